@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>Where a sprite lies in the texture, in its pixels from the top left, and how it is stretched.</summary>
+/// <param name="Slice">Fixed borders of a nine-slice, inside the margin; all zero stretches the whole.</param>
+/// <param name="Margin">How far shadow and glow reach beyond the widget's box.</param>
+/// <param name="Full">Width and height before empty edges were trimmed.</param>
+/// <param name="Offset">Where the kept part lies in that.</param>
+public sealed record AtlasSprite(string Name, int X, int Y, int Width, int Height, Borders Slice, Borders Margin,
+    (int Width, int Height) Full, (int X, int Y) Offset);
+
+public readonly record struct Borders(float Left, float Top, float Right, float Bottom);
+
+/// <summary>Sprites by name on one texture, which may be exchanged for all of them at once.</summary>
+public sealed class Atlas(string name, IReadOnlyList<AtlasSprite> sprites, float scale, Texture? texture) : Living
+{
+    readonly Dictionary<string, AtlasSprite> m_byName = sprites.ToDictionary(sprite => sprite.Name);
+
+    public string Name { get; } = name;
+    public IReadOnlyList<AtlasSprite> Sprites { get; } = sprites;
+
+    /// <summary>Texture pixels for each pixel of the layout.</summary>
+    public float Scale { get; } = scale;
+
+    /// <summary>Null or destroyed: its sprites show nothing.</summary>
+    public Texture? Texture { get; set; } = texture;
+
+    public AtlasSprite? Find(string sprite) => m_byName.GetValueOrDefault(sprite);
+
+    public void Destroy() => IsDestroyed = true;
+}

@@ -1,0 +1,83 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Calls of methods by name, as templates, popups and delayed calls make them.</summary>
+public static class Calls
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly ConcurrentDictionary<(Type, string), Method?> s_methods = new();
+
+    /// <summary>One method ready to be called: with the value when it takes one, without when it doesn't.</summary>
+    sealed class Method(MethodInfo info)
+    {
+        readonly ParameterInfo[] m_parameters = info.GetParameters();
+        readonly MethodInvoker m_invoker = MethodInvoker.Create(info);
+
+        public void Call(object target, object? value)
+        {
+            switch (m_parameters.Length)
+            {
+                case 0:
+                    m_invoker.Invoke(target);
+                    break;
+                case 1:
+                    m_invoker.Invoke(target, Fit(value, m_parameters[0]));
+                    break;
+                default:
+                    object?[] values = [.. m_parameters.Select((parameter, i) => Fit(i == 0 ? value : null, parameter))];
+                    m_invoker.Invoke(target, values.AsSpan());
+                    break;
+            }
+        }
+
+        static object? Fit(object? value, ParameterInfo parameter)
+        {
+            Type type = parameter.ParameterType;
+            if (value is null)
+                return parameter.HasDefaultValue ? parameter.DefaultValue
+                    : type.IsValueType ? Activator.CreateInstance(type)
+                    : type == typeof(string) ? "" : null;
+            if (type.IsInstanceOfType(value))
+                return value;
+            Type plain = Nullable.GetUnderlyingType(type) ?? type;
+            if (plain.IsEnum)
+                return value is string name ? Enum.Parse(plain, name) : Enum.ToObject(plain, value);
+            return Convert.ChangeType(value is Enum ? Convert.ToInt32(value) : value, plain,
+                System.Globalization.CultureInfo.InvariantCulture);
+        }
+    }
+
+    public static bool Has(Type type, string method) => Look(type, method) != null;
+
+    /// <summary>False when the target has no such method. What the method throws is logged and ends only this call.</summary>
+    public static bool Call(object target, string method, object? value = null)
+    {
+        if (Look(target.GetType(), method) is not { } found)
+            return false;
+        try
+        {
+            found.Call(target, value);
+        }
+        catch (Exception error)
+        {
+            string place = target is Component component ? component.Node.Path : "";
+            Log.Error($"{place} {target.GetType().Name}.{method}", error is TargetInvocationException ? error.InnerException! : error);
+        }
+        return true;
+    }
+
+    static Method? Look(Type type, string name) => s_methods.GetOrAdd((type, name), static key =>
+    {
+        for (Type? level = key.Item1; level != null && level != typeof(object); level = level.BaseType)
+        {
+            MethodInfo? best = level.GetMethods(Own).Where(method => method.Name == key.Item2 && !method.IsGenericMethod)
+                .OrderBy(method => Math.Abs(method.GetParameters().Length - 1)).FirstOrDefault();
+            if (best != null)
+                return new Method(best);
+        }
+        return null;
+    });
+}

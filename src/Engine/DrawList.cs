@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum Blend : byte { Normal, Add }
+
+/// <summary>How the texture's colours are changed before the tint.</summary>
+public enum Look : byte { Plain, Gray }
+
+/// <summary>One picture on the screen, corners in layout pixels around its middle (y up), clockwise from the top left.</summary>
+public struct Quad
+{
+    public Texture Texture;
+    public Vector2 TopLeft, TopRight, BottomRight, BottomLeft;
+
+    /// <summary>The part of the texture, 0 to 1 from its top left.</summary>
+    public float U0, V0, U1, V1;
+
+    public Color Color;
+    public Blend Blend;
+    public Look Look;
+
+    /// <summary>Index into <see cref="DrawList.Clips"/>, 0 is the whole screen.</summary>
+    public short Clip;
+}
+
+/// <summary>A rectangle that hides what lies outside; in layout pixels, never turned.</summary>
+public readonly record struct ClipArea(float Left, float Top, float Right, float Bottom);
+
+/// <summary>What the player sees, from back to front. The window draws it, tests read it.</summary>
+public sealed class DrawList
+{
+    public Quad[] Quads = new Quad[1024];
+    public int Count;
+    public readonly List<ClipArea> Clips = [];
+
+    /// <summary>The widgets behind the quads, from back to front: what is written and shown where.</summary>
+    public readonly List<Widget> Widgets = [];
+
+    public void Clear()
+    {
+        Count = 0;
+        Clips.Clear();
+        Clips.Add(new(float.MinValue, float.MaxValue, float.MaxValue, float.MinValue));
+        Widgets.Clear();
+    }
+
+    public ref Quad Add()
+    {
+        if (Count == Quads.Length)
+            Array.Resize(ref Quads, Count * 2);
+        return ref Quads[Count++];
+    }
+}

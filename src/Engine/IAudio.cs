@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>What makes sounds heard. What plays, and until when, the engine knows by itself; a voice is only told.</summary>
+public interface IAudio
+{
+    /// <summary>Starts a clip and returns a number for the calls below.</summary>
+    int Play(Clip clip, float volume, bool loop);
+
+    void SetVolume(int voice, float volume);
+
+    void SetPaused(int voice, bool paused);
+
+    void Stop(int voice);
+}
+
+public sealed class Silence : IAudio
+{
+    public int Play(Clip clip, float volume, bool loop) => 0;
+
+    public void SetVolume(int voice, float volume) { }
+
+    public void SetPaused(int voice, bool paused) { }
+
+    public void Stop(int voice) { }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+
+namespace Engine;
+
+public sealed partial class Node
+{
+    Vector3 m_position, m_scale = Vector3.One, m_rotation;
+    Matrix3x2 m_matrix = Matrix3x2.Identity;
+    float m_worldZ;
+    bool m_moved = true;
+
+    /// <summary>Place in the parent's space: x right, y up, smaller z in front.</summary>
+    public Vector3 Position
+    {
+        get => m_position;
+        set
+        {
+            if (m_position == value)
+                return;
+            m_position = value;
+            MarkMoved();
+        }
+    }
+
+    /// <summary>A plain factor that children inherit; a widget's size in pixels is its own <c>Size</c>.</summary>
+    public Vector3 Scale
+    {
+        get => m_scale;
+        set
+        {
+            if (m_scale == value)
+                return;
+            m_scale = value;
+            MarkMoved();
+        }
+    }
+
+    /// <summary>Degrees. z turns counter-clockwise and reads back as 0 to 360; half a turn about x or y mirrors.</summary>
+    public Vector3 Rotation
+    {
+        get => m_rotation;
+        set
+        {
+            value.Z = (value.Z % 360 + 360) % 360;
+            if (m_rotation == value)
+                return;
+            m_rotation = value;
+            MarkMoved();
+        }
+    }
+
+    public float X { get => m_position.X; set => Position = m_position with { X = value }; }
+    public float Y { get => m_position.Y; set => Position = m_position with { Y = value }; }
+    public float Z { get => m_position.Z; set => Position = m_position with { Z = value }; }
+
+    /// <summary>From this node's space to the screen's: pixels of the layout around its middle.</summary>
+    public Matrix3x2 WorldMatrix
+    {
+        get
+        {
+            Settle();
+            return m_matrix;
+        }
+    }
+
+    public float WorldZ
+    {
+        get
+        {
+            Settle();
+            return m_worldZ;
+        }
+    }
+
+    public Vector3 WorldPosition
+    {
+        get => new(WorldMatrix.Translation, WorldZ);
+        set => Position = Parent?.ToLocal(value) ?? value;
+    }
+
+    /// <summary>A point of this node's space in world space.</summary>
+    public Vector3 ToWorld(Vector3 point) => new(Vector2.Transform(new(point.X, point.Y), WorldMatrix), WorldZ + point.Z);
+
+    /// <summary>A world point in this node's space.</summary>
+    public Vector3 ToLocal(Vector3 point) =>
+        Matrix3x2.Invert(WorldMatrix, out Matrix3x2 inverse)
+            ? new(Vector2.Transform(new(point.X, point.Y), inverse), point.Z - WorldZ)
+            : new(0, 0, point.Z - WorldZ);
+
+    void MarkMoved()
+    {
+        if (m_moved)
+            return;
+        m_moved = true;
+        foreach (Node child in m_children)
+            child.MarkMoved();
+    }
+
+    void Settle()
+    {
+        if (!m_moved)
+            return;
+        m_moved = false;
+        (float sin, float cos) = MathF.SinCos(m_rotation.Z * MathF.PI / 180);
+        float x = m_scale.X * Foreshortening(m_rotation.Y), y = m_scale.Y * Foreshortening(m_rotation.X);
+        var own = new Matrix3x2(x * cos, x * sin, -y * sin, y * cos, m_position.X, m_position.Y);
+        m_matrix = Parent is null ? own : own * Parent.WorldMatrix;
+        m_worldZ = m_position.Z + (Parent?.WorldZ ?? 0);
+    }
+
+    static float Foreshortening(float degrees) => degrees == 0 ? 1 : MathF.Cos(degrees * MathF.PI / 180);
+
+    void SetWorldMatrix(Matrix3x2 place, float z)
+    {
+        if (Parent is null || !Matrix3x2.Invert(Parent.WorldMatrix, out Matrix3x2 inverse))
+            return;
+        Matrix3x2 local = place * inverse;
+        float x = new Vector2(local.M11, local.M12).Length(), y = new Vector2(local.M21, local.M22).Length();
+        if (local.GetDeterminant() < 0)
+            y = -y;
+        Position = new(local.Translation, z - Parent.WorldZ);
+        m_rotation = new(0, 0, 0);
+        Rotation = new(0, 0, x == 0 ? 0 : MathF.Atan2(local.M12, local.M11) * 180 / MathF.PI);
+        Scale = new(x, y, m_scale.Z);
+        MarkMoved();
+    }
+}
