@@ -1,0 +1,20 @@
+namespace Game.Core;
+
+public enum EM_PlatformType { Google = 1, Amazon = 2, IOS = 3 }
+
+/// <summary>The switchboard on the root: every manager is reached through it.</summary>
+public partial class ControlManager : ViewBase
+{
+    public EM_PlatformType PlatformType = EM_PlatformType.Google;
+    public EventManager m_EventMgr = null!;
+    public DBManager m_DBMgr = null!;
+    public AtlasManager m_AtlasMgr = null!;
+    public AlertManager m_AlertMgr = null!;
+    public GameSoundManager m_SoundMgr = null!;
+    public PhoneHelper m_PhoneHelper = null!;
+    public WebHelper m_WebHelper = null!;
+    public FBHelper m_FbHelper = null!;
+    public ResHelper m_ResHelper = null!;
+    public GoogleServerHelper m_GoogleServerHelper = null!;
+    public AmazonHelper m_AmazonHelper = null!;
+}

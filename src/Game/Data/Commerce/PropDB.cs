@@ -1,0 +1,10 @@
+namespace Game.Data.Commerce;
+
+public partial class PropDB : DataBase
+{
+    public override void F_InitData() { }
+
+    public override void F_ReSetData() { }
+
+    public override void CheckAllDataReal() { }
+}
