@@ -1,0 +1,77 @@
+using System.Text;
+using Art;
+using Art.Sheets;
+using SkiaSharp;
+
+namespace Tests.Art;
+
+public class SheetTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("art").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void Packed_boxes_lie_on_the_sheet_and_apart()
+    {
+        var random = new Random(7);
+        var boxes = Enumerable.Range(0, 200).Select(_ => new SKSizeI(random.Next(1, 300), random.Next(1, 200))).ToList();
+
+        var (places, sheet) = Packer.Pack(boxes);
+
+        var taken = places.Zip(boxes, SKRectI.Create).ToList();
+        Assert.All(taken, box => Assert.True(new SKRectI(0, 0, sheet.Width, sheet.Height).Contains(box)));
+        for (var i = 0; i < taken.Count; i++)
+            for (var k = 0; k < i; k++)
+                Assert.False(taken[i].IntersectsWith(taken[k]), $"{taken[i]} {taken[k]}");
+        Assert.True(boxes.Sum(box => box.Width * box.Height) > .8 * sheet.Width * sheet.Height);
+    }
+
+    [Fact]
+    public void A_folder_of_drawings_becomes_an_atlas_that_says_where_each_lies()
+    {
+        Write("Signs/dot.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 20"><rect x="10" y="4" width="8" height="6" fill="#f00"/></svg>""");
+        Write("Signs/panel.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 20" data-slice="4" data-margin="2"><rect x="2" y="2" width="16" height="16"/></svg>""");
+
+        var job = Assert.Single(Studio.Plan(folder, "any"));
+        var entries = job.Draw();
+
+        Assert.Equal(["atlas/Signs.png", "atlas/Signs.atlas"], entries.Select(entry => entry.Path));
+        var lines = Encoding.UTF8.GetString(entries[1].Bytes).Split('\n').Select(line => line.Split('\t')).ToList();
+        Assert.Equal("1.5", lines[0][3]);
+        Assert.Equal(["dot", "12", "9", "trim=60,30,15,6"], [lines[1][0], .. lines[1][3..]]);
+        Assert.Equal(["panel", "30", "30", "slice=6,6,6,6", "margin=3,3,3,3"], [lines[2][0], .. lines[2][3..]]);
+
+        using var sheet = SKBitmap.Decode(entries[0].Bytes);
+        Assert.Equal(new SKColor(255, 0, 0), sheet.GetPixel(int.Parse(lines[1][1]) + 5, int.Parse(lines[1][2]) + 5));
+    }
+
+    [Fact]
+    public void A_job_draws_the_same_bytes_again_and_changes_its_key_with_its_source()
+    {
+        Write("textures/sky.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 30 30"><circle cx="15" cy="15" r="9"/></svg>""");
+        var (first, again) = (Studio.Plan(folder, "any")[0], Studio.Plan(folder, "any")[0]);
+        Assert.Equal(first.Key, again.Key);
+        Assert.Equal(first.Draw()[0].Bytes, again.Draw()[0].Bytes);
+
+        Write("textures/sky.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 30 30"><circle cx="15" cy="15" r="8"/></svg>""");
+        Assert.NotEqual(first.Key, Studio.Plan(folder, "any")[0].Key);
+    }
+
+    [Fact]
+    public void A_broken_drawing_is_named_with_its_line()
+    {
+        Write("Signs/broken.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n<rect></svg>");
+
+        var fault = Assert.Throws<ArtFault>(() => Studio.Plan(folder, "any"));
+
+        Assert.StartsWith(Path.Combine(folder, "Signs", "broken.svg") + "(2): ", fault.Message);
+    }
+
+    private void Write(string file, string text)
+    {
+        file = Path.Combine(folder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+}

@@ -1,0 +1,26 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Art;
+
+/// <summary>One unit of drawing: an atlas, a texture or a text style.</summary>
+public abstract class Job
+{
+    /// <summary>Raise it when the same description is to be drawn, packed or written differently.</summary>
+    private const int Revision = 1;
+
+    private string? key;
+
+    /// <summary>Names the job within its package, like <c>atlas/Kit</c>.</summary>
+    public abstract string Id { get; }
+
+    /// <summary>Changes whenever the result would: keep the entries of a job whose key is known.</summary>
+    public string Key => key ??= Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{Revision}\n{Description}")));
+
+    /// <summary>Everything that decides what the job draws.</summary>
+    protected abstract string Description { get; }
+
+    /// <summary>Draws. May take seconds.</summary>
+    /// <exception cref="ArtFault">Something can't be drawn; the message names its file.</exception>
+    public abstract IReadOnlyList<Entry> Draw();
+}

@@ -1,0 +1,34 @@
+using System.Text;
+using System.Xml;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Art.Rendering;
+
+/// <summary>SVG text to pixels.</summary>
+internal static class Renderer
+{
+    /// <summary>Draws the whole view box with so many pixels for each of its units.</summary>
+    public static SKBitmap Draw(string svg, double scale)
+    {
+        using var drawing = new SKSvg();
+        drawing.Settings.TypefaceProviders!.Insert(0, Inter.Font);
+        using var reader = XmlReader.Create(new StringReader(svg), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
+        var picture = drawing.Load(reader) ?? throw new InvalidDataException("nothing to draw");
+
+        var area = picture.CullRect;
+        var bitmap = Blank((int)Math.Ceiling(area.Width * scale - .01), (int)Math.Ceiling(area.Height * scale - .01));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale((float)scale);
+        canvas.Translate(-area.Left, -area.Top);
+        canvas.DrawPicture(picture);
+        return bitmap;
+    }
+
+    public static SKBitmap Blank(int width, int height)
+    {
+        var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        bitmap.Erase(SKColors.Transparent);
+        return bitmap;
+    }
+}

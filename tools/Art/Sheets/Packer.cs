@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Art.Sheets;
+
+/// <summary>Finds room for rectangles on one sheet, close to the top and without overlap.</summary>
+public static class Packer
+{
+    private const int Largest = 4096;
+    private const int Wanted = 2048;
+
+    /// <summary>The places of the boxes and the size of a sheet that holds them, as small as a few trials find.</summary>
+    public static (SKPointI[] Places, SKSizeI Sheet) Pack(IReadOnlyList<SKSizeI> boxes)
+    {
+        var widest = boxes.Max(box => box.Width);
+        var best = Enumerable.Range(1, Largest / 128).Select(step => step * 128)
+            .Where(width => width >= widest)
+            .Select(width => Place(boxes, width))
+            .OrderBy(trial => trial.Sheet.Width > Wanted || trial.Sheet.Height > Wanted)
+            .ThenBy(trial => (long)trial.Sheet.Width * trial.Sheet.Height)
+            .FirstOrDefault();
+        return best.Places is not null && best.Sheet.Height <= Largest * 2 ? best
+            : throw new InvalidDataException($"{boxes.Count} pictures don't fit on a sheet of {Largest} pixels");
+    }
+
+    /// <summary>Tall boxes first, each where it ends highest; the skyline is the lowest free y of every column.</summary>
+    private static (SKPointI[] Places, SKSizeI Sheet) Place(IReadOnlyList<SKSizeI> boxes, int width)
+    {
+        var skyline = new int[width];
+        var places = new SKPointI[boxes.Count];
+        foreach (var i in Enumerable.Range(0, boxes.Count).OrderByDescending(i => boxes[i].Height).ThenByDescending(i => boxes[i].Width))
+        {
+            var (wide, tall) = (boxes[i].Width, boxes[i].Height);
+            var place = new SKPointI(0, int.MaxValue);
+            for (var x = 0; x + wide <= width;)
+            {
+                var y = skyline.AsSpan(x, wide).ToArray().Max();
+                if (y < place.Y)
+                    place = new SKPointI(x, y);
+                // the next place worth a trial is where this roof ends
+                var roof = skyline[x];
+                while (x + wide <= width && skyline[x] == roof)
+                    x++;
+            }
+            places[i] = place;
+            Array.Fill(skyline, place.Y + tall, place.X, wide);
+        }
+        return (places, new SKSizeI(width, (skyline.Max() + 3) / 4 * 4));
+    }
+}

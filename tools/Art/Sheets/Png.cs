@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace Art.Sheets;
+
+internal static class Png
+{
+    /// <summary>
+    /// Encodes premultiplied pixels. Clear pixels beside a picture take its colour, or a smooth enlargement would
+    /// show a dark seam.
+    /// </summary>
+    public static byte[] Encode(SKBitmap bitmap)
+    {
+        using var plain = new SKBitmap(new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using (var from = bitmap.PeekPixels())
+            from.ReadPixels(plain.Info, plain.GetPixels(), plain.RowBytes);
+        for (var pass = 0; pass < 2; pass++)
+            Bleed(plain);
+        using var pixels = plain.PeekPixels();
+        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 7))!;
+        return data.ToArray();
+    }
+
+    private static void Bleed(SKBitmap bitmap)
+    {
+        var (width, height) = (bitmap.Width, bitmap.Height);
+        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        var before = pixels.ToArray();
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+            {
+                var i = y * width + x;
+                if (before[i] == 0)
+                    pixels[i] = (x > 0 ? before[i - 1] : 0) is not 0 and var left ? left & 0xFFFFFF
+                        : (x < width - 1 ? before[i + 1] : 0) is not 0 and var right ? right & 0xFFFFFF
+                        : (y > 0 ? before[i - width] : 0) is not 0 and var above ? above & 0xFFFFFF
+                        : (y < height - 1 ? before[i + width] : 0) & 0xFFFFFF;
+            }
+    }
+}

@@ -1,0 +1,57 @@
+using Art.Rendering;
+using SkiaSharp;
+
+namespace Art.Sheets;
+
+/// <summary>A drawn sprite, cut to the part that shows anything.</summary>
+internal sealed class Raster : IDisposable
+{
+    private readonly SKBitmap whole;
+
+    public Raster(Sprite sprite, double scale)
+    {
+        Sprite = sprite;
+        try
+        {
+            whole = Renderer.Draw(sprite.Svg, scale * sprite.Zoom);
+        }
+        catch (Exception fault) when (fault is not ArtFault)
+        {
+            throw new ArtFault(sprite.File ?? sprite.Name, 0, fault.Message);
+        }
+        // a stretched picture keeps its borders where its slices say
+        Kept = sprite.Slice.None ? Visible(whole) : SKRectI.Create(whole.Width, whole.Height);
+    }
+
+    public Sprite Sprite { get; }
+
+    public SKRectI Kept { get; }
+
+    public SKSizeI Full => new(whole.Width, whole.Height);
+
+    public bool Trimmed => Kept.Width != whole.Width || Kept.Height != whole.Height;
+
+    public ReadOnlySpan<uint> Row(int y) =>
+        System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(whole.GetPixelSpan())
+            .Slice((Kept.Top + y) * whole.Width + Kept.Left, Kept.Width);
+
+    public void Dispose() => whole.Dispose();
+
+    private static SKRectI Visible(SKBitmap bitmap)
+    {
+        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        int left = bitmap.Width, top = bitmap.Height, right = 0, foot = 0;
+        for (var y = 0; y < bitmap.Height; y++)
+        {
+            var row = pixels.Slice(y * bitmap.Width, bitmap.Width);
+            var first = row.IndexOfAnyExcept(0u);
+            if (first < 0)
+                continue;
+            left = Math.Min(left, first);
+            right = Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1);
+            top = Math.Min(top, y);
+            foot = y + 1;
+        }
+        return foot == 0 ? SKRectI.Create(1, 1) : new SKRectI(left, top, right, foot);
+    }
+}

@@ -1,0 +1,24 @@
+using Art.Rendering;
+
+namespace Art.Sheets;
+
+/// <summary>One whole picture.</summary>
+internal sealed class TextureJob(Sprite sprite) : Job
+{
+    public override string Id => $"texture/{sprite.Name}";
+
+    protected override string Description => sprite.Description;
+
+    public override IReadOnlyList<Entry> Draw()
+    {
+        try
+        {
+            using var bitmap = Renderer.Draw(sprite.Svg, sprite.Zoom);
+            return [new Entry($"{Id}.png", Png.Encode(bitmap))];
+        }
+        catch (Exception fault) when (fault is not ArtFault)
+        {
+            throw new ArtFault(sprite.File ?? sprite.Name, 0, fault.Message);
+        }
+    }
+}
