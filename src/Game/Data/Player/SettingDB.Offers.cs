@@ -46,7 +46,7 @@ public partial class SettingDB
 
     public FirstPurchInfo V_PurchInfo { get => m_PurchInfo; set => m_PurchInfo = value; }
 
-    public void F_GetRandomAct(Hashtable fields) { }
+    public void F_GetRandomAct(IReadOnlyDictionary<string, object> fields) { }
 
     public void GetRandomActInfo_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
 
