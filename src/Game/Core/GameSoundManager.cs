@@ -1,0 +1,5 @@
+namespace Game.Core;
+
+public partial class GameSoundManager : ViewBase
+{
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using System.Xml;
+
+namespace Game.Data;
+
+/// <summary>
+/// One element of an XML document of the server or of a machine's package, or none. What is absent reads as the
+/// fallback; a bad value is logged, reads as absent and doesn't stop the rest.
+/// </summary>
+public readonly struct Reply(XmlElement? element)
+{
+    /// <summary>What the transport hands over after any failure.</summary>
+    public const string Failed = "<root></root>";
+
+    public bool Exists => element != null;
+
+    public XmlDocument Document => element!.OwnerDocument;
+
+    /// <summary>The first element on a path of names, such as "tasks/task".</summary>
+    public Reply this[string path] => new(Find(element, path).FirstOrDefault());
+
+    /// <summary>The root of a reply, from its parsed document if there is one. False after a failed request.</summary>
+    public static bool Open(string xml, XmlDocument? document, out Reply root)
+    {
+        root = xml == Failed ? default : new(document?.DocumentElement ?? Load(xml));
+        return root.Exists;
+    }
+
+    /// <summary>The root element of a text, which doesn't exist when the text isn't XML.</summary>
+    public static Reply Parse(string xml) => new(Load(xml));
+
+    /// <summary>Every element on a path of names, in the order of the document.</summary>
+    public IEnumerable<Reply> All(string path) => Find(element, path).Select(found => new Reply(found));
+
+    public bool Has(string name) => element != null && element.HasAttribute(name);
+
+    public string Text(string name, string fallback = "") => element?.GetAttributeNode(name)?.Value ?? fallback;
+
+    public int Int(string name, int fallback = 0) => Read(name, out int value) ? value : fallback;
+
+    public long Long(string name, long fallback = 0) => Read(name, out long value) ? value : fallback;
+
+    public float Float(string name, float fallback = 0) => Read(name, out float value) ? value : fallback;
+
+    public bool IsTrue(string name) => Text(name) == "true";
+
+    /// <summary>True when the attribute is there and not empty.</summary>
+    public bool Read(string name, out string value) => (value = Text(name)) != "";
+
+    /// <summary>True when the attribute holds a number.</summary>
+    public bool Read<T>(string name, out T value) where T : struct, INumber<T> =>
+        Fields.Number(Text(name), name, out value);
+
+    /// <summary>The parts of an attribute; none when it is absent or empty.</summary>
+    public Fields Split(string name, char separator) => new(Text(name), separator, name);
+
+    static XmlElement? Load(string xml)
+    {
+        var document = new XmlDocument { XmlResolver = null };
+        try
+        {
+            document.LoadXml(xml);
+        }
+        catch (XmlException error)
+        {
+            Log.Error("A document can't be read", error);
+        }
+        return document.DocumentElement;
+    }
+
+    static IEnumerable<XmlElement> Find(XmlElement? parent, string path)
+    {
+        var slash = path.IndexOf('/');
+        var name = slash < 0 ? path : path[..slash];
+        for (var node = parent?.FirstChild; node != null; node = node.NextSibling)
+        {
+            if (node is not XmlElement child || child.Name != name)
+                continue;
+            if (slash < 0)
+                yield return child;
+            else
+                foreach (var found in Find(child, path[(slash + 1)..]))
+                    yield return found;
+        }
+    }
+}

@@ -1,0 +1,10 @@
+global using Engine;
+global using Engine.Animation;
+global using Engine.Widgets;
+global using Game.Core;
+global using Game.Data.Commerce;
+global using Game.Data.Machine;
+global using Game.Data.Player;
+global using Game.Net;
+global using Game.Resources;
+global using EventHandler = Game.Core.EventHandler;

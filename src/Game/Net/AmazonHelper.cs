@@ -1,0 +1,5 @@
+namespace Game.Net;
+
+public partial class AmazonHelper : ViewBase
+{
+}

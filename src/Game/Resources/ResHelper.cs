@@ -1,0 +1,5 @@
+namespace Game.Resources;
+
+public partial class ResHelper : ViewBase
+{
+}

@@ -1,0 +1,18 @@
+namespace Server;
+
+/// <summary>Who a player is and what he has.</summary>
+public sealed class Account
+{
+    /// <summary>What the player is known by: "guest:" and the device, or "facebook:" and the user.</summary>
+    public string Key = "";
+
+    /// <summary>Devices that have logged in as this player; others can't act in his name.</summary>
+    public List<string> Devices = [];
+
+    public string Name = "";
+    public long Coins;
+    public int Level = 1;
+    public decimal Experience;
+    public long VipPoints;
+    public DateTime Created;
+}

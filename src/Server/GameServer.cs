@@ -1,0 +1,148 @@
+using System.Reflection;
+using System.Xml.Linq;
+
+namespace Server;
+
+/// <summary>What a server is started with.</summary>
+public sealed record ServerOptions
+{
+    /// <summary>Folder for the server's state; null keeps it in memory.</summary>
+    public string? Folder { get; init; }
+
+    /// <summary>The built content: packages that the game downloads.</summary>
+    public string? Packages { get; init; }
+
+    /// <summary>Machines and what the server knows of them, as written.</summary>
+    public string? Content { get; init; }
+
+    public Func<DateTime> Clock { get; init; } = () => DateTime.UtcNow;
+    public Random Random { get; init; } = new();
+    public Action<string> Log { get; init; } = _ => { };
+}
+
+/// <summary>The local game server: answers an action with XML, one at a time.</summary>
+public sealed class GameServer
+{
+    delegate void Step(Request request);
+
+    readonly Dictionary<string, Step> m_answers = [];
+    readonly Dictionary<string, List<Step>> m_additions = [];
+    readonly Dictionary<Type, object> m_desks = [];
+    readonly StateFile m_state;
+    readonly Lock m_lock = new();
+
+    public GameServer(ServerOptions options)
+    {
+        Options = options;
+        if (options.Folder != null)
+            Directory.CreateDirectory(options.Folder);
+        m_state = new StateFile(options.Folder is null ? null : Path.Combine(options.Folder, "server.json"), options.Log);
+        foreach (Type type in typeof(GameServer).Assembly.GetTypes().OrderBy(type => type.FullName, StringComparer.Ordinal))
+            foreach (MethodInfo method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                Enter(type, method);
+    }
+
+    public ServerOptions Options { get; }
+    public House House => m_state.House;
+    public DateTime Now => Options.Clock();
+    public Random Random => Options.Random;
+    public IEnumerable<Player> Players => m_state.Players.Values;
+
+    /// <summary>The one instance of a class of answers, for others that need its knowledge.</summary>
+    public T Desk<T>() where T : class => (T)Desk(typeof(T));
+
+    /// <summary>Answers an action. Whatever goes wrong ends in the protocol's error element.</summary>
+    public string Answer(string action, IReadOnlyList<KeyValuePair<string, string>> fields, string host = "localhost")
+    {
+        lock (m_lock)
+        {
+            XElement root;
+            try
+            {
+                root = Answer(new Request(action, fields, FindPlayer(fields), host));
+                m_state.Save();
+            }
+            catch (Exception error)
+            {
+                Options.Log($"{action}: {error}");
+                m_state.Revert();
+                root = Error(99999, "The server could not answer");
+            }
+            return root.ToString(SaveOptions.DisableFormatting);
+        }
+    }
+
+    XElement Answer(Request request)
+    {
+        try
+        {
+            if (m_answers.TryGetValue(request.Action, out Step? answer))
+                answer(request);
+            else
+                Options.Log($"No answer to \"{request.Action}\"");
+            foreach (Step addition in m_additions.GetValueOrDefault(request.Action, []))
+                addition(request);
+            return request.Root;
+        }
+        catch (RefusedException refusal)
+        {
+            XElement root = Error(refusal.Code, refusal.Message);
+            root.Add(refusal.Beside);
+            return root;
+        }
+    }
+
+    static XElement Error(int code, string message) =>
+        new("root", new XElement("error", new XAttribute("id", code), new XAttribute("msg", message)));
+
+    // ---------------------------------------------------------------- players
+
+    /// <summary>A player is who his key says, or the one he names, if he has logged in from this device.</summary>
+    Player FindPlayer(IReadOnlyList<KeyValuePair<string, string>> fields)
+    {
+        string Last(string name) => fields.LastOrDefault(field => field.Key == name).Value ?? "";
+
+        string device = Last("uuid");
+        if (m_state.Players.TryGetValue(Last("id"), out Player? known) && known.Account.Devices.Contains(device))
+            return known;
+
+        string user = Last("aid");
+        string key = Last("accType") == "1" && user is not ("" or "0") ? $"facebook:{user}" : $"guest:{device}";
+        Player player = m_state.Players.Values.FirstOrDefault(player => player.Account.Key == key) ?? Welcome(key);
+        if (!player.Account.Devices.Contains(device))
+            player.Account.Devices.Add(device);
+        return player;
+    }
+
+    Player Welcome(string key)
+    {
+        Player player = m_state.Add();
+        player.Account.Key = key;
+        player.Account.Created = Now;
+        player.Account.Coins = 1_000_000;
+        return player;
+    }
+
+    // ---------------------------------------------------------------- finding the answers
+
+    void Enter(Type type, MethodInfo method)
+    {
+        if (method.GetCustomAttribute<AnswersAttribute>() is { } answers)
+            foreach (string action in answers.Actions)
+                if (!m_answers.TryAdd(action, Bind(type, method)))
+                    throw new InvalidOperationException($"Two answers to \"{action}\", one of them in {type.Name}.{method.Name}");
+        if (method.GetCustomAttribute<AddsToAttribute>() is { } additions)
+            foreach (string action in additions.Actions)
+                (m_additions.TryGetValue(action, out List<Step>? steps) ? steps : m_additions[action] = []).Add(Bind(type, method));
+    }
+
+    Step Bind(Type type, MethodInfo method) => method.CreateDelegate<Step>(Desk(type));
+
+    object Desk(Type type)
+    {
+        if (m_desks.TryGetValue(type, out object? desk))
+            return desk;
+        desk = type.GetConstructor([typeof(GameServer)]) is { } made ? made.Invoke([this]) : Activator.CreateInstance(type)!;
+        return m_desks[type] = desk;
+    }
+}

@@ -1,0 +1,34 @@
+using System.Xml.Linq;
+
+namespace Server;
+
+/// <summary>The first words between game and server: where to play, which version is the newest.</summary>
+sealed class Handshake(GameServer server)
+{
+    const string NewestVersion = "1.2";
+
+    [Answers("loading2")]
+    void Greet(Request request)
+    {
+        request.Element("quality").SetAttributeValue("level", 1);
+        request.Root.Add(new XElement("game",
+            new XAttribute("version", NewestVersion),
+            new XAttribute("server", request.Host),
+            new XAttribute("fbapp", $"http://{request.Host}/"),
+            new XAttribute("fbfans", $"http://{request.Host}/"),
+            new XAttribute("rate", $"http://{request.Host}/"),
+            new XAttribute("desc", "Bigger bets open bigger jackpots!|Come back every day for a better bonus.|Three scatters start the free spins.")));
+    }
+
+    [Answers("getVersion")]
+    void Version(Request request) =>
+        request.Element("game").SetAttributeValue("version", NewestVersion);
+
+    /// <summary>The latest log lines of a game that ran into an error.</summary>
+    [Answers("debug")]
+    void Debug(Request request)
+    {
+        server.Options.Log(Uri.UnescapeDataString(request.Text("log")));
+        request.Element("result").SetAttributeValue("status", "success");
+    }
+}

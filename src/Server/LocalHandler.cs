@@ -1,0 +1,25 @@
+using System.Net;
+using System.Text;
+
+namespace Server;
+
+/// <summary>Lets an HttpClient reach a server in the same process, without a network.</summary>
+/// <param name="inline">Answer inside the call: for those who step time by hand.</param>
+public sealed class LocalHandler(GameServer server, bool inline = false) : HttpMessageHandler
+{
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel) =>
+        inline ? Task.FromResult(Answer(request)) : Task.Run(() => Answer(request), cancel);
+
+    HttpResponseMessage Answer(HttpRequestMessage request)
+    {
+        string form = request.Content is null ? "" : new StreamReader(request.Content.ReadAsStream()).ReadToEnd();
+        Page page = Site.Get(server, request.Method.Method, request.RequestUri!, form);
+        return new((HttpStatusCode)page.Status)
+        {
+            RequestMessage = request,
+            Content = page.File is null
+                ? new StringContent(page.Text, Encoding.UTF8, "text/xml")
+                : new StreamContent(File.OpenRead(page.File)),
+        };
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+using System.Xml.Linq;
+
+namespace Server;
+
+/// <summary>One action asked for by a player, and the reply that grows with it.</summary>
+public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, string>> fields, Player player, string host)
+{
+    public string Action { get; } = action;
+    public Player Player { get; } = player;
+
+    /// <summary>Host and port under which the player reached this server.</summary>
+    public string Host { get; } = host;
+
+    /// <summary>The reply's document element.</summary>
+    public XElement Root { get; } = new("root");
+
+    /// <summary>The element of this name under the root, made when it isn't there yet.</summary>
+    public XElement Element(string name)
+    {
+        if (Root.Element(name) is { } found)
+            return found;
+        var made = new XElement(name);
+        Root.Add(made);
+        return made;
+    }
+
+    public bool Has(string field) => fields.Any(entry => entry.Key == field);
+
+    /// <summary>A field as text, empty when absent. A field may come twice: the action's own comes first.</summary>
+    public string Text(string field)
+    {
+        foreach ((string key, string value) in fields)
+            if (key == field)
+                return value;
+        return "";
+    }
+
+    public long Number(string field, long otherwise = 0) =>
+        long.TryParse(Text(field), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value) ? value : otherwise;
+
+    /// <summary>Refuses the action: the player's game shows what the code stands for.</summary>
+    public RefusedException Refuse(int code, string message = "") => new(code, message);
+}
+
+/// <summary>Ends an answer with the protocol's error element.</summary>
+public sealed class RefusedException(int code, string message) : Exception(message)
+{
+    public int Code { get; } = code;
+
+    /// <summary>What the reply carries beside the error.</summary>
+    public List<XElement> Beside { get; } = [];
+}

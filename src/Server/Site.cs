@@ -1,0 +1,38 @@
+namespace Server;
+
+/// <summary>What an address leads to: a text, or a file to send.</summary>
+public sealed record Page(int Status, string Text, string? File = null);
+
+/// <summary>The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages and pictures.</summary>
+public static class Site
+{
+    const string Actions = "/slot/", Files = "/files/";
+
+    public static Page Get(GameServer server, string method, Uri address, string form)
+    {
+        string path = Uri.UnescapeDataString(address.AbsolutePath);
+        if (path.StartsWith(Actions) && method == "POST")
+            return new(200, server.Answer(path[Actions.Length..], ReadForm(form), address.Authority));
+        if (path.StartsWith(Files) && Find(server, path[Files.Length..]) is { } file)
+            return new(200, "", file);
+        return new(404, "Not found");
+    }
+
+    /// <summary>A file of the built content; a path can't lead out of its folder.</summary>
+    static string? Find(GameServer server, string path)
+    {
+        if (server.Options.Packages is not { } folder)
+            return null;
+        string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+        string file = Path.GetFullPath(Path.Combine(root, path));
+        return file.StartsWith(root, StringComparison.Ordinal) && File.Exists(file) ? file : null;
+    }
+
+    public static List<KeyValuePair<string, string>> ReadForm(string form) =>
+    [
+        .. form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => field.Split('=', 2))
+            .Select(parts => KeyValuePair.Create(Plain(parts[0]), parts.Length > 1 ? Plain(parts[1]) : "")),
+    ];
+
+    static string Plain(string text) => Uri.UnescapeDataString(text.Replace('+', ' '));
+}

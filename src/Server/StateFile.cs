@@ -1,0 +1,88 @@
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>Everything the server remembers, in one file that is replaced as a whole: a kill at any moment leaves the old or the new one.</summary>
+public sealed class StateFile
+{
+    readonly string? m_path;
+    readonly Action<string> m_log;
+    readonly Dictionary<string, Player> m_players = [];
+    string m_written = "{}";
+
+    /// <param name="path">Null keeps the state in memory only.</param>
+    public StateFile(string? path, Action<string> log)
+    {
+        (m_path, m_log) = (path, log);
+        Take(Read());
+    }
+
+    public House House { get; private set; } = null!;
+    public IReadOnlyDictionary<string, Player> Players => m_players;
+
+    public Player Add()
+    {
+        int number = 100001;
+        while (m_players.ContainsKey(number.ToString()))
+            number++;
+        var player = new Player(number.ToString(), []);
+        m_players[player.Id] = player;
+        return player;
+    }
+
+    void Take(JsonObject state)
+    {
+        House = new House(state["house"] as JsonObject ?? []);
+        m_players.Clear();
+        foreach ((string id, JsonNode? player) in state["players"] as JsonObject ?? [])
+            if (player is JsonObject saved)
+                m_players[id] = new Player(id, saved);
+    }
+
+    /// <summary>Back to what was last saved, after an action that broke off halfway.</summary>
+    public void Revert() => Take((JsonObject)JsonNode.Parse(m_written)!);
+
+    /// <summary>On the disk when this returns.</summary>
+    public void Save()
+    {
+        var players = new JsonObject();
+        foreach (Player player in m_players.Values)
+            players[player.Id] = player.Save().DeepClone();
+        string text = new JsonObject { ["house"] = House.Save().DeepClone(), ["players"] = players }.ToJsonString();
+        if (text == m_written)
+            return;
+        if (m_path != null)
+            Write(text);
+        m_written = text;
+    }
+
+    void Write(string text)
+    {
+        string fresh = m_path + ".new";
+        using (FileStream file = File.Create(fresh))
+        {
+            file.Write(Encoding.UTF8.GetBytes(text));
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(fresh, m_path!, overwrite: true);
+    }
+
+    JsonObject Read()
+    {
+        if (m_path is null || !File.Exists(m_path))
+            return [];
+        try
+        {
+            return JsonNode.Parse(File.ReadAllText(m_path)) as JsonObject ?? throw new JsonException("no object");
+        }
+        catch (JsonException error)
+        {
+            string aside = $"{m_path}.broken";
+            File.Move(m_path, aside, overwrite: true);
+            m_log($"{m_path} can't be read ({error.Message}); it is kept as {aside}, and the server starts anew");
+            return [];
+        }
+    }
+}
