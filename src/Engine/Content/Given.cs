@@ -1,4 +1,0 @@
-namespace Engine.Content;
-
-/// <summary>An attribute with its parameters filled in.</summary>
-readonly record struct Given(string Name, string Text, Place Place);

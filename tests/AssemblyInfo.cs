@@ -1,2 +1,0 @@
-// there is one world, one clock and one log in a process
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
