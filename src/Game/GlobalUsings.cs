@@ -1,10 +1,14 @@
 global using Engine;
 global using Engine.Animation;
+global using Engine.Content;
 global using Engine.Widgets;
 global using Game.Core;
 global using Game.Data.Commerce;
 global using Game.Data.Machine;
 global using Game.Data.Player;
+global using Game.Features;
+global using Game.Framework.Engine;
+global using Game.Framework.Reels;
 global using Game.Net;
 global using Game.Resources;
 global using EventHandler = Game.Core.EventHandler;

@@ -127,9 +127,10 @@ public partial class AlertManager : ViewBase
         m_ShowAlertList.Insert(Math.Min(NowAlert + 1, m_ShowAlertList.Count), info);
     }
 
+    /// <summary>Above what shows, or is about to return; when there is no layer left it comes directly afterwards.</summary>
     void PlaceOnTop(AlertInfo info)
     {
-        if (!Top?.AlertObj.Exists() ?? true)
+        if (Top is not { AlertObj: not null })
             m_ShowAlertList.Insert(NowAlert, info);
         else if (m_IsClosing || NowAlert + 1 >= MaxAlertNum)
             PlaceNext(info);
@@ -181,8 +182,7 @@ public partial class AlertManager : ViewBase
 
     void ShowAlertInUpdate()
     {
-        if (Top is not { } info)
-            return;
+        AlertInfo info = m_ShowAlertList[NowAlert];
         AlertLayer layer = m_AlertCamera[NowAlert];
         m_IsShowAlert = true;
         m_ControlMgr.m_PhoneHelper.canAutoLoad = false;
@@ -195,8 +195,8 @@ public partial class AlertManager : ViewBase
         layer.Show(info.isMode);
         if (info.maskBgAlpha == 0)
             layer.SetMask(0);
-        bool first = !info.AlertObj.Exists();
-        Node popup = info.AlertObj = first ? info.AlertPre.Create(layer.Node) : info.AlertObj!;
+        bool first = info.AlertObj is null;
+        Node popup = info.AlertObj ??= info.AlertPre.Create(layer.Node);
         popup.Position = new(0, 0, -1);
         if (popup.Get<AlertHandler>() is not ViewBase view)
         {
@@ -259,36 +259,60 @@ public partial class AlertManager : ViewBase
     /// <param name="CallBackFunName">Another method of the opener, called before it is told the result.</param>
     public void F_SetAlertRetVal(EM_AlertRetVal val, string CallBackFunName = "")
     {
-        if (m_IsClosing || !m_IsShowAlert && m_ShowAlertList.Count > 0)
-            return;     // what waits hasn't been seen yet
+        if (!CanClose)
+            return;
         F_SetAlertBackAlpha(MaskAlpha);
         m_IsClosing = true;
         Top?.AlertCallBack?.Send(CallBackFunName);
-        foreach (Action action in _CloseCallBacks.ToArray())
-            action();
-        _CloseCallBacks.Clear();
+        ExcuteCloseCallBacks();
         m_IsClosing = false;
         F_AfterSetAlertRetVal(val);
     }
 
+    /// <summary>What waits hasn't been seen yet and can't be closed; neither can what is closing already.</summary>
+    bool CanClose => !m_IsClosing && (m_IsShowAlert || m_ShowAlertList.Count == 0);
+
+    void ExcuteCloseCallBacks()
+    {
+        Action[] actions = [.. _CloseCallBacks];
+        _CloseCallBacks.Clear();
+        foreach (Action action in actions)
+            try
+            {
+                action();
+            }
+            catch (Exception error)
+            {
+                Log.Error("After a popup", error);
+            }
+    }
+
     public void F_AfterSetAlertRetVal(EM_AlertRetVal val)
     {
+        if (!CanClose)
+            return;
         V_getLastAlertRetVal = val;
         m_AlertCamera[NowAlert].Node.SetActive(false);
         if (Top is { } info)
         {
-            m_IsClosing = true;
+            m_IsClosing = true;     // whatever the opener asks for now comes after this popup
             info.AlertCallBack?.Send(info.AlertFun, val);
             m_IsClosing = false;
-            info.AlertObj?.Destroy();
-            m_ShowAlertList.Remove(info);
-            if (NowAlert > 0 && Top?.After != info)
-                NowAlert--;
+            Remove(info);
         }
         m_IsShowAlert = false;
         if (m_ShowAlertList.Count > 0)
             return;
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AllAlertClosed);
         m_ControlMgr.m_PhoneHelper.canAutoLoad = true;
+    }
+
+    /// <summary>Then the one stacked below returns, unless another was put directly behind this one.</summary>
+    void Remove(AlertInfo info)
+    {
+        info.AlertObj?.Destroy();
+        m_ShowAlertList.Remove(info);
+        if (NowAlert > 0 && Top?.After != info)
+            NowAlert--;
     }
 }
