@@ -5,3 +5,4 @@ global using Game.Data.Machine;
 global using Game.Data.Player;
 global using Game.Net;
 global using Game.Resources;
+global using EventHandler = Game.Core.EventHandler;

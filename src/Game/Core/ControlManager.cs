@@ -1,7 +1,5 @@
 namespace Game.Core;
 
-public enum EM_PlatformType { Google = 1, Amazon = 2, IOS = 3 }
-
 /// <summary>The switchboard on the root: every manager is reached through it.</summary>
 public partial class ControlManager : ViewBase
 {
@@ -9,7 +7,10 @@ public partial class ControlManager : ViewBase
     public EventManager m_EventMgr = null!;
     public DBManager m_DBMgr = null!;
     public AtlasManager m_AtlasMgr = null!;
+
+    /// <summary>The popup manager of the running scene; each scene brings its own.</summary>
     public AlertManager m_AlertMgr = null!;
+
     public GameSoundManager m_SoundMgr = null!;
     public PhoneHelper m_PhoneHelper = null!;
     public WebHelper m_WebHelper = null!;
@@ -17,4 +18,11 @@ public partial class ControlManager : ViewBase
     public ResHelper m_ResHelper = null!;
     public GoogleServerHelper m_GoogleServerHelper = null!;
     public AmazonHelper m_AmazonHelper = null!;
+
+    /// <summary>Open the login scene once the root has started. The developer panel clears it and opens the scene itself.</summary>
+    public bool IfChange;
+
+    public static ControlManager Instance { get; private set; } = null!;
+
+    public bool IsInFreespin => false;
 }

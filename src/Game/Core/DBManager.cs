@@ -15,4 +15,28 @@ public partial class DBManager : ViewBase
     public VIPDB m_VipDB = null!;
     public BagDB m_BagDB = null!;
     public PropDB m_PropDB = null!;
+    public GlobalDB globalDB = null!;
+    public GameFlow m_GameFlow = null!;
+
+    /// <summary>Only in edition 900.</summary>
+    public MirethVersionDB? m_MirethVersionDB;
+
+    public StringInfoConfig m_StringConfig = null!;
+    public RewardInfoConfig m_RewardConfig = null!;
+    public RuleInfoConfig m_RuleConfig = null!;
+
+    // the machine being entered, set by whoever starts entering it
+
+    public int Packindex;
+
+    /// <summary>Its name, which is the key of its sounds and textures.</summary>
+    public string PackName = "";
+
+    /// <summary>Its name, "_" and its IconType.</summary>
+    public string PackNameRes = "";
+
+    /// <summary>Its package, below the data folder.</summary>
+    public string PackPath = "";
+
+    public string F_GetStrById(int id) => m_StringConfig?.F_GetStrById(id) ?? "";
 }

@@ -7,7 +7,10 @@ public abstract class ViewBase : Component
 {
     static ControlManager? m_mControlMgr;
 
+    /// <summary>Scale of a popup in portrait scenes; -1 keeps it as it is.</summary>
     public float veticalScale = -1;
+
+    // where a purchase offer shows its boosters: v in portrait, h in landscape scenes
     public Vector3 propMc_vRootLocalPosition, propMc_hRootLocalPosition;
     public Vector3 propMc_vRootScale = Vector3.One, propMc_hRootScale = Vector3.One;
     public Vector3 propMc_hTipsRootScale = Vector3.One, propMc_vTipsRootScale = Vector3.One;
@@ -23,4 +26,29 @@ public abstract class ViewBase : Component
             return m_mControlMgr!;
         }
     }
+
+    public static void safeUseDB()
+    {
+        if (m_ControlMgr is null)
+            Log.Warning("无法找到对象");
+    }
+
+    /// <summary>True also when the handler was registered already.</summary>
+    public static bool RegisterEventHandle(EM_GAMEEVENT EventId, EventHandler? EventObj)
+    {
+        if (EventObj is null || !BusExists)
+            return false;
+        m_ControlMgr.m_EventMgr.RegisterEvent(EventId, EventObj);
+        return true;
+    }
+
+    /// <summary>Takes the handler off every event.</summary>
+    public static bool UnregisterObjEvent(EventHandler? EventObj)
+    {
+        if (EventObj is null || !BusExists)
+            return false;
+        return m_ControlMgr.m_EventMgr.UnregisterObjForAllEvent(EventObj);
+    }
+
+    static bool BusExists => m_ControlMgr.Exists() && m_ControlMgr.m_EventMgr.Exists();
 }
