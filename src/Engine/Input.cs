@@ -2,6 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
+public enum Key { Backspace, Delete, Enter, Left, Right, Home, End }
+
 /// <summary>What the player does, as the window or a test reports it; it takes effect at the start of the next frame.</summary>
 public sealed class Input(World world)
 {
@@ -22,7 +24,16 @@ public sealed class Input(World world)
 
     public void Release() => m_reports.Enqueue(() => Down = false);
 
+    /// <summary>Notches of the wheel, up is positive.</summary>
+    public void Scroll(float notches) { }
+
     public void PressBack() => m_reports.Enqueue(() => Back = true);
+
+    /// <summary>A character was written.</summary>
+    public void Type(char character) { }
+
+    /// <summary>A key for the text field that has the keyboard.</summary>
+    public void PressKey(Key key) { }
 
     internal void Dispatch()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Widgets;
 
 namespace Engine;
 
@@ -6,7 +7,7 @@ public sealed partial class Node
 {
     Vector3 m_position, m_scale = Vector3.One, m_rotation;
     Matrix3x2 m_matrix = Matrix3x2.Identity;
-    float m_worldZ;
+    float m_worldZ, m_alpha = 1, m_worldAlpha = 1;
     bool m_moved = true;
 
     /// <summary>Place in the parent's space: x right, y up, smaller z in front.</summary>
@@ -52,6 +53,32 @@ public sealed partial class Node
     public float X { get => m_position.X; set => Position = m_position with { X = value }; }
     public float Y { get => m_position.Y; set => Position = m_position with { Y = value }; }
     public float Z { get => m_position.Z; set => Position = m_position with { Z = value }; }
+
+    /// <summary>How visible the branch is: setting it sets the alpha of this node's own widgets, and all below fades with it.</summary>
+    public float Alpha
+    {
+        get => m_alpha;
+        set
+        {
+            foreach (Component component in m_components)
+                if (component is Widget widget)
+                    widget.Alpha = value;
+            if (m_alpha == value)
+                return;
+            m_alpha = value;
+            MarkMoved();
+        }
+    }
+
+    /// <summary>The factor on the alpha of what hangs below this node.</summary>
+    internal float WorldAlpha
+    {
+        get
+        {
+            Settle();
+            return m_worldAlpha;
+        }
+    }
 
     /// <summary>From this node's space to the screen's: pixels of the layout around its middle.</summary>
     public Matrix3x2 WorldMatrix
@@ -106,6 +133,7 @@ public sealed partial class Node
         var own = new Matrix3x2(x * cos, x * sin, -y * sin, y * cos, m_position.X, m_position.Y);
         m_matrix = Parent is null ? own : own * Parent.WorldMatrix;
         m_worldZ = m_position.Z + (Parent?.WorldZ ?? 0);
+        m_worldAlpha = m_alpha * (Parent?.WorldAlpha ?? 1);
     }
 
     static float Foreshortening(float degrees) => degrees == 0 ? 1 : MathF.Cos(degrees * MathF.PI / 180);

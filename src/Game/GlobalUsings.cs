@@ -1,4 +1,6 @@
 global using Engine;
+global using Engine.Animation;
+global using Engine.Widgets;
 global using Game.Core;
 global using Game.Data.Commerce;
 global using Game.Data.Machine;

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Engine.Widgets;
+
+/// <summary>Something to be seen, with a size of its own that children don't inherit.</summary>
+public abstract class Widget : Component
+{
+    int m_depth;
+
+    /// <summary>Width and height in layout pixels.</summary>
+    public virtual Vector2 Size { get; set; } = new(100, 100);
+
+    public float Width { get => Size.X; set => Size = new(value, Size.Y); }
+    public float Height { get => Size.Y; set => Size = new(Size.X, value); }
+
+    /// <summary>Which point of the widget lies on its node: (0, 0) is the bottom left corner, (0.5, 0.5) the middle.</summary>
+    public Vector2 Pivot { get; set; } = new(0.5f, 0.5f);
+
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>The colour's alpha.</summary>
+    public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
+
+    /// <summary>Among widgets at the same z the higher one is in front.</summary>
+    public int Depth
+    {
+        get => m_depth;
+        set
+        {
+            if (m_depth == value)
+                return;
+            m_depth = value;
+        }
+    }
+}
