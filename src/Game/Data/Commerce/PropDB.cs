@@ -1,10 +1,38 @@
+using System.Xml;
+
 namespace Game.Data.Commerce;
 
+/// <summary>The player's boosters: what runs, what was just gained, what can be bought.</summary>
 public partial class PropDB : DataBase
 {
+    /// <summary>A booster for free, until its popup has shown it.</summary>
+    public PropDetail? surprisedProp;
+
+    /// <summary>Gained with the last purchase, until the reward popup has shown them.</summary>
+    public List<PropDetail> purchaseRewordProps = [];
+
+    /// <summary>Running now. One that has run out stays with 0 seconds until the next reply.</summary>
+    public List<PropDetail> playerLoginProps = [];
+
+    public PropMall propMall = new();
+    public XmlDocument m_xmlDoc = new();
+    public long cashBackCoins, cashBackRate = 1;
+    public bool showCashBackInfo;
+
     public override void F_InitData() { }
 
     public override void F_ReSetData() { }
 
     public override void CheckAllDataReal() { }
+
+    public void PropInfo_CallBack(string xml, XmlDocument? doc) { }
+
+    public void PropInfo_FromShop_CallBack(string xml, XmlDocument? doc) { }
+
+    public PropDetail? GetLoginPropDetail(int propType) => playerLoginProps.Find(prop => prop.propType == propType);
+
+    public List<PropPay> GetAllPropPays() => [.. propMall.propMallGroup.SelectMany(group => group.propPays)];
+
+    /// <summary>Once a second.</summary>
+    public void BatchUpdateCd() { }
 }

@@ -1,0 +1,3 @@
+namespace Game.Data.Commerce;
+
+public enum EM_BonusValueStyle { Bonus = 1, FreeSpin = 2 }

@@ -1,0 +1,7 @@
+namespace Game.Data.Commerce;
+
+public class PropMallGroup
+{
+    public int propType;
+    public List<PropPay> propPays = [];
+}

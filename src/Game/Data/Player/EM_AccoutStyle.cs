@@ -1,0 +1,3 @@
+namespace Game.Data.Player;
+
+public enum EM_AccoutStyle { Guest, FaceBook }
