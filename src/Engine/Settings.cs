@@ -3,30 +3,32 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Values that outlive the program, by key. The file is replaced as a whole; what can't be read of a damaged one is set aside.</summary>
+/// <summary>
+/// Values by key that outlive the program, one a line in a text file. A damaged file is set aside; what can be read of it stays.
+/// </summary>
+/// <param name="file">Null keeps them in memory only.</param>
 public sealed class Settings
 {
-    readonly Dictionary<string, string> m_values = [];
-    readonly string? m_path;
+    readonly SortedDictionary<string, string> m_values = new(StringComparer.Ordinal);
+    readonly string? m_file;
     bool m_changed;
 
-    /// <param name="path">Null keeps the values in memory only.</param>
-    public Settings(string? path = null)
+    public Settings(string? file = null)
     {
-        m_path = path;
-        if (path != null && File.Exists(path))
-            Load(path);
+        m_file = file;
+        if (File.Exists(file))
+            Load(file);
     }
 
     public bool Has(string key) => m_values.ContainsKey(key);
 
-    public string Text(string key, string otherwise = "") => m_values.GetValueOrDefault(key, otherwise);
+    public string Text(string key, string fallback = "") => m_values.GetValueOrDefault(key, fallback);
 
-    public int Int(string key, int otherwise = 0) =>
-        int.TryParse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value) ? value : otherwise;
+    public int Int(string key, int fallback = 0) =>
+        int.TryParse(Text(key), CultureInfo.InvariantCulture, out int value) ? value : fallback;
 
-    public float Float(string key, float otherwise = 0) =>
-        float.TryParse(Text(key), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : otherwise;
+    public float Float(string key, float fallback = 0) =>
+        float.TryParse(Text(key), CultureInfo.InvariantCulture, out float value) ? value : fallback;
 
     public void Set(string key, string value)
     {
@@ -38,7 +40,7 @@ public sealed class Settings
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
+    public void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
     public void Delete(string key) => m_changed |= m_values.Remove(key);
 
@@ -48,70 +50,57 @@ public sealed class Settings
         m_values.Clear();
     }
 
-    /// <summary>On the disk when this returns. The program also saves when it ends.</summary>
+    /// <summary>Writes the file if anything changed: the whole of it or, on a failure, nothing.</summary>
     public void Save()
     {
-        if (!m_changed || m_path is null)
+        if (!m_changed || m_file is null)
             return;
-        var text = new StringBuilder();
-        foreach ((string key, string value) in m_values.OrderBy(entry => entry.Key, StringComparer.Ordinal))
-            text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(m_path))!);
-            string fresh = m_path + ".new";
-            using (FileStream file = File.Create(fresh))
-            {
-                file.Write(Encoding.UTF8.GetBytes(text.ToString()));
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(fresh, m_path, overwrite: true);
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(m_file))!);
+            File.WriteAllLines(m_file + ".new", m_values.Select(pair => $"{Escape(pair.Key)}\t{Escape(pair.Value)}"));
+            File.Move(m_file + ".new", m_file, overwrite: true);
             m_changed = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The settings can't be saved to {m_path}", error);
+            Log.Error($"The settings can't be written to {m_file}", error);
         }
     }
 
-    void Load(string path)
+    void Load(string file)
     {
-        int broken = 0;
-        foreach (string line in File.ReadAllText(path).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        try
         {
-            int sign = Find(line, '=');
-            if (sign > 0 && !line.Contains('\0'))
-                m_values[Plain(line[..sign])] = Plain(line[(sign + 1)..]);
-            else
-                broken++;
+            bool damaged = false;
+            foreach (string line in File.ReadLines(file))
+            {
+                string[] pair = line.Split('\t');
+                if (pair.Length == 2 && !line.Contains('\0') && !line.Contains('\uFFFD'))
+                    m_values[Plain(pair[0])] = Plain(pair[1]);
+                else
+                    damaged = true;
+            }
+            if (!damaged)
+                return;
+            File.Copy(file, file + ".damaged", overwrite: true);
+            m_changed = true;
+            Log.Warning($"{file} is damaged: it was set aside as {file}.damaged, {m_values.Count} values could be read");
         }
-        if (broken == 0)
-            return;
-        File.Copy(path, path + ".broken", overwrite: true);
-        Log.Error($"{broken} lines of {path} can't be read; the file is kept as {path}.broken, the other {m_values.Count} values stay in use");
-        m_changed = true;
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file} can't be read", error);
+        }
     }
 
-    static int Find(string line, char sign)
-    {
-        for (int i = 0; i < line.Length; i++)
-            if (line[i] == '\\')
-                i++;
-            else if (line[i] == sign)
-                return i;
-        return -1;
-    }
-
-    static string Escape(string text) =>
-        text.Replace("\\", "\\\\").Replace("\n", "\\n").Replace("\r", "\\r").Replace("=", "\\=");
+    static string Escape(string text) => text.Replace("\\", "\\\\").Replace("\t", "\\t").Replace("\n", "\\n").Replace("\r", "\\r");
 
     static string Plain(string text)
     {
-        if (!text.Contains('\\'))
-            return text;
-        var plain = new StringBuilder();
+        var plain = new StringBuilder(text.Length);
         for (int i = 0; i < text.Length; i++)
-            plain.Append(text[i] != '\\' || i + 1 == text.Length ? text[i] : text[++i] switch { 'n' => '\n', 'r' => '\r', char other => other });
+            plain.Append(text[i] != '\\' || i + 1 == text.Length ? text[i]
+                : text[++i] switch { 't' => '\t', 'n' => '\n', 'r' => '\r', var other => other });
         return plain.ToString();
     }
 }

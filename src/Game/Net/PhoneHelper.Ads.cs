@@ -59,6 +59,7 @@ public partial class PhoneHelper
         EndAd("true", PlacementId == "daily" ? "CLOSE_DAILYFINISHED" : "CLOSE_FINISHED");
         m_ControlMgr.m_DBMgr.m_BagDB.F_GetADCoins(true);
         Invoke(nameof(GetVideo777InfoLate), 1);
+        PlacementId = "poor";
     }
 
     /// <summary>Closed early: nothing is paid.</summary>
@@ -68,6 +69,7 @@ public partial class PhoneHelper
             return;
         EndAd("false", "CLOSE_NOTFINISHED");
         Invoke(nameof(GetVideo777InfoLate), 2);
+        PlacementId = "poor";
     }
 
     void EndAd(string complete, string result)
@@ -77,7 +79,6 @@ public partial class PhoneHelper
         m_ControlMgr.m_DBMgr.m_SettingDB.V_NoAlertCoins = "0";
         m_ControlMgr.m_DBMgr.m_SettingDB.AdPlayIsComplete = complete;
         m_ControlMgr.OnMBEResultReceived(result);
-        PlacementId = "poor";
     }
 
     public void GetVideo777InfoLate() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ReceiveVideo777);

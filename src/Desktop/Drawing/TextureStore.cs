@@ -1,0 +1,100 @@
+using System.Collections.Concurrent;
+using Engine;
+using Raylib_cs;
+
+namespace Desktop.Drawing;
+
+/// <summary>Textures on the graphics card: brought there before they are first drawn, freed when they are destroyed.</summary>
+sealed unsafe class TextureStore : IDisposable
+{
+    readonly Dictionary<Texture, uint> m_loaded = [];
+    readonly List<Texture> m_missing = [];
+
+    /// <summary>Null while there is nothing to show: destroyed, or its picture can't be read.</summary>
+    public uint? Find(Texture texture) =>
+        !texture.IsDestroyed && m_loaded.TryGetValue(texture, out uint id) && id != 0 ? id : null;
+
+    /// <summary>Loads what the list needs, so that nothing pops up late. The slow part, decoding, is shared by all cores.</summary>
+    public void Prepare(DrawList list)
+    {
+        ReleaseDestroyed();
+        Texture? last = null;
+        foreach (ref readonly Quad quad in list.Quads.AsSpan(0, list.Count))
+        {
+            if (quad.Texture == last)
+                continue;
+            last = quad.Texture;
+            if (!last.IsDestroyed && m_loaded.TryAdd(last, 0))
+                m_missing.Add(last);
+        }
+        if (m_missing.Count == 0)
+            return;
+
+        var images = new ConcurrentQueue<(Texture, Image)>();
+        Parallel.ForEach(m_missing, texture => images.Enqueue((texture, Decode(texture))));
+        foreach ((Texture texture, Image image) in images)
+            m_loaded[texture] = Upload(image);
+        m_missing.Clear();
+    }
+
+    static Image Decode(Texture texture)
+    {
+        Image image = default;
+        try
+        {
+            byte[] data = texture.Encoded;
+            image = Raylib.LoadImageFromMemory(data is [0xff, 0xd8, ..] ? ".jpg" : ".png", data);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Picture {texture.Name}", error);
+            return default;
+        }
+        if (!Raylib.IsImageValid(image))
+        {
+            Log.Error($"Picture {texture.Name} can't be read");
+            return default;
+        }
+        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+        Raylib.ImageAlphaPremultiply(ref image);
+        return image;
+    }
+
+    static uint Upload(Image image)
+    {
+        if (image.Data == null)
+            return 0;
+        uint id = Rlgl.LoadTexture(image.Data, image.Width, image.Height, image.Format, 1);
+        int levels;
+        Rlgl.GenTextureMipmaps(id, image.Width, image.Height, image.Format, &levels);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
+        Raylib.UnloadImage(image);
+        return id;
+    }
+
+    void ReleaseDestroyed()
+    {
+        foreach ((Texture texture, uint id) in m_loaded)        // removing while going through it is allowed
+            if (texture.IsDestroyed)
+            {
+                Free(id);
+                m_loaded.Remove(texture);
+            }
+    }
+
+    static void Free(uint id)
+    {
+        if (id != 0)
+            Rlgl.UnloadTexture(id);
+    }
+
+    public void Dispose()
+    {
+        foreach (uint id in m_loaded.Values)
+            Free(id);
+        m_loaded.Clear();
+    }
+}
