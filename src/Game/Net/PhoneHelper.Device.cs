@@ -53,8 +53,8 @@ public partial class PhoneHelper
             {data.F_GetStrById(30019)} {user}_{data.m_LvDB.V_Level}_{platform}_{data.GameName}_{data.GameId}_v{m_gameVerSetting}_{m_gameVer}
             """);
         info = "Details:\n";
-        if (data.OutLogOpen && OutLog.Instance.Exists())
-            OutLog.Instance.SendDebugBefore(true, SendEmailJar);        // the mail waits for the log
+        if (data.OutLogOpen && OutLog.Instance is { IsDestroyed: false } log)
+            log.SendDebugBefore(true, SendEmailJar);        // the mail waits for the log
         else
             SendEmailJar();
     }
@@ -108,10 +108,10 @@ public partial class PhoneHelper
     public void CheckAppNum()
     {
         SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
-        if (settings.V_RateBonus == "1")
+        if (settings.RateBonus == "1")
         {
             m_ControlMgr.m_DBMgr.m_LvDB.V_IfRate = "1";
-            settings.V_RateBonus = "";
+            settings.RateBonus = "";
             settings.F_GetRateUsResult2();
         }
         settings.V_GoogleNum = "";
