@@ -53,7 +53,8 @@ public partial class PhoneHelper
             {data.F_GetStrById(30019)} {user}_{data.m_LvDB.V_Level}_{platform}_{data.GameName}_{data.GameId}_v{m_gameVerSetting}_{m_gameVer}
             """);
         info = "Details:\n";
-        if (data.OutLogOpen && OutLog.Instance is { IsDestroyed: false } log)
+        OutLog? log = OutLog.Instance;
+        if (data.OutLogOpen && log.Exists())
             log.SendDebugBefore(true, SendEmailJar);        // the mail waits for the log
         else
             SendEmailJar();
