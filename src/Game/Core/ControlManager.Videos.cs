@@ -1,39 +1,25 @@
 namespace Game.Core;
 
-/// <summary>
-/// The way of a rewarded video. Whoever asked hears the event <see cref="EM_GAMEEVENT.MoneyNotEnoughAd"/> with one of the
-/// codes below.
-/// </summary>
+/// <summary>Asks for rewarded videos and tells the popups, by the codes of the event MoneyNotEnoughAd, what became of them.</summary>
 public partial class ControlManager
 {
-    const string Playing = "1", NoVideo = "2", Watched = "3", Failed = "4", Offered = "6", OfferTimedOut = "7", LastOfDayWatched = "8", ClosedEarly = "40";
-
+    public bool m_IfStartAd;
+    public float m_AdTimeGo;
     public float m_AdTime = 15;
 
-    bool m_IfStartAd;
+    /// <summary>The waiting question only asks whether there is a video.</summary>
+    public bool m_IfAdFirst;
 
-    /// <summary>Only asks whether there is a video.</summary>
-    bool m_IfAdFirst;
+    public void StartAd() => Ask(first: false, IfNotEnough: false);
 
-    float m_AdTimeGo;
+    public void StartAdFirst(bool IfNotEnough) => Ask(first: true, IfNotEnough);
 
-    public void StartAd()
+    void Ask(bool first, bool IfNotEnough)
     {
-        m_IfAdFirst = false;
-        Ask(false);
-    }
-
-    public void StartAdFirst(bool IfNotEnough)
-    {
-        m_IfAdFirst = true;
-        Ask(IfNotEnough);
-    }
-
-    void Ask(bool ifNotEnough)
-    {
+        m_IfAdFirst = first;
         m_IfStartAd = true;
         m_AdTimeGo = 0;
-        RequestBrandEngageOffers(ifNotEnough);
+        RequestBrandEngageOffers(IfNotEnough);
     }
 
     public void RequestBrandEngageOffers(bool IfNotEnough)
@@ -48,52 +34,48 @@ public partial class ControlManager
         if (!offersAvailable)
         {
             m_IfStartAd = false;
-            Tell(NoVideo);
+            Tell("2");
             return;
         }
         if (!m_IfStartAd)
             return;
-        m_IfStartAd = false;
+        bool first = m_IfAdFirst;
+        m_IfAdFirst = m_IfStartAd = false;
         m_AdTimeGo = 0;
-        if (m_IfAdFirst)
-        {
-            m_IfAdFirst = false;
-            Tell(Offered);
-            return;
-        }
-        Tell(Playing);
-        StartBrandEngage();
+        Tell(first ? "6" : "1");
+        if (!first)
+            StartBrandEngage();
     }
 
     public void StartBrandEngage() => m_PhoneHelper.StartADPlay();
 
     protected override void OnFrame()
     {
-        if (!m_IfStartAd || PlatformType != EM_PlatformType.Amazon || (m_AdTimeGo += World.Delta) <= m_AdTime)
+        if (!m_IfStartAd || PlatformType != EM_PlatformType.Amazon || (m_AdTimeGo += Engine.World.Delta) <= m_AdTime)
             return;
-        m_IfStartAd = false;
+        Log.Info("请求播放视频失败：");
+        bool first = m_IfAdFirst;
+        m_IfAdFirst = m_IfStartAd = false;
         m_AdTimeGo = 0;
-        Log.Warning("请求播放视频失败：");
-        Tell(m_IfAdFirst ? OfferTimedOut : NoVideo);
-        m_IfAdFirst = false;
+        Tell(first ? "7" : "2");
     }
 
     public void OnSPBrandEngageErrorReceived(string message)
     {
         m_IfStartAd = false;
         m_AdTimeGo = 0;
-        Log.Warning("请求播放视频错误：" + message);
-        Tell(Failed);
+        Log.Info("请求播放视频错误：" + message);
+        Tell("4");
     }
 
     public void OnMBEResultReceived(string message) => Tell(message switch
     {
-        "CLOSE_FINISHED" => Watched,
-        "CLOSE_DAILYFINISHED" => LastOfDayWatched,
-        _ => ClosedEarly,
+        "CLOSE_FINISHED" => "3",
+        "CLOSE_DAILYFINISHED" => "8",
+        _ => "40",
     });
 
-    public void OnNativeExceptionReceivedFromSDK(string message) => Log.Warning("登录fyber失败：" + message);
+    public void OnNativeExceptionReceivedFromSDK(string message) => Log.Info("登录fyber失败：" + message);
 
     void Tell(string code) => m_EventMgr.SendEvent(EM_GAMEEVENT.MoneyNotEnoughAd, code);
 }

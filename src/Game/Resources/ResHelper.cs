@@ -1,11 +1,12 @@
-using Engine.Content;
-
 namespace Game.Resources;
 
 /// <summary>The machines' packages and the files on disk.</summary>
 public partial class ResHelper : ViewBase
 {
     Package? m_package;
+
+    /// <summary>Downloads that wait.</summary>
+    public Queue<PostQueueInfo2> ListQueue = [];
 
     /// <summary>Machine packages come over FTP.</summary>
     public bool m_IfFtp;
@@ -22,6 +23,8 @@ public partial class ResHelper : ViewBase
         m_package.Close(keep: false);
         m_package = null;
     }
+
+    public void F_CleanAllLoadResPack() { }
 
     /// <param name="packName">Only for the log: what counts is the package that is open.</param>
     public string? F_GetStringInResPack(string packName, string ResName) =>
