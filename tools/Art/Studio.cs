@@ -1,5 +1,6 @@
 using Art.Sheets;
 using Art.Sources;
+using Art.Text;
 
 namespace Art;
 
@@ -24,8 +25,15 @@ public static class Studio
         if (Directory.Exists(textures))
             jobs.AddRange(Drawings(textures).Select(drawing => new TextureJob(drawing)));
 
+        var styles = Path.Combine(artFolder, "styles.xml");
+        if (File.Exists(styles))
+        {
+            var source = Source.Load(styles);
+            jobs.AddRange(source.Children.Select(style => new StyleJob(TextStyle.Read(style), source.Number("scale", 2))));
+        }
+
         var names = Directory.GetFiles(artFolder, "*.xml").Concat(Directory.GetDirectories(artFolder))
-            .Select(path => Path.GetFileNameWithoutExtension(path)).Where(name => name != "textures").Distinct().Order(StringComparer.Ordinal);
+            .Select(path => Path.GetFileNameWithoutExtension(path)).Where(name => name is not ("textures" or "styles")).Distinct().Order(StringComparer.Ordinal);
         jobs.AddRange(names.Select(name => Atlas(artFolder, name)));
         return jobs;
     }
