@@ -1,7 +1,9 @@
 global using Engine;
 global using Engine.Animation;
 global using Engine.Widgets;
+global using Game.Cards;
 global using Game.Core;
+global using Game.Data;
 global using Game.Data.Commerce;
 global using Game.Data.Machine;
 global using Game.Data.Player;

@@ -3,9 +3,8 @@ using System.Xml;
 namespace Game.Data.Commerce;
 
 /// <summary>Invitations to Facebook friends and their reward.</summary>
-public partial class FriendGiftDB : DataBase
+public partial class FriendGiftDB : ReplyDB
 {
-    public XmlDocument m_xmlDoc = new();
     public bool m_ifGetFBInviteInfo;
     public int m_getFBInviteID;
     public string? m_getFBInviteNum, m_getFBInviteBonus;
@@ -17,12 +16,6 @@ public partial class FriendGiftDB : DataBase
 
     public string? V_FBFriendInvitedNum => m_getFBInviteNum;
     public string? V_FBFriendInvitedBonus => m_getFBInviteBonus;
-
-    public override void F_InitData() { }
-
-    public override void F_ReSetData() { }
-
-    public override void CheckAllDataReal() { }
 
     public void F_FBInviteFriend(string friendList) { }
 

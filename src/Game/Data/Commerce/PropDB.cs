@@ -3,7 +3,7 @@ using System.Xml;
 namespace Game.Data.Commerce;
 
 /// <summary>The player's boosters: what runs, what was just gained, what can be bought.</summary>
-public partial class PropDB : DataBase
+public partial class PropDB : ReplyDB
 {
     /// <summary>A booster for free, until its popup has shown it.</summary>
     public PropDetail? surprisedProp;
@@ -15,15 +15,8 @@ public partial class PropDB : DataBase
     public List<PropDetail> playerLoginProps = [];
 
     public PropMall propMall = new();
-    public XmlDocument m_xmlDoc = new();
     public long cashBackCoins, cashBackRate = 1;
     public bool showCashBackInfo;
-
-    public override void F_InitData() { }
-
-    public override void F_ReSetData() { }
-
-    public override void CheckAllDataReal() { }
 
     public void PropInfo_CallBack(string xml, XmlDocument? doc) { }
 

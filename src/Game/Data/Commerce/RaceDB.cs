@@ -3,7 +3,7 @@ using System.Xml;
 namespace Game.Data.Commerce;
 
 /// <summary>The tournament inside the machine being played, and the results still to be shown.</summary>
-public partial class RaceDB : DataBase
+public partial class RaceDB : ReplyDB
 {
     public class RankInfo
     {
@@ -40,7 +40,6 @@ public partial class RaceDB : DataBase
     public RaceInfo m_raceInfo = new();
     public bool m_isOpenRace, m_isJustEndRace;
     public string m_RaceLevel = "";
-    public XmlDocument m_xmlDoc = new();
 
     /// <summary>The player's rank when the panel showed it last.</summary>
     public int m_RaceRankNum = 9999999;
@@ -65,12 +64,6 @@ public partial class RaceDB : DataBase
         }
         set => m_isJustEndRace = value;
     }
-
-    public override void F_InitData() { }
-
-    public override void F_ReSetData() { }
-
-    public override void CheckAllDataReal() { }
 
     public RankInfo? F_GetNearRankInfoByIndex(int index) => null;
 
