@@ -46,6 +46,21 @@ public partial class SettingDB
 
     public FirstPurchInfo V_PurchInfo { get => m_PurchInfo; set => m_PurchInfo = value; }
 
+    internal void TakeInboxOffers(Reply machine, Reply pack)
+    {
+        V_RateCoins = 0;
+        V_BagPlayId = machine.Text("id", null);
+        V_BagPlayName = machine.Text("name", null);
+        V_BagPlayContent = machine.Text("content", null);
+        V_BagLeftTime = machine.Text("leftTime", null);
+        V_BagPid = pack.Text("pid", null);
+        V_BagValue = pack.Text("value", null);
+        V_BagPrice = pack.Text("price", null);
+        V_BagContent = pack.Text("content", null);
+        V_VpiPoint = pack.Text("vippo", null);
+        V_BagPayLeftTime = pack.Exists ? pack.Text("leftTime") : null;
+    }
+
     public void F_GetRandomAct(IReadOnlyDictionary<string, object> fields) =>
         m_ControlMgr.m_WebHelper.F_PostInfoGetResult("rAct", fields, GetRandomActInfo_CallBack, false);
 
