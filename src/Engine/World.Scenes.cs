@@ -75,8 +75,7 @@ public sealed partial class World
 
         SceneName = load.Name;
         Portrait = load.Portrait ?? Portrait;
-        foreach (Node node in nodes)
-            node.SetParent(Root);
+        Root.Adopt(nodes);
         SceneLoaded?.Invoke();
         load.Progress = 1;
         load.Done = true;

@@ -60,6 +60,11 @@ public sealed partial class World
     /// <summary>Finds the clip of a button's sound by name; null when there is none.</summary>
     public Func<string, Clip?> FindClip { get; set; } = _ => null;
 
+    /// <summary>The program should end; whoever runs the world looks at this after each step.</summary>
+    public bool QuitAsked { get; private set; }
+
+    public void Quit() => QuitAsked = true;
+
     /// <summary>Steps since the start.</summary>
     public long Frame { get; private set; }
 

@@ -1,4 +1,4 @@
-using System.Xml;
+using Game.Net.Phone;
 
 namespace Game.Data.Commerce;
 
@@ -189,7 +189,8 @@ public partial class ShopDB
         HasPayAmazingCards = true;
         if (purchase.IsBooster)
         {
-            Forget(purchase);
+            if (m_xmlDoc.DocumentElement!.HasChildNodes)
+                Forget(purchase);
             Send(EM_GAMEEVENT.CheckPay);
             Send(EM_GAMEEVENT.PayOver);
             AlertCheck();

@@ -43,7 +43,7 @@ public partial class LevelDB
         AmazingCards_CardBox_showType = pack.Text("showType", AmazingCards_CardBox_showType);
         AmazingCards_CardBox_cardBag = pack.Text("cardBag", AmazingCards_CardBox_cardBag);
         if (pack.Has("card"))
-            AmazingCards_CardBox_card = [.. pack.Split("card", ',').All()];
+            AmazingCards_CardBox_card = [.. pack.Split("card", ',').Texts()];
         AmazingCards_CardBox_superPro = pack.Text("superPro");
         (AmazingCards_CardBox_wildTypeNow, AmazingCards_CardBox_wildPro) =
             pack.Split("wildTime", '-') is { Count: > 0 } wild ? (wild[0], wild.Long(1)) : ("0,0", 0);

@@ -59,7 +59,7 @@ public partial class SettingDB
 
     void TakeTrip(Reply trip)
     {
-        List<string> Texts(string name, List<string> before) => trip.Has(name) ? [.. trip.Split(name, ',').All()] : before;
+        List<string> Texts(string name, List<string> before) => trip.Has(name) ? [.. trip.Split(name, ',').Texts()] : before;
 
         VuderEzar_Type = trip.Int("type", VuderEzar_Type);
         VuderEzar_loveNum = Texts("loveNum", VuderEzar_loveNum);

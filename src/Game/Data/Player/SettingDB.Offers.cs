@@ -105,7 +105,7 @@ public partial class SettingDB
                 break;
             case 3:
                 dayBonus.Clear();
-                dayBonus.AddRange(value.Split(0, ',').All());
+                dayBonus.AddRange(value.Split(0, ',').Texts());
                 break;
             case 4:
                 m_RActiveInfo.Coins = value[0];
@@ -113,7 +113,7 @@ public partial class SettingDB
             case 5:
                 m_RActiveInfo.Coins = value[0];
                 dayBonus.Clear();
-                dayBonus.AddRange(value.Split(1, ',').All());
+                dayBonus.AddRange(value.Split(1, ',').Texts());
                 break;
         }
     }

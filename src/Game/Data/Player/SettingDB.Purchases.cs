@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Game.Net.Phone;
 
 namespace Game.Data.Player;
 
@@ -54,6 +55,20 @@ public partial class SettingDB
     public PuchaseInfo? GetLastPurchase() => m_PurchaseFile.FirstOrDefault();
 
     public bool IfLastPurchase() => m_PurchaseFile.Count > 0;
+
+    /// <summary>Money was taken for these, but the game ended before it could write them down.</summary>
+    void AdoptPurchases()
+    {
+        foreach (string receipt in SandboxStore.Unfinished)
+            if (!m_PurchaseFile.Exists(purchase => purchase.PurchaseValue1 == receipt))
+                AddPurchase(new()
+                {
+                    PurchaseType = 3,
+                    PurchaseValue1 = receipt,
+                    PurchaseValue2 = SandboxStore.Signature,
+                    PurchaseValue4 = SandboxStore.ProductOf(receipt),
+                });
+    }
 
     // ---------------------------------------------------------------- the file: records by ";", five fields by "~"
 

@@ -11,6 +11,7 @@ public partial class SettingDB : ReplyDB
         LoadMissionInfo();
         LoadUseBetInfo();
         LoadPurchaseInfo();
+        AdoptPurchases();
         DeledOldMission();
     }
 }
