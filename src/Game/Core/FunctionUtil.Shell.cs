@@ -1,6 +1,0 @@
-namespace Game.Core;
-
-public static partial class FunctionUtil
-{
-    public static bool IsVerticalVersion() => false;
-}
