@@ -84,7 +84,6 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
             if (outline.Contours.Length == 0)
             {
                 bitmap = Renderer.Blank(1, 1);
-                Kept = SKRectI.Create(1, 1);
                 return;
             }
             // whole texture pixels, so that the pen stays exact
