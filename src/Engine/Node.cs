@@ -37,13 +37,29 @@ public sealed partial class Node : Living
 
         Matrix3x2 place = WorldMatrix;
         float depth = WorldZ;
+        Attach(parent);
+        if (keepPlace)
+            SetWorldMatrix(place, depth);
+        RefreshActive();
+    }
+
+    /// <summary>Takes over nodes that may look for each other while their components are created.</summary>
+    internal void Adopt(IReadOnlyList<Node> nodes)
+    {
+        foreach (Node node in nodes)
+            node.Attach(this);
+        var changed = new List<Node>();
+        foreach (Node node in nodes)
+            node.MarkActive(changed);
+        RefreshLife(changed);
+    }
+
+    void Attach(Node parent)
+    {
         Parent?.m_children.Remove(this);
         Parent = parent;
         parent.m_children.Add(this);
         MarkMoved();
-        if (keepPlace)
-            SetWorldMatrix(place, depth);
-        RefreshActive();
     }
 
     /// <summary>Moves this node behind (0) or before its brothers.</summary>
@@ -64,15 +80,29 @@ public sealed partial class Node : Living
 
     internal void RefreshActive()
     {
+        var changed = new List<Node>();
+        MarkActive(changed);
+        RefreshLife(changed);
+    }
+
+    /// <summary>The whole branch changes before any component hears of it, so that they find each other.</summary>
+    void MarkActive(List<Node> changed)
+    {
         bool active = ActiveSelf && !IsDestroyed && (Parent?.Active ?? IsWorldRoot);
         if (active == Active)
             return;
         Active = active;
-        // both lists may grow while components are created: new ones take care of themselves
-        foreach (Component component in m_components.ToArray())
-            component.RefreshLife();
-        foreach (Node child in m_children.ToArray())
-            child.RefreshActive();
+        changed.Add(this);
+        foreach (Node child in m_children)
+            child.MarkActive(changed);
+    }
+
+    static void RefreshLife(List<Node> changed)
+    {
+        // more components may be added while these are created: new ones take care of themselves
+        foreach (Node node in changed)
+            foreach (Component component in node.m_components.ToArray())
+                component.RefreshLife();
     }
 
     internal bool IsWorldRoot { get; init; }

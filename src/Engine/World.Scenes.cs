@@ -9,6 +9,10 @@ public sealed class SceneLoad(string name, bool hold)
     public float Progress { get; internal set; }
 
     public bool AllowActivation { get; set; } = !hold;
+
+    /// <summary>The shape of the screen from then on; null keeps it.</summary>
+    public bool? Portrait { get; set; }
+
     public bool Done { get; internal set; }
 }
 
@@ -70,8 +74,8 @@ public sealed partial class World
         BuryDestroyed();
 
         SceneName = load.Name;
-        foreach (Node node in nodes)
-            node.SetParent(Root);
+        Portrait = load.Portrait ?? Portrait;
+        Root.Adopt(nodes);
         SceneLoaded?.Invoke();
         load.Progress = 1;
         load.Done = true;

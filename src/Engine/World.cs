@@ -40,6 +40,15 @@ public sealed partial class World
 
     public Sounds Sounds { get; }
 
+    /// <summary>Stored settings; whoever runs the world saves them at its end.</summary>
+    public Settings Settings { get; set; } = new();
+
+    /// <summary>Where the game keeps its files.</summary>
+    public string DataFolder { get; set; } = Path.Combine(Path.GetTempPath(), "game");
+
+    /// <summary>Files that come with the game.</summary>
+    public string BuiltInFolder { get; set; } = AppContext.BaseDirectory;
+
     /// <summary>The screen stands upright: 720 x 1280 layout pixels instead of 1280 x 720.</summary>
     public bool Portrait { get; set; }
 
@@ -50,6 +59,11 @@ public sealed partial class World
 
     /// <summary>Finds the clip of a button's sound by name; null when there is none.</summary>
     public Func<string, Clip?> FindClip { get; set; } = _ => null;
+
+    /// <summary>The program should end; whoever runs the world looks at this after each step.</summary>
+    public bool QuitAsked { get; private set; }
+
+    public void Quit() => QuitAsked = true;
 
     /// <summary>Steps since the start.</summary>
     public long Frame { get; private set; }

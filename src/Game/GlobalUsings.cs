@@ -1,10 +1,13 @@
 global using Engine;
 global using Engine.Animation;
 global using Engine.Widgets;
+global using Game.Classic.Console;
 global using Game.Core;
+global using Game.Data;
 global using Game.Data.Commerce;
 global using Game.Data.Machine;
 global using Game.Data.Player;
+global using Game.Lobby;
 global using Game.Net;
 global using Game.Resources;
 global using EventHandler = Game.Core.EventHandler;

@@ -38,5 +38,11 @@ public partial class DBManager : ViewBase
     /// <summary>Its package, below the data folder.</summary>
     public string PackPath = "";
 
+    /// <summary>The folder of everything that the game stores.</summary>
+    public string V_ResPath => World.DataFolder;
+
+    /// <summary>The folder of files that come with the game.</summary>
+    public string V_StreamPath => World.BuiltInFolder;
+
     public string F_GetStrById(int id) => m_StringConfig?.F_GetStrById(id) ?? "";
 }

@@ -29,6 +29,9 @@ public readonly struct Reply(XmlElement? element)
     /// <summary>The root element of a text, which doesn't exist when the text isn't XML.</summary>
     public static Reply Parse(string xml) => new(Load(xml));
 
+    /// <summary>The last such element: in the files of a machine it wins.</summary>
+    public Reply Last(string path) => new(Find(element, path).LastOrDefault());
+
     /// <summary>Every element on a path of names, in the order of the document.</summary>
     public IEnumerable<Reply> All(string path) => Find(element, path).Select(found => new Reply(found));
 
@@ -52,7 +55,7 @@ public readonly struct Reply(XmlElement? element)
         Fields.Number(Text(name), name, out value);
 
     /// <summary>The parts of an attribute; none when it is absent or empty.</summary>
-    public Fields Split(string name, char separator) => new(Text(name), separator, name);
+    public Fields Split(string name, char separator = ',') => new(Text(name), separator, name);
 
     static XmlElement? Load(string xml)
     {
@@ -70,9 +73,9 @@ public readonly struct Reply(XmlElement? element)
 
     static IEnumerable<XmlElement> Find(XmlElement? parent, string path)
     {
-        var slash = path.IndexOf('/');
-        var name = slash < 0 ? path : path[..slash];
-        for (var node = parent?.FirstChild; node != null; node = node.NextSibling)
+        int slash = path.IndexOf('/');
+        string name = slash < 0 ? path : path[..slash];
+        for (XmlNode? node = parent?.FirstChild; node != null; node = node.NextSibling)
         {
             if (node is not XmlElement child || child.Name != name)
                 continue;

@@ -1,14 +1,248 @@
+using System.Globalization;
+using System.Xml;
+
 namespace Game.Net;
 
 /// <summary>The one channel to the game server: a queue of form posts with one of them under way.</summary>
 public partial class WebHelper : ViewBase
 {
+    const string Failed = Reply.Failed;
+    const long TicksPerMillisecond = 10000;
+
+    /// <summary>Purchases that a test build never verifies.</summary>
+    static readonly string[] ignoreArray = ["getAmazonPayVerify", "getPiggyPay", "tourSpinPay", "getMegaSpinPay", "getPayVerify"];
+
+    public string m_ServerAdd = "http://localhost/slot/";
+    public long m_TimeOutWait = 200000000;
+    public long m_TimeOutReload = 500000000;
+    public int m_TimeOutCount;
+
+    /// <summary>So many failures in a row, and the player is told.</summary>
+    public int m_TryMaxCount;
+
+    public int m_notEnoughId;
+    public int m_ifShop;
+    public bool m_IfAd;
+    public bool m_IfDisconnect;
+    public string m_SendCoinStr = "";
     public Queue<PostQueueInfo> ListQueue = [];
+    public bool PostQueueIdle = true;
+    public bool enableIgnore;
+    int i;
+
+    public string V_WebUrl { set => m_ServerAdd = value; }
+    public string V_SendCoinStr { get => m_SendCoinStr; set => m_SendCoinStr = value; }
+    public bool V_IfDisconnect { set => m_IfDisconnect = value; }
+
+    long NowTicks => World.WallClock().Ticks;
 
     /// <summary>Queues a request. The callback runs once, on a later frame, with the reply or "&lt;root&gt;&lt;/root&gt;".</summary>
     /// <param name="NetLostAlert">A failure may tell the player that the connection is lost.</param>
     public void F_PostInfoGetResult(string action, IReadOnlyDictionary<string, object>? parameters,
         RequestCallbackStringTable? callback, bool NetLostAlert)
     {
+        AddPostQueue(action, parameters, callback, NetLostAlert, ++i);
+        StartQueue();
+    }
+
+    /// <summary>Posts to a full address at once, beside the queue.</summary>
+    public void F_PostInfoGetResultFirst(string url, IReadOnlyDictionary<string, object>? parameters,
+        RequestCallbackStringTable? callback, bool NetLostAlert) =>
+        StartRoutine(PostInfo(url, parameters, callback, NetLostAlert, 0));
+
+    public void AddPostQueue(string action, IReadOnlyDictionary<string, object>? parameters,
+        RequestCallbackStringTable? callback, bool NetLostAlert, int index) => ListQueue.Enqueue(new()
+        {
+            ActionName = action,
+            Parameter = parameters,
+            callBackFun = callback,
+            NetLostAlert = NetLostAlert,
+            index = index,
+        });
+
+    public void StartQueue()
+    {
+        if (!PostQueueIdle || ListQueue.Count == 0)
+            return;
+        PostQueueIdle = false;
+        ScanQueue();
+    }
+
+    public void ScanQueue()
+    {
+        PostQueueInfo next = ListQueue.Dequeue();
+        StartRoutine(PostInfo(m_ServerAdd + next.ActionName, next.Parameter, next.callBackFun, next.NetLostAlert, next.index));
+    }
+
+    public void RetryNetQuest() => m_IfDisconnect = false;
+
+    // ---------------------------------------------------------------- one request
+
+    IEnumerator<Wait> PostInfo(string url, IReadOnlyDictionary<string, object>? parameters,
+        RequestCallbackStringTable? callback, bool netLostAlert, int index)
+    {
+        string reply = Failed;
+        WebCall? call = null;
+        try
+        {
+            long start = NowTicks;
+            Log.Info($"{index}:{start / TicksPerMillisecond},网络请求：{url}");
+            if (enableIgnore && ignoreArray.Any(url.Contains))
+                yield break;
+
+            call = WebCall.Post(url, MakeForm(parameters));
+            long since = start - (url.Contains("spinr") ? 100000000 : 0);      // the tournament isn't worth a long wait
+            while (!call.IsDone)
+            {
+                yield return Wait.Seconds(0.02f);
+                if (!call.IsDone && NowTicks - since >= m_TimeOutWait)
+                {
+                    Log.Error($"**超时**,{index}:消耗{(NowTicks - start) / TicksPerMillisecond}毫秒,网络请求未完成：{url}");
+                    if (netLostAlert)
+                        HandleErrInfo((int)EM_ErrType.NetConnectLost, "");
+                    yield break;
+                }
+            }
+            reply = Judge(call, netLostAlert, index);
+        }
+        finally
+        {
+            call?.Dispose();
+            Deliver(callback, reply, url);
+            PostQueueIdle = true;
+            StartQueue();
+        }
+    }
+
+    /// <summary>A handler that fails must not stop the requests behind it.</summary>
+    static void Deliver(RequestCallbackStringTable? callback, string reply, string url)
+    {
+        try
+        {
+            callback?.Invoke(reply, null);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The reply of {url} could not be handled", error);
+        }
+    }
+
+    string Judge(WebCall call, bool netLostAlert, int index)
+    {
+        if (call.Error != null)
+        {
+            Log.Error($"{index}:请求发生网络错误，url为：{call.Url}\n错误信息为：{call.Error}");
+            if (netLostAlert)
+                ReportLost(call.Url);
+            return Failed;
+        }
+        string text = call.Text;
+        FunctionUtil.Log("url：" + call.Url, "ffff00");
+        FunctionUtil.Log("返回数据:" + text, "ffff00");
+        if (checkErrXml(text, call.Url, netLostAlert))
+            return Failed;
+        m_TimeOutCount = 0;
+        return text;
+    }
+
+    /// <summary>The action's own fields, then who asks. A name may come twice; the server tells them apart by their order.</summary>
+    List<KeyValuePair<string, string>> MakeForm(IReadOnlyDictionary<string, object>? parameters)
+    {
+        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
+        List<KeyValuePair<string, string>> form =
+        [
+            .. (parameters ?? new Dictionary<string, object>()).Select(field =>
+                KeyValuePair.Create(field.Key, Convert.ToString(field.Value, CultureInfo.InvariantCulture) ?? "")),
+            new("uuid", phone.F_GetUUID()),
+            new("id", m_ControlMgr.m_DBMgr.m_LvDB.V_UserId),
+            new("gameId", phone.V_GameId),
+            new("ab_test", phone.FireBaseRemoteCfgValue.ToString(CultureInfo.InvariantCulture)),
+        ];
+        if (m_ControlMgr.PlatformType == EM_PlatformType.Amazon)
+            form.Add(new("f", "2"));
+        return form;
+    }
+
+    // ---------------------------------------------------------------- errors
+
+    /// <summary>True when the reply is an error, which has then been reported.</summary>
+    public bool checkErrXml(string xml, string url, bool NetLostAlert)
+    {
+        try
+        {
+            var document = new XmlDocument { XmlResolver = null };
+            document.LoadXml(xml);
+            if (document.SelectSingleNode("root/error") is not XmlElement error)
+                return document.DocumentElement!.Name != "root" ? throw new XmlException($"The reply begins with {document.DocumentElement.Name}") : false;
+            int code = int.Parse(error.GetAttribute("id"), CultureInfo.InvariantCulture);
+            if (code == (int)EM_ErrType.MontyNotEnought)
+            {
+                TakeNotEnoughCoins(xml);
+                m_ControlMgr.m_DBMgr.m_LvDB.Video777_CallBack(xml, document);
+            }
+            HandleErrInfo(code, error.GetAttribute("msg"));
+        }
+        catch (Exception failure) when (failure is XmlException or FormatException or OverflowException)
+        {
+            if (NetLostAlert)
+                ReportLost(url);
+            Log.Error($"网络解析发生错误，错误信息为：{failure.Message}收到网络消息，内容是：{xml}");
+        }
+        return true;
+    }
+
+    void ReportLost(string url) =>
+        HandleErrInfo((int)(url == m_ControlMgr.m_PhoneHelper.CheckVerAdd ? EM_ErrType.NetConnectAgain : EM_ErrType.NetConnectLost), "");
+
+    public void HandleErrInfo(int errId, string val)
+    {
+        switch ((EM_ErrType)errId)
+        {
+            case EM_ErrType.MontyNotEnought:
+                m_ControlMgr.m_DBMgr.m_LvDB.F_SetPlayerPoint(long.Parse(val, CultureInfo.InvariantCulture));
+                OfferCoins();
+                break;
+            case EM_ErrType.NetConnectLost when ++m_TimeOutCount < m_TryMaxCount:
+                break;
+            case EM_ErrType.NetConnectLost or EM_ErrType.NetConnectAgain:
+                if (val == "")
+                    ShowError(errId);
+                break;
+            case EM_ErrType.GameIsPlayed or EM_ErrType.HadGetReward:
+                ShowError(errId);
+                break;
+        }
+    }
+
+    void ShowError(int errId) => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.GameSysErr, errId.ToString(CultureInfo.InvariantCulture));
+
+    // ---------------------------------------------------------------- out of coins
+
+    void OfferCoins()
+    {
+        if (m_ifShop == 2)
+        {
+            m_ifShop = 0;
+            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NotEnoughCoinsBox);
+        }
+        else if (m_ifShop == 1)
+            EndMoneyNotEnoughEvent();
+    }
+
+    public void MoneyNotEnoughEvent(string xml)
+    {
+        TakeNotEnoughCoins(xml);
+        EndMoneyNotEnoughEvent();
+    }
+
+    public void EndMoneyNotEnoughEvent() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ShopNew2, "1");
+
+    void TakeNotEnoughCoins(string xml)
+    {
+        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
+        settings.NotEnoughCoinsInfo_CallBack(xml);
+        m_notEnoughId = settings.V_NotEnoughCoinId;
+        m_ifShop = settings.V_IfShopFirst;
+        m_IfAd = settings.V_IfAd;
     }
 }

@@ -1,0 +1,52 @@
+using Engine.Widgets;
+
+namespace Engine.Content;
+
+/// <summary>Everything that is built in or was added as a package, by path without extension. What there isn't is null.</summary>
+public static class Assets
+{
+    static readonly List<Package> s_packages = [];
+
+    /// <summary>The packages, in the order in which they are searched.</summary>
+    public static IReadOnlyList<Package> Packages => s_packages;
+
+    /// <summary>Puts a package before all others, so that what it holds wins.</summary>
+    public static void Add(Package package) => s_packages.Insert(0, package);
+
+    /// <summary>Takes a package out without closing it.</summary>
+    public static void Remove(Package package) => s_packages.Remove(package);
+
+    public static Texture? Texture(string path) => First(path, static (package, path) => package.Texture(path));
+
+    public static Clip? Clip(string path) => First(path, static (package, path) => package.Clip(path));
+
+    public static Atlas? Atlas(string path) => First(path, static (package, path) => package.Atlas(path));
+
+    /// <summary>A text style.</summary>
+    public static Font? Font(string name) => First(name, static (package, name) => package.Font(name));
+
+    public static string? Text(string path) => First(path, static (package, path) => package.Text(path));
+
+    public static Template? Template(string path) => First(path, static (package, path) => package.Template(path));
+
+    public static Template? Scene(string name) => First(name, static (package, name) => package.Scene(name));
+
+    internal static TemplateSource? TemplateSource(string path) =>
+        First(path, static (package, path) => package.Source($"template/{path}.xml"));
+
+    /// <summary>Lets a world find its scenes, text styles and sounds here.</summary>
+    public static void Serve(World world)
+    {
+        world.SceneMaker = Templates.MakeScene;
+        world.FindFont = Font;
+        world.FindClip = Clip;
+    }
+
+    static T? First<T>(string path, Func<Package, string, T?> find) where T : class
+    {
+        foreach (Package package in s_packages)
+            if (find(package, path) is { } found)
+                return found;
+        return null;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine.Content;
+
+/// <summary>How one node is made, with all below it.</summary>
+sealed class NodePlan(string name, Place place, NodePlan? parent)
+{
+    public string Name { get; set; } = name;
+    public Place Place { get; } = place;
+    public NodePlan? Parent { get; } = parent;
+    public string Tag { get; set; } = "";
+    public bool Active { get; set; } = true;
+    public float? Alpha { get; set; }
+    public Vector3 Position { get; set; }
+    public Vector3 Scale { get; set; } = Vector3.One;
+    public Vector3 Rotation { get; set; }
+    public List<PartPlan> Parts { get; } = [];
+    public List<NodePlan> Children { get; } = [];
+
+    /// <summary>Its place among all nodes of the template.</summary>
+    public int Number { get; set; }
+
+    /// <summary>All below this one, the nearest first.</summary>
+    public IEnumerable<NodePlan> Below()
+    {
+        var queue = new Queue<NodePlan>(Children);
+        while (queue.TryDequeue(out NodePlan? node))
+        {
+            yield return node;
+            foreach (NodePlan child in node.Children)
+                queue.Enqueue(child);
+        }
+    }
+
+    /// <summary>Whether this node stands at the end of such a path of names.</summary>
+    public bool Ends(ReadOnlySpan<char> path)
+    {
+        int slash = path.LastIndexOf('/');
+        return path[(slash + 1)..].SequenceEqual(Name) && (slash < 0 || Parent is { } parent && parent.Ends(path[..slash]));
+    }
+
+    public Node Make(Node[] nodes)
+    {
+        var node = nodes[Number] = new Node(Name) { Tag = Tag, Position = Position, Scale = Scale, Rotation = Rotation };
+        node.SetActive(Active);
+        foreach (PartPlan part in Parts)
+            node.Add(part.Make());
+        foreach (NodePlan child in Children)
+            child.Make(nodes).SetParent(node);
+        return node;
+    }
+
+    /// <summary>Gives the components their values, once all nodes that they may refer to are there.</summary>
+    public void Set(Node[] nodes)
+    {
+        Node node = nodes[Number];
+        for (int i = 0; i < Parts.Count; i++)
+            Parts[i].Set(node.Components[i], nodes);
+        if (Alpha is { } alpha)
+            node.Alpha = alpha;
+        foreach (NodePlan child in Children)
+            child.Set(nodes);
+    }
+}

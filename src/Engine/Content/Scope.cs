@@ -1,0 +1,70 @@
+using System.Globalization;
+using System.Xml.Linq;
+
+namespace Engine.Content;
+
+/// <summary>What a template knows while it is read: its parameters, and what its user puts into its slot.</summary>
+sealed class Scope(TemplateSource source, IReadOnlyList<XElement> inserted, Scope? user)
+{
+    readonly Dictionary<string, string> m_parameters = [];
+
+    public TemplateSource Source { get; } = source;
+
+    /// <summary>Elements for the slot, and the scope that they were written in.</summary>
+    public IReadOnlyList<XElement> Inserted { get; } = inserted;
+    public Scope? User { get; } = user;
+    public bool SlotSeen { get; set; }
+
+    public void Set(string parameter, string value) => m_parameters[parameter] = value;
+
+    /// <summary>"title", or one number of several: "size.x", "size.y".</summary>
+    string? Get(string name)
+    {
+        if (m_parameters.TryGetValue(name, out string? value))
+            return value;
+        int which = name.EndsWith(".x", StringComparison.Ordinal) ? 0 : name.EndsWith(".y", StringComparison.Ordinal) ? 1 : -1;
+        return which >= 0 && m_parameters.TryGetValue(name[..^2], out value)
+            ? value.Split(' ', StringSplitOptions.RemoveEmptyEntries).ElementAtOrDefault(which)
+            : null;
+    }
+
+    /// <summary>
+    /// Puts parameters and sums in the place of "{title}" and "{size.x/2 - 22}". Braces around a digit stay: they are
+    /// places for amounts that the game fills in.
+    /// </summary>
+    /// <exception cref="FormatException">The message says what can't be worked out.</exception>
+    public string Fill(string text)
+    {
+        int from = 0;
+        for (int open; (open = text.IndexOf('{', from)) >= 0;)
+        {
+            int close = text.IndexOf('}', open);
+            if (close < 0)
+                break;
+            from = close + 1;
+            string inside = text[(open + 1)..close];
+            if (inside.Length == 0 || char.IsDigit(inside[0]))
+                continue;
+            string value = Get(inside) ?? Formula.Solve(inside, Get).ToString("0.###", CultureInfo.InvariantCulture);
+            text = text[..open] + value + text[from..];
+            from = open + value.Length;
+        }
+        return text;
+    }
+
+    /// <summary>"title": it isn't empty; "!title": it is; "size=M", "size!=M". Several with a blank between: all of them.</summary>
+    public bool Holds(string condition) => condition.Split(' ', StringSplitOptions.RemoveEmptyEntries).All(HoldsOne);
+
+    bool HoldsOne(string condition)
+    {
+        int equals = condition.IndexOf('=');
+        if (equals < 0)
+            return condition[0] == '!' ? !IsGiven(condition[1..]) : IsGiven(condition);
+        bool not = equals > 0 && condition[equals - 1] == '!';
+        return (Value(condition[..(not ? equals - 1 : equals)]) == condition[(equals + 1)..]) != not;
+    }
+
+    bool IsGiven(string name) => Value(name) is not ("" or "false");
+
+    string Value(string name) => Get(name) ?? throw new FormatException($"no parameter {name}");
+}

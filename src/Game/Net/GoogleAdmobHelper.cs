@@ -1,0 +1,40 @@
+using Game.Net.Phone;
+
+namespace Game.Net;
+
+/// <summary>Rewarded videos and interstitials. The stand-in's videos are ready as soon as the server has named a unit.</summary>
+public class GoogleAdmobHelper : ViewBase
+{
+    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+
+    public void Init() => Log.Info("GoogleAdmob初始化完成");
+
+    public bool IfHaswRewardedVideo() => Phone.AdUnitId != null;
+
+    public bool IfHasInterstitialVideo() => Phone.interstitialUnitId != null;
+
+    public void ShowRewardedVideo()
+    {
+        if (IfHaswRewardedVideo())
+            VideoWindow.Open(HandleRewardBasedVideoClosed);
+    }
+
+    void HandleRewardBasedVideoClosed(bool watched)
+    {
+        if (watched)
+            Phone.onAdEnd_CallBack();
+        else
+            Phone.onAdEndNotFinished_CallBack();
+    }
+
+    public bool ShowInterstitialVideo(bool showKillAdAlert)
+    {
+        if (!IfHasInterstitialVideo())
+        {
+            Phone.NoticeInterstitialAdClose();
+            return false;
+        }
+        VideoWindow.Open(_ => Phone.onAdEnd_CallBack());
+        return true;
+    }
+}

@@ -1,0 +1,151 @@
+using Game.Net.Phone;
+
+namespace Game.Net;
+
+public partial class PhoneHelper
+{
+    /// <summary>The rewarded video that has started and not yet ended, across a restart; "false" for none.</summary>
+    const string PlayingAd = "HasPlayAd";
+
+    bool HasPartnerChannel => m_ControlMgr.m_DBMgr.GameId == "101";
+
+    // ---------------------------------------------------------------- lines for the partners
+
+    public void CallZumiAnalysislog(string key, string value = "")
+    {
+        if (HasPartnerChannel)
+            Analytics.Send(key, value);
+    }
+
+    /// <summary>Steps through tutorials and shops. Nobody listens to them.</summary>
+    public void GetEventTrack(string category, string action, string label, long value) { }
+
+    public void CallLogPayment(string playerId, string purchase, string signature) => CallZumiAnalysislog("logPayment", playerId);
+
+    public void CallafPurchase(string revenue, string purchaseId) => CallZumiAnalysislog("afPurchase", revenue);
+
+    public void CallGuestLogin(string playerId) => CallZumiAnalysislog("guestLogin", playerId);
+
+    public void CallFacebookLogin(string playerId, string userId, string accessToken) => CallZumiAnalysislog("facebookLogin", playerId);
+
+    // ---------------------------------------------------------------- rewarded videos
+
+    public void InitUnity(string id, string zone) => m_IfVungle = 0;
+
+    public void InitVungle(string id) => m_IfVungle = 1;
+
+    public void InitApplovin() => m_IfVungle = 2;
+
+    public void F_MoneyNotEnoughVideoRequest() => m_ControlMgr.StartAd();
+
+    public void F_MoneyNotEnoughVideoFisrtRequest(bool IfNotEnough) => m_ControlMgr.StartAdFirst(IfNotEnough);
+
+    public void F_MoneyNotEnoughVideo() => m_ControlMgr.StartBrandEngage();
+
+    public bool CheckAd(bool IfNotEnough) => m_IfVungle == 1 && AdUnitId != null && m_ControlMgr.m_DBMgr.m_SDKCtrl.IfHaswRewardedVideo();
+
+    public void StartADPlay()
+    {
+        if (m_IfVungle != 1)
+            return;
+        World.Settings.Set(PlayingAd, ClickAdType);
+        World.Settings.Save();
+        m_ControlMgr.m_DBMgr.m_SDKCtrl.ShowRewardedVideo();
+    }
+
+    /// <summary>Watched to the end: the reward is claimed, and a second later the screens hear of it.</summary>
+    public void onAdEnd_CallBack()
+    {
+        EndAd("true", PlacementId == "daily" ? "CLOSE_DAILYFINISHED" : "CLOSE_FINISHED");
+        m_ControlMgr.m_DBMgr.m_BagDB.F_GetADCoins(true);
+        Invoke(nameof(GetVideo777InfoLate), 1);
+        PlacementId = "poor";
+    }
+
+    /// <summary>Closed early: nothing is paid.</summary>
+    public void onAdEndNotFinished_CallBack()
+    {
+        if (World.Settings.Text(PlayingAd, "false") == "false")
+            return;
+        EndAd("false", "CLOSE_NOTFINISHED");
+        Invoke(nameof(GetVideo777InfoLate), 2);
+        PlacementId = "poor";
+    }
+
+    void EndAd(string complete, string result)
+    {
+        World.Settings.Delete(PlayingAd);
+        World.Settings.Save();
+        m_ControlMgr.m_DBMgr.m_SettingDB.V_NoAlertCoins = "0";
+        m_ControlMgr.m_DBMgr.m_SettingDB.AdPlayIsComplete = complete;
+        m_ControlMgr.OnMBEResultReceived(result);
+    }
+
+    public void GetVideo777InfoLate() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ReceiveVideo777);
+
+    public void onAppLovinEventReceived(string text)
+    {
+        if (text.Contains("REWARDAPPROVEDINFO"))
+            m_ControlMgr.OnMBEResultReceived("CLOSE_FINISHED");
+        else if (text.Contains("LOADREWARDEDFAILED"))
+            m_ControlMgr.OnSPBrandEngageErrorReceived("Video was LOADREWARDEDFAILED.");
+    }
+
+    public void onVideoView_CallBack() => Log.Info("正在播放");
+
+    public void onAdStart_CallBack() => Log.Info("开始播放");
+
+    public void onAdPlayableChanged_CallBack(string text) => Log.Info("onAdPlayableChanged_CallBack," + (text == "true" ? "true" : "false"));
+
+    public void onAdUnavailable_CallBack(string reason) => m_ControlMgr.OnSPBrandEngageErrorReceived(reason);
+
+    // ---------------------------------------------------------------- the networks' ids
+
+    public void F_GetADID() => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getAdMod",
+        new Dictionary<string, object> { ["gameId"] = m_CheckVerId }, AdID_CallBack, false);
+
+    public void AdID_CallBack(string xml, System.Xml.XmlDocument? document)
+    {
+        if (!Reply.Open(xml, document, out Reply root))
+            return;
+        m_xmlDoc = root.Document;
+        static string? Id(Reply network, string name) => network.Has(name) ? network.Text(name) : null;
+        if (root["admod"] is { Exists: true } admod)
+        {
+            (AppId, interstitialUnitId, AdUnitId) = (Id(admod, "id"), Id(admod, "interstitialUnitId"), Id(admod, "adUnitId"));
+            m_ControlMgr.m_DBMgr.m_SDKCtrl.V_GoogleAdmobHelper?.Init();
+        }
+        if (root["chartboost"] is { Exists: true } chartboost)
+        {
+            (AppId, interstitialUnitId, AdUnitId) = (Id(chartboost, "appId"), null, Id(chartboost, "signature"));
+            m_ControlMgr.m_DBMgr.m_SDKCtrl.V_ChartboostHelper.Init();
+        }
+    }
+
+    // ---------------------------------------------------------------- interstitials of the partner edition
+
+    public void CallstopShow() => ShowPlacement("stop");
+
+    public void CallwakeUpShow() => ShowPlacement("wakeup");
+
+    public void CallbackToHomePageShow() => ShowPlacement("backhome");
+
+    void ShowPlacement(string type)
+    {
+        canReLoad = false;
+        if (HasPartnerChannel)
+            F_ShowIntestitialSuccess(type);
+        canReLoad = true;       // nothing covers the game here
+    }
+
+    public void onStopAdEnd_CallBack() => F_ShowIntestitialSuccess("stop");
+
+    public void onWakeUpAdEnd_CallBack() => F_ShowIntestitialSuccess("wakeup");
+
+    public void onBackHomeAdEnd_CallBack() => F_ShowIntestitialSuccess("backhome");
+
+    public void F_ShowIntestitialSuccess(string type) => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("showIntestitial",
+        new Dictionary<string, object> { ["type"] = type }, null, false);
+
+    public void NoticeInterstitialAdClose() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.InterstitialAdClose);
+}

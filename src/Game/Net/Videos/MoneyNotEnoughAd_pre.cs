@@ -1,0 +1,132 @@
+using System.Globalization;
+
+namespace Game.Net.Videos;
+
+/// <summary>Plays a rewarded video, pays for it and offers another one.</summary>
+public class MoneyNotEnoughAd_pre : ViewBase, AlertHandler, EventHandler
+{
+    public Node? WaitAdmin, MoneyNotEnough, CollectSuccess, DailyAllChange, GotoADObj, NoADObj;
+    public Label? CollectSuccessTitle, StartFather1NotE, StartFather2NotE, GotoADTitle;
+    public int m_Static;
+    public bool DisplaySuccess;
+
+    LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
+    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+
+    /// <summary>Videos at the end of something good double what was won there.</summary>
+    long Reward => Phone.ClickAdType is "3" or "5" or "6" or "7" ? 2 * Player.V_AdCoins2
+        : long.TryParse(Player.V_AdCoins, CultureInfo.InvariantCulture, out long coins) ? coins : 0;
+
+    /// <param name="Parameter">"1" plays at once, "0" shows the offer.</param>
+    public void F_ShowAlert(string Parameter)
+    {
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopAutoSpinOutSide);
+        Phone.canReLoad = false;
+        m_Static = Parameter == "0" ? 0 : 1;
+        if (m_Static == 0)
+            Phone.ClickAdType = "0";
+        InfoAdSystem();
+
+        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
+        settings.V_Rebate = m_Static == 0 ? settings.V_ifRebate : "";
+        settings.V_ScenceRebate = m_Static == 0 ? "" : Player.V_ifRebate;
+        settings.V_AppIfNotEnough = m_Static == 0 ? 1 : 0;
+        if (m_Static != 0)
+        {
+            OnClickGetFreeCoinsCollect();
+            return;
+        }
+        StartFather1NotE!.Text = m_ControlMgr.m_DBMgr.F_GetStrById(10305);
+        StartFather2NotE!.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10306), Reward.ToString("n0"));
+        Show(MoneyNotEnough);
+        Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+    }
+
+    public void InfoAdSystem()
+    {
+        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+        RegisterEventHandle(EM_GAMEEVENT.MoneyNotEnoughAd, this);
+        RegisterEventHandle(EM_GAMEEVENT.AdVideoEndAddCoin, this);
+        RegisterEventHandle(EM_GAMEEVENT.ReceiveVideo777, this);
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    /// <summary>One panel at a time.</summary>
+    void Show(Node? panel)
+    {
+        foreach (Node? each in new[] { WaitAdmin, MoneyNotEnough, CollectSuccess, DailyAllChange })
+            each?.SetActive(each == panel);
+    }
+
+    public void OnClickGetFreeCoinsCollect()
+    {
+        Player.V_IFAd = false;
+        Show(WaitAdmin);
+        Phone.F_MoneyNotEnoughVideoRequest();
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId, Parameter1)
+        {
+            case (EM_GAMEEVENT.ReceiveVideo777, _) when DisplaySuccess:
+                Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+                DisplaySuccess = false;
+                OnClickCollect();
+                break;
+            case (EM_GAMEEVENT.MoneyNotEnoughAd, "3"):      // watched; the payment follows
+                CollectSuccessTitle!.Text = Reward.ToString("n0");
+                DisplaySuccess = true;
+                break;
+            case (EM_GAMEEVENT.MoneyNotEnoughAd, "8"):
+                Show(DailyAllChange);
+                Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+                break;
+            case (EM_GAMEEVENT.MoneyNotEnoughAd, "2" or "4" or "7" or "40"):
+            case (EM_GAMEEVENT.EscCloseAlert, _):
+                OnClickClose();
+                break;
+        }
+    }
+
+    /// <summary>Pays.</summary>
+    public void OnClickCollect()
+    {
+        long reward = Reward;
+        Player.F_ChangePlayerPointOnly(reward);
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, reward.ToString(CultureInfo.InvariantCulture), "true");
+        Show(CollectSuccess);
+        if (!Player.HasFirstNoOffersYesAD || Phone.IsADCollect != "true")
+        {
+            OnClickClose();
+            return;
+        }
+        GotoADTitle!.Text = long.Parse(Player.V_AdCoins, CultureInfo.InvariantCulture).ToString("n0");
+        GotoADObj?.SetActive(true);
+        NoADObj?.SetActive(false);
+    }
+
+    /// <summary>Another one.</summary>
+    public void OnClickGotoAD()
+    {
+        Phone.ClickAdType = "12";
+        Phone.PlacementId = "collect";
+        OnClickGetFreeCoinsCollect();
+    }
+
+    public void OnClickDailyChange()
+    {
+        OnClickClose();
+        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.DailyTasks);
+    }
+
+    public void OnClickClose()
+    {
+        Phone.canReLoad = true;
+        UnregisterObjEvent(this);
+        m_ControlMgr.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo);
+    }
+
+    public void F_ClosedAlert() => OnClickClose();
+}

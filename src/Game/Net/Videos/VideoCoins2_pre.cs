@@ -1,0 +1,17 @@
+namespace Game.Net.Videos;
+
+/// <summary>The shop's video button.</summary>
+public class VideoCoins2_pre : VideoOffer
+{
+    protected override bool IsOffered => m_ControlMgr.m_PhoneHelper.IsADMall == "true";
+
+    public void OnClick()
+    {
+        if (SpeedUp is not { ActiveSelf: true })
+            return;
+        FatherAlert?.Send("F_ClosedAlert");
+        Play("1", "store");
+    }
+
+    public void EndVideo() => SpeedUp?.SetActive(false);
+}

@@ -1,0 +1,22 @@
+namespace Game.Net.Videos;
+
+/// <summary>The level-up popup's video button: it doubles the bonus of the level.</summary>
+public class VideoCoins3_pre : VideoOffer
+{
+    public Node? CoverAlert;
+
+    protected override bool IsOffered => m_ControlMgr.m_PhoneHelper.IsADlvlup == "true";
+
+    public void OnClick()
+    {
+        if (SpeedUp is not { ActiveSelf: true })
+            return;
+        CoverAlert?.SetActive(true);
+        FatherAlert?.Send("OnClickClose2");
+        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
+        player.V_AdCoins2 = player.V_LvUpGetBonus;
+        Play("3", "levelUp");
+    }
+
+    public void EndVideo() { }
+}

@@ -1,0 +1,107 @@
+using Content;
+
+namespace Tests.Content;
+
+public sealed class ContentBuildTests : IDisposable
+{
+    const string Click = "sound Click\nlength 0.1\nstep 0.05\ntick x\n", Clack = "sound Clack\nlength 0.1\nstep 0.05\nwood x\n";
+
+    readonly string folder = Directory.CreateTempSubdirectory("content-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Packages_hold_each_source_under_its_name()
+    {
+        Write("base/scenes/Lobby.xml", "<scene />");
+        Write("base/templates/Kit/Window.xml", "<object />");
+        Write("machines/CoralPalace/texts/Pay/Table.txt", "A\t5");
+        Write("machines/CoralPalace/sounds/clicks.score", Click + Clack);
+        Write("modules/Quests/scenes/Map.xml", "<scene />");
+
+        Assert.Empty(Build());
+
+        Assert.Equal(["scene/Lobby.xml", "template/Kit/Window.xml"], Names("base.ab"));
+        Assert.Equal(["sound/Clack.qoa", "sound/Click.qoa", "text/Pay/Table.txt"], Names("ms3/coralpalace.ab"));
+        Assert.Equal(["scene/Map.xml"], Names("modules/Quests.ab"));
+    }
+
+    [Fact]
+    public void A_change_touches_only_what_was_made_from_it()
+    {
+        Write("base/sounds/click.score", Click);
+        Write("base/sounds/clack.score", Clack);
+        Write("machines/Other/texts/Name.txt", "Other");
+        Build();
+        DateTime other = File.GetLastWriteTimeUtc(Out("ms3/other.ab"));
+        string[] kept = Directory.GetFiles(Path.Combine(folder, "cache"));
+
+        Write("base/sounds/clack.score", Clack.Replace("wood", "tick"));
+        Build();
+
+        Assert.Equal(other, File.GetLastWriteTimeUtc(Out("ms3/other.ab")));
+        Assert.Single(Directory.GetFiles(Path.Combine(folder, "cache")).Except(kept));
+    }
+
+    [Fact]
+    public void Removed_sources_and_packages_vanish()
+    {
+        Write("base/texts/Old.txt", "old");
+        Write("base/texts/New.txt", "new");
+        Write("machines/Gone/texts/Name.txt", "Gone");
+        Build();
+
+        File.Delete(Path.Combine(folder, "content/base/texts/Old.txt"));
+        Directory.Delete(Path.Combine(folder, "content/machines/Gone"), recursive: true);
+        Build();
+
+        Assert.Equal(["text/New.txt"], Names("base.ab"));
+        Assert.False(File.Exists(Out("ms3/gone.ab")));
+    }
+
+    [Theory]
+    [InlineData("scenes/Broken.xml", "<scene>\n<a>\n</scene>", 3)]
+    [InlineData("sounds/broken.score", "sound Boo\nlength 1\nkazoo x\n", 3)]
+    [InlineData("sounds/broken.score", "\nmusic Boo\nchords C | G\nbass 1 | 1 | 1\n", 2)]
+    public void What_is_broken_is_named_and_the_rest_is_built(string file, string text, int line)
+    {
+        Write("base/texts/Good.txt", "good");
+        Write("base/" + file, text);
+
+        for (int build = 0; build < 2; build++)
+        {
+            string report = Assert.Single(Build()).Message;
+            Assert.StartsWith($"{Path.Combine(folder, "content/base", file)}({line}): error: ", report);
+            Assert.Equal(["text/Good.txt"], Names("base.ab"));
+        }
+    }
+
+    [Fact]
+    public void The_same_sources_give_the_same_bytes()
+    {
+        Write("base/texts/Text.txt", new string('x', 1000));
+        Write("base/sounds/click.score", Click);
+        Build();
+        byte[] first = File.ReadAllBytes(Out("base.ab"));
+
+        Directory.Delete(Path.Combine(folder, "out"), recursive: true);
+        Directory.Delete(Path.Combine(folder, "cache"), recursive: true);
+        Build();
+
+        Assert.Equal(first, File.ReadAllBytes(Out("base.ab")));
+    }
+
+    IReadOnlyList<BrokenSourceException> Build() =>
+        ContentBuild.Run(Path.Combine(folder, "content"), Path.Combine(folder, "out"), Path.Combine(folder, "cache"));
+
+    string Out(string file) => Path.Combine(folder, "out", file);
+
+    IEnumerable<string> Names(string package) => Archive.Read(Out(package)).Select(entry => entry.Name);
+
+    void Write(string file, string text)
+    {
+        string path = Path.Combine(folder, "content", file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}

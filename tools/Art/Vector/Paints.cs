@@ -1,0 +1,34 @@
+namespace Art.Vector;
+
+/// <summary>Gradients. A stop is a colour, (place, colour) or (place, colour, opacity).</summary>
+public static class Paints
+{
+    /// <summary>From top to bottom.</summary>
+    public static LinearPaint Linear(params IReadOnlyList<Stop> stops) => new(stops, across: false);
+
+    /// <summary>From left to right.</summary>
+    public static LinearPaint Across(params IReadOnlyList<Stop> stops) => new(stops, across: true);
+
+    /// <summary>From the middle outwards.</summary>
+    public static RadialPaint Radial(params IReadOnlyList<Stop> stops) => new(stops);
+
+    /// <summary>The colour part of the way from a to b.</summary>
+    public static string Mix(string a, string b, double part)
+    {
+        return $"#{Channel(1)}{Channel(3)}{Channel(5)}";
+
+        string Channel(int at)
+        {
+            var (from, to) = (Convert.ToInt32(a.Substring(at, 2), 16), Convert.ToInt32(b.Substring(at, 2), 16));
+            return ((int)Math.Round(from + (to - from) * part)).ToString("X2");
+        }
+    }
+
+    /// <summary>The colour at a place from 0 to 1 along a row of colours.</summary>
+    public static string Ramp(string[] colours, double place)
+    {
+        place = Math.Clamp(place, 0, 1) * (colours.Length - 1);
+        var k = Math.Min((int)place, colours.Length - 2);
+        return Mix(colours[k], colours[k + 1], place - k);
+    }
+}
