@@ -93,7 +93,7 @@ public sealed unsafe class Painter : IDisposable
 
     static Run Clip(Run run, DrawList list, int index, Letterbox box)
     {
-        var clip = list.Clips[index];
+        Area clip = list.Clips[index];
         Vector2 end = box.Corner + box.Size;
         Vector2 from = Vector2.Clamp(box.ToWindow(new(clip.Left, clip.Top)), box.Corner, end);
         Vector2 to = Vector2.Clamp(box.ToWindow(new(clip.Right, clip.Bottom)), from, end);

@@ -87,38 +87,29 @@ public sealed partial class Pilot(World world, Action frame)
     /// <summary>Clicks on something as soon as it is there and nothing covers it.</summary>
     public void Press(string what)
     {
+        TouchArea? area = null;
         string obstacle = "";
-        Until(() => TryPress(what, out obstacle), () => obstacle);
+        Until(() => (area = Reach(what, out obstacle)) != null, () => obstacle);
+        world.Input.Move(area!.ScreenCenter);
+        world.Input.Press();
         frame();
         world.Input.Release();
         frame();
     }
 
-    bool TryPress(string what, out string obstacle)
+    /// <summary>What takes a press on something: its own area, one within it or the one that it lies in.</summary>
+    TouchArea? Reach(string what, out string obstacle)
     {
         obstacle = $"there is no \"{what}\" to press; the screen says: {string.Join(" | ", Texts)}";
         if (Find(what) is not { } node)
-            return false;
-        world.Input.Move(Middle(node));
-        world.Input.Press();
-        frame();
-        TouchArea? area = world.Root.GetAllInChildren<TouchArea>().Find(touched => touched.IsPressed);
-        if (area != null && (IsWithin(node, area.Node) || IsWithin(area.Node, node)))
-            return true;
-        obstacle = area == null ? $"\"{what}\" can't be pressed" : $"\"{what}\" is covered by {area.Node.Path}";
-        // let go beside everything, so that what lies there isn't clicked
-        world.Input.Move(new(100_000, 100_000));
-        world.Input.Release();
-        frame();
-        return false;
-    }
-
-    static bool IsWithin(Node node, Node above)
-    {
-        for (Node? at = node; at != null; at = at.Parent)
-            if (at == above)
-                return true;
-        return false;
+            return null;
+        TouchArea? area = node.GetInChildren<TouchArea>() ?? node.GetInParent<TouchArea>();
+        obstacle = $"\"{what}\" can't be pressed";
+        if (area is not { Running: true })
+            return null;
+        TouchArea? front = world.Input.AreaAt(area.ScreenCenter);
+        obstacle = front == null ? $"\"{what}\" is out of sight" : $"\"{what}\" is covered by {front.Node.Path}";
+        return front == area ? area : null;
     }
 
     /// <summary>Takes hold of something, moves it by some layout pixels and lets go.</summary>
@@ -167,29 +158,13 @@ public sealed partial class Pilot(World world, Action frame)
         frame();
     }
 
-    /// <summary>The point of the screen where one would touch a node.</summary>
     static Vector2 Middle(Node node)
     {
-        Vector2 point = default;
         if (node.GetInChildren<TouchArea>() is { } area)
-            (node, point) = (area.Node, area.Offset);
-        else if (node.GetInChildren<Widget>() is { } widget)
-            (node, point) = (widget.Node, MiddleOf(widget));
-        Vector3 place = node.ToWorld(new(point, 0));
-        return new(place.X, place.Y);
-    }
-
-    /// <summary>Text without a box begins, is centred or ends at its node.</summary>
-    static Vector2 MiddleOf(Widget widget)
-    {
-        Vector2 size = widget.Size, pivot = widget.Pivot;
-        if (widget is Label label)
-        {
-            if (size.X == 0)
-                (size.X, pivot.X) = (label.PrintedSize.X, (int)label.Align / 2f);
-            if (size.Y == 0)
-                (size.Y, pivot.Y) = (label.PrintedSize.Y, 1 - (int)label.VerticalAlign / 2f);
-        }
-        return (new Vector2(0.5f) - pivot) * size;
+            return area.ScreenCenter;
+        if (node.GetInChildren<Widget>() is not { } widget)
+            return node.WorldMatrix.Translation;
+        Area box = widget.Box;
+        return Vector2.Transform(new((box.Left + box.Right) / 2, (box.Top + box.Bottom) / 2), widget.Node.WorldMatrix);
     }
 }
