@@ -15,6 +15,9 @@ public partial class ResHelper
     public Texture? F_GetTextureInResPack(string packName, string ResName, bool isCacha = true) =>
         Found(m_MachinePack?.Texture(ResName), packName, "中没有找到图片：" + ResName);
 
+    /// <summary>A built-in template of the classic machines.</summary>
+    public Template? LoadOldGamePre(string name) => Assets.Template("_OldGamePres/" + name);
+
     static T? Found<T>(T? thing, string packName, string complaint) where T : class
     {
         if (thing is null)
