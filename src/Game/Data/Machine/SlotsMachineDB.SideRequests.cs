@@ -100,7 +100,7 @@ public partial class SlotsMachineDB
 
     public void CheckRespinSave_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
-        Log.Error("selfree：" + xml);
+        Log.Warning("selfree：" + xml);
         ClearWins();
         m_SlotsResult = EM_RewardStyle.noReward;
         ResetRewardLine();

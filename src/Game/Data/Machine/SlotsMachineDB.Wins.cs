@@ -156,7 +156,7 @@ public partial class SlotsMachineDB
         {
             machine.FreeAll = m_FreeNewNum;
             machine.FreeBonusAll = 0;
-            Log.Error("freespin弹窗已经准备好了");
+            Log.Warning("freespin弹窗已经准备好了");
             RaiseResult();
             if (result.Has("newfree") && m_AlightName is "Phoenix" or "Phoenix2" && machine.FreeAll - machine.FreeTime != 1)
                 m_SlotsResult = EM_RewardStyle.multiGoldReward;
