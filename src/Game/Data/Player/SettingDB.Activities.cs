@@ -135,7 +135,7 @@ public partial class SettingDB
         return activity;
     }
 
-    int DrawPack() => m_aPurchases.Count > 0 ? Random.Shared.Next(m_aPurchases.Count) : 0;
+    int DrawPack() => m_aPurchases.Count > 0 ? World.Current.Random.Next(m_aPurchases.Count) : 0;
 
     /// <summary>Each effect belongs to the first promotion that brings it; the four that change other objects change them every time.</summary>
     void TakeEffects(ActivityInfo activity, Fields effects)
