@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using System.Xml;
 
@@ -13,6 +14,8 @@ public readonly struct Reply(XmlElement? element)
     public const string Failed = "<root></root>";
 
     public bool Exists => element != null;
+
+    public string Name => element?.Name ?? "";
 
     public XmlDocument Document => element!.OwnerDocument;
 
@@ -37,13 +40,16 @@ public readonly struct Reply(XmlElement? element)
 
     public bool Has(string name) => element != null && element.HasAttribute(name);
 
-    public string Text(string name, string fallback = "") => element?.GetAttributeNode(name)?.Value ?? fallback;
+    [return: NotNullIfNotNull(nameof(fallback))]
+    public string? Text(string name, string? fallback = "") => element?.GetAttributeNode(name)?.Value ?? fallback;
 
     public int Int(string name, int fallback = 0) => Read(name, out int value) ? value : fallback;
 
     public long Long(string name, long fallback = 0) => Read(name, out long value) ? value : fallback;
 
     public float Float(string name, float fallback = 0) => Read(name, out float value) ? value : fallback;
+
+    public decimal Decimal(string name, decimal fallback = 0) => Read(name, out decimal value) ? value : fallback;
 
     public bool IsTrue(string name) => Text(name) == "true";
 
@@ -56,6 +62,15 @@ public readonly struct Reply(XmlElement? element)
 
     /// <summary>The parts of an attribute; none when it is absent or empty.</summary>
     public Fields Split(string name, char separator = ',') => new(Text(name), separator, name);
+
+    /// <summary>Adds every attribute to a table, under its name.</summary>
+    public Dictionary<string, string> AddTo(Dictionary<string, string> table)
+    {
+        if (element != null)
+            foreach (XmlAttribute attribute in element.Attributes)
+                table[attribute.Name] = attribute.Value;
+        return table;
+    }
 
     static XmlElement? Load(string xml)
     {
