@@ -11,8 +11,10 @@ public sealed class Button : TouchArea
     /// <summary>Names of methods. Each may take the button's <see cref="Value"/>, or the button's node when that is empty.</summary>
     [Names(Named.Method)]
     public string Click { get; set; } = "";
+
     [Names(Named.Method)]
     public string Press { get; set; } = "";
+
     [Names(Named.Method)]
     public string Release { get; set; } = "";
 
@@ -24,7 +26,7 @@ public sealed class Button : TouchArea
 
     /// <summary>
     /// The picture that changes with the button; without one it is the sprite on or below this node.
-    /// Its atlas may hold it with the endings "-hover" and "-down".
+    /// Its atlas may hold it with the endings "-hover" and "-down", and with "grey" in place of the colour for a button that is off.
     /// </summary>
     public Sprite? Face { get; set; }
 
@@ -77,9 +79,10 @@ public sealed class Button : TouchArea
         if (IsDestroyed)
             return;
         Node.Squeeze = IsPressed ? PressedScale : 1;
-        if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is not { } face)
-            return;
-        face.Dimmed = GrayWhenOff && !Enabled;
-        face.State = !Enabled ? "" : IsPressed ? "-down" : IsHovered ? "-hover" : "";
+        bool off = GrayWhenOff && !Enabled;
+        if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is { } face)
+            face.State = off ? ButtonState.Off : !Enabled ? ButtonState.Rest : IsPressed ? ButtonState.Down : IsHovered ? ButtonState.Hover : ButtonState.Rest;
+        if (Node.GetInChildren<Label>() is { } label)
+            label.Dimmed = off;
     }
 }

@@ -13,9 +13,9 @@ public sealed class Sprite : Widget
 
     Atlas? m_atlas;
     string m_name = "";
-    string m_state = "";
+    ButtonState m_state;
     AtlasSprite? m_picture;
-    bool m_found;
+    bool m_found, m_looksGray;
 
     public Atlas? Atlas
     {
@@ -38,8 +38,8 @@ public sealed class Sprite : Widget
         }
     }
 
-    /// <summary>An ending of the name, "-down", that is shown where the atlas has such a sprite.</summary>
-    internal string State
+    /// <summary>What the button does to it; shown as far as the atlas has a picture for that.</summary>
+    internal ButtonState State
     {
         get => m_state;
         set
@@ -70,9 +70,6 @@ public sealed class Sprite : Widget
     /// <summary>The grey look.</summary>
     public bool Gray { get => Look == Look.Gray; set => Look = value ? Look.Gray : Look.Plain; }
 
-    /// <summary>Grey as long as the button is off, whatever the sprite's own look.</summary>
-    internal bool Dimmed { get; set; }
-
     /// <summary>Add makes the sprite glow.</summary>
     public Blend Blend { get; set; }
 
@@ -93,12 +90,31 @@ public sealed class Sprite : Widget
         get
         {
             if (!m_found)
-            {
-                m_picture = (m_state.Length > 0 ? m_atlas?.Find(m_name + m_state) : null) ?? m_atlas?.Find(m_name);
-                m_found = true;
-            }
+                FindPicture();
             return m_atlas.Exists() ? m_picture : null;
         }
+    }
+
+    void FindPicture()
+    {
+        m_found = true;
+        AtlasSprite? changed = m_state switch
+        {
+            ButtonState.Hover => m_atlas?.Find(m_name + "-hover"),
+            ButtonState.Down => m_atlas?.Find(m_name + "-down"),
+            ButtonState.Off => FindGray(),
+            _ => null,
+        };
+        m_picture = changed ?? m_atlas?.Find(m_name);
+        m_looksGray = m_state == ButtonState.Off && changed is null;
+    }
+
+    /// <summary>"btn-green-M" has a brother "btn-grey-M".</summary>
+    AtlasSprite? FindGray()
+    {
+        string[] words = m_name.Split('-');
+        return Enumerable.Range(1, words.Length - 1)
+            .Select(i => m_atlas?.Find(string.Join('-', [.. words[..i], "grey", .. words[(i + 1)..]]))).FirstOrDefault(gray => gray != null);
     }
 
     protected internal override void Draw(Brush brush)
@@ -124,7 +140,7 @@ public sealed class Sprite : Widget
             CutToFill(ref across, ref down);
 
         brush.Blend = Blend;
-        brush.Look = Dimmed ? Look.Gray : Look;
+        brush.Look = m_looksGray ? Look.Gray : Look;
         float left = Box.Left, top = Box.Top, u = picture.X - picture.Offset.X, v = picture.Y - picture.Offset.Y;
         foreach (Stretch y in down.All)
             foreach (Stretch x in across.All)
