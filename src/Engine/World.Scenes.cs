@@ -68,6 +68,7 @@ public sealed partial class World
             nodes = [];
         }
 
+        m_kept.RemoveWhere(static node => node.IsDestroyed);
         foreach (Node node in Root.Children.ToArray())
             if (!m_kept.Contains(node))
                 node.Destroy();
@@ -76,7 +77,8 @@ public sealed partial class World
         SceneName = load.Name;
         Portrait = load.Portrait ?? Portrait;
         Root.Adopt(nodes);
-        SceneLoaded?.Invoke();
+        foreach (Action told in Delegate.EnumerateInvocationList(SceneLoaded))
+            Guard(told, "Scene loaded");
         load.Progress = 1;
         load.Done = true;
         AdvanceRoutines(Wait.Kind.Load);

@@ -1,12 +1,17 @@
 global using Engine;
 global using Engine.Animation;
+global using Engine.Content;
 global using Engine.Widgets;
 global using Game.Classic.Console;
 global using Game.Core;
+global using Game.Core.Tools;
 global using Game.Data;
 global using Game.Data.Commerce;
 global using Game.Data.Machine;
 global using Game.Data.Player;
+global using Game.Features;
+global using Game.Framework.Engine;
+global using Game.Framework.Reels;
 global using Game.Lobby;
 global using Game.Net;
 global using Game.Resources;

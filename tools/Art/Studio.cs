@@ -1,4 +1,5 @@
 using Art.Sheets;
+using Art.Sources;
 
 namespace Art;
 
@@ -19,14 +20,25 @@ public static class Studio
             return [];
 
         var jobs = new List<Job>();
-        foreach (var folder in Directory.GetDirectories(artFolder).Order(StringComparer.Ordinal))
-        {
-            var drawings = Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal).Select(Sprite.Read).ToList();
-            if (Path.GetFileName(folder) == "textures")
-                jobs.AddRange(drawings.Select(drawing => new TextureJob(drawing)));
-            else if (drawings.Count > 0)
-                jobs.Add(new AtlasJob(Path.GetFileName(folder), AtlasJob.UsualScale, drawings));
-        }
+        var textures = Path.Combine(artFolder, "textures");
+        if (Directory.Exists(textures))
+            jobs.AddRange(Drawings(textures).Select(drawing => new TextureJob(drawing)));
+
+        var names = Directory.GetFiles(artFolder, "*.xml").Concat(Directory.GetDirectories(artFolder))
+            .Select(path => Path.GetFileNameWithoutExtension(path)).Where(name => name != "textures").Distinct().Order(StringComparer.Ordinal);
+        jobs.AddRange(names.Select(name => Atlas(artFolder, name)));
         return jobs;
     }
+    /// <summary>An atlas may have a description, a folder of drawings, or both.</summary>
+    private static AtlasJob Atlas(string artFolder, string name)
+    {
+        var file = Path.Combine(artFolder, name + ".xml");
+        var description = File.Exists(file) ? Source.Load(file) : null;
+        var folder = Path.Combine(artFolder, name);
+        return new AtlasJob(name, description?.Number("scale", AtlasJob.UsualScale) ?? AtlasJob.UsualScale,
+            [.. description is null ? [] : AtlasFile.Read(description), .. Directory.Exists(folder) ? Drawings(folder) : []]);
+    }
+
+    private static IEnumerable<Sprite> Drawings(string folder) =>
+        Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal).Select(Sprite.Read);
 }

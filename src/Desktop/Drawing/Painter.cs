@@ -106,7 +106,7 @@ public sealed unsafe class Painter : IDisposable
         corners[3] = new() { Position = quad.BottomLeft, TexturePoint = new(quad.U0, quad.V1), Color = tint, Gray = gray };
     }
 
-    static void SetClip(ClipArea clip, int index, Letterbox box, Vector2 screen)
+    static void SetClip(Area clip, int index, Letterbox box, Vector2 screen)
     {
         if (index == 0)
         {

@@ -20,6 +20,9 @@ public class ConfigHelper
             Log.Warning("读取文件路径为空");
             return "";
         }
+        if (Assets.Text(pathAndName) is { } text)
+            return text;
+        Log.Info("res目录没有找到资源，资源名称为：" + pathAndName);
         if (File.Exists(pathAndName))
             return File.ReadAllText(pathAndName);
         Log.Warning("文件不存在，路径为：" + pathAndName);

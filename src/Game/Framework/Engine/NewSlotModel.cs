@@ -1,12 +1,21 @@
 namespace Game.Framework.Engine;
 
-/// <summary>What the configurable framework knows of the machine being played.</summary>
+/// <summary>Model of the configurable framework.</summary>
 public partial class NewSlotModel : SingletonSimple<NewSlotModel>
 {
-    public int curLineNum;
+    /// <summary>Stake of a spin.</summary>
+    public long totalBet;
 
-    /// <summary>Bet on one line, times the machine's line multiplier.</summary>
+    /// <summary>Bet for each line, times the line multiplier.</summary>
     public long curSelMult;
 
-    public long totalBet;
+    public int curLineNum;
+
+    /// <summary>Multiples of the bet from which a win is written in purple, and in yellow.</summary>
+    public List<int> labelRateColorLimitMap = [];
+
+    public MissionDB.MissionInfo? curMission;
+
+    /// <summary>What the last spin won.</summary>
+    public long GetWin() => 0;
 }
