@@ -5,6 +5,8 @@ namespace Engine.Widgets;
 /// <summary>A touch area that calls methods by name and shows what the pointer does to it.</summary>
 public sealed class Button : TouchArea
 {
+    float m_dropped;
+
     /// <summary>Whose components get the calls; without one it is the nearest node upwards with such a method.</summary>
     public Node? Target { get; set; }
 
@@ -33,6 +35,10 @@ public sealed class Button : TouchArea
 
     /// <summary>Factor on the button's size while pressed.</summary>
     public float PressedScale { get; set; } = 0.95f;
+
+    /// <summary>What stands on the face, and how far it goes down with it while pressed.</summary>
+    public Node? Content { get; set; }
+    public float Drop { get; set; }
 
     protected internal override void OnCreate() => ShowState();
 
@@ -77,6 +83,12 @@ public sealed class Button : TouchArea
         if (IsDestroyed)
             return;
         Node.Squeeze = IsPressed ? PressedScale : 1;
+        if (Content.Exists())
+        {
+            float drop = IsPressed ? Drop : 0;
+            Content.Y += m_dropped - drop;
+            m_dropped = drop;
+        }
         if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is not { } face)
             return;
         face.Dimmed = GrayWhenOff && !Enabled;

@@ -1,3 +1,5 @@
+using Engine.Content;
+
 namespace Engine.Widgets;
 
 /// <summary>Something that is on or off: a switch, a box to tick, a tab. A click on the touch area of its node changes it.</summary>
@@ -32,6 +34,7 @@ public sealed class Toggle : Component
     public Node? Target { get; set; }
 
     /// <summary>Name of a method that takes the new state, or the node when it is one of a group.</summary>
+    [Names(Named.Method)]
     public string Change { get; set; } = "";
 
     protected internal override void OnCreate()
