@@ -2,6 +2,7 @@ global using Engine;
 global using Engine.Animation;
 global using Engine.Content;
 global using Engine.Widgets;
+global using Game.Cards;
 global using Game.Classic.Console;
 global using Game.Core;
 global using Game.Core.Tools;

@@ -131,14 +131,19 @@ public sealed class Label : Widget
         if (Typed >= 0 && Typed < letters.Length)
             letters = letters[..Typed];
         foreach (ref readonly Letter letter in letters)
-        {
-            if (letter.Glyph.Width == 0 || !letter.Font.Texture.Exists())
-                continue;
-            Glyph glyph = letter.Glyph;
-            float left = box.Left + letter.X + glyph.OffsetX * letter.Scale, up = top - letter.Baseline - glyph.OffsetY * letter.Scale;
-            brush.Add(letter.Font.Texture, new(left, up, left + glyph.Width * letter.Scale, up - glyph.Height * letter.Scale),
-                new(glyph.X, glyph.Y, glyph.X + glyph.Width, glyph.Y + glyph.Height),
-                letter.Marked ? letter.Color.WithAlpha(letter.Color.A * Color.A) : Color);
-        }
+            Print(brush, letter, letter.Glyph, box.Left, top);
+        foreach (ref readonly Letter letter in letters)
+            Print(brush, letter, letter.Face, box.Left, top);
+    }
+
+    void Print(Brush brush, in Letter letter, in Glyph glyph, float left, float top)
+    {
+        if (glyph.Width == 0 || !letter.Font.Texture.Exists())
+            return;
+        left += letter.X + glyph.OffsetX * letter.Scale;
+        top -= letter.Baseline + glyph.OffsetY * letter.Scale;
+        brush.Add(letter.Font.Texture, new(left, top, left + glyph.Width * letter.Scale, top - glyph.Height * letter.Scale),
+            new(glyph.X, glyph.Y, glyph.X + glyph.Width, glyph.Y + glyph.Height),
+            letter.Marked ? letter.Color.WithAlpha(letter.Color.A * Color.A) : Color);
     }
 }

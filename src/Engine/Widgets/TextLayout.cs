@@ -7,7 +7,7 @@ namespace Engine.Widgets;
 struct Letter
 {
     public Font Font;
-    public Glyph Glyph;
+    public Glyph Glyph, Face;
     public float X, Baseline;
 
     /// <summary>Layout pixels for each texture pixel.</summary>
@@ -112,7 +112,7 @@ sealed class TextLayout
                 end -= moved;
                 gap = -1;
             }
-            Add(new() { Font = source, Glyph = glyph, X = pen, Baseline = Baseline, Scale = scale, Marked = m_marks.Count > 0, Color = m_marks.Count > 0 ? m_marks[^1] : default });
+            Add(new() { Font = source, Glyph = glyph, Face = source.Faces.GetValueOrDefault(rune.Value), X = pen, Baseline = Baseline, Scale = scale, Marked = m_marks.Count > 0, Color = m_marks.Count > 0 ? m_marks[^1] : default });
             if (space)
                 gap = m_count;
             pen = end + label.LetterSpacing;

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Game.Core;
 
 /// <summary>Reads the built-in tables, tab-separated rows, and the small local text files of older versions.</summary>
@@ -95,8 +93,10 @@ public class ConfigHelper
         }
         try
         {
-            using var file = new StreamWriter(pathAndName, isAppend, new UTF8Encoding(false));
-            file.WriteLine(info);
+            if (isAppend)
+                File.AppendAllText(pathAndName, info + "\n");
+            else
+                SafeFile.Replace(pathAndName, info + "\n");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using System.Xml;
 
@@ -37,13 +38,16 @@ public readonly struct Reply(XmlElement? element)
 
     public bool Has(string name) => element != null && element.HasAttribute(name);
 
-    public string Text(string name, string fallback = "") => element?.GetAttributeNode(name)?.Value ?? fallback;
+    [return: NotNullIfNotNull(nameof(fallback))]
+    public string? Text(string name, string? fallback = "") => element?.GetAttributeNode(name)?.Value ?? fallback;
 
     public int Int(string name, int fallback = 0) => Read(name, out int value) ? value : fallback;
 
     public long Long(string name, long fallback = 0) => Read(name, out long value) ? value : fallback;
 
     public float Float(string name, float fallback = 0) => Read(name, out float value) ? value : fallback;
+
+    public decimal Decimal(string name, decimal fallback = 0) => Read(name, out decimal value) ? value : fallback;
 
     public bool IsTrue(string name) => Text(name) == "true";
 
