@@ -6,6 +6,7 @@ namespace Engine.Widgets;
 public sealed class Button : TouchArea
 {
     float m_dropped;
+    bool m_dimmed;
 
     /// <summary>Whose components get the calls; without one it is the nearest node upwards with such a method.</summary>
     public Node? Target { get; set; }
@@ -89,9 +90,14 @@ public sealed class Button : TouchArea
             Content.Y += m_dropped - drop;
             m_dropped = drop;
         }
+        if (m_dimmed != (GrayWhenOff && !Enabled))
+        {
+            m_dimmed = !m_dimmed;
+            foreach (Widget widget in Node.GetAllInChildren<Widget>())
+                widget.Dimmed = m_dimmed;
+        }
         if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is not { } face)
             return;
-        face.Dimmed = GrayWhenOff && !Enabled;
         face.State = !Enabled ? "" : IsPressed ? "-down" : IsHovered ? "-hover" : "";
     }
 }

@@ -70,9 +70,6 @@ public sealed class Sprite : Widget
     /// <summary>The grey look.</summary>
     public bool Gray { get => Look == Look.Gray; set => Look = value ? Look.Gray : Look.Plain; }
 
-    /// <summary>Grey as long as the button is off, whatever the sprite's own look.</summary>
-    internal bool Dimmed { get; set; }
-
     /// <summary>Add makes the sprite glow.</summary>
     public Blend Blend { get; set; }
 
@@ -124,7 +121,8 @@ public sealed class Sprite : Widget
             CutToFill(ref across, ref down);
 
         brush.Blend = Blend;
-        brush.Look = Dimmed ? Look.Gray : Look;
+        if (Look != Look.Plain)
+            brush.Look = Look;
         float left = Box.Left, top = Box.Top, u = picture.X - picture.Offset.X, v = picture.Y - picture.Offset.Y;
         foreach (Stretch y in down.All)
             foreach (Stretch x in across.All)
