@@ -10,19 +10,21 @@ namespace Game.Data;
 /// </summary>
 public readonly struct Fields
 {
-    readonly string[] parts;
-    readonly string source;
+    readonly string[]? cut;
+    readonly string? source;
 
     /// <param name="source">Names the text in the log.</param>
     public Fields(string text, char separator, string source)
     {
         Text = text;
-        parts = text == "" ? [] : text.Split(separator);
+        cut = text == "" ? [] : text.Split(separator);
         this.source = source;
     }
 
+    string[] parts => cut ?? [];
+
     /// <summary>The text as a whole.</summary>
-    public string Text { get; }
+    public string Text => field ?? "";
 
     public int Count => parts.Length;
 
@@ -60,17 +62,17 @@ public readonly struct Fields
     public List<float> Floats() => Numbers<float>();
 
     /// <summary>A part that is a list in itself.</summary>
-    public Fields Split(int index, char separator = ',') => new(this[index], separator, source);
+    public Fields Split(int index, char separator = ',') => new(this[index], separator, source ?? "");
 
     /// <summary>Every part, cut again.</summary>
     public IEnumerable<Fields> Each(char separator)
     {
         foreach (string part in parts)
-            yield return new(part, separator, source);
+            yield return new(part, separator, source!);
     }
 
     /// <summary>The same text cut elsewhere.</summary>
-    public Fields By(char separator) => new(Text, separator, source);
+    public Fields By(char separator) => new(Text, separator, source ?? "");
 
     /// <summary>The texts of a list in a part: one empty text when the part is empty, null when there is nothing at all.</summary>
     public string[]? Array(int index, char separator = ',') => Any ? this[index].Split(separator) : null;
@@ -89,7 +91,7 @@ public readonly struct Fields
 
     T Number<T>(int index) where T : struct, INumber<T>
     {
-        Number(this[index], source, out T value);
+        Number(this[index], source ?? "", out T value);
         return value;
     }
 
@@ -97,7 +99,7 @@ public readonly struct Fields
     {
         var numbers = new List<T>(parts.Length);
         foreach (string part in parts)
-            if (Number(part, source, out T value))
+            if (Number(part, source!, out T value))
                 numbers.Add(value);
         return numbers;
     }

@@ -15,6 +15,8 @@ public readonly struct Reply(XmlElement? element)
 
     public bool Exists => element != null;
 
+    public string Name => element?.Name ?? "";
+
     public XmlDocument Document => element!.OwnerDocument;
 
     /// <summary>The first element on a path of names, such as "tasks/task".</summary>
@@ -60,6 +62,15 @@ public readonly struct Reply(XmlElement? element)
 
     /// <summary>The parts of an attribute; none when it is absent or empty.</summary>
     public Fields Split(string name, char separator = ',') => new(Text(name), separator, name);
+
+    /// <summary>Adds every attribute to a table, under its name.</summary>
+    public Dictionary<string, string> AddTo(Dictionary<string, string> table)
+    {
+        if (element != null)
+            foreach (XmlAttribute attribute in element.Attributes)
+                table[attribute.Name] = attribute.Value;
+        return table;
+    }
 
     static XmlElement? Load(string xml)
     {

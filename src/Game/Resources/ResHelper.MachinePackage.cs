@@ -13,6 +13,9 @@ public partial class ResHelper
     public Texture? F_GetTextureInResPack(string packName, string ResName, bool isCacha = true) =>
         Found(m_MachinePack?.Texture(ResName), packName, "中没有找到图片：" + ResName);
 
+    /// <summary>A built-in template of the classic machines.</summary>
+    public Template? LoadOldGamePre(string name) => Assets.Template("_OldGamePres/" + name);
+
     /// <param name="packName">Only for the log.</param>
     public Clip? F_GetAudioClipInResPack(string packName, string ResName, bool isCacha = true) =>
         Found(m_MachinePack?.Clip(ResName), packName, "中没有找到声效：" + ResName);

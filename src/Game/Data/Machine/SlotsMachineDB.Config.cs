@@ -236,7 +236,7 @@ public partial class SlotsMachineDB
         foreach (Reply node in file.All("ChangeBGEffOnce"))
         {
             if (node.Read("freeSpinEffOnce", out string once))
-                Log.Error("FreeSpin动画序号：" + once);
+                Log.Info("FreeSpin动画序号：" + once);
             if (node.Read("freeSpinEffAfter", out string after))
                 Log.Info("FreeSpinAfter动画序号：" + after);
         }
