@@ -40,7 +40,7 @@ public sealed class ContentCheckTests : IDisposable
         Write("content/base/scenes/Hall.xml", """
             <scene>
               <object>
-                <Listener />
+                <HallKeeper />
                 <use template="Kit/Piece" click="OnGood" />
                 <use template="Kit/Piece" click="OnBad" />
               </object>
@@ -75,7 +75,7 @@ public sealed class ContentCheckTests : IDisposable
     }
 }
 
-public sealed class Listener : Component
+public sealed class HallKeeper : Component
 {
     void OnGood() { }
 }
