@@ -24,6 +24,13 @@ public sealed class Atlas(string name, IReadOnlyList<AtlasSprite> sprites, float
     /// <summary>Null or destroyed: its sprites show nothing.</summary>
     public Texture? Texture { get; set; } = texture;
 
+    /// <summary>An atlas of one whole picture, as its single sprite "AllPngWH".</summary>
+    public static Atlas OfWhole(string name, Texture texture) =>
+        new(name, [new("AllPngWH", 0, 0, texture.Width, texture.Height, default, default, (texture.Width, texture.Height), default)], 1, texture);
+
+    /// <summary>Another picture with the sprites of this atlas in the same places.</summary>
+    public Atlas With(string name, Texture texture) => new(name, Sprites, Scale, texture);
+
     public AtlasSprite? Find(string sprite) => m_byName.GetValueOrDefault(sprite);
 
     public void Destroy() => IsDestroyed = true;

@@ -69,11 +69,25 @@ public static class Calls
         return true;
     }
 
+    /// <summary>Tells a node's components, or without one those of the nearest node upwards that has such a method. An empty name tells nobody.</summary>
+    public static void Tell(Component from, Node? target, string method, object? value = null)
+    {
+        if (method.Length == 0)
+            return;
+        for (Node? node = target ?? from.Node; node != null; node = target is null ? node.Parent : null)
+            if (node.Send(method, value))
+                return;
+        if (target is null || target.Exists())
+            Log.Warning($"{from.Node.Path} ({from.GetType().Name}): nobody has a method {method}");
+    }
+
     static Method? Look(Type type, string name) => s_methods.GetOrAdd((type, name), static key =>
     {
         for (Type? level = key.Item1; level != null && level != typeof(object); level = level.BaseType)
         {
-            MethodInfo? best = level.GetMethods(Own).Where(method => method.Name == key.Item2 && !method.IsGenericMethod)
+            bool engine = level.Assembly == typeof(Calls).Assembly;     // whose life-cycle methods aren't for others
+            MethodInfo? best = level.GetMethods(Own)
+                .Where(method => method.Name == key.Item2 && !method.IsGenericMethod && (method.IsPublic || !engine))
                 .OrderBy(method => Math.Abs(method.GetParameters().Length - 1)).FirstOrDefault();
             if (best != null)
                 return new Method(best);

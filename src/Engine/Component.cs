@@ -7,6 +7,7 @@ public abstract class Component : Living
 {
     bool m_enabled = true;
     bool m_running;     // created, switched on and on an active node
+    bool m_appeared;
     internal bool Started;
     internal bool Created { get; private set; }
 
@@ -31,6 +32,9 @@ public abstract class Component : Living
 
     /// <summary>Once, when the object is made, before anybody else can call it.</summary>
     protected internal virtual void OnCreate() { }
+
+    /// <summary>Every time the node appears, also when the component is off.</summary>
+    protected internal virtual void OnAppear() { }
 
     /// <summary>Every time the component is switched on or its node appears.</summary>
     protected internal virtual void OnEnable() { }
@@ -85,13 +89,18 @@ public abstract class Component : Living
 
     internal void RefreshLife()
     {
-        bool run = Node.Active && m_enabled && !IsDestroyed;
         if (Node.Active && !Created && !IsDestroyed)
         {
             Created = true;
             Guard(static component => component.OnCreate());
-            run = Node.Active && m_enabled && !IsDestroyed;     // creation may switch things off
         }
+        if (m_appeared != Node.Active)
+        {
+            m_appeared = Node.Active;
+            if (m_appeared && !IsDestroyed)
+                Guard(static component => component.OnAppear());
+        }
+        bool run = Node.Active && m_enabled && !IsDestroyed;     // the calls may have switched things off
         if (run == m_running)
             return;
         m_running = run;
@@ -127,6 +136,18 @@ public abstract class Component : Living
         try
         {
             call(this);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{Node.Path} ({GetType().Name})", error);
+        }
+    }
+
+    internal void Guard<T>(Action<Component, T> call, T value)
+    {
+        try
+        {
+            call(this, value);
         }
         catch (Exception error)
         {

@@ -25,15 +25,17 @@ public struct Quad
     public short Clip;
 }
 
-/// <summary>A rectangle that hides what lies outside; in layout pixels, never turned.</summary>
-public readonly record struct ClipArea(float Left, float Top, float Right, float Bottom);
-
 /// <summary>What the player sees, from back to front. The window draws it, tests read it.</summary>
 public sealed class DrawList
 {
     public Quad[] Quads = new Quad[1024];
     public int Count;
-    public readonly List<ClipArea> Clips = [];
+
+    /// <summary>The layout pixels that the window shows.</summary>
+    public Area Screen { get; internal set; } = Area.Everywhere;
+
+    /// <summary>Upright rectangles that hide what lies outside of them.</summary>
+    public readonly List<Area> Clips = [];
 
     /// <summary>The widgets behind the quads, from back to front: what is written and shown where.</summary>
     public readonly List<Widget> Widgets = [];
@@ -42,7 +44,7 @@ public sealed class DrawList
     {
         Count = 0;
         Clips.Clear();
-        Clips.Add(new(float.MinValue, float.MaxValue, float.MaxValue, float.MinValue));
+        Clips.Add(Area.Everywhere);
         Widgets.Clear();
     }
 

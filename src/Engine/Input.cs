@@ -1,13 +1,25 @@
 using System.Numerics;
+using Engine.Widgets;
 
 namespace Engine;
 
 public enum Key { Backspace, Delete, Enter, Left, Right, Home, End }
 
-/// <summary>What the player does, as the window or a test reports it; it takes effect at the start of the next frame.</summary>
+/// <summary>What the player does, as the window or a test reports it; it takes effect at the start of the next frame, in the order reported.</summary>
 public sealed class Input(World world)
 {
-    readonly Queue<Action> m_reports = new();
+    enum What : byte { Move, Press, Release, Scroll, Back, Type, Key }
+
+    readonly record struct Report(What What, Vector2 Place = default, float Notches = 0, char Character = default, Key Key = default);
+
+    /// <summary>A pointer that moves less is holding still, in layout pixels.</summary>
+    const float DragStart = 10;
+
+    readonly Queue<Report> m_reports = new();
+    Vector2 m_pressedAt;
+    TouchArea? m_pressed, m_hovered;
+    ScrollPanel? m_scrolling;
+    bool m_dragging;
 
     /// <summary>In layout pixels around the middle of the screen.</summary>
     public Vector2 Pointer { get; private set; }
@@ -15,31 +27,133 @@ public sealed class Input(World world)
     /// <summary>The button or finger is down.</summary>
     public bool Down { get; private set; }
 
+    /// <summary>True during the frame in which the pointer went down.</summary>
+    public bool WentDown { get; private set; }
+
+    /// <summary>True during the frame in which the pointer came up.</summary>
+    public bool CameUp { get; private set; }
+
     /// <summary>True during the frame in which the back key (Escape) was pressed.</summary>
     public bool Back { get; private set; }
 
-    public void Move(Vector2 to) => m_reports.Enqueue(() => Pointer = to);
+    /// <summary>The text field that has the keyboard.</summary>
+    public InputField? Focus { get; internal set; }
 
-    public void Press() => m_reports.Enqueue(() => Down = true);
+    public void Move(Vector2 to) => m_reports.Enqueue(new(What.Move, to));
 
-    public void Release() => m_reports.Enqueue(() => Down = false);
+    public void Press() => m_reports.Enqueue(new(What.Press));
+
+    public void Release() => m_reports.Enqueue(new(What.Release));
 
     /// <summary>Notches of the wheel, up is positive.</summary>
-    public void Scroll(float notches) { }
+    public void Scroll(float notches) => m_reports.Enqueue(new(What.Scroll, Notches: notches));
 
-    public void PressBack() => m_reports.Enqueue(() => Back = true);
+    public void PressBack() => m_reports.Enqueue(new(What.Back));
 
     /// <summary>A character was written.</summary>
-    public void Type(char character) { }
+    public void Type(char character) => m_reports.Enqueue(new(What.Type, Character: character));
 
     /// <summary>A key for the text field that has the keyboard.</summary>
-    public void PressKey(Key key) { }
+    public void PressKey(Key key) => m_reports.Enqueue(new(What.Key, Key: key));
+
+    /// <summary>The front touch area at a place: what a press there would reach.</summary>
+    public TouchArea? AreaAt(Vector2 place) => world.DrawOrder.AreaAt(place);
 
     internal void Dispatch()
     {
-        Back = false;
-        while (m_reports.TryDequeue(out Action? report))
-            report();
-        _ = world;
+        Back = WentDown = CameUp = false;
+        if (m_reports.Count == 0)
+            return;
+        while (m_reports.TryDequeue(out Report report))
+            Take(report);
+        Hover();
+    }
+
+    void Take(in Report report)
+    {
+        switch (report.What)
+        {
+            case What.Move:
+                MoveTo(report.Place);
+                break;
+            case What.Press when !Down:
+                Down = WentDown = true;
+                StartPress();
+                break;
+            case What.Release when Down:
+                Down = false;
+                CameUp = true;
+                EndPress();
+                break;
+            case What.Scroll when AreaAt(Pointer) is { } area:
+                ScrollAt(area, report.Notches);
+                break;
+            case What.Back:
+                Back = true;
+                break;
+            case What.Type:
+                Focus.OrNull()?.Write(report.Character);
+                break;
+            case What.Key:
+                Focus.OrNull()?.Press(report.Key);
+                break;
+        }
+    }
+
+    void StartPress()
+    {
+        m_pressedAt = Pointer;
+        m_dragging = false;
+        m_pressed = AreaAt(Pointer);
+        m_scrolling = m_pressed?.Node.GetInParent<ScrollPanel>();
+        if (Focus.Exists() && Focus.Node != m_pressed?.Node)
+            Focus.Unfocus();
+        m_scrolling?.Guard(static panel => ((ScrollPanel)panel).Hold());
+        m_pressed?.Guard(static area => ((TouchArea)area).OnPress());
+    }
+
+    void MoveTo(Vector2 place)
+    {
+        Vector2 way = place - Pointer;
+        Pointer = place;
+        if (!Down || way == Vector2.Zero || !m_pressed.Exists())
+            return;
+        if (!m_dragging && Vector2.Distance(place, m_pressedAt) > DragStart)
+        {
+            m_dragging = true;
+            way = place - m_pressedAt;
+        }
+        if (m_pressed.TakesDrags)
+            m_pressed.Guard(static (area, way) => ((TouchArea)area).OnDrag(way), way);
+        else if (m_dragging && m_scrolling.Exists())
+            m_scrolling.Guard(static (panel, way) => ((ScrollPanel)panel).Drag(way), way);
+    }
+
+    void EndPress()
+    {
+        TouchArea? area = m_pressed.OrNull();
+        bool dragged = m_dragging && area != null && (area.TakesDrags || m_scrolling is { IsDragged: true });
+        bool clicked = !dragged && area != null && AreaAt(Pointer) == area;
+        m_pressed = null;
+        m_scrolling.OrNull()?.Guard(static panel => ((ScrollPanel)panel).LetGo());
+        area?.Guard(static area => ((TouchArea)area).OnRelease());
+        if (clicked && area.Exists())
+            area.Guard(static area => ((TouchArea)area).OnClick());
+    }
+
+    void ScrollAt(TouchArea area, float notches)
+    {
+        area.Guard(static (area, notches) => ((TouchArea)area).OnScroll(notches), notches);
+        area.Node.GetInParent<ScrollPanel>()?.Roll(notches);
+    }
+
+    void Hover()
+    {
+        TouchArea? area = AreaAt(Pointer);
+        if (area == m_hovered)
+            return;
+        m_hovered.OrNull()?.Guard(static area => ((TouchArea)area).OnHover(false));
+        m_hovered = area;
+        area?.Guard(static area => ((TouchArea)area).OnHover(true));
     }
 }

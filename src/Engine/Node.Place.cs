@@ -7,7 +7,7 @@ public sealed partial class Node
 {
     Vector3 m_position, m_scale = Vector3.One, m_rotation;
     Matrix3x2 m_matrix = Matrix3x2.Identity;
-    float m_worldZ, m_alpha = 1, m_worldAlpha = 1;
+    float m_worldZ, m_alpha = 1, m_worldAlpha = 1, m_squeeze = 1;
     bool m_moved = true;
 
     /// <summary>Place in the parent's space: x right, y up, smaller z in front.</summary>
@@ -18,6 +18,8 @@ public sealed partial class Node
         {
             if (m_position == value)
                 return;
+            if (m_position.Z != value.Z && Active)
+                World.Current.Reorder();
             m_position = value;
             MarkMoved();
         }
@@ -53,6 +55,19 @@ public sealed partial class Node
     public float X { get => m_position.X; set => Position = m_position with { X = value }; }
     public float Y { get => m_position.Y; set => Position = m_position with { Y = value }; }
     public float Z { get => m_position.Z; set => Position = m_position with { Z = value }; }
+
+    /// <summary>A factor on the scale that only shows: a pressed button is smaller, whatever moves or scales it.</summary>
+    internal float Squeeze
+    {
+        get => m_squeeze;
+        set
+        {
+            if (m_squeeze == value)
+                return;
+            m_squeeze = value;
+            MarkMoved();
+        }
+    }
 
     /// <summary>How visible the branch is: setting it sets the alpha of this node's own widgets, and all below fades with it.</summary>
     public float Alpha
@@ -129,7 +144,7 @@ public sealed partial class Node
             return;
         m_moved = false;
         (float sin, float cos) = MathF.SinCos(m_rotation.Z * MathF.PI / 180);
-        float x = m_scale.X * Foreshortening(m_rotation.Y), y = m_scale.Y * Foreshortening(m_rotation.X);
+        float x = m_scale.X * m_squeeze * Foreshortening(m_rotation.Y), y = m_scale.Y * m_squeeze * Foreshortening(m_rotation.X);
         var own = new Matrix3x2(x * cos, x * sin, -y * sin, y * cos, m_position.X, m_position.Y);
         m_matrix = Parent is null ? own : own * Parent.WorldMatrix;
         m_worldZ = m_position.Z + (Parent?.WorldZ ?? 0);

@@ -7,14 +7,32 @@ public sealed partial class Node : Living
 {
     readonly List<Node> m_children = [];
     readonly List<Component> m_components = [];
+    string m_name;
 
-    public Node(string name = "Node") => Name = name;
+    /// <summary>Its neighbours among the active nodes of the same name.</summary>
+    internal Node Before = null!, After = null!;
 
-    public string Name { get; set; }
+    public Node(string name = "Node") => m_name = name;
+
+    public string Name
+    {
+        get => m_name;
+        set
+        {
+            if (Active)
+                World.Current.Names.Remove(this);
+            m_name = value;
+            if (Active)
+                World.Current.Names.Add(this);
+        }
+    }
+
     public string Tag { get; set; } = "";
     public Node? Parent { get; private set; }
     public IReadOnlyList<Node> Children => m_children;
     public IReadOnlyList<Component> Components => m_components;
+    internal List<Node> ChildList => m_children;
+    internal List<Component> ComponentList => m_components;
 
     /// <summary>The node's own switch; it is only active when its parents are, too.</summary>
     public bool ActiveSelf { get; private set; } = true;
@@ -35,15 +53,37 @@ public sealed partial class Node : Living
             if (above == this)
                 throw new InvalidOperationException($"{Path} can't become a child of its own child {parent.Path}");
 
+        if (parent.IsDestroyed)
+        {
+            Destroy();      // nothing outlives what it hangs on
+            return;
+        }
         Matrix3x2 place = WorldMatrix;
         float depth = WorldZ;
+        Attach(parent);
+        if (keepPlace)
+            SetWorldMatrix(place, depth);
+        RefreshActive();
+    }
+
+    /// <summary>Takes over nodes that may look for each other while their components are created.</summary>
+    internal void Adopt(IReadOnlyList<Node> nodes)
+    {
+        foreach (Node node in nodes)
+            node.Attach(this);
+        List<Node> changed = World.Current.Borrow();
+        foreach (Node node in nodes)
+            node.MarkActive(changed);
+        RefreshLife(changed);
+    }
+
+    void Attach(Node parent)
+    {
         Parent?.m_children.Remove(this);
         Parent = parent;
         parent.m_children.Add(this);
         MarkMoved();
-        if (keepPlace)
-            SetWorldMatrix(place, depth);
-        RefreshActive();
+        World.Current.Reorder();
     }
 
     /// <summary>Moves this node behind (0) or before its brothers.</summary>
@@ -52,6 +92,7 @@ public sealed partial class Node : Living
         if (Parent is not { } parent || !parent.m_children.Remove(this))
             return;
         parent.m_children.Insert(Math.Clamp(index, 0, parent.m_children.Count), this);
+        World.Current.Reorder();
     }
 
     public void SetActive(bool active)
@@ -64,15 +105,33 @@ public sealed partial class Node : Living
 
     internal void RefreshActive()
     {
+        List<Node> changed = World.Current.Borrow();
+        MarkActive(changed);
+        RefreshLife(changed);
+    }
+
+    /// <summary>The whole branch changes before any component hears of it, so that they find each other.</summary>
+    void MarkActive(List<Node> changed)
+    {
         bool active = ActiveSelf && !IsDestroyed && (Parent?.Active ?? IsWorldRoot);
         if (active == Active)
             return;
         Active = active;
-        // both lists may grow while components are created: new ones take care of themselves
-        foreach (Component component in m_components.ToArray())
-            component.RefreshLife();
-        foreach (Node child in m_children.ToArray())
-            child.RefreshActive();
+        if (active)
+            World.Current.Names.Add(this);
+        else
+            World.Current.Names.Remove(this);
+        changed.Add(this);
+        foreach (Node child in m_children)
+            child.MarkActive(changed);
+    }
+
+    static void RefreshLife(List<Node> changed)
+    {
+        foreach (Node node in changed)
+            foreach (Component component in new Steady<Component>(node.m_components))
+                component.RefreshLife();
+        World.Current.GiveBack(changed);
     }
 
     internal bool IsWorldRoot { get; init; }
@@ -86,7 +145,10 @@ public sealed partial class Node : Living
     /// <summary>Adds a component that was made with its fields already set; it is created at once when the node is active.</summary>
     public T Add<T>(T component) where T : Component
     {
+        if (component.Node != null)
+            throw new InvalidOperationException($"{component.GetType().Name} already belongs to {component.Node.Path}");
         component.Node = this;
+        component.IsDestroyed = IsDestroyed;
         m_components.Add(component);
         component.RefreshLife();
         return component;
@@ -135,14 +197,16 @@ public sealed partial class Node : Living
     // ---------------------------------------------------------------- look-up and messages
 
     /// <summary>A child by name, or a descendant by path ("Main/Close"); hidden ones count. Null when there is none.</summary>
-    public Node? Find(string path)
+    public Node? Find(ReadOnlySpan<char> path)
     {
         foreach (Node child in m_children)
         {
-            if (child.Name == path)
+            if (!path.StartsWith(child.Name))
+                continue;
+            ReadOnlySpan<char> rest = path[child.Name.Length..];
+            if (rest.Length == 0)
                 return child;
-            if (path.StartsWith(child.Name, StringComparison.Ordinal) && path.Length > child.Name.Length
-                && path[child.Name.Length] == '/' && child.Find(path[(child.Name.Length + 1)..]) is { } found)
+            if (rest[0] == '/' && child.Find(rest[1..]) is { } found)
                 return found;
         }
         return null;
@@ -157,7 +221,7 @@ public sealed partial class Node : Living
         if (IsDestroyed || method.Length == 0)
             return false;
         bool received = false;
-        foreach (Component component in m_components.Count == 1 ? m_components : [.. m_components])
+        foreach (Component component in new Steady<Component>(m_components))
             received |= !component.IsDestroyed && Calls.Call(component, method, value);
         return received;
     }
@@ -176,6 +240,7 @@ public sealed partial class Node : Living
         }
         Parent?.m_children.Remove(this);
         MarkDestroyed();
+        World.Current.Reorder();
         World.Current.Bury(this);
     }
 
@@ -191,10 +256,12 @@ public sealed partial class Node : Living
     /// <summary>The last calls of every component, from the top down.</summary>
     internal void TellDestroyed()
     {
+        if (Active)
+            World.Current.Names.Remove(this);
         Active = false;
-        foreach (Component component in m_components.ToArray())
+        foreach (Component component in new Steady<Component>(m_components))
             component.End();
-        foreach (Node child in m_children.ToArray())
+        foreach (Node child in new Steady<Node>(m_children))
             child.TellDestroyed();
     }
 }

@@ -21,25 +21,44 @@ public sealed class Routine
             return;
         Done = true;
         if (!m_stepping)
-            m_steps.Dispose();      // runs what stands in finally blocks
+            Close();
     }
+
+    /// <summary>Runs what stands in finally blocks.</summary>
+    void Close() => Owner.Guard(static (_, steps) => steps.Dispose(), m_steps);
 
     internal void Advance(World world, Wait.Kind phase)
     {
-        if (Done || m_stepping)
+        if (Done || m_stepping || Owner.IsDestroyed)
             return;
-        bool ready = m_wait.What switch
-        {
-            Wait.Kind.FrameEnd => phase == Wait.Kind.FrameEnd,
-            Wait.Kind.Load => ((SceneLoad)m_wait.Thing!).Done,
-            _ when phase != Wait.Kind.Frame || m_frame == world.Frame => false,
-            Wait.Kind.Seconds => world.Now >= m_due,
-            Wait.Kind.Until => ((Func<bool>)m_wait.Thing!)(),
-            Wait.Kind.Routine => ((Routine)m_wait.Thing!).Done,
-            _ => true,
-        };
-        if (ready)
+        if (IsReady(world, phase))
             Step(world);
+    }
+
+    bool IsReady(World world, Wait.Kind phase) => m_wait.What switch
+    {
+        Wait.Kind.FrameEnd => phase == Wait.Kind.FrameEnd,
+        Wait.Kind.Load => ((SceneLoad)m_wait.Thing!).Done,
+        _ when phase != Wait.Kind.Frame || m_frame == world.Frame => false,
+        Wait.Kind.Seconds => world.Now >= m_due,
+        Wait.Kind.Until => Holds((Func<bool>)m_wait.Thing!),
+        Wait.Kind.Routine => ((Routine)m_wait.Thing!).Done,
+        _ => true,
+    };
+
+    /// <summary>A condition that fails ends the routine like any of its steps.</summary>
+    bool Holds(Func<bool> condition)
+    {
+        try
+        {
+            return condition();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{Owner.Node.Path} {Name}", error);
+            Stop();
+            return false;
+        }
     }
 
     internal void Step(World world)
@@ -58,7 +77,7 @@ public sealed class Routine
         if (!more || Done)
         {
             Done = true;
-            m_steps.Dispose();
+            Close();
             return;
         }
         m_wait = m_steps.Current;

@@ -58,8 +58,7 @@ public sealed class Settings
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(m_file))!);
-            File.WriteAllLines(m_file + ".new", m_values.Select(pair => $"{Escape(pair.Key)}\t{Escape(pair.Value)}"));
-            File.Move(m_file + ".new", m_file, overwrite: true);
+            SafeFile.Replace(m_file, string.Concat(m_values.Select(pair => $"{Escape(pair.Key)}\t{Escape(pair.Value)}\n")));
             m_changed = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

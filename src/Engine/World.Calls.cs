@@ -47,7 +47,9 @@ public sealed partial class World
     {
         var routine = new Routine(owner, steps, name);
         routine.Step(this);
-        if (!routine.Done)
+        if (owner.IsDestroyed)
+            routine.Stop();         // its last calls may still begin something, which ends at once
+        else if (!routine.Done)
             m_routines.Add(routine);
         return routine;
     }

@@ -68,6 +68,7 @@ public sealed partial class World
             nodes = [];
         }
 
+        m_kept.RemoveWhere(static node => node.IsDestroyed);
         foreach (Node node in Root.Children.ToArray())
             if (!m_kept.Contains(node))
                 node.Destroy();
@@ -75,9 +76,9 @@ public sealed partial class World
 
         SceneName = load.Name;
         Portrait = load.Portrait ?? Portrait;
-        foreach (Node node in nodes)
-            node.SetParent(Root);
-        SceneLoaded?.Invoke();
+        Root.Adopt(nodes);
+        foreach (Action told in Delegate.EnumerateInvocationList(SceneLoaded))
+            Guard(told, "Scene loaded");
         load.Progress = 1;
         load.Done = true;
         AdvanceRoutines(Wait.Kind.Load);

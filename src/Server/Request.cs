@@ -12,6 +12,9 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
     /// <summary>Host and port under which the player reached this server.</summary>
     public string Host { get; } = host;
 
+    /// <summary>What was played with this request, if it was a spin that counts.</summary>
+    public Spin? Spin { get; set; }
+
     /// <summary>The reply's document element.</summary>
     public XElement Root { get; } = new("root");
 

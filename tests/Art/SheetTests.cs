@@ -59,11 +59,14 @@ public class SheetTests : IDisposable
     }
 
     [Fact]
-    public void A_broken_drawing_is_named_with_its_line()
+    public void A_broken_drawing_is_named_with_its_line_and_stops_no_other()
     {
+        Write("Good/dot.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><circle cx="4" cy="4" r="3"/></svg>""");
         Write("Signs/broken.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n<rect></svg>");
 
-        var fault = Assert.Throws<ArtFault>(() => Studio.Plan(folder, "any"));
+        var jobs = Studio.Plan(folder, "any");
+        Assert.Equal(2, jobs.Single(job => job.Id == "atlas/Good").Draw().Count);
+        var fault = Assert.Throws<ArtFault>(() => jobs.Single(job => job.Id != "atlas/Good").Draw());
 
         Assert.StartsWith(Path.Combine(folder, "Signs", "broken.svg") + "(2): ", fault.Message);
     }

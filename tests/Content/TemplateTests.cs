@@ -129,9 +129,9 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(new Vector2(10, 10), node.Find<Label>("Good")!.Size);
         string[] expected =
         [
-            "Bad.xml:2: unknown element <NoSuch_pre>", "Bad.xml:4: Greeter has no field colour", "Bad.xml:5: text: no parameter title",
-            "Bad.xml:5: at: '1 2 3 4'", "Bad.xml:6: unknown template Kit/Nowhere", "Bad.xml:7: Bad uses itself",
-            "Bad.xml:3: Greeter.title: no node Nobody", "Bad.xml:4: Greeter.Speed: 'fast'", "Torn.xml:2", "no template Torn", "no template Absent",
+            "Bad.xml(2): error: unknown element <NoSuch_pre>", "Bad.xml(4): error: Greeter has no field colour", "Bad.xml(5): error: text: no parameter title",
+            "Bad.xml(5): error: at: '1 2 3 4'", "Bad.xml(6): error: unknown template Kit/Nowhere", "Bad.xml(7): error: Bad uses itself",
+            "Bad.xml(3): error: Greeter.title: no node Nobody", "Bad.xml(4): error: Greeter.Speed: 'fast'", "Torn.xml(2)", "no template Torn", "no template Absent",
         ];
         Assert.Equal(expected.Length, m_log.Count);
         foreach (string line in expected)

@@ -1,4 +1,6 @@
 using Art.Sheets;
+using Art.Sources;
+using Art.Text;
 
 namespace Art;
 
@@ -12,21 +14,52 @@ public static class Studio
     /// <summary>Everything that a package's <c>art</c> folder yields. A missing folder yields nothing.</summary>
     /// <param name="artFolder">The folder <c>art</c> of a package folder.</param>
     /// <param name="packageName">The name of the package folder, from which a machine without a theme gets its look.</param>
-    /// <exception cref="ArtFault">A file is broken; the message names it.</exception>
+    /// <remarks>A broken file becomes a job that complains when it is drawn, so that all others can be.</remarks>
     public static IReadOnlyList<Job> Plan(string artFolder, string packageName)
     {
         if (!Directory.Exists(artFolder))
             return [];
-
-        var jobs = new List<Job>();
-        foreach (var folder in Directory.GetDirectories(artFolder).Order(StringComparer.Ordinal))
-        {
-            var drawings = Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal).Select(Sprite.Read).ToList();
-            if (Path.GetFileName(folder) == "textures")
-                jobs.AddRange(drawings.Select(drawing => new TextureJob(drawing)));
-            else if (drawings.Count > 0)
-                jobs.Add(new AtlasJob(Path.GetFileName(folder), AtlasJob.UsualScale, drawings));
-        }
-        return jobs;
+        var files = Directory.GetFiles(artFolder, "*.xml");
+        var folders = Directory.GetDirectories(artFolder).Where(folder => Path.GetFileName(folder) != "textures");
+        var textures = Path.Combine(artFolder, "textures");
+        return
+        [
+            .. files.Concat(folders).GroupBy(path => Path.GetFileNameWithoutExtension(path)!).OrderBy(group => group.Key, StringComparer.Ordinal)
+                .SelectMany(group => Planned(group.Key, () => group.Key switch
+                {
+                    "styles" => Styles(group.First()),
+                    _ => [Atlas(artFolder, group.Key)],
+                })),
+            .. (Directory.Exists(textures) ? Files(textures) : []).SelectMany(file => Planned(file, () => [new TextureJob(Sprite.Read(file))])),
+        ];
     }
+
+    private static IEnumerable<Job> Planned(string name, Func<IEnumerable<Job>> plan)
+    {
+        try
+        {
+            return [.. plan()];
+        }
+        catch (ArtFault fault)
+        {
+            return [new BrokenJob(name, fault)];
+        }
+    }
+
+    private static IEnumerable<Job> Styles(string file)
+    {
+        var source = Source.Load(file);
+        return source.Children.Select(style => new StyleJob(TextStyle.Read(style), source.Number("scale", 2)));
+    }
+
+    /// <summary>An atlas may have a description, a folder of drawings, or both.</summary>
+    private static AtlasJob Atlas(string artFolder, string name)
+    {
+        var (file, folder) = (Path.Combine(artFolder, name + ".xml"), Path.Combine(artFolder, name));
+        var description = File.Exists(file) ? Source.Load(file) : null;
+        return new AtlasJob(name, description?.Number("scale", AtlasJob.UsualScale) ?? AtlasJob.UsualScale,
+            [.. description is null ? [] : AtlasFile.Read(description), .. Directory.Exists(folder) ? Files(folder).Select(Sprite.Read) : []]);
+    }
+
+    private static IEnumerable<string> Files(string folder) => Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal);
 }

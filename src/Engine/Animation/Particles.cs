@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Content;
 using Engine.Widgets;
 
 namespace Engine.Animation;
@@ -6,11 +7,24 @@ namespace Engine.Animation;
 /// <summary>Sparks, coins, confetti: small pictures that are thrown out of a box and live for a while. They restart whenever the object appears.</summary>
 public sealed class Particles : Widget
 {
+    struct Particle
+    {
+        public Vector2 Place, Speed;
+        public float Age, Life, Size, Angle, Spin;
+        public int Picture;
+    }
+
+    Particle[] m_particles = [];
+    AtlasSprite[] m_pictures = [];
+    float m_time, m_due;
+    bool m_emitting;
+
     public Particles() => Size = Vector2.Zero;      // the box they come from: a point
 
     public Atlas? Atlas { get; set; }
 
-    /// <summary>One name, or several with commas: each particle takes one by chance.</summary>
+    /// <summary>One name, or several with commas: each particle takes one by chance. Empty takes all of the atlas.</summary>
+    [Names(Named.Sprite)]
     public string Sprites { get; set; } = "";
 
     /// <summary>New ones a second.</summary>
@@ -55,17 +69,88 @@ public sealed class Particles : Widget
     /// <summary>Factor on that size at the end of life.</summary>
     public float EndSize { get; set; } = 1;
 
+    /// <summary>They go from the widget's colour to this one.</summary>
     public Color EndColor { get; set; } = Color.Clear;
+
     public Blend Blend { get; set; }
 
-    /// <summary>Particles stay where they are when the node moves.</summary>
-    public bool Loose { get; set; }
-
-    public int Count => 0;
+    /// <summary>How many live now.</summary>
+    public int Count { get; private set; }
 
     /// <summary>Starts again from nothing.</summary>
-    public void Restart() { }
+    public void Restart()
+    {
+        if (m_particles.Length < Max)
+            m_particles = new Particle[Max];
+        string[] names = Sprites.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        m_pictures = Atlas is null ? [] : names.Length == 0 ? [.. Atlas.Sprites] : [.. names.Select(Atlas.Find).OfType<AtlasSprite>()];
+        Count = 0;
+        m_time = -Delay;
+        m_due = Burst;
+        m_emitting = true;
+    }
 
     /// <summary>No new ones; those that live go on.</summary>
-    public void StopEmitting() { }
+    public void StopEmitting() => m_emitting = false;
+
+    protected internal override void OnEnable() => Restart();
+
+    protected internal override void OnAnimate()
+    {
+        for (int i = 0; i < Count; i++)
+            if (!Live(ref m_particles[i]))
+                m_particles[i--] = m_particles[--Count];
+        m_time += World.Delta;
+        if (!m_emitting || m_time < 0)
+            return;
+        m_emitting = Duration <= 0 || m_time < Duration;
+        m_due += Rate * World.Delta;
+        for (; m_due >= 1; m_due--)
+            if (Count < m_particles.Length && m_pictures.Length > 0)
+                m_particles[Count++] = Throw();
+    }
+
+    bool Live(ref Particle particle)
+    {
+        particle.Age += World.Delta;
+        particle.Speed = (particle.Speed + Gravity * World.Delta) * MathF.Max(0, 1 - Drag * World.Delta);
+        particle.Place += particle.Speed * World.Delta;
+        particle.Angle += particle.Spin * World.Delta;
+        return particle.Age < particle.Life;
+    }
+
+    Particle Throw()
+    {
+        Area box = Box;
+        float direction = (Direction + Between(new(-Spread, Spread))) * MathF.PI / 180;
+        return new()
+        {
+            Place = new(Between(new(box.Left, box.Right)), Between(new(box.Bottom, box.Top))),
+            Speed = new Vector2(MathF.Cos(direction), MathF.Sin(direction)) * Between(Speed),
+            Life = Between(Life),
+            Size = Between(ParticleSize),
+            Angle = Between(Angle),
+            Spin = Between(Spin),
+            Picture = World.Random.Next(m_pictures.Length),
+        };
+    }
+
+    float Between(Vector2 range) => range.X == range.Y ? range.X : range.X + (range.Y - range.X) * World.Random.NextSingle();
+
+    protected internal override void Draw(Brush brush)
+    {
+        if (Count == 0 || Atlas.OrNull()?.Texture.OrNull() is not { } texture)
+            return;
+        brush.Blend = Blend;
+        for (int i = 0; i < Count; i++)
+        {
+            ref Particle particle = ref m_particles[i];
+            AtlasSprite picture = m_pictures[particle.Picture];
+            float part = particle.Age / particle.Life, width = particle.Size * (1 + (EndSize - 1) * part);
+            (float sin, float cos) = MathF.SinCos(particle.Angle * MathF.PI / 180);
+            Vector2 right = new Vector2(cos, sin) * width, down = new Vector2(sin, -cos) * width * picture.Height / picture.Width;
+            brush.Add(texture, particle.Place - (right + down) / 2, right, down,
+                new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), Color.Mix(Color, EndColor, part));
+        }
+    }
 }

@@ -1,10 +1,11 @@
 namespace Engine.Animation;
 
 /// <summary>Fades its node with all below it, by <see cref="Node.Alpha"/>.</summary>
-public sealed class TweenAlpha : Tween
+public sealed class TweenAlpha : Tween<float>
 {
-    public float From { get; set; } = 1;
-    public float To { get; set; } = 1;
+    public TweenAlpha() => From = To = 1;
 
-    protected override void Apply(float part) => Node.Alpha = From + (To - From) * part;
+    protected override float Between(float part) => From + (To - From) * part;
+
+    protected override void Show(float value) => Node.Alpha = value;
 }

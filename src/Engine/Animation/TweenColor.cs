@@ -3,14 +3,15 @@ using Engine.Widgets;
 namespace Engine.Animation;
 
 /// <summary>Tints the widget on its node.</summary>
-public sealed class TweenColor : Tween
+public sealed class TweenColor : Tween<Color>
 {
-    public Color From { get; set; } = Color.White;
-    public Color To { get; set; } = Color.White;
+    public TweenColor() => From = To = Color.White;
 
-    protected override void Apply(float part)
+    protected override Color Between(float part) => Color.Mix(From, To, part);
+
+    protected override void Show(Color value)
     {
         if (Node.Get<Widget>() is { } widget)
-            widget.Color = Color.Mix(From, To, part);
+            widget.Color = value;
     }
 }

@@ -3,10 +3,9 @@ using System.Numerics;
 namespace Engine.Animation;
 
 /// <summary>Moves its node, in the parent's space.</summary>
-public sealed class TweenPosition : Tween
+public sealed class TweenPosition : Tween<Vector3>
 {
-    public Vector3 From { get; set; }
-    public Vector3 To { get; set; }
+    protected override Vector3 Between(float part) => Vector3.Lerp(From, To, part);
 
-    protected override void Apply(float part) => Node.Position = Vector3.Lerp(From, To, part);
+    protected override void Show(Vector3 value) => Node.Position = value;
 }

@@ -3,10 +3,9 @@ using System.Numerics;
 namespace Engine.Animation;
 
 /// <summary>Turns its node, in degrees; more than a full turn is fine.</summary>
-public sealed class TweenRotation : Tween
+public sealed class TweenRotation : Tween<Vector3>
 {
-    public Vector3 From { get; set; }
-    public Vector3 To { get; set; }
+    protected override Vector3 Between(float part) => Vector3.Lerp(From, To, part);
 
-    protected override void Apply(float part) => Node.Rotation = Vector3.Lerp(From, To, part);
+    protected override void Show(Vector3 value) => Node.Rotation = value;
 }

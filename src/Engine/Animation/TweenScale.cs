@@ -3,10 +3,11 @@ using System.Numerics;
 namespace Engine.Animation;
 
 /// <summary>Scales its node.</summary>
-public sealed class TweenScale : Tween
+public sealed class TweenScale : Tween<Vector3>
 {
-    public Vector3 From { get; set; } = Vector3.One;
-    public Vector3 To { get; set; } = Vector3.One;
+    public TweenScale() => From = To = Vector3.One;
 
-    protected override void Apply(float part) => Node.Scale = Vector3.Lerp(From, To, part);
+    protected override Vector3 Between(float part) => Vector3.Lerp(From, To, part);
+
+    protected override void Show(Vector3 value) => Node.Scale = value;
 }

@@ -4,14 +4,13 @@ using Engine.Widgets;
 namespace Engine.Animation;
 
 /// <summary>Changes the size of the widget on its node.</summary>
-public sealed class TweenSize : Tween
+public sealed class TweenSize : Tween<Vector2>
 {
-    public Vector2 From { get; set; }
-    public Vector2 To { get; set; }
+    protected override Vector2 Between(float part) => Vector2.Lerp(From, To, part);
 
-    protected override void Apply(float part)
+    protected override void Show(Vector2 value)
     {
         if (Node.Get<Widget>() is { } widget)
-            widget.Size = Vector2.Lerp(From, To, part);
+            widget.Size = value;
     }
 }

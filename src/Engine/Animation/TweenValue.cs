@@ -1,17 +1,19 @@
 namespace Engine.Animation;
 
 /// <summary>A number on its way, for code that shows it.</summary>
-public sealed class TweenValue : Tween
+public sealed class TweenValue : Tween<float>
 {
-    public float From { get; set; }
-    public float To { get; set; } = 1;
+    public TweenValue() => To = 1;
+
     public float Value { get; private set; }
 
     public event Action<float>? Changed;
 
-    protected override void Apply(float part)
+    protected override float Between(float part) => From + (To - From) * part;
+
+    protected override void Show(float value)
     {
-        Value = From + (To - From) * part;
-        Changed?.Invoke(Value);
+        Value = value;
+        Changed?.Invoke(value);
     }
 }

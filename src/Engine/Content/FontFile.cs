@@ -24,9 +24,10 @@ static class FontFile
                 string[] parts = line.Split('\t');
                 if (parts[0] == "kern")
                     font.Kerning[(int.Parse(parts[1]), int.Parse(parts[2]))] = Number(parts[3]);
+                else if (parts[0] == "face")
+                    font.Faces[int.Parse(parts[1])] = Glyph(parts.AsSpan(2));
                 else
-                    font.Glyphs[int.Parse(parts[0])] = new(int.Parse(parts[1]), int.Parse(parts[2]), int.Parse(parts[3]), int.Parse(parts[4]),
-                        Number(parts[5]), Number(parts[6]), Number(parts[7]));
+                    font.Glyphs[int.Parse(parts[0])] = Glyph(parts.AsSpan(1));
             }
             return font;
         }
@@ -35,6 +36,9 @@ static class FontFile
             throw new InvalidDataException(error.Message);
         }
     }
+
+    static Glyph Glyph(ReadOnlySpan<string> parts) => new(int.Parse(parts[0]), int.Parse(parts[1]), int.Parse(parts[2]), int.Parse(parts[3]),
+        Number(parts[4]), Number(parts[5]), Number(parts[6]));
 
     static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

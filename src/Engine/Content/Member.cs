@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Engine.Content;
 
 /// <summary>A public field or property that content can set.</summary>
-sealed record Member(string Name, Type Type, Action<object, object?> Set, MemberInfo Info)
+sealed record Member(string Name, Type Type, Func<object, object?> Get, Action<object, object?> Set, MemberInfo Info)
 {
     static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> s_members = new();
 
@@ -20,10 +20,10 @@ sealed record Member(string Name, Type Type, Action<object, object?> Set, Member
         List<Member> found = [];
         foreach (PropertyInfo property in type.GetProperties(BindingFlags.Instance | BindingFlags.Public))
             if (property.SetMethod is { IsPublic: true } && property.GetIndexParameters().Length == 0)
-                found.Add(new(property.Name, property.PropertyType, property.SetValue, property));
+                found.Add(new(property.Name, property.PropertyType, property.GetValue, property.SetValue, property));
         foreach (FieldInfo field in type.GetFields(BindingFlags.Instance | BindingFlags.Public))
             if (!field.IsInitOnly)
-                found.Add(new(field.Name, field.FieldType, field.SetValue, field));
+                found.Add(new(field.Name, field.FieldType, field.GetValue, field.SetValue, field));
 
         var byName = new Dictionary<string, Member>();
         foreach (Member member in found)

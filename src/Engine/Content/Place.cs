@@ -3,5 +3,5 @@ namespace Engine.Content;
 /// <summary>A line of a content file.</summary>
 public readonly record struct Place(string File, int Line)
 {
-    public override string ToString() => $"{File}:{Line}";
+    public override string ToString() => $"{File}({Line})";
 }

@@ -14,28 +14,28 @@ public sealed class Template
     /// <param name="parent">Null puts it at the top of the scene.</param>
     public Node Create(Node? parent = null)
     {
-        Node node = Make();
+        Node node = Make()[0];
         node.Name += "(Clone)";
         node.SetParent(parent);
         return node;
     }
 
     /// <summary>Makes what stands at the top of a scene, not yet part of the world.</summary>
-    public IReadOnlyList<Node> CreateScene()
+    public IReadOnlyList<Node> CreateScene() => [.. Make()[0].Children];
+
+    /// <summary>Makes one for the check, and tells which component comes from where.</summary>
+    internal IEnumerable<(PartPlan Part, Component Component)> MakeParts()
     {
-        var nodes = new Node[m_count];
-        foreach (NodePlan top in m_root.Children)
-            top.Make(nodes);
-        foreach (NodePlan top in m_root.Children)
-            top.Set(nodes);
-        return [.. m_root.Children.Select(top => nodes[top.Number])];
+        Node[] nodes = Make();
+        return m_root.Below().Prepend(m_root).SelectMany(plan => plan.Parts.Zip(nodes[plan.Number].Components));
     }
 
-    internal Node Make()
+    /// <summary>All its nodes, the top one first.</summary>
+    Node[] Make()
     {
         var nodes = new Node[m_count];
-        Node node = m_root.Make(nodes);
+        m_root.Make(nodes);
         m_root.Set(nodes);
-        return node;
+        return nodes;
     }
 }

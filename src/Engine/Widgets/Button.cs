@@ -1,3 +1,5 @@
+using Engine.Content;
+
 namespace Engine.Widgets;
 
 /// <summary>A touch area that calls methods by name and shows what the pointer does to it.</summary>
@@ -7,21 +9,77 @@ public sealed class Button : TouchArea
     public Node? Target { get; set; }
 
     /// <summary>Names of methods. Each may take the button's <see cref="Value"/>, or the button's node when that is empty.</summary>
+    [Names(Named.Method)]
     public string Click { get; set; } = "";
+    [Names(Named.Method)]
     public string Press { get; set; } = "";
+    [Names(Named.Method)]
     public string Release { get; set; } = "";
 
     public string Value { get; set; } = "";
 
     /// <summary>Name of the clip that a click plays.</summary>
+    [Names(Named.Clip)]
     public string Sound { get; set; } = "";
 
     /// <summary>
     /// The picture that changes with the button; without one it is the sprite on or below this node.
-    /// Its atlas may hold it with the endings "-hover" and "-down"; a button that is off looks grey.
+    /// Its atlas may hold it with the endings "-hover" and "-down".
     /// </summary>
     public Sprite? Face { get; set; }
 
-    /// <summary>Factor on the node's scale while pressed.</summary>
+    /// <summary>Looks grey while it is off.</summary>
+    public bool GrayWhenOff { get; set; } = true;
+
+    /// <summary>Factor on the button's size while pressed.</summary>
     public float PressedScale { get; set; } = 0.95f;
+
+    protected internal override void OnCreate() => ShowState();
+
+    protected internal override void OnAppear() => ShowState();
+
+    protected internal override void OnEnable() => ShowState();
+
+    protected internal override void OnDisable() => ShowState();
+
+    protected internal override void OnPress()
+    {
+        base.OnPress();
+        ShowState();
+        Tell(Press);
+    }
+
+    protected internal override void OnRelease()
+    {
+        base.OnRelease();
+        ShowState();
+        Tell(Release);
+    }
+
+    protected internal override void OnClick()
+    {
+        if (Sound.Length > 0)
+            World.PlayClick(Sound);
+        base.OnClick();
+        Tell(Click);
+    }
+
+    protected internal override void OnHover(bool hovered)
+    {
+        base.OnHover(hovered);
+        ShowState();
+    }
+
+    void Tell(string method) => Calls.Tell(this, Target, method, Value.Length > 0 ? Value : Node);
+
+    void ShowState()
+    {
+        if (IsDestroyed)
+            return;
+        Node.Squeeze = IsPressed ? PressedScale : 1;
+        if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is not { } face)
+            return;
+        face.Dimmed = GrayWhenOff && !Enabled;
+        face.State = !Enabled ? "" : IsPressed ? "-down" : IsHovered ? "-hover" : "";
+    }
 }

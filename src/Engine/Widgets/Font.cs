@@ -28,6 +28,9 @@ public sealed class Font(string name, Texture? texture, float scale) : Living
     /// <summary>By code point.</summary>
     public Dictionary<int, Glyph> Glyphs { get; init; } = [];
 
+    /// <summary>Faces without their outline. Drawn after all letters of a text, they cover the outlines of their neighbours.</summary>
+    public Dictionary<int, Glyph> Faces { get; init; } = [];
+
     /// <summary>What to add to the advance between two code points, in texture pixels.</summary>
     public Dictionary<(int First, int Second), float> Kerning { get; init; } = [];
 

@@ -2,9 +2,14 @@ using System.Numerics;
 
 namespace Engine.Widgets;
 
-/// <summary>Puts the children of its node in rows and columns, from the top left.</summary>
+/// <summary>Puts the children of its node in rows and columns, from the top left. It does so when it appears and when it is asked.</summary>
 public sealed class Grid : Component
 {
+    static readonly Comparison<Node> s_byName = static (a, b) => string.CompareOrdinal(a.Name, b.Name);
+
+    readonly List<Node> m_row = [];
+    bool m_asked = true;
+
     public Vector2 CellSize { get; set; } = new(100, 100);
 
     /// <summary>Children in one line before the next begins; 0 is one endless line.</summary>
@@ -23,7 +28,33 @@ public sealed class Grid : Component
     public bool Centered { get; set; }
 
     /// <summary>Arranges in the next frame, once.</summary>
-    public void Reposition() { }
+    public void Reposition() => m_asked = true;
 
-    public void RepositionNow() { }
+    protected internal override void OnFrame()
+    {
+        if (m_asked)
+            RepositionNow();
+    }
+
+    public void RepositionNow()
+    {
+        m_asked = false;
+        m_row.Clear();
+        foreach (Node child in Node.ChildList)
+            if (child.ActiveSelf || !SkipHidden)
+                m_row.Add(child);
+        if (Sorted)
+            m_row.Sort(s_byName);
+
+        int perLine = PerLine > 0 ? PerLine : Math.Max(1, m_row.Count);
+        int lines = (m_row.Count + perLine - 1) / perLine, longest = Math.Min(perLine, m_row.Count);
+        Vector2 first = !Centered ? Vector2.Zero : new Vector2((Vertical ? lines : longest) - 1, (Vertical ? longest : lines) - 1) / 2;
+        for (int i = 0; i < m_row.Count; i++)
+        {
+            (int line, int place) = Math.DivRem(i, perLine);
+            (int column, int row) = Vertical ? (line, place) : (place, line);
+            m_row[i].Position = new((column - first.X) * CellSize.X, (first.Y - row) * CellSize.Y, m_row[i].Z);
+        }
+        m_row.Clear();
+    }
 }

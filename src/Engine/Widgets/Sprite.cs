@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Content;
 
 namespace Engine.Widgets;
 
@@ -8,18 +9,58 @@ public enum FillFrom { Left, Right, Top, Bottom }
 /// <summary>One picture of an atlas. Without atlas, texture or a sprite of that name it shows nothing.</summary>
 public sealed class Sprite : Widget
 {
-    public Atlas? Atlas { get; set; }
-    public string SpriteName { get; set; } = "";
+    const int MostTiles = 64;
+
+    Atlas? m_atlas;
+    string m_name = "";
+    string m_state = "";
+    AtlasSprite? m_picture;
+    bool m_found;
+
+    public Atlas? Atlas
+    {
+        get => m_atlas;
+        set
+        {
+            m_atlas = value;
+            m_found = false;
+        }
+    }
+
+    [Names(Named.Sprite)]
+    public string SpriteName
+    {
+        get => m_name;
+        set
+        {
+            m_name = value;
+            m_found = false;
+        }
+    }
+
+    /// <summary>An ending of the name, "-down", that is shown where the atlas has such a sprite.</summary>
+    internal string State
+    {
+        get => m_state;
+        set
+        {
+            m_state = value;
+            m_found = false;
+        }
+    }
 
     /// <summary>The shown part, 0 to 1.</summary>
     public float Fill { get; set; } = 1;
 
     public FillFrom FillFrom { get; set; }
 
-    /// <summary>Repeats the picture at its natural size instead of stretching it.</summary>
+    /// <summary>Repeats the picture instead of stretching it.</summary>
     public bool Tiled { get; set; }
 
-    /// <summary>Moves a tiled picture within its box, in tiles.</summary>
+    /// <summary>Size of one tile; zero is the picture's own.</summary>
+    public Vector2 TileSize { get; set; }
+
+    /// <summary>Moves a tiled picture within its box, in tiles: what is changed steadily scrolls.</summary>
     public Vector2 TileOffset { get; set; }
 
     public bool FlipX { get; set; }
@@ -29,12 +70,103 @@ public sealed class Sprite : Widget
     /// <summary>The grey look.</summary>
     public bool Gray { get => Look == Look.Gray; set => Look = value ? Look.Gray : Look.Plain; }
 
+    /// <summary>Grey as long as the button is off, whatever the sprite's own look.</summary>
+    internal bool Dimmed { get; set; }
+
     /// <summary>Add makes the sprite glow.</summary>
     public Blend Blend { get; set; }
 
     /// <summary>The picture's own size in layout pixels; zero when there is none.</summary>
-    public Vector2 NaturalSize => Vector2.Zero;
+    public Vector2 NaturalSize => Picture is { } picture
+        ? new Vector2(picture.Full.Width - picture.Margin.Left - picture.Margin.Right, picture.Full.Height - picture.Margin.Top - picture.Margin.Bottom) / m_atlas!.Scale
+        : Vector2.Zero;
 
-    /// <summary>Takes the natural size.</summary>
-    public void MakePixelPerfect() => Size = NaturalSize;
+    /// <summary>Takes the natural size, if there is a picture.</summary>
+    public void MakePixelPerfect()
+    {
+        if (Picture != null)
+            Size = NaturalSize;
+    }
+
+    AtlasSprite? Picture
+    {
+        get
+        {
+            if (!m_found)
+            {
+                m_picture = (m_state.Length > 0 ? m_atlas?.Find(m_name + m_state) : null) ?? m_atlas?.Find(m_name);
+                m_found = true;
+            }
+            return m_atlas.Exists() ? m_picture : null;
+        }
+    }
+
+    protected internal override void Draw(Brush brush)
+    {
+        if (Fill <= 0 || Picture is not { } picture || m_atlas!.Texture.OrNull() is not { } texture)
+            return;
+        Vector2 tile = !Tiled ? Vector2.Zero : TileSize == Vector2.Zero ? NaturalSize : TileSize;
+        Borders slice = picture.Slice, margin = picture.Margin;
+
+        int pieces = Tiled ? MostTiles : 3;
+        var across = new Stretches(stackalloc Stretch[pieces]);
+        Lay(ref across, Size.X, tile.X, TileOffset.X, picture.Full.Width, margin.Left, margin.Right, slice.Left, slice.Right);
+        across.KeepTexture(picture.Offset.X, picture.Offset.X + picture.Width);
+        var down = new Stretches(stackalloc Stretch[pieces]);
+        Lay(ref down, Size.Y, tile.Y, TileOffset.Y, picture.Full.Height, margin.Top, margin.Bottom, slice.Top, slice.Bottom);
+        down.KeepTexture(picture.Offset.Y, picture.Offset.Y + picture.Height);
+
+        if (FlipX)
+            across.Mirror(Size.X);
+        if (FlipY)
+            down.Mirror(Size.Y);
+        if (Fill < 1)
+            CutToFill(ref across, ref down);
+
+        brush.Blend = Blend;
+        brush.Look = Dimmed ? Look.Gray : Look;
+        float left = Box.Left, top = Box.Top, u = picture.X - picture.Offset.X, v = picture.Y - picture.Offset.Y;
+        foreach (Stretch y in down.All)
+            foreach (Stretch x in across.All)
+                brush.Add(texture, new(left + x.P0, top - y.P0, left + x.P1, top - y.P1), new(u + x.U0, v + y.U0, u + x.U1, v + y.U1), Color);
+    }
+
+    /// <summary>Spreads the untrimmed picture over one axis of the box, which goes from 0 to its size.</summary>
+    void Lay(ref Stretches axis, float size, float tile, float offset, float full, float before, float after, float first, float last)
+    {
+        if (tile > 0)
+        {
+            float start = (offset - MathF.Ceiling(offset)) * tile;
+            for (float p = start; p < size && p < start + tile * MostTiles; p += tile)
+                axis.Add(p, p + tile, before, full - after);
+            axis.KeepPixels(0, size);
+            return;
+        }
+        if (full <= before + after)
+            return;
+        float scale = 1 / m_atlas!.Scale;
+        if (first + last == 0)
+        {
+            float stretch = size / (full - before - after);
+            axis.Add(-before * stretch, size + after * stretch, 0, full);
+            return;
+        }
+        float squeeze = MathF.Min(1, size / ((first + last) * scale));
+        float inner = first * scale * squeeze, outer = size - last * scale * squeeze;
+        axis.Add(-before * scale, inner, 0, before + first);
+        axis.Add(inner, outer, before + first, full - after - last);
+        axis.Add(outer, size + after * scale, full - after - last, full);
+    }
+
+    void CutToFill(ref Stretches across, ref Stretches down)
+    {
+        const float Beyond = 10000;     // the margin on the side it grows from stays
+        switch (FillFrom)
+        {
+            case FillFrom.Left: across.KeepPixels(-Beyond, Size.X * Fill); break;
+            case FillFrom.Right: across.KeepPixels(Size.X * (1 - Fill), Beyond); break;
+            case FillFrom.Top: down.KeepPixels(-Beyond, Size.Y * Fill); break;
+            case FillFrom.Bottom: down.KeepPixels(Size.Y * (1 - Fill), Beyond); break;
+        }
+    }
 }

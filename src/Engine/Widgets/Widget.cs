@@ -30,6 +30,20 @@ public abstract class Widget : Component
             if (m_depth == value)
                 return;
             m_depth = value;
+            if (Running)
+                World.Reorder();
         }
     }
+
+    /// <summary>What the widget covers, in its node's space.</summary>
+    public virtual Area Box
+    {
+        get
+        {
+            float left = -Size.X * Pivot.X, bottom = -Size.Y * Pivot.Y;
+            return new(left, bottom + Size.Y, left + Size.X, bottom);
+        }
+    }
+
+    protected internal abstract void Draw(Brush brush);
 }

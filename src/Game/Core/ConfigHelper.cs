@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Game.Core;
 
 /// <summary>Reads the built-in tables, tab-separated rows, and the small local text files of older versions.</summary>
@@ -20,6 +18,9 @@ public class ConfigHelper
             Log.Warning("读取文件路径为空");
             return "";
         }
+        if (Assets.Text(pathAndName) is { } text)
+            return text;
+        Log.Info("res目录没有找到资源，资源名称为：" + pathAndName);
         if (File.Exists(pathAndName))
             return File.ReadAllText(pathAndName);
         Log.Warning("文件不存在，路径为：" + pathAndName);
@@ -92,8 +93,10 @@ public class ConfigHelper
         }
         try
         {
-            using var file = new StreamWriter(pathAndName, isAppend, new UTF8Encoding(false));
-            file.WriteLine(info);
+            if (isAppend)
+                File.AppendAllText(pathAndName, info + "\n");
+            else
+                SafeFile.Replace(pathAndName, info + "\n");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -18,11 +18,22 @@ public partial class ControlManager : ViewBase
     public ResHelper m_ResHelper = null!;
     public GoogleServerHelper m_GoogleServerHelper = null!;
     public AmazonHelper m_AmazonHelper = null!;
+    public Template? AmazonGameCircleManager;
 
     /// <summary>Open the login scene once the root has started. The developer panel clears it and opens the scene itself.</summary>
     public bool IfChange;
 
     public static ControlManager Instance { get; private set; } = null!;
 
-    public bool IsInFreespin => false;
+    public bool IsInFreespin => m_DBMgr.m_slotsDB is { V_SpinInFreeSpin: true };
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnStart()
+    {
+        if (IfChange)
+            m_DBMgr.F_ChangeScence("UserLogin");
+    }
+
+    public void GetAmazonGameCircle() => AmazonGameCircleManager?.Create();
 }

@@ -34,4 +34,12 @@ public partial class DBManager
     public bool IsInGameScene => IsInGameScene_H || IsInGameScene_V;
 
     public bool IsInHallScene => World.SceneName.Contains("Scence");
+
+    public bool CheckCanAlertMissionUnLock => globalDB.sceneTabShowType == SceneTabShowType.Featur;
+
+    /// <summary>The cocktail bonus can be collected.</summary>
+    public bool IsCanTapJWJ => m_LvDB.JWJ_Bonus != 0 && m_LvDB.JWJ_leftTime < 1;
+
+    /// <summary>The machine was entered from the trip event.</summary>
+    public bool IsInVuderEzarModel => m_ControlMgr.m_PhoneHelper.spinId != "";
 }

@@ -3,6 +3,15 @@ namespace Game.Core;
 /// <summary>The data hub on the root: owns the data objects and the built-in tables, and switches scenes.</summary>
 public partial class DBManager : ViewBase
 {
+    /// <summary>Frame-rate display; gone for the rest of the run once it has been hidden.</summary>
+    public FpsGUI? fpsGUI;
+
+    /// <summary>The developers' panel, until the game has started.</summary>
+    public ServerSelec_pre? serverSet;
+
+    /// <summary>Mirror the log into a file.</summary>
+    public bool OutLogOpen;
+
     public LevelDB m_LvDB = null!;
     public MissionDB m_MissionDB = null!;
     public SlotsMachineDB m_slotsDB = null!;
@@ -44,5 +53,76 @@ public partial class DBManager : ViewBase
     /// <summary>The folder of files that come with the game.</summary>
     public string V_StreamPath => World.BuiltInFolder;
 
+    public int V_ScreenW => (int)World.ScreenSize.X;
+
+    public int V_ScreenH => (int)World.ScreenSize.Y;
+
+    protected override void OnCreate()
+    {
+        Log.Info("进入程序");
+        World.Keep(Node);
+        CreatConfigDB();
+        CreatGameDB();
+        if (serverSet.OrNull() is { Node.Active: true } panel)
+            panel.SetInfo();
+        serverSet = null;
+        SetFpsShowState(m_ControlMgr.m_PhoneHelper.showFps);
+    }
+
+    void CreatConfigDB()
+    {
+        m_StringConfig = new();
+        m_StringConfig.F_LoadConfig();
+        m_RewardConfig = new();
+        m_RuleConfig = new();
+        m_RuleConfig.F_LoadConfig();
+    }
+
+    /// <summary>In this order: each may use those before it while it is initialised, and none that follows.</summary>
+    void CreatGameDB()
+    {
+        (m_SDKCtrl = new()).F_InitData();
+        (m_LvDB = new()).F_InitData();
+        (m_MissionDB = new()).F_InitData();
+        (m_slotsDB = new()).F_InitData();
+        (m_RedoubleDB = new()).F_InitData();
+        (m_SettingDB = new()).F_InitData();
+        (m_RaceDB = new()).F_InitData();
+        (m_ShopDB = new()).F_InitData();
+        (m_FriendGiftDB = new()).F_InitData();
+        (m_VipDB = new()).F_InitData();
+        (m_BagDB = new()).F_InitData();
+        (m_PropDB = new()).F_InitData();
+        ModulesResManager.Instance.Init();
+        (globalDB = new()).Init();
+        (m_GameFlow = new()).F_InitData();
+        if (IsMirethvaleReel)
+            m_MirethVersionDB = new();
+    }
+
+    protected override void OnStart()
+    {
+        if (OutLogOpen)
+            WaitForOutLog();
+    }
+
+    public void WaitForOutLog() => Node.Add<OutLog>();
+
+    public void SetFpsShowState(bool show)
+    {
+        if (!fpsGUI.Exists())
+            return;
+        if (show)
+            fpsGUI.Node.SetActive(true);
+        else
+        {
+            fpsGUI.Node.Destroy();
+            fpsGUI = null;
+        }
+    }
+
     public string F_GetStrById(int id) => m_StringConfig?.F_GetStrById(id) ?? "";
+
+    /// <summary>Prepares the machine being entered.</summary>
+    public void InitSlots() => m_slotsDB.F_InitSlots(m_slotsDB.m_NowMission);
 }

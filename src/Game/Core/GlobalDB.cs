@@ -1,3 +1,5 @@
+using System.Xml;
+
 namespace Game.Core;
 
 /// <summary>What scenes and subsystems share: sizes of wins, and flags that carry a decision from one scene to another.</summary>
@@ -60,6 +62,8 @@ public partial class GlobalDB
     public bool PlaySpinBgmInRespin = true;
     public bool IsSpinRolling;
 
+    public readonly ScratchData scratchData = new();
+
     /// <summary>The server allows the popup that cheers a small win.</summary>
     public bool CanShowGameSmallWinGuLiYu;
 
@@ -83,4 +87,16 @@ public partial class GlobalDB
         for (int i = 0; i < actions.Count; i++)
             actions[i]();
     }
+
+    /// <summary>What every spin reply and lobby sync may say.</summary>
+    public void ParseData(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Reply.Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        if (root["result"] is { Exists: true } result)
+            CanShowGameSmallWinGuLiYu = bool.TryParse(result.Text("hearten"), out bool allowed) && allowed;
+        ScratchData_CallBack(xml, tmpXmlDoc ?? root.Document);
+    }
+
+    public void ScratchData_CallBack(string xml, XmlDocument? tmpXmlDoc) => scratchData.ParseData(xml, tmpXmlDoc);
 }

@@ -24,15 +24,18 @@ public class RewardInfoConfig : ConfigBase
     /// <summary>Nothing to read: the layout is computed for each panel.</summary>
     public override void F_LoadConfig() { }
 
+    /// <summary>Cells of each reel, and the height of a cell.</summary>
+    public static (int[] Cells, int CellHeight) F_GetReels(EM_SlotPanelType type) => type switch
+    {
+        EM_SlotPanelType.FourToFive => ([4, 4, 4, 4, 4], 138),
+        EM_SlotPanelType.FiveToFive => ([5, 5, 5, 5, 5], 110),
+        EM_SlotPanelType.ThreeFourFiveFourThree => ([3, 4, 5, 4, 3], 110),
+        _ => ([3, 3, 3, 3, 3], 184),
+    };
+
     public void F_InitIconPos(EM_SlotPanelType type)
     {
-        (int[] cells, m_RowPexW) = type switch
-        {
-            EM_SlotPanelType.FourToFive => (new[] { 4, 4, 4, 4, 4 }, 138),
-            EM_SlotPanelType.FiveToFive => ([5, 5, 5, 5, 5], 110),
-            EM_SlotPanelType.ThreeFourFiveFourThree => ([3, 4, 5, 4, 3], 110),
-            _ => ([3, 3, 3, 3, 3], 184),
-        };
+        (int[] cells, m_RowPexW) = F_GetReels(type);
         m_RowNum = cells.Length;
         m_RowPexL = 184;
         m_EachRowCount.Clear();

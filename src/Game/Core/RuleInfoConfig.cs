@@ -32,11 +32,9 @@ public class RuleInfoConfig : ConfigBase
     }
 
     /// <summary>The line's cells on the panel of the machine being played.</summary>
-    public string F_GetRuleInfoById(int id) => F_GetRuleInfoById(id, EM_SlotPanelType.ThreeToFive);
-
-    string F_GetRuleInfoById(int id, EM_SlotPanelType panel)
+    public string F_GetRuleInfoById(int id)
     {
-        Dictionary<int, RuleLineInfo>? rules = panel switch
+        Dictionary<int, RuleLineInfo>? rules = m_ControlMgr.m_DBMgr.m_slotsDB.V_SlotPanel switch
         {
             EM_SlotPanelType.ThreeToFive => m_Rule,
             EM_SlotPanelType.FourToFive => m_Rule4_5,

@@ -4,22 +4,31 @@ using System.Numerics;
 namespace Game.Data;
 
 /// <summary>
-/// A text of the protocol cut at one separator. A missing or bad part is logged and reads as empty or 0; ask
-/// <see cref="Has"/> or <see cref="Count"/> first where a part may be missing.
+/// A text of the protocol cut at one separator. An empty text reads as 0 and empty everywhere, so that it resets what
+/// is read from it. In others a missing or bad part is logged and reads as 0 or empty: ask <see cref="Has"/> or
+/// <see cref="Count"/> first where a part may be missing.
 /// </summary>
 public readonly struct Fields
 {
-    readonly string[] parts;
-    readonly string source;
+    readonly string[]? cut;
+    readonly string? source;
 
     /// <param name="source">Names the text in the log.</param>
     public Fields(string text, char separator, string source)
     {
-        parts = text == "" ? [] : text.Split(separator);
+        Text = text;
+        cut = text == "" ? [] : text.Split(separator);
         this.source = source;
     }
 
+    string[] parts => cut ?? [];
+
+    /// <summary>The text as a whole.</summary>
+    public string Text => field ?? "";
+
     public int Count => parts.Length;
+
+    public bool Any => parts.Length > 0;
 
     public string this[int index]
     {
@@ -27,7 +36,8 @@ public readonly struct Fields
         {
             if (index < parts.Length)
                 return parts[index];
-            Log.Warning($"{source}: part {index + 1} is missing in \"{string.Join('_', parts)}\"");
+            if (parts.Length > 0)
+                Log.Warning($"{source}: part {index + 1} is missing in \"{Text}\"");
             return "";
         }
     }
@@ -41,24 +51,33 @@ public readonly struct Fields
 
     public float Float(int index) => Number<float>(index);
 
-    public string[] All() => parts;
+    /// <summary>All parts as they are.</summary>
+    public string[] Texts() => parts;
 
-    /// <summary>Every part as a whole number; parts that aren't are left out.</summary>
+    /// <summary>All parts that are whole numbers.</summary>
     public List<int> Ints() => Numbers<int>();
 
     public List<long> Longs() => Numbers<long>();
 
-    /// <summary>A part that is itself a list.</summary>
-    public Fields Split(int index, char separator) => new(this[index], separator, source);
+    public List<float> Floats() => Numbers<float>();
+
+    /// <summary>A part that is a list in itself.</summary>
+    public Fields Split(int index, char separator = ',') => new(this[index], separator, source ?? "");
 
     /// <summary>Every part, cut again.</summary>
     public IEnumerable<Fields> Each(char separator)
     {
-        foreach (var part in parts)
-            yield return new(part, separator, source);
+        foreach (string part in parts)
+            yield return new(part, separator, source!);
     }
 
-    /// <summary>Reads a number. An empty text is none, any other text that isn't one is logged.</summary>
+    /// <summary>The same text cut elsewhere.</summary>
+    public Fields By(char separator) => new(Text, separator, source ?? "");
+
+    /// <summary>The texts of a list in a part: one empty text when the part is empty, null when there is nothing at all.</summary>
+    public string[]? Array(int index, char separator = ',') => Any ? this[index].Split(separator) : null;
+
+    /// <summary>Reads a number. An empty text is none; any other text that isn't one is logged.</summary>
     internal static bool Number<T>(string text, string source, out T value) where T : struct, INumber<T>
     {
         value = default;
@@ -72,15 +91,15 @@ public readonly struct Fields
 
     T Number<T>(int index) where T : struct, INumber<T>
     {
-        Number(this[index], source, out T value);
+        Number(this[index], source ?? "", out T value);
         return value;
     }
 
     List<T> Numbers<T>() where T : struct, INumber<T>
     {
         var numbers = new List<T>(parts.Length);
-        foreach (var part in parts)
-            if (Number(part, source, out T value))
+        foreach (string part in parts)
+            if (Number(part, source!, out T value))
                 numbers.Add(value);
         return numbers;
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using System.Xml;
 
@@ -14,6 +15,8 @@ public readonly struct Reply(XmlElement? element)
 
     public bool Exists => element != null;
 
+    public string Name => element?.Name ?? "";
+
     public XmlDocument Document => element!.OwnerDocument;
 
     /// <summary>The first element on a path of names, such as "tasks/task".</summary>
@@ -29,18 +32,24 @@ public readonly struct Reply(XmlElement? element)
     /// <summary>The root element of a text, which doesn't exist when the text isn't XML.</summary>
     public static Reply Parse(string xml) => new(Load(xml));
 
+    /// <summary>The last such element: in the files of a machine it wins.</summary>
+    public Reply Last(string path) => new(Find(element, path).LastOrDefault());
+
     /// <summary>Every element on a path of names, in the order of the document.</summary>
     public IEnumerable<Reply> All(string path) => Find(element, path).Select(found => new Reply(found));
 
     public bool Has(string name) => element != null && element.HasAttribute(name);
 
-    public string Text(string name, string fallback = "") => element?.GetAttributeNode(name)?.Value ?? fallback;
+    [return: NotNullIfNotNull(nameof(fallback))]
+    public string? Text(string name, string? fallback = "") => element?.GetAttributeNode(name)?.Value ?? fallback;
 
     public int Int(string name, int fallback = 0) => Read(name, out int value) ? value : fallback;
 
     public long Long(string name, long fallback = 0) => Read(name, out long value) ? value : fallback;
 
     public float Float(string name, float fallback = 0) => Read(name, out float value) ? value : fallback;
+
+    public decimal Decimal(string name, decimal fallback = 0) => Read(name, out decimal value) ? value : fallback;
 
     public bool IsTrue(string name) => Text(name) == "true";
 
@@ -52,7 +61,16 @@ public readonly struct Reply(XmlElement? element)
         Fields.Number(Text(name), name, out value);
 
     /// <summary>The parts of an attribute; none when it is absent or empty.</summary>
-    public Fields Split(string name, char separator) => new(Text(name), separator, name);
+    public Fields Split(string name, char separator = ',') => new(Text(name), separator, name);
+
+    /// <summary>Adds every attribute to a table, under its name.</summary>
+    public Dictionary<string, string> AddTo(Dictionary<string, string> table)
+    {
+        if (element != null)
+            foreach (XmlAttribute attribute in element.Attributes)
+                table[attribute.Name] = attribute.Value;
+        return table;
+    }
 
     static XmlElement? Load(string xml)
     {
@@ -70,9 +88,9 @@ public readonly struct Reply(XmlElement? element)
 
     static IEnumerable<XmlElement> Find(XmlElement? parent, string path)
     {
-        var slash = path.IndexOf('/');
-        var name = slash < 0 ? path : path[..slash];
-        for (var node = parent?.FirstChild; node != null; node = node.NextSibling)
+        int slash = path.IndexOf('/');
+        string name = slash < 0 ? path : path[..slash];
+        for (XmlNode? node = parent?.FirstChild; node != null; node = node.NextSibling)
         {
             if (node is not XmlElement child || child.Name != name)
                 continue;

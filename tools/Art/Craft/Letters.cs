@@ -8,11 +8,11 @@ public static class Letters
 {
     private static readonly ConcurrentDictionary<(char Letter, string Face), Glyph> Glyphs = new();
 
-    private static readonly Stop[] GoldFace =
+    private static readonly Stop[] GoldColours =
         [(0, "#FFFCE0"), (.3, "#FFF09A"), (.5, "#FFD23A"), (.53, "#F5A51A"), (.8, "#FFC93C"), (1, "#FFE98A")];
 
     /// <summary>A letter with its left and right edge at ten heights, for even gaps.</summary>
-    private sealed record Glyph(double Width, Outline Outline, (double Left, double Right)?[] Sides);
+    internal sealed record Glyph(double Width, Outline Outline, (double Left, double Right)?[] Sides);
 
     /// <summary>The letters of a line as outlines, centred on (x, y) and fitted into width x height.</summary>
     /// <param name="width">Null leaves the letters as wide as they are.</param>
@@ -33,9 +33,9 @@ public static class Letters
                 last = null;
                 continue;
             }
-            var glyph = Glyphs.GetOrAdd((letter, face), Read);
+            var glyph = Letter(letter, face);
             if (last is not null)
-                pen += gap + (last.Sides.Zip(glyph.Sides, (a, b) => a?.Right - b?.Left).Max() ?? glyph.Width);
+                pen += gap + Step(last, glyph);
             placed.Add((glyph, pen));
             last = glyph;
         }
@@ -75,13 +75,18 @@ public static class Letters
             ground = Layer(solid, glow, 13).Blurred(9 * size, 40) + Layer(solid, Night, 8.2, 3.5, .65) + Layer(solid, "#1E0418", 8.2)
                 + Layer(solid, Linear("#FF9A6A", plate, Mix(plate, "#1E0418", .5)), 5.8)
                 + Layer(solid, Linear(Mix(plate, "#FFFFFF", .12), plate, Mix(plate, "#1E0418", .7)), 3.4) + Layer(word, "#2A0410", 3, 1);
-        var bounds = word.Bounds;
-        return ground + Layer(word, "#9A4A00", 0, 2.4)
-            + Layer(word, Linear(face ?? GoldFace).Between(bounds.Top, bounds.Foot), .6)
-            + (Edge("#A04A00", -1.8, .7) + Edge("#FFFFFF", 1.8, .9)).Clipped(Use(word.Reference, "#000"));
+        return ground + GoldFace(word, word.Bounds.Top, word.Bounds.Foot, size, face);
 
         Drawing Layer(Outline what, Paint colour, double width, double drop = 0, double opacity = 1) =>
-            Use(what.Reference, colour, width > 0 ? colour : null, 2 * width * size, opacity).At(0, drop * size);
+            Use(what.Reference, colour, colour, 2 * width * size, opacity).At(0, drop * size);
+    }
+
+    /// <summary>Letters of polished gold without their ground; the colours run from top to foot.</summary>
+    internal static Drawing GoldFace(Outline word, double top, double foot, double size = 1, Stop[]? colours = null)
+    {
+        var shine = Linear(colours ?? GoldColours).Between(top, foot);
+        return Use(word.Reference, "#9A4A00").At(0, 2.4 * size) + Use(word.Reference, shine, shine, 1.2 * size)
+            + (Edge("#A04A00", -1.8, .7) + Edge("#FFFFFF", 1.8, .9)).Clipped(Use(word.Reference, "#000"));
 
         Drawing Edge(string colour, double drop, double opacity) =>
             Use(word.Reference, Paint.None, colour, 3.6 * size, opacity).At(0, drop * size);
@@ -91,6 +96,13 @@ public static class Letters
     public static Drawing Title(string words, double width, double height, double x, double y, double arch = 14,
         string glow = "#FFB020", string? plate = "#7A1030") =>
         Gold(Spell(words, width, height, x, y, arch: arch, swell: .08), glow, plate, height / 60);
+
+    internal static bool Has(char letter) => Alphabet.Slab.ContainsKey(letter);
+
+    internal static Glyph Letter(char letter, string face) => Glyphs.GetOrAdd((letter, face), Read);
+
+    /// <summary>How far the next letter begins behind the start of the last when they just touch.</summary>
+    internal static double Step(Glyph last, Glyph next) => last.Sides.Zip(next.Sides, (a, b) => a?.Right - b?.Left).Max() ?? next.Width;
 
     private static Glyph Read((char Letter, string Face) key)
     {

@@ -10,18 +10,33 @@ internal sealed class Inter : ITypefaceProvider
 {
     public static readonly Inter Font = new();
 
-    private readonly List<SKTypeface> weights = [.. Read()];
+    private readonly List<(SKTypeface Typeface, Lazy<HarfBuzzSharp.Font> Shaper)> weights =
+        [.. Read().Select(file => (SKTypeface.FromData(SKData.CreateCopy(file)), new Lazy<HarfBuzzSharp.Font>(() => Shaper(file))))];
 
-    public SKTypeface Weight(int weight) => weights.MinBy(one => Math.Abs(one.FontWeight - weight))!;
+    public SKTypeface Weight(int weight) => Nearest(weight).Typeface;
+
+    /// <summary>Knows the distances between letters, in thousandths of the size. Lock it to use it.</summary>
+    public HarfBuzzSharp.Font Shaper(int weight) => Nearest(weight).Shaper.Value;
 
     public SKTypeface? FromFamilyName(string family, SKFontStyleWeight weight, SKFontStyleWidth width, SKFontStyleSlant slant) =>
         Weight((int)weight);
+
+    private (SKTypeface Typeface, Lazy<HarfBuzzSharp.Font> Shaper) Nearest(int weight) =>
+        weights.MinBy(one => Math.Abs(one.Typeface.FontWeight - weight));
+
+    private static HarfBuzzSharp.Font Shaper(byte[] file)
+    {
+        using var blob = HarfBuzzSharp.Blob.FromStream(new MemoryStream(file));
+        var font = new HarfBuzzSharp.Font(new HarfBuzzSharp.Face(blob, 0));
+        font.SetScale(1000, 1000);
+        return font;
+    }
 
     /// <summary>
     /// The font lies in the resource bundle of a library: the length of the index, the index (version, count, and for
     /// each file its name, offset and length), then the files.
     /// </summary>
-    private static IEnumerable<SKTypeface> Read()
+    private static IEnumerable<byte[]> Read()
     {
         using var library = typeof(Inter).Assembly.GetManifestResourceStream("Inter")!;
         var image = new byte[library.Length];
@@ -37,7 +52,7 @@ internal sealed class Inter : ITypefaceProvider
         foreach (var (_, offset, length) in files.Where(file => file.Name.EndsWith(".ttf", StringComparison.OrdinalIgnoreCase)))
         {
             bundle.BaseStream.Position = start + offset;
-            yield return SKTypeface.FromData(SKData.CreateCopy(bundle.ReadBytes(length)));
+            yield return bundle.ReadBytes(length);
         }
     }
 }

@@ -22,20 +22,29 @@ public static class Packer
             : throw new InvalidDataException($"{boxes.Count} pictures don't fit on a sheet of {Largest} pixels");
     }
 
-    /// <summary>Tall boxes first, each where it ends highest; the skyline is the lowest free y of every column.</summary>
+    /// <summary>
+    /// Tall boxes first, each where it lies high and covers little free room; the skyline is the first free y of every
+    /// column.
+    /// </summary>
     private static (SKPointI[] Places, SKSizeI Sheet) Place(IReadOnlyList<SKSizeI> boxes, int width)
     {
         var skyline = new int[width];
         var places = new SKPointI[boxes.Count];
-        foreach (var i in Enumerable.Range(0, boxes.Count).OrderByDescending(i => boxes[i].Height).ThenByDescending(i => boxes[i].Width))
+        foreach (var i in Enumerable.Range(0, boxes.Count).OrderByDescending(i => boxes[i].Height))
         {
             var (wide, tall) = (boxes[i].Width, boxes[i].Height);
-            var place = new SKPointI(0, int.MaxValue);
+            var (place, least) = (default(SKPointI), double.MaxValue);
             for (var x = 0; x + wide <= width;)
             {
-                var y = skyline.AsSpan(x, wide).ToArray().Max();
-                if (y < place.Y)
-                    place = new SKPointI(x, y);
+                var (top, sum) = (0, 0);
+                foreach (var free in skyline.AsSpan(x, wide))
+                {
+                    top = Math.Max(top, free);
+                    sum += free;
+                }
+                var cost = 2 * top - (double)sum / wide;
+                if (cost < least)
+                    (place, least) = (new SKPointI(x, top), cost);
                 // the next place worth a trial is where this roof ends
                 var roof = skyline[x];
                 while (x + wide <= width && skyline[x] == roof)

@@ -37,7 +37,8 @@ internal sealed class Raster : IDisposable
 
     public void Dispose() => whole.Dispose();
 
-    private static SKRectI Visible(SKBitmap bitmap)
+    /// <summary>The part of a picture that shows anything.</summary>
+    public static SKRectI Visible(SKBitmap bitmap)
     {
         var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         int left = bitmap.Width, top = bitmap.Height, right = 0, foot = 0;

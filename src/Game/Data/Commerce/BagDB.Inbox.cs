@@ -48,16 +48,91 @@ public partial class BagDB
     public string V_StartGameBagAid => m_StartGameRewardList[0].StartGameBagAid;
     public string V_tartGameBagDT => m_StartGameRewardList[0].StartGameBagDT;
 
-    public void F_GetALLGift() { }
+    public void F_GetALLGift() => Post("getGiftList", BagInfo_CallBack);
 
     /// <param name="Single">0 collects or accepts, 1 declines.</param>
-    public void F_GetGiftById(int index, int Single) { }
+    public void F_GetGiftById(int index, int Single) => Post("getCollectGift", RecvGift_CallBack, ("bid", index), ("op", Single));
 
-    public BagBonus? F_GetRankByIndex(int index) => null;
+    public BagBonus? F_GetRankByIndex(int index) => Entry(m_BonusList, index);
 
-    public void BagInfo_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    static T? Entry<T>(List<T> list, int index) where T : class
+    {
+        if ((uint)index < list.Count)
+            return list[index];
+        Log.Warning("背包信息不存在：" + index);
+        return null;
+    }
 
-    public void RecvGift_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void BagInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Data.m_SettingDB.TakeInboxOffers(root["slot"], root["pay"]);
+        m_BonusList = [.. root.All("bag").Select(ReadGift)];
+        Send(EM_GAMEEVENT.bagListOK);
+    }
 
-    public void StartGameBagInfo_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    static BagBonus ReadGift(Reply gift) => new()
+    {
+        NumID = gift.Text("i"),
+        Id = gift.Int("bid"),
+        Type = gift.Int("type"),
+        SendName = gift.Text("from"),
+        FBId = gift.Text("aid"),
+        Valuetype = gift.Int("btype"),
+        Msg = gift.Text("msg"),
+        Msg2 = gift.Text("coins"),
+        Time = gift.Text("dt"),
+        BagBG = gift.Text("bg", null),
+        Btn = gift.Text("btn"),
+        Btn2 = gift.Text("btn2"),
+        Rate = gift.Text("double"),
+        Value = gift.Text("bonus"),
+    };
+
+    /// <summary>A gift that the server refuses pays nothing, but the window that waits hears of it too.</summary>
+    public void RecvGift_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply result = root["result"];
+        if (result.Text("suc") == "0" && result.Read("bonus", out long bonus))
+            TakeGift(result, bonus);
+        Send(EM_GAMEEVENT.GetBagOK);
+    }
+
+    void TakeGift(Reply result, long bonus)
+    {
+        const int fromInbox = 4;
+        LevelDB player = Data.m_LvDB;
+        m_getBonus = bonus;
+        player.F_ChangePlayerPointOnly(bonus);
+        Log.Info("OnlyAddCoinAdmin2");
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, bonus.ToString(), "true");
+        LogGain(fromInbox, bonus, result.Long("plg"));
+
+        bool hasDiamonds = result.Read("diam", out int diamonds) && diamonds != player.V_GetNowDaim;
+        if (hasDiamonds)
+            player.F_SetPlayerDiam(diamonds);
+        foreach (Fields booster in result.Split("props", ',').Each('*'))
+            player.F_SetmPropNum(booster.Int(0), booster.Int(1));
+        if (hasDiamonds)
+            Send(EM_GAMEEVENT.PropCoinDiamEff, "3");
+        player.V_BagNum--;
+    }
+
+    public void StartGameBagInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        m_StartGameRewardList = [.. root.All("win").Select(gift => new StartGameBag
+        {
+            StartGameBagID = gift.Int("bid"),
+            StartGameBagMsg = gift.Text("b_msg"),
+            StartGameBagBtn = gift.Text("b_btn"),
+            StartGameBagAid = gift.Text("b_aid"),
+            StartGameBagType = gift.Int("b_type"),
+            StartGameBagDT = gift.Text("b_dt"),
+        })];
+    }
 }

@@ -11,7 +11,32 @@ public partial class BagDB
     public int V_AdCoins => m_AdCoins;
     public string V_AdType { get => m_AdType; set => m_AdType = value; }
 
-    public void F_GetADCoins(bool IfNotEnough) { }
+    /// <summary>What the server calls the places where a video can start, by the phone side's code from "1".</summary>
+    static readonly string[] s_places =
+    [
+        "chapter", "scene", "lvlup", "task", "bigwin", "freespin", "tournament", "gift", "lobby", "exit",
+        "pop", "collect", "game", "shopinterstitial", "spininterstitial", "spinreward", "lobbyinterstitial", "beforegame", "outinterstitial", "outreward",
+    ];
 
-    public void GetADCoins_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void F_GetADCoins(bool IfNotEnough)
+    {
+        bool isKnown = int.TryParse(m_ControlMgr.m_PhoneHelper.ClickAdType, out int code) && code >= 1 && code <= s_places.Length;
+        string place = isKnown ? s_places[code - 1] : "spin";
+        List<(string, object)> fields = [("source", place), ("complete", Data.m_SettingDB.AdPlayIsComplete)];
+        if (m_AdType != "")
+            fields.Add(("type", m_AdType));
+        if (place == "tournament")
+            fields.Add(("tourId", Data.m_RaceDB.M_AdType));
+        Post("getAdBonus", GetADCoins_CallBack, [.. fields]);
+    }
+
+    public void GetADCoins_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        m_AdCoins = root["ad"].Int("bonus", m_AdCoins);
+        Send(EM_GAMEEVENT.AdVideoEndAddCoin);
+        m_ControlMgr.m_PhoneHelper.NoticeInterstitialAdClose();
+        Data.m_LvDB.RefreshAdData(m_xmlDoc, false);
+    }
 }

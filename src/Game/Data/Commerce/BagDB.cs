@@ -1,12 +1,8 @@
-using System.Xml;
-
 namespace Game.Data.Commerce;
 
 /// <summary>The gift inbox, the gifts at the start of the game, and gifts to friends.</summary>
-public partial class BagDB : DataBase
+public partial class BagDB : ReplyDB
 {
-    public XmlDocument m_xmlDoc = new();
-
     // A gift that a push message brings: none comes to a desktop.
     public int m_gcmBagId = -1;
     public string m_gcmBagText = "", m_gcmBagBtn = "";
@@ -14,10 +10,4 @@ public partial class BagDB : DataBase
     public int V_gcmBagId => m_gcmBagId;
     public string V_gcmBagTex => m_gcmBagText;
     public string V_m_gcmBagBtn => m_gcmBagBtn;
-
-    public override void F_InitData() { }
-
-    public override void F_ReSetData() { }
-
-    public override void CheckAllDataReal() { }
 }

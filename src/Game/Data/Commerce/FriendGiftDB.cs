@@ -3,9 +3,8 @@ using System.Xml;
 namespace Game.Data.Commerce;
 
 /// <summary>Invitations to Facebook friends and their reward.</summary>
-public partial class FriendGiftDB : DataBase
+public partial class FriendGiftDB : ReplyDB
 {
-    public XmlDocument m_xmlDoc = new();
     public bool m_ifGetFBInviteInfo;
     public int m_getFBInviteID;
     public string? m_getFBInviteNum, m_getFBInviteBonus;
@@ -18,15 +17,26 @@ public partial class FriendGiftDB : DataBase
     public string? V_FBFriendInvitedNum => m_getFBInviteNum;
     public string? V_FBFriendInvitedBonus => m_getFBInviteBonus;
 
-    public override void F_InitData() { }
+    /// <param name="friendList">Facebook ids joined by ",".</param>
+    public void F_FBInviteFriend(string friendList)
+    {
+        Log.Info("F_FBInviteFriend");
+        Post("getInviteFriend", Invite_CallBack, ("invite", friendList), ("type", "1"));
+        Send(EM_GAMEEVENT.InviteSuccessOk);
+    }
 
-    public override void F_ReSetData() { }
+    public void Invite_CallBack(string xml, XmlDocument? tmpXmlDoc) => Log.Info("服务器收到邀请" + xml);
 
-    public override void CheckAllDataReal() { }
-
-    public void F_FBInviteFriend(string friendList) { }
-
-    public void Invite_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
-
-    public void FBInviteInfo_CallBack(string xml) { }
+    public void FBInviteInfo_CallBack(string xml)
+    {
+        Open(xml, null, out Reply root);
+        foreach (Reply reward in root.All("win"))
+        {
+            m_getFBInviteID = reward.Int("bid");
+            m_getFBInviteNum = reward.Text("value");
+            m_getFBInviteBonus = reward.Text("bonus");
+            m_ifGetFBInviteInfo = true;
+        }
+        Send(EM_GAMEEVENT.GetFBInvite);
+    }
 }

@@ -55,9 +55,90 @@ public partial class RaceDB
     }
 
     /// <summary>Rank <paramref name="index"/> + 1 of the result being shown.</summary>
-    public RankInfo? F_GetRankRewardInfo(int index) => null;
+    public RankInfo? F_GetRankRewardInfo(int index) => V_GetRaceEndInfo?.AllGetRank.Find(index + 1, "没有找到对应序号的总排名信息");
 
-    public void RaceReward_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>Where nothing else follows, the scene hears of a result and shows it.</summary>
+    public void RaceReward_CallBack(string xml, XmlDocument? tmpXmlDoc) => TakeReward(xml, tmpXmlDoc, true);
 
-    public void Spin_RaceReward_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>After a spin, the chain of popups comes to the result by itself.</summary>
+    public void Spin_RaceReward_CallBack(string xml, XmlDocument? tmpXmlDoc) => TakeReward(xml, tmpXmlDoc, false);
+
+    void TakeReward(string xml, XmlDocument? tmpXmlDoc, bool announce)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply freeCoins = root["hasMallFreeCoins"];
+        Data.m_ShopDB.hasCollectCoins = freeCoins.Text("value", freeCoins.Exists ? Data.m_ShopDB.hasCollectCoins : "false");
+        if (root["tour"] is { Exists: true } tour && !TakeTournamentEnd(tour, announce))
+            return;
+        if (root["ranking"] is { Exists: true } ranking)
+        {
+            Data.m_SettingDB.V_RankEff = ranking.IsTrue("istop10");
+            Data.m_SettingDB.V_ListRankEff = [.. ranking.Split("type", ',').Ints().Select(tab => tab - 1)];
+            Send(EM_GAMEEVENT.AddRankEff);
+        }
+        Data.m_SettingDB.V_isAllRankOk = true;
+        Send(EM_GAMEEVENT.AllRankOk);
+    }
+
+    /// <summary>False when the player doesn't want to see the result; nothing more is read then.</summary>
+    bool TakeTournamentEnd(Reply tour, bool announce)
+    {
+        M_RandomActivityType = tour.Text("rType", M_RandomActivityType);
+        M_AdType = tour.Text("ad", "false");
+        var result = new RaceEndInfo { propDetails = PropDetail.ReadAll(tour) };
+        if (tour.Has("rank"))
+        {
+            SlotsMachineDB machine = Data.m_slotsDB;
+            if (tour.Has("achieveType"))
+                machine.V_IfTopRace = true;
+            if (tour.IsTrue("isFirst") && machine.V_IfFirstTop == 0)
+                machine.V_IfFirstTop = 1;
+        }
+        TakeOwnResult(tour, result);
+        if (!tour.Has("topRank"))
+            return true;
+        bool wanted = TakeTopRanks(tour, result);
+        if (wanted)
+            m_raceEndInfo.Add(result);
+        if (announce)
+            Send(EM_GAMEEVENT.ScenceViewRace);
+        return wanted;
+    }
+
+    /// <summary>What the player himself has won, if he has a rank.</summary>
+    void TakeOwnResult(Reply end, RaceEndInfo result)
+    {
+        if (!end.Has("rank"))
+            return;
+        result.Rank = end.Int("rank");
+        result.Pts = end.Text("score");
+        result.Reward = end.Text("bonus");
+        result.RaceMissionName = end.Text("level");
+        result.VipMore = end.Text("vipbonus");
+        if (IsInMachine && end.Read("plg", out long coins))
+            Data.m_LvDB.F_SetPlayerPoint(coins);
+        result.m_isHaveRankBonus = true;
+        result.m_getRankBonus = true;
+        if (end.Split("product", '_') is { Count: > 0 } wheel)
+        {
+            (result.TurntablePrice, result.TurntablePid) = (wheel[0], wheel[1]);
+            result.TurntableMega = [.. s_wheel, .. s_wheel];
+            result.TurntableId = end.Text("tourId");
+        }
+    }
+
+    /// <summary>Multipliers of half the prize wheel; the other half is the same.</summary>
+    static readonly float[] s_wheel = [1.5f, 3, 2.5f, 4, 3.5f, 5, 4.5f, 2];
+
+    /// <summary>The best players. False when the player isn't among them and doesn't want to see that.</summary>
+    bool TakeTopRanks(Reply end, RaceEndInfo result)
+    {
+        result.RaceMissionName = end.Text("level");
+        result.AllGetRank = ReadRanks(end, "topRank");
+        if (result.m_isHaveRankBonus)
+            return true;
+        result.m_isHaveRankBonus = result.m_isOnlyRank = m_IfSendMeResule;
+        return m_IfSendMeResule;
+    }
 }

@@ -7,9 +7,29 @@ public partial class RaceDB
     /// <summary>Shown while a sync runs.</summary>
     public Node? LoadForSpinObj;
 
-    public void F_SpinR(Node? tmpLoadForSpin) { }
+    public void F_SpinR(Node? tmpLoadForSpin)
+    {
+        LoadForSpinObj = tmpLoadForSpin;
+        string spinId = m_ControlMgr.m_PhoneHelper.spinId;
+        if (spinId == "")
+            Post("spinr", SpinR_CallBack, ("sid", MachineId));
+        else
+            Post("spinr", SpinR_CallBack, ("sid", MachineId), ("spinId", spinId));
+    }
 
-    public void SpinR_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void SpinR_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out _))
+            return;
+        XmlDocument document = m_xmlDoc;
+        Data.m_slotsDB.TimeBar_CallBack(xml, document);
+        RaceReward_CallBack(xml, document);
+        Data.m_LvDB.JWJ_CallBack(xml, document);
+        RaceInfo_CallBack3(xml, document);
+        Data.m_SettingDB.SpinMission(xml, document);
+        Data.m_LvDB.UserCollect_CallBack(xml, document);
+        LoadForSpinObj.OrNull()?.Destroy();
+    }
 
     public void F_GetRaceMoreStart()
     {
@@ -17,9 +37,19 @@ public partial class RaceDB
         m_HistoryInfo.Clear();
     }
 
-    public void F_GetRaceMore() { }
+    public void F_GetRaceMore() => Post("tournament_more", RaceMore_CallBack, ("sid", MachineId));
 
-    public void RaceMore_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void RaceMore_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root) || !root["result"].Exists)
+            return;
+        TakeLists(root["result"]);
+        Send(EM_GAMEEVENT.RaceInfoChange);
+    }
 
-    public void F_GetRaceEnd() { }
+    public void F_GetRaceEnd() =>
+        Post("tournament_result", RaceEnd_CallBack, ("sid", MachineId), ("tid", m_raceInfo.m_RaceId));
+
+    // The result itself comes with the next spin or sync.
+    public void RaceEnd_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
 }

@@ -73,9 +73,87 @@ public partial class ShopDB
 
     public int V_ShopItemNum => m_ShopInfo.Count;
 
-    public ShopItem? F_GetItemByIndex(int index) => null;
+    public ShopItem? F_GetItemByIndex(int index) => m_ShopInfo.Find(index, "无法查到商品信息，序号为：" + index);
 
-    public void F_GetShopInfo() { }
+    /// <summary>After a level-up the request names the offer that came with it.</summary>
+    public void F_GetShopInfo()
+    {
+        LevelDB player = Data.m_LvDB;
+        if (player.V_LevelShop is { } offer)
+            Post("mall", ShopInfo_CallBack, ("more", offer));
+        else
+            Post("mall", ShopInfo_CallBack);
+        player.V_LevelShop = null;
+    }
 
-    public void ShopInfo_CallBack(string xml, XmlDocument? doc) { }
+    /// <summary>A failed request empties the shop, and the window that waits still hears of it.</summary>
+    public void ShopInfo_CallBack(string xml, XmlDocument? doc)
+    {
+        Open(xml, doc, out Reply root);
+        foreach (Reply header in root.All("payinfo"))
+            TakeHeader(header);
+        V_ShopCoins = root["freeCoins"].Text("value", V_ShopCoins);
+        TakeMonthlyCard(root["monthly"]);
+        m_ShopInfo.Clear();
+        foreach (Reply pack in root.All("pay"))
+            if (!m_ShopInfo.TryAdd(pack.Int("index"), ReadPack(pack)))
+                Log.Error("商城有重复序号的信息，序号为：" + pack.Int("index"));
+        if (root["luckyPay"] is { Exists: true } lucky)
+        {
+            luckySticker.num = lucky.Int("num");
+            luckySticker.leftTime = lucky.Float("leftTime");
+            luckySticker.status = lucky.Int("status");
+            luckySticker.currentReward = lucky.Long("currentReword");
+        }
+        if (root["premiummall"] is { Exists: true } premium)
+        {
+            premiummall.available = (byte)premium.Int("available");
+            premiummall.items = [.. premium.All("premium").Select(ReadPremiumItem)];
+        }
+        Data.m_PropDB.PropInfo_FromShop_CallBack(xml, doc);
+        Send(EM_GAMEEVENT.ShopOk);
+    }
+
+    void TakeHeader(Reply header)
+    {
+        V_ShopDesc = header.Text("desc");
+        V_ShopBGPic = header.Text(FunctionUtil.IsVerticalVersion() ? "nvbg" : "nbg", header.Text("bg"));
+        V_BuyEffect = header.Text("special");
+        V_ShopInfoExtra = header.Float("extra", V_ShopInfoExtra);
+    }
+
+    void TakeMonthlyCard(Reply card)
+    {
+        ShopMonthBuy_type = card.Text("type", "false");
+        if (card.Exists && ShopMonthBuy_type is not ("buy" or "get"))
+            return;
+        bool canBuy = ShopMonthBuy_type == "buy", bought = ShopMonthBuy_type == "get";
+        ShopMonthBuy_canGet = bought ? card.Text("canGet", "false") : "false";
+        ShopMonthBuy_coins = bought ? card.Long("coins") : 0;
+        ShopMonthBuy_pid = canBuy ? card.Text("pid") : "";
+        ShopMonthBuy_value = canBuy ? card.Long("value") : 0;
+        ShopMonthBuy_vippo = canBuy ? card.Long("vippo") : 0;
+        ShopMonthBuy_price = canBuy ? card.Float("price") : 0;
+    }
+
+    static ShopItem ReadPack(Reply pack) => new()
+    {
+        index = pack.Int("index"),
+        Pid = pack.Text("pid"),
+        NeedMoney = "$" + pack.Text("price"),
+        GoldNum = pack.Long("value"),
+        freeBet = pack.Text("free"),
+        GiveNum = pack.Long("pvalue"),
+        AddVipExp = pack.Text("vippo"),
+        payProps = PropDetail.ReadAll(pack),
+    };
+
+    static PremiummallItem ReadPremiumItem(Reply item) => new()
+    {
+        pid = item.Text("pid"),
+        value = item.Long("value"),
+        price = item.Float("price"),
+        days = item.Int("days"),
+        props = PropDetail.ReadAll(item, "leftTime"),
+    };
 }

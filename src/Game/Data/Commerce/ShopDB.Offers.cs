@@ -58,5 +58,55 @@ public partial class ShopDB
     public LuckystickerPopData? luckystickerPopData;
     public HighrollerPopData? highrollerPopData;
 
-    public void Refresh(string xml, XmlDocument? doc) { }
+    /// <summary>The special offer ends with the first reply without it; the others stay until their popups have shown them.</summary>
+    public void Refresh(string xml, XmlDocument? doc)
+    {
+        if (!Open(xml, doc, out Reply root))
+            return;
+        specialmall = root["specialmall"] is { Exists: true } special ? ReadSpecial(special) : null;
+        if (root["premiuact/premium"] is { Exists: true } premium)
+            premiumActivity = new()
+            {
+                pid = premium.Text("pid"),
+                value = premium.Long("value"),
+                price = premium.Float("price"),
+                days = premium.Int("days"),
+                props = PropDetail.ReadAll(premium, "leftTime"),
+            };
+        if (root["premiumbonus"] is { Exists: true } bonus)
+            premiumBonus = new() { coins = bonus.Long("coins"), days = bonus.Int("days") };
+        boostmePopData = ReadPopup<BoostmePopData>(root["boostme"]) ?? boostmePopData;
+        luckystickerPopData = ReadPopup<LuckystickerPopData>(root["luckysticker"]) ?? luckystickerPopData;
+        highrollerPopData = ReadPopup<HighrollerPopData>(root["highroller"]) ?? highrollerPopData;
+    }
+
+    static Specialmall ReadSpecial(Reply offer)
+    {
+        Fields label = offer.Split("p3", ',');
+        return new()
+        {
+            left = offer.Long("left"),
+            price = offer.Text("price"),
+            pid = offer.Text("pid"),
+            more = offer.Int("more"),
+            coins = offer.Long("coins"),
+            pop = (byte)offer.Int("pop"),
+            bg = offer.Text("bg"),
+            btn = offer.Text("btn"),
+            btnp = Layout.Numbers(offer, "btnp"),
+            closep = Layout.Numbers(offer, "closep"),
+            p1 = Layout.Numbers(offer, "p1"),
+            p2 = Layout.Numbers(offer, "p2"),
+            p3 = new(label.Float(4), label.Float(4), label.Float(2), label.Float(3)),      // angle twice, then the place
+            props = PropDetail.ReadAll(offer, "leftTime"),
+        };
+    }
+
+    static T? ReadPopup<T>(Reply offer) where T : PopData, new() => !offer.Exists ? null : new()
+    {
+        bg = offer.Text("bg"),
+        btn = offer.Text("btn"),
+        btnp = Layout.Numbers(offer, "btnp"),
+        closep = Layout.Numbers(offer, "closep"),
+    };
 }

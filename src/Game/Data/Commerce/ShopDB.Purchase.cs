@@ -1,49 +1,281 @@
-using System.Xml;
+using Game.Net.Phone;
 
 namespace Game.Data.Commerce;
 
-/// <summary>Verification of purchases: nothing counts before the game server has confirmed the store's receipt.</summary>
+/// <summary>
+/// Verification of purchases: nothing counts before the game server has confirmed the store's receipt. A purchase stays
+/// in the journal until then; the server pays each receipt once, however often it is sent.
+/// </summary>
 public partial class ShopDB
 {
+    static readonly PurchaseKind s_shop = new("getPayVerify", "")
+    {
+        ReceiptField = "pay",
+        SignField = "sign",
+        JournalType = 3,
+        Source = 0,
+    };
+    static readonly PurchaseKind s_piggyBank = new("getPiggyPay", "PIGY") { JournalType = 1, Source = 3 };
+    static readonly PurchaseKind s_tournamentWheel = new("tourSpinPay", "TOUR_MEGA") { Source = 2 };
+    static readonly PurchaseKind s_dailyWheel = new("getMegaSpinPay", "MEGA") { Source = 1 };
+    static readonly PurchaseKind s_multiplierWheel = new("winMultiplyPay", "MUL") { ReportsPayment = false, ReportsPlayer = false };
+    static readonly PurchaseKind s_luckyWheel = new("luckySpinPay", "SUPER_MEGA") { ReportsPlayer = false };
+
     /// <summary>Coins of the last purchase: all, its VIP bonus, its first-purchase bonus, and the pack itself.</summary>
     public long V_GetGold, V_VipBonus, V_FirstBuy, V_NorGold;
 
     /// <summary>Segment that a purchased wheel spin won.</summary>
     public int V_RaceIndex;
 
-    /// <summary>The purchase being verified, kept for its retries.</summary>
+    /// <summary>The verification started last.</summary>
     public string m_PidId = "", m_Json = "", m_Sign = "", m_Desc = "";
-    public int m_Int, ReConnectTime;
+    public int m_Int;
+
+    /// <summary>Failed tries of it; 5 when it has been given up.</summary>
+    public int ReConnectTime;
+
+    /// <summary>It is for boosters.</summary>
     public bool buyProp;
 
-    public void F_CheckBuyIsSuccess(string PidId, string Json, string sign, int Desc, bool IfDisConnect) { }
+    // ---------------------------------------------------------------- asking the server
 
-    public void F_CheckBuyIsSuccessPig(string PidId, string Json, string sign, bool IfDisConnect) { }
+    /// <param name="Desc">The kind that the selling screen gave.</param>
+    /// <param name="IfDisConnect">The first try; a retry passes false.</param>
+    public void F_CheckBuyIsSuccess(string PidId, string Json, string sign, int Desc, bool IfDisConnect)
+    {
+        var purchase = new PendingPurchase(s_shop, PidId, Json, sign, TagOf(Desc));
+        buyProp = purchase.IsBooster;
+        m_Int = Desc;
+        Verify(purchase, IfDisConnect);
+    }
 
-    public void F_CheckBuyIsSuccessRace(string PidId, string Json, string sign, bool IfDisConnect) { }
+    public void F_CheckBuyIsSuccessPig(string PidId, string Json, string sign, bool IfDisConnect) =>
+        Verify(new(s_piggyBank, PidId, Json, sign, s_piggyBank.Tag), IfDisConnect);
 
-    public void F_CheckBuyIsSuccessWheel(string PidId, string Json, string sign, bool IfDisConnect) { }
+    public void F_CheckBuyIsSuccessRace(string PidId, string Json, string sign, bool IfDisConnect) =>
+        Verify(new(s_tournamentWheel, PidId, Json, sign, s_tournamentWheel.Tag), IfDisConnect);
 
-    public void F_CheckBuyIsSuccessSpinTurntable(string PidId, string Json, string sign, bool IfDisConnect) { }
+    public void F_CheckBuyIsSuccessWheel(string PidId, string Json, string sign, bool IfDisConnect) =>
+        Verify(new(s_dailyWheel, PidId, Json, sign, s_dailyWheel.Tag), IfDisConnect);
 
-    public void F_CheckBuyIsSuccessSpinTurntable2(string PidId, string Json, string sign, bool IfDisConnect) { }
+    public void F_CheckBuyIsSuccessSpinTurntable(string PidId, string Json, string sign, bool IfDisConnect) =>
+        Verify(new(s_multiplierWheel, PidId, Json, sign, s_multiplierWheel.Tag), IfDisConnect);
 
-    public void F_CheckBuyFalse(string PidId, string Json, string sign, string Desc) { }
+    public void F_CheckBuyIsSuccessSpinTurntable2(string PidId, string Json, string sign, bool IfDisConnect) =>
+        Verify(new(s_luckyWheel, PidId, Json, sign, s_luckyWheel.Tag), IfDisConnect);
 
-    public void F_CheckBuyIsSuccessPigFalse(string PidId, string Json, string sign, string Desc) { }
+    static string TagOf(int kind) => kind switch
+    {
+        1 => "FIRST",
+        2 => "GIFT",
+        4 => "EVENT",
+        5 => "SHOP",
+        33 => "MONTHLY",
+        36 => "ACT",
+        37 => "AD",
+        38 => "PROP",
+        39 => "PREMIUM",
+        40 => "SPECIAL",
+        > 3 => "ACTI" + kind.ToString("n0"),
+        _ => "",
+    };
 
-    public void F_CheckBuyIsSuccessRaceFalse(string PidId, string Json, string sign, string Desc) { }
+    void Verify(PendingPurchase purchase, bool isFirstTry)
+    {
+        int tries = ReConnectTime;
+        if (isFirstTry)
+        {
+            ReConnectTime = 0;
+            Remember(purchase);
+        }
+        Post(purchase.Kind.Action, (xml, _) => Answered(purchase, xml),
+            [.. Describe(purchase, purchase.Tag), ("status", "0"), ("rcTime", tries)]);
+        (m_PidId, m_Json, m_Sign, m_Desc) = (purchase.Pid, purchase.Receipt, purchase.Sign, purchase.Tag);
+    }
 
-    public void F_CheckBuyIsSuccessWheelFalse(string PidId, string Json, string sign, string Desc) { }
+    List<(string, object)> Describe(PendingPurchase purchase, string desc)
+    {
+        List<(string, object)> fields =
+        [
+            (purchase.Kind.ReceiptField, purchase.Receipt),
+            (purchase.Kind.SignField, purchase.Sign),
+            ("pid", purchase.Pid),
+            ("desc", desc),
+        ];
+        if (purchase.Kind == s_tournamentWheel)
+            fields.Add(("tourId", Data.m_RaceDB.V_GetRaceEndInfo?.TurntableId ?? ""));
+        return fields;
+    }
 
-    public void F_CheckBuyIsSuccessSpinTurntableFalse(string PidId, string Json, string sign, string Desc) { }
+    // ---------------------------------------------------------------- the journal
 
-    public void F_CheckBuyIsSuccessSpinTurntable2False(string PidId, string Json, string sign, string Desc) { }
+    void Remember(PendingPurchase purchase)
+    {
+        if (purchase.Kind.JournalType == 0)
+            return;
+        bool isPiggyBank = purchase.Kind == s_piggyBank;
+        Data.m_SettingDB.AddPurchase(new()
+        {
+            PurchaseType = purchase.Kind.JournalType,
+            PurchaseValue1 = purchase.Receipt,
+            PurchaseValue2 = purchase.Sign,
+            PurchaseValue3 = isPiggyBank ? purchase.Pid : purchase.Tag,
+            PurchaseValue4 = isPiggyBank ? purchase.Tag : purchase.Pid,
+        });
+    }
 
-    /// <summary>Sends a journaled purchase again.</summary>
-    public void F_CheckBuyIsSuccess2(string PidId, string Json, string sign, string Desc) { }
+    /// <summary>The server has taken care of the purchase: neither journal nor store need to bring it up again.</summary>
+    void Forget(PendingPurchase purchase)
+    {
+        Data.m_SettingDB.DeletePurchase(purchase.Receipt);
+        SandboxStore.Finish(purchase.Receipt);
+    }
 
-    public void F_CheckBuyIsSuccessPig2(string PidId, string Json, string sign) { }
+    // ---------------------------------------------------------------- the server's word
 
-    public void CheckBuy_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    void Answered(PendingPurchase purchase, string xml)
+    {
+        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
+        if (xml == Reply.Failed)
+        {
+            TryAgain(purchase);
+            return;
+        }
+        if (phone.PayTryAgainList.Contains(PhoneHelper.CalculateMD5Hash(xml)))
+            return;
+        phone.PaySuccess(xml);
+        Log.Info("购买回调：" + xml);
+        if (purchase.Kind == s_multiplierWheel)
+            Data.m_SettingDB.SpinTurntable(xml, null);
+        Open(xml, null, out Reply root);
+        HandOn(xml);
+        if (purchase.Kind == s_shop)
+            TakePack(purchase, xml, root["result"]);
+        else
+            TakeSpecial(purchase, root["result"]);
+    }
+
+    /// <summary>Four more tries; after that the purchase waits in the journal.</summary>
+    void TryAgain(PendingPurchase purchase)
+    {
+        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
+        ReConnectTime++;
+        if (ReConnectTime == 1)
+            phone.PayForTryAgain();
+        if (ReConnectTime <= 4)
+        {
+            Log.Error($"支付重试第{ReConnectTime}次");
+            Verify(purchase, false);
+        }
+        else if (ReConnectTime == 5)
+        {
+            phone.PayForTryAgainFail();
+            Send(EM_GAMEEVENT.PayOver);
+        }
+    }
+
+    /// <summary>Whatever else a purchase brings: cards, boosters, VIP points.</summary>
+    void HandOn(string xml)
+    {
+        Data.m_LvDB.AmazingCard_CardBox_CallBack(xml, m_xmlDoc, false);
+        Data.m_PropDB.PropInfo_CallBack(xml, m_xmlDoc);
+        Data.m_VipDB.VipInfo_CallBack(xml, m_xmlDoc);
+    }
+
+    /// <summary>Packs and offers of the shop, with the window that shows what came.</summary>
+    void TakePack(PendingPurchase purchase, string xml, Reply result)
+    {
+        Refresh(xml, m_xmlDoc);
+        HasPayAmazingCards = true;
+        if (purchase.IsBooster)
+        {
+            if (m_xmlDoc.DocumentElement!.HasChildNodes)
+                Forget(purchase);
+            Send(EM_GAMEEVENT.CheckPay);
+            Send(EM_GAMEEVENT.PayOver);
+            AlertCheck();
+            buyProp = false;
+        }
+        else if (Credit(purchase, result))
+        {
+            bool accepted = result.Text("isSuc") == "0";
+            if (accepted)
+                TakeShares(result);
+            Send(EM_GAMEEVENT.CheckPay, accepted ? "Success" : "False");
+            Show(EM_AlertStyle.ShopPayEnd);
+        }
+        Send(EM_GAMEEVENT.PayOver);
+    }
+
+    /// <summary>The piggy bank and the wheels: their own windows show what came.</summary>
+    void TakeSpecial(PendingPurchase purchase, Reply result)
+    {
+        bool hasOffers = purchase.Kind != s_multiplierWheel;
+        if (Credit(purchase, result))
+        {
+            if (result.Text("isSuc") == "0")
+            {
+                if (purchase.Kind == s_dailyWheel)
+                    TakeShares(result);
+                V_RaceIndex = result.Int("index", V_RaceIndex);
+            }
+            HasPayAmazingCards |= hasOffers;
+            Send(EM_GAMEEVENT.CheckPay);
+        }
+        Send(EM_GAMEEVENT.PayOver);
+        if (hasOffers)
+            AlertCheck();
+    }
+
+    /// <summary>
+    /// Adds what the server has paid. False without a result that can be read: then nothing is added, and a journaled
+    /// purchase stays pending.
+    /// </summary>
+    bool Credit(PendingPurchase purchase, Reply result)
+    {
+        if (!result.Read("gold", out long gold) || !result.Read("plg", out long total))
+        {
+            Log.Error("The server's word on a purchase can't be read; it will be asked again");
+            return false;
+        }
+        ReportPurchase(purchase, result);
+        Forget(purchase);
+        (m_PidId, m_Json, m_Sign, m_Desc) = ("", "", "", "");
+        m_Int = ReConnectTime = 0;
+
+        V_GetGold = gold;
+        bool isNew = total != Data.m_LvDB.V_GetNowPoint;
+        if (isNew)
+            Data.m_LvDB.F_ChangePlayerPointOnly(gold);
+        if (purchase.Kind == s_shop && (isNew || !result.Has("repeat")))
+        {
+            Log.Info("OnlyAddCoinAdmin1");
+            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, gold.ToString(), "true");
+        }
+        if (purchase.Kind.Source >= 0 && (isNew || purchase.Kind != s_piggyBank))
+            LogGain(purchase.Kind.Source, gold, total);
+        return true;
+    }
+
+    /// <summary>How the coins divide into the pack and its bonus.</summary>
+    void TakeShares(Reply result)
+    {
+        V_VipBonus = result.Long("vipbonus");
+        V_FirstBuy = result.Long("isFirst");
+        V_NorGold = V_GetGold - (V_FirstBuy >= 1 ? V_FirstBuy : V_VipBonus);
+    }
+
+    void ReportPurchase(PendingPurchase purchase, Reply result)
+    {
+        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
+        LevelDB player = Data.m_LvDB;
+        if (purchase.Kind.ReportsPayment)
+            phone.CallLogPayment(player.V_UserId, purchase.Receipt, purchase.Sign);
+        if (purchase.Kind.ReportsPlayer)
+            phone.CallZumiAnalysislog("T0E", $"U:{player.V_UserId}|L:0|M:0|G:{MachineId}|S:{purchase.Tag}|I:{purchase.Pid}"
+                + $"|L:{player.V_Level}|V:{Data.m_VipDB.V_VipInfo.VipLevel}|A:{player.V_GetNowPoint}|B:0"
+                + $"|C:{Data.m_MissionDB.UnLockMissionNum}|D:0");
+        if (purchase.Kind.ReportsPayment)
+            phone.CallafPurchase(result.Text("price", "0"), purchase.Pid);
+    }
 }

@@ -8,11 +8,34 @@ public partial class ShopDB
     /// <summary>The purchase shows its card pack itself; the chain after a spin leaves it alone.</summary>
     public bool HasPayAmazingCards;
 
-    public bool CheckPremiumBonus() => false;
+    /// <summary>At most once in a run.</summary>
+    public bool CheckPremiumBonus()
+    {
+        if (_hadCheckPremiumBonus || premiumBonus is null)
+            return false;
+        Show(EM_AlertStyle.PremiumDaily);
+        return _hadCheckPremiumBonus = true;
+    }
 
-    public bool CheckPurchasePropReword() => true;
+    public bool CheckPurchasePropReword()
+    {
+        if (Data.m_PropDB.purchaseRewordProps.Count > 0)
+            Show(EM_AlertStyle.PurchasePropReword);
+        return true;
+    }
 
-    public bool CheckAmazingCards() => true;
+    public bool CheckAmazingCards()
+    {
+        if (Data.m_LvDB.AmazingCards_CardBox_card.Count > 0)
+            Show(EM_AlertStyle.AmazingCards_CardBox, "from purchasing");
+        return true;
+    }
 
-    public void AlertCheck() { }
+    public void AlertCheck()
+    {
+        HasPayAmazingCards = true;
+        CheckPremiumBonus();
+        CheckPurchasePropReword();
+        CheckAmazingCards();
+    }
 }

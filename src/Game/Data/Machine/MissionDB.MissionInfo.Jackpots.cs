@@ -65,5 +65,54 @@ public partial class MissionDB
         public string CollectSprite12 = "0"; // twelve-slot sprite bar state
         public float MinBet; // lowest bet allowed on the machine
         public string Dragons = ""; // dragons collect bar state
+
+        /// <summary>What a jackpot is worth at a stake.</summary>
+        public long GetPrize(JackpotTier tier, long stake) => Value(tier) + Growth(tier) * stake;
+
+        public void SetValues(Fields values, params ReadOnlySpan<JackpotTier> tiers)
+        {
+            for (int i = 0; i < tiers.Length; i++)
+                Value(tiers[i]) = values.Long(i);
+        }
+
+        public void SetGrowth(Fields rates, params ReadOnlySpan<JackpotTier> tiers)
+        {
+            for (int i = 0; i < tiers.Length; i++)
+                Growth(tiers[i]) = rates.Long(i);
+        }
+
+        /// <summary>Fills the machine's jackpot panel with what its jackpots are worth at a stake.</summary>
+        public void ShowJackpots(long stake, params ReadOnlySpan<JackpotTier> slots)
+        {
+            AllJackPot.Clear();
+            foreach (JackpotTier tier in slots)
+                AllJackPot.Add(GetPrize(tier, stake));
+        }
+
+        ref long Value(JackpotTier tier)
+        {
+            switch (tier)
+            {
+                case JackpotTier.Mini: return ref OnceMini;
+                case JackpotTier.Minor: return ref OnceMinor;
+                case JackpotTier.Major: return ref OnceMajor;
+                case JackpotTier.Grand: return ref OnceGrand;
+                case JackpotTier.Mega: return ref OnceMega;
+                default: return ref OnceMaxi;
+            }
+        }
+
+        ref long Growth(JackpotTier tier)
+        {
+            switch (tier)
+            {
+                case JackpotTier.Mini: return ref OnceMiniBase;
+                case JackpotTier.Minor: return ref OnceMinorBase;
+                case JackpotTier.Major: return ref OnceMajorBase;
+                case JackpotTier.Grand: return ref OnceGrandBase;
+                case JackpotTier.Mega: return ref OnceMegaBase;
+                default: return ref OnceMaxiBase;
+            }
+        }
     }
 }

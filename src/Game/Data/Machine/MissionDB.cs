@@ -31,10 +31,72 @@ public partial class MissionDB : DataBase
     public SortedDictionary<int, MissionInfo> m_MissionDic0 = [], m_MissionDic1 = [], m_MissionDic2 = []; // the tabs
     public SortedDictionary<int, MissionInfo> m_MissionDic3 = [], m_MissionDic4 = [], m_MissionDic5 = [];
 
+    public int V_MissionNum => m_MissionDic.Count;
+    public int V_WantEnterMission { get => m_WantEnterMission; set => m_WantEnterMission = value; }
+    public int V_UnlockValue { get => m_UnlockValue; set => m_UnlockValue = value; }
+    public int V_NeedIndexVal { get => m_NeedIndexVal; set => m_NeedIndexVal = value; }
+    public float V_MissionIndex { get => m_NowMissionVal; set => m_NowMissionVal = value; }
+    public int V_IconIndex { get => m_IconIndex; set => m_IconIndex = value; }
+    public List<string> V_ComingSoon => m_ComingSoon;
+
+    public int V_GroupScoreIndex
+    {
+        get => m_NowGroupIndexVal;
+        set => Hub.m_SettingDB.V_LastShowGroup = m_NowGroupIndexVal = value;
+    }
+
+    DBManager Hub => m_ControlMgr.m_DBMgr;
+
     // The catalogue comes with each sync of the lobby and is never emptied.
     public override void F_InitData() { }
 
     public override void F_ReSetData() { }
 
     public override void CheckAllDataReal() { }
+
+    // ---------------------------------------------------------------- machines of the current list
+
+    public MissionInfo? F_GetChapterInfoById(int id) => FindById(machine => machine.Id == id, id);
+
+    /// <summary>Notices name a machine without its thousands.</summary>
+    public MissionInfo? F_GetChapterInfoById2(int id) => FindById(machine => machine.Id % 1000 == id, id);
+
+    MissionInfo? FindById(Func<MissionInfo, bool> matches, int id)
+    {
+        MissionInfo? found = m_MissionDic.Values.FirstOrDefault(matches);
+        if (found is null)
+            Log.Error("没有找到对应id下的章节信息，章节序号为：" + id);
+        return found;
+    }
+
+    public MissionInfo? F_GetChapterInfoByName(string name) => m_MissionDic.Values.FirstOrDefault(machine => machine.name == name);
+
+    /// <param name="index">Place in the list, not the machine's own Index.</param>
+    public MissionInfo? F_GetChapterInfoByIndex(int index) => index < 0 ? null : m_MissionDic.Values.ElementAtOrDefault(index);
+
+    /// <summary>Opens the machines that a level opens.</summary>
+    public void CheckIsMissionIsOpen(int level)
+    {
+        foreach (MissionInfo machine in m_MissionDic.Values)
+            if (machine.askType == 0 && machine.askValue <= level)
+                machine.islcok = false;
+    }
+
+    public void F_ChangeMissionFreeSpin(int id, bool isAdd, int time)
+    {
+        if (m_MissionDic.TryGetValue(id, out MissionInfo? machine))
+            machine.FreeTime += isAdd ? time : -time;
+    }
+
+    public void F_GetMissionDownload(int level) { }
+
+    public List<int>? F_GetMissionPool(int id) => m_MissionPool.GetValueOrDefault(id);
+
+    // ---------------------------------------------------------------- coming soon
+
+    public void ClearComingSoon() => m_ComingSoon.Clear();
+
+    public void AddComingSoon() => m_ComingSoon.AddRange(["RazizivErad", "VevivodIrevi"]);
+
+    public void DelComingSoon(string name) => m_ComingSoon.Remove(name);
 }

@@ -21,21 +21,62 @@ public partial class LevelDB
     public decimal V_ExpNum => m_allExp;
     public decimal V_NeedExpNum => m_needExp;
 
-    public void F_SetPlayerPoint(long point) { }
+    public void F_SetPlayerPoint(long point)
+    {
+        m_NowPoint = point;
+        Send(EM_GAMEEVENT.PlayerInfoChange);
+    }
 
-    public void F_ChangePlayerPoint(long change) { }
+    /// <summary>A change that would leave less than one coin is refused.</summary>
+    public void F_ChangePlayerPoint(long change)
+    {
+        if (m_NowPoint + change >= 1)
+            F_SetPlayerPoint(m_NowPoint + change);
+    }
 
-    public void F_ChangePlayerPointOnly(long changeNum) { }
+    /// <summary>Like <see cref="F_ChangePlayerPoint"/>, but the shown balance is left to the caller's animation.</summary>
+    public void F_ChangePlayerPointOnly(long changeNum)
+    {
+        if (m_NowPoint + changeNum < 1)
+            return;
+        m_NowPoint += changeNum;
+        Log.Info($"{m_NowPoint}_{changeNum}");
+    }
 
     public bool F_IsEnoughPoint(long cost) => m_NowPoint >= cost;
 
-    public void F_SetPlayerDiam(int diam) { }
+    public void F_SetPlayerDiam(int diam)
+    {
+        m_NowDaim = diam;
+        Send(EM_GAMEEVENT.PlayerInfoChange);
+    }
 
-    public void F_ChangePlayerDiam(int change) { }
+    public void F_ChangePlayerDiam(int change)
+    {
+        if (m_NowDaim + change >= 1)
+            F_SetPlayerDiam(m_NowDaim + change);
+    }
 
-    public void F_ChangePlayerDiamOnly(int change) { }
+    public void F_ChangePlayerDiamOnly(int change)
+    {
+        if (m_NowDaim + change >= 1)
+            m_NowDaim += change;
+    }
 
-    public void F_SetPlayerExp(decimal allExp, decimal levelExp) { }
+    /// <summary>Does nothing while the total stays the same.</summary>
+    public void F_SetPlayerExp(decimal allExp, decimal levelExp)
+    {
+        if (allExp == m_allExp)
+            return;
+        (m_allExp, m_exp) = (allExp, levelExp);
+        Send(EM_GAMEEVENT.PlayerInfoChange);
+    }
 
-    public void F_AddPlayerExp(decimal exp) { }
+    /// <summary>The total stops at the next level, which only the server grants.</summary>
+    public void F_AddPlayerExp(decimal exp)
+    {
+        m_allExp = Math.Min(m_allExp + exp, m_needExp);
+        m_exp += exp;
+        Send(EM_GAMEEVENT.PlayerInfoChange);
+    }
 }

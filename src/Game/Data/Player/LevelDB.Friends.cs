@@ -32,9 +32,37 @@ public partial class LevelDB
     public bool V_IsGetFriendSort { get => m_IsGetFriendSort; set => m_IsGetFriendSort = value; }
     public bool V_NotGetFriendSort { get => m_NotGetFriendSort; set => m_NotGetFriendSort = value; }
 
-    public void F_GetFBFriendSort() { }
+    public void F_GetFBFriendSort() => Post("getFriendsList", FBFriend_CallBack);
 
-    public void FBFriend_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void FBFriend_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        m_FriendSort.Clear();
+        m_FBFriend.Clear();
+        foreach (Reply player in root.All("player"))
+        {
+            var friend = new FBFriendSort
+            {
+                Index = player.Int("sort"),
+                vipLv = player.Int("vipid"),
+                FBID = player.Text("aid"),
+                LV = player.Int("lvl"),
+                exp = player.Text("exp"),
+                nick = player.Text("acc"),
+            };
+            if (m_FBFriend.TryAdd(friend.FBID, friend.nick))
+                m_FriendSort.Add(friend);
+        }
+        m_FriendSort.Sort();
+        Send(EM_GAMEEVENT.FriendListSortOk);
+    }
 
-    public FBFriendSort? F_GetFriendSortByIndex(int index) => null;
+    public FBFriendSort? F_GetFriendSortByIndex(int index)
+    {
+        if ((uint)index < m_FriendSort.Count)
+            return m_FriendSort[index];
+        Log.Error("没有在好友排名中找到序号：" + index);
+        return null;
+    }
 }

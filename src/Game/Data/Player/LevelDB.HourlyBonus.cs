@@ -48,15 +48,91 @@ public partial class LevelDB
     public PlayerPay V_PlayerPay => m_PlayerPayInfo;
     public DayBonusPay V_PlayerDayPayBonus => m_PlayerDayBonus;
 
-    public void F_GetUserCollect(int isCollect) { }
+    /// <param name="isCollect">1 collects the bonus, 0 only asks for its state.</param>
+    public void F_GetUserCollect(int isCollect) => Post("getSlotClaim", UserCollect_CallBack, ("stu", isCollect));
 
-    public void UserCollect_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>A failed request also ends in an event: the collect button waits for it.</summary>
+    public void UserCollect_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        Open(xml, tmpXmlDoc, out Reply root);
+        Reply claim = root["playerclaim"];
+        if (claim.Exists)
+        {
+            TakeHourlyBonus(claim);
+            TakeDayBonus(claim);
+        }
+        AnnounceHourlyBonus(claim);
+        m_PlayerPayInfo.m_GetPay = 0;
+        if (m_PlayerDayBonus.Bonus > 0)
+            GetRactType_CallBack(xml, tmpXmlDoc);
+        Send(EM_GAMEEVENT.TimeTurntableOk);
+    }
 
-    public void DailyTasksOpenLvl_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    void TakeHourlyBonus(Reply claim)
+    {
+        PlayerPay pay = m_PlayerPayInfo;
+        pay.m_coolPayTime = claim.Int("claimtime", pay.m_coolPayTime);
+        pay.m_PassTime = claim.Int("lasttime", pay.m_PassTime);
+        pay.m_PayInterval = claim.Int("onetime", pay.m_PayInterval);
+        pay.m_PartPay = claim.Float("onegold", pay.m_PartPay);
+        pay.m_GetPay = claim.Long("bonus");
+        pay.m_stu = claim.Int("stu") == 1;
+        pay.propDetails = PropDetail.ReadAll(claim);
+        pay.m_Progress = claim.Float("progress");
+        m_bagNum = claim.Int("bagnum", m_bagNum);
+    }
 
-    public void AmazingSlotInfo_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    void TakeDayBonus(Reply claim)
+    {
+        DayBonusPay day = m_PlayerDayBonus;
+        if (claim.Has("megagold"))
+            day.dayBonus = [.. claim.Text("megagold").Split(',')];
+        day.Bonus = claim.Long("bonus", day.Bonus);
+        day.VipBonus = claim.Float("vipBonus", 1);
+        if (day.VipBonus == 0)
+            day.VipBonus = 1;
+        day.gold = claim.Long("gold", day.gold);
+        if (m_NowPoint < day.gold)
+            Log.Info($"{m_NowPoint}工资");
+        if (claim.Has("extragold"))
+            day.dayBonus2 = [.. claim.Text("extragold").Split(',')];
+        if (claim.Split("extraprice", '_') is { Count: > 0 } price)
+            (day.Pid2, day.Price2, day.Rate2) = (price[0], price[1], price[2]);
+    }
 
-    public void F_SendCoin() { }
+    void AnnounceHourlyBonus(Reply claim)
+    {
+        PlayerPay pay = m_PlayerPayInfo;
+        if (!claim.Exists || pay.m_stu && pay.m_GetPay < 1)
+        {
+            Send(EM_GAMEEVENT.CollectNotOk);
+            return;
+        }
+        Send(EM_GAMEEVENT.CollectOk, !claim.Has("extragold") ? "0" : pay.m_stu ? "2" : "1");
+        if (pay.m_GetPay > 0)
+            m_ControlMgr.m_PhoneHelper.F_LocalGcm(pay.m_coolPayTime);
+    }
 
-    public void SendCoin_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void DailyTasksOpenLvl_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (Open(xml, tmpXmlDoc, out Reply root))
+            TasksOpenLvl = root["dailyTasksOpenLvl"].Int("lvl", -1);
+    }
+
+    public void AmazingSlotInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply slot = root["amazingSlot"];
+        AmazingSlotStatus = slot.Int("status", AmazingSlotStatus);
+        AmazingSlotDay = slot.Int("days", AmazingSlotDay);
+    }
+
+    public void F_SendCoin() => Post("sendCoin", SendCoin_CallBack, ("type", "1"));
+
+    public void SendCoin_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (Open(xml, tmpXmlDoc, out Reply root))
+            m_NowPoint = root["result"].Long("plg", m_NowPoint);
+    }
 }

@@ -85,25 +85,114 @@ public partial class LevelDB
 
     public CardInfo? F_GetCardDic(int index) => m_CardDic.GetValueOrDefault(index);
 
-    public void F_GetCoinsTrack() { }
+    public void F_GetCoinsTrack() => Post("coinsTracker", CoinsTrack_CallBackFirst);
 
-    public void CoinsTrack_CallBackFirst(string xml, XmlDocument? tmpXmlDoc) { }
+    public void CoinsTrack_CallBackFirst(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        List<CoinsTrack> lines = [.. root.All("trackers/tracker").Select(line => new CoinsTrack
+        {
+            m_CoinsTrackTitle = line.Text("title"),
+            m_CoinsTrackValue = line.Int("coins"),
+        })];
+        if (lines.Count == 0)
+            return;
+        m_CoinsTrackList = lines;
+        Send(EM_GAMEEVENT.CoinsTrack);
+    }
 
-    public void BadgeBonus_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>Rewards of the badge levels that a spin reached.</summary>
+    public void BadgeBonus_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        List<BadgesBonusInfo> rewards = [.. root.All("medalBonus/mb").Select(reward => new BadgesBonusInfo
+        {
+            lvl = reward.Int("lvl"),
+            type = reward.Int("type"),
+            bonus = reward.Int("bonus"),
+            vp = reward.Int("vp"),
+        })];
+        if (rewards.Count > 0)
+            BadgesBonusList = rewards;
+    }
 
-    public void GetBadge_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void GetBadge_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        List<BadgesInfo> badges = [.. root.All("medals/medal").Select(ReadBadge)];
+        if (badges.Count > 0)
+            BadgesInfoList = badges;
+    }
 
-    public void Information_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    static BadgesInfo ReadBadge(Reply medal)
+    {
+        var badge = new BadgesInfo { type = medal.Int("type"), lvl = medal.Int("lvl") };
+        if (medal.Has("point"))
+        {
+            badge.point = medal.Int("point");
+            badge.nextPoint = medal.Int("nextPoint");
+            badge.bonus = medal.Int("bonus");
+        }
+        return badge;
+    }
 
-    public void ExitInfo_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void Information_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root) || root["profile"] is not { Exists: true } profile)
+            return;
+        InfoAvatar = profile.Text("avatar", InfoAvatar);
+        InformationFBID = profile.Text("fbid", "0");
+        if (profile.Has("fbid") && InfoAvatar == "-1")
+            InfoAvatar = "0";
+    }
 
-    public void Refresh_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void ExitInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root) || root["exit"] is not { Exists: true } exit)
+            return;
+        ExitFreespin = exit.Int("freespin");
+        ExitBigWin = exit.Int("bigwin");
+        ExitBadges = exit.Int("badges");
+        ExitVp = exit.Int("vp");
+        ExitCashBack = exit.Long("cashback");
+    }
 
-    public void GetRactType_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>The last level of the new player's target.</summary>
+    public void Refresh_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (Open(xml, tmpXmlDoc, out Reply root))
+            specialEndLvl = root["special"].Int("endLvl", specialEndLvl);
+    }
 
-    public void Novice_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>The server asks for a random offer, which opens soon after.</summary>
+    public void GetRactType_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (Open(xml, tmpXmlDoc, out Reply root) && root["ract"].Has("type"))
+            m_ControlMgr.m_PhoneHelper.WaitForRandomActiveInfoBox(new() { ["type"] = root["ract"].Text("type"), ["from"] = 1 });
+    }
 
-    public void Ctrls_CallBack(string xml, XmlDocument? tmpXmlDoc, bool isLoading) { }
+    public void Novice_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (Open(xml, tmpXmlDoc, out Reply root) && root["gift"].Exists)
+            m_IFNoviceShow = true;
+    }
+
+    /// <summary>The feature switches, each "id:flag_level". A level stays known when its switch isn't listed any more.</summary>
+    public void Ctrls_CallBack(string xml, XmlDocument? tmpXmlDoc, bool isLoading)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root) || !root["ctrls"].Exists)
+            return;
+        m_CtrlsInfo.Clear();
+        foreach (Fields feature in root["ctrls"].Split("detail", ',').Each(':'))
+        {
+            Fields state = feature.Split(1, '_');
+            m_CtrlsInfo[feature.Int(0)] = state[0] == "1";
+            m_CtrlsLevelInfo[feature.Int(0)] = state.Int(1);
+        }
+    }
 
     // Funds, purchasable cards and counted boosters are not sold: their windows may still call.
     public void F_GetCard(int action, int card) { }

@@ -27,8 +27,137 @@ public partial class LevelDB
     public string? QuestInfo_Team_Battle;
     public int QuestInfo_TeamA_Battle, QuestInfo_TeamB_Battle;
 
-    /// <summary>Reads all quests of the reply that another reader of this object has just made current.</summary>
-    public void QuestInfoAll_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>A reply without a quest ends it.</summary>
+    public void QuestInfoAll_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        QuestInfo_1_CallBack(xml, tmpXmlDoc);
+        QuestInfo_2_CallBack(xml, tmpXmlDoc);
+        QuestInfo_VIP_CallBack(xml, tmpXmlDoc);
+        QuestInfo_CashBack_CallBack(xml, tmpXmlDoc);
+        QuestInfo_FreeSpinWin_CallBack(xml, tmpXmlDoc);
+        QuestInfo_MathUpWin_CallBack(xml, tmpXmlDoc);
+        QuestInfo_MegaWin_CallBack(xml, tmpXmlDoc);
+        QuestInfo_Battle_CallBack(xml, tmpXmlDoc);
+    }
 
-    public void F_ChooseVsTeamBattle(string teamId) { }
+    /// <summary>Early access to a machine.</summary>
+    public void QuestInfo_1_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply quest = root["earlyAccess"];
+        QuestInfo_ID_1 = quest.Int("id");
+        QuestInfo_Resource_1 = quest.Text("resource");
+        QuestInfo_Status_1 = quest.Text("status", "0");
+        QuestInfo_Target_1 = quest.Long("target");
+        QuestInfo_Finish_1 = quest.Long("finish");
+        QuestInfo_LeftTime_1 = quest.Long("leftTime");
+        QuestInfo_LevelId_1 = quest.Text("levelId", "0");
+        Announce(quest.Exists, EM_GAMEEVENT.Quest_1InfoOver);
+    }
+
+    public void QuestInfo_2_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply quest = root["simpleQuest"];
+        QuestInfo_ID_2 = quest.Int("id");
+        QuestInfo_Resource_2 = quest.Text("resource");
+        QuestInfo_Target_2 = quest.Long("target");
+        QuestInfo_Finish_2 = quest.Long("finish");
+        QuestInfo_LeftTime_2 = quest.Long("leftTime");
+        QuestInfo_Bonus_2 = quest.Long("bonus");
+        Announce(quest.Exists, EM_GAMEEVENT.Quest_2InfoOver);
+    }
+
+    public void QuestInfo_VIP_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply quest = root["doubleVipPoints"];
+        QuestInfo_ID_VIP = quest.Int("id");
+        QuestInfo_Resource_VIP = quest.Text("resource");
+        QuestInfo_LeftTime_VIP = quest.Long("leftTime");
+        Announce(quest.Exists, EM_GAMEEVENT.Quest_VIPInfoOver);
+    }
+
+    public void QuestInfo_CashBack_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply quest = root["doubleCashBack"];
+        QuestInfo_ID_CashBack = quest.Int("id");
+        QuestInfo_Resource_CashBack = quest.Text("resource");
+        QuestInfo_LeftTime_CashBack = quest.Long("leftTime");
+        Announce(quest.Exists, EM_GAMEEVENT.Quest_CashBackInfoOver);
+    }
+
+    public void QuestInfo_FreeSpinWin_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply quest = root["matchUpHighestFreespin"];
+        QuestInfo_ID_FreeSpinWin = quest.Int("id");
+        QuestInfo_Resource_FreeSpinWin = quest.Text("resource");
+        QuestInfo_Status_FreeSpinWin = quest.Text("status", "0");
+        QuestInfo_Bonus_FreeSpinWin = quest.Long("reward");
+        QuestInfo_LeftTime_FreeSpinWin = quest.Long("leftTime");
+        QuestInfo_Purchase_FreeSpinWin = quest.Float("purchase");
+        Announce(quest.Exists && QuestInfo_Status_FreeSpinWin != "2", EM_GAMEEVENT.Quest_FreeSpinWinInfoOver);
+    }
+
+    /// <summary>The server counts this quest's status from 0, the windows from 1.</summary>
+    public void QuestInfo_MathUpWin_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply quest = root["matchUpHighestWin"];
+        QuestInfo_ID_MathUpWin = quest.Int("id");
+        QuestInfo_Resource_MathUpWin = quest.Text("resource");
+        QuestInfo_Status_MathUpWin = (quest.Int("status") + 1).ToString();
+        QuestInfo_Bonus_MathUpWin = quest.Long("reward");
+        QuestInfo_LeftTime_MathUpWin = quest.Long("leftTime");
+        Announce(quest.Exists && QuestInfo_Status_MathUpWin != "2", EM_GAMEEVENT.Quest_MathUpWinInfoOver);
+    }
+
+    public void QuestInfo_MegaWin_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply quest = root["megawinQuest"];
+        QuestInfo_ID_MegaWin = quest.Int("id");
+        QuestInfo_Resource_MegaWin = quest.Text("resource");
+        QuestInfo_Target_MegaWin = quest.Long("target");
+        QuestInfo_Finish_MegaWin = quest.Long("finish");
+        QuestInfo_LeftTime_MegaWin = quest.Long("leftTime");
+        QuestInfo_Bonus_MegaWin = quest.Long("bonus");
+        Announce(quest.Exists, EM_GAMEEVENT.Quest_MegaWinInfoOver);
+    }
+
+    /// <summary>Two sides collect against each other; a bonus means that it is over.</summary>
+    public void QuestInfo_Battle_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply quest = root["vsBattle"];
+        QuestInfo_ID_Battle = quest.Int("id");
+        QuestInfo_Resource_Battle = quest.Text("resource");
+        QuestInfo_LeftTime_Battle = quest.Long("leftTime");
+        QuestInfo_Status_Battle = quest.Text("status", null);
+        QuestInfo_Team_Battle = quest.Text("team", null);
+        QuestInfo_TeamA_Battle = quest.Int("teamA");
+        QuestInfo_TeamB_Battle = quest.Int("teamB");
+        QuestInfo_Bonus_Battle = quest.Long("bonus");
+        Announce(quest.Exists && QuestInfo_Bonus_Battle == 0, EM_GAMEEVENT.Quest_BattleInfoOver);
+    }
+
+    void Announce(bool hasNews, EM_GAMEEVENT eventId)
+    {
+        if (hasNews)
+            Send(eventId);
+    }
+
+    /// <param name="teamId">"0" or "1".</param>
+    public void F_ChooseVsTeamBattle(string teamId) =>
+        Post("chooseVsTeam", QuestInfo_Battle_CallBack, ("activityId", QuestInfo_ID_Battle), ("teamId", teamId));
 }

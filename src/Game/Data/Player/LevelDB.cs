@@ -1,9 +1,7 @@
-using System.Xml;
-
 namespace Game.Data.Player;
 
 /// <summary>The player's account and progress. The server owns them; this mirror keeps the counters moving between replies.</summary>
-public partial class LevelDB : DataBase
+public partial class LevelDB : ReplyDB
 {
     public string m_userId = "0", m_userName = "", m_userHeadPic = "", m_fbId = "";
     public bool m_isFBLogin, m_IsFirstFBLogin, m_isNew;
@@ -15,9 +13,6 @@ public partial class LevelDB : DataBase
     public long V_WelcomeBonueAllMoney;
     public int V_WelcomeBonueDay;
     public bool m_ActivityOne = true;
-
-    /// <summary>The reply that was read last. Readers of one reply share it.</summary>
-    public XmlDocument m_xmlDoc = new();
 
     public string V_UserId { get => m_userId; set => m_userId = value; }
     public string V_UserNickName { get => m_userName; set => m_userName = value; }
@@ -41,15 +36,11 @@ public partial class LevelDB : DataBase
     {
         get
         {
-            var first = m_IsFirstFBLogin;
+            bool first = m_IsFirstFBLogin;
             m_IsFirstFBLogin = false;
             return first;
         }
     }
 
-    public override void F_InitData() { }
-
     public override void F_ReSetData() => m_IsGetFriendSort = false;
-
-    public override void CheckAllDataReal() { }
 }

@@ -3,22 +3,40 @@ using System.Xml;
 namespace Game.Data.Player;
 
 /// <summary>The scratch-card event.</summary>
-public class ScratchData
+public class ScratchData : TokenBoard
 {
-    public int OpenLv = 1;
-
-    /// <summary>1 while the server's replies carry the event.</summary>
-    public int status;
-
+    /// <summary>Cards that are left.</summary>
     public int diceCount;
-    public float leftTime, barProgress, rewordProgess;
+
     public bool getNewDiceCount;
+    public float rewordProgess;
     public long bonus;
+
+    /// <summary>Kind and value of the last card, joined by "-".</summary>
     public string? scratchResult;
-    public int type;
-    public XmlDocument? m_xmlDoc;
 
-    public void ParseData(string xml, XmlDocument? doc) { }
+    public void ParseData(string xml, XmlDocument? doc) => ParseData(xml, doc, "scratchProgress", "scratchRich", "scratchNum");
 
-    public void UpdateByFlipCardRespond(string xml, XmlDocument? doc) { }
+    protected override int Count { get => diceCount; set => diceCount = value; }
+    protected override bool HasNewCount { set => getNewDiceCount = value; }
+
+    protected override void TakeBoard(Reply board)
+    {
+        rewordProgess = board.Float("stepProgess", rewordProgess);
+        if (board.Has("http"))
+            ModulesResManager.Instance.AddWithScene($"scratch{type + 1}", board.Text("http"));
+    }
+
+    public void UpdateByFlipCardRespond(string xml, XmlDocument? doc)
+    {
+        Reply root = Reply.Parse(xml), result = root["result"], board = root["scratchRich"];
+        if (board.Exists)
+        {
+            TakeCommon(board, "scratchNum");
+            rewordProgess = board.Float("stepProgess", rewordProgess);
+            status = 1;
+        }
+        bonus = result.Long("bonus", bonus);
+        scratchResult = result.Text("scratchRes", scratchResult);
+    }
 }

@@ -24,7 +24,48 @@ public partial class SettingDB
     public int V_PropagandaInfoNum => m_PropagandaInfo.Count;
     public bool v_IfChangePropaganda { get => m_IfChangePropaganda; set => m_IfChangePropaganda = value; }
 
-    public void Propaganda_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void Propaganda_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        List<Reply> banners = [.. root.All("propagandas/propaganda")];
+        if (m_PropagandaIds.Count > banners.Count || banners.Exists(banner => !m_PropagandaIds.Contains(banner.Text("id"))))
+            m_IfChangePropaganda = true;
 
-    public PropagandaInfo? F_GetPropagandaByIndex(int index) => null;
+        m_PropagandaIds.Clear();
+        m_PropagandaInfo.Clear();
+        PropagandaAfterIndex.Clear();
+        foreach (PropagandaInfo banner in banners.Select(ReadBanner))
+        {
+            if (!PropagandaAfterIndex.Contains(banner.afterLevelId))
+                PropagandaAfterIndex.Add(banner.afterLevelId);
+            m_PropagandaInfo.TryAdd(banner.index, banner);
+            if (!m_PropagandaIds.Contains(banner.Id))
+                m_PropagandaIds.Add(banner.Id);
+        }
+    }
+
+    PropagandaInfo ReadBanner(Reply element)
+    {
+        int type = element.Int("type");
+        var banner = new PropagandaInfo
+        {
+            Id = element.Text("id"),
+            index = element.Int("sort"),
+            type = type,
+            PropagandaImg = element.Text("image"),
+            PropagandaValue = element.Text("value"),
+            piggy = type == 12 ? element.Text("piggy") : "",
+            afterLevelId = element.Int("afterLevelId"),
+        };
+        if (type == 0 && m_aPurchases.Count > 0)
+        {
+            banner.randomPurchases = DrawPack();
+            banner.PropagandaValue = m_aPurchases[banner.randomPurchases].pid;
+        }
+        return banner;
+    }
+
+    public PropagandaInfo? F_GetPropagandaByIndex(int index) =>
+        m_PropagandaInfo.Find(index + 1, "没有找到指定宣传框信息，序号为：" + index);
 }

@@ -31,15 +31,67 @@ public partial class SettingDB
     public bool V_RankEff { get => m_RankEff; set => m_RankEff = value; }
     public List<int> V_ListRankEff { get => m_ListRankEff; set => m_ListRankEff = value; }
 
-    public void F_GetAllPlayerRank(int index) { }
+    public void F_GetAllPlayerRank(int index)
+    {
+        m_RankIndex = index;
+        Post("ranking", AllPlayerRank_CallBack1, ("type", index));
+    }
 
-    public void AllPlayerRank_CallBack1(string xml, XmlDocument? tmpXmlDoc) { }
+    public void AllPlayerRank_CallBack1(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply week = root["week"];
+        if (week.Has("leftTime"))
+        {
+            if (week.Int("type") != m_RankIndex)
+                return;     // the player has gone on to another tab
+            m_WeekRankTime = week.Int("leftTime");
+        }
+        m_MonthRankTime = root["month"].Int("leftTime", m_MonthRankTime);
+        ReadBoard(root.All("all/r"), m_RankLv, m_RankLvSelf);
+        ReadBoard(root.All("month/r"), m_MonthRankLv, m_MonthRankLvSelf);
+        ReadBoard(root.All("week/r"), m_WeekRankLv, m_WeekRankLvSelf);
+        m_isAllRankOk = true;
+        Send(EM_GAMEEVENT.AllRankOk);
+    }
 
-    public RankInfo? F_GetRankByIndex(string index) => null;
+    static void ReadBoard(IEnumerable<Reply> lines, Dictionary<string, RankInfo> board, RankInfo self)
+    {
+        board.Clear();
+        int position = 0;
+        foreach (Reply line in lines)
+        {
+            position++;
+            if (line.Has("myself"))
+            {
+                ReadLine(line, self);
+                self.desc = line.Text("desc");
+            }
+            else
+                board[position.ToString()] = ReadLine(line, new());
+        }
+    }
 
-    public RankInfo? F_GetMonthRankByIndex(string index) => null;
+    static RankInfo ReadLine(Reply line, RankInfo info)
+    {
+        info.Index = line.Text("rank");
+        info.FBId = line.Text("fb");
+        info.info = line.Long("score").ToString("n0");
+        info.Nick = line.Text("p_name");
+        info.avatar = line.Text("avatar", "0");
+        info.bonus = line.Read("bonus", out long bonus) ? bonus.ToString("n0") : "";
+        return info;
+    }
 
-    public RankInfo? F_GetWeekRankByIndex(string index) => null;
+    public RankInfo? F_GetRankByIndex(string index) => Find(m_RankLv, index);
+
+    public RankInfo? F_GetMonthRankByIndex(string index) => Find(m_MonthRankLv, index);
+
+    public RankInfo? F_GetWeekRankByIndex(string index) => Find(m_WeekRankLv, index);
+
+    static RankInfo? Find(Dictionary<string, RankInfo> board, string index) =>
+        board.Find(index, "玩家排名没有指定序号，序号为：" + index);
 
     public RankInfo F_GetRankByIndexSelf() => m_RankLvSelf;
 

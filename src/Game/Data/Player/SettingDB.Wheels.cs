@@ -27,11 +27,93 @@ public partial class SettingDB
     public long SpinMission_bonus, SpinMission_win, SpinMission_targetWin;
     public string SpinMission_canCollect = "false";
 
-    public void SpinTurntable2(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>The lucky wheel. Any reply without it, a failed one too, takes the offer back.</summary>
+    public void SpinTurntable2(string xml, XmlDocument? tmpXmlDoc)
+    {
+        Open(xml, tmpXmlDoc, out Reply root);
+        Reply wheel = root["lucky"];
+        if (!wheel.Exists)
+        {
+            SpinTurntable2_ShowType = 1;
+            SpinTurntable2_Type = SpinTurntable2_Active = "0";
+            SpinTurntable2_value = SpinTurntable2_pid = SpinTurntable2_price = SpinTurntable2_vippo = null;
+            SpinTurntable2_wheel = null;
+            SpinTurntable2_propDetails = null;
+            return;
+        }
+        if (bool.TryParse(wheel.Text("changeScene"), out bool inEventScene))
+            SpinTurntable2_ShowType = inEventScene ? 1 : 0;
+        SpinTurntable2_Type = wheel.Text("type", SpinTurntable2_Type);
+        SpinTurntable2_Active = wheel.Text("pop", SpinTurntable2_Active);
+        SpinTurntable2_price = wheel.Text("price", SpinTurntable2_price);
+        SpinTurntable2_pid = wheel.Text("pid", SpinTurntable2_pid);
+        SpinTurntable2_value = wheel.Text("value", SpinTurntable2_value);
+        SpinTurntable2_wheel = wheel.Text("wheel", null)?.Split(',');
+        SpinTurntable2_vippo = wheel.Text("vippo", SpinTurntable2_vippo);
+    }
 
-    public void SpinTurntable(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>The win-multiplier wheel. An attribute that is absent keeps its value, the whole element absent ends the offer.</summary>
+    public void SpinTurntable(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply wheel = root["multiplier"];
+        if (!wheel.Exists)
+        {
+            SpinTurntable_base = SpinTurntable_price = "0";
+            SpinTurntable_value = SpinTurntable_goldValue = null;
+            SpinTurntable_pid = null;
+            SpinTurntable_m = "1";
+            SpinTurntable_collect = "0_0";
+            SpinTurntable_maxCount = SpinTurntable_buyCount = SpinTurntable_spinCount = SpinTurntable_goldSpinCount = "0";
+            return;
+        }
+        SpinTurntable_base = wheel.Text("base", SpinTurntable_base);
+        SpinTurntable_value = wheel.Text("value", null)?.Split(',') ?? SpinTurntable_value;
+        SpinTurntable_pid = wheel.Text("pid", SpinTurntable_pid);
+        SpinTurntable_price = wheel.Text("price", SpinTurntable_price);
+        SpinTurntable_m = wheel.Text("m", SpinTurntable_m);
+        SpinTurntable_collect = wheel.Text("collect", SpinTurntable_collect);
+        SpinTurntable_maxCount = wheel.Text("maxCount", SpinTurntable_maxCount);
+        SpinTurntable_buyCount = wheel.Text("buyCount", SpinTurntable_buyCount);
+        SpinTurntable_spinCount = wheel.Text("spinCount", SpinTurntable_spinCount);
+        SpinTurntable_goldValue = wheel.Text("goldValue", null)?.Split(',') ?? SpinTurntable_goldValue;
+        SpinTurntable_goldSpinCount = wheel.Text("goldSpinCount", SpinTurntable_goldSpinCount);
+    }
 
-    public void SpinMission(string xml, XmlDocument? tmpXmlDoc) { }
+    public void SpinMission(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Reply target = root["target"];
+        if (!target.Exists)
+        {
+            SpinMission_targetCount = SpinMission_spinCount = 0;
+            SpinMission_bonus = SpinMission_win = SpinMission_targetWin = 0;
+            SpinMission_canCollect = "false";
+            return;
+        }
+        SpinMission_targetCount = target.Int("targetCount", SpinMission_targetCount);
+        SpinMission_spinCount = target.Int("spinCount", SpinMission_spinCount);
+        SpinMission_bonus = target.Long("bonus", SpinMission_bonus);
+        SpinMission_win = target.Long("win", SpinMission_win);
+        SpinMission_targetWin = target.Long("targetWin", SpinMission_targetWin);
+        SpinMission_canCollect = target.Text("canCollect", SpinMission_canCollect);
+        Send(EM_GAMEEVENT.HasCheckSpinMission);
+    }
 
-    public void Prior_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>Symbols that the current machine announces before it shows the wins.</summary>
+    public void Prior_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        MissionDB.MissionInfo machine = Data.m_slotsDB.V_NowMission;
+        if (root["result"].Has("before"))
+        {
+            machine.PriorAfterOnce = true;
+            machine.PriorList = [.. root["result"].Text("before").Split('|')];
+        }
+        else
+            machine.PriorList.Clear();
+    }
 }

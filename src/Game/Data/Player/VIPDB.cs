@@ -3,7 +3,7 @@ using System.Xml;
 namespace Game.Data.Player;
 
 /// <summary>The player's VIP status and the table of VIP levels.</summary>
-public partial class VIPDB : DataBase
+public partial class VIPDB : ReplyDB
 {
     public class VIPInfo
     {
@@ -21,18 +21,60 @@ public partial class VIPDB : DataBase
         public Dictionary<int, string> VipPowerDic = [];
     }
 
+    static readonly string[] s_perks =
+        ["vp", "hourlyBonus", "dailyBonus", "cashBack", "purchase", "lvlupBonus", "tournamentPrize", "earlyAccess", "hourlyCocktail"];
+
+    /// <summary>The login of a VIP player is still to be reported in this run.</summary>
     public static bool vipLogEvent = true;
 
     public VIPInfo m_VipInfo = new();
-    public XmlDocument m_xmlDoc = new();
 
     public VIPInfo V_VipInfo => m_VipInfo;
 
-    public override void F_InitData() { }
+    public void VipInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        if (root["vipUp"] is { Exists: true } up)
+        {
+            m_VipInfo.VipLevel = up.Int("vipid");
+            m_VipInfo.VipLevelBefor = up.Int("from");
+            m_VipInfo.VipAddExp = up.Text("vpAdd", "0");
+            m_VipInfo.VipPoint = up.Int("vp");
+            m_VipInfo.VipLvUp = m_VipInfo.VipLevel > m_VipInfo.VipLevelBefor;
+        }
+        if (root["vipLvls"] is { Exists: true } levels)
+        {
+            m_VipInfo.VipLevel = levels.Int("lvl");
+            m_VipInfo.VipPoint = levels.Int("vp");
+            ReportLogin();
+            TakeLevels(levels);
+        }
+        Send(EM_GAMEEVENT.VipInfoOk);
+    }
 
-    public override void F_ReSetData() { }
+    void ReportLogin()
+    {
+        if (!vipLogEvent || m_VipInfo.VipLevel <= 0)
+            return;
+        m_ControlMgr.m_FbHelper.LogAppEvent("vip_player_login_1");
+        vipLogEvent = false;
+    }
 
-    public override void CheckAllDataReal() { }
-
-    public void VipInfo_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    /// <summary>The first list of a run holds: later ones only add levels not seen before.</summary>
+    void TakeLevels(Reply levels)
+    {
+        int place = 0;
+        foreach (Reply level in levels.All("vipLvl"))
+        {
+            if (place == m_VipInfo.VipLevelUpExp.Length)
+            {
+                Log.Error($"More than {place} VIP levels");
+                return;
+            }
+            if (m_VipInfo.VipPowerDic.TryAdd(level.Int("lvl"), string.Join('_', s_perks.Select(perk => level.Text(perk)))))
+                m_VipInfo.VipLevelUpExp[place] = level.Int("vp");
+            place++;
+        }
+    }
 }

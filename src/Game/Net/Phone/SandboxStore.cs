@@ -14,25 +14,58 @@ public static class SandboxStore
     /// <param name="result">Gets the result as JSON; never called when the store doesn't answer.</param>
     public static void Purchase(string pid, string payload, Action<string> result) => Ask(pid, answer =>
     {
-        if (answer != StoreAnswer.None)
-            result(Result(pid, payload, answer));
+        if (answer == StoreAnswer.None)
+            return;
+        string receipt = answer == StoreAnswer.Bought ? Pay(pid, payload) : "";
+        result(Result(receipt, answer));
     });
 
-    static string Result(string pid, string payload, StoreAnswer answer)
+    // ---------------------------------------------------------------- paid and not finished
+
+    const string UnfinishedKey = "SandboxStore";
+    public const string Signature = "sandbox";
+
+    /// <summary>Receipts that the game has not finished. Like a real store's, they outlive a crash of the game.</summary>
+    public static IReadOnlyList<string> Unfinished
     {
-        bool bought = answer == StoreAnswer.Bought;
-        string receipt = !bought ? "" : JsonSerializer.Serialize(new Dictionary<string, object>
+        get => World.Current.Settings.Text(UnfinishedKey).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        private set
+        {
+            World.Current.Settings.Set(UnfinishedKey, string.Join('\n', value));
+            World.Current.Settings.Save();
+        }
+    }
+
+    /// <summary>The player has got what he paid for.</summary>
+    public static void Finish(string receipt)
+    {
+        if (Unfinished.Contains(receipt))
+            Unfinished = [.. Unfinished.Where(other => other != receipt)];
+    }
+
+    public static string ProductOf(string receipt) => JsonDocument.Parse(receipt).RootElement.GetProperty("productId").GetString()!;
+
+    static string Pay(string pid, string payload)
+    {
+        string receipt = JsonSerializer.Serialize(new Dictionary<string, object>
         {
             ["orderId"] = $"SANDBOX-{Guid.NewGuid():N}",
             ["productId"] = pid,
             ["purchaseTime"] = new DateTimeOffset(World.Current.WallClock()).ToUnixTimeMilliseconds(),
             ["developerPayload"] = payload,
         });
+        Unfinished = [.. Unfinished, receipt];
+        return receipt;
+    }
+
+    static string Result(string receipt, StoreAnswer answer)
+    {
+        bool bought = answer == StoreAnswer.Bought;
         return JsonSerializer.Serialize(new Dictionary<string, string>
         {
             ["ret"] = bought ? "true" : "false",
             ["desc"] = receipt,
-            ["sign"] = bought ? "sandbox" : "",
+            ["sign"] = bought ? Signature : "",
             ["msg"] = answer switch { StoreAnswer.Declined => "User canceled", StoreAnswer.Failed => "The store refused the purchase", _ => "" },
         });
     }

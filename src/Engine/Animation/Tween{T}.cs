@@ -1,0 +1,17 @@
+namespace Engine.Animation;
+
+/// <summary>A motion between two values of one kind.</summary>
+public abstract class Tween<T> : Tween where T : struct, IEquatable<T>
+{
+    public T From { get; set; }
+    public T To { get; set; }
+
+    protected sealed override bool HasWay => !From.Equals(To);
+
+    /// <summary>Both ends are exact: others compare with them.</summary>
+    protected sealed override void Apply(float part) => Show(part == 0 ? From : part == 1 ? To : Between(part));
+
+    protected abstract T Between(float part);
+
+    protected abstract void Show(T value);
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>An upright rectangle. On the screen y goes up, on a texture it goes down.</summary>
+public readonly record struct Area(float Left, float Top, float Right, float Bottom)
+{
+    public static Area Everywhere => new(float.MinValue, float.MaxValue, float.MaxValue, float.MinValue);
+
+    public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
+
+    /// <summary>What two areas of the screen have in common; empty areas have no width or height.</summary>
+    public Area Cut(Area other)
+    {
+        float left = MathF.Max(Left, other.Left), bottom = MathF.Max(Bottom, other.Bottom);
+        return new(left, MathF.Max(bottom, MathF.Min(Top, other.Top)), MathF.Max(left, MathF.Min(Right, other.Right)), bottom);
+    }
+
+    /// <summary>The smallest upright area around one that may be turned.</summary>
+    public Area Transform(in Matrix3x2 matrix)
+    {
+        Vector2 a = Vector2.Transform(new(Left, Top), matrix), b = Vector2.Transform(new(Right, Top), matrix),
+            c = Vector2.Transform(new(Right, Bottom), matrix), d = Vector2.Transform(new(Left, Bottom), matrix);
+        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        return new(low.X, high.Y, high.X, low.Y);
+    }
+}

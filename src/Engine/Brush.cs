@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine.Widgets;
+
+namespace Engine;
+
+/// <summary>Turns what a widget draws in its own space into quads on the screen, and leaves out what can't be seen.</summary>
+public sealed class Brush
+{
+    DrawList m_list = null!;
+    Matrix3x2 m_place;
+    Area m_visible;
+    short m_clip;
+    float m_alpha;
+
+    public Blend Blend { get; set; }
+    public Look Look { get; set; }
+
+    internal void Draw(Widget widget, DrawList list, short clip)
+    {
+        Node node = widget.Node;
+        m_alpha = node.Parent?.WorldAlpha ?? 1;
+        if (m_alpha * widget.Color.A <= 0)
+            return;
+        m_list = list;
+        m_place = node.WorldMatrix;
+        m_clip = clip;
+        m_visible = list.Clips[clip].Cut(list.Screen);
+        Blend = Blend.Normal;
+        Look = Look.Plain;
+        int before = list.Count;
+        widget.Draw(this);
+        if (list.Count > before)
+            list.Widgets.Add(widget);
+    }
+
+    /// <param name="box">Where, in the widget's space.</param>
+    /// <param name="part">Which part of the texture, in its pixels.</param>
+    public void Add(Texture texture, in Area box, in Area part, Color color) =>
+        Add(texture, new(box.Left, box.Top), new(box.Right - box.Left, 0), new(0, box.Bottom - box.Top), part, color);
+
+    /// <summary>A picture that may be turned: its top left corner and its two edges from there.</summary>
+    public void Add(Texture texture, Vector2 topLeft, Vector2 right, Vector2 down, in Area part, Color color)
+    {
+        topLeft = Vector2.Transform(topLeft, m_place);
+        right = Vector2.TransformNormal(right, m_place);
+        down = Vector2.TransformNormal(down, m_place);
+        Vector2 topRight = topLeft + right, bottomLeft = topLeft + down, bottomRight = topRight + down;
+
+        Vector2 low = Vector2.Min(Vector2.Min(topLeft, topRight), Vector2.Min(bottomLeft, bottomRight));
+        Vector2 high = Vector2.Max(Vector2.Max(topLeft, topRight), Vector2.Max(bottomLeft, bottomRight));
+        if (low.X >= m_visible.Right || high.X <= m_visible.Left || low.Y >= m_visible.Top || high.Y <= m_visible.Bottom)
+            return;
+
+        float width = 1f / texture.Width, height = 1f / texture.Height;
+        ref Quad quad = ref m_list.Add();
+        quad.Texture = texture;
+        quad.TopLeft = topLeft;
+        quad.TopRight = topRight;
+        quad.BottomRight = bottomRight;
+        quad.BottomLeft = bottomLeft;
+        quad.U0 = part.Left * width;
+        quad.V0 = part.Top * height;
+        quad.U1 = part.Right * width;
+        quad.V1 = part.Bottom * height;
+        quad.Color = color.WithAlpha(color.A * m_alpha);
+        quad.Blend = Blend;
+        quad.Look = Look;
+        quad.Clip = m_clip;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Reflection;
+using System.Xml;
+
+namespace Engine.Content;
+
+/// <summary>Reads every template and scene and reports what doesn't exist: components, fields, objects, methods, pictures, sounds, texts.</summary>
+public sealed class ContentCheck
+{
+    readonly string m_sources, m_packages;
+    readonly List<Fault> m_faults = [];
+
+    ContentCheck(string sources, string packages) => (m_sources, m_packages) = (sources, packages);
+
+    /// <param name="sources">The folder with what people write.</param>
+    /// <param name="packages">The folder with what the content build made of it.</param>
+    public static IReadOnlyList<Fault> Run(string sources, string packages)
+    {
+        var check = new ContentCheck(sources, packages);
+        var world = new World();
+        Assets.Serve(world);
+        check.Within("base", "base.ab", () =>
+        {
+            foreach (string machine in check.Folders("machines"))
+                check.Within($"machines/{machine}", $"ms3/{machine.ToLowerInvariant()}.ab", () => { });
+            foreach (string module in check.Folders("modules"))
+                check.Within($"modules/{module}", $"modules/{module}.ab", () => { });
+        });
+        return [.. check.m_faults.Distinct().OrderBy(fault => fault.Place.File, StringComparer.Ordinal).ThenBy(fault => fault.Place.Line)];
+    }
+
+    IEnumerable<string> Folders(string kind)
+    {
+        string folder = Path.Combine(m_sources, kind);
+        return Directory.Exists(folder) ? Directory.GetDirectories(folder).Select(path => Path.GetFileName(path)).Order() : [];
+    }
+
+    /// <summary>Checks one package folder, and others with what it holds at hand.</summary>
+    void Within(string folder, string file, Action others)
+    {
+        if (Package.Open(Path.Combine(m_packages, file)) is not { } package)
+        {
+            Report(new(Path.Combine(m_sources, folder), 0), $"{file} isn't built");
+            return;
+        }
+        Assets.Add(package);
+        foreach (string kind in (string[])["templates", "scenes"])
+        {
+            string place = Path.Combine(m_sources, folder, kind);
+            if (Directory.Exists(place))
+                foreach (string template in Directory.GetFiles(place, "*.xml", SearchOption.AllDirectories))
+                    Check(template, folder);
+        }
+        others();
+        Assets.Remove(package);
+        package.Close(keep: false);
+    }
+
+    void Check(string file, string folder)
+    {
+        if (Read(file) is not { } source)
+            return;
+        var compiler = new TemplateCompiler(path => Read(Path.Combine(m_sources, folder, "templates", path + ".xml"))
+            ?? Read(Path.Combine(m_sources, "base", "templates", path + ".xml")), m_faults.Add);
+        foreach ((PartPlan part, Component component) in compiler.Compile(source).MakeParts())
+            foreach ((Member member, Given given) in part.Givens)
+                if (given.Text.Length > 0 && member.Info.GetCustomAttribute<NamesAttribute>() is { } names && !Exists(names.What, given.Text, component))
+                    Report(given.Place, names.What == Named.Method
+                        ? $"no component of {component.Node.Name} or above has a method {given.Text}"
+                        : $"no {names.What.ToString().ToLowerInvariant()} {given.Text}");
+    }
+
+    TemplateSource? Read(string file)
+    {
+        if (!File.Exists(file))
+            return null;
+        try
+        {
+            using FileStream stream = File.OpenRead(file);
+            return TemplateSource.Read(Path.GetRelativePath(Path.Combine(m_sources, ".."), file), stream);
+        }
+        catch (XmlException error)
+        {
+            Report(new(file, error.LineNumber), error.Message);
+            return null;
+        }
+    }
+
+    static bool Exists(Named what, string name, Component component) => what switch
+    {
+        Named.Method => HasReceiver(component, name),
+        Named.Sprite => Member.Find(component.GetType(), "Atlas")?.Get(component) is not Atlas atlas
+            || name.Split(',', StringSplitOptions.TrimEntries).All(sprite => atlas.Find(sprite) != null),
+        Named.Style => Assets.Font(name) != null,
+        Named.Clip => Assets.Clip(name) != null,
+        Named.Texture => Assets.Texture(name) != null,
+        Named.Atlas => Assets.Atlas(name) != null,
+        Named.Text => Assets.Text(name) != null,
+        Named.Template => Assets.Template(name) != null,
+        Named.Scene => Assets.Scene(name) != null,
+        _ => throw new ArgumentOutOfRangeException(nameof(what)),
+    };
+
+    /// <summary>Calls go to the object named as target, else to the nearest one upwards that has the method.</summary>
+    static bool HasReceiver(Component component, string method)
+    {
+        if (Member.Find(component.GetType(), "Target")?.Get(component) is Node target)
+            return Has(target, method);
+        for (Node? node = component.Node; node != null; node = node.Parent)
+            if (Has(node, method))
+                return true;
+        return false;
+    }
+
+    static bool Has(Node node, string method) => node.Components.Any(component => Calls.Has(component.GetType(), method));
+
+    void Report(Place place, string text) => m_faults.Add(new(place, text));
+}

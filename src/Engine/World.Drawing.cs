@@ -1,0 +1,40 @@
+using Engine.Animation;
+
+namespace Engine;
+
+public sealed partial class World
+{
+    readonly List<Move> m_moves = [];
+    readonly Stack<List<Node>> m_spareLists = new();
+
+    internal DrawOrder DrawOrder { get; }
+
+    /// <summary>Something that is seen or touched came, went or changed its place among the others.</summary>
+    internal void Reorder() => DrawOrder.Stale = true;
+
+    /// <summary>Lists what the player sees now, from back to front. It changes nothing in the world.</summary>
+    public void Draw(DrawList list)
+    {
+        list.Screen = new(-ScreenSize.X / 2, ScreenSize.Y / 2, ScreenSize.X / 2, -ScreenSize.Y / 2);
+        DrawOrder.Draw(list);
+    }
+
+    internal void Start(Move move) => m_moves.Add(move);
+
+    void AdvanceMoves()
+    {
+        int count = m_moves.Count;
+        for (int i = 0; i < count; i++)
+            m_moves[i].Advance();
+        m_moves.RemoveAll(static move => move.Done);
+    }
+
+    /// <summary>A list for the time of a call; objects are switched on and off too often to make one each time.</summary>
+    internal List<Node> Borrow() => m_spareLists.TryPop(out List<Node>? list) ? list : [];
+
+    internal void GiveBack(List<Node> list)
+    {
+        list.Clear();
+        m_spareLists.Push(list);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Game.Classic.PostSpin;
+
+/// <summary>What happens after the reels have stopped, step by step.</summary>
+public partial class SlotsWinLineMgr : ViewBase
+{
+    /// <summary>Opens the popup that fits the free spins just won.</summary>
+    public void ShowNewFreeSpin() { }
+}

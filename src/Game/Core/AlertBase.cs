@@ -1,0 +1,39 @@
+namespace Game.Core;
+
+/// <summary>
+/// A popup: told its parameter before it starts, closed by the back button like by its close cross, and closed once.
+/// Its template's buttons call the methods that begin with OnClick.
+/// </summary>
+public abstract class AlertBase : ViewBase, AlertHandler, EventHandler
+{
+    public virtual void F_ShowAlert(string Parameter) => ShowAlert(Parameter);
+
+    protected virtual void ShowAlert(string Parameter) { }
+
+    protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public virtual void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.EscCloseAlert)
+            OnClickClose();
+        else
+            HandleEvent(EventId, Parameter1, Parameter2);
+    }
+
+    /// <summary>Hears every event but the back button.</summary>
+    protected virtual void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }
+
+    public virtual void OnClickClose() => Close();
+
+    public void F_ClosedAlert() => OnClickClose();
+
+    public void Close() => Close(EM_AlertRetVal.forgo);
+
+    protected void Close(EM_AlertRetVal result)
+    {
+        UnregisterObjEvent(this);
+        m_ControlMgr.m_AlertMgr.F_CloseAlert(Node, result);
+    }
+}

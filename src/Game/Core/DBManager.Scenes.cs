@@ -1,0 +1,164 @@
+namespace Game.Core;
+
+/// <summary>Scene changes, one at a time and behind a curtain.</summary>
+public partial class DBManager
+{
+    const string Lobby = "Scence", Machine = "Game";
+
+    /// <summary>Curtains: closing, and opening after a change.</summary>
+    public Template? LoadingAnimGo, LoadingAnimBack;
+
+    /// <summary>The grand one that opens on the lobby once; until then changes go without.</summary>
+    public Template? LoadingAnimGo2;
+
+    /// <summary>The curtain on screen.</summary>
+    Node? AnimObj;
+
+    string m_wantScence = "";
+
+    /// <summary>The screen's shape in the next scene; null keeps it.</summary>
+    bool? m_wantPortrait;
+
+    /// <summary>A change is running: others are refused.</summary>
+    public bool V_IfChangeing { get; private set; }
+
+    public string V_GetWantScenceName => m_wantScence;
+
+    /// <summary>The running load, for those who hold its scene back.</summary>
+    public SceneLoad? op { get; private set; }
+
+    string ScenceType => m_ControlMgr.m_PhoneHelper.ScenceType;
+
+    MissionDB.MissionInfo? Mission => m_slotsDB.V_NowMission;
+
+    public bool IsVerticalMission => Mission is { StandOnEnd: 1 };
+
+    /// <summary>The name depends on the lobby's layout and the machine's orientation.</summary>
+    string MachineScene => !IsVerticalMission ? Machine + ScenceType
+        : Mission!.name == "VuvaZizid" ? "Game-s-VuvaZizid"
+        : Machine + ScenceType + "-s";
+
+    /// <param name="spinId">The trip event's spin, when a machine is entered from there.</param>
+    public void F_ChangeScence(string scenceName, string spinId = "")
+    {
+        if (V_IfChangeing)
+            return;
+        V_IfChangeing = true;
+        m_wantPortrait = null;
+        switch (scenceName)
+        {
+            case Machine:
+                scenceName = MachineScene;
+                break;
+            case Lobby:
+                scenceName += ScenceType;
+                m_wantPortrait = false;
+                EnterSceneReset();
+                break;
+            case "UserLogin":
+                m_wantPortrait = false;
+                break;
+            case "Loading":
+                if (Mission != null)
+                {
+                    m_ControlMgr.m_PhoneHelper.spinId = spinId;
+                    m_wantPortrait = IsVerticalMission;
+                    scenceName += IsVerticalMission ? "-s" : "";
+                }
+                EnterGameReset();
+                break;
+        }
+        if (scenceName.Contains("-s"))
+            m_wantPortrait = true;
+        m_wantScence = scenceName;
+        PlayLoadingAnimGo();
+        Invoke(nameof(PlayLoadingAnimEnd), 0.2f);
+    }
+
+    public void PlayLoadingAnimEnd()
+    {
+        StartRoutine(StartLoading());
+        op!.AllowActivation = true;
+    }
+
+    IEnumerator<Wait> StartLoading()
+    {
+        op = World.LoadScene(m_wantScence, hold: true);
+        op.Portrait = m_wantPortrait;
+        yield return Wait.For(op);
+        PlayLoadingAnimBack();
+        Log.Info("切换完成:" + m_wantScence);
+        if (m_wantScence == Lobby + ScenceType)
+            m_ControlMgr.m_ResHelper.DisposeResPack();
+        m_ControlMgr.m_AtlasMgr.F_RemoveAllAtlas();
+        Log.Info("清理资源完成");
+        ChangeScenceReset();
+        V_IfChangeing = false;
+    }
+
+    /// <summary>The machine's package is ready: loads its scene, which the loading scene holds back until its bar is full.</summary>
+    public void LoadResFinsh_CallBack(string xml = "")
+    {
+        Log.Info("AB包加载完成");
+        m_wantScence = MachineScene;
+        m_ControlMgr.m_AtlasMgr.F_RemoveAllAtlas();
+        op = World.LoadScene(m_wantScence, hold: true);
+    }
+
+    public void BackHall()
+    {
+        m_GameFlow.CheckReset();
+        m_ControlMgr.m_PhoneHelper.spinId = "";
+        m_ControlMgr.m_PhoneHelper.HasCheckMission = false;
+        globalDB.IsBackFromGame = true;
+        F_ChangeScence(Lobby);
+    }
+
+    // ---------------------------------------------------------------- flags that don't outlive a change
+
+    public void EnterSceneReset()
+    {
+        m_ControlMgr.m_PhoneHelper.spinId = "";
+        globalDB.BackGameFromAlertActivity = false;
+    }
+
+    public void EnterGameReset()
+    {
+        globalDB.FreespinRespinUseSameBGM = true;
+        globalDB.BackHallFromAlertActivity = false;
+        m_ShopDB.boostmePopData = null;
+        m_ShopDB.luckystickerPopData = null;
+        m_ShopDB.highrollerPopData = null;
+    }
+
+    public void ChangeScenceReset() => GameSoundManager.Instance.Clear();
+
+    // ---------------------------------------------------------------- curtains
+
+    public void PlayLoadingAnimGo() => ShowCurtain(LoadingAnimGo, hidden: m_wantScence == "Loading");
+
+    public void PlayLoadingAnimBack() => ShowCurtain(LoadingAnimBack, hidden: m_wantScence == "Loading");
+
+    void ShowCurtain(Template? curtain, bool hidden)
+    {
+        AnimObj?.Destroy();
+        AnimObj = LoadingAnimGo2 is null ? curtain?.Create(Node) : null;
+        if (hidden && AnimObj != null)
+            AnimObj.Scale = default;
+    }
+
+    public void PlayLoadingAnimGo2()
+    {
+        if (LoadingAnimGo2?.Create(Node) is not { } curtain)
+            return;
+        TimerUtil.Instance.StartTimer(2.5f, PlayCurtainSound);
+        TimerUtil.Instance.StartTimer(5, () =>
+        {
+            curtain.Destroy();
+            if (IsInHallScene)
+                LoadingAnimGo2 = null;
+        });
+    }
+
+    void PlayCurtainSound() => m_ControlMgr.m_SoundMgr.PlaySound("openCurtain");
+}

@@ -1,0 +1,52 @@
+namespace Game.Data.Commerce;
+
+/// <summary>Purchases that the store reports as failed or cancelled. The server is told, and the window that waits is released.</summary>
+public partial class ShopDB
+{
+    /// <param name="Desc">The store's reason.</param>
+    public void F_CheckBuyFalse(string PidId, string Json, string sign, string Desc)
+    {
+        m_Desc = Desc;
+        Post(s_shop.Action, (xml, _) => Data.m_VipDB.VipInfo_CallBack(xml, null),
+            [.. Describe(new(s_shop, PidId, Json, sign, ""), Desc), ("status", "1"), ("rcTime", ReConnectTime)]);
+        Send(EM_GAMEEVENT.CheckPay, "False");
+        EndFailed();
+    }
+
+    public void F_CheckBuyIsSuccessPigFalse(string PidId, string Json, string sign, string Desc) =>
+        ReportFailure(s_piggyBank, PidId, Json, sign, Desc, EndFailed);
+
+    public void F_CheckBuyIsSuccessWheelFalse(string PidId, string Json, string sign, string Desc) =>
+        ReportFailure(s_dailyWheel, PidId, Json, sign, Desc, EndFailed);
+
+    public void F_CheckBuyIsSuccessRaceFalse(string PidId, string Json, string sign, string Desc)
+    {
+        ReportFailure(s_tournamentWheel, PidId, Json, sign, Desc);
+        EndFailed();
+    }
+
+    public void F_CheckBuyIsSuccessSpinTurntableFalse(string PidId, string Json, string sign, string Desc)
+    {
+        ReportFailure(s_multiplierWheel, PidId, Json, sign, Desc);
+        Send(EM_GAMEEVENT.PayOver);
+    }
+
+    public void F_CheckBuyIsSuccessSpinTurntable2False(string PidId, string Json, string sign, string Desc) =>
+        ReportFailure(s_luckyWheel, PidId, Json, sign, Desc);
+
+    void ReportFailure(PurchaseKind kind, string pid, string receipt, string sign, string reason, Action? then = null) =>
+        Post(kind.Action, (xml, _) =>
+        {
+            Log.Info(Open(xml, null, out Reply root) && root["result"].Exists ? "成功" : "失败");
+            HandOn(xml);
+            V_GetGold = 0;
+            Send(EM_GAMEEVENT.CheckPay);
+            then?.Invoke();
+        }, [.. Describe(new(kind, pid, receipt, sign, ""), reason), ("status", "1")]);
+
+    void EndFailed()
+    {
+        Send(EM_GAMEEVENT.PayOver);
+        Show(EM_AlertStyle.ShopPayEnd, "false");
+    }
+}

@@ -1,0 +1,80 @@
+namespace Game.Data.Commerce;
+
+/// <summary>Purchases that an earlier run or a lost connection left unconfirmed.</summary>
+public partial class ShopDB
+{
+    /// <summary>The lobby calls this when it starts: the oldest pending purchase is sent again, and after it the next.</summary>
+    public void F_SendPendingPurchase()
+    {
+        if (Data.m_SettingDB.GetLastPurchase() is not { } purchase)
+            return;
+        switch (purchase.PurchaseType)
+        {
+            case 1:
+                F_CheckBuyIsSuccessPig2(purchase.PurchaseValue3, purchase.PurchaseValue1, purchase.PurchaseValue2);
+                break;
+            case 3:
+                F_CheckBuyIsSuccess2(purchase.PurchaseValue4, purchase.PurchaseValue1, purchase.PurchaseValue2, purchase.PurchaseValue3);
+                break;
+            case 2 or 4:        // kinds of older versions, long since void
+                Data.m_SettingDB.DeleteLastPurchase();
+                F_SendPendingPurchase();
+                break;
+        }
+    }
+
+    public void F_CheckBuyIsSuccess2(string PidId, string Json, string sign, string Desc) =>
+        VerifyAgain(new(s_shop, PidId, Json, sign, Desc));
+
+    public void F_CheckBuyIsSuccessPig2(string PidId, string Json, string sign) =>
+        VerifyAgain(new(s_piggyBank, PidId, Json, sign, s_piggyBank.Tag));
+
+    void VerifyAgain(PendingPurchase purchase)
+    {
+        m_Desc = purchase.Tag;
+        Post(purchase.Kind.Action, (xml, _) => AnsweredAgain(purchase, xml),
+            [.. Describe(purchase, purchase.Tag), ("status", "0"), ("rcTime", "-1")]);
+    }
+
+    /// <summary>Without a result the purchase stays pending. One that had been paid before comes back marked as a repetition.</summary>
+    void AnsweredAgain(PendingPurchase purchase, string xml)
+    {
+        Log.Info("购买回调：" + xml);
+        if (!Open(xml, null, out Reply root))
+            return;
+        Data.m_VipDB.VipInfo_CallBack(xml, m_xmlDoc);
+        Reply result = root["result"];
+        if (!result.Read("gold", out long gold) || !result.Read("plg", out long total))
+            return;
+        ReportPurchase(purchase, result);
+        Forget(purchase);
+        if (!result.Has("repeat"))
+            TakePending(purchase, xml, result, gold, total);
+        F_SendPendingPurchase();
+    }
+
+    void TakePending(PendingPurchase purchase, string xml, Reply result, long gold, long total)
+    {
+        V_GetGold = gold;
+        bool isNew = total != Data.m_LvDB.V_GetNowPoint;
+        if (isNew)
+        {
+            Data.m_LvDB.F_ChangePlayerPointOnly(gold);
+            LogGain(purchase.Kind.Source, gold, total);
+        }
+        if (purchase.IsBooster)
+        {
+            Data.m_PropDB.PropInfo_CallBack(xml, m_xmlDoc);
+            AlertCheck();
+            return;
+        }
+        Log.Info("OnlyAddCoinAdmin1");
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, gold.ToString(), "true");
+        if (purchase.Kind != s_shop)
+            return;
+        if (result.Text("isSuc") == "0")
+            TakeShares(result);
+        Show(EM_AlertStyle.ShopPayEnd, "again");
+        Send(EM_GAMEEVENT.PayOver);
+    }
+}

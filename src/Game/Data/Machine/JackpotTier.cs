@@ -1,0 +1,3 @@
+namespace Game.Data.Machine;
+
+public enum JackpotTier { Mini, Minor, Major, Grand, Mega, Maxi }

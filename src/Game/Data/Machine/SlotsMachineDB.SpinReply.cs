@@ -1,0 +1,155 @@
+using System.Xml;
+
+namespace Game.Data.Machine;
+
+/// <summary>Reads the reply to a spin and hands it on: it refreshes much more than the machine.</summary>
+public partial class SlotsMachineDB
+{
+    /// <summary>Those who read the reply before the machine does.</summary>
+    RequestCallbackStringTable[] FirstReaders =>
+    [
+        Hub.globalDB.ParseData,
+        (xml, document) => Hub.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false),
+        Hub.m_VipDB.VipInfo_CallBack,
+        Hub.m_LvDB.JWJ_CallBack,
+        Hub.m_SettingDB.VuderEzar_CallBack,
+        Hub.m_LvDB.QuestInfoAll_CallBack,
+        Hub.m_LvDB.BadgeBonus_CallBack,
+        Hub.m_LvDB.DailyTasksOpenLvl_CallBack,
+        Hub.m_SettingDB.DailyTasks_CallBack,
+        Hub.m_SettingDB.Interstitials_CallBack,
+        Hub.m_LvDB.UserCollect_CallBack,
+        Hub.m_SettingDB.SpinMission,
+        Hub.m_SettingDB.SpinTurntable,
+        Hub.m_SettingDB.SpinTurntable2,
+        (xml, document) => Hub.m_SettingDB.RazizIveze_CallBack(xml, document, true),
+        Hub.m_SettingDB.VezazevOdevi_CallBack,
+        Hub.m_LvDB.Refresh_CallBack,
+        Hub.m_SettingDB.ThanksgivingData_CallBack,
+        Hub.m_PropDB.PropInfo_CallBack,
+        Hub.m_ShopDB.Refresh,
+        Hub.m_SettingDB.Prior_CallBack,
+    ];
+
+    /// <summary>Those who read it when the reels have been told to stop.</summary>
+    RequestCallbackStringTable[] LastReaders =>
+    [
+        Hub.m_RaceDB.Spin_RaceReward_CallBack,
+        Hub.m_SettingDB.PreferentialInfo_CallBack2,
+        Hub.m_RaceDB.RaceInfo_CallBack3,
+        Hub.m_LvDB.Video777_CallBack,
+    ];
+
+    /// <summary>The parts of the machine's own result, in the order in which they build on each other.</summary>
+    Action<Reply>[] ResultParts =>
+    [
+        ReadSpeedUps,
+        _ => TrackTutorialResult(),
+        ReadFlightsAndCollects,
+        ReadWinAndBoosters,
+        ReadLines,
+        ReadSpecials,
+        ReadBalance,
+        ReadFreeSpins,
+        ReadFiveOfAKind,
+        ReadChangedSymbols,
+        ReadBigAndLockedSymbols,
+        ReadGrid,
+        ReadGrownSymbols,
+        ReadPlays,
+        ReadSpinBonus,
+        ReadJackPotSymbols,
+        ReadCollectBar,
+    ];
+
+    public void RandResult_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        m_SlotsResult = EM_RewardStyle.noReward;
+        ResetRewardLine();
+        Log.Warning("spin:" + xml);
+        if (xml == Reply.Failed)
+            RemoveRespinLocks();
+        Reply root = tmpXmlDoc?.DocumentElement is { } parsed ? new(parsed) : Reply.Parse(xml);
+        m_xmlDoc = root.Exists ? root.Document : new();
+        if (!Take(ref m_IfSpinOnce))
+            return;
+
+        ClearWins();
+        WildCircle = null;
+        foreach (RequestCallbackStringTable reader in FirstReaders)
+            Try(() => reader(xml, m_xmlDoc));
+        Try(() => ReadAchievements(root));
+
+        Reply result = root["result"];
+        m_IsMoneyNotCanSpin = !result.Exists;
+        if (result.Exists)
+            foreach (Action<Reply> part in ResultParts)
+                Try(() => part(result));
+        else
+            TakeSpinBack();
+        M_RandomActivityType = root["ract"].Text("type", M_RandomActivityType);
+
+        m_ControlMgr.m_PhoneHelper.StopSpinLate();
+        Achieve(AmazonHelper.EM_AchievementsId.Spin100);
+        foreach (RequestCallbackStringTable reader in LastReaders)
+            Try(() => reader(xml, m_xmlDoc));
+    }
+
+    /// <summary>Whatever is wrong with one part of a reply, the others are read and the reels stop.</summary>
+    static void Try(Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (Exception error)
+        {
+            Log.Error("A part of the spin's reply can't be read", error);
+        }
+    }
+
+    void RemoveRespinLocks()
+    {
+        foreach (Node locked in m_NowMission.RespinLockPosList.Values)
+            locked.Destroy();
+        m_NowMission.RespinLockPosList.Clear();
+    }
+
+    /// <summary>The spin was refused or never arrived: the reels stop on anything.</summary>
+    void TakeSpinBack()
+    {
+        Send(EM_GAMEEVENT.GetBuyPropResult, "0");
+        if (!m_isFree && m_NowMission.FreeTime == 0 && Hub.m_LvDB.V_GetNowPoint > m_cost)
+            Hub.m_LvDB.F_ChangePlayerPoint(m_cost);
+        stuffSlotsIcon2();
+    }
+
+    void ReadAchievements(Reply root)
+    {
+        foreach (Reply achievement in root.All("achieves/achieve"))
+        {
+            int type = achievement.Int("type");
+            if (type is < 3 or > 5)
+                continue;
+            m_IfTopFreeSpin |= type == 3;
+            m_IfTopFiveOfAKind |= type == 4;
+            m_IfTopBigWin |= type == 5;
+            if (m_IfFirstTop == 0 && achievement.IsTrue("isFirst"))
+                m_IfFirstTop = type;
+        }
+        if (root["rate"].Read("bonus", out long bonus))
+            Hub.m_SettingDB.V_RateCoins = bonus;
+    }
+
+    void TrackTutorialResult()
+    {
+        if (TrackTutorial("5_SpinResult_N", ref Hub.m_SettingDB.m_TestSttep6))
+            Hub.m_SettingDB.V_TestInfo = "1";
+    }
+
+    void Achieve(AmazonHelper.EM_AchievementsId moment)
+    {
+        if (m_ControlMgr.PlatformType == EM_PlatformType.Amazon)
+            m_ControlMgr.m_AmazonHelper.F_AddAchievement((int)moment);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Server;
+
+/// <summary>A spin that has been played. Whoever answers it puts it on the request; experience, tasks and tournaments count it from there.</summary>
+/// <param name="Machine">The machine's id and name.</param>
+/// <param name="Bet">All that was staked; 0 when the spin was free.</param>
+/// <param name="Win">All that it has paid.</param>
+public sealed record Spin(int Machine, string Name, long Bet, long Win)
+{
+    /// <summary>One of a round of free spins or respins.</summary>
+    public bool IsFree { get; init; }
+
+    /// <summary>The last of such a round, and what the round has paid.</summary>
+    public long RoundWin { get; init; }
+
+    public bool HasFiveOfAKind { get; init; }
+
+    public bool HasJackpot { get; init; }
+}

@@ -1,0 +1,11 @@
+namespace Art;
+
+/// <summary>Stands in for pictures whose source can't be read.</summary>
+internal sealed class BrokenJob(string name, ArtFault fault) : Job
+{
+    public override string Id => name;
+
+    protected override string Description => fault.Message;
+
+    public override IReadOnlyList<Entry> Draw() => throw fault;
+}

@@ -1,0 +1,28 @@
+using Art.Kit;
+using Art.Sheets;
+using Art.Subjects;
+
+namespace Art.Sources;
+
+/// <summary>An atlas described in XML: whole sets of the interface kit, and subjects at a size.</summary>
+internal static class AtlasFile
+{
+    private static readonly Dictionary<string, Func<IEnumerable<Sprite>>> Sets = typeof(ISpriteSet).Assembly.GetTypes()
+        .Where(type => type.IsClass && type.IsAssignableTo(typeof(ISpriteSet)))
+        .ToDictionary(type => type.Name, type => type.GetProperty(nameof(ISpriteSet.Sprites))!.GetMethod!.CreateDelegate<Func<IEnumerable<Sprite>>>());
+
+    public static IEnumerable<Sprite> Read(Source atlas) => atlas.Children.SelectMany(child => child.Try(() => child.Name switch
+    {
+        "set" => Set(child.Need("name")),
+        "subjects" => (child.Text("names") is null ? Catalogue.Names : child.List("names"))
+            .Select(name => Subject(name, name, child.Number("size", 120))).ToList(),
+        "subject" => [Subject(child.Need("name"), child.Text("as") ?? child.Need("name"), child.Number("size", 120))],
+        _ => throw new UnknownName("element", child.Name, ["set", "subjects", "subject"]),
+    }));
+
+    private static IEnumerable<Sprite> Set(string name) =>
+        Sets.TryGetValue(name, out var set) ? set() : throw new UnknownName("set", name, Sets.Keys);
+
+    private static Sprite Subject(string subject, string name, double size) =>
+        new(name, Document.Write(240, 240, Catalogue.Draw(subject))) { Zoom = size / 240 };
+}

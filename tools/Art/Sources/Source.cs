@@ -1,0 +1,58 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Art.Sources;
+
+/// <summary>An XML element whose faults name their file and line.</summary>
+internal sealed class Source(string file, XElement element)
+{
+    public string Name => element.Name.LocalName;
+
+    public IEnumerable<Source> Children => element.Elements().Select(child => new Source(file, child));
+
+    public IEnumerable<string> Attributes => element.Attributes().Select(attribute => attribute.Name.LocalName);
+
+    public static Source Load(string file)
+    {
+        try
+        {
+            return new Source(file, XDocument.Load(file, LoadOptions.SetLineInfo).Root!);
+        }
+        catch (XmlException fault)
+        {
+            throw new ArtFault(file, fault);
+        }
+    }
+
+    public Source? Child(string name) => Children.FirstOrDefault(child => child.Name == name);
+
+    public string? Text(string attribute) => element.Attribute(attribute)?.Value;
+
+    public string Need(string attribute) => Text(attribute) ?? throw Fault($"<{Name}> needs {attribute}=\"...\"");
+
+    public double Number(string attribute, double otherwise) => Text(attribute) is not { } text ? otherwise
+        : double.TryParse(text, out var number) ? number : throw Fault($"{attribute} is \"{text}\", not a number");
+
+    public string[] List(string attribute) => Text(attribute)?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) ?? [];
+
+    public void Allow(params IEnumerable<string> attributes)
+    {
+        if (Attributes.Except(attributes).FirstOrDefault() is { } strange)
+            throw Fault(new UnknownName($"attribute of <{Name}>", strange, attributes).Message);
+    }
+
+    public ArtFault Fault(string what) => new(file, ((IXmlLineInfo)element).LineNumber, what);
+
+    /// <summary>Runs a step that looks names up, so that an unknown one is reported here.</summary>
+    public T Try<T>(Func<T> step)
+    {
+        try
+        {
+            return step();
+        }
+        catch (UnknownName unknown)
+        {
+            throw Fault(unknown.Message);
+        }
+    }
+}

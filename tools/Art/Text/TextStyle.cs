@@ -1,0 +1,78 @@
+using Art.Sources;
+
+namespace Art.Text;
+
+/// <summary>How a text looks: its letters, their face, a dark outline behind.</summary>
+internal sealed record TextStyle(string Name, ILettering Lettering, double Size)
+{
+    /// <summary>Latin letters and the punctuation of good texts.</summary>
+    private static readonly string Latin = string.Concat(Enumerable.Range(32, 95).Concat(Enumerable.Range(160, 96)).Select(code => (char)code))
+        + "–—‘’“”„…•‹›€™−";
+
+    /// <summary>A gold face from the game's own workshop, in place of plain colours.</summary>
+    public bool Gold { get; init; }
+
+    public IReadOnlyList<Stop> Face { get; init; } = ["#fff"];
+
+    public string? Outline { get; init; }
+
+    /// <summary>Width of the outline's stroke, and of the one that makes the face heavier.</summary>
+    public double Width { get; init; }
+
+    public double Weight { get; init; }
+
+    public double Spacing { get; init; }
+
+    /// <summary>Figures of one width, so that a running counter stands still.</summary>
+    public bool EvenFigures { get; init; }
+
+    public string Characters { get; init; } = Latin;
+
+    public static TextStyle Read(Source style)
+    {
+        style.Allow("name", "size", "weight", "letters", "face", "outline", "width", "heavy", "spacing", "figures", "characters");
+        var size = style.Number("size", 22);
+        var outline = style.Text("outline");
+        var letters = style.Text("letters");
+        return new TextStyle(style.Need("name"), letters is null ? new PrintLettering((int)style.Number("weight", 700), size) : new CarvedLettering(letters, size), size)
+        {
+            Gold = letters is not null,
+            Face = style.Text("face") is null ? ["#fff"] : Colours(style),
+            Outline = outline,
+            Width = size * style.Number("width", .24),
+            Weight = size * style.Number("heavy", outline is null ? 0 : .035),
+            Spacing = size * style.Number("spacing", outline is null || letters is not null ? 0 : .035),
+            EvenFigures = style.Text("figures") == "even",
+            Characters = style.Text("characters") is "ascii" ? Latin[..95] : style.Text("characters") ?? Latin,
+        };
+    }
+
+    /// <summary>What lies behind all letters of a text.</summary>
+    public Drawing Ground(Outline letter) => Outline is null ? Drawing.None
+        : Fill(letter, Outline, Outline, Width).At(0, Gold ? .02 * Size : .05 * Size);
+
+    public Drawing Top(Outline letter)
+    {
+        var capitals = Lettering.Heights.Capitals;
+        if (Gold)
+            return GoldFace(letter, -capitals, 0, Size / 60);
+        var colours = Face.Count == 1 ? (Paint)Face[0].Colour : Linear(Face).Between(-capitals, 0);
+        return Fill(letter, colours, Weight > 0 ? colours : null, Weight);
+    }
+
+    /// <summary>Colours from top to foot, each after its place if it has one: <c>#fff .5 #FFE27A #FF9F1A</c>.</summary>
+    private static List<Stop> Colours(Source style)
+    {
+        var stops = new List<Stop>();
+        double? place = null;
+        foreach (var word in style.List("face"))
+            if (word[0] == '#')
+            {
+                stops.Add(new Stop(place, word));
+                place = null;
+            }
+            else
+                place = double.TryParse(word, out var number) ? number : throw style.Fault($"face has \"{word}\", not a colour or a place");
+        return stops;
+    }
+}
