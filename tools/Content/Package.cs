@@ -20,7 +20,7 @@ public sealed class Package(string folder, string file)
         if (Archive.Label(file) == label)
             return false;
 
-        var made = new ConcurrentDictionary<string, (Source Source, Entry Entry)>(StringComparer.OrdinalIgnoreCase);
+        var made = new ConcurrentDictionary<string, (Source Source, Entry Entry)>();
         bool whole = true;
         Source[] sources = Try(() => Sources.In(folder, borrowed)) ?? [];
         Parallel.ForEach(Partitioner.Create(sources, EnumerablePartitionerOptions.NoBuffering), source => Try(() =>

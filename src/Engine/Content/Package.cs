@@ -24,7 +24,7 @@ public sealed class Package
     {
         Name = name;
         m_zip = new ZipArchive(stream, ZipArchiveMode.Read);
-        m_entries = m_zip.Entries.ToDictionary(entry => entry.FullName, StringComparer.OrdinalIgnoreCase);
+        m_entries = m_zip.Entries.ToDictionary(entry => entry.FullName);
     }
 
     public string Name { get; }
