@@ -5,6 +5,9 @@ namespace Engine.Widgets;
 /// <summary>A touch area that calls methods by name and shows what the pointer does to it.</summary>
 public sealed class Button : TouchArea
 {
+    float m_dropped;
+    bool m_dimmed;
+
     /// <summary>Whose components get the calls; without one it is the nearest node upwards with such a method.</summary>
     public Node? Target { get; set; }
 
@@ -35,6 +38,10 @@ public sealed class Button : TouchArea
 
     /// <summary>Factor on the button's size while pressed.</summary>
     public float PressedScale { get; set; } = 0.95f;
+
+    /// <summary>What stands on the face, and how far it goes down with it while pressed.</summary>
+    public Node? Content { get; set; }
+    public float Drop { get; set; }
 
     protected internal override void OnCreate() => ShowState();
 
@@ -79,10 +86,19 @@ public sealed class Button : TouchArea
         if (IsDestroyed)
             return;
         Node.Squeeze = IsPressed ? PressedScale : 1;
-        bool off = GrayWhenOff && !Enabled;
+        if (Content.Exists())
+        {
+            float drop = IsPressed ? Drop : 0;
+            Content.Y += m_dropped - drop;
+            m_dropped = drop;
+        }
+        if (m_dimmed != (GrayWhenOff && !Enabled))
+        {
+            m_dimmed = !m_dimmed;
+            foreach (Widget widget in Node.GetAllInChildren<Widget>())
+                widget.Dimmed = m_dimmed;
+        }
         if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is { } face)
-            face.State = off ? ButtonState.Off : !Enabled ? ButtonState.Rest : IsPressed ? ButtonState.Down : IsHovered ? ButtonState.Hover : ButtonState.Rest;
-        if (Node.GetInChildren<Label>() is { } label)
-            label.Dimmed = off;
+            face.State = m_dimmed ? ButtonState.Off : !Enabled ? ButtonState.Rest : IsPressed ? ButtonState.Down : IsHovered ? ButtonState.Hover : ButtonState.Rest;
     }
 }

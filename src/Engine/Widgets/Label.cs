@@ -77,9 +77,6 @@ public sealed class Label : Widget
     /// <summary>How many characters show, for text that types itself; -1 is all.</summary>
     public int Typed { get; set; } = -1;
 
-    /// <summary>Grey for as long as its button is off.</summary>
-    internal bool Dimmed { get; set; }
-
     /// <summary>Printed characters, without colour marks and line ends.</summary>
     public int CharacterCount => Layout.Letters.Length;
 
@@ -127,7 +124,6 @@ public sealed class Label : Widget
             return;
         if (!m_font.Exists())
             m_laidOut = false;      // the style went, or comes with a package that is still on its way
-        brush.Look = Dimmed ? Look.Gray : Look.Plain;
         TextLayout layout = Layout;
         Area box = Box;
         float top = box.Top - (box.Top - box.Bottom - layout.Size.Y) * (int)VerticalAlign / 2;
