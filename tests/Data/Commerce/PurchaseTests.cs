@@ -80,7 +80,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(before, Coins);
         Assert.True(m_rig.DB.m_SettingDB.IfLastPurchase());
 
-        m_rig.Reply("getPayVerify", null);
+        m_rig.Restore("getPayVerify");
         m_rig.DB.m_ShopDB.F_SendPendingPurchase();
         m_rig.Player.Until(() => !m_rig.DB.m_SettingDB.IfLastPurchase(), () => "the purchase stays pending");
 
