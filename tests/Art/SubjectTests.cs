@@ -19,11 +19,14 @@ public class SubjectTests
     [Fact]
     public void A_machine_without_a_theme_gets_the_same_look_every_time_and_not_its_neighbours()
     {
-        var machines = Path.Combine(Path.GetTempPath(), "machines");
-        string Key(string name) => Studio.Plan(Path.Combine(machines, name, "art"), name).Single(job => job.Id == "texture/slots").Key;
+        var machine = Directory.CreateTempSubdirectory("machine").FullName;
+        Directory.CreateDirectory(Path.Combine(machine, "texts"));
+        File.WriteAllText(Path.Combine(machine, "texts", "SlotsSet.xml"), "<root />");
+        string Key(string name) => Studio.Plan(Path.Combine(machine, "art"), name).Single(job => job.Id == "texture/slots").Key;
 
         Assert.Equal(Key("Vodeder"), Key("Vodeder"));
         Assert.NotEqual(Key("Vodeder"), Key("Vodeder2"));
+        Directory.Delete(machine, true);
     }
 
     [Theory]
