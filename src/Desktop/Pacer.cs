@@ -4,22 +4,20 @@ namespace Desktop;
 /// <param name="clock">Seconds.</param>
 public sealed class Pacer(Func<double> clock, double step)
 {
-    const int MostAtOnce = 4;
+    const int MostLate = 4;
 
     double m_next = clock();
 
-    /// <summary>Steps to take now.</summary>
-    public int Due()
+    /// <summary>Whether it is time for a step; if so, it counts as taken.</summary>
+    public bool Take()
     {
         double now = clock();
-        int steps = 0;
-        for (; m_next <= now && steps < MostAtOnce; steps++)
-            m_next += step;
-        if (m_next <= now)
-            m_next = now + step;
-        return steps;
+        if (now < m_next)
+            return false;
+        m_next = Math.Max(m_next + step, now - (MostLate - 1) * step);
+        return true;
     }
 
-    /// <summary>Until the next step.</summary>
-    public double Left => Math.Max(0, m_next - clock());
+    /// <summary>Seconds until the next step; below 0 it is late.</summary>
+    public double Left => m_next - clock();
 }

@@ -1,63 +1,169 @@
+using System.Diagnostics;
 using System.Numerics;
 using Desktop.Drawing;
 using Engine;
+using Desktop.X11;
 using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>The game's window: shows what the world draws and tells it what the player does.</summary>
+/// <summary>The game's window: shows lists of quads and tells the world what the player does.</summary>
 public sealed class Window : IDisposable
 {
-    const string Title = "Coral Crown Reels";
+    static readonly (KeyboardKey Pressed, Key Means)[] s_editing =
+    [
+        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter),
+        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End),
+    ];
 
     readonly Painter m_painter;
-    Letterbox m_box;
+    readonly Presses? m_presses = Presses.Open();
+    Vector2 m_layout, m_pressedAt;
+    int m_ahead;        // presses that the display server has reported and the window library hasn't
+    bool m_releaseNext;
+    long m_lastShown;
 
-    public Window(int width, int height)
+    public Window(string title, Vector2 layout, Vector2? size = null)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        m_layout = layout;
+        Vector2 shape = size ?? layout;
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(width, height, Title);
+        Raylib.InitWindow((int)shape.X, (int)shape.Y, title);
         Raylib.SetExitKey(KeyboardKey.Null);        // Escape is the game's back button
         m_painter = new Painter();
+        int refreshes = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+        RefreshInterval = refreshes > 0 ? 1.0 / refreshes : 0;
     }
 
     public bool Closing => Raylib.WindowShouldClose();
 
     static Vector2 Pixels => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
-    public void Read(Input input, Vector2 layout)
+    Letterbox Box => Letterbox.Fit(Pixels, m_layout);
+
+    /// <summary>The size of the game's screen. When it turns, so does the window.</summary>
+    public Vector2 Layout
     {
+        get => m_layout;
+        set
+        {
+            if (m_layout == value)
+                return;
+            m_layout = value;
+            if (!Raylib.IsWindowFullscreen() && !Raylib.IsWindowMaximized() && !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+                Turn();
+        }
+    }
+
+    /// <summary>Swaps width and height around the window's middle, smaller where the monitor is too small for that.</summary>
+    static void Turn()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        var room = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var old = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var size = new Vector2(old.Y, old.X);
+        if (room.X > 0 && room.Y > 0)
+            size *= MathF.Min(1, MathF.Min(room.X / size.X, room.Y * 0.9f / size.Y));
+        Vector2 corner = Vector2.Max(Raylib.GetWindowPosition() + (old - size) / 2, Vector2.Zero);
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+    }
+
+    // ---------------------------------------------------------------- input
+
+    /// <summary>Tells what the player has done since the last call.</summary>
+    public void Read(Input input)
+    {
+        int presses = m_presses?.Take() ?? 0;
         Raylib.PollInputEvents();
-        m_box = Letterbox.Fit(Pixels, layout);
-        input.Move(m_box.ToLayout(Raylib.GetMousePosition()));
+        Vector2 scale = Pixels / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * scale);
+        AddMissedClicks(input, pointer, presses);
+        input.Move(pointer);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
             input.Press();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
             input.Release();
-        if (Raylib.IsKeyPressed(KeyboardKey.Escape))
-            input.PressBack();
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches)
+            input.Scroll(notches);
+
+        // the queues hold what was pressed and let go again between two calls, too
+        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+            Press((KeyboardKey)key, input);
+        for (int character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+            if (character <= char.MaxValue)
+                input.Type((char)character);
+        foreach ((KeyboardKey key, Key means) in s_editing)
+            if (Raylib.IsKeyPressedRepeat(key))
+                input.PressKey(means);
     }
+
+    /// <summary>Clicks too short for the window library: the display server reported the press, and the library hasn't by the next call.</summary>
+    void AddMissedClicks(Input input, Vector2 pointer, int presses)
+    {
+        if (m_releaseNext)
+            input.Release();
+        int before = m_ahead;
+        m_ahead += (Raylib.IsCursorOnScreen() ? presses : 0) - (Raylib.IsMouseButtonPressed(MouseButton.Left) ? 1 : 0);
+        m_releaseNext = before > 0 && m_ahead > 0;
+        if (m_releaseNext)
+        {
+            input.Move(m_pressedAt);
+            input.Press();
+            m_ahead--;
+        }
+        else if (before < 0)
+            m_ahead = Math.Max(m_ahead, 0);
+        m_pressedAt = pointer;
+    }
+
+    static void Press(KeyboardKey key, Input input)
+    {
+        bool alt = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+        if (key == KeyboardKey.F11 || (key == KeyboardKey.Enter && alt))
+            Raylib.ToggleBorderlessWindowed();
+        else if (key == KeyboardKey.Escape)
+            input.PressBack();
+        else
+            foreach ((KeyboardKey pressed, Key means) in s_editing)
+                if (pressed == key)
+                    input.PressKey(means);
+    }
+
+    // ---------------------------------------------------------------- output
+
+    /// <summary>Seconds between two pictures of the display; 0 where it doesn't say.</summary>
+    public double RefreshInterval { get; private set; }
 
     public void Show(DrawList list)
     {
-        m_painter.Draw(list, m_box, Pixels);
+        if (Raylib.IsWindowMinimized())
+            return;
+        // what hasn't changed is still there, but another window may have wiped it out
+        bool wiped = Stopwatch.GetElapsedTime(m_lastShown).TotalSeconds > 0.5 || Raylib.IsWindowResized();
+        Letterbox box = Box;
+        if (!m_painter.Prepare(list, box) && !wiped)
+            return;
+        m_painter.Draw(box, Pixels);
         Raylib.SwapScreenBuffer();
+        m_lastShown = Stopwatch.GetTimestamp();
     }
 
     /// <summary>Saves what the window shows for this list.</summary>
     public void SavePicture(DrawList list, string file)
     {
-        m_painter.Draw(list, m_box, Pixels);
+        m_painter.Prepare(list, Box);
+        m_painter.Draw(Box, Pixels);
         Image image = Raylib.LoadImageFromScreen();
         bool saved = Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);
         if (!saved)
-            throw new IOException($"The picture {file} can't be written");
+            throw new IOException($"the picture {file} can't be written");
     }
 
     public void Dispose()
     {
+        m_presses?.Dispose();
         m_painter.Dispose();
         Raylib.CloseWindow();
     }

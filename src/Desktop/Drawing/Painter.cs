@@ -17,18 +17,24 @@ public sealed unsafe class Painter : IDisposable
         public float Gray;
     }
 
-    readonly Corner[] m_corners = new Corner[Capacity * 4];
+    /// <summary>Quads that are drawn together; from the top left of the window.</summary>
+    readonly record struct Run(int Start, int Count, uint Texture, bool Clipped, int Left, int Top, int Right, int Bottom);
+
     readonly TextureStore m_textures = new();
     readonly Shader m_shader = Raylib.LoadShaderFromMemory(ShaderText.Vertices, ShaderText.Pixels);
     readonly int m_halfLayout;
     readonly uint m_array, m_cornerBuffer, m_indexBuffer;
+
+    Corner[] m_corners = new Corner[4096], m_shownCorners = [];
+    List<Run> m_runs = [], m_shownRuns = [];
+    int m_count, m_shownCount;
 
     public Painter()
     {
         m_halfLayout = Raylib.GetShaderLocation(m_shader, "halfLayout");
         m_array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(m_array);
-        m_cornerBuffer = Rlgl.LoadVertexBuffer(null, m_corners.Length * sizeof(Corner), true);
+        m_cornerBuffer = Rlgl.LoadVertexBuffer(null, Capacity * 4 * sizeof(Corner), true);
         SetAttribute("position", 2, nameof(Corner.Position));
         SetAttribute("texturePoint", 2, nameof(Corner.TexturePoint));
         SetAttribute("color", 4, nameof(Corner.Color));
@@ -48,51 +54,30 @@ public sealed unsafe class Painter : IDisposable
         Rlgl.EnableVertexAttribute(place);
     }
 
-    /// <param name="screen">Pixels of the whole window.</param>
-    public void Draw(DrawList list, Letterbox box, Vector2 screen)
+    /// <summary>Makes ready what <see cref="Draw"/> draws.</summary>
+    /// <returns>Whether it differs from what was drawn last.</returns>
+    public bool Prepare(DrawList list, Letterbox box)
     {
-        m_textures.Prepare(list);
-        Rlgl.Viewport(0, 0, (int)screen.X, (int)screen.Y);
-        Rlgl.DisableScissorTest();
-        Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
-
-        Rlgl.Viewport((int)box.Corner.X, (int)(screen.Y - box.Corner.Y - box.Size.Y), (int)box.Size.X, (int)box.Size.Y);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Raylib.SetShaderValue(m_shader, m_halfLayout, box.Layout / 2, ShaderUniformDataType.Vec2);
-        Rlgl.EnableShader(m_shader.Id);
-        Rlgl.EnableVertexArray(m_array);
-        Rlgl.ActiveTextureSlot(0);
-
-        for (int first = 0; first < list.Count; first += Capacity)
-            Draw(list, first, Math.Min(list.Count - first, Capacity), box, screen);
-
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.DisableScissorTest();
-    }
-
-    void Draw(DrawList list, int first, int count, Letterbox box, Vector2 screen)
-    {
-        ReadOnlySpan<Quad> quads = list.Quads.AsSpan(first, count);
+        m_textures.Load(list);
+        m_count = list.Count * 4;
+        if (m_corners.Length < m_count)
+            m_corners = new Corner[list.Quads.Length * 4];
+        ReadOnlySpan<Quad> quads = list.Quads.AsSpan(0, list.Count);
         for (int i = 0; i < quads.Length; i++)
             Write(quads[i], m_corners.AsSpan(i * 4, 4));
-        fixed (Corner* corners = m_corners)
-            Rlgl.UpdateVertexBuffer(m_cornerBuffer, corners, count * 4 * sizeof(Corner), 0);
 
-        for (int start = 0, end; start < count; start = end)
+        m_runs.Clear();
+        for (int start = 0, end; start < quads.Length; start = end)
         {
-            Quad run = quads[start];
-            for (end = start + 1; end < count && quads[end].Texture == run.Texture && quads[end].Clip == run.Clip;)
+            ref readonly Quad first = ref quads[start];
+            int limit = Math.Min(quads.Length, (start / Capacity + 1) * Capacity);
+            for (end = start + 1; end < limit && quads[end].Texture == first.Texture && quads[end].Clip == first.Clip;)
                 end++;
-            if (m_textures.Find(run.Texture) is not { } texture)
-                continue;
-            SetClip(list.Clips[run.Clip], run.Clip, box, screen);
-            Rlgl.EnableTexture(texture);
-            Rlgl.DrawVertexArrayElements(start * 6, (end - start) * 6, null);
+            var run = new Run(start, end - start, m_textures.Find(first.Texture), first.Clip != 0, 0, 0, 0, 0);
+            m_runs.Add(run.Clipped ? Clip(run, list, first.Clip, box) : run);
         }
+        return m_count != m_shownCount || !CollectionsMarshal.AsSpan(m_runs).SequenceEqual(CollectionsMarshal.AsSpan(m_shownRuns))
+            || !MemoryMarshal.AsBytes(m_corners.AsSpan(0, m_count)).SequenceEqual(MemoryMarshal.AsBytes(m_shownCorners.AsSpan(0, m_count)));
     }
 
     static void Write(in Quad quad, Span<Corner> corners)
@@ -106,19 +91,65 @@ public sealed unsafe class Painter : IDisposable
         corners[3] = new() { Position = quad.BottomLeft, TexturePoint = new(quad.U0, quad.V1), Color = tint, Gray = gray };
     }
 
-    static void SetClip(Area clip, int index, Letterbox box, Vector2 screen)
+    static Run Clip(Run run, DrawList list, int index, Letterbox box)
     {
-        if (index == 0)
+        Area clip = list.Clips[index];
+        Vector2 end = box.Corner + box.Size;
+        Vector2 from = Vector2.Clamp(box.ToWindow(new(clip.Left, clip.Top)), box.Corner, end);
+        Vector2 to = Vector2.Clamp(box.ToWindow(new(clip.Right, clip.Bottom)), from, end);
+        return run with
         {
-            Rlgl.DisableScissorTest();
-            return;
+            Left = (int)MathF.Round(from.X), Top = (int)MathF.Round(from.Y), Right = (int)MathF.Round(to.X), Bottom = (int)MathF.Round(to.Y),
+        };
+    }
+
+    /// <param name="screen">Pixels of the whole window.</param>
+    public void Draw(Letterbox box, Vector2 screen)
+    {
+        int height = (int)screen.Y;
+        Rlgl.DisableScissorTest();
+        Rlgl.Viewport(0, 0, (int)screen.X, height);
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+
+        Rlgl.Viewport((int)box.Corner.X, height - (int)(box.Corner.Y + box.Size.Y), (int)box.Size.X, (int)box.Size.Y);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Raylib.SetShaderValue(m_shader, m_halfLayout, box.Layout / 2, ShaderUniformDataType.Vec2);
+        Rlgl.EnableShader(m_shader.Id);
+        Rlgl.EnableVertexArray(m_array);
+        Rlgl.ActiveTextureSlot(0);
+        foreach (Run run in m_runs)
+        {
+            if (run.Start % Capacity == 0)
+                Upload(run.Start);
+            if (run.Texture == 0)
+                continue;
+            if (run.Clipped)
+            {
+                Rlgl.EnableScissorTest();
+                Rlgl.Scissor(run.Left, height - run.Bottom, run.Right - run.Left, run.Bottom - run.Top);
+            }
+            else
+                Rlgl.DisableScissorTest();
+            Rlgl.EnableTexture(run.Texture);
+            Rlgl.DrawVertexArrayElements(run.Start % Capacity * 6, run.Count * 6, null);
         }
-        Vector2 from = Vector2.Clamp(box.ToWindow(new(clip.Left, clip.Top)), Vector2.Zero, screen);
-        Vector2 to = Vector2.Clamp(box.ToWindow(new(clip.Right, clip.Bottom)), from, screen);
-        (int left, int top, int right, int bottom) =
-            ((int)MathF.Round(from.X), (int)MathF.Round(from.Y), (int)MathF.Round(to.X), (int)MathF.Round(to.Y));
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, (int)screen.Y - bottom, right - left, bottom - top);
+        Rlgl.DisableScissorTest();
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+
+        (m_corners, m_shownCorners) = (m_shownCorners, m_corners);
+        (m_runs, m_shownRuns) = (m_shownRuns, m_runs);
+        m_shownCount = m_count;
+    }
+
+    void Upload(int quad)
+    {
+        int count = Math.Min(m_count - quad * 4, Capacity * 4);
+        fixed (Corner* first = &m_corners[quad * 4])
+            Rlgl.UpdateVertexBuffer(m_cornerBuffer, first, count * sizeof(Corner), 0);
     }
 
     public void Dispose()

@@ -10,12 +10,11 @@ sealed unsafe class TextureStore : IDisposable
     readonly Dictionary<Texture, uint> m_loaded = [];
     readonly List<Texture> m_missing = [];
 
-    /// <summary>Null while there is nothing to show: destroyed, or its picture can't be read.</summary>
-    public uint? Find(Texture texture) =>
-        !texture.IsDestroyed && m_loaded.TryGetValue(texture, out uint id) && id != 0 ? id : null;
+    /// <summary>0 when there is nothing to show: destroyed, or its picture can't be read.</summary>
+    public uint Find(Texture texture) => texture.IsDestroyed ? 0 : m_loaded.GetValueOrDefault(texture);
 
     /// <summary>Loads what the list needs, so that nothing pops up late. The slow part, decoding, is shared by all cores.</summary>
-    public void Prepare(DrawList list)
+    public void Load(DrawList list)
     {
         ReleaseDestroyed();
         Texture? last = null;

@@ -1,0 +1,80 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop.Audio;
+
+/// <summary>Hands a clip over piece by piece. A loop goes on with its first sample right after its last one.</summary>
+sealed unsafe class StreamVoice : Voice
+{
+    /// <summary>Length of a piece. There are always two: what lies between bears a hold-up of a sixth of a second.</summary>
+    public const int Frames = 8192;
+
+    readonly Wave m_wave;
+    readonly bool m_loop;
+    readonly AudioStream m_stream;
+    readonly short[] m_piece;
+    int m_next;         // sample
+    int m_silent;       // pieces since the end
+
+    public StreamVoice(Clip clip, Wave wave, bool loop) : base(clip)
+    {
+        (m_wave, m_loop) = (wave, loop);
+        m_stream = Raylib.LoadAudioStream(wave.SampleRate, 16, wave.Channels);
+        m_piece = new short[Frames * wave.Channels];
+    }
+
+    public override void Play()
+    {
+        Fill();
+        Raylib.PlayAudioStream(m_stream);
+    }
+
+    public override void SetVolume(float volume) => Raylib.SetAudioStreamVolume(m_stream, volume);
+
+    public override void SetPaused(bool paused)
+    {
+        if (paused)
+            Raylib.PauseAudioStream(m_stream);
+        else
+            Raylib.ResumeAudioStream(m_stream);
+    }
+
+    public override bool GoOn()
+    {
+        Fill();
+        return m_silent < 3;
+    }
+
+    void Fill()
+    {
+        while (Raylib.IsAudioStreamProcessed(m_stream) && m_silent < 3)
+        {
+            var samples = new ReadOnlySpan<short>(m_wave.Data, (int)(m_wave.SampleCount * m_wave.Channels));
+            if (m_next == samples.Length)
+                m_silent++;
+            for (int filled = 0; filled < m_piece.Length;)
+            {
+                int count = Math.Min(m_piece.Length - filled, samples.Length - m_next);
+                samples.Slice(m_next, count).CopyTo(m_piece.AsSpan(filled));
+                filled += count;
+                m_next += count;
+                if (m_next < samples.Length)
+                    continue;
+                if (!m_loop)
+                {
+                    m_piece.AsSpan(filled).Clear();
+                    break;
+                }
+                m_next = 0;
+            }
+            fixed (short* piece = m_piece)
+                Raylib.UpdateAudioStream(m_stream, piece, Frames);
+        }
+    }
+
+    public override void Dispose()
+    {
+        Raylib.UnloadAudioStream(m_stream);
+        Raylib.UnloadWave(m_wave);
+    }
+}

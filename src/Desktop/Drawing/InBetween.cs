@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+
+namespace Desktop.Drawing;
+
+/// <summary>
+/// Pictures for moments between two steps of the world, for displays that show more of them than the world makes.
+/// What is the same picture in both and hasn't gone far is shown on its way; everything else as it is after the step.
+/// </summary>
+static class InBetween
+{
+    /// <summary>Layout pixels in one step; who goes farther has jumped.</summary>
+    const float Farthest = 150;
+
+    /// <param name="part">0 is the earlier moment, 1 the later one.</param>
+    public static void Mix(DrawList before, DrawList after, float part, DrawList result)
+    {
+        result.Clear();
+        for (int i = 1; i < after.Clips.Count; i++)
+            result.Clips.Add(after.Clips[i]);
+        int count = after.Count;
+        if (result.Quads.Length < count)
+            result.Quads = new Quad[after.Quads.Length];
+        Array.Copy(after.Quads, result.Quads, count);
+        result.Count = count;
+
+        for (int i = Math.Min(count, before.Count) - 1; i >= 0; i--)
+        {
+            ref readonly Quad old = ref before.Quads[i];
+            ref Quad quad = ref result.Quads[i];
+            if (old.Texture != quad.Texture || old.U0 != quad.U0 || old.V0 != quad.V0 || old.U1 != quad.U1 || old.V1 != quad.V1
+                || Vector2.DistanceSquared(old.TopLeft, quad.TopLeft) > Farthest * Farthest)
+                continue;
+            quad.TopLeft = Vector2.Lerp(old.TopLeft, quad.TopLeft, part);
+            quad.TopRight = Vector2.Lerp(old.TopRight, quad.TopRight, part);
+            quad.BottomRight = Vector2.Lerp(old.BottomRight, quad.BottomRight, part);
+            quad.BottomLeft = Vector2.Lerp(old.BottomLeft, quad.BottomLeft, part);
+            quad.Color = Color.Mix(old.Color, quad.Color, part);
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Desktop;
+
+/// <summary>What the player wrote behind the program's name.</summary>
+sealed record Options
+{
+    public const string Usage = """
+        --script FILE     play by itself, as the file says
+        --fast            a script's game time passes as fast as the machine can
+        --size WxH        size of the window
+        --scene NAME      begin with this scene
+        --server URL      play on another server than the built-in one
+        --edition N       the edition's number
+        --data FOLDER     where the game keeps the player's progress
+        --mute            no sound
+        --log             write the whole log to the terminal
+        """;
+
+    public string? Script { get; private set; }
+    public bool Fast { get; private set; }
+    public Vector2? Size { get; private set; }
+    public string? Scene { get; private set; }
+    public Uri? Server { get; private set; }
+    public int? Edition { get; private set; }
+    public string? Data { get; private set; }
+    public bool Mute { get; private set; }
+    public bool Log { get; private set; }
+
+    /// <exception cref="FormatException">The message says what is wrong.</exception>
+    public static Options Read(string[] words)
+    {
+        var options = new Options();
+        for (int i = 0; i < words.Length; i++)
+        {
+            string name = words[i];
+            string Value() => ++i < words.Length ? words[i] : throw new FormatException($"{name} needs a value");
+            switch (name)
+            {
+                case "--script": options.Script = Value(); break;
+                case "--fast": options.Fast = true; break;
+                case "--size": options.Size = ReadSize(Value()); break;
+                case "--scene": options.Scene = Value(); break;
+                case "--server": options.Server = new Uri(Value()); break;
+                case "--edition": options.Edition = int.Parse(Value(), CultureInfo.InvariantCulture); break;
+                case "--data": options.Data = Value(); break;
+                case "--mute": options.Mute = true; break;
+                case "--log": options.Log = true; break;
+                default: throw new FormatException($"there is no option {name}");
+            }
+        }
+        return options;
+    }
+
+    static Vector2 ReadSize(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w > 0 && h > 0
+            ? new(w, h) : throw new FormatException($"{text} isn't a size like 1280x720");
+}

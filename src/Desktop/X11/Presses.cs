@@ -1,0 +1,116 @@
+using System.Runtime.InteropServices;
+
+namespace Desktop.X11;
+
+/// <summary>
+/// Counts presses of the left mouse button as the display server saw them. The window library only compares states and misses
+/// a button that went down and up between two looks, as taps on a touchpad and remote control do.
+/// </summary>
+sealed unsafe partial class Presses : IDisposable
+{
+    const int GenericEvent = 35, RawButtonPress = 15, AllMasterDevices = 1;
+    const string X = "libX11.so.6", Xi = "libXi.so.6";
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct EventMask
+    {
+        public int Device, Length;
+        public byte* Bits;
+    }
+
+    /// <summary>An event of an extension; whatever its kind, an event fills 24 longs.</summary>
+    [StructLayout(LayoutKind.Sequential, Size = 24 * 8)]
+    struct Event
+    {
+        public int Type;
+        public nint Serial;
+        public int Sent;
+        public nint Display;
+        public int Extension, Kind;
+        public uint Cookie;
+        public RawEvent* Data;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct RawEvent
+    {
+        public int Type;
+        public nint Serial;
+        public int Sent;
+        public nint Display;
+        public int Extension, Kind;
+        public nint Time;
+        public int Device, Source, Button;
+    }
+
+    readonly nint m_display;
+    readonly int m_extension;
+
+    Presses(nint display, int extension) => (m_display, m_extension) = (display, extension);
+
+    /// <summary>Null where another kind of display is at work.</summary>
+    public static Presses? Open()
+    {
+        if (!OperatingSystem.IsLinux() || XOpenDisplay(0) is not (not 0 and var display))
+            return null;
+        int major = 2, minor = 2;
+        if (XQueryExtension(display, "XInputExtension", out int extension, out _, out _) == 0 || XIQueryVersion(display, ref major, ref minor) != 0)
+        {
+            _ = XCloseDisplay(display);
+            return null;
+        }
+        byte* bits = stackalloc byte[4] { 0, 1 << (RawButtonPress - 8), 0, 0 };
+        var mask = new EventMask { Device = AllMasterDevices, Length = 4, Bits = bits };
+        _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
+        return new Presses(display, extension);
+    }
+
+    /// <summary>Presses anywhere on the screen since the last call.</summary>
+    public int Take()
+    {
+        int presses = 0;
+        while (XPending(m_display) > 0)
+        {
+            Event report;
+            _ = XNextEvent(m_display, &report);
+            if (report.Type != GenericEvent || report.Extension != m_extension || XGetEventData(m_display, &report) == 0)
+                continue;
+            if (report.Kind == RawButtonPress && report.Data->Button == 1)
+                presses++;
+            XFreeEventData(m_display, &report);
+        }
+        return presses;
+    }
+
+    public void Dispose() => _ = XCloseDisplay(m_display);
+
+    [LibraryImport(X)]
+    private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport(X)]
+    private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport(X)]
+    private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport(X, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
+
+    [LibraryImport(X)]
+    private static partial int XPending(nint display);
+
+    [LibraryImport(X)]
+    private static partial int XNextEvent(nint display, Event* report);
+
+    [LibraryImport(X)]
+    private static partial int XGetEventData(nint display, Event* report);
+
+    [LibraryImport(X)]
+    private static partial void XFreeEventData(nint display, Event* report);
+
+    [LibraryImport(Xi)]
+    private static partial int XIQueryVersion(nint display, ref int major, ref int minor);
+
+    [LibraryImport(Xi)]
+    private static partial int XISelectEvents(nint display, nint window, EventMask* masks, int count);
+}
