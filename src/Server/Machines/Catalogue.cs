@@ -4,7 +4,7 @@ using Server.Players;
 namespace Server.Machines;
 
 /// <summary>The machines of the house, and their part of the lobby.</summary>
-sealed class Catalogue
+public sealed class Catalogue
 {
     readonly GameServer server;
     readonly SortedDictionary<int, Machine> machines = [];

@@ -47,6 +47,7 @@ sealed class Spins(GameServer server)
         {
             IsFree = isFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
+            HasFiveOfAKind = result.Attribute("five") != null,
         };
     }
 
