@@ -45,7 +45,7 @@ public sealed class Catalogue
 
     // ---------------------------------------------------------------- the lobby
 
-    [AddsTo(Shared.Lobby)]
+    [Answers(Shared.Lobby)]
     void ShowMachines(Request request)
     {
         string files = $"http://{request.Host}/files/";

@@ -1,5 +1,6 @@
 using Server;
 using Server.Machines;
+using Tests.Rig;
 
 namespace Tests.Data.Machine;
 
@@ -9,7 +10,7 @@ public class OddsTests
     [Fact]
     public void Every_machine_pays_fairly()
     {
-        foreach (var machine in new GameServer(new() { Content = MachineRig.Content }).Desk<Catalogue>().Machines)
+        foreach (var machine in new GameServer(new() { Content = GameRig.Content }).Desk<Catalogue>().Machines)
         {
             var odds = new Odds(machine);
             Assert.True(odds.Return is > 0.93 and < 0.97, $"{machine.Name} returns {odds.Return:p1}: lines {odds.Lines:p1}, "

@@ -1,5 +1,6 @@
 using Game.Data.Machine;
 using Server;
+using Server.Players;
 
 namespace Tests.Data.Machine;
 
@@ -21,22 +22,22 @@ public class ThousandSpinsTests
     static void Play(MachineRig rig, MissionDB.MissionInfo machine)
     {
         SlotsMachineDB slots = rig.Slots;
-        Account account = rig.Server.Players.Single().Account;
-        account.Level = 50;
-        account.Coins = 1_000_000_000;
+        Player player = rig.Server.Players.Single();
+        player.Account.Level = 50;
+        player.Account.Coins = 1_000_000_000;
         int free = 0;
-        for (int spin = 0; spin < 1000; spin++)
+        for (int spin = 0; spin < 1000 || machine.FreeTime > 0; spin++)
         {
-            long before = account.Coins;
+            long before = player.Account.Coins, gifts = Gifts();
             bool isFree = machine.FreeTime > 0;
             rig.ReadSpin(rig.Ask("spin", ("sid", machine.Id), ("line", slots.m_lineNum), ("bet", 10)));
 
             string where = $"{machine.name}, spin {spin}";
             Assert.False(slots.m_IsMoneyNotCanSpin, where);
-            Assert.True(account.Coins == rig.Hub.m_LvDB.V_GetNowPoint, where);
-            Assert.True(account.Coins == before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin, where);
-            if (slots.StartRewardTopCollectNum == 0)
-                Assert.True(slots.V_LastWin == slots.m_winLineBonus.Sum(long.Parse), where);
+            long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin;
+            Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == balance, where);
+            Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
+            Assert.True(slots.V_LastWin == slots.m_winLineBonus.Sum(long.Parse), where);
             Assert.True(slots.V_WinRuleNum == 0 == (slots.V_LastWin == 0), where);
             free += isFree ? 1 : 0;
 
@@ -44,8 +45,9 @@ public class ThousandSpinsTests
                 PickAll(rig, machine, where);
         }
         Assert.True(free > 0, $"{machine.name} never gave free spins");
-        while (machine.FreeTime > 0)
-            rig.ReadSpin(rig.Ask("spin", ("sid", machine.Id)));
+
+        // what tasks and badges pay beside the machine
+        long Gifts() => player.Get<Earnings>().Coins.Values.Sum();
     }
 
     /// <summary>Opens as many boxes as the game lets the player open.</summary>
