@@ -22,7 +22,7 @@ public class ThousandSpinsTests
     static void Play(MachineRig rig, MissionDB.MissionInfo machine)
     {
         SlotsMachineDB slots = rig.Slots;
-        Player player = rig.Server.Players.Single();
+        var player = rig.Server.Players.Single();
         player.Account.Level = 50;
         player.Account.Coins = 1_000_000_000;
         int free = 0;
