@@ -27,6 +27,7 @@ sealed record Options
     public string? Data { get; private set; }
     public bool Mute { get; private set; }
     public bool Log { get; private set; }
+    public bool Help { get; private set; }
 
     /// <exception cref="FormatException">The message says what is wrong.</exception>
     public static Options Read(string[] words)
@@ -47,6 +48,7 @@ sealed record Options
                 case "--data": options.Data = Value(); break;
                 case "--mute": options.Mute = true; break;
                 case "--log": options.Log = true; break;
+                case "--help": options.Help = true; break;
                 default: throw new FormatException($"there is no option {name}");
             }
         }

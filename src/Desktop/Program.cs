@@ -13,6 +13,11 @@ ContentFolder content;
 try
 {
     options = Options.Read(args);
+    if (options.Help)
+    {
+        Console.WriteLine(Options.Usage);
+        return 0;
+    }
     if (Display.Problem() is { } problem)
         throw new IOException(problem);
     content = ContentFolder.Find();
