@@ -12,5 +12,7 @@ public sealed record Spin(int Machine, string Name, long Bet, long Win)
     /// <summary>The last of such a round, and what the round has paid.</summary>
     public long RoundWin { get; init; }
 
+    public bool HasFiveOfAKind { get; init; }
+
     public bool HasJackpot { get; init; }
 }

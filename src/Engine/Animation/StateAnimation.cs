@@ -94,9 +94,12 @@ public sealed class StateAnimation : Component, IReadsXml
             return;
         int plays = m_plays;
         m_time += World.Delta * Speed;
+        bool ends = !state.Loop && m_time >= state.Length - World.Tolerance;
+        if (ends)
+            m_time = state.Length;
         Show();
         MakeCalls(state);
-        if (plays != m_plays || state.Loop || m_time < state.Length - World.Tolerance)
+        if (!ends || plays != m_plays)
             return;
         m_over = true;
         if (state.Next.Length > 0)

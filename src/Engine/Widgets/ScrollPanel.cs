@@ -139,7 +139,7 @@ public sealed class ScrollPanel : ClipPanel
         }
         Matrix3x2.Invert(Node.WorldMatrix, out Matrix3x2 inverse);
         way = Vector2.TransformNormal(way, inverse) * DragScale;
-        if (Beyond() is { } beyond && beyond != Vector2.Zero)
+        if (Vector2.Dot(way, Beyond()) > 0)
             way *= Elastic ? 0.4f : 0;
         m_drag += way;
         Move(content, way);
@@ -317,7 +317,8 @@ public sealed class ScrollPanel : ClipPanel
             beyond.Y = content.Top - view.Top;
         else if (content.Bottom > view.Bottom)
             beyond.Y = content.Bottom - view.Bottom;
-        return beyond * Used(DragScale);
+        beyond *= Used(DragScale);
+        return beyond.Length() < 0.01f ? Vector2.Zero : beyond;
     }
 
     Vector2 Value()

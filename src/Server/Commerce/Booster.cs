@@ -1,0 +1,19 @@
+using System.Xml.Linq;
+
+namespace Server.Commerce;
+
+/// <summary>A perk for some time, or some of something.</summary>
+/// <param name="Kind">As the game numbers them.</param>
+public sealed record Booster(int Kind, int Minutes = 0, long Amount = 1)
+{
+    public const int TurboWheel = 1, SuperPiggy = 2, DoubleExperience = 3, CocktailFrenzy = 4, DoubleCashBack = 5, LevelBoost = 6;
+    public const int VipPoints = 11;
+
+    public bool IsTimed => Minutes > 0;
+
+    /// <param name="time">Name of the attribute with its seconds.</param>
+    public XElement Write(string time) => Write(time, Minutes * 60);
+
+    public XElement Write(string time, long seconds) =>
+        Xml.Element("prop", ("type", Kind), ("m", Amount), (time, IsTimed ? seconds : null));
+}

@@ -1,0 +1,153 @@
+using System.Xml.Linq;
+using Server.Players;
+
+namespace Server.Commerce;
+
+/// <summary>Gifts that wait for a player, and those he sends to his friends, who return the favour.</summary>
+sealed class Inbox(GameServer server)
+{
+    const int MostInADay = 10, GiftId = 1;
+    static readonly TimeSpan s_absence = TimeSpan.FromHours(20);
+
+    public sealed class Box
+    {
+        public List<Gift> Gifts = [];
+        public int LastId;
+        public DateTime SendingDay, Seen, FriendsDay;
+
+        /// <summary>Friends who got today's gift.</summary>
+        public List<string> SentTo = [];
+    }
+
+    public sealed class Gift
+    {
+        public int Id;
+        public string From = "", FacebookId = "0", Text = "";
+        public long Coins;
+        public DateTime Arrives;
+
+        /// <summary>Shown when the game starts.</summary>
+        public bool IsGreeting;
+    }
+
+    static long Worth(Player player) => 2 * player.Unit();
+
+    public int Count(Player player) => Arrived(player).Count();
+
+    IEnumerable<Gift> Arrived(Player player)
+    {
+        Box box = player.Get<Box>();
+        if (box.FriendsDay != server.Now.Date)
+            LetFriendsSend(player, box);
+        return box.Gifts.Where(gift => gift.Arrives <= server.Now);
+    }
+
+    /// <summary>Two friends think of the player each day, at some time of it.</summary>
+    void LetFriendsSend(Player player, Box box)
+    {
+        box.FriendsDay = server.Now.Date;
+        IReadOnlyList<Person> friends = server.Desk<People>().FriendsOf(player);
+        for (int i = 0; i < 2; i++)
+            Send(box, friends[server.Random.Next(friends.Count)], Worth(player), server.Now.AddMinutes(i * server.Random.Next(600)));
+    }
+
+    static void Send(Box box, Person friend, long coins, DateTime arrives) => box.Gifts.Add(new()
+    {
+        Id = ++box.LastId,
+        From = friend.Name,
+        FacebookId = friend.FacebookId,
+        Text = $"{friend.Name} sends you a gift!",
+        Coins = coins,
+        Arrives = arrives,
+    });
+
+    /// <summary>Who comes back after a night finds something.</summary>
+    [AddsTo(Shared.Handshake)]
+    void Greet(Request request)
+    {
+        Box box = request.Player.Get<Box>();
+        if (box.Seen != default && server.Now - box.Seen > s_absence)
+            box.Gifts.Add(new()
+            {
+                Id = ++box.LastId,
+                From = "The house",
+                Text = "Welcome back! This is for you.",
+                Coins = 5 * request.Player.Unit(),
+                Arrives = server.Now,
+                IsGreeting = true,
+            });
+        box.Seen = server.Now;
+        foreach (Gift gift in box.Gifts.Where(gift => gift.IsGreeting))
+            request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins:n0} coins"), ("b_btn", "COLLECT"), ("b_aid", "0"),
+                ("b_type", 1), ("b_dt", DateOf(gift)));
+    }
+
+    static string DateOf(Gift gift) => $"{gift.Arrives:yyyy-MM-dd}";
+
+    [Answers("getGiftList")]
+    void List(Request request)
+    {
+        int number = 0;
+        foreach (Gift gift in Arrived(request.Player))
+            request.Add("bag", ("i", ++number), ("bid", gift.Id), ("type", 1), ("from", gift.From), ("aid", gift.FacebookId), ("btype", 1),
+                ("msg", gift.Text), ("coins", gift.Coins), ("dt", DateOf(gift)), ("btn", "COLLECT"));
+        if (number == 0)
+            request.Add("empty");
+    }
+
+    /// <summary>"suc" 0 is a success.</summary>
+    [Answers("getCollectGift")]
+    void Collect(Request request)
+    {
+        Player player = request.Player;
+        Gift? gift = Arrived(player).FirstOrDefault(gift => gift.Id == request.Number("bid"));
+        if (gift is null)
+        {
+            request.Add("result", ("suc", 1));
+            return;
+        }
+        player.Get<Box>().Gifts.Remove(gift);
+        long coins = request.Number("op") == 0 ? gift.Coins : 0;
+        player.Pay(coins, "Gifts");
+        request.Add("result", ("suc", 0), ("bonus", coins), ("plg", player.Account.Coins));
+    }
+
+    // ---------------------------------------------------------------- to friends
+
+    Box Today(Player player)
+    {
+        Box box = player.Get<Box>();
+        if (box.SendingDay != server.Now.Date)
+            (box.SendingDay, box.SentTo) = (server.Now.Date, []);
+        return box;
+    }
+
+    [Answers("friends", "isSendGift")]
+    void ShowFriends(Request request)
+    {
+        Box box = Today(request.Player);
+        request.Add("friends", ("all", MostInADay), ("has", box.SentTo.Count), ("inviteBonus", 10 * request.Player.Unit()))
+            .With(server.Desk<People>().FriendsOf(request.Player).Select(friend => Xml.Element("player",
+                ("id", friend.Id), ("aid", friend.FacebookId), ("acc", friend.Name), ("lvl", friend.Level), ("vipid", friend.VipLevel),
+                ("sort", friend.Number), ("isSend", box.SentTo.Contains(friend.Id) ? "true" : "false"))));
+        request.Add("gift", ("i", 1), ("gid", GiftId), ("gtype", 1), ("gvalue", Worth(request.Player)));
+    }
+
+    [Answers("getSendGift")]
+    void SendToFriends(Request request)
+    {
+        Box box = Today(request.Player);
+        IReadOnlyList<Person> friends = server.Desk<People>().FriendsOf(request.Player);
+        foreach (Person friend in friends.Where(friend => request.Text("friend").Split(',').Contains(friend.Id)))
+        {
+            if (box.SentTo.Count >= MostInADay || box.SentTo.Contains(friend.Id))
+                continue;
+            box.SentTo.Add(friend.Id);
+            Send(box, friend, Worth(request.Player), server.Now.AddMinutes(5 + server.Random.Next(240)));
+        }
+        request.Add("result", ("suc", 1));
+    }
+
+    [Answers("getInviteFriend")]
+    void Invite(Request request) => request.Add("result", ("suc", 1));
+}

@@ -1,0 +1,111 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Xml.Linq;
+using Server.Players;
+
+namespace Server.Commerce;
+
+/// <summary>Looks at the store's receipts. Each order is paid once, however often and by whomever it is sent.</summary>
+sealed class Purchases(GameServer server)
+{
+    public const string Shop = "getPayVerify", PiggyBank = "getPiggyPay", DailyWheel = "getMegaSpinPay", Tournament = "tourSpinPay";
+
+    public sealed class Orders
+    {
+        /// <summary>What each order has paid, by the store's number.</summary>
+        public Dictionary<string, Grant> Paid = [];
+
+        /// <summary>Counts the replies: the game ignores one that it has seen before.</summary>
+        public long Replies;
+    }
+
+    public sealed class Grant
+    {
+        public long Coins, VipBonus, FirstBonus;
+
+        /// <summary>Segment of a wheel, -1 for none.</summary>
+        public int Index = -1;
+    }
+
+    [Answers(Shop, PiggyBank, DailyWheel, Tournament, "winMultiplyPay", "luckySpinPay")]
+    void Verify(Request request)
+    {
+        Orders orders = server.House.Get<Orders>();
+        XElement result = request.Add("result", ("reply", ++orders.Replies));
+        if (request.Text("status") != "0")
+            return;         // the store's failure, told for the record
+
+        Product? product = Products.Find(request.Text("pid"));
+        string receipt = request.Has("pay") ? request.Text("pay") : request.Text("str1");
+        string? order = OrderOf(receipt, request.Text("pid"));
+        Grant? grant = order is null ? null : orders.Paid.GetValueOrDefault(order);
+        if (grant != null)
+            result.SetAttributeValue("repeat", 1);
+        else if (order != null && product != null)
+            orders.Paid[order] = grant = Deliver(request, product);
+        else
+            server.Options.Log($"A purchase of \"{request.Text("pid")}\" by player {request.Player.Id} is refused");
+
+        result.SetAttributeValue("isSuc", grant is null ? 1 : 0);
+        result.SetAttributeValue("gold", grant?.Coins ?? 0);
+        result.SetAttributeValue("plg", request.Player.Account.Coins);
+        result.SetAttributeValue("vipbonus", grant?.VipBonus ?? 0);
+        result.SetAttributeValue("isFirst", grant?.FirstBonus ?? 0);
+        result.SetAttributeValue("price", product?.Price);
+        if (grant is { Index: >= 0 })
+            result.SetAttributeValue("index", grant.Index);
+    }
+
+    /// <summary>The order's number, when the receipt is one for this product.</summary>
+    static string? OrderOf(string receipt, string pid)
+    {
+        try
+        {
+            return JsonNode.Parse(receipt) is JsonObject order && (string?)order["productId"] == pid ? (string?)order["orderId"] : null;
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        {
+            return null;
+        }
+    }
+
+    Grant Deliver(Request request, Product product)
+    {
+        Player player = request.Player;
+        Grant grant = product.Pid switch
+        {
+            Players.PiggyBank.Pid => new() { Coins = Players.PiggyBank.Break(player) },
+            Products.SecondDailySpin => SpinDailyWheel(player),
+            Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player),
+            Products.MonthlyCard => new(),
+            _ => Pack(player, product),
+        };
+        if (product.Pid == Products.MonthlyCard)
+            server.Desk<Shop>().StartMonthlyCard(player, product);
+        player.Pay(grant.Coins, "Purchases");
+        server.Desk<Vip>().Add(request, product.VipPoints);
+        server.Desk<Boosters>().Grant(request, product.Boosters);
+        server.Desk<Shop>().Reward(request, grant.Coins);
+        return grant;
+    }
+
+    Grant SpinDailyWheel(Player player)
+    {
+        (long coins, long factor) = server.Desk<HourlyBonus>().SpinAgain(player);
+        return new() { Coins = coins, VipBonus = factor };
+    }
+
+    /// <summary>The first pack counts twice; later ones get the VIP level's share.</summary>
+    static Grant Pack(Player player, Product product)
+    {
+        long coins = product.CoinsFor(player);
+        if (!player.Get<Commerce.Shop.Customer>().HasBought)
+            return new() { Coins = 2 * coins, FirstBonus = coins };
+        long vipBonus = (long)(coins * (decimal)(Vip.Of(player).Purchase - 1));
+        return new() { Coins = coins + vipBonus, VipBonus = vipBonus };
+    }
+
+    /// <summary>A booster for diamonds: there are none to pay with, so nothing changes hands.</summary>
+    [Answers("getPropPurchase")]
+    void BuyBooster(Request request) => request.Add("result", ("plg", request.Player.Account.Coins));
+}

@@ -1,0 +1,210 @@
+using System.Xml.Linq;
+using Server.Players;
+
+namespace Server.Commerce;
+
+/// <summary>Every machine runs a tournament, a new one every ten minutes. Who has won the most coins when it ends gets a prize.</summary>
+sealed class Tournaments(GameServer server)
+{
+    const int Length = 600, NearPlayers = 5;
+
+    /// <summary>Percent of the pool for each prize place.</summary>
+    static readonly int[] s_shares = [30, 20, 12, 10, 8, 6, 5, 4, 3, 2];
+
+    /// <summary>The prize wheel that can be bought after a win.</summary>
+    static readonly decimal[] s_wheel = [1.5m, 3, 2.5m, 4, 3.5m, 5, 4.5m, 2];
+
+    public sealed class Entry
+    {
+        public long Round;
+        public int Machine;
+        public string Name = "";
+        public long Points;
+
+        /// <summary>Measure of pool and rivals, settled when the player enters.</summary>
+        public long Unit;
+
+        public List<Result> History = [];
+
+        /// <summary>Ended, and the game doesn't know yet.</summary>
+        public Result? News;
+
+        /// <summary>The last prize, which the wheel can multiply once.</summary>
+        public long Prize;
+    }
+
+    public sealed class Result
+    {
+        public string Id = "", Machine = "", Day = "", Top = "";
+        public int Rank;
+        public long Points, Prize, VipBonus;
+    }
+
+    sealed record Rival(string FacebookId, string Name, string Id, int Vip, long Points);
+
+    long Round => new DateTimeOffset(server.Now).ToUnixTimeSeconds() / Length;
+    int SecondsLeft => Length - (int)(new DateTimeOffset(server.Now).ToUnixTimeSeconds() % Length);
+
+    static string IdOf(Entry entry) => $"{entry.Round}{entry.Machine:000}";
+
+    static long PoolOf(Entry entry) => 200 * entry.Unit;
+
+    [AddsTo(Shared.Spin)]
+    void Count(Request request)
+    {
+        if (request.Spin is not { } spin)
+            return;
+        Entry entry = Enter(request.Player, spin.Machine, spin.Name);
+        entry.Points += spin.Win;
+        Tell(request, entry);
+    }
+
+    [Answers(Shared.MachineSync)]
+    void Sync(Request request)
+    {
+        int machine = (int)request.Number("sid");
+        Entry entry = request.Player.Get<Entry>();
+        Tell(request, Enter(request.Player, machine, entry.Machine == machine ? entry.Name : ""));
+    }
+
+    [AddsTo(Shared.Lobby)]
+    void TellInTheLobby(Request request)
+    {
+        EndWhatIsOver(request.Player);
+        TellResult(request);
+    }
+
+    Entry Enter(Player player, int machine, string name)
+    {
+        EndWhatIsOver(player);
+        Entry entry = player.Get<Entry>();
+        if (entry.Round != Round || entry.Machine != machine)
+            (entry.Round, entry.Machine, entry.Points, entry.Unit) = (Round, machine, 0, player.Unit());
+        entry.Name = name == "" ? entry.Name : name;
+        return entry;
+    }
+
+    // ---------------------------------------------------------------- the others
+
+    /// <summary>All who play, the best first. The others win more as time goes by.</summary>
+    List<Rival> Ranking(Player player, Entry entry)
+    {
+        double passed = entry.Round == Round ? 1 - SecondsLeft / (double)Length : 1;
+        return [.. server.Desk<People>().All
+            .Select(person => new Rival(person.FacebookId, person.Name, person.Id, person.VipLevel, PointsOf(person, entry, passed)))
+            .Append(new("0", Boards.NameOf(player), player.Id, Vip.LevelOf(player.Account), entry.Points))
+            .OrderByDescending(rival => rival.Points)];
+    }
+
+    static long PointsOf(Person person, Entry entry, double passed)
+    {
+        double luck = person.Luck(IdOf(entry));
+        return (long)(400 * entry.Unit * luck * luck * passed);
+    }
+
+    static long PrizeOf(Entry entry, int rank) => rank <= s_shares.Length ? PoolOf(entry) * s_shares[rank - 1] / 100 : 0;
+
+    static string TopOf(Entry entry, List<Rival> ranking) => string.Join('|', ranking.Take(s_shares.Length).Select((rival, place) =>
+        $"{rival.FacebookId},{place + 1},{rival.Points},{Short(PrizeOf(entry, place + 1))},{rival.Name},{rival.Id},{rival.Vip}"));
+
+    /// <summary>As a prize is shown: 12K.</summary>
+    static string Short(long coins) => coins >= 1_000_000 ? $"{coins / 100_000 / 10.0}M" : $"{coins / 1000}K";
+
+    // ---------------------------------------------------------------- news
+
+    void Tell(Request request, Entry entry)
+    {
+        if (request.Player.Account.Level < Levels.TournamentsFrom || entry.Machine == 0)
+            request.Add("tournament", ("tid", "0"));
+        else
+        {
+            List<Rival> ranking = Ranking(request.Player, entry);
+            int own = ranking.FindIndex(rival => rival.Id == request.Player.Id);
+            int first = Math.Clamp(own - NearPlayers / 2, 0, ranking.Count - NearPlayers);
+            request.Add("tournament", ("tid", IdOf(entry)), ("times", Length), ("time", SecondsLeft), ("players", ranking.Count),
+                ("pool", Short(PoolOf(entry))),
+                ("rank", string.Join('|', ranking.Skip(first).Take(NearPlayers).Select((rival, place) =>
+                    $"{rival.FacebookId},{first + place + 1},{rival.Points},{rival.Name},{rival.Id},{rival.Vip}"))),
+                ("winplayers", TopOf(entry, ranking)),
+                ("history", HistoryOf(entry)));
+        }
+        TellResult(request);
+    }
+
+    static string HistoryOf(Entry entry) => string.Join('|', entry.History.Select((result, index) =>
+        $"{index + 1},{result.Machine},{result.Rank},{Short(result.Prize)},{result.Day}"));
+
+    /// <summary>Pays the prize of a tournament that has ended since the player was last heard of.</summary>
+    void EndWhatIsOver(Player player)
+    {
+        Entry entry = player.Get<Entry>();
+        if (entry.Round == 0 || entry.Round == Round || entry.Points == 0)
+            return;
+        List<Rival> ranking = Ranking(player, entry);
+        int rank = ranking.FindIndex(rival => rival.Id == player.Id) + 1;
+        long prize = PrizeOf(entry, rank);
+        var result = new Result
+        {
+            Id = IdOf(entry),
+            Machine = entry.Name,
+            Day = $"{server.Now:yyyy-MM-dd}",
+            Top = TopOf(entry, ranking),
+            Rank = rank,
+            Points = entry.Points,
+            Prize = prize,
+            VipBonus = (long)(prize * (decimal)(Vip.Of(player).Tournament - 1)),
+        };
+        entry.Points = 0;
+        entry.News = result;
+        entry.Prize = prize + result.VipBonus;
+        if (prize == 0)
+            return;
+        player.Pay(entry.Prize, "Tournaments");
+        player.Get<Statistics.Counts>().TournamentPrizes++;
+        server.Desk<Boards>().Count(player, Boards.Tournament, 1);
+        server.Desk<Ads>().Offer(player, "tournament", entry.Prize);
+        entry.History.Insert(0, result);
+        if (entry.History.Count > 10)
+            entry.History.RemoveAt(10);
+    }
+
+    void TellResult(Request request)
+    {
+        Entry entry = request.Player.Get<Entry>();
+        if (entry.News is not { } result)
+            return;
+        entry.News = null;
+        XElement tour = request.Add("tour", ("topRank", result.Top), ("level", result.Machine), ("ad", result.Prize > 0 ? result.Id : "false"));
+        if (result.Prize == 0)
+            return;
+        tour.SetAttributeValue("rank", result.Rank);
+        tour.SetAttributeValue("score", result.Points);
+        tour.SetAttributeValue("bonus", result.Prize);
+        tour.SetAttributeValue("vipbonus", result.VipBonus);
+        tour.SetAttributeValue("plg", request.Player.Account.Coins);
+        tour.SetAttributeValue("product", $"{Products.Find(Products.TournamentWheel)!.Price}_{Products.TournamentWheel}");
+        tour.SetAttributeValue("tourId", result.Id);
+    }
+
+    [Answers("tournament_more")]
+    void ShowMore(Request request)
+    {
+        Entry entry = request.Player.Get<Entry>();
+        request.Add("result", ("winplayers", TopOf(entry, Ranking(request.Player, entry))), ("history", HistoryOf(entry)), ("range", ""));
+    }
+
+    // The result comes by itself.
+    [Answers("tournament_result")]
+    void ShowResult(Request request) => request.Add("result");
+
+    /// <summary>Multiplies the last prize. It has been paid before, so only the rest comes on top.</summary>
+    public Purchases.Grant SpinWheel(Player player)
+    {
+        Entry entry = player.Get<Entry>();
+        int index = server.Random.Next(s_wheel.Length);
+        long total = (long)(Math.Max(entry.Prize, 50 * player.Unit()) * s_wheel[index]);
+        player.Account.Coins -= entry.Prize;
+        entry.Prize = 0;
+        return new() { Coins = total, Index = index };
+    }
+}

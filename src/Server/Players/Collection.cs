@@ -1,0 +1,48 @@
+using System.Xml.Linq;
+
+namespace Server.Players;
+
+/// <summary>Playing brings things for a collection; five of them open a box.</summary>
+sealed class Collection
+{
+    const int SpinsForOne = 40, InABox = 5, Boxes = 6;
+
+    static readonly string[] s_things = ["shell", "starfish", "pearl", "anchor", "compass"];
+
+    public sealed class Opened
+    {
+        public List<int> Boxes = [];
+    }
+
+    static int CountOf(Player player) => Math.Min(Boxes * InABox, player.Get<Statistics.Counts>().Spins / SpinsForOne);
+
+    static long BonusOf(Player player, int box) => 20 * (box + 1) * player.Unit();
+
+    [Answers("box")]
+    void Show(Request request)
+    {
+        Player player = request.Player;
+        request.Add("icons").With(Enumerable.Range(0, CountOf(player))
+            .Select(number => Xml.Element("icon", ("id", s_things[number % InABox]), ("bonus", player.Unit()))));
+        request.Add("levels").With(Enumerable.Range(0, Boxes).Select(box => Xml.Element("level",
+            ("id", box + 1),
+            ("iscollect", player.Get<Opened>().Boxes.Contains(box) ? 1 : 0),
+            ("extrabonus", BonusOf(player, box)))));
+    }
+
+    [Answers("collectBox")]
+    void Open(Request request)
+    {
+        Player player = request.Player;
+        int box = (int)request.Number("level") - 1;
+        List<int> opened = player.Get<Opened>().Boxes;
+        if (box < 0 || CountOf(player) < (box + 1) * InABox || opened.Contains(box))
+        {
+            request.Add("levels");
+            return;
+        }
+        opened.Add(box);
+        player.Pay(BonusOf(player, box), "Collection");
+        request.Add("result", ("bonus", BonusOf(player, box)));
+    }
+}

@@ -1,0 +1,107 @@
+using System.Xml.Linq;
+
+namespace Server.Players;
+
+/// <summary>Small gifts that are given once, the news, and what is switched on for whom.</summary>
+sealed class Courtesies(GameServer server)
+{
+    static readonly (string Title, string Text, string Time)[] s_news =
+    [
+        ("Welcome aboard!", "Every day brings a wheel, tasks and a fresh cocktail.\\nPlay a little, win a lot.", "2026_6_1_12_0_0"),
+        ("Tournaments", "Spin in a machine with a cup on its tile and you are in.\\nA new round starts every ten minutes.", "2026_6_15_12_0_0"),
+        ("The piggy bank is hungry", "A share of every bet goes into the pig. Break it whenever you like.", "2026_6_28_12_0_0"),
+    ];
+
+    public sealed class Taken
+    {
+        public List<string> Links = [];
+        public DateTime CoinGift;
+    }
+
+    [Answers("getNews")]
+    void ShowNews(Request request) => TellNews(request);
+
+    [AddsTo(Shared.Handshake)]
+    void TellNews(Request request)
+    {
+        for (int number = 0; number < s_news.Length; number++)
+            request.Add("news", ("index", number + 1), ("title", s_news[number].Title), ("msg", s_news[number].Text), ("time", s_news[number].Time));
+    }
+
+    /// <summary>"id:flag_level": 3 is the hint to become a VIP, 8 the boosters.</summary>
+    [AddsTo(Shared.Handshake, Shared.Lobby, Shared.Spin)]
+    void TellSwitches(Request request) => request.Add("ctrls", ("detail", $"3:1_0,8:1_{Levels.TasksFrom}"));
+
+    [Answers("getRateBonus")]
+    void ThankForRating(Request request)
+    {
+        Greeting greeting = request.Player.Get<Greeting>();
+        if (greeting.HasRated)
+        {
+            request.Add("result");
+            return;
+        }
+        greeting.HasRated = true;
+        request.Player.Pay(20 * request.Player.Unit(), "Gifts");
+        request.Add("ad", ("bonus", 20 * request.Player.Unit()));
+    }
+
+    // The player comes back from the store's page; the gift for it was given when he left.
+    [Answers("getReviewBonus")]
+    void NoteReview(Request request) => request.Add("result");
+
+    [Answers("getPlayerFBLike")]
+    void ThankForLike(Request request)
+    {
+        Greeting greeting = request.Player.Get<Greeting>();
+        long bonus = greeting.HasLikedThePage ? 0 : 20 * request.Player.Unit();
+        greeting.HasLikedThePage = true;
+        request.Player.Pay(bonus, "Gifts");
+        request.Add("player", ("bonus", bonus), ("gold", request.Player.Account.Coins));
+    }
+
+    [Answers("sendCoin")]
+    void SendCoins(Request request)
+    {
+        Taken taken = request.Player.Get<Taken>();
+        if (taken.CoinGift.Date != server.Now.Date)
+        {
+            taken.CoinGift = server.Now;
+            request.Player.Pay(10 * request.Player.Unit(), "Gifts");
+        }
+        request.Add("result", ("plg", request.Player.Account.Coins));
+    }
+
+    // ---------------------------------------------------------------- a link that was shared
+
+    static long LinkBonus(Player player) => 10 * player.Unit();
+
+    [Answers("fb")]
+    void LookAtLink(Request request)
+    {
+        string link = request.Text("bid");
+        if (link == "" || request.Player.Get<Taken>().Links.Contains(link))
+            request.Add("gone");
+        else
+            request.Add("result", ("coins", LinkBonus(request.Player)), ("bid", link), ("desc", "A gift from a friend's page"));
+    }
+
+    [Answers("getfb")]
+    void PayLink(Request request)
+    {
+        string link = request.Text("bid");
+        List<string> taken = request.Player.Get<Taken>().Links;
+        XElement result = request.Add("result", ("suc", "false"));
+        if (link == "" || taken.Contains(link))
+            return;
+        taken.Add(link);
+        request.Player.Pay(LinkBonus(request.Player), "Gifts");
+        result.SetAttributeValue("suc", "true");
+        result.SetAttributeValue("gold", LinkBonus(request.Player));
+        result.SetAttributeValue("plg", request.Player.Account.Coins);
+    }
+
+    // No random offer runs.
+    [Answers("rAct")]
+    void Offer(Request request) => request.Add("result");
+}

@@ -1,0 +1,122 @@
+using System.Xml.Linq;
+
+namespace Server.Players;
+
+/// <summary>The wheel of the day: it turns once a day, and days in a row, friends and VIP level add to it.</summary>
+sealed class DailyWheel(GameServer server)
+{
+    static readonly int[] s_wheel = [5, 10, 20, 8, 50, 6, 15, 30, 10, 100];
+
+    /// <summary>Factors from so many days or friends on.</summary>
+    static readonly (int From, double Factor)[] s_days = [(1, 0), (2, 0.1), (3, 0.2), (5, 0.4), (7, 0.7), (14, 1)];
+    static readonly (int From, double Factor)[] s_friends = [(0, 0), (1, 0.05), (5, 0.1), (10, 0.2), (20, 0.3), (50, 0.5)];
+
+    public sealed class Days
+    {
+        public DateTime Last;
+        public int InARow;
+
+        /// <summary>Days towards the amazing slot, which is ready after the third.</summary>
+        public int TowardsTheSlot;
+
+        /// <summary>What yesterday's lost bets bring back.</summary>
+        public long CashBack;
+    }
+
+    bool IsReady(Player player) => player.Get<Days>().Last.Date != server.Now.Date;
+
+    [AddsTo(Shared.Lobby)]
+    void Offer(Request request)
+    {
+        if (IsReady(request.Player))
+            request.Add("signMega", ("megagold", Amounts(request.Player)));
+        AddNextDay(request);
+        Days days = request.Player.Get<Days>();
+        request.Add("amazingSlot", ("status", days.TowardsTheSlot >= 3 ? 1 : 0), ("days", Math.Min(3, days.TowardsTheSlot)));
+    }
+
+    void AddNextDay(Request request) => request.Add("signDaysLeftTime",
+        ("left", IsReady(request.Player) ? 0 : server.SecondsUntil(server.Now.Date.AddDays(1))),
+        ("max", s_wheel.Max() * request.Player.Unit()));
+
+    static string Amounts(Player player) => string.Join(',', s_wheel.Select(factor => factor * player.Unit()));
+
+    [Answers("dailyMegaSpin")]
+    void Spin(Request request)
+    {
+        Player player = request.Player;
+        if (!IsReady(player))
+        {
+            AddNextDay(request);
+            return;
+        }
+        Days days = player.Get<Days>();
+        days.InARow = days.Last.Date == server.Now.Date.AddDays(-1) ? days.InARow + 1 : 1;
+        days.TowardsTheSlot++;
+        days.Last = server.Now;
+
+        long bonus = s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit();
+        Vip.Level vip = Vip.Of(player);
+        int friends = server.Desk<People>().FriendsOf(player).Count;
+        long cashBack = (long)(days.CashBack * (decimal)vip.CashBack);
+        XElement[] parts =
+        [
+            Part("signDays", "days", s_days, days.InARow, bonus),
+            Part("signFriends", "friends", s_friends, friends, bonus),
+            Xml.Element("signVip",
+                ("rule", string.Join(',', Vip.Levels.Select((level, number) => $"{number}_{level.DailyBonus - 1}"))),
+                ("mul", vip.DailyBonus - 1),
+                ("vip", Vip.LevelOf(player.Account)),
+                ("bonus", (long)(bonus * (decimal)(vip.DailyBonus - 1)))),
+        ];
+        request.Add("signMega", ("bonus", bonus), ("megagold", Amounts(player)));
+        request.Add("cashBack", ("base", days.CashBack), ("mul", vip.CashBack), ("bonus", cashBack));
+        request.Root.Add(parts);
+        AddNextDay(request);
+        server.Desk<Vip>().Add(request, 10);
+        player.Pay(bonus + parts.Sum(part => (long)part.Attribute("bonus")!), "Daily wheel");
+        player.Pay(cashBack, "Cash back");
+        days.CashBack = 0;
+    }
+
+    static XElement Part(string name, string countName, (int From, double Factor)[] steps, int count, long bonus)
+    {
+        double factor = steps.Last(step => count >= step.From).Factor;
+        return Xml.Element(name,
+            ("rule", string.Join(',', steps.Select(step => $"{step.From}_{step.Factor}"))),
+            ("mul", factor),
+            (countName, count),
+            ("bonus", (long)(bonus * (decimal)factor)));
+    }
+
+    /// <summary>A hundredth of what a spin loses comes back the next day, as far as the game can show it.</summary>
+    [AddsTo(Shared.Spin)]
+    void GatherCashBack(Request request)
+    {
+        if (request.Spin is not { } spin || spin.Win >= spin.Bet)
+            return;
+        Days days = request.Player.Get<Days>();
+        bool isDouble = server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleCashBack);
+        days.CashBack = Math.Min(int.MaxValue, days.CashBack + (spin.Bet - spin.Win) / (isDouble ? 50 : 100));
+    }
+
+    // ---------------------------------------------------------------- every third day
+
+    static readonly int[] s_slot = [5, 10, 15, 20, 25, 30, 40, 60, 100];
+
+    [Answers("getAmazingSlot")]
+    void SpinAmazingSlot(Request request)
+    {
+        Days days = request.Player.Get<Days>();
+        if (days.TowardsTheSlot < 3)
+            throw request.Refuse(50002);
+        days.TowardsTheSlot = 0;
+        int index = server.Random.Next(s_slot.Length);
+        long bonus = s_slot[index] * request.Player.Unit();
+        request.Player.Pay(bonus, "Amazing slot");
+        request.Add("result",
+            ("wheel", string.Join(',', s_slot.Select(factor => $"{factor * request.Player.Unit()}-0"))),
+            ("index", index),
+            ("bonus", bonus));
+    }
+}

@@ -1,0 +1,13 @@
+namespace Server.Players;
+
+/// <summary>What a player has done once.</summary>
+public sealed class Greeting
+{
+    public const long FacebookBonus = 50_000;
+
+    /// <summary>He has been here before.</summary>
+    public bool Done;
+
+    public bool HasRated;
+    public bool HasLikedThePage;
+}

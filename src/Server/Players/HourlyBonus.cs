@@ -1,0 +1,88 @@
+using System.Xml.Linq;
+
+namespace Server.Players;
+
+/// <summary>Coins that gather part by part until they are collected. Every fifth collect is a spin of a wheel.</summary>
+sealed class HourlyBonus(GameServer server)
+{
+    const int Part = 900, Full = 3600, CollectsToTheWheel = 4;
+
+    static readonly int[] s_wheel = [2, 5, 10, 3, 20, 4, 8, 30, 2, 6, 12, 3, 50, 5, 15];
+
+    public sealed class Progress
+    {
+        public DateTime Since;
+
+        /// <summary>Collects since the wheel was last turned.</summary>
+        public int Steps;
+    }
+
+    [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
+    void Tell(Request request) => Describe(request, false, 0);
+
+    [Answers("getSlotClaim")]
+    void Claim(Request request)
+    {
+        Player player = request.Player;
+        Progress progress = Get(player);
+        int parts = PartsReady(progress);
+        if (request.Number("stu") != 1 || parts == 0)
+        {
+            Describe(request, request.Number("stu") == 1, 0);
+            return;
+        }
+        bool isWheel = progress.Steps == CollectsToTheWheel;
+        long bonus = isWheel
+            ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit()
+            : parts * PartOf(player);
+        player.Pay(isWheel ? (long)(bonus * (decimal)Vip.Of(player).HourlyBonus) : bonus, "Hourly bonus");
+        Describe(request, true, bonus);
+        progress.Since = server.Now;
+        progress.Steps = isWheel ? 0 : progress.Steps + 1;
+        XElement claim = request.Element("playerclaim");
+        claim.SetAttributeValue("lasttime", 0);
+    }
+
+    Progress Get(Player player)
+    {
+        Progress progress = player.Get<Progress>();
+        if (progress.Since == default)
+            progress.Since = server.Now.AddSeconds(-Full);
+        return progress;
+    }
+
+    int PartsReady(Progress progress) => (int)Math.Min(Full, (server.Now - progress.Since).TotalSeconds) / Part;
+
+    static long PartOf(Player player) => (long)(player.Unit() * 2 * (decimal)Vip.Of(player).HourlyBonus);
+
+    void Describe(Request request, bool isCollect, long bonus)
+    {
+        Player player = request.Player;
+        Progress progress = Get(player);
+        bool isWheel = progress.Steps == CollectsToTheWheel;
+        request.Add("playerclaim",
+            ("claimtime", Full),
+            ("lasttime", (int)Math.Min(Full, (server.Now - progress.Since).TotalSeconds)),
+            ("onetime", Part),
+            ("onegold", PartOf(player)),
+            ("claimgold", PartOf(player) * (Full / Part)),
+            ("bonus", bonus),
+            ("stu", isCollect ? 1 : 0),
+            ("progress", progress.Steps * 0.2m),
+            ("bagnum", server.Desk<Commerce.Inbox>().Count(player)),
+            ("gold", player.Account.Coins),
+            ("vipBonus", isWheel ? Vip.Of(player).HourlyBonus : null),
+            ("megagold", Amounts(player)),
+            ("extragold", isWheel ? Amounts(player) : null),
+            ("extraprice", isWheel ? $"{Commerce.Products.SecondDailySpin}_{Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Price}_3" : null));
+    }
+
+    static string Amounts(Player player) => string.Join(',', s_wheel.Select(factor => factor * player.Unit()));
+
+    /// <summary>The bought spin of the second wheel: a segment, times the VIP factor in whole numbers.</summary>
+    public (long Coins, long Factor) SpinAgain(Player player)
+    {
+        long factor = Math.Max(1, (long)Vip.Of(player).HourlyBonus);
+        return (s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit() * factor, factor);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Xml.Linq;
+
+namespace Server.Players;
+
+/// <summary>Experience is what a player has staked. It leads to levels, and levels open higher bets.</summary>
+sealed class Levels(GameServer server)
+{
+    public const int TasksFrom = 3, TournamentsFrom = 4;
+    const int VipPointsOfLevel = 5;
+
+    static readonly long[] s_bets = [10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10_000, 20_000, 50_000, 100_000];
+
+    /// <summary>All experience that a level takes.</summary>
+    public static decimal Reached(int level) => Math.Floor(3 * (decimal)Math.Pow(level - 1, 2.5)) * 1000;
+
+    /// <summary>Bets for each line.</summary>
+    public static IEnumerable<long> Bets(int level) => s_bets.Take(4 + level / 4);
+
+    [AddsTo(Shared.Handshake)]
+    void Introduce(Request request)
+    {
+        Account account = request.Player.Account;
+        Greeting greeting = request.Player.Get<Greeting>();
+        bool isNew = !greeting.Done, isFacebook = isNew && account.Key.StartsWith("facebook:");
+        greeting.Done = true;
+        if (isFacebook)
+            request.Player.Pay(Greeting.FacebookBonus, "Facebook login");
+
+        XElement player = request.Add("player",
+            ("id", request.Player.Id),
+            ("gold", account.Coins),
+            ("isRate", greeting.HasRated ? "1" : "0"),
+            ("isnew", isNew ? "1" : null),
+            ("wb", isNew ? account.Coins : null),
+            ("wbd", isNew ? 1 : null),
+            ("isfb", isFacebook ? 1 : 0),
+            ("fbBonus", Greeting.FacebookBonus),
+            ("fblogincoin", Greeting.FacebookBonus),
+            ("megaVip", string.Join(';', Vip.Levels.Select((level, number) => $"VIP {number}:{level.DailyBonus}"))));
+        Describe(account, player);
+    }
+
+    static void Describe(Account account, XElement player)
+    {
+        decimal from = Reached(account.Level), next = Reached(account.Level + 1);
+        player.SetAttributeValue("lv", account.Level);
+        player.SetAttributeValue("exp", account.Experience);
+        player.SetAttributeValue("cutexp", account.Experience - from);
+        player.SetAttributeValue("expup", next);
+        player.SetAttributeValue("cutexpup", next - from);
+        player.SetAttributeValue("bet", string.Join(',', Bets(account.Level)));
+    }
+
+    /// <summary>The game asks for the level itself when a spin's reply says that there is one.</summary>
+    [AddsTo(Shared.Spin)]
+    void Count(Request request)
+    {
+        if (request.Spin is not { } spin)
+            return;
+        Account account = request.Player.Account;
+        account.Experience += spin.Bet * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1);
+        XElement result = request.Element("result");
+        if (account.Experience >= Reached(account.Level + 1))
+            result.SetAttributeValue("isLvlUp", 1);
+        result.SetAttributeValue("exp", account.Experience);
+        result.SetAttributeValue("cutexp", account.Experience - Reached(account.Level));
+    }
+
+    [Answers(Shared.LevelUp)]
+    void RaiseLevel(Request request)
+    {
+        Player player = request.Player;
+        Account account = player.Account;
+        int before = account.Level;
+        while (account.Experience >= Reached(account.Level + 1))
+            account.Level++;
+
+        double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
+        long bonus = (account.Level - before) * 5 * player.Unit();
+        if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
+            bonus *= 2;
+        long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
+        player.Pay(paid, "Level bonus");
+        server.Desk<Ads>().Offer(player, "lvlup", paid);
+
+        XElement reply = request.Add("player",
+            ("vipMul", vipFactor),
+            ("lvbonus", bonus),
+            ("openLevel", ""),
+            ("taskOpen", Opens(TasksFrom) ? "true" : null),
+            ("tournamenOpen", Opens(TournamentsFrom) ? "true" : null),
+            ("addVp", VipPointsOfLevel));
+        Describe(account, reply);
+        if (account.Level > before)
+            server.Desk<Vip>().Add(request, VipPointsOfLevel);
+
+        bool Opens(int level) => before < level && account.Level >= level;
+    }
+
+    [AddsTo(Shared.Lobby, Shared.Spin, Shared.LevelUp)]
+    void TellWhatOpens(Request request) => request.Add("dailyTasksOpenLvl", ("lvl", TasksFrom));
+}

@@ -1,0 +1,42 @@
+namespace Server.Players;
+
+/// <summary>Somebody who plays, too. Only the server knows that he isn't one.</summary>
+public sealed record Person(int Number, string Name, int Level, int VipLevel)
+{
+    public string Id => (200_001 + Number).ToString();
+
+    /// <summary>The first are friends of whoever logs in with the sandbox's Facebook.</summary>
+    public string FacebookId => (700_100 + Number).ToString();
+
+    /// <summary>How well he does, from 0 to 1: the same for the same occasion.</summary>
+    public double Luck(string occasion)
+    {
+        uint hash = 2166136261;
+        foreach (char sign in $"{occasion}/{Number}")
+            hash = (hash ^ sign) * 16777619;
+        hash ^= hash >> 15;
+        hash *= 2246822519;
+        hash ^= hash >> 13;
+        return hash / (double)uint.MaxValue;
+    }
+}
+
+/// <summary>The company that a player meets in tournaments, on boards and among his friends.</summary>
+sealed class People
+{
+    const int Friends = 12;
+
+    static readonly string[] s_names =
+    [
+        "Marina Bell", "Oscar Finn", "Pearl Harper", "Rafe Waters", "Coral Dean", "Jonas Reed", "Lena Marsh", "Tobias Crane",
+        "Ivy Sandoval", "Marco Bianchi", "Nadia Petrova", "Kenji Mori", "Greta Lindholm", "Samuel Okoro", "Clara Dufour", "Mateo Rivas",
+        "Hana Suzuki", "Elias Brandt", "Noor Haddad", "Ruby Lockhart", "Felix Novak", "Amara Diallo", "Stella Kowalski", "Hugo Ferrand",
+        "Priya Nair", "Logan Pike", "Yara Mendes", "Otto Keller", "Bianca Rossi", "Caleb Stone", "Mei Tanaka", "Ingrid Solberg",
+        "Dante Russo", "Freya Holt", "Omar Farouk", "June Whitaker", "Pavel Dvorak", "Rosa Delgado", "Theo Lambert", "Wren Calloway",
+    ];
+
+    public IReadOnlyList<Person> All { get; } =
+        [.. s_names.Select((name, number) => new Person(number, name, 3 + number * 37 % 90, number * 5 % 7))];
+
+    public IReadOnlyList<Person> FriendsOf(Player player) => All.Take(Friends).ToList();
+}

@@ -1,0 +1,36 @@
+namespace Server.Players;
+
+/// <summary>A share of every stake goes into the pig. Who buys it gets it all.</summary>
+sealed class PiggyBank(GameServer server)
+{
+    public const string Pid = "piggy_bank";
+
+    public sealed class Pig
+    {
+        public long Coins;
+    }
+
+    [AddsTo(Shared.Spin)]
+    void Feed(Request request)
+    {
+        if (request.Spin is { } spin)
+            request.Player.Get<Pig>().Coins += spin.Bet / (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.SuperPiggy) ? 10 : 20);
+    }
+
+    [Answers("getPiggyInfo")]
+    void Show(Request request) => request.Add("piggy",
+        ("pid", Pid),
+        ("price", Commerce.Products.Find(Pid)!.Price),
+        ("coins", Content(request.Player)),
+        ("multiply", 0));
+
+    static long Content(Player player) => 50 * player.Unit() + player.Get<Pig>().Coins;
+
+    /// <summary>Empties it into the player's hands.</summary>
+    public static long Break(Player player)
+    {
+        long coins = Content(player);
+        player.Get<Pig>().Coins = 0;
+        return coins;
+    }
+}

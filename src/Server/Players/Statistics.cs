@@ -1,0 +1,109 @@
+using System.Xml.Linq;
+
+namespace Server.Players;
+
+/// <summary>What a player has done, his badges for it, and where his coins have come from.</summary>
+sealed class Statistics(GameServer server)
+{
+    const int BigWin = 10;
+
+    public sealed class Counts
+    {
+        public int Spins, FreeSpins, BigWins, FiveOfAKind, TournamentPrizes;
+
+        /// <summary>Level of each badge, by its kind.</summary>
+        public Dictionary<int, int> Badges = [];
+    }
+
+    /// <summary>What a badge's next level takes: five times the last.</summary>
+    static long Needed(int kind, int level) => (kind == Boards.Level ? 5 : 2) * (long)Math.Pow(kind == Boards.Level ? 2 : 5, level);
+
+    static long PointsOf(Player player, int kind)
+    {
+        Counts counts = player.Get<Counts>();
+        return kind switch
+        {
+            1 => player.Account.Level,
+            2 => counts.TournamentPrizes,
+            3 => counts.FreeSpins,
+            4 => counts.FiveOfAKind,
+            _ => counts.BigWins,
+        };
+    }
+
+    [AddsTo(Shared.Spin)]
+    void Count(Request request)
+    {
+        if (request.Spin is not { } spin)
+            return;
+        Player player = request.Player;
+        Counts counts = player.Get<Counts>();
+        Boards boards = server.Desk<Boards>();
+        counts.Spins++;
+        if (spin.IsFree)
+        {
+            counts.FreeSpins++;
+            boards.Count(player, Boards.FreeSpins, 1);
+        }
+        if (spin.HasFiveOfAKind)
+        {
+            counts.FiveOfAKind++;
+            boards.Count(player, Boards.FiveOfAKind, 1);
+        }
+        if (spin.Bet > 0 && spin.Win >= BigWin * spin.Bet)
+        {
+            counts.BigWins++;
+            boards.Count(player, Boards.BigWin, spin.Win, isRecord: true);
+            server.Desk<Ads>().Offer(player, "bigwin", spin.Win);
+        }
+        if (spin.RoundWin > 0)
+            server.Desk<Ads>().Offer(player, "freespin", spin.RoundWin);
+        boards.Count(player, Boards.Level, player.Account.Level, isRecord: true);
+        RaiseBadges(request, counts);
+    }
+
+    static void RaiseBadges(Request request, Counts counts)
+    {
+        for (int kind = 1; kind <= 5; kind++)
+        {
+            int level = counts.Badges.GetValueOrDefault(kind);
+            if (PointsOf(request.Player, kind) < Needed(kind, level))
+                continue;
+            counts.Badges[kind] = ++level;
+            long bonus = 10 * level * request.Player.Unit();
+            request.Player.Pay(bonus, "Badges");
+            request.Player.Account.VipPoints += 5;
+            request.Element("medalBonus").Add(Xml.Element("mb", ("lvl", level), ("type", kind), ("bonus", bonus), ("vp", 5)));
+        }
+    }
+
+    [Answers("getBadge")]
+    void ShowBadges(Request request) => TellBadges(request);
+
+    [AddsTo(Shared.Lobby)]
+    void TellBadges(Request request)
+    {
+        Player player = request.Player;
+        XElement badges = request.Element("medals");
+        for (int kind = 1; kind <= 5; kind++)
+        {
+            int level = player.Get<Counts>().Badges.GetValueOrDefault(kind);
+            badges.Add(Xml.Element("medal", ("type", kind), ("lvl", level), ("point", PointsOf(player, kind)),
+                ("nextPoint", Needed(kind, level)), ("bonus", 10 * (level + 1) * player.Unit())));
+        }
+    }
+
+    [AddsTo(Shared.Lobby)]
+    void SumUp(Request request)
+    {
+        Counts counts = request.Player.Get<Counts>();
+        request.Add("profile");
+        request.Add("exit", ("freespin", counts.FreeSpins), ("bigwin", counts.BigWins), ("badges", counts.Badges.Count),
+            ("vp", request.Player.Account.VipPoints), ("cashback", request.Player.Get<DailyWheel.Days>().CashBack));
+    }
+
+    [Answers("coinsTracker")]
+    void TrackCoins(Request request) => request.Add("trackers").With(request.Player.Get<Earnings>().Coins
+        .OrderByDescending(source => source.Value)
+        .Select(source => Xml.Element("tracker", ("title", source.Key), ("coins", Math.Min(int.MaxValue, source.Value)))));
+}

@@ -1,0 +1,146 @@
+using System.Xml.Linq;
+
+namespace Server.Players;
+
+/// <summary>The day's tasks. Each opens when the one before it is done; their points fill the bar of the week.</summary>
+sealed class Tasks(GameServer server)
+{
+    const int All = 100, FullBar = 300, FirstBox = -1, SecondBox = -2;
+
+    public enum Goal { Spins = 1, FreeSpins = 2, BigWins = 3, Stake = 4, Win = 5 }
+
+    public sealed class Plan
+    {
+        public DateTime Day, Week;
+        public List<Entry> Entries = [];
+        public bool AllCollected;
+        public int Points;
+        public List<int> OpenedBoxes = [];
+
+        /// <summary>A task was finished and the game hasn't been told to show it.</summary>
+        public bool HasNews;
+    }
+
+    public sealed class Entry
+    {
+        public Goal Goal;
+        public long Target, Done, Bonus;
+        public bool Collected;
+        public int Points;
+        public bool IsFinished => Done >= Target;
+    }
+
+    static string Describe(Entry entry) => entry.Goal switch
+    {
+        Goal.Spins => $"Spin {entry.Target} times",
+        Goal.FreeSpins => $"Play {entry.Target} free spins",
+        Goal.BigWins => $"Win ten times your bet {entry.Target} times",
+        Goal.Stake => $"Bet {entry.Target:n0} coins",
+        _ => $"Win {entry.Target:n0} coins",
+    };
+
+    Plan Today(Player player)
+    {
+        Plan plan = player.Get<Plan>();
+        DateTime week = server.Now.Date.AddDays(-(((int)server.Now.DayOfWeek + 6) % 7));
+        if (plan.Week != week)
+            (plan.Week, plan.Points, plan.OpenedBoxes) = (week, 0, []);
+        if (plan.Day == server.Now.Date)
+            return plan;
+        plan.Day = server.Now.Date;
+        plan.AllCollected = false;
+        long unit = player.Unit();
+        plan.Entries =
+        [
+            New(Goal.Spins, 20, 10, 5),
+            New(Goal.Stake, 50 * unit, 10, 8),
+            New(Goal.BigWins, 2, 10, 10),
+            New(Goal.Win, 100 * unit, 15, 15),
+            New(Goal.Spins, 100, 15, 20),
+        ];
+        return plan;
+
+        Entry New(Goal goal, long target, int points, int units) => new() { Goal = goal, Target = target, Points = points, Bonus = units * unit };
+    }
+
+    [AddsTo(Shared.Spin)]
+    void Count(Request request)
+    {
+        Plan plan = Today(request.Player);
+        if (request.Spin is { } spin && plan.Entries.Find(entry => !entry.IsFinished) is { } open)
+        {
+            open.Done = Math.Min(open.Target, open.Done + open.Goal switch
+            {
+                Goal.Spins => 1,
+                Goal.FreeSpins => spin.IsFree ? 1 : 0,
+                Goal.BigWins => spin.Bet > 0 && spin.Win >= 10 * spin.Bet ? 1 : 0,
+                Goal.Stake => spin.Bet,
+                _ => spin.Win,
+            });
+            plan.HasNews = open.IsFinished;
+        }
+        Tell(request);
+        plan.HasNews = false;
+    }
+
+    /// <summary>Both task windows of the game find their own element.</summary>
+    [AddsTo(Shared.Lobby, Shared.LevelUp)]
+    void Tell(Request request)
+    {
+        Plan plan = Today(request.Player);
+        long left = server.SecondsUntil(plan.Day.AddDays(1));
+        long bonus = 50 * request.Player.Unit();
+        string pop = plan.HasNews ? "true" : "false", collected = plan.AllCollected ? "true" : "false";
+        request.Add("dailyTasks", ("left", plan.Entries.Count(entry => !entry.IsFinished)), ("bonus", bonus), ("isCollect", collected),
+            ("leftTime", left), ("pop", pop)).With(plan.Entries.Select((entry, index) => Write(plan, entry, index)));
+        request.Add("todayTasks", ("bonus", bonus), ("isCollect", collected), ("leftTime", left), ("pop", pop),
+            ("boxOneBonus", BoxBonus(request.Player, FirstBox)), ("boxTwoBonus", BoxBonus(request.Player, SecondBox)),
+            ("boxOneStatus", BoxStatus(plan, FirstBox)), ("boxTwoStatus", BoxStatus(plan, SecondBox)),
+            ("today", (plan.Day - plan.Week).Days), ("totalPoint", FullBar), ("nowPoint", plan.Points))
+            .With(plan.Entries.Select((entry, index) => Write(plan, entry, index)));
+    }
+
+    static XElement Write(Plan plan, Entry entry, int index)
+    {
+        bool isOpen = index == 0 || plan.Entries[index - 1].IsFinished;
+        return Xml.Element("task", ("index", index), ("icon", "any_slot"), ("content", Describe(entry)),
+            ("target", entry.Target), ("finish", entry.Done), ("complete", entry.Done), ("bonus", entry.Bonus),
+            ("isFinish", entry.IsFinished ? "true" : "false"), ("isCollect", entry.Collected ? "true" : "false"),
+            ("type", (int)entry.Goal), ("point", entry.Points),
+            ("status", entry.Collected ? 2 : entry.IsFinished ? 1 : isOpen ? 0 : -1));
+    }
+
+    static long BoxBonus(Player player, int box) => (box == FirstBox ? 50 : 150) * player.Unit();
+
+    /// <summary>1 can be opened, 2 has been.</summary>
+    static int BoxStatus(Plan plan, int box) =>
+        plan.OpenedBoxes.Contains(box) ? 2 : plan.Points >= (box == FirstBox ? FullBar / 2 : FullBar) ? 1 : 0;
+
+    [Answers("taskList")]
+    void List(Request request) => Tell(request);
+
+    [Answers("collectTaskBonus", "taskAward")]
+    void Collect(Request request)
+    {
+        Player player = request.Player;
+        Plan plan = Today(player);
+        int index = (int)request.Number("index", int.MinValue);
+        if (index is FirstBox or SecondBox && BoxStatus(plan, index) == 1)
+        {
+            plan.OpenedBoxes.Add(index);
+            player.Pay(BoxBonus(player, index), "Tasks");
+        }
+        else if (index == All && !plan.AllCollected && plan.Entries.TrueForAll(entry => entry.IsFinished))
+        {
+            plan.AllCollected = true;
+            player.Pay(50 * player.Unit(), "Tasks");
+        }
+        else if (index >= 0 && index < plan.Entries.Count && plan.Entries[index] is { IsFinished: true, Collected: false } entry)
+        {
+            entry.Collected = true;
+            plan.Points += entry.Points;
+            player.Pay(entry.Bonus, "Tasks");
+        }
+        Tell(request);
+    }
+}

@@ -1,0 +1,77 @@
+namespace Server.Players;
+
+/// <summary>Two gifts that are ready again after some hours. What the next one brings is settled beforehand: the game shows it before it asks.</summary>
+sealed class TimedBonuses(GameServer server)
+{
+    const int MostCocktails = 5;
+    static readonly TimeSpan s_instantWait = TimeSpan.FromHours(4), s_cocktailWait = TimeSpan.FromHours(1);
+
+    public sealed class Waiting
+    {
+        public DateTime Instant, Cocktail;
+        public long InstantBonus;
+
+        /// <summary>Grows with each cocktail of a day.</summary>
+        public int CocktailFactor = 1;
+        public DateTime CocktailDay;
+    }
+
+    [AddsTo(Shared.Lobby)]
+    void TellInstant(Request request)
+    {
+        Waiting waiting = request.Player.Get<Waiting>();
+        long unit = request.Player.Unit();
+        long[] options = [5 * unit, 10 * unit, 25 * unit];
+        if (!options.Contains(waiting.InstantBonus))
+            waiting.InstantBonus = options[server.Random.Next(options.Length)];
+        request.Add("instant",
+            ("left", server.SecondsUntil(waiting.Instant)),
+            ("bonus", waiting.InstantBonus),
+            ("options", string.Join(',', options)));
+    }
+
+    [Answers("getInstantReward")]
+    void GiveInstant(Request request)
+    {
+        Waiting waiting = request.Player.Get<Waiting>();
+        if (waiting.Instant <= server.Now && waiting.InstantBonus > 0)
+        {
+            request.Player.Pay((long)((float)Vip.Of(request.Player).HourlyBonus * waiting.InstantBonus), "Instant reward");
+            waiting.Instant = server.Now + s_instantWait;
+            waiting.InstantBonus = 0;
+        }
+        TellInstant(request);
+    }
+
+    [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
+    void TellCocktail(Request request) => AddCocktail(request, BonusOf(request.Player));
+
+    long BonusOf(Player player)
+    {
+        Waiting waiting = player.Get<Waiting>();
+        if (waiting.CocktailDay != server.Now.Date)
+            (waiting.CocktailDay, waiting.CocktailFactor) = (server.Now.Date, 1);
+        return 3 * player.Unit() * waiting.CocktailFactor;
+    }
+
+    void AddCocktail(Request request, long bonus)
+    {
+        Waiting waiting = request.Player.Get<Waiting>();
+        request.Add("cocktail", ("left", server.SecondsUntil(waiting.Cocktail)), ("bonus", bonus), ("m", waiting.CocktailFactor));
+    }
+
+    /// <summary>The reply names what was paid: the game adds just that.</summary>
+    [Answers("getCocktailBonus")]
+    void GiveCocktail(Request request)
+    {
+        Waiting waiting = request.Player.Get<Waiting>();
+        if (waiting.Cocktail > server.Now)
+            throw request.Refuse(50002);
+        long bonus = BonusOf(request.Player);
+        request.Player.Pay(bonus, "Cocktail");
+        bool isFrenzy = server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.CocktailFrenzy);
+        waiting.Cocktail = server.Now + (isFrenzy ? s_cocktailWait / 4 : s_cocktailWait);
+        waiting.CocktailFactor = Math.Min(MostCocktails, waiting.CocktailFactor + 1);
+        AddCocktail(request, bonus);
+    }
+}

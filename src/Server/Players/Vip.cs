@@ -1,0 +1,75 @@
+using System.Xml.Linq;
+
+namespace Server.Players;
+
+/// <summary>VIP points come from stakes and purchases; each VIP level multiplies what is given away.</summary>
+sealed class Vip
+{
+    const long StakeOfOnePoint = 20_000;
+
+    /// <summary>A level's points and factors.</summary>
+    public sealed record Level(int Points, double HourlyBonus, double DailyBonus, double CashBack, double Purchase, double LevelUp, double Tournament);
+
+    public static readonly Level[] Levels =
+    [
+        new(0, 1, 1, 1, 1, 1, 1),
+        new(200, 1.1, 1.2, 1.2, 1.05, 1.1, 1.1),
+        new(1000, 1.2, 1.5, 1.5, 1.1, 1.25, 1.2),
+        new(5000, 1.4, 2, 2, 1.2, 1.5, 1.3),
+        new(20_000, 1.7, 2.5, 2.5, 1.3, 2, 1.5),
+        new(80_000, 2, 3, 3, 1.5, 2.5, 2),
+        new(300_000, 3, 5, 4, 2, 3, 3),
+    ];
+
+    /// <summary>Stakes that don't make a whole point yet.</summary>
+    public sealed class Stakes
+    {
+        public long Rest;
+    }
+
+    public static int LevelOf(Account account) => Array.FindLastIndex(Levels, level => account.VipPoints >= level.Points);
+
+    public static Level Of(Player player) => Levels[LevelOf(player.Account)];
+
+    /// <summary>Adds points, and to the reply what they have led to.</summary>
+    public void Add(Request request, long points)
+    {
+        Account account = request.Player.Account;
+        int before = LevelOf(account);
+        account.VipPoints += points;
+        XElement news = request.Element("vipUp");
+        long already = (long?)news.Attribute("vpAdd") ?? 0;
+        news.SetAttributeValue("from", (int?)news.Attribute("from") ?? before);
+        news.SetAttributeValue("vipid", LevelOf(account));
+        news.SetAttributeValue("vpAdd", already + points);
+        news.SetAttributeValue("vp", account.VipPoints);
+    }
+
+    [AddsTo(Shared.Spin)]
+    void Count(Request request)
+    {
+        if (request.Spin is not { } spin)
+            return;
+        Stakes stakes = request.Player.Get<Stakes>();
+        (long points, stakes.Rest) = Math.DivRem(stakes.Rest + spin.Bet, StakeOfOnePoint);
+        if (points > 0)
+            Add(request, points);
+    }
+
+    [AddsTo(Shared.Handshake)]
+    void List(Request request)
+    {
+        Account account = request.Player.Account;
+        request.Add("vipLvls", ("lvl", LevelOf(account)), ("vp", account.VipPoints)).With(Levels.Select((level, number) => Xml.Element("vipLvl",
+            ("lvl", number),
+            ("vp", level.Points),
+            ("hourlyBonus", level.HourlyBonus),
+            ("dailyBonus", level.DailyBonus),
+            ("cashBack", level.CashBack),
+            ("purchase", level.Purchase),
+            ("lvlupBonus", level.LevelUp),
+            ("tournamentPrize", level.Tournament),
+            ("earlyAccess", number >= 3 ? "yes" : "no"),
+            ("hourlyCocktail", number >= 1 ? "yes" : "no"))));
+    }
+}

@@ -1,0 +1,269 @@
+using System.Numerics;
+using Engine;
+using Engine.Widgets;
+
+namespace Tests.Engine;
+
+public sealed class TouchTests : IDisposable
+{
+    readonly Stage m_stage = new();
+    readonly List<string> m_calls = [];
+
+    public void Dispose() => m_stage.Dispose();
+
+    TouchArea Area(string name, Node? parent = null, Vector3 at = default, int depth = 0)
+    {
+        var area = new TouchArea { Size = new(100, 100), Depth = depth };
+        area.Pressed += () => m_calls.Add($"{name} press");
+        area.Released += () => m_calls.Add($"{name} release");
+        area.Clicked += () => m_calls.Add($"{name} click");
+        return m_stage.Make(area, name, parent, at);
+    }
+
+    string Click(float x = 0, float y = 0)
+    {
+        m_calls.Clear();
+        m_stage.Click(new(x, y));
+        return string.Join(", ", m_calls);
+    }
+
+    [Fact]
+    public void TheFrontAreaTakesTheTouchAndBlocksThoseBehind()
+    {
+        TouchArea back = Area("back"), front = Area("front"), near = Area("near", at: new(0, 0, -1));
+        back.Depth = 5;     // depth doesn't beat z
+        Assert.Equal("near press, near release, near click", Click());
+        near.Enabled = false;
+        Assert.Equal("back press, back release, back click", Click());
+        back.Depth = 0;
+        Assert.Equal("front press, front release, front click", Click());
+        front.Node.SetSiblingIndex(0);
+        Assert.Equal("back press, back release, back click", Click());
+        back.Node.SetActive(false);
+        front.Node.Destroy();
+        Assert.Equal("", Click());
+    }
+
+    [Fact]
+    public void AnAreaStandsWhereItsWidgetIsDrawn()
+    {
+        Sprite raised = m_stage.Coin();
+        raised.Depth = 3;
+        raised.Node.Add(new Button());
+        Area("cover");
+        Assert.Equal("", Click(5, 5));
+        Assert.Equal("cover press, cover release, cover click", Click(15, 5));
+    }
+
+    [Fact]
+    public void LeavingTheAreaIsNoClick()
+    {
+        TouchArea area = Area("a");
+        m_stage.World.Input.Press();
+        m_stage.Step();
+        Assert.True(area.IsPressed);
+        m_stage.World.Input.Move(new(80, 0));
+        m_stage.World.Input.Release();
+        m_stage.Step();
+        Assert.Equal(["a press", "a release"], m_calls);
+    }
+
+    [Fact]
+    public void ATurnedAndScaledAreaIsTouchedWhereItIsSeen()
+    {
+        TouchArea area = Area("a", at: new(200, 0, 0));
+        area.Size = new(-100, 20);
+        area.Node.Rotation = new(0, 0, 90);
+        area.Node.Scale = new(2, 2, 1);
+        Assert.NotEqual("", Click(200, 95));
+        Assert.Equal("", Click(240, 0));
+    }
+
+    [Fact]
+    public void AClippedAreaIsTouchedOnlyInsideThePanel()
+    {
+        ClipPanel panel = m_stage.Make(new ClipPanel { ClipSize = new(60, 60) }, at: new(100, 0, 0));
+        Area("a", panel.Node);
+        Assert.NotEqual("", Click(129));
+        Assert.Equal("", Click(131));
+        panel.ClipCenter = new(10, 0);
+        Assert.NotEqual("", Click(131));
+    }
+
+    [Fact]
+    public void AButtonShowsWhatHappensToItWithoutChangingItsPicture()
+    {
+        Sprite face = m_stage.Coin();
+        Button button = face.Node.Add(new Button());
+        m_stage.World.Input.Press();
+        m_stage.Step();
+        m_stage.Draw();
+        Assert.Equal(0.02f, m_stage.Seen.Quads[0].U1, 0.0001f);      // "Coin-down" is 20 pixels of 1000
+        Assert.Equal(19, m_stage.Seen.Quads[0].TopRight.X - m_stage.Seen.Quads[0].TopLeft.X, 0.01f);
+        Assert.Equal(("Coin", Vector3.One), (face.SpriteName, face.Node.Scale));
+        m_stage.World.Input.Release();
+        m_stage.Step();
+        face.Node.SetActive(false);
+        button.Enabled = false;
+        face.Node.SetActive(true);
+        m_stage.Draw();
+        Assert.Equal(0.04f, m_stage.Seen.Quads[0].U1, 0.0001f);
+        Assert.Equal(Look.Gray, m_stage.Seen.Quads[0].Look);
+    }
+
+    [Fact]
+    public void AFailingListenerStopsNeitherTheFrameNorTheClick()
+    {
+        TouchArea area = Area("a");
+        area.Released += () => throw new InvalidOperationException("broken");
+        Assert.Equal("a press, a release, a click", Click());
+        Assert.Single(m_stage.Errors);
+    }
+
+    // ---------------------------------------------------------------- what scrolls and slides
+
+    /// <summary>Ten coins 50 apart, the first at the top of a view of 100.</summary>
+    ScrollPanel List()
+    {
+        ScrollPanel panel = m_stage.Make(new ScrollPanel { ClipSize = new(100, 100) });
+        Node content = m_stage.Node("Content", panel.Node);
+        for (int i = 0; i < 10; i++)
+            m_stage.Coin($"{i}", content, new(0, 40 - i * 50, 0)).Node.Add(new Button());
+        m_stage.Step();
+        return panel;
+    }
+
+    void Drag(Vector2 way)
+    {
+        Input input = m_stage.World.Input;
+        input.Move(new(0, 40));
+        input.Press();
+        for (int i = 1; i <= 10; i++)
+        {
+            input.Move(new Vector2(0, 40) + way * i / 10);
+            m_stage.Step();
+        }
+        input.Release();
+        m_stage.Step();
+    }
+
+    [Fact]
+    public void DraggingAButtonScrollsTheListAndIsNoClick()
+    {
+        ScrollPanel panel = List();
+        int ends = 0, clicks = 0;
+        panel.DragEnded += () => ends++;
+        panel.Content = panel.Node.Children[0];
+        panel.Content.Find("0")!.Get<Button>()!.Clicked += () => clicks++;
+        panel.Momentum = 0;
+        Drag(new(0, 60));
+        Assert.Equal(60, panel.Content.Y, 0.01f);
+        Assert.Equal((1, 0), (ends, clicks));
+        Assert.Equal("1 2 3", m_stage.Draw());
+        panel.Dragging = false;
+        Drag(new(0, 60));
+        Assert.Equal(60, panel.Content.Y, 0.01f);
+    }
+
+    [Fact]
+    public void AFlickGlidesOnAndNothingStaysBeyondTheEnds()
+    {
+        ScrollPanel panel = List();
+        Drag(new(0, 60));
+        float released = panel.ValueY;
+        m_stage.StepSeconds(1);
+        Assert.True(panel.ValueY > released + 0.05f);
+        Drag(new(0, -400));
+        m_stage.StepSeconds(3);
+        Assert.Equal(0, panel.Node.Children[0].Y, 0.5f);
+    }
+
+    [Fact]
+    public void TheBarAndTheListFollowEachOther()
+    {
+        ScrollPanel panel = List();
+        Sprite track = m_stage.Coin(at: new(300, 0, 0));
+        track.Size = new(20, 100);
+        Sprite knob = m_stage.Coin("Knob", track.Node);
+        panel.VerticalBar = track.Node.Add(new ScrollBar { Knob = knob });
+        m_stage.Step(2);
+        Assert.Equal(100 * 100 / 470f, knob.Height, 0.5f);
+        panel.VerticalBar.Value = 1;
+        m_stage.Step();
+        Assert.Equal(370, panel.Node.Children[0].Y, 0.01f);
+        panel.ValueY = 0.5f;
+        m_stage.Step();
+        Assert.Equal(0.5f, panel.VerticalBar.Value, 0.001f);
+        Assert.Equal(0, knob.Node.Y, 0.1f);
+    }
+
+    [Fact]
+    public void AListFilledAndArrangedLaterStillShowsThePartAskedFor()
+    {
+        ScrollPanel panel = m_stage.Make(new ScrollPanel { ClipSize = new(100, 100) });
+        Node content = m_stage.Node("Content", panel.Node);
+        Grid grid = content.Add(new Grid { CellSize = new(50, 50), PerLine = 1 });
+        m_stage.Step(5);
+        for (int i = 0; i < 10; i++)
+            m_stage.Coin($"{i}", content);
+        grid.Reposition();
+        panel.ValueY = 1;
+        m_stage.Step(5);
+        Assert.Equal("8 9", m_stage.Draw());
+    }
+
+    [Fact]
+    public void ASnappingListStopsAtAPageAndASpringArrivesOnce()
+    {
+        ScrollPanel panel = List();
+        panel.Snap = true;
+        var pages = new List<(int, int)>();
+        panel.PageChanged += (from, to) => pages.Add((from, to));
+        int arrived = 0;
+        panel.SpringToPage(4, arrived: () => arrived++);
+        m_stage.StepSeconds(2);
+        Assert.Equal(160, panel.Node.Children[0].Y);
+        Drag(new(0, 30));
+        m_stage.StepSeconds(2);
+        Assert.Equal(1, arrived);
+        Assert.Equal((-1, 4), pages[0]);
+        Assert.Equal(panel.Page, pages[^1].Item2);
+        Assert.Equal(0, (panel.Node.Children[0].Y - 160) % 50);
+    }
+
+    [Fact]
+    public void ASliderHoldsItsValueAndFollowsThePointer()
+    {
+        Sprite bar = m_stage.Coin();
+        bar.Size = new(200, 20);
+        bar.Node.Add(new TouchArea());
+        Slider slider = bar.Node.Add(new Slider { Steps = 5 });
+        m_stage.Step();
+        slider.Value = 7;
+        Assert.Equal((1, 1), (slider.Value, bar.Fill));
+        m_stage.Click(new(-45, 0));
+        Assert.Equal(0.25f, slider.Value);
+    }
+
+    [Fact]
+    public void WrittenCharactersGoToTheFieldThatWasTouched()
+    {
+        Label label = m_stage.Make(new Label { Style = "Plain", Size = new(200, 20) });
+        label.Node.Add(new TouchArea());
+        InputField field = label.Node.Add(new InputField { Hint = "name", MaxLength = 4 });
+        Input input = m_stage.World.Input;
+        input.Type('x');
+        Assert.Equal("name", label.Text);
+        m_stage.Click(default);
+        foreach (char character in "ab[cde")
+            input.Type(character);
+        input.PressKey(Key.Left);
+        input.PressKey(Key.Backspace);
+        m_stage.Step();
+        Assert.Equal(("abc", "ab|c"), (field.Text, label.Text));
+        m_stage.Click(new(500, 300));
+        input.Type('x');
+        m_stage.Step();
+        Assert.Equal(("abc", "abc"), (field.Text, label.Text));
+    }
+}

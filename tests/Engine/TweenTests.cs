@@ -1,0 +1,223 @@
+using System.Numerics;
+using Engine;
+using Engine.Animation;
+using Engine.Widgets;
+
+namespace Tests.Engine;
+
+public sealed class TweenTests : IDisposable
+{
+    readonly Stage m_stage = new();
+    readonly List<string> m_ends = [];
+
+    public void Dispose() => m_stage.Dispose();
+
+    sealed class Listener : Component
+    {
+        public Action Told = () => { };
+
+        void MoveEnd() => Told();
+    }
+
+    /// <summary>Half a second from 0 to 100.</summary>
+    TweenPosition Slide(bool enabled = true)
+    {
+        Node node = m_stage.Node();
+        var tween = new TweenPosition { To = new(100, 0, 0), Duration = 0.5f, Finished = "MoveEnd", Enabled = enabled };
+        node.Add(new Listener { Told = () => m_ends.Add($"{node.X}") });
+        return node.Add(tween);
+    }
+
+    [Fact]
+    public void AnEnabledTweenPlaysByItselfAndTellsOfItsEndOnce()
+    {
+        TweenPosition tween = Slide();
+        tween.From = new(-100, 0, 0);
+        m_stage.StepSeconds(0.2);
+        Assert.InRange(tween.Node.X, -80, 0);
+        m_stage.StepSeconds(2);
+        Assert.Equal(["100"], m_ends);
+        Assert.False(tween.Enabled);
+    }
+
+    [Fact]
+    public void ATimerOfTheSameLengthFindsTheTweenAtItsEnd()
+    {
+        TweenPosition tween = Slide(enabled: false);
+        m_stage.Step();
+        tween.PlayForward();
+        m_stage.Step(24);
+        Assert.Equal(100, tween.Node.X);
+    }
+
+    [Fact]
+    public void ItPlaysBackFromWhereItStandsAndTellsOfThatEndToo()
+    {
+        TweenPosition tween = Slide(enabled: false);
+        m_stage.Step(5);
+        Assert.Equal(0, tween.Node.X);
+        tween.PlayForward();
+        m_stage.StepSeconds(0.2);
+        float reached = tween.Node.X;
+        tween.PlayReverse();
+        m_stage.Step();
+        Assert.InRange(tween.Node.X, reached - 10, reached);
+        m_stage.StepSeconds(1);
+        tween.PlayForward();
+        m_stage.StepSeconds(1);
+        Assert.Equal(["0", "100"], m_ends);
+    }
+
+    [Fact]
+    public void AnEndCallMayStartTheTweenAgainButNotForEver()
+    {
+        TweenPosition tween = Slide(enabled: false);
+        int left = 3;
+        tween.Node.Get<Listener>()!.Told = () =>
+        {
+            m_ends.Add($"{tween.Node.X}");
+            if (left-- > 0)
+            {
+                tween.ResetToStart();
+                tween.Enabled = true;
+            }
+            else
+                tween.PlayReverse();
+        };
+        tween.PlayForward();
+        m_stage.StepSeconds(5);
+        Assert.Equal(["100", "100", "100", "100", "0"], m_ends);
+    }
+
+    [Theory]
+    [InlineData(true, 0)]       // reset when it has been started backwards: from the far end
+    [InlineData(false, 100)]    // reset when it rests: from the beginning, whatever it did before
+    public void ResetMeansTheStartOfTheRun(bool whileRunning, float end)
+    {
+        TweenPosition tween = Slide(enabled: false);
+        tween.PlayForward();
+        m_stage.StepSeconds(1);
+        tween.PlayReverse();
+        if (!whileRunning)
+            m_stage.StepSeconds(1);
+        tween.ResetToStart();
+        Assert.Equal(100 - end, tween.Node.X);
+        tween.Enabled = true;
+        m_stage.StepSeconds(1);
+        Assert.Equal(end, tween.Node.X);
+    }
+
+    [Fact]
+    public void SwitchedOnAgainAfterItsEndItPlaysOnceMoreUnlessToldWhereTo()
+    {
+        TweenPosition tween = Slide();
+        m_stage.StepSeconds(1);
+        tween.Enabled = true;
+        m_stage.StepSeconds(0.2);
+        Assert.InRange(tween.Node.X, 20, 60);
+        m_stage.StepSeconds(1);
+        tween.Enabled = true;
+        tween.PlayReverse();
+        m_stage.StepSeconds(0.2);
+        Assert.InRange(tween.Node.X, 40, 80);
+    }
+
+    [Fact]
+    public void ADelayedFadeHidesTheObjectFromTheStart()
+    {
+        Sprite coin = m_stage.Coin();
+        coin.Node.Add(new TweenAlpha { From = 0, To = 1, Delay = 0.1f, Duration = 0.1f });
+        Assert.Equal("", m_stage.Draw());
+        m_stage.Step(4);
+        Assert.Equal("", m_stage.Draw());
+        m_stage.Step(8);
+        Assert.Equal(1, coin.Alpha);
+        Assert.Equal("Coin", m_stage.Draw());
+    }
+
+    [Fact]
+    public void HidingAndShowingRestartsWhatPlaysByItself()
+    {
+        TweenPosition tween = Slide();
+        tween.Style = TweenStyle.PingPong;
+        m_stage.StepSeconds(0.7);
+        tween.Node.SetActive(false);
+        m_stage.StepSeconds(0.3);
+        tween.Node.SetActive(true);
+        Assert.Equal(0, tween.Node.X);
+        m_stage.StepSeconds(10);
+        Assert.Empty(m_ends);
+    }
+
+    [Fact]
+    public void LoopsAndReturnsKeepTheirPace()
+    {
+        TweenPosition loop = Slide(), swing = Slide();
+        loop.Style = TweenStyle.Loop;
+        swing.Style = TweenStyle.PingPong;
+        m_stage.StepSeconds(10.24);     // 0.26 s into a run, with the frame that counts for the start
+        Assert.Equal(52, loop.Node.X, 0.1f);
+        Assert.Equal(52, swing.Node.X, 0.1f);
+        m_stage.StepSeconds(0.1);
+        Assert.Equal(72, loop.Node.X, 0.1f);
+    }
+
+    [Fact]
+    public void MovesStandExactlyAtTheirEndGoOnWhileHiddenAndDieWithTheirObject()
+    {
+        Node node = m_stage.Node();
+        var seen = new List<float>();
+        node.Vary(0, 0.1f, 0.3f, seen.Add, Ease.OutBack, () => m_ends.Add("end"));
+        node.SetActive(false);
+        m_stage.StepSeconds(1);
+        Assert.Equal(0.1f, seen[^1]);
+        Assert.Contains(seen, value => value > 0.1f);
+        Assert.Equal(["end"], m_ends);
+
+        Node other = m_stage.Node();
+        other.MoveTo(new(10, 20, 0), 0.5f, end: () => m_ends.Add("never"));
+        m_stage.Step(5);
+        other.Destroy();
+        m_stage.StepSeconds(1);
+        Assert.Single(m_ends);
+    }
+
+    [Fact]
+    public void APathPassesItsPointsAndAShakeReturns()
+    {
+        Node node = m_stage.Node();
+        var places = new List<Vector3>();
+        node.MoveAlong([new(100, 100, 0), new(200, 0, 0)], 1, Ease.Linear, () => places.Add(node.Position));
+        for (int i = 0; i < 60; i++)
+        {
+            m_stage.Step();
+            places.Add(node.Position);
+        }
+        Assert.Equal(new(200, 0, 0), places[^1]);
+        Assert.True(places.Min(place => Vector3.Distance(place, new(100, 100, 0))) < 5);
+
+        node.Shake(0.6f, new(25, 25));
+        float furthest = 0;
+        for (int i = 0; i < 40; i++)
+        {
+            m_stage.Step();
+            furthest = Math.Max(furthest, Math.Abs(node.X - 200));
+        }
+        Assert.InRange(furthest, 3, 25);
+        Assert.Equal(new(200, 0, 0), node.Position);
+    }
+
+    [Fact]
+    public void EveryEasingBeginsAtZeroEndsAtOneAndIsSmooth()
+    {
+        foreach (Ease ease in Enum.GetValues<Ease>())
+        {
+            Node node = m_stage.Node();
+            var seen = new List<float> { 0 };
+            node.Vary(0, 1, 10, seen.Add, ease);
+            m_stage.StepSeconds(10);
+            Assert.Equal(1, seen[^1]);
+            Assert.True(seen.Zip(seen.Skip(1), (a, b) => Math.Abs(a - b)).Max() < 0.06f, $"{ease} jumps");
+        }
+    }
+}
