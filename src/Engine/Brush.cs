@@ -26,7 +26,7 @@ public sealed class Brush
         m_clip = clip;
         m_visible = list.Clips[clip].Cut(list.Screen);
         Blend = Blend.Normal;
-        Look = Look.Plain;
+        Look = widget.Dimmed ? Look.Gray : Look.Plain;
         int before = list.Count;
         widget.Draw(this);
         if (list.Count > before)

@@ -27,6 +27,24 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_machine_borrows_sounds_and_always_has_a_tune()
+    {
+        Write("music/desert.score", Click.Replace("sound Click", "music Spin"));
+        Write("music/harbour.score", Clack.Replace("sound Clack", "music Spin") + Clack.Replace("Clack", "Anchor"));
+        Write("base/sounds/clicks.score", Click + Clack);
+        Write("machines/Plain/texts/Name.txt", "Plain");
+        Write("machines/Own/sounds/own.score", Click.Replace("sound Click", "music Spin"));
+        Write("machines/Own/sounds/borrowed.txt", "Clack");
+        Write("machines/Ship/sounds/borrowed.txt", "harbour\nClick\nWhistle");
+
+        Assert.Contains("Whistle", Assert.Single(Build()).Message);
+
+        Assert.Contains("sound/Spin.qoa", Names("ms3/plain.ab"));
+        Assert.Equal(["sound/Clack.qoa", "sound/Spin.qoa"], Names("ms3/own.ab"));
+        Assert.Equal(["sound/Anchor.qoa", "sound/Click.qoa", "sound/Spin.qoa"], Names("ms3/ship.ab"));
+    }
+
+    [Fact]
     public void A_change_touches_only_what_was_made_from_it()
     {
         Write("base/sounds/click.score", Click);

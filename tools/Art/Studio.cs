@@ -1,6 +1,7 @@
 using Art.Sheets;
 using Art.Sources;
 using Art.Text;
+using Art.Themes;
 
 namespace Art;
 
@@ -28,6 +29,7 @@ public static class Studio
                 .SelectMany(group => Planned(group.Key, () => group.Key switch
                 {
                     "styles" => Styles(group.First()),
+                    "theme" => Machine(group.First()),
                     _ => [Atlas(artFolder, group.Key)],
                 })),
             .. (Directory.Exists(textures) ? Files(textures) : []).SelectMany(file => Planned(file, () => [new TextureJob(Sprite.Read(file))])),
@@ -50,6 +52,18 @@ public static class Studio
     {
         var source = Source.Load(file);
         return source.Children.Select(style => new StyleJob(TextStyle.Read(style), source.Number("scale", 2)));
+    }
+
+    /// <summary>The sheet of a machine, the one of its free spins, and the nearer layers of its background.</summary>
+    private static IEnumerable<Job> Machine(string file)
+    {
+        var theme = Theme.Read(Source.Load(file));
+        return
+        [
+            new SheetJob("texture/slots", theme),
+            new SheetJob("texture/freeSlot", theme, new Tint(50)),
+            .. theme.Layers.Skip(1).Select((layer, i) => new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())))),
+        ];
     }
 
     /// <summary>An atlas may have a description, a folder of drawings, or both.</summary>

@@ -15,16 +15,17 @@ public sealed class Package(string folder, string file)
     /// <returns>Whether there was anything to do.</returns>
     public bool Build(Cache cache, ConcurrentBag<BrokenSourceException> broken)
     {
-        string label = Label();
+        var borrowed = new Borrowed(folder);
+        string label = Label(borrowed);
         if (Archive.Label(file) == label)
             return false;
 
         var made = new ConcurrentDictionary<string, (Source Source, Entry Entry)>();
         bool whole = true;
-        Source[] sources = Try(() => Sources.In(folder)) ?? [];
+        Source[] sources = Try(() => Sources.In(folder, borrowed)) ?? [];
         Parallel.ForEach(Partitioner.Create(sources, EnumerablePartitionerOptions.NoBuffering), source => Try(() =>
         {
-            foreach (Entry entry in cache.Make(source))
+            foreach (Entry entry in cache.Make(source).Where(entry => source.Only?.Contains(entry.Name) != false))
                 if (!made.TryAdd(entry.Name, (source, entry)))
                     throw new BrokenSourceException(source.File, 0, $"{entry.Name} is made by {made[entry.Name].Source.File} too");
             return source;
@@ -48,5 +49,9 @@ public sealed class Package(string folder, string file)
     }
 
     /// <summary>Says what the package is made from: each file, and the code that turns them into entries.</summary>
-    string Label() => Hash.Of(Sources.Files(folder, "", "*").Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(code));
+    string Label(Borrowed borrowed)
+    {
+        IEnumerable<string> files = [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Keys];
+        return Hash.Of(files.Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(code));
+    }
 }

@@ -1,6 +1,9 @@
 using System.Diagnostics;
 using Content;
 
+if (args is ["sound", var score, var target, ..])
+    return SoundCommand.Run(score, target, args.Contains("--picture"));
+
 var clock = Stopwatch.StartNew();
 string content = args.ElementAtOrDefault(0) ?? "content", output = args.ElementAtOrDefault(1) ?? ".build/content";
 if (!Directory.Exists(content))

@@ -1,6 +1,7 @@
 using System.Xml;
 using Art;
 using Sound;
+using Sound.Check;
 using Sound.Files;
 using Sound.Score;
 
@@ -11,12 +12,15 @@ static class Sources
 {
     static readonly string soundStudio = Hash.OfCode(typeof(SoundStudio));
 
-    public static Source[] In(string folder) =>
+    public static Source[] In(string folder, Borrowed borrowed) =>
     [
         .. Files(folder, "scenes", "*.xml").Select(file => Copy(folder, file, "scene")),
         .. Files(folder, "templates", "*.xml").Select(file => Copy(folder, file, "template")),
         .. Files(folder, "texts", "*").Select(file => Copy(folder, file, "text")),
         .. Files(folder, "sounds", "*.score").Select(Score),
+        .. borrowed.Scores.Select(score => Score(score.Key) with { Only = score.Value?.Select(SoundEntry).ToHashSet() }),
+        .. borrowed.Unknown.Select(name => new Source(borrowed.List, null, () =>
+            throw new BrokenSourceException(borrowed.List, 0, $"there is no tune and no sound {name}"))),
         .. Pictures(folder),
     ];
 
@@ -51,13 +55,19 @@ static class Sources
     {
         try
         {
-            return SoundStudio.Play(file).AsParallel().Select(take => new Entry($"sound/{take.Name}.qoa", Qoa.Encode(take.Sound))).ToArray();
+            IReadOnlyList<Take> takes = SoundStudio.Play(file);
+            foreach (Take take in takes)
+                if (Faults.Of(take).FirstOrDefault() is { } fault)
+                    throw new BrokenSourceException(file, take.Piece.Line, $"{take.Name} {fault}");
+            return takes.AsParallel().Select(take => new Entry(SoundEntry(take.Name), Qoa.Encode(take.Sound))).ToArray();
         }
         catch (ScoreException error)
         {
             throw new BrokenSourceException(file, error.Line, error.Message);
         }
     });
+
+    static string SoundEntry(string name) => $"sound/{name}.qoa";
 
     static IEnumerable<Source> Pictures(string folder)
     {

@@ -5,6 +5,9 @@ namespace Engine.Widgets;
 /// <summary>A touch area that calls methods by name and shows what the pointer does to it.</summary>
 public sealed class Button : TouchArea
 {
+    float m_dropped;
+    bool m_dimmed;
+
     /// <summary>Whose components get the calls; without one it is the nearest node upwards with such a method.</summary>
     public Node? Target { get; set; }
 
@@ -33,6 +36,10 @@ public sealed class Button : TouchArea
 
     /// <summary>Factor on the button's size while pressed.</summary>
     public float PressedScale { get; set; } = 0.95f;
+
+    /// <summary>What stands on the face, and how far it goes down with it while pressed.</summary>
+    public Node? Content { get; set; }
+    public float Drop { get; set; }
 
     protected internal override void OnCreate() => ShowState();
 
@@ -77,9 +84,20 @@ public sealed class Button : TouchArea
         if (IsDestroyed)
             return;
         Node.Squeeze = IsPressed ? PressedScale : 1;
+        if (Content.Exists())
+        {
+            float drop = IsPressed ? Drop : 0;
+            Content.Y += m_dropped - drop;
+            m_dropped = drop;
+        }
+        if (m_dimmed != (GrayWhenOff && !Enabled))
+        {
+            m_dimmed = !m_dimmed;
+            foreach (Widget widget in Node.GetAllInChildren<Widget>())
+                widget.Dimmed = m_dimmed;
+        }
         if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is not { } face)
             return;
-        face.Dimmed = GrayWhenOff && !Enabled;
         face.State = !Enabled ? "" : IsPressed ? "-down" : IsHovered ? "-hover" : "";
     }
 }

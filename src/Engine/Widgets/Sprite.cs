@@ -49,7 +49,7 @@ public sealed class Sprite : Widget
         }
     }
 
-    /// <summary>The shown part, 0 to 1.</summary>
+    /// <summary>The shown part, 0 to 1. A picture with fixed ends becomes shorter, others are cut.</summary>
     public float Fill { get; set; } = 1;
 
     public FillFrom FillFrom { get; set; }
@@ -69,9 +69,6 @@ public sealed class Sprite : Widget
 
     /// <summary>The grey look.</summary>
     public bool Gray { get => Look == Look.Gray; set => Look = value ? Look.Gray : Look.Plain; }
-
-    /// <summary>Grey as long as the button is off, whatever the sprite's own look.</summary>
-    internal bool Dimmed { get; set; }
 
     /// <summary>Add makes the sprite glow.</summary>
     public Blend Blend { get; set; }
@@ -107,25 +104,30 @@ public sealed class Sprite : Widget
             return;
         Vector2 tile = !Tiled ? Vector2.Zero : TileSize == Vector2.Zero ? NaturalSize : TileSize;
         Borders slice = picture.Slice, margin = picture.Margin;
+        bool sideways = FillFrom is FillFrom.Left or FillFrom.Right;
+        bool shortens = !Tiled && (sideways ? slice.Left + slice.Right : slice.Top + slice.Bottom) > 0;
+        Vector2 size = !shortens ? Size : sideways ? Size with { X = Size.X * Fill } : Size with { Y = Size.Y * Fill };
 
         int pieces = Tiled ? MostTiles : 3;
         var across = new Stretches(stackalloc Stretch[pieces]);
-        Lay(ref across, Size.X, tile.X, TileOffset.X, picture.Full.Width, margin.Left, margin.Right, slice.Left, slice.Right);
+        Lay(ref across, size.X, tile.X, TileOffset.X, picture.Full.Width, margin.Left, margin.Right, slice.Left, slice.Right);
         across.KeepTexture(picture.Offset.X, picture.Offset.X + picture.Width);
         var down = new Stretches(stackalloc Stretch[pieces]);
-        Lay(ref down, Size.Y, tile.Y, TileOffset.Y, picture.Full.Height, margin.Top, margin.Bottom, slice.Top, slice.Bottom);
+        Lay(ref down, size.Y, tile.Y, TileOffset.Y, picture.Full.Height, margin.Top, margin.Bottom, slice.Top, slice.Bottom);
         down.KeepTexture(picture.Offset.Y, picture.Offset.Y + picture.Height);
 
         if (FlipX)
-            across.Mirror(Size.X);
+            across.Mirror(size.X);
         if (FlipY)
-            down.Mirror(Size.Y);
-        if (Fill < 1)
+            down.Mirror(size.Y);
+        if (Fill < 1 && !shortens)
             CutToFill(ref across, ref down);
 
         brush.Blend = Blend;
-        brush.Look = Dimmed ? Look.Gray : Look;
-        float left = Box.Left, top = Box.Top, u = picture.X - picture.Offset.X, v = picture.Y - picture.Offset.Y;
+        if (Look != Look.Plain)
+            brush.Look = Look;
+        float left = Box.Left + (FillFrom == FillFrom.Right ? Size.X - size.X : 0), top = Box.Top - (FillFrom == FillFrom.Bottom ? Size.Y - size.Y : 0);
+        float u = picture.X - picture.Offset.X, v = picture.Y - picture.Offset.Y;
         foreach (Stretch y in down.All)
             foreach (Stretch x in across.All)
                 brush.Add(texture, new(left + x.P0, top - y.P0, left + x.P1, top - y.P1), new(u + x.U0, v + y.U0, u + x.U1, v + y.U1), Color);

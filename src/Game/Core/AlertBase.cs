@@ -16,10 +16,10 @@ public abstract class AlertBase : ViewBase, AlertHandler, EventHandler
 
     public virtual void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        if (EventId == EM_GAMEEVENT.EscCloseAlert)
-            OnClickClose();
-        else
+        if (EventId != EM_GAMEEVENT.EscCloseAlert)
             HandleEvent(EventId, Parameter1, Parameter2);
+        else if (Node.Active)       // the back button is for the popup on top; those below are switched off
+            OnClickClose();
     }
 
     /// <summary>Hears every event but the back button.</summary>

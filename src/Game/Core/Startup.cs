@@ -1,0 +1,39 @@
+using Engine.Scripting;
+
+namespace Game.Core;
+
+/// <summary>How the game begins, in a window or without one.</summary>
+public static class Startup
+{
+    /// <summary>Loads the boot scene, which brings the root and goes on to the login.</summary>
+    /// <param name="scene">Go there instead, to see one scene by itself.</param>
+    public static void Begin(World world, string? scene = null)
+    {
+        ComponentTypes.Add(typeof(Startup).Assembly);
+        Assets.Serve(world);
+        world.LoadScene("Boot");
+        if (scene != null)
+            world.SceneLoaded += GoThere;
+
+        void GoThere()
+        {
+            world.SceneLoaded -= GoThere;
+            ViewBase.m_ControlMgr.IfChange = false;
+            ViewBase.m_ControlMgr.m_DBMgr.F_ChangeScence(scene);
+        }
+    }
+
+    /// <summary>What scripts can do with the game beyond pressing and waiting.</summary>
+    public static void AddSteps(Script script)
+    {
+        script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
+        script.Steps["send"] = ("EVENT [PARAMETER] [PARAMETER]", words =>
+            ViewBase.m_ControlMgr.m_EventMgr.SendEvent(Enum.Parse<EM_GAMEEVENT>(words[0]), words.ElementAtOrDefault(1), words.ElementAtOrDefault(2)));
+    }
+
+    static void Show(string popup, string parameter)
+    {
+        if (!Enum.TryParse(popup, out EM_AlertStyle style) || !ViewBase.m_ControlMgr.m_AlertMgr.F_ShowAlert(style, parameter))
+            throw new PilotException($"there is no popup {popup}");
+    }
+}

@@ -1,0 +1,228 @@
+using Engine;
+using Engine.Content;
+using Game.Core;
+using Tests.Content;
+using Tests.Rig;
+
+namespace Tests.Core;
+
+public sealed class AlertManagerTests : IDisposable
+{
+    static readonly Package s_popups = PackageOf.Texts(
+        ("template/AllAlert/MessageBox.xml", "<object><TestAlert /></object>"),
+        ("template/AllAlert/MoneyNotEnoughAd.xml", "<object><TestAlert /></object>"),
+        ("template/AllAlert/InBoxInfo.xml", "<object />"));
+
+    readonly GameRig m_rig;
+    readonly TestOpener m_opener;
+
+    public AlertManagerTests()
+    {
+        ComponentTypes.Add(typeof(TestAlert).Assembly);
+        Assets.Add(s_popups);
+        TestAlert.Diary.Clear();
+        m_rig = new GameRig();
+        var node = new Node("Opener");
+        node.SetParent(null);
+        m_opener = node.Add<TestOpener>();
+    }
+
+    public void Dispose()
+    {
+        m_rig.Dispose();
+        Assets.Remove(s_popups);
+    }
+
+    AlertManager Manager => m_rig.Root.m_AlertMgr;
+
+    void Open(string name, bool priority = false) =>
+        Assert.True(Manager.F_ShowAlert(EM_AlertStyle.MessageBox, name, m_opener.Node, "Closed", priority));
+
+    void Back()
+    {
+        m_rig.World.Step();     // a popup hears the back button once it has started
+        m_rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);
+        Pass();
+    }
+
+    void Pass() => m_rig.Player.Wait(0.2f);
+
+    /// <summary>What has happened since the last question.</summary>
+    string Diary
+    {
+        get
+        {
+            string diary = string.Join(", ", TestAlert.Diary);
+            TestAlert.Diary.Clear();
+            return diary;
+        }
+    }
+
+    [Fact]
+    public void Popups_come_one_after_another()
+    {
+        Open("a");
+        Open("b");
+        Pass();
+        Assert.Equal("show a", Diary);
+        Back();
+        Assert.Equal("told Cancel, show b", Diary);
+        Back();
+        Assert.Equal("told Cancel", Diary);
+        Assert.False(Manager.F_IsHasAlert());
+    }
+
+    [Fact]
+    public void An_urgent_popup_covers_the_one_that_shows_and_that_one_returns()
+    {
+        Open("a");
+        Open("waiting");
+        Pass();
+        Open("urgent", priority: true);
+        Assert.Equal("show a, show urgent", Diary);
+        Back();
+        Assert.Equal("told Cancel, show a", Diary);
+        Back();
+        Assert.Equal("told Cancel, show waiting", Diary);
+    }
+
+    [Fact]
+    public void Some_kinds_are_always_urgent()
+    {
+        Open("shop");
+        Pass();
+        Manager.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "video");
+        Assert.Equal("show shop, show video", Diary);
+    }
+
+    [Fact]
+    public void The_next_popup_comes_before_those_that_wait_or_are_stacked_below()
+    {
+        Open("below");
+        Open("waiting");
+        Pass();
+        Open("top", priority: true);
+        Manager.F_PutToNextAlert(EM_AlertStyle.MessageBox, "next");
+        _ = Diary;
+        Back();
+        Assert.Equal("told Cancel, show next", Diary);
+        Back();
+        Assert.Equal("show below", Diary);
+        Back();
+        Assert.Equal("told Cancel, show waiting", Diary);
+    }
+
+    [Fact]
+    public void Beyond_the_last_layer_an_urgent_popup_comes_next()
+    {
+        Open("1");
+        Pass();
+        foreach (string name in new[] { "2", "3", "4" })
+            Open(name, priority: true);
+        Assert.Equal("show 1, show 2, show 3", Diary);
+        Back();
+        Assert.Equal("told Cancel, show 4", Diary);
+        Back();
+        Back();
+        Assert.Equal("told Cancel, show 2, told Cancel, show 1", Diary);
+    }
+
+    [Fact]
+    public void A_popup_that_closes_while_it_opens_doesnt_stop_the_queue()
+    {
+        Open("close");
+        Open("b");
+        Pass();
+        Pass();
+        Assert.Equal("show close, told forgo, show b", Diary);
+        Assert.True(Manager.F_IsHasAlert());
+    }
+
+    [Fact]
+    public void A_second_close_takes_no_other_popup_with_it()
+    {
+        Open("a");
+        Open("b");
+        Pass();
+        TestAlert a = m_rig.World.Find("alertCamera0")!.GetInChildren<TestAlert>()!;
+        a.Close();
+        a.Close();
+        Manager.F_SetAlertRetVal(EM_AlertRetVal.OK);
+        Pass();
+        a.Close();
+        Pass();
+        Assert.Equal("show a, told forgo, show b", Diary);
+    }
+
+    [Fact]
+    public void A_popup_closed_below_another_goes_when_it_would_return()
+    {
+        Open("below");
+        Pass();
+        TestAlert below = m_rig.World.Find("alertCamera0")!.GetInChildren<TestAlert>()!;
+        Open("top", priority: true);
+        below.Close();
+        Pass();
+        Assert.Equal("show below, show top", Diary);
+        Back();
+        Assert.Equal("told Cancel, told forgo", Diary);
+        Assert.False(Manager.F_IsHasAlert());
+    }
+
+    [Fact]
+    public void A_template_without_a_popup_is_dropped_and_its_opener_goes_on()
+    {
+        Manager.F_ShowAlert(EM_AlertStyle.InBoxInfo, "", m_opener.Node, "Closed");
+        Open("b");
+        Pass();
+        Pass();
+        Assert.Equal("told forgo, show b", Diary);
+        Assert.Single(m_rig.Errors);
+        m_rig.Errors.Clear();
+    }
+
+    [Fact]
+    public void What_the_opener_asks_for_on_being_told_comes_after_the_closing_one()
+    {
+        m_opener.Then = () =>
+        {
+            m_opener.Then = () => { };
+            Open("urgent", priority: true);
+        };
+        Open("a");
+        Open("waiting");
+        Pass();
+        Back();
+        Assert.Equal("show a, told Cancel, show urgent", Diary);
+        Back();
+        Assert.Equal("told Cancel, show waiting", Diary);
+    }
+
+    [Fact]
+    public void A_delayed_popup_holds_the_queue_and_waits_for_the_one_that_shows()
+    {
+        Open("a");
+        Pass();
+        Manager.F_WaitForShowAlert(EM_AlertStyle.MessageBox, 2, "late");
+        Open("b");
+        m_rig.Player.Wait(3);
+        Back();
+        Assert.Equal("show a, told Cancel", Diary);
+        m_rig.Player.Wait(1);
+        Assert.Equal("show b", Diary);
+        Back();
+        Assert.Equal("told Cancel, show late", Diary);
+    }
+
+    [Fact]
+    public void A_scene_change_empties_the_queue()
+    {
+        Open("a");
+        Open("b");
+        Pass();
+        m_rig.GoTo("Popups");
+        Pass();
+        Assert.Equal("show a", Diary);
+        Assert.False(Manager.F_IsHasAlert());
+    }
+}

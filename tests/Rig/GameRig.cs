@@ -1,0 +1,129 @@
+using Engine;
+using Engine.Content;
+using Engine.Scripting;
+using Game.Core;
+using Game.Net;
+using Server;
+
+namespace Tests.Rig;
+
+/// <summary>
+/// The real game without a window, on a clock that runs as fast as it can, against the local server. What the game logs as an
+/// error fails the test; one that expects errors takes them out of <see cref="Errors"/>.
+/// </summary>
+public sealed class GameRig : IDisposable
+{
+    static readonly Lazy<Package> s_content = new(BuildContent);
+
+    readonly string m_folder;
+    readonly bool m_keepsFolder;
+    readonly ScriptedServer m_server;
+
+    /// <param name="scene">Where to begin; null takes the game's own way, from the boot scene to the login.</param>
+    /// <param name="folder">Where an earlier rig left what game and server had stored; null begins anew and leaves nothing.</param>
+    public GameRig(string? scene = "Popups", string? edition = null, string? folder = null)
+    {
+        m_keepsFolder = folder != null;
+        m_folder = folder ?? Directory.CreateTempSubdirectory("game-rig-").FullName;
+        Log.Received += Hear;
+        World = new World { DataFolder = m_folder, Random = new(1) };
+        if (m_keepsFolder)
+            World.Settings = new(Path.Combine(m_folder, "settings"));
+        World.RealTime = () => World.Now;
+        World.WallClock = () => new DateTime(2026, 7, 1, 12, 0, 0).AddSeconds(World.Now);
+        Server = new GameServer(new()
+        {
+            Folder = m_keepsFolder ? m_folder : null,
+            Clock = () => World.WallClock(),
+            Random = new(1),
+            Log = Log.Error,
+        });
+        m_server = new(Server);
+        WebCall.Client = new HttpClient(m_server);
+        Player = new Pilot(World, World.Step) { RealPatience = 0 };
+
+        if (!Assets.Packages.Contains(s_content.Value))
+            Assets.Add(s_content.Value);
+        StringInfoConfig.Edition = edition;
+        Startup.Begin(World, scene);
+        Player.Until(() => World.SceneName == (scene ?? "Boot") && !DB.V_IfChangeing, () => $"the scene {scene} doesn't come");
+        World.Step();
+    }
+
+    public World World { get; }
+
+    /// <summary>Presses, waits and looks as a player does.</summary>
+    public Pilot Player { get; }
+
+    public GameServer Server { get; }
+    public ControlManager Root => ViewBase.m_ControlMgr;
+    public DBManager DB => Root.m_DBMgr;
+    public List<string> Errors { get; } = [];
+
+    /// <summary>What the game has asked the server.</summary>
+    public IReadOnlyList<Sent> Requests => m_server.Requests;
+
+    /// <summary>From now on this is the server's reply to an action.</summary>
+    public void Reply(string action, string xml) => Reply(action, _ => xml);
+
+    public void Reply(string action, Func<IReadOnlyDictionary<string, string>, string> reply) => m_server.Replies[action] = reply;
+
+    /// <summary>Gives the server its own word back.</summary>
+    public void Restore(string action) => m_server.Replies.Remove(action);
+
+    /// <summary>What the server itself has to say.</summary>
+    public string Answer(string action, IReadOnlyDictionary<string, string> form) => Server.Answer(action, [.. form]);
+
+    /// <summary>Greets the server, which tells who the player is.</summary>
+    public void LogIn()
+    {
+        Root.m_PhoneHelper.F_CheckNewVersion();
+        Player.Until(() => DB.m_LvDB.V_UserId != "0", () => "the server doesn't know the player");
+    }
+
+    /// <summary>The player as the server has him.</summary>
+    public Account Account => Server.Players.Single(player => player.Id == DB.m_LvDB.V_UserId).Account;
+
+    /// <summary>Changes the scene as the game does, curtain included.</summary>
+    public void GoTo(string scene)
+    {
+        DB.F_ChangeScence(scene);
+        Player.Until(() => !DB.V_IfChangeing, () => $"the scene {scene} doesn't come");
+        World.Step();
+    }
+
+    /// <summary>Opens a popup and waits until it is there.</summary>
+    public void Show(EM_AlertStyle popup, string parameter = "")
+    {
+        Assert.True(Root.m_AlertMgr.F_ShowAlert(popup, parameter), $"no popup {popup}");
+        Player.Until(Root.m_AlertMgr.F_IsHasAlert, () => $"{popup} doesn't show");
+        World.Step();
+    }
+
+    public void Dispose()
+    {
+        World.Root.Destroy();
+        Log.Received -= Hear;
+        if (!m_keepsFolder)
+            Directory.Delete(m_folder, recursive: true);
+        Assert.Empty(Errors);
+    }
+
+    void Hear(string text, string trace, LogLevel level)
+    {
+        if (level == LogLevel.Error)
+            Errors.Add($"{text}\n{trace}");
+    }
+
+    /// <summary>The game's own content, brought up to date; what has been built before isn't built again.</summary>
+    static Package BuildContent()
+    {
+        DirectoryInfo? sources = new(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(sources!.FullName, "CoralCrown.slnx")))
+            sources = sources.Parent;
+        string built = Path.Combine(sources.FullName, ".build", "content");
+        string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "coral-crown", "content");
+        Assert.Empty(global::Content.ContentBuild.Run(Path.Combine(sources.FullName, "content"), built, cache));
+        return Package.Open(Path.Combine(built, "base.ab"))!;
+    }
+}

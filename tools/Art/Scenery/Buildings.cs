@@ -1,0 +1,77 @@
+namespace Art.Scenery;
+
+/// <summary>What people built, and the lanterns they hung up.</summary>
+internal static class Buildings
+{
+    /// <summary>A round tower under an onion dome.</summary>
+    public static Drawing PalaceTower(double x, double top, double width, string[]? dome = null, string[]? wall = null)
+    {
+        dome ??= ["#FFC0A8", "#F0527E", "#7A1F8A"];
+        wall ??= ["#1F1470", "#6F60E8", "#1B1060"];
+        var w = width;
+        var onion = $"M{x - w * .6:0} {top}C{x - w:0} {top - w * .62:0} {x - w * .25:0} {top - w * .85:0} {x} {top - w * 1.5:0}"
+            + $"C{x + w * .25:0} {top - w * .85:0} {x + w:0} {top - w * .62:0} {x + w * .6:0} {top}Z";
+        var ribs = string.Concat(new[] { -.36, 0, .36 }.Select(k => $"M{x + k * w:0} {top}Q{x + k * w * 1.4:0} {top - w * .72:0} {x} {top - w * 1.44:0}"));
+        return Rect(x - w / 2, top, w, Air.Tall - top, 0, Across([.. wall.Select(colour => (Stop)colour)])) + Windows(x, top, w, Air.Tall - top)
+            + Fill(onion, Linear([.. dome.Select(colour => (Stop)colour)])) + Line(ribs, "#5A0F4A", w * .05, .6)
+            + Oval(x - w * .26, top - w * .5, w * .1, w * .26, "#fff", 14, opacity: .4) + Circle(x, top - w * 1.55, w * .11, "#FFE9A0")
+            + Rect(x - w * .64, top - 4, w * 1.28, 10, 4, Metal);
+    }
+
+    /// <summary>A tower of curved roofs, wider from floor to floor.</summary>
+    public static Drawing Pagoda(double x, double top, double width, int floors = 4, string[]? roof = null, string[]? wall = null)
+    {
+        roof ??= ["#7CF0B0", "#128A6A", "#04403C"];
+        wall ??= ["#7A0A2E", "#F0504A", "#5A0828"];
+        return Each(Enumerable.Range(0, floors).Reverse(), i =>
+        {
+            var (w, y) = (width * (.5 + .5 * i / Math.Max(floors - 1, 1)), top + 78 * i);
+            var slope = Shape(new(x - w * .2, y - 12, true), new(x + w * .2, y - 12, true), (x + w * .34, y + 8), new(x + w * .66, y + 8, true),
+                (x + w * .6, y + 24), (x, y + 28), (x - w * .6, y + 24), new(x - w * .66, y + 8, true), (x - w * .34, y + 8));
+            return Rect(x - w * .36, y + 20, w * .72, i < floors - 1 ? 64 : Air.Tall, 0, Across([.. wall.Select(colour => (Stop)colour)]))
+                + Windows(x, y + 12, w * .8, 62, gap: 60) + Fill(slope, Linear([.. roof.Select(colour => (Stop)colour)]), "#1A0A2A", 2)
+                + Line(Thread((x - w * .66, y + 8), (x - w * .58, y + 23), (x, y + 27), (x + w * .58, y + 23), (x + w * .66, y + 8)), "#FFC93C", 4);
+        }) + Fill($"M{x - 4} {top - 12}L{x} {top - 40}L{x + 4} {top - 12}Z", "#FFC93C");
+    }
+
+    /// <summary>A wooden house with a tall front, a porch and lit windows; (x, foot) is the middle of its base.</summary>
+    public static Drawing FrontierHouse(double x, double foot, double width, double height, string wall = "#8A4A6A", string shade = "#4A1E4A",
+        string lamp = "#FFC24A", double gable = 0)
+    {
+        var (left, top) = (x - width / 2, foot - height);
+        var (dark, pale) = (Mix(shade, "#0A0420", .5), Mix(wall, "#FFE0B0", .35));
+        Point[] front = [(left, foot), (left, top + 16), (left + width * .22, top + 16), (left + width * .22, top), (x, top - gable),
+            (left + width * .78, top), (left + width * .78, top + 16), (left + width, top + 16), (left + width, foot)];
+        var planks = Trails((int)Math.Ceiling((Math.Round(foot) - Math.Round(top) - 28) / 13), i => $"M{left} {Math.Round(top) + 28 + 13 * i}h{width}");
+        var eaves = "M" + string.Join('L', front[1..8].Select(point => $"{point.X:0.#} {point.Y:0.#}"));
+        return Fill(Polygon(front), Linear(wall, shade), dark, 3) + Line(planks, dark, 1.6, .45) + Line(eaves, pale, 4)
+            + Each([-.27, .27], side => Window(x + width * side, top + height * .3)) + Halo(x, foot - 30, width * .36, lamp, .6)
+            + Rect(x - width * .1, foot - 58, width * .2, 58, 0, Linear("#FFE08A", "#E8742A")) + Line($"M{x} {foot - 58}v58", dark, 2.4)
+            + Fill($"M{left - 12} {foot - 74}L{left + 4} {foot - 92}H{left + width - 4}L{left + width + 12} {foot - 74}Z", Linear(pale, shade), dark, 2.4)
+            + Each([left - 4, left + width * .32, left + width * .68, left + width + 4], post => Rect(post - 3, foot - 74, 6, 74, 0, pale, dark, 1.6));
+
+        Drawing Window(double gx, double gy)
+        {
+            var w = width * .2;
+            return Halo(gx, gy + 16, width * .28, lamp, .7) + Rect(gx - w / 2 - 3, gy - 3, w + 6, 38, 2, dark)
+                + Rect(gx - w / 2, gy, w, 32, 0, Linear("#FFF0A8", lamp)) + Line($"M{gx} {gy}v32M{gx - w / 2} {gy + 15}h{w}", dark, 2.4);
+        }
+    }
+
+    /// <summary>A paper lantern on a string.</summary>
+    public static Drawing Lantern(double x, double y, double size = 1, string top = "#FFE98A", string middle = "#FF8A3A", string foot = "#E0302A") =>
+        (Line("M0 -400V-20", "#3A0A2A", 3) + Halo(0, 0, 62, "#FF9A3A", .8)
+            + Fill("M-14 -16C-30 -8 -30 12 -14 20H14C30 12 30 -8 14 -16Z", Linear(top, middle, foot), "#4A0A1A", 3)
+            + Line("M-7 -15C-14 -6 -14 10 -7 19M7 -15C14 -6 14 10 7 19", "#A01A1A", 2, .6) + Line("M0 24V42", "#FFC93C", 5)
+            + Rect(-12, -21, 24, 7, 3, Metal) + Rect(-12, 17, 24, 7, 3, Metal)).At(x, y, size);
+
+    /// <summary>Lit windows with round tops between two floors, in one or two rows.</summary>
+    private static Drawing Windows(double x, double y, double width, double height, string colour = "#FFC24A", int gap = 36)
+    {
+        double[] columns = width > 34 ? [-.22, .22] : [0];
+        var first = Math.Round(y) + 24;
+        var rows = (int)Math.Max(0, Math.Ceiling((Math.Round(y + height) - 20 - first) / gap));
+        return Times(rows, i => Each(columns, k => Oval(x + width * k, first + gap * i + 8, 12, 16, Radial((0, colour, .55), (1, colour, 0)))
+            + Fill($"M{x + width * k - 4:0} {first + gap * i + 16}v-11a4 5 0 0 1 8 0v11Z", colour)));
+    }
+}

@@ -1,0 +1,85 @@
+using System.Reflection;
+using System.Text;
+using Art.Scenery;
+using Art.Subjects;
+
+namespace Art.Sources;
+
+/// <summary>
+/// Drawings written as XML: an element calls the function of its name, its attributes are the arguments, elements in it
+/// the content. Each may be moved by <c>at="x y"</c>, <c>scale</c>, <c>turn</c> and <c>flip</c>.
+/// </summary>
+internal static class Sketch
+{
+    private static readonly string[] Placing = ["at", "scale", "turn", "flip"];
+
+    private static readonly Dictionary<string, MethodInfo> Functions =
+        new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Treasure), typeof(Sketch) }
+            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
+            .Where(method => method.ReturnType == typeof(Drawing) && method.Name != nameof(Draw))
+            .GroupBy(method => Hyphened(method.Name))
+            .ToDictionary(group => group.Key, group => group.MinBy(method => method.GetParameters().Length)!);
+
+    /// <summary>Everything in an element, the first lowest.</summary>
+    public static Drawing Draw(Source parent) => Each(parent.Children, One);
+
+    /// <summary>A subject of the catalogue, 240 x 240 at full scale.</summary>
+    public static Drawing Subject(string name) => Catalogue.Draw(name) with { Bounds = null };
+
+    public static Drawing Group(Drawing content) => content;
+
+    private static Drawing One(Source element)
+    {
+        var function = element.Try(() => Functions.TryGetValue(element.Name, out var found) ? found
+            : throw new UnknownName("drawing", element.Name, Functions.Keys));
+        var parameters = function.GetParameters();
+        element.Allow(parameters.Where(parameter => parameter.ParameterType != typeof(Drawing)).Select(parameter => Hyphened(parameter.Name!)).Concat(Placing));
+
+        var arguments = parameters.Select(parameter => Argument(element, parameter)).ToArray();
+        Drawing drawing;
+        try
+        {
+            drawing = (Drawing)function.Invoke(null, arguments)!;
+        }
+        catch (TargetInvocationException failure)
+        {
+            throw element.Fault(failure.InnerException!.Message);
+        }
+        var place = element.List("at");
+        if (place.Length is not (0 or 2) || !place.All(part => double.TryParse(part, out _)))
+            throw element.Fault($"at is \"{element.Text("at")}\", not two numbers");
+        return drawing.At(place.Length == 0 ? 0 : double.Parse(place[0]), place.Length == 0 ? 0 : double.Parse(place[1]),
+            element.Number("scale", 1), parameters.Any(parameter => parameter.Name == "turn") ? 0 : element.Number("turn", 0), element.Text("flip") == "yes");
+    }
+
+    private static object? Argument(Source element, ParameterInfo parameter)
+    {
+        var (type, name) = (parameter.ParameterType, Hyphened(parameter.Name!));
+        if (type == typeof(Drawing))
+            return Draw(element);
+        if (element.Text(name) is not { } text)
+            return parameter.HasDefaultValue ? parameter.DefaultValue : element.Need(name);
+        if (type == typeof(string))
+            return text;
+        if (type == typeof(string[]))
+            return element.List(name);
+        if (type == typeof(bool))
+            return text == "yes";
+        if (type == typeof(int))
+            return (int)element.Number(name, 0);
+        return element.Number(name, 0);
+    }
+
+    /// <summary>PalaceTower is written palace-tower.</summary>
+    private static string Hyphened(string name)
+    {
+        var text = new StringBuilder();
+        foreach (var letter in name)
+        {
+            if (char.IsUpper(letter) && text.Length > 0)
+                text.Append('-');
+            text.Append(char.ToLowerInvariant(letter));
+        }
+        return text.ToString();
+    }
+}
