@@ -61,12 +61,16 @@ public sealed class ContentCheck
             return;
         var compiler = new TemplateCompiler(path => Read(Path.Combine(m_sources, folder, "templates", path + ".xml"))
             ?? Read(Path.Combine(m_sources, "base", "templates", path + ".xml")), m_faults.Add);
-        foreach ((PartPlan part, Component component) in compiler.Compile(source).MakeParts())
+        (PartPlan Part, Component Component)[] parts = [.. compiler.Compile(source).MakeParts()];
+        // a piece made of nothing but widgets is part of something that hears them
+        bool hears = parts.Any(one => one.Part.Type.Assembly != typeof(Component).Assembly);
+        foreach ((PartPlan part, Component component) in parts)
             foreach ((Member member, Given given) in part.Givens)
-                if (given.Text.Length > 0 && member.Info.GetCustomAttribute<NamesAttribute>() is { } names && !Exists(names.What, given.Text, component))
-                    Report(given.Place, names.What == Named.Method
+                if (given.Text.Length > 0 && member.Info.GetCustomAttribute<NamesAttribute>() is { What: var what }
+                    && (hears || what != Named.Method) && !Exists(what, given.Text, component))
+                    Report(given.Place, what == Named.Method
                         ? $"no component of {component.Node.Name} or above has a method {given.Text}"
-                        : $"no {names.What.ToString().ToLowerInvariant()} {given.Text}");
+                        : $"no {what.ToString().ToLowerInvariant()} {given.Text}");
     }
 
     TemplateSource? Read(string file)

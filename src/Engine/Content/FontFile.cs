@@ -17,7 +17,10 @@ static class FontFile
                 throw new FormatException("not a text style");
             var font = new Font(name, texture, Number(head[3]))
             {
-                Size = Number(head[4]), Ascent = Number(head[5]), Descent = Number(head[6]), Line = Number(head[7]),
+                Size = Number(head[4]),
+                Ascent = Number(head[5]),
+                Descent = Number(head[6]),
+                Line = Number(head[7]),
             };
             foreach (string line in lines.Skip(1))
             {

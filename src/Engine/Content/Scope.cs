@@ -6,7 +6,7 @@ namespace Engine.Content;
 /// <summary>What a template knows while it is read: its parameters, and what its user puts into its slot.</summary>
 sealed class Scope(TemplateSource source, IReadOnlyList<XElement> inserted, Scope? user)
 {
-    readonly Dictionary<string, string> m_parameters = [];
+    readonly Dictionary<string, Given> m_parameters = [];
 
     public TemplateSource Source { get; } = source;
 
@@ -15,26 +15,28 @@ sealed class Scope(TemplateSource source, IReadOnlyList<XElement> inserted, Scop
     public Scope? User { get; } = user;
     public bool SlotSeen { get; set; }
 
-    public void Set(string parameter, string value) => m_parameters[parameter] = value;
+    public void Set(Given parameter) => m_parameters[parameter.Name] = parameter;
 
     /// <summary>"title", or one number of several: "size.x", "size.y".</summary>
     string? Get(string name)
     {
-        if (m_parameters.TryGetValue(name, out string? value))
-            return value;
+        if (m_parameters.TryGetValue(name, out Given given))
+            return given.Text;
         int which = name.EndsWith(".x", StringComparison.Ordinal) ? 0 : name.EndsWith(".y", StringComparison.Ordinal) ? 1 : -1;
-        return which >= 0 && m_parameters.TryGetValue(name[..^2], out value)
-            ? value.Split(' ', StringSplitOptions.RemoveEmptyEntries).ElementAtOrDefault(which)
+        return which >= 0 && m_parameters.TryGetValue(name[..^2], out given)
+            ? given.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries).ElementAtOrDefault(which)
             : null;
     }
 
     /// <summary>
-    /// Puts parameters and sums in the place of "{title}" and "{size.x/2 - 22}". Braces around a digit stay: they are
-    /// places for amounts that the game fills in.
+    /// An attribute with parameters and sums in the place of "{title}" and "{size.x/2 - 22}". Braces around a digit stay:
+    /// they are places for amounts that the game fills in. What comes from the template's user has its place there.
     /// </summary>
     /// <exception cref="FormatException">The message says what can't be worked out.</exception>
-    public string Fill(string text)
+    public Given Fill(XAttribute attribute)
     {
+        string text = attribute.Value;
+        Place place = Source.At(attribute);
         int from = 0;
         for (int open; (open = text.IndexOf('{', from)) >= 0;)
         {
@@ -45,11 +47,13 @@ sealed class Scope(TemplateSource source, IReadOnlyList<XElement> inserted, Scop
             string inside = text[(open + 1)..close];
             if (inside.Length == 0 || char.IsDigit(inside[0]))
                 continue;
+            if (m_parameters.TryGetValue(inside, out Given given) && given.Place.File != Source.File)
+                place = given.Place;
             string value = Get(inside) ?? Formula.Solve(inside, Get).ToString("0.###", CultureInfo.InvariantCulture);
             text = text[..open] + value + text[from..];
             from = open + value.Length;
         }
-        return text;
+        return new(attribute.Name.LocalName, text, place);
     }
 
     /// <summary>"title": it isn't empty; "!title": it is; "size=M", "size!=M". Several with a blank between: all of them.</summary>

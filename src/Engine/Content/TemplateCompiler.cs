@@ -48,10 +48,10 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
     {
         var asked = wishes.ToDictionary(wish => wish.Name);
         foreach (XElement block in scope.Source.Root.Elements("parameters").Where(block => IsWanted(block, scope)))
-            foreach (Given parameter in Attributes(block, scope))
+            foreach (XAttribute parameter in block.Attributes().Where(attribute => attribute.Name != "if"))
             {
-                bool given = asked.TryGetValue(parameter.Name, out Given wish);
-                scope.Set(parameter.Name, given ? wish.Text : parameter.Text);
+                bool given = asked.TryGetValue(parameter.Name.LocalName, out Given wish);
+                scope.Set(given ? wish : Fill(parameter, scope));
                 wishes.Remove(wish);
             }
     }
@@ -214,25 +214,19 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
         }
     }
 
-    List<Given> Attributes(XElement element, Scope scope)
-    {
-        var givens = new List<Given>();
-        foreach (XAttribute attribute in element.Attributes())
-            if (attribute.Name.LocalName != "if")
-                givens.Add(new(attribute.Name.LocalName, Fill(attribute, scope), scope.Source.At(attribute)));
-        return givens;
-    }
+    List<Given> Attributes(XElement element, Scope scope) =>
+        [.. element.Attributes().Where(attribute => attribute.Name != "if").Select(attribute => Fill(attribute, scope))];
 
-    string Fill(XAttribute attribute, Scope scope)
+    Given Fill(XAttribute attribute, Scope scope)
     {
         try
         {
-            return scope.Fill(attribute.Value);
+            return scope.Fill(attribute);
         }
         catch (FormatException error)
         {
             report(new(scope.Source.At(attribute), $"{attribute.Name}: {error.Message}"));
-            return "";
+            return new(attribute.Name.LocalName, "", scope.Source.At(attribute));
         }
     }
 
@@ -241,7 +235,7 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
         var copy = new XElement(element);
         foreach ((XElement from, XElement to) in element.DescendantsAndSelf().Zip(copy.DescendantsAndSelf()))
             foreach (XAttribute attribute in from.Attributes())
-                to.SetAttributeValue(attribute.Name, Fill(attribute, scope));
+                to.SetAttributeValue(attribute.Name, Fill(attribute, scope).Text);
         return copy;
     }
 

@@ -5,14 +5,19 @@ namespace Engine.Widgets;
 /// <summary>A touch area that calls methods by name and shows what the pointer does to it.</summary>
 public sealed class Button : TouchArea
 {
+    float m_dropped;
+    bool m_dimmed;
+
     /// <summary>Whose components get the calls; without one it is the nearest node upwards with such a method.</summary>
     public Node? Target { get; set; }
 
     /// <summary>Names of methods. Each may take the button's <see cref="Value"/>, or the button's node when that is empty.</summary>
     [Names(Named.Method)]
     public string Click { get; set; } = "";
+
     [Names(Named.Method)]
     public string Press { get; set; } = "";
+
     [Names(Named.Method)]
     public string Release { get; set; } = "";
 
@@ -24,7 +29,7 @@ public sealed class Button : TouchArea
 
     /// <summary>
     /// The picture that changes with the button; without one it is the sprite on or below this node.
-    /// Its atlas may hold it with the endings "-hover" and "-down".
+    /// Its atlas may hold it with the endings "-hover" and "-down", and with "grey" in place of the colour for a button that is off.
     /// </summary>
     public Sprite? Face { get; set; }
 
@@ -33,6 +38,10 @@ public sealed class Button : TouchArea
 
     /// <summary>Factor on the button's size while pressed.</summary>
     public float PressedScale { get; set; } = 0.95f;
+
+    /// <summary>What stands on the face, and how far it goes down with it while pressed.</summary>
+    public Node? Content { get; set; }
+    public float Drop { get; set; }
 
     protected internal override void OnCreate() => ShowState();
 
@@ -77,9 +86,19 @@ public sealed class Button : TouchArea
         if (IsDestroyed)
             return;
         Node.Squeeze = IsPressed ? PressedScale : 1;
-        if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is not { } face)
-            return;
-        face.Dimmed = GrayWhenOff && !Enabled;
-        face.State = !Enabled ? "" : IsPressed ? "-down" : IsHovered ? "-hover" : "";
+        if (Content.Exists())
+        {
+            float drop = IsPressed ? Drop : 0;
+            Content.Y += m_dropped - drop;
+            m_dropped = drop;
+        }
+        if (m_dimmed != (GrayWhenOff && !Enabled))
+        {
+            m_dimmed = !m_dimmed;
+            foreach (Widget widget in Node.GetAllInChildren<Widget>())
+                widget.Dimmed = m_dimmed;
+        }
+        if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is { } face)
+            face.State = m_dimmed ? ButtonState.Off : !Enabled ? ButtonState.Rest : IsPressed ? ButtonState.Down : IsHovered ? ButtonState.Hover : ButtonState.Rest;
     }
 }

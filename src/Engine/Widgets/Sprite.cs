@@ -13,9 +13,9 @@ public sealed class Sprite : Widget
 
     Atlas? m_atlas;
     string m_name = "";
-    string m_state = "";
+    ButtonState m_state;
     AtlasSprite? m_picture;
-    bool m_found;
+    bool m_found, m_drawnGray;
 
     public Atlas? Atlas
     {
@@ -38,8 +38,8 @@ public sealed class Sprite : Widget
         }
     }
 
-    /// <summary>An ending of the name, "-down", that is shown where the atlas has such a sprite.</summary>
-    internal string State
+    /// <summary>What the button does to it; shown as far as the atlas has a picture for that.</summary>
+    internal ButtonState State
     {
         get => m_state;
         set
@@ -49,7 +49,7 @@ public sealed class Sprite : Widget
         }
     }
 
-    /// <summary>The shown part, 0 to 1.</summary>
+    /// <summary>The shown part, 0 to 1. A picture with fixed ends becomes shorter, others are cut.</summary>
     public float Fill { get; set; } = 1;
 
     public FillFrom FillFrom { get; set; }
@@ -69,9 +69,6 @@ public sealed class Sprite : Widget
 
     /// <summary>The grey look.</summary>
     public bool Gray { get => Look == Look.Gray; set => Look = value ? Look.Gray : Look.Plain; }
-
-    /// <summary>Grey as long as the button is off, whatever the sprite's own look.</summary>
-    internal bool Dimmed { get; set; }
 
     /// <summary>Add makes the sprite glow.</summary>
     public Blend Blend { get; set; }
@@ -93,12 +90,31 @@ public sealed class Sprite : Widget
         get
         {
             if (!m_found)
-            {
-                m_picture = (m_state.Length > 0 ? m_atlas?.Find(m_name + m_state) : null) ?? m_atlas?.Find(m_name);
-                m_found = true;
-            }
+                FindPicture();
             return m_atlas.Exists() ? m_picture : null;
         }
+    }
+
+    void FindPicture()
+    {
+        m_found = true;
+        AtlasSprite? changed = m_state switch
+        {
+            ButtonState.Hover => m_atlas?.Find(m_name + "-hover"),
+            ButtonState.Down => m_atlas?.Find(m_name + "-down"),
+            ButtonState.Off => FindGray(),
+            _ => null,
+        };
+        m_picture = changed ?? m_atlas?.Find(m_name);
+        m_drawnGray = m_state == ButtonState.Off && changed != null;
+    }
+
+    /// <summary>"btn-green-M" has a brother "btn-grey-M".</summary>
+    AtlasSprite? FindGray()
+    {
+        string[] words = m_name.Split('-');
+        return Enumerable.Range(1, words.Length - 1)
+            .Select(i => m_atlas?.Find(string.Join('-', [.. words[..i], "grey", .. words[(i + 1)..]]))).FirstOrDefault(gray => gray != null);
     }
 
     protected internal override void Draw(Brush brush)
@@ -107,29 +123,40 @@ public sealed class Sprite : Widget
             return;
         Vector2 tile = !Tiled ? Vector2.Zero : TileSize == Vector2.Zero ? NaturalSize : TileSize;
         Borders slice = picture.Slice, margin = picture.Margin;
+        Vector2 size = Shortened(slice);
 
         int pieces = Tiled ? MostTiles : 3;
         var across = new Stretches(stackalloc Stretch[pieces]);
-        Lay(ref across, Size.X, tile.X, TileOffset.X, picture.Full.Width, margin.Left, margin.Right, slice.Left, slice.Right);
+        Lay(ref across, size.X, tile.X, TileOffset.X, picture.Full.Width, margin.Left, margin.Right, slice.Left, slice.Right);
         across.KeepTexture(picture.Offset.X, picture.Offset.X + picture.Width);
         var down = new Stretches(stackalloc Stretch[pieces]);
-        Lay(ref down, Size.Y, tile.Y, TileOffset.Y, picture.Full.Height, margin.Top, margin.Bottom, slice.Top, slice.Bottom);
+        Lay(ref down, size.Y, tile.Y, TileOffset.Y, picture.Full.Height, margin.Top, margin.Bottom, slice.Top, slice.Bottom);
         down.KeepTexture(picture.Offset.Y, picture.Offset.Y + picture.Height);
 
         if (FlipX)
-            across.Mirror(Size.X);
+            across.Mirror(size.X);
         if (FlipY)
-            down.Mirror(Size.Y);
-        if (Fill < 1)
+            down.Mirror(size.Y);
+        if (Fill < 1 && size == Size)
             CutToFill(ref across, ref down);
 
         brush.Blend = Blend;
-        brush.Look = Dimmed ? Look.Gray : Look;
-        float left = Box.Left, top = Box.Top, u = picture.X - picture.Offset.X, v = picture.Y - picture.Offset.Y;
+        if (Look != Look.Plain || m_drawnGray)
+            brush.Look = Look;
+        float left = Box.Left + (FillFrom == FillFrom.Right ? Size.X - size.X : 0), top = Box.Top - (FillFrom == FillFrom.Bottom ? Size.Y - size.Y : 0);
+        float u = picture.X - picture.Offset.X, v = picture.Y - picture.Offset.Y;
         foreach (Stretch y in down.All)
             foreach (Stretch x in across.All)
                 brush.Add(texture, new(left + x.P0, top - y.P0, left + x.P1, top - y.P1), new(u + x.U0, v + y.U0, u + x.U1, v + y.U1), Color);
     }
+
+    /// <summary>The size of a partly filled picture with fixed ends.</summary>
+    Vector2 Shortened(Borders slice) => FillFrom switch
+    {
+        _ when Tiled => Size,
+        FillFrom.Left or FillFrom.Right => slice.Left + slice.Right > 0 ? Size with { X = Size.X * Fill } : Size,
+        _ => slice.Top + slice.Bottom > 0 ? Size with { Y = Size.Y * Fill } : Size,
+    };
 
     /// <summary>Spreads the untrimmed picture over one axis of the box, which goes from 0 to its size.</summary>
     void Lay(ref Stretches axis, float size, float tile, float offset, float full, float before, float after, float first, float last)

@@ -34,8 +34,14 @@ struct Predictor
 
     public static Predictor Unpack(ulong samples, ulong weights) => new()
     {
-        sample0 = Part(samples, 3), sample1 = Part(samples, 2), sample2 = Part(samples, 1), sample3 = Part(samples, 0),
-        weight0 = Part(weights, 3), weight1 = Part(weights, 2), weight2 = Part(weights, 1), weight3 = Part(weights, 0),
+        sample0 = Part(samples, 3),
+        sample1 = Part(samples, 2),
+        sample2 = Part(samples, 1),
+        sample3 = Part(samples, 0),
+        weight0 = Part(weights, 3),
+        weight1 = Part(weights, 2),
+        weight2 = Part(weights, 1),
+        weight3 = Part(weights, 0),
     };
 
     static ulong Pack(int first, int second, int third, int fourth) =>

@@ -1,0 +1,81 @@
+using Engine;
+using Engine.Content;
+using Game.Core;
+
+namespace Tests.Content;
+
+public sealed class ContentCheckTests : IDisposable
+{
+    readonly string m_folder = Directory.CreateTempSubdirectory("check-").FullName;
+
+    public ContentCheckTests()
+    {
+        ComponentTypes.Add(typeof(ViewBase).Assembly);
+        ComponentTypes.Add(typeof(Greeter).Assembly);
+    }
+
+    public void Dispose() => Directory.Delete(m_folder, recursive: true);
+
+    [Fact]
+    public void AllContentIsSound()
+    {
+        string root = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(root, "CoralCrown.slnx")))
+            root = Path.GetDirectoryName(root)!;
+
+        IReadOnlyList<Fault> faults = ContentCheck.Run(Path.Combine(root, "content"), Path.Combine(root, ".build/content"));
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void MissingThingsAreNamedWithTheirLines()
+    {
+        Write("content/base/templates/Kit/Piece.xml", """
+            <object>
+              <parameters click="" />
+              <button click="{click}" />
+            </object>
+            """);
+        Write("content/base/scenes/Hall.xml", """
+            <scene>
+              <object>
+                <HallKeeper />
+                <use template="Kit/Piece" click="OnGood" />
+                <use template="Kit/Piece" click="OnBad" />
+              </object>
+              <label style="Fancy" />
+              <button sound="Boing" click="OnGood" />
+              <button target="Absent" />
+            </scene>
+            """);
+        Write("content/machines/Reef/templates/Fish.xml", """<object><use template="Kit/Piece" /><use template="Kit/Fin" /></object>""");
+        Directory.CreateDirectory(Path.Combine(m_folder, "packages/ms3"));
+        File.WriteAllBytes(Path.Combine(m_folder, "packages/base.ab"), PackageOf.Bytes());
+        File.WriteAllBytes(Path.Combine(m_folder, "packages/ms3/reef.ab"), PackageOf.Bytes());
+
+        IEnumerable<string> faults = ContentCheck.Run(Path.Combine(m_folder, "content"), Path.Combine(m_folder, "packages")).Select(fault => fault.ToString());
+
+        Assert.Equal(
+        [
+            "content/base/scenes/Hall.xml(5): error: no component of Button or above has a method OnBad",
+            "content/base/scenes/Hall.xml(7): error: no style Fancy",
+            "content/base/scenes/Hall.xml(8): error: no clip Boing",
+            "content/base/scenes/Hall.xml(8): error: no component of Button or above has a method OnGood",
+            "content/base/scenes/Hall.xml(9): error: Button.Target: no node Absent",
+            "content/machines/Reef/templates/Fish.xml(1): error: unknown template Kit/Fin",
+        ], faults);
+    }
+
+    void Write(string file, string text)
+    {
+        string path = Path.Combine(m_folder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}
+
+public sealed class HallKeeper : Component
+{
+    void OnGood() { }
+}
