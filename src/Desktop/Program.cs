@@ -58,7 +58,8 @@ if (options.Server is null)
 }
 
 using var window = new Window("Coral Crown Reels", world.ScreenSize, options.Size);
-world.LoadScene(options.Scene ?? "Gallery");
+string scene = options.Scene ?? "Gallery";
+world.LoadScene(scene).Portrait = scene.EndsWith("-s", StringComparison.Ordinal);
 var loop = new GameLoop(world, window, options.Fast);
 int result = 0;
 if (options.Script is null)

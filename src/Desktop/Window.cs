@@ -67,6 +67,7 @@ public sealed class Window : IDisposable
         Vector2 corner = Vector2.Max(Raylib.GetWindowPosition() + (old - size) / 2, Vector2.Zero);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        Raylib.SwapScreenBuffer();      // what is drawn next has the new shape
     }
 
     // ---------------------------------------------------------------- input
@@ -78,8 +79,10 @@ public sealed class Window : IDisposable
         Raylib.PollInputEvents();
         Vector2 scale = Pixels / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * scale);
+        bool moved = pointer != m_pressedAt;
         AddMissedClicks(input, pointer, presses);
-        input.Move(pointer);
+        if (moved)
+            input.Move(pointer);        // a mouse that lies still leaves the pointer to a script
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
             input.Press();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))

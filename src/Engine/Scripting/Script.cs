@@ -25,8 +25,10 @@ public sealed class Script(Pilot pilot)
         ["scene"] = ("NAME", words =>
         {
             SceneLoad load = pilot.World.LoadScene(words[0]);
+            load.Portrait = words[0].EndsWith("-s", StringComparison.Ordinal);
             pilot.Until(() => load.Done, () => $"the scene {words[0]} doesn't come");
-        }),
+        }
+        ),
         ["say"] = ("TEXT", words => Console.WriteLine(string.Join(' ', words))),
     };
 
