@@ -18,7 +18,7 @@ public sealed class Window : IDisposable
 
     readonly Painter m_painter;
     readonly Presses? m_presses = Presses.Open();
-    Vector2 m_layout, m_pressedAt;
+    Vector2 m_layout, m_pressedAt, m_pointer;
     int m_ahead;        // presses that the display server has reported and the window library hasn't
     bool m_releaseNext;
     long m_lastShown;
@@ -79,10 +79,9 @@ public sealed class Window : IDisposable
         Raylib.PollInputEvents();
         Vector2 scale = Pixels / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * scale);
-        bool moved = pointer != m_pressedAt;
         AddMissedClicks(input, pointer, presses);
-        if (moved)
-            input.Move(pointer);        // a mouse that lies still leaves the pointer to a script
+        if (pointer != m_pointer || m_releaseNext)
+            input.Move(m_pointer = pointer);        // a mouse at rest leaves the pointer to a script
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
             input.Press();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))

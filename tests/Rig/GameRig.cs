@@ -15,17 +15,29 @@ public sealed class GameRig : IDisposable
 {
     static readonly Lazy<Package> s_content = new(BuildContent);
 
-    readonly string m_folder = Directory.CreateTempSubdirectory("game-rig-").FullName;
+    readonly string m_folder;
+    readonly bool m_keepsFolder;
     readonly ScriptedServer m_server;
 
     /// <param name="scene">Where to begin; null takes the game's own way, from the boot scene to the login.</param>
-    public GameRig(string? scene = "Popups", string? edition = null)
+    /// <param name="folder">Where an earlier rig left what game and server had stored; null begins anew and leaves nothing.</param>
+    public GameRig(string? scene = "Popups", string? edition = null, string? folder = null)
     {
+        m_keepsFolder = folder != null;
+        m_folder = folder ?? Directory.CreateTempSubdirectory("game-rig-").FullName;
         Log.Received += Hear;
         World = new World { DataFolder = m_folder, Random = new(1) };
+        if (m_keepsFolder)
+            World.Settings = new(Path.Combine(m_folder, "settings"));
         World.RealTime = () => World.Now;
         World.WallClock = () => new DateTime(2026, 7, 1, 12, 0, 0).AddSeconds(World.Now);
-        Server = new GameServer(new() { Clock = () => World.WallClock(), Random = new(1), Log = Log.Error });
+        Server = new GameServer(new()
+        {
+            Folder = m_keepsFolder ? m_folder : null,
+            Clock = () => World.WallClock(),
+            Random = new(1),
+            Log = Log.Error,
+        });
         m_server = new(Server);
         WebCall.Client = new HttpClient(m_server);
         Player = new Pilot(World, World.Step) { RealPatience = 0 };
@@ -52,7 +64,25 @@ public sealed class GameRig : IDisposable
     public IReadOnlyList<Sent> Requests => m_server.Requests;
 
     /// <summary>From now on this is the server's reply to an action.</summary>
-    public void Reply(string action, string xml) => m_server.Replies[action] = _ => xml;
+    public void Reply(string action, string xml) => Reply(action, _ => xml);
+
+    public void Reply(string action, Func<IReadOnlyDictionary<string, string>, string> reply) => m_server.Replies[action] = reply;
+
+    /// <summary>Gives the server its own word back.</summary>
+    public void Restore(string action) => m_server.Replies.Remove(action);
+
+    /// <summary>What the server itself has to say.</summary>
+    public string Answer(string action, IReadOnlyDictionary<string, string> form) => Server.Answer(action, [.. form]);
+
+    /// <summary>Greets the server, which tells who the player is.</summary>
+    public void LogIn()
+    {
+        Root.m_PhoneHelper.F_CheckNewVersion();
+        Player.Until(() => DB.m_LvDB.V_UserId != "0", () => "the server doesn't know the player");
+    }
+
+    /// <summary>The player as the server has him.</summary>
+    public Account Account => Server.Players.Single(player => player.Id == DB.m_LvDB.V_UserId).Account;
 
     /// <summary>Changes the scene as the game does, curtain included.</summary>
     public void GoTo(string scene)
@@ -74,7 +104,8 @@ public sealed class GameRig : IDisposable
     {
         World.Root.Destroy();
         Log.Received -= Hear;
-        Directory.Delete(m_folder, recursive: true);
+        if (!m_keepsFolder)
+            Directory.Delete(m_folder, recursive: true);
         Assert.Empty(Errors);
     }
 

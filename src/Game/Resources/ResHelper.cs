@@ -12,6 +12,9 @@ public partial class ResHelper : ViewBase
     /// <summary>Bytes of the FTP download: done, and in all.</summary>
     public long V_FinshFileSize, V_DownFileSize;
 
+    /// <summary>The running HTTP download of a machine.</summary>
+    public WebCall? downRes;
+
     public void F_CleanAllLoadResPack() { }
 
     /// <summary>Deletes a file below the data folder; false when there was none.</summary>

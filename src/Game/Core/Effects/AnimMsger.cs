@@ -1,0 +1,10 @@
+namespace Game.Core.Effects;
+
+/// <summary>Passes the end of an animation on to another object.</summary>
+public class AnimMsger : ViewBase
+{
+    public Node? Obj;
+    public string FunName = "";
+
+    public void AnimEnd() => Obj?.Send(FunName);
+}

@@ -1,0 +1,18 @@
+namespace Game.Core.Effects;
+
+/// <summary>Gives the particles of its object a picture from the package of the machine being played.</summary>
+public class ParticleHelper : ViewBase
+{
+    public string PicName = "";
+
+    protected override void OnEnable() => Refresh();
+
+    public void Refresh()
+    {
+        if (m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission is not { } machine || Node.Get<Particles>() is not { } particles
+            || m_ControlMgr.m_ResHelper.F_GetTextureInResPack(machine.name, PicName, isCacha: false) is not { } texture)
+            return;
+        particles.Atlas = Atlas.OfWhole(PicName, texture);
+        particles.Sprites = particles.Atlas.Sprites[0].Name;
+    }
+}

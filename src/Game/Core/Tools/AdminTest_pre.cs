@@ -1,0 +1,47 @@
+namespace Game.Core.Tools;
+
+/// <summary>A tester's panel beside a machine: each button spins for a result that the server knows by name.</summary>
+public class AdminTest_pre : ViewBase
+{
+    const int MostCaptions = 28;
+
+    public GameConsole_pre? GameConsoleObj;
+    public List<Node> buttonObj = [];
+
+    /// <summary>Slides the panel in and out.</summary>
+    public TweenPosition Tp = null!;
+
+    /// <summary>Each entry: something, its caption, its result, joined by "_".</summary>
+    static string[]? Entries => m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission?.AdminTest;
+
+    protected override void OnStart()
+    {
+        GameConsoleObj = World.Find<GameConsole_pre>("GameConsole");
+        if (Entries is not { Length: > 0 } entries)
+        {
+            Node.SetActive(false);
+            return;
+        }
+        for (int i = 0; i < buttonObj.Count; i++)
+        {
+            buttonObj[i].Get<AdminTest_Button_pre>()!.SetInfo(i, OnClickTestByIndex);
+            if (i < Math.Min(entries.Length, MostCaptions) && buttonObj[i].GetInChildren<Label>() is { } label)
+                label.Text = entries[i].Split('_').ElementAtOrDefault(1) ?? "";
+        }
+    }
+
+    public void OnClickTestByIndex(int index)
+    {
+        if (Entries?.ElementAtOrDefault(index)?.Split('_') is { Length: > 2 } entry)
+        {
+            m_ControlMgr.m_PhoneHelper.AdminTestValue = entry[2];
+            GameConsoleObj?.OnClickSpin();
+            GameConsoleObj?.OnClickedSpinRelease();
+        }
+        OnClickHide();
+    }
+
+    public void OnClickShow() => Tp.PlayForward();
+
+    public void OnClickHide() => Tp.PlayReverse();
+}

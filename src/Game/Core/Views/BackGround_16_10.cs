@@ -1,0 +1,59 @@
+namespace Game.Core.Views;
+
+/// <summary>A background that takes the machine's own picture, and in the lobby fills extra-wide screens.</summary>
+public class BackGround_16_10 : ViewBase
+{
+    public Sprite? BackgroundTrans;
+    public Atlas? BackgroundAlert;
+
+    /// <summary>Shown for machines that don't fill the whole screen.</summary>
+    public Node? FullScreenHeiDi;
+
+    /// <summary>Take the picture from the machine's package.</summary>
+    public bool IfChangeAlertsPic;
+
+    /// <summary>Stretching goes on for the first seconds, while the screen may still turn.</summary>
+    public bool Adapter = true, autoStopAdapter = true;
+    public float adapterMaxTime = 3;
+
+    float adapterTime;
+
+    protected override void OnCreate()
+    {
+        if (!IfChangeAlertsPic)
+            return;
+        IfChangeAlertsPic = false;
+        ChangeAlertsSprite();
+        if (m_ControlMgr.m_DBMgr.m_slotsDB.V_SlotIcon.Contains("1"))
+            ChangeBackgroundAlert();
+    }
+
+    public void ChangeAlertsSprite()
+    {
+        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
+        Texture? Find(string name) => m_ControlMgr.m_ResHelper.F_GetTextureInResPack(slots.V_NowMission.name, name);
+        m_ControlMgr.m_AtlasMgr.F_ChangeImageTexture(BackgroundTrans, Find("slots3") ?? Find("slots2") ?? Find("slots"));
+        FullScreenHeiDi?.SetActive(slots.FullScreenHeight != 1560);
+    }
+
+    public void ChangeBackgroundAlert()
+    {
+        if (BackgroundTrans != null)
+            BackgroundTrans.Atlas = BackgroundAlert;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Adapter)
+            BgAdapter();
+        if (autoStopAdapter && (adapterTime += World.Delta) > adapterMaxTime)
+            Adapter = autoStopAdapter = false;
+    }
+
+    void BgAdapter()
+    {
+        if (BackgroundTrans != null && m_ControlMgr.m_DBMgr.IsInHallScene
+            && FunctionUtil.Screen_W_H_Ratio() > m_ControlMgr.m_DBMgr.globalDB.resolutionRatio.standard_H)
+            BackgroundTrans.Size = new(2200, 1000);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game.Core.Views;
+
+/// <summary>
+/// A page snapper that goes one page on when a drag was long enough, around the ends. After such a turn the page's number
+/// stays one round outside the pages, which tells the listeners which way it went.
+/// </summary>
+public abstract class FlickPager : PageSnapper
+{
+    /// <summary>Middle and half width of the band in which a page springs back instead of turning, in layout pixels.</summary>
+    public float Offset, OffsetMove = 108;
+
+    protected int m_PageIndex;
+
+    /// <summary>The turn under way: 1 forwards, -1 back.</summary>
+    protected int m_FrontOrBack;
+
+    int Turned(int by) => ((m_PageIndex + by) % Count + Count) % Count;
+
+    public override void Recenter()
+    {
+        if (Count == 0)
+            return;
+        if (!centeredObject.Exists())
+        {
+            CenterOn(m_PageIndex = centeredObject is null ? 0 : NearestPage());
+            return;
+        }
+        float shift = Shift(centeredObject);
+        if (shift < Offset - OffsetMove)
+            Turn(1);
+        else if (shift > Offset + OffsetMove)
+            Turn(-1);
+        else
+            CenterOn(Turned(0));
+    }
+
+    public virtual void ChangeNextGroup() => Turn(1);
+
+    public virtual void ChangeUpGroup() => Turn(-1);
+
+    void Turn(int by)
+    {
+        if (Count == 0)
+            return;
+        mDrag!.Dragging = false;
+        m_FrontOrBack = by;
+        m_PageIndex = Turned(by);
+        OnTurn();
+        CenterOn(m_PageIndex);
+    }
+
+    protected virtual void OnTurn() { }
+
+    public override void OnFinished()
+    {
+        mDrag!.Dragging = true;
+        int left = m_PageIndex - m_FrontOrBack;
+        if (m_FrontOrBack != 0 && (left < 0 || left >= Count))
+            m_PageIndex += m_FrontOrBack * Count;
+        OnArrived(m_FrontOrBack, m_PageIndex - m_FrontOrBack);
+        m_FrontOrBack = 0;
+    }
+
+    /// <param name="turn">0 when the page only sprang back.</param>
+    /// <param name="left">The page that was left.</param>
+    protected virtual void OnArrived(int turn, int left) { }
+}

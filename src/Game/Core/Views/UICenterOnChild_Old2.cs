@@ -1,0 +1,11 @@
+namespace Game.Core.Views;
+
+/// <summary>Centres the nearest page, whatever the drag was.</summary>
+public class UICenterOnChild_Old2 : PageSnapper
+{
+    public Action? onFinished;
+
+    public override void Recenter() => CenterOn(NearestPage());
+
+    public override void OnFinished() => onFinished?.Invoke();
+}

@@ -1,0 +1,130 @@
+using Game.Core;
+using Game.Data.Player;
+using Tests.Rig;
+
+namespace Tests.Data.Player;
+
+public sealed class LevelDBTests : IDisposable
+{
+    readonly GameRig m_rig = new();
+
+    LevelDB Player => m_rig.DB.m_LvDB;
+
+    public void Dispose() => m_rig.Dispose();
+
+    [Theory]
+    [InlineData(500, -500, 500, 0)]
+    [InlineData(500, -499, 1, 1)]
+    [InlineData(0, 1, 1, 1)]
+    public void AChangeNeverLeavesLessThanOneCoin(long before, long change, long after, int events)
+    {
+        Player.m_NowPoint = before;
+        var heard = new Heard(m_rig, EM_GAMEEVENT.PlayerInfoChange);
+
+        Player.F_ChangePlayerPoint(change);
+
+        Assert.Equal(after, Player.V_GetNowPoint);
+        Assert.Equal(events, heard.Events.Count);
+    }
+
+    [Fact]
+    public void BetsStepRoundTheLadderAndPastWhatTheMachineRefuses()
+    {
+        Player.m_Multiple = [10, 50, 100, 500];
+        m_rig.DB.m_slotsDB.m_NowMission = new() { MinBet = 100 };
+        Player.F_SetMaxBet();
+
+        Assert.Equal([100, 500, 100, 500], [Player.F_ChangeBet(true), Player.F_ChangeBet(true), Player.F_ChangeBet(true), Player.F_ChangeBet(false)]);
+    }
+
+    [Fact]
+    public void TheHighestBetThatTheCoinsCoverIsFoundAndRemembered()
+    {
+        Player.m_NowPoint = 15_000;
+        Assert.Equal(100, Player.F_FindCanUseBet(20));
+        Assert.Equal(100, m_rig.DB.m_SettingDB.F_GetMissionUseBet());
+
+        Player.m_NowPoint = 5;
+        Assert.Equal(10, Player.F_FindCanUseBet(20));
+    }
+
+    [Fact]
+    public void AMachineWithItsOwnBetsRemembersItsOwn()
+    {
+        m_rig.DB.m_SettingDB.F_SaveMissionUseBet(10);
+        var machine = m_rig.DB.m_slotsDB.m_NowMission = new() { NewBet = "10,100,1000" };
+
+        Player.F_SetMaxBet();
+
+        Assert.Equal((1000, 10), (machine.LastUseBet2, m_rig.DB.m_SettingDB.F_GetMissionUseBet()));
+    }
+
+    [Theory]
+    [InlineData(250, new long[] { 10, 100, 250, 1000 })]
+    [InlineData(5, new long[] { 5, 10, 100, 1000 })]
+    [InlineData(5000, new long[] { 10, 100, 1000, 5000 })]
+    [InlineData(100, new long[] { 10, 100, 1000 })]
+    public void AJackpotBetTakesItsPlaceOnTheLadder(long bet, long[] ladder)
+    {
+        Player.AddBet(bet);
+        Assert.Equal(ladder, Player.m_Multiple);
+    }
+
+    /// <summary>The login waits for the event, so a broken record must not keep it back.</summary>
+    [Fact]
+    public void APlayersRecordWithABrokenNumberStillLogsIn()
+    {
+        var heard = new Heard(m_rig, EM_GAMEEVENT.playerInfoOk);
+
+        Player.UserInfo_CallBack("""
+            <root><player id="7" gold="x" lv="3" exp="1.5" megaVip="VIP 1-3:1.5;VIP 4+:2" bet="100,500,1000"/></root>
+            """, null);
+
+        Assert.Equal(["playerInfoOk"], heard.Events);
+        Assert.Equal(("7", 3, 1.5m), (Player.V_UserId, Player.V_Level, Player.V_ExpNum));
+        Assert.Equal(["VIP 1-3", "VIP 4+"], Player.V_VipWheel.Keys);
+        Assert.Equal([100, 500, 1000], Player.m_Multiple2);
+        Assert.Equal([10, 100, 1000], Player.m_Multiple);
+    }
+
+    [Fact]
+    public void SwitchesThatTheServerDoesNotListAreOnAndKeepTheirLevel()
+    {
+        Player.Ctrls_CallBack("""<root><ctrls detail="3:0_0,8:1_12"/></root>""", null, true);
+        Assert.Equal((false, true, true), (Player.F_CtrlsInfo(3), Player.F_CtrlsInfo(8), Player.F_CtrlsInfo(5)));
+
+        Player.Ctrls_CallBack("""<root><ctrls detail="3:0_0"/></root>""", null, false);
+        Assert.Equal((true, 12), (Player.F_CtrlsInfo(8), Player.F_CtrlsLevelInfo(8)));
+    }
+
+    [Theory]
+    [InlineData("""<matchUpHighestWin id="4" status="0"/>""", "1", "Quest_MathUpWinInfoOver")]
+    [InlineData("""<matchUpHighestWin id="4" status="1"/>""", "2", "")]
+    [InlineData("", "1", "")]
+    public void AQuestThatTheReplyLacksIsOver(string element, string status, string expected)
+    {
+        Player.QuestInfo_ID_MathUpWin = Player.QuestInfo_ID_1 = 9;
+        var heard = new Heard(m_rig, EM_GAMEEVENT.Quest_MathUpWinInfoOver, EM_GAMEEVENT.Quest_1InfoOver);
+
+        Player.QuestInfoAll_CallBack($"<root>{element}<x/></root>", null);
+
+        Assert.Equal((0, element == "" ? 0 : 4), (Player.QuestInfo_ID_1, Player.QuestInfo_ID_MathUpWin));
+        Assert.Equal((status, expected), (Player.QuestInfo_Status_MathUpWin, string.Join(',', heard.Events)));
+    }
+
+    [Theory]
+    [InlineData("""plg="1500" """, 1500, "OnlyAddCoinAdmin 500")]
+    [InlineData("""plg="1000" """, 1000, "")]
+    [InlineData("""plg="900" prop="1001*1" """, 900, "PropCoinDiamEff 5")]
+    [InlineData("""plg="900" prop="3*1" """, 900, "PropCoinDiamEff 4")]
+    [InlineData("""plg="900" prop="1001*1,3*2" """, 900, "PropCoinDiamEff 0")]
+    public void ABoughtBoosterIsShownAsWhatItBrought(string result, long coins, string expected)
+    {
+        Player.m_NowPoint = 1000;
+        var heard = new Heard(m_rig, EM_GAMEEVENT.OnlyAddCoinAdmin, EM_GAMEEVENT.PropCoinDiamEff);
+
+        Player.PropPurchaseInfo_CallBack($"<root><result {result}/></root>", null);
+
+        Assert.Equal((coins, expected), (Player.V_GetNowPoint, string.Join(',', heard.Events)));
+    }
+}
