@@ -5,6 +5,12 @@ public class GameSysErr_pre : AlertBase
 {
     public Label TitleLab = null!, InfoLab = null!, BtnLab = null!;
 
+    /// <summary>The ribbon that holds the title; gone without one.</summary>
+    public Node? TitleBox;
+
+    /// <summary>A picture that fits the message.</summary>
+    public Sprite? Sign;
+
     /// <summary>An extra line below the text.</summary>
     public Label FBBTitle2 = null!;
 
@@ -32,8 +38,23 @@ public class GameSysErr_pre : AlertBase
         TitleLab.Text = m_titleStr;
         InfoLab.Text = m_InfoStr;
         BtnLab.Text = m_BtnStr;
+        TitleBox?.SetActive(m_titleStr != "");
         SecondButton?.SetActive(m_IsErrType == EM_ErrType.GameIsPlayed);
+        if (Sign != null)
+            Sign.SpriteName = SignName;
     }
+
+    string SignName => m_IsErrType switch
+    {
+        EM_ErrType.LevelUnlock or EM_ErrType.FacebookUnlock or EM_ErrType.VipUnlock or EM_ErrType.LevelBetErr => "icon-lock",
+        EM_ErrType.NetConnectAgain or EM_ErrType.NetConnectLost or EM_ErrType.DownLoadResErr or EM_ErrType.FBInitTimeOut => "icon-globe",
+        EM_ErrType.FBUserLike or EM_ErrType.FBUserFirstLogin or EM_ErrType.FBInvite or EM_ErrType.StartGameBag
+            or EM_ErrType.StartGameGcm or EM_ErrType.HadGetReward => "icon-gift",
+        EM_ErrType.accountErr => "icon-user",
+        EM_ErrType.GameIsNotComp or EM_ErrType.GameIsPlayed => "icon-play",
+        EM_ErrType.FreeSpaceNotEnough or EM_ErrType.BonusErr => "icon-alert",
+        _ => "icon-info",
+    };
 
     public void SetInfoValue()
     {
