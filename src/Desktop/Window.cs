@@ -18,7 +18,7 @@ public sealed class Window : IDisposable
 
     readonly Painter m_painter;
     readonly Presses? m_presses = Presses.Open();
-    Vector2 m_layout, m_pressedAt;
+    Vector2 m_layout, m_pressedAt, m_pointer;
     int m_ahead;        // presses that the display server has reported and the window library hasn't
     bool m_releaseNext;
     long m_lastShown;
@@ -79,7 +79,8 @@ public sealed class Window : IDisposable
         Vector2 scale = Pixels / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * scale);
         AddMissedClicks(input, pointer, presses);
-        input.Move(pointer);
+        if (pointer != m_pointer || m_releaseNext)
+            input.Move(m_pointer = pointer);        // a mouse at rest leaves the pointer to a script
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
             input.Press();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))

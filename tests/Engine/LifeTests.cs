@@ -1,4 +1,7 @@
+using System.Runtime.CompilerServices;
 using Engine;
+using Engine.Animation;
+using Engine.Widgets;
 
 namespace Tests.Engine;
 
@@ -206,5 +209,34 @@ public sealed class LifeTests : IDisposable
         Assert.Same(mini, second.Find("All/Mini (1)"));
         second.Destroy();
         Assert.Null(world.Find("Board"));
+    }
+
+    [Fact]
+    public void AReplacedSceneIsForgotten()
+    {
+        m_stage.World.SceneMaker = _ =>
+        {
+            var node = new Node("Scene");
+            node.Add(new Button { Size = new(50, 50) });
+            node.Add(new TweenPosition { Style = TweenStyle.Loop });
+            return [node];
+        };
+        WeakReference old = Visit();
+        m_stage.World.LoadScene("Other");
+        m_stage.Step(3);
+        m_stage.Draw();
+        m_stage.World.Input.Move(default);
+        m_stage.Step();
+        GC.Collect();
+        Assert.False(old.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Visit()
+        {
+            m_stage.World.LoadScene("First");
+            m_stage.Step(3);
+            m_stage.Click(default);
+            return new(m_stage.World.Find("Scene"));
+        }
     }
 }

@@ -14,8 +14,10 @@ public sealed class Button : TouchArea
     /// <summary>Names of methods. Each may take the button's <see cref="Value"/>, or the button's node when that is empty.</summary>
     [Names(Named.Method)]
     public string Click { get; set; } = "";
+
     [Names(Named.Method)]
     public string Press { get; set; } = "";
+
     [Names(Named.Method)]
     public string Release { get; set; } = "";
 
@@ -27,7 +29,7 @@ public sealed class Button : TouchArea
 
     /// <summary>
     /// The picture that changes with the button; without one it is the sprite on or below this node.
-    /// Its atlas may hold it with the endings "-hover" and "-down".
+    /// Its atlas may hold it with the endings "-hover" and "-down", and with "grey" in place of the colour for a button that is off.
     /// </summary>
     public Sprite? Face { get; set; }
 
@@ -96,8 +98,7 @@ public sealed class Button : TouchArea
             foreach (Widget widget in Node.GetAllInChildren<Widget>())
                 widget.Dimmed = m_dimmed;
         }
-        if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is not { } face)
-            return;
-        face.State = !Enabled ? "" : IsPressed ? "-down" : IsHovered ? "-hover" : "";
+        if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is { } face)
+            face.State = m_dimmed ? ButtonState.Off : !Enabled ? ButtonState.Rest : IsPressed ? ButtonState.Down : IsHovered ? ButtonState.Hover : ButtonState.Rest;
     }
 }

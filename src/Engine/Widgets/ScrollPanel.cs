@@ -19,7 +19,7 @@ public sealed class ScrollPanel : ClipPanel
     Vector2 m_wanted;                   // a part asked for while the content may still be filled and arranged
     long m_wantedUntil;
 
-    /// <summary>The node that moves; without one it is the first child.</summary>
+    /// <summary>The node that moves; without one it is the child named "Content", or the first child.</summary>
     public Node? Content { get; set; }
 
     /// <summary>How far the content follows the finger in each direction: (1, 0) scrolls sideways, (0, 1) up and down.</summary>
@@ -58,7 +58,7 @@ public sealed class ScrollPanel : ClipPanel
     /// <summary>Another child came into the middle: the page left behind, the new one.</summary>
     public event Action<int, int>? PageChanged;
 
-    Node? Moved => Content.OrNull() ?? (Node.Children.Count > 0 ? Node.Children[0] : null);
+    Node? Moved => Content.OrNull() ?? Node.Find("Content") ?? (Node.Children.Count > 0 ? Node.Children[0] : null);
 
     /// <summary>0 shows the left end, 1 the right one.</summary>
     public float ValueX

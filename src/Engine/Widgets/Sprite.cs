@@ -13,9 +13,9 @@ public sealed class Sprite : Widget
 
     Atlas? m_atlas;
     string m_name = "";
-    string m_state = "";
+    ButtonState m_state;
     AtlasSprite? m_picture;
-    bool m_found;
+    bool m_found, m_drawnGray;
 
     public Atlas? Atlas
     {
@@ -38,8 +38,8 @@ public sealed class Sprite : Widget
         }
     }
 
-    /// <summary>An ending of the name, "-down", that is shown where the atlas has such a sprite.</summary>
-    internal string State
+    /// <summary>What the button does to it; shown as far as the atlas has a picture for that.</summary>
+    internal ButtonState State
     {
         get => m_state;
         set
@@ -90,12 +90,31 @@ public sealed class Sprite : Widget
         get
         {
             if (!m_found)
-            {
-                m_picture = (m_state.Length > 0 ? m_atlas?.Find(m_name + m_state) : null) ?? m_atlas?.Find(m_name);
-                m_found = true;
-            }
+                FindPicture();
             return m_atlas.Exists() ? m_picture : null;
         }
+    }
+
+    void FindPicture()
+    {
+        m_found = true;
+        AtlasSprite? changed = m_state switch
+        {
+            ButtonState.Hover => m_atlas?.Find(m_name + "-hover"),
+            ButtonState.Down => m_atlas?.Find(m_name + "-down"),
+            ButtonState.Off => FindGray(),
+            _ => null,
+        };
+        m_picture = changed ?? m_atlas?.Find(m_name);
+        m_drawnGray = m_state == ButtonState.Off && changed != null;
+    }
+
+    /// <summary>"btn-green-M" has a brother "btn-grey-M".</summary>
+    AtlasSprite? FindGray()
+    {
+        string[] words = m_name.Split('-');
+        return Enumerable.Range(1, words.Length - 1)
+            .Select(i => m_atlas?.Find(string.Join('-', [.. words[..i], "grey", .. words[(i + 1)..]]))).FirstOrDefault(gray => gray != null);
     }
 
     protected internal override void Draw(Brush brush)
@@ -104,9 +123,7 @@ public sealed class Sprite : Widget
             return;
         Vector2 tile = !Tiled ? Vector2.Zero : TileSize == Vector2.Zero ? NaturalSize : TileSize;
         Borders slice = picture.Slice, margin = picture.Margin;
-        bool sideways = FillFrom is FillFrom.Left or FillFrom.Right;
-        bool shortens = !Tiled && (sideways ? slice.Left + slice.Right : slice.Top + slice.Bottom) > 0;
-        Vector2 size = !shortens ? Size : sideways ? Size with { X = Size.X * Fill } : Size with { Y = Size.Y * Fill };
+        Vector2 size = Shortened(slice);
 
         int pieces = Tiled ? MostTiles : 3;
         var across = new Stretches(stackalloc Stretch[pieces]);
@@ -120,11 +137,11 @@ public sealed class Sprite : Widget
             across.Mirror(size.X);
         if (FlipY)
             down.Mirror(size.Y);
-        if (Fill < 1 && !shortens)
+        if (Fill < 1 && size == Size)
             CutToFill(ref across, ref down);
 
         brush.Blend = Blend;
-        if (Look != Look.Plain)
+        if (Look != Look.Plain || m_drawnGray)
             brush.Look = Look;
         float left = Box.Left + (FillFrom == FillFrom.Right ? Size.X - size.X : 0), top = Box.Top - (FillFrom == FillFrom.Bottom ? Size.Y - size.Y : 0);
         float u = picture.X - picture.Offset.X, v = picture.Y - picture.Offset.Y;
@@ -132,6 +149,14 @@ public sealed class Sprite : Widget
             foreach (Stretch x in across.All)
                 brush.Add(texture, new(left + x.P0, top - y.P0, left + x.P1, top - y.P1), new(u + x.U0, v + y.U0, u + x.U1, v + y.U1), Color);
     }
+
+    /// <summary>The size of a partly filled picture with fixed ends.</summary>
+    Vector2 Shortened(Borders slice) => FillFrom switch
+    {
+        _ when Tiled => Size,
+        FillFrom.Left or FillFrom.Right => slice.Left + slice.Right > 0 ? Size with { X = Size.X * Fill } : Size,
+        _ => slice.Top + slice.Bottom > 0 ? Size with { Y = Size.Y * Fill } : Size,
+    };
 
     /// <summary>Spreads the untrimmed picture over one axis of the box, which goes from 0 to its size.</summary>
     void Lay(ref Stretches axis, float size, float tile, float offset, float full, float before, float after, float first, float last)

@@ -1,0 +1,3 @@
+namespace Engine.Widgets;
+
+enum ButtonState : byte { Rest, Hover, Down, Off }

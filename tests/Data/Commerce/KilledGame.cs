@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using Engine;
+using Game.Core;
+using Game.Net.Phone;
+using Tests.Rig;
+
+namespace Tests.Data.Commerce;
+
+/// <summary>The game in a process of its own: it logs in, buys a pack, and is killed at one step of that.</summary>
+static class KilledGame
+{
+    public const string Pack = "coins_199";
+
+    /// <summary>Runs until it is dead.</summary>
+    public static void Run(string folder, string step)
+    {
+        using Process game = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledGame).Assembly.Location, folder, step])
+        {
+            RedirectStandardError = true,
+        })!;
+        string errors = game.StandardError.ReadToEnd();
+        game.WaitForExit();
+        Assert.True(game.ExitCode == 137, $"It ended by itself: {game.ExitCode} {errors}");
+    }
+
+    static void Main(string[] arguments)
+    {
+        (string folder, string step) = (arguments[0], arguments[1]);
+        var rig = new GameRig(folder: folder);
+        rig.LogIn();
+
+        SandboxStore.Ask = (_, answer) =>
+        {
+            DieAt("the store asks");
+            answer(StoreAnswer.Bought);
+        };
+        rig.Reply("payTrack", _ => DieAt("the store has been paid"));
+        rig.Reply("getPayVerify", form =>
+        {
+            DieAt("the server is asked");
+            string reply = rig.Answer("getPayVerify", form);
+            DieAt("the server has paid");
+            return reply;
+        });
+        Log.Received += (text, _, _) =>
+        {
+            if (text.StartsWith("购买回调"))
+                DieAt("the reply is there");
+            if (text.StartsWith("OnlyAddCoinAdmin1"))
+                DieAt("the coins are counted");
+        };
+        rig.Root.m_PhoneHelper.F_BuyItem(Pack, type: 5);
+        rig.Player.Wait(60);
+
+        string DieAt(string here)
+        {
+            if (here == step)
+                Process.GetCurrentProcess().Kill();
+            return "<root><x/></root>";
+        }
+    }
+}

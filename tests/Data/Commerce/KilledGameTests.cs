@@ -1,0 +1,37 @@
+using Game.Net.Phone;
+using Tests.Rig;
+
+namespace Tests.Data.Commerce;
+
+public sealed class KilledGameTests : IDisposable
+{
+    const long FirstCoins = 1_000_000, PaidCoins = 200_000;
+
+    readonly string m_folder = Directory.CreateTempSubdirectory("killed-game-").FullName;
+
+    public void Dispose() => Directory.Delete(m_folder, recursive: true);
+
+    [Theory]
+    [InlineData("the store asks", false)]
+    [InlineData("the store has been paid", true)]
+    [InlineData("the server is asked", true)]
+    [InlineData("the server has paid", true)]
+    [InlineData("the reply is there", true)]
+    [InlineData("the coins are counted", true)]
+    public void AnInterruptedPurchaseIsPaidOnceAtTheNextStart(string step, bool isPaid)
+    {
+        KilledGame.Run(m_folder, step);
+
+        for (int start = 0; start < 2; start++)
+        {
+            using var game = new GameRig(folder: m_folder);
+            game.LogIn();
+            game.DB.m_ShopDB.F_SendPendingPurchase();
+            game.Player.Until(() => !game.DB.m_SettingDB.IfLastPurchase(), () => "the purchase stays pending");
+
+            long coins = FirstCoins + (isPaid ? PaidCoins : 0);
+            Assert.Equal((coins, coins), (game.Account.Coins, game.DB.m_LvDB.V_GetNowPoint));
+            Assert.Empty(SandboxStore.Unfinished);
+        }
+    }
+}

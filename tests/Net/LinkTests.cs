@@ -1,0 +1,106 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Game.Core;
+using Game.Net;
+using Tests.Rig;
+
+namespace Tests.Net;
+
+/// <summary>The link against a real server on loopback that misbehaves.</summary>
+public sealed class LinkTests : IDisposable
+{
+    readonly TcpListener m_server = new(IPAddress.Loopback, 0);
+    readonly GameRig m_game = new();
+    readonly string m_address;
+
+    public LinkTests()
+    {
+        m_server.Start();
+        m_address = $"http://{m_server.LocalEndpoint}/slot/";
+        WebCall.Client = new HttpClient { Timeout = Timeout.InfiniteTimeSpan };
+        m_game.World.WallClock = () => DateTime.Now;
+        m_game.Root.m_WebHelper.V_WebUrl = m_address;
+    }
+
+    public void Dispose()
+    {
+        m_server.Dispose();
+        m_game.Errors.Clear();      // each of these failures is also a line in the log
+        m_game.Dispose();
+    }
+
+    /// <summary>Answers the next connections with these bytes, whatever is asked.</summary>
+    void Serve(params string[] answers) => Task.Run(async () =>
+    {
+        foreach (string answer in answers)
+        {
+            using TcpClient visitor = await m_server.AcceptTcpClientAsync();
+            byte[] question = new byte[4096];
+            _ = await visitor.GetStream().ReadAsync(question);
+            await visitor.GetStream().WriteAsync(Encoding.UTF8.GetBytes(answer));
+        }
+    });
+
+    static string Http(string body, string status = "200 OK") =>
+        $"HTTP/1.1 {status}\r\nContent-Length: {Encoding.UTF8.GetByteCount(body)}\r\nConnection: close\r\n\r\n{body}";
+
+    string Ask(string action = "getVersion", bool alert = true)
+    {
+        string? reply = null;
+        m_game.Root.m_WebHelper.F_PostInfoGetResult(action, null, (xml, _) => reply = xml, alert);
+        for (int i = 0; reply is null && i < 5000; i++)
+        {
+            m_game.World.Step();
+            Thread.Sleep(1);
+        }
+        return reply ?? "no reply at all";
+    }
+
+    public static TheoryData<string> Misbehaviours => new()
+    {
+        "",                                                         // hangs up
+        "HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\n<root><ga",  // breaks off
+        Http("<root/>", "500 Internal Server Error"),
+        Http("<html><body>Please log in"),
+        Http("<root><game version=\"1"),
+        Http("<other><game version=\"1\"/></other>"),
+        Http("<root><error msg=\"no number\"/></root>"),
+    };
+
+    [Theory, MemberData(nameof(Misbehaviours))]
+    public void EveryFailureGivesTheEmptyReplyAndTheNextRequestGoesOut(string answer)
+    {
+        Serve(answer, Http("<root><fine/></root>"));
+
+        Assert.Equal("<root></root>", Ask());
+        Assert.True(m_game.Root.m_AlertMgr.F_IsHasAlert() || m_game.Root.m_WebHelper.m_TimeOutCount == 1);
+        Assert.Equal("<root><fine/></root>", Ask());
+    }
+
+    [Fact]
+    public void ASilentServerIsGivenUp()
+    {
+        m_game.Root.m_WebHelper.m_TimeOutWait = TimeSpan.FromMilliseconds(200).Ticks;
+
+        Assert.Equal("<root></root>", Ask(alert: false));
+    }
+
+    [Fact]
+    public void ACallbackThatFailsDoesNotHoldUpTheQueue()
+    {
+        Serve(Http("<root/>"), Http("<root><fine/></root>"));
+        m_game.Root.m_WebHelper.F_PostInfoGetResult("first", null, (_, _) => throw new InvalidOperationException("broken"), false);
+
+        Assert.Equal("<root><fine/></root>", Ask());
+    }
+
+    [Fact]
+    public void OutOfCoinsSetsTheBalanceAndOpensTheOffer()
+    {
+        Serve(Http("<root><error id=\"20001\" msg=\"1500\"/><event flag=\"2\"/></root>"));
+
+        Assert.Equal("<root></root>", Ask("spin"));
+        Assert.Equal(1500, m_game.DB.m_LvDB.V_GetNowPoint);
+    }
+}
