@@ -4,6 +4,7 @@ using Desktop.X11;
 using Engine;
 using Engine.Content;
 using Engine.Scripting;
+using Game.Core;
 using Game.Net;
 using Raylib_cs;
 using Server;
@@ -46,10 +47,8 @@ var world = new World
     Settings = new Settings(Path.Combine(data, "settings.txt")),
 };
 world.Sounds.Output = speakers as IAudio ?? new Silence();
-ComponentTypes.Add(typeof(Game.Core.ControlManager).Assembly);
 if (Package.Open(Path.Combine(content.Built, "base.ab")) is { } package)
     Assets.Add(package);
-Assets.Serve(world);
 
 if (options.Server is null)
 {
@@ -58,7 +57,7 @@ if (options.Server is null)
 }
 
 using var window = new Window("Coral Crown Reels", world.ScreenSize, options.Size);
-world.LoadScene(options.Scene ?? "Gallery");
+Startup.Begin(world, options.Scene ?? "Gallery");
 var loop = new GameLoop(world, window, options.Fast);
 int result = 0;
 if (options.Script is null)
@@ -80,6 +79,7 @@ int PlayScript(string file)
             throw new OperationCanceledException();
         loop.Step();
     }));
+    Startup.AddSteps(script);
     script.Steps["picture"] = ("FILE", words => loop.SavePicture(words[0]));
     try
     {

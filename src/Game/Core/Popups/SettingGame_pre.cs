@@ -9,7 +9,10 @@ public class SettingGame_pre : AlertBase
 
     public Sprite FBAccountBG = null!;
     public Sprite SoundBG = null!, NotifBG = null!, TouchSpinBG = null!;
-    public Label SoundStr = null!, NotifStr = null!, TouchSpinStr = null!;
+
+    /// <summary>Captions, where the pictures don't say it.</summary>
+    public Label? SoundStr, NotifStr, TouchSpinStr;
+
     public Label AccountStr = null!, MIDStr = null!, VersionStr = null!;
 
     /// <summary>Says what the Facebook button does.</summary>
@@ -56,10 +59,11 @@ public class SettingGame_pre : AlertBase
             Node.Find("Main/Btn_FBLogin")?.SetActive(false);
     }
 
-    void ShowSwitch(Sprite face, Label caption, bool on)
+    void ShowSwitch(Sprite face, Label? caption, bool on)
     {
         face.SpriteName = on ? m_OnSet : m_OffSet;
-        caption.Text = DB.F_GetStrById(on ? 60040 : 60041);
+        if (caption != null)
+            caption.Text = DB.F_GetStrById(on ? 60040 : 60041);
     }
 
     /// <summary>Logs a Facebook player out and offers another login; logs a guest in.</summary>
