@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Desktop;
@@ -22,11 +21,12 @@ sealed record Options
     public bool Fast { get; private set; }
     public Vector2? Size { get; private set; }
     public string? Scene { get; private set; }
-    public Uri? Server { get; private set; }
-    public int? Edition { get; private set; }
+    public string? Server { get; private set; }
+    public string? Edition { get; private set; }
     public string? Data { get; private set; }
     public bool Mute { get; private set; }
     public bool Log { get; private set; }
+    public bool Help { get; private set; }
 
     /// <exception cref="FormatException">The message says what is wrong.</exception>
     public static Options Read(string[] words)
@@ -42,16 +42,21 @@ sealed record Options
                 case "--fast": options.Fast = true; break;
                 case "--size": options.Size = ReadSize(Value()); break;
                 case "--scene": options.Scene = Value(); break;
-                case "--server": options.Server = new Uri(Value()); break;
-                case "--edition": options.Edition = int.Parse(Value(), CultureInfo.InvariantCulture); break;
+                case "--server": options.Server = ReadAddress(Value()); break;
+                case "--edition": options.Edition = Value(); break;
                 case "--data": options.Data = Value(); break;
                 case "--mute": options.Mute = true; break;
                 case "--log": options.Log = true; break;
+                case "--help": options.Help = true; break;
                 default: throw new FormatException($"there is no option {name}");
             }
         }
         return options;
     }
+
+    static string ReadAddress(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out Uri? address) && address.Scheme is "http" or "https"
+            ? text : throw new FormatException($"{text} isn't an address like http://localhost:8080");
 
     static Vector2 ReadSize(string text) =>
         text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w > 0 && h > 0

@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>Turns what a widget draws in its own space into quads on the screen, and leaves out what can't be seen.</summary>
 public sealed class Brush
 {
+    const float Smallest = 0.2f;        // what is thinner on the screen isn't there
+
     DrawList m_list = null!;
     Matrix3x2 m_place;
     Area m_visible;
@@ -19,7 +21,7 @@ public sealed class Brush
     {
         Node node = widget.Node;
         m_alpha = node.Parent?.WorldAlpha ?? 1;
-        if (m_alpha * widget.Color.A <= 0)
+        if (m_alpha * widget.Color.A <= 0 || widget.Broken)
             return;
         m_list = list;
         m_place = node.WorldMatrix;
@@ -28,7 +30,15 @@ public sealed class Brush
         Blend = Blend.Normal;
         Look = widget.Dimmed ? Look.Gray : Look.Plain;
         int before = list.Count;
-        widget.Draw(this);
+        try
+        {
+            widget.Draw(this);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{node.Path} ({widget.GetType().Name}) can't be drawn and is left out", error);
+            widget.Broken = true;
+        }
         if (list.Count > before)
             list.Widgets.Add(widget);
     }
@@ -48,7 +58,8 @@ public sealed class Brush
 
         Vector2 low = Vector2.Min(Vector2.Min(topLeft, topRight), Vector2.Min(bottomLeft, bottomRight));
         Vector2 high = Vector2.Max(Vector2.Max(topLeft, topRight), Vector2.Max(bottomLeft, bottomRight));
-        if (low.X >= m_visible.Right || high.X <= m_visible.Left || low.Y >= m_visible.Top || high.Y <= m_visible.Bottom)
+        if (low.X >= m_visible.Right || high.X <= m_visible.Left || low.Y >= m_visible.Top || high.Y <= m_visible.Bottom
+            || high.X - low.X < Smallest || high.Y - low.Y < Smallest)
             return;
 
         float width = 1f / texture.Width, height = 1f / texture.Height;

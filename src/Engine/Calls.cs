@@ -8,7 +8,7 @@ public static class Calls
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly ConcurrentDictionary<(Type, string), Method?> s_methods = new();
+    static readonly ConcurrentDictionary<(Type Type, string Name, bool HasValue), Method?> s_methods = new();
 
     /// <summary>One method ready to be called: with the value when it takes one, without when it doesn't.</summary>
     sealed class Method(MethodInfo info)
@@ -50,12 +50,12 @@ public static class Calls
         }
     }
 
-    public static bool Has(Type type, string method) => Look(type, method) != null;
+    public static bool Has(Type type, string method) => Look(type, method, false) != null;
 
     /// <summary>False when the target has no such method. What the method throws is logged and ends only this call.</summary>
     public static bool Call(object target, string method, object? value = null)
     {
-        if (Look(target.GetType(), method) is not { } found)
+        if (Look(target.GetType(), method, value != null) is not { } found)
             return false;
         try
         {
@@ -81,14 +81,15 @@ public static class Calls
             Log.Warning($"{from.Node.Path} ({from.GetType().Name}): nobody has a method {method}");
     }
 
-    static Method? Look(Type type, string name) => s_methods.GetOrAdd((type, name), static key =>
+    /// <summary>Of several methods with one name the one that suits what is sent.</summary>
+    static Method? Look(Type type, string name, bool hasValue) => s_methods.GetOrAdd((type, name, hasValue), static key =>
     {
-        for (Type? level = key.Item1; level != null && level != typeof(object); level = level.BaseType)
+        for (Type? level = key.Type; level != null && level != typeof(object); level = level.BaseType)
         {
             bool engine = level.Assembly == typeof(Calls).Assembly;     // whose life-cycle methods aren't for others
             MethodInfo? best = level.GetMethods(Own)
-                .Where(method => method.Name == key.Item2 && !method.IsGenericMethod && (method.IsPublic || !engine))
-                .OrderBy(method => Math.Abs(method.GetParameters().Length - 1)).FirstOrDefault();
+                .Where(method => method.Name == key.Name && !method.IsGenericMethod && (method.IsPublic || !engine))
+                .OrderBy(method => Math.Abs(method.GetParameters().Length - (key.HasValue ? 1 : 0))).FirstOrDefault();
             if (best != null)
                 return new Method(best);
         }

@@ -105,10 +105,11 @@ public sealed class Input(World world)
         m_pressedAt = Pointer;
         m_dragging = false;
         m_pressed = AreaAt(Pointer);
-        m_scrolling = m_pressed?.Node.GetInParent<ScrollPanel>();
+        m_scrolling = null;
         if (Focus.Exists() && Focus.Node != m_pressed?.Node)
             Focus.Unfocus();
-        m_scrolling?.Guard(static panel => ((ScrollPanel)panel).Hold());
+        for (Node? node = m_pressed?.Node; node != null; node = node.Parent)
+            node.Get<ScrollPanel>()?.Guard(static panel => ((ScrollPanel)panel).Hold());
         m_pressed?.Guard(static area => ((TouchArea)area).OnPress());
     }
 
@@ -122,11 +123,21 @@ public sealed class Input(World world)
         {
             m_dragging = true;
             way = place - m_pressedAt;
+            m_scrolling = Scroller(m_pressed.Node, way);
         }
         if (m_pressed.TakesDrags)
             m_pressed.Guard(static (area, way) => ((TouchArea)area).OnDrag(way), way);
         else if (m_dragging && m_scrolling.Exists())
             m_scrolling.Guard(static (panel, way) => ((ScrollPanel)panel).Drag(way), way);
+    }
+
+    /// <summary>The nearest panel around a node that can go this way: a list may stand within pages.</summary>
+    static ScrollPanel? Scroller(Node node, Vector2 way)
+    {
+        for (Node? above = node; above != null; above = above.Parent)
+            if (above.Get<ScrollPanel>() is { } panel && (MathF.Abs(way.X) > MathF.Abs(way.Y) ? panel.DragScale.X : panel.DragScale.Y) != 0)
+                return panel;
+        return null;
     }
 
     void EndPress()
@@ -144,7 +155,7 @@ public sealed class Input(World world)
     void ScrollAt(TouchArea area, float notches)
     {
         area.Guard(static (area, notches) => ((TouchArea)area).OnScroll(notches), notches);
-        area.Node.GetInParent<ScrollPanel>()?.Roll(notches);
+        (Scroller(area.Node, new(0, notches)) ?? area.Node.GetInParent<ScrollPanel>())?.Roll(notches);
     }
 
     void Hover()

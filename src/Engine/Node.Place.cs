@@ -144,12 +144,15 @@ public sealed partial class Node
             return;
         m_moved = false;
         (float sin, float cos) = MathF.SinCos(m_rotation.Z * MathF.PI / 180);
-        float x = m_scale.X * m_squeeze * Foreshortening(m_rotation.Y), y = m_scale.Y * m_squeeze * Foreshortening(m_rotation.X);
+        float x = Visible(m_scale.X * m_squeeze * Foreshortening(m_rotation.Y)), y = Visible(m_scale.Y * m_squeeze * Foreshortening(m_rotation.X));
         var own = new Matrix3x2(x * cos, x * sin, -y * sin, y * cos, m_position.X, m_position.Y);
         m_matrix = Parent is null ? own : own * Parent.WorldMatrix;
         m_worldZ = m_position.Z + (Parent?.WorldZ ?? 0);
         m_worldAlpha = m_alpha * (Parent?.WorldAlpha ?? 1);
     }
+
+    /// <summary>What pops up from nothing still has a place for each of its points, and things can be hung into it.</summary>
+    static float Visible(float scale) => MathF.Abs(scale) < 0.001f ? MathF.CopySign(0.001f, scale) : scale;
 
     static float Foreshortening(float degrees) => degrees == 0 ? 1 : MathF.Cos(degrees * MathF.PI / 180);
 

@@ -55,6 +55,33 @@ public sealed class DrawTests : IDisposable
         Assert.Equal("", m_stage.Draw());
     }
 
+    sealed class Faulty : Widget
+    {
+        protected override void Draw(Brush brush) => throw new InvalidOperationException("no picture");
+    }
+
+    [Fact]
+    public void AWidgetThatCannotBeDrawnIsLeftOutAndReportedOnce()
+    {
+        m_stage.Make(new Faulty(), "bad");
+        m_stage.Coin("good");
+        Assert.Equal("good", m_stage.Draw());
+        Assert.Equal("good", m_stage.Draw());
+        Assert.Contains("bad", Assert.Single(m_stage.Errors));
+    }
+
+    [Fact]
+    public void WhatPopsUpFromNothingIsUnseenAndStillHasItsPlaces()
+    {
+        Node popup = m_stage.Node(at: new(100, 50, 0));
+        popup.Scale = new(0, 0, 1);
+        Sprite coin = m_stage.Coin("coin", at: new(30, 0, 0));
+        coin.Node.SetParent(popup, keepPlace: true);
+        m_stage.Coin("inside", popup);
+        Assert.Equal("coin", m_stage.Draw());
+        Assert.Equal(30, coin.Node.WorldPosition.X, 0.1f);
+    }
+
     [Fact]
     public void WhatLiesOutsideTheScreenOrItsPanelIsLeftOut()
     {

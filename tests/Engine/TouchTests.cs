@@ -166,6 +166,22 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void AListWithinPagesLeavesThemTheDragToTheSide()
+    {
+        ScrollPanel pages = m_stage.Make(new ScrollPanel { ClipSize = new(100, 100), DragScale = new(1, 0), Momentum = 0 });
+        Node content = m_stage.Node("Content", pages.Node);
+        for (int i = 0; i < 3; i++)
+            m_stage.Coin($"page{i}", content, new(i * 100 - 40, 0, 0));
+        ScrollPanel list = List();
+        list.Node.SetParent(content);
+        list.Momentum = 0;
+        Drag(new(-50, 5));
+        Assert.Equal((-50, 0), (content.X, list.Node.Children[0].Y));
+        Drag(new(5, 50));
+        Assert.Equal((-50, 50), (content.X, list.Node.Children[0].Y));
+    }
+
+    [Fact]
     public void AFlickGlidesOnAndNothingStaysBeyondTheEnds()
     {
         ScrollPanel panel = List();

@@ -99,7 +99,10 @@ public sealed unsafe class Painter : IDisposable
         Vector2 to = Vector2.Clamp(box.ToWindow(new(clip.Right, clip.Bottom)), from, end);
         return run with
         {
-            Left = (int)MathF.Round(from.X), Top = (int)MathF.Round(from.Y), Right = (int)MathF.Round(to.X), Bottom = (int)MathF.Round(to.Y),
+            Left = (int)MathF.Round(from.X),
+            Top = (int)MathF.Round(from.Y),
+            Right = (int)MathF.Round(to.X),
+            Bottom = (int)MathF.Round(to.Y),
         };
     }
 

@@ -21,6 +21,9 @@ public abstract class Widget : Component
     /// <summary>Grey as long as its button is off, whatever its own look.</summary>
     internal bool Dimmed { get; set; }
 
+    /// <summary>Drawing it failed; once is enough for the log.</summary>
+    internal bool Broken { get; set; }
+
     /// <summary>The colour's alpha.</summary>
     public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
 

@@ -7,18 +7,22 @@ public static class Startup
 {
     /// <summary>Loads the boot scene, which brings the root and goes on to the login.</summary>
     /// <param name="scene">Go there instead, to see one scene by itself.</param>
-    public static void Begin(World world, string? scene = null)
+    /// <param name="server">Address of a server to begin with instead of the edition's own.</param>
+    public static void Begin(World world, string? scene = null, string? server = null)
     {
         ComponentTypes.Add(typeof(Startup).Assembly);
         Assets.Serve(world);
         Directory.CreateDirectory(world.DataFolder);
         world.LoadScene("Boot");
-        if (scene != null)
-            world.SceneLoaded += GoThere;
+        world.SceneLoaded += GoOn;
 
-        void GoThere()
+        void GoOn()
         {
-            world.SceneLoaded -= GoThere;
+            world.SceneLoaded -= GoOn;
+            if (server != null)
+                ViewBase.m_ControlMgr.m_PhoneHelper.CheckVerAdd = new Uri(new Uri(server), "/slot/loading2").AbsoluteUri;
+            if (scene == null)
+                return;
             ViewBase.m_ControlMgr.IfChange = false;
             ViewBase.m_ControlMgr.m_DBMgr.F_ChangeScence(scene);
         }

@@ -1,0 +1,21 @@
+using Benchmarks;
+
+// One line "name ratio" for each figure, 0 or more; what it may be at most stands beside it in the list.
+// The ratios compare two things measured in turns, so that other work on the machine slows both.
+(string Name, double Limit, Func<double> Measure)[] figures =
+[
+    ("frame", 1.5, FrameFigure.Measure),
+    ("step", 0.1, StepFigure.MeasureTime),
+    ("step-bytes", 0, StepFigure.MeasureBytes),
+];
+
+bool good = true;
+foreach ((string name, double limit, Func<double> measure) in figures)
+{
+    if (args.Length > 0 && !args.Contains(name))
+        continue;
+    double ratio = measure();
+    good &= ratio <= limit;
+    Console.WriteLine(FormattableString.Invariant($"{name} {ratio:0.###}"));
+}
+return good ? 0 : 1;

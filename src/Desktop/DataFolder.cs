@@ -1,0 +1,26 @@
+namespace Desktop;
+
+/// <summary>Where the player's progress lies. A script begins as a new player, and what it has done goes with it.</summary>
+sealed class DataFolder : IDisposable
+{
+    readonly string m_folder;
+    readonly bool m_passing;
+
+    public DataFolder(Options options)
+    {
+        m_passing = options.Script != null && options.Data == null;
+        m_folder = m_passing ? Directory.CreateTempSubdirectory("coral-crown-").FullName
+            : options.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "coral-crown");
+        Directory.CreateDirectory(Game);
+    }
+
+    public string Game => Path.Combine(m_folder, "game");
+    public string Server => Path.Combine(m_folder, "server");
+    public string Settings => Path.Combine(m_folder, "settings.txt");
+
+    public void Dispose()
+    {
+        if (m_passing)
+            Directory.Delete(m_folder, recursive: true);
+    }
+}

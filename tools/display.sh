@@ -1,0 +1,24 @@
+# For ./play and ./test: what a window needs from the system, and a screen where there is none.
+
+# Installs what is missing on Debian and Ubuntu; elsewhere it says what to install.
+prepare_display() {
+    local packages="libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2" root=
+    [ -n "${DISPLAY:-}" ] || packages="$packages xvfb xauth"
+    if ! command -v dpkg apt-get >/dev/null; then
+        [ -n "${DISPLAY:-}" ] || command -v xvfb-run >/dev/null ||
+            { echo "There is no display. Please install Xvfb (with xvfb-run) to play on a virtual one."; return 1; }
+        return 0        # the game itself names libraries that it misses
+    fi
+    # shellcheck disable=SC2086
+    dpkg-query -W -f '${db:Status-Status}\n' $packages 2>/dev/null | grep -c '^installed$' | grep -qx "$(wc -w <<<"$packages")" && return 0
+    [ "$(id -u)" = 0 ] || root="sudo"
+    echo "Installing what the window needs: $packages"
+    # shellcheck disable=SC2086
+    { $root apt-get update && $root env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $packages; } >/dev/null </dev/null ||
+        { echo "That failed. Please install: $packages"; return 1; }
+}
+
+# Runs a command, on a virtual screen where there is no display.
+on_display() {
+    if [ -n "${DISPLAY:-}" ]; then "$@"; else xvfb-run -a -s "-screen 0 1920x1200x24" "$@"; fi
+}
