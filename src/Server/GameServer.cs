@@ -78,7 +78,7 @@ public sealed class GameServer
         {
             if (m_answers.TryGetValue(request.Action, out Step? answer))
                 answer(request);
-            else
+            else if (!m_additions.ContainsKey(request.Action))
                 Options.Log($"No answer to \"{request.Action}\"");
             foreach (Step addition in m_additions.GetValueOrDefault(request.Action, []))
                 addition(request);

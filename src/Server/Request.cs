@@ -15,8 +15,8 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
     /// <summary>What was played with this request, if it was a spin that counts.</summary>
     public Spin? Spin { get; set; }
 
-    /// <summary>The reply's document element.</summary>
-    public XElement Root { get; } = new("root");
+    /// <summary>The reply's document element. Some answers put one of their own in its place.</summary>
+    public XElement Root { get; set; } = new("root");
 
     /// <summary>The element of this name under the root, made when it isn't there yet.</summary>
     public XElement Element(string name)

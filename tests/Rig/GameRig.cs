@@ -13,6 +13,7 @@ namespace Tests.Rig;
 /// </summary>
 public sealed class GameRig : IDisposable
 {
+    static readonly string s_sources = FindSources();
     static readonly Lazy<Package> s_content = new(BuildContent);
 
     readonly string m_folder;
@@ -33,6 +34,7 @@ public sealed class GameRig : IDisposable
         World.WallClock = () => new DateTime(2026, 7, 1, 12, 0, 0).AddSeconds(World.Now);
         Server = new GameServer(new()
         {
+            Content = Content,
             Folder = m_keepsFolder ? m_folder : null,
             Clock = () => World.WallClock(),
             Random = new(1),
@@ -49,6 +51,9 @@ public sealed class GameRig : IDisposable
         Player.Until(() => World.SceneName == (scene ?? "Boot") && !DB.V_IfChangeing, () => $"the scene {scene} doesn't come");
         World.Step();
     }
+
+    /// <summary>The content as it is written.</summary>
+    public static string Content { get; } = Path.Combine(s_sources, "content");
 
     public World World { get; }
 
@@ -115,15 +120,20 @@ public sealed class GameRig : IDisposable
             Errors.Add($"{text}\n{trace}");
     }
 
-    /// <summary>The game's own content, brought up to date; what has been built before isn't built again.</summary>
-    static Package BuildContent()
+    static string FindSources()
     {
         DirectoryInfo? sources = new(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(sources!.FullName, "CoralCrown.slnx")))
             sources = sources.Parent;
-        string built = Path.Combine(sources.FullName, ".build", "content");
+        return sources.FullName;
+    }
+
+    /// <summary>The game's own content, brought up to date; what has been built before isn't built again.</summary>
+    static Package BuildContent()
+    {
+        string built = Path.Combine(s_sources, ".build", "content");
         string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "coral-crown", "content");
-        Assert.Empty(global::Content.ContentBuild.Run(Path.Combine(sources.FullName, "content"), built, cache));
+        Assert.Empty(global::Content.ContentBuild.Run(Content, built, cache));
         return Package.Open(Path.Combine(built, "base.ab"))!;
     }
 }

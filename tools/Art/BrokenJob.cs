@@ -7,5 +7,5 @@ internal sealed class BrokenJob(string name, ArtFault fault) : Job
 
     protected override string Description => fault.Message;
 
-    public override IReadOnlyList<Entry> Draw() => throw fault;
+    protected override IReadOnlyList<Entry> Make() => throw fault;
 }

@@ -22,5 +22,17 @@ public abstract class Job
 
     /// <summary>Draws. May take seconds.</summary>
     /// <exception cref="ArtFault">Something can't be drawn; the message names its file.</exception>
-    public abstract IReadOnlyList<Entry> Draw();
+    public IReadOnlyList<Entry> Draw()
+    {
+        try
+        {
+            return Make();
+        }
+        catch (AggregateException failure) when (failure.Flatten().InnerExceptions.OfType<ArtFault>().FirstOrDefault() is { } fault)
+        {
+            throw fault;
+        }
+    }
+
+    protected abstract IReadOnlyList<Entry> Make();
 }

@@ -12,35 +12,44 @@ namespace Art;
 /// <remarks>Jobs are independent of each other and may run on any thread. The same job always gives the same bytes.</remarks>
 public static class Studio
 {
-    /// <summary>Everything that a package's <c>art</c> folder yields. A missing folder yields nothing.</summary>
+    /// <summary>Everything that a package's <c>art</c> folder yields. A machine (it has the text "SlotsSet") without a theme gets one by its name.</summary>
     /// <param name="artFolder">The folder <c>art</c> of a package folder.</param>
-    /// <param name="packageName">The name of the package folder, from which a machine without a theme gets its look.</param>
+    /// <param name="packageName">The name of the package folder.</param>
     /// <remarks>A broken file becomes a job that complains when it is drawn, so that all others can be.</remarks>
     public static IReadOnlyList<Job> Plan(string artFolder, string packageName)
     {
+        var theme = Path.Combine(artFolder, "theme.xml");
+        IEnumerable<Job> byName = IsMachine(artFolder) && !File.Exists(theme) ? Planned("theme", () => Machine(Look.ByName(packageName))) : [];
         if (!Directory.Exists(artFolder))
-            return [];
+            return [.. byName];
         var files = Directory.GetFiles(artFolder, "*.xml");
         var folders = Directory.GetDirectories(artFolder).Where(folder => Path.GetFileName(folder) != "textures");
         var textures = Path.Combine(artFolder, "textures");
         return
         [
+            .. byName,
             .. files.Concat(folders).GroupBy(path => Path.GetFileNameWithoutExtension(path)!).OrderBy(group => group.Key, StringComparer.Ordinal)
-                .SelectMany(group => Planned(group.Key, () => group.Key switch
-                {
-                    "styles" => Styles(group.First()),
-                    "theme" => Machine(group.First()),
-                    _ => [Atlas(artFolder, group.Key)],
-                })),
-            .. (Directory.Exists(textures) ? Files(textures) : []).SelectMany(file => Planned(file, () => [new TextureJob(Sprite.Read(file))])),
+                .SelectMany(group => Planned(group.Key, () => Picture(artFolder, group.Key))),
+            .. (Directory.Exists(textures) ? Files(textures) : []).SelectMany(file => Planned(file,
+                () => [new TextureJob(Sprite.Read(file) with { Name = Path.ChangeExtension(Path.GetRelativePath(textures, file), null).Replace('\\', '/') })])),
         ];
+    }
+
+    /// <summary>Whether the package has the configuration that every machine has.</summary>
+    private static bool IsMachine(string artFolder)
+    {
+        var texts = Path.Combine(artFolder, "..", "texts");
+        return Directory.Exists(texts) && Directory.EnumerateFiles(texts, "SlotsSet.*").Any();
     }
 
     private static IEnumerable<Job> Planned(string name, Func<IEnumerable<Job>> plan)
     {
         try
         {
-            return [.. plan()];
+            var jobs = plan().ToList();
+            // what can't be described can't be drawn
+            jobs.ForEach(job => _ = job.Key);
+            return jobs;
         }
         catch (ArtFault fault)
         {
@@ -48,32 +57,33 @@ public static class Studio
         }
     }
 
-    private static IEnumerable<Job> Styles(string file)
-    {
-        var source = Source.Load(file);
-        return source.Children.Select(style => new StyleJob(TextStyle.Read(style), source.Number("scale", 2)));
-    }
-
-    /// <summary>The sheet of a machine, the one of its free spins, and the nearer layers of its background.</summary>
-    private static IEnumerable<Job> Machine(string file)
-    {
-        var theme = Theme.Read(Source.Load(file));
-        return
-        [
-            new SheetJob("texture/slots", theme),
-            new SheetJob("texture/freeSlot", theme, new Tint(50)),
-            .. theme.Layers.Skip(1).Select((layer, i) => new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())))),
-        ];
-    }
-
-    /// <summary>An atlas may have a description, a folder of drawings, or both.</summary>
-    private static AtlasJob Atlas(string artFolder, string name)
+    /// <summary>A description, a folder of drawings of the same name, or both.</summary>
+    private static IEnumerable<Job> Picture(string artFolder, string name)
     {
         var (file, folder) = (Path.Combine(artFolder, name + ".xml"), Path.Combine(artFolder, name));
         var description = File.Exists(file) ? Source.Load(file) : null;
-        return new AtlasJob(name, description?.Number("scale", AtlasJob.UsualScale) ?? AtlasJob.UsualScale,
-            [.. description is null ? [] : AtlasFile.Read(description), .. Directory.Exists(folder) ? Files(folder).Select(Sprite.Read) : []]);
+        Sprite[] drawings = Directory.Exists(folder) ? [.. Files(folder).Select(Sprite.Read)] : [];
+        return description?.Name switch
+        {
+            "styles" => description.Children.Select(style => new StyleJob(TextStyle.Read(style), description.Number("scale", 2))),
+            "theme" when name == "theme" => Machine(Theme.Read(description)),
+            "theme" => [new SheetJob($"atlas/{name}", Theme.Read(description))],
+            "machine-icons" => MachineIcons.Read(description, artFolder),
+            "atlas" => [new AtlasJob(name, description.Number("scale", AtlasJob.UsualScale), [.. AtlasFile.Read(description), .. drawings])],
+            null when drawings.Length == 0 => [],
+            null => [new AtlasJob(name, AtlasJob.UsualScale, drawings)],
+            _ => throw description.Fault(new UnknownName("kind of picture", description.Name, ["atlas", "theme", "styles", "machine-icons"]).Message),
+        };
     }
 
-    private static IEnumerable<string> Files(string folder) => Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal);
+    /// <summary>The sheet of a machine, the one of its free spins, and the nearer layers of its background.</summary>
+    private static IEnumerable<Job> Machine(Theme theme) =>
+    [
+        new SheetJob("texture/slots", theme),
+        new SheetJob("texture/freeSlot", theme.InFreeSpins()),
+        .. theme.Layers.Skip(1).Select((layer, i) =>
+            new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())) { Tint = theme.Mood })),
+    ];
+
+    private static IEnumerable<string> Files(string folder) => Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 }

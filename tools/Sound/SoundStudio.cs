@@ -10,15 +10,15 @@ public static class SoundStudio
     public static IReadOnlyList<Take> Play(string score)
     {
         Task<Take>[] takes = [.. ScoreReader.Read(score).SelectMany(piece => piece.Takes.Select(take =>
-            Task.Run(() => new Take(take.Name, piece, Play(piece, take.Up)))))];
+            Task.Run(() => new Take(take.Name, take.Piece, Play(take.Piece)))))];
         return [.. takes.Select(take => take.GetAwaiter().GetResult())];
     }
 
-    static Recording Play(Piece piece, int up)
+    static Recording Play(Piece piece)
     {
         try
         {
-            return Mixer.Play(piece, up);
+            return Mixer.Play(piece);
         }
         catch (ScoreException error)
         {

@@ -9,7 +9,7 @@ namespace Art.Rendering;
 internal static class Renderer
 {
     /// <summary>Draws the whole view box with so many pixels for each of its units.</summary>
-    public static SKBitmap Draw(string svg, double scale)
+    public static SKBitmap Draw(string svg, double scale, Tint? tint = null)
     {
         using var drawing = new SKSvg();
         drawing.Settings.TypefaceProviders!.Insert(0, Inter.Font);
@@ -21,7 +21,8 @@ internal static class Renderer
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale((float)scale);
         canvas.Translate(-area.Left, -area.Top);
-        canvas.DrawPicture(picture);
+        using var paint = new SKPaint { ColorFilter = tint?.Filter };
+        canvas.DrawPicture(picture, tint is null ? null : paint);
         return bitmap;
     }
 

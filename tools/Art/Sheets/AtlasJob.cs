@@ -17,7 +17,7 @@ internal sealed class AtlasJob(string name, double scale, IReadOnlyList<Sprite> 
     protected override string Description =>
         $"{Id}|{scale}\n{string.Join('\n', sprites.Select(sprite => sprite.Description))}";
 
-    public override IReadOnlyList<Entry> Draw()
+    protected override IReadOnlyList<Entry> Make()
     {
         var rasters = sprites.AsParallel().AsOrdered().Select(sprite => new Raster(sprite, scale)).ToList();
         var (places, size) = Packer.Pack([.. rasters.Select(one => new SKSizeI(one.Kept.Width + 2 * Gap, one.Kept.Height + 2 * Gap))]);

@@ -13,7 +13,7 @@ internal sealed class Raster : IDisposable
         Sprite = sprite;
         try
         {
-            whole = Renderer.Draw(sprite.Svg, scale * sprite.Zoom);
+            whole = Renderer.Draw(sprite.Svg, scale * sprite.Zoom, sprite.Tint);
         }
         catch (Exception fault) when (fault is not ArtFault)
         {

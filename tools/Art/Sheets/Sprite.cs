@@ -1,5 +1,6 @@
 using System.Xml;
 using System.Xml.Linq;
+using Art.Rendering;
 
 namespace Art.Sheets;
 
@@ -16,6 +17,9 @@ public sealed record Sprite(string Name, string Svg)
 
     /// <summary>How far shadow and glow reach beyond the picture's box.</summary>
     public Sides Margin { get; init; }
+
+    /// <summary>Changes all its colours.</summary>
+    public Tint? Tint { get; init; }
 
     /// <summary>The file the picture was read from, for complaints.</summary>
     public string? File { get; init; }
@@ -48,5 +52,5 @@ public sealed record Sprite(string Name, string Svg)
                 $"{name} is \"{text.Value}\", not one number or four");
     }
 
-    internal string Description => $"{Name}|{Zoom}|{Slice}|{Margin}|{Svg}";
+    internal string Description => $"{Name}|{Zoom}|{Slice}|{Margin}|{Tint}|{Svg}";
 }

@@ -9,11 +9,11 @@ internal sealed class TextureJob(Sprite sprite) : Job
 
     protected override string Description => sprite.Description;
 
-    public override IReadOnlyList<Entry> Draw()
+    protected override IReadOnlyList<Entry> Make()
     {
         try
         {
-            using var bitmap = Renderer.Draw(sprite.Svg, sprite.Zoom);
+            using var bitmap = Renderer.Draw(sprite.Svg, sprite.Zoom, sprite.Tint);
             return [new Entry($"{Id}.png", Png.Encode(bitmap))];
         }
         catch (Exception fault) when (fault is not ArtFault)

@@ -12,11 +12,15 @@ internal sealed class Source(string file, XElement element)
 
     public IEnumerable<string> Attributes => element.Attributes().Select(attribute => attribute.Name.LocalName);
 
-    public static Source Load(string file)
+    public static Source Load(string file) => Load(file, () => XDocument.Load(file, LoadOptions.SetLineInfo));
+
+    public static Source Load(string name, Stream content) => Load(name, () => XDocument.Load(content, LoadOptions.SetLineInfo));
+
+    private static Source Load(string file, Func<XDocument> load)
     {
         try
         {
-            return new Source(file, XDocument.Load(file, LoadOptions.SetLineInfo).Root!);
+            return new Source(file, load().Root!);
         }
         catch (XmlException fault)
         {

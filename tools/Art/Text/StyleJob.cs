@@ -27,7 +27,7 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
         }
     }
 
-    public override IReadOnlyList<Entry> Draw()
+    protected override IReadOnlyList<Entry> Make()
     {
         var lettering = style.Lettering;
         var letters = style.Characters.Select(character => (Character: character, Found: lettering.Find(character)))

@@ -19,12 +19,16 @@ internal sealed record Slot(string Name, int X, int Y, double Width, double Heig
         .. Enumerable.Range(0, 14).Select(i => new Slot($"{i + 1}", 2 + 280 * (i % 7), 2 + 280 * (i / 7), Symbol, Symbol, SheetScale)),
         new("bg", 2, 562, 1290, 810, 1),
         new("reels", 1296, 562, 920, 552, .8),
+        new("slots", 1296, 562, 920, 552, .8),      // the strips under the name they have on configurable machines
         new("title", 1296, 1008, 640, 150, 1.15),
         new("frame", 2, 1376, 1104, 634, SheetScale),
         new("tile", 1662, 1376, 240, 240, SheetScale),
         new("bar-top", 2, 2331, 1280, 44, SheetScale),
         new("bar-foot", 2, 2401, 1280, 70, SheetScale),
     ];
+
+    /// <summary>Opaque to its edges.</summary>
+    public bool Filled => Name is "bg" or "reels" or "bar-top" or "bar-foot";
 
     public int PixelWidth => (int)Math.Round(Width * Scale);
 

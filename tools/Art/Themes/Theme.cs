@@ -1,3 +1,4 @@
+using Art.Rendering;
 using Art.Scenery;
 using Art.Sources;
 using Art.Subjects;
@@ -24,65 +25,75 @@ internal sealed record Theme
     public required Special Scatter { get; init; }
 
     /// <summary>Face of the letters: slab or cut.</summary>
-    public string Face { get; init; } = "slab";
+    public required string Face { get; init; }
 
     /// <summary>The stones of A K Q J 10 9.</summary>
-    public string[] Stones { get; init; } = ["ruby", "fire", "magenta", "emerald", "sapphire", "teal"];
+    public required string[] Stones { get; init; }
 
     /// <summary>Subject and ground of the picture in the lobby.</summary>
     public required (string Subject, string Ground) Tile { get; init; }
 
-    public (string Glow, string Plate) TitleLook { get; init; } = ("#FFB020", "#7A1030");
+    public required (string Glow, string Plate) TitleLook { get; init; }
 
-    public int Columns { get; init; } = 5;
+    public required int Columns { get; init; }
 
     /// <summary>Colour of the strips behind the symbols, and of the bars above and below the machine.</summary>
-    public string Reel { get; init; } = "#1D1463";
+    public required string Reel { get; init; }
 
-    public string Bar { get; init; } = "#24126E";
+    public required string Bar { get; init; }
 
     public required Func<Drawing> Frame { get; init; }
 
     /// <summary>The background from far to near, each 1290 x 810.</summary>
     public required Func<Drawing>[] Layers { get; init; }
 
+    /// <summary>Changes the colours of the scenery.</summary>
+    public Tint? Mood { get; init; }
+
+    /// <summary>Reads a description; what it doesn't say comes from the look it is like.</summary>
     public static Theme Read(Source theme)
     {
-        theme.Allow("title", "symbols", "face", "stones", "columns", "reel", "bar");
+        theme.Allow("like", "title", "symbols", "face", "stones", "columns", "reel", "bar");
         var known = new[] { "wild", "bonus", "scatter", "tile", "title", "frame", "background" };
         foreach (var child in theme.Children.Where(child => !known.Contains(child.Name)))
             throw child.Fault(new UnknownName("part of a theme", child.Name, known).Message);
 
-        var (tile, title, frame) = (Part("tile"), theme.Child("title"), Part("frame"));
+        var look = theme.Text("like") is { } like ? theme.Try(() => Look.Of(like)).Source : null;
+        var read = Read(theme, look, theme.Need("title"), name => (theme.Child(name) ?? look?.Child(name))!);
+        // names are looked up now, so that a mistake is reported with its place
+        theme.Try(() => read.Pictures().Count());
+        return read;
+    }
+
+    /// <param name="pick">Chooses among the parts of a name.</param>
+    internal static Theme Read(Source theme, Source? look, string title, Func<string, Source?> pick)
+    {
+        var (tile, words, frame) = (Part("tile"), pick("title"), Part("frame"));
         tile.Allow("subject", "ground");
         frame.Allow("post", "beam", "gem");
         var columns = (int)theme.Number("columns", 5);
-        var read = new Theme
+        return new Theme
         {
-            Title = theme.Need("title"),
-            Symbols = theme.List("symbols"),
+            Title = title,
+            Symbols = [.. (Text("symbols") ?? throw theme.Fault("<theme> needs symbols=\"...\"")).Split(' ', StringSplitOptions.RemoveEmptyEntries).Take(6)],
             Wild = Special.Read(Part("wild")),
             Bonus = Special.Read(Part("bonus")),
             Scatter = Special.Read(Part("scatter")),
             Tile = (tile.Need("subject"), tile.Text("ground") ?? "violet"),
+            Face = Text("face") ?? "slab",
+            Stones = Text("stones")?.Split(' ') ?? ["ruby", "fire", "magenta", "emerald", "sapphire", "teal"],
+            Reel = Text("reel") ?? "#1D1463",
+            Bar = Text("bar") ?? "#24126E",
+            TitleLook = (words?.Text("glow") ?? "#FFB020", words?.Text("plate") ?? "#7A1030"),
             Columns = columns,
             Frame = () => frame.Try(() => Frames.Frame(columns, 3, frame.Text("post") ?? "rope", frame.Text("beam") ?? "#C0244E", frame.Text("gem") ?? "teal",
                 frame.Child("crest") is { } crest ? Sketch.Draw(crest) : null, frame.Child("bracket") is { } bracket ? Sketch.Draw(bracket) : null)),
             Layers = [.. Part("background").Children.Select(layer => (Func<Drawing>)(() => Sketch.Draw(layer)))],
         };
-        read = read with
-        {
-            Face = theme.Text("face") ?? read.Face,
-            Stones = theme.Text("stones") is null ? read.Stones : theme.List("stones"),
-            Reel = theme.Text("reel") ?? read.Reel,
-            Bar = theme.Text("bar") ?? read.Bar,
-            TitleLook = (title?.Text("glow") ?? read.TitleLook.Glow, title?.Text("plate") ?? read.TitleLook.Plate),
-        };
-        // names are looked up now, so that a mistake is reported with its place
-        theme.Try(() => read.Pictures().Count());
-        return read;
 
-        Source Part(string name) => theme.Child(name) ?? throw theme.Fault($"<{theme.Name}> needs <{name}>");
+        Source Part(string name) => pick(name) ?? throw theme.Fault($"<theme> needs <{name}>");
+
+        string? Text(string name) => theme.Text(name) ?? look?.Text(name);
     }
 
     /// <summary>The symbols by their numbers: pictures from 1 on, then letters as far as 10; 11 is wild, 12 bonus, 13 scatter.</summary>
@@ -92,6 +103,19 @@ internal sealed record Theme
         return plain.Take(10).Select((drawing, i) => ($"{i + 1}", drawing))
             .Append(("11", Wild.Draw("WILD"))).Append(("12", Bonus.Draw("BONUS"))).Append(("13", Scatter.Draw("SCATTER")))
             .Concat(plain.Skip(10).Take(1).Select(drawing => ("14", drawing)));
+    }
+
+    /// <summary>The same machine in other light, with rays behind the reels.</summary>
+    public Theme InFreeSpins()
+    {
+        var (light, sky) = (new Tint(50), Layers[0]);
+        return this with
+        {
+            Mood = new Tint((Mood?.Turn ?? 0) + light.Turn),
+            Reel = light.Apply(Reel),
+            Bar = light.Apply(Bar),
+            Layers = [() => sky() + Rays(645, 400, 900, 16, "#FFFFFF", .3), .. Layers[1..]],
+        };
     }
 
     public Drawing DrawTile() => Cells.Tile(Catalogue.Draw(Tile.Subject), Tile.Ground);

@@ -30,22 +30,20 @@ public partial class LevelDB
     /// <summary>A reply without a quest ends it.</summary>
     public void QuestInfoAll_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
-        QuestInfo_1_CallBack(xml, tmpXmlDoc);
-        QuestInfo_2_CallBack(xml, tmpXmlDoc);
-        QuestInfo_VIP_CallBack(xml, tmpXmlDoc);
-        QuestInfo_CashBack_CallBack(xml, tmpXmlDoc);
-        QuestInfo_FreeSpinWin_CallBack(xml, tmpXmlDoc);
-        QuestInfo_MathUpWin_CallBack(xml, tmpXmlDoc);
-        QuestInfo_MegaWin_CallBack(xml, tmpXmlDoc);
-        QuestInfo_Battle_CallBack(xml, tmpXmlDoc);
-    }
-
-    /// <summary>Early access to a machine.</summary>
-    public void QuestInfo_1_CallBack(string xml, XmlDocument? tmpXmlDoc)
-    {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        Reply quest = root["earlyAccess"];
+        TakeEarlyAccess(root["earlyAccess"]);
+        TakeSimpleQuest(root["simpleQuest"]);
+        TakeDoubleVipPoints(root["doubleVipPoints"]);
+        TakeDoubleCashBack(root["doubleCashBack"]);
+        TakeFreeSpinWin(root["matchUpHighestFreespin"]);
+        TakeHighestWin(root["matchUpHighestWin"]);
+        TakeMegaWin(root["megawinQuest"]);
+        TakeBattle(root["vsBattle"]);
+    }
+
+    void TakeEarlyAccess(Reply quest)
+    {
         QuestInfo_ID_1 = quest.Int("id");
         QuestInfo_Resource_1 = quest.Text("resource");
         QuestInfo_Status_1 = quest.Text("status", "0");
@@ -56,11 +54,8 @@ public partial class LevelDB
         Announce(quest.Exists, EM_GAMEEVENT.Quest_1InfoOver);
     }
 
-    public void QuestInfo_2_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    void TakeSimpleQuest(Reply quest)
     {
-        if (!Open(xml, tmpXmlDoc, out Reply root))
-            return;
-        Reply quest = root["simpleQuest"];
         QuestInfo_ID_2 = quest.Int("id");
         QuestInfo_Resource_2 = quest.Text("resource");
         QuestInfo_Target_2 = quest.Long("target");
@@ -70,33 +65,24 @@ public partial class LevelDB
         Announce(quest.Exists, EM_GAMEEVENT.Quest_2InfoOver);
     }
 
-    public void QuestInfo_VIP_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    void TakeDoubleVipPoints(Reply quest)
     {
-        if (!Open(xml, tmpXmlDoc, out Reply root))
-            return;
-        Reply quest = root["doubleVipPoints"];
         QuestInfo_ID_VIP = quest.Int("id");
         QuestInfo_Resource_VIP = quest.Text("resource");
         QuestInfo_LeftTime_VIP = quest.Long("leftTime");
         Announce(quest.Exists, EM_GAMEEVENT.Quest_VIPInfoOver);
     }
 
-    public void QuestInfo_CashBack_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    void TakeDoubleCashBack(Reply quest)
     {
-        if (!Open(xml, tmpXmlDoc, out Reply root))
-            return;
-        Reply quest = root["doubleCashBack"];
         QuestInfo_ID_CashBack = quest.Int("id");
         QuestInfo_Resource_CashBack = quest.Text("resource");
         QuestInfo_LeftTime_CashBack = quest.Long("leftTime");
         Announce(quest.Exists, EM_GAMEEVENT.Quest_CashBackInfoOver);
     }
 
-    public void QuestInfo_FreeSpinWin_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    void TakeFreeSpinWin(Reply quest)
     {
-        if (!Open(xml, tmpXmlDoc, out Reply root))
-            return;
-        Reply quest = root["matchUpHighestFreespin"];
         QuestInfo_ID_FreeSpinWin = quest.Int("id");
         QuestInfo_Resource_FreeSpinWin = quest.Text("resource");
         QuestInfo_Status_FreeSpinWin = quest.Text("status", "0");
@@ -107,11 +93,8 @@ public partial class LevelDB
     }
 
     /// <summary>The server counts this quest's status from 0, the windows from 1.</summary>
-    public void QuestInfo_MathUpWin_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    void TakeHighestWin(Reply quest)
     {
-        if (!Open(xml, tmpXmlDoc, out Reply root))
-            return;
-        Reply quest = root["matchUpHighestWin"];
         QuestInfo_ID_MathUpWin = quest.Int("id");
         QuestInfo_Resource_MathUpWin = quest.Text("resource");
         QuestInfo_Status_MathUpWin = (quest.Int("status") + 1).ToString();
@@ -120,11 +103,8 @@ public partial class LevelDB
         Announce(quest.Exists && QuestInfo_Status_MathUpWin != "2", EM_GAMEEVENT.Quest_MathUpWinInfoOver);
     }
 
-    public void QuestInfo_MegaWin_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    void TakeMegaWin(Reply quest)
     {
-        if (!Open(xml, tmpXmlDoc, out Reply root))
-            return;
-        Reply quest = root["megawinQuest"];
         QuestInfo_ID_MegaWin = quest.Int("id");
         QuestInfo_Resource_MegaWin = quest.Text("resource");
         QuestInfo_Target_MegaWin = quest.Long("target");
@@ -135,11 +115,8 @@ public partial class LevelDB
     }
 
     /// <summary>Two sides collect against each other; a bonus means that it is over.</summary>
-    public void QuestInfo_Battle_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    void TakeBattle(Reply quest)
     {
-        if (!Open(xml, tmpXmlDoc, out Reply root))
-            return;
-        Reply quest = root["vsBattle"];
         QuestInfo_ID_Battle = quest.Int("id");
         QuestInfo_Resource_Battle = quest.Text("resource");
         QuestInfo_LeftTime_Battle = quest.Long("leftTime");
@@ -160,4 +137,10 @@ public partial class LevelDB
     /// <param name="teamId">"0" or "1".</param>
     public void F_ChooseVsTeamBattle(string teamId) =>
         Post("chooseVsTeam", QuestInfo_Battle_CallBack, ("activityId", QuestInfo_ID_Battle), ("teamId", teamId));
+
+    public void QuestInfo_Battle_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (Open(xml, tmpXmlDoc, out Reply root))
+            TakeBattle(root["vsBattle"]);
+    }
 }

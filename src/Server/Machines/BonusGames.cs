@@ -1,0 +1,42 @@
+using System.Xml.Linq;
+
+namespace Server.Machines;
+
+/// <summary>Games that a spin has won: picking boxes, and doubling the win or losing it.</summary>
+sealed class BonusGames(GameServer server)
+{
+    [Answers("speacial")]
+    void Pick(Request request)
+    {
+        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(0);
+        MachineState state = request.Player.Get<MachineStates>().Of(machine);
+        if (!state.HasPickGame)
+            throw request.Refuse(0);
+        state.HasPickGame = false;
+        PickGame game = machine.Picks!.Play(server.Random, state.Bet * machine.Lines.Count);
+        request.Player.Account.Coins += game.Win;
+        request.Root = Xml.Element("result",
+            ("num", game.Content),
+            ("endFlag", game.LastPick),
+            ("numFlag", game.Picks),
+            ("win", game.Win),
+            ("gold", request.Player.Account.Coins));
+    }
+
+    /// <summary>The next card has the colour that was named (choices 1 and 2) or the suit (3 to 6).</summary>
+    [Answers("wm")]
+    void Double(Request request)
+    {
+        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(0);
+        MachineState state = request.Player.Get<MachineStates>().Of(machine);
+        long choice = request.Number("type");
+        if (state.DoubleStake <= 0 || choice is < 1 or > 6)
+            throw request.Refuse(0);
+        int card = server.Random.Next(4) + 1;
+        bool isRight = choice <= 2 ? (card + 1) / 2 == choice : card == choice - 2;
+        long won = isRight ? state.DoubleStake * (choice <= 2 ? 1 : 3) : -state.DoubleStake;
+        request.Player.Account.Coins += won;
+        state.DoubleStake += won;
+        request.Add("result", ("wm", isRight ? "true" : "false"), ("poker", card));
+    }
+}

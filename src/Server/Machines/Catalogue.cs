@@ -1,0 +1,111 @@
+using System.Xml.Linq;
+using Server.Players;
+
+namespace Server.Machines;
+
+/// <summary>The machines of the house, and their part of the lobby.</summary>
+public sealed class Catalogue
+{
+    readonly GameServer server;
+    readonly SortedDictionary<int, Machine> machines = [];
+
+    public Catalogue(GameServer server)
+    {
+        this.server = server;
+        if (server.Options.Content is { } content && Directory.Exists(Path.Combine(content, "machines")))
+            Load(content);
+    }
+
+    public IEnumerable<Machine> Machines => machines.Values;
+
+    public Machine? Find(long id) => machines.GetValueOrDefault((int)id);
+
+    void Load(string content)
+    {
+        var files = Directory.EnumerateFiles(Path.Combine(content, "machines"), "machine.xml", SearchOption.AllDirectories)
+            .ToDictionary(file => Path.GetFileName(Path.GetDirectoryName(file)!), file => XDocument.Load(file).Root!);
+        var read = new Dictionary<string, Machine>();
+        var payLines = new PayLines(content);
+        foreach (string name in files.Keys)
+        {
+            Machine machine = Read(name);
+            if (!machines.TryAdd(machine.Id, machine))
+                throw new InvalidDataException($"{name} and {machines[machine.Id].Name} have the same id");
+        }
+
+        Machine Read(string name)
+        {
+            if (read.TryGetValue(name, out Machine? known))
+                return known;
+            XElement file = files.GetValueOrDefault(name) ?? throw new InvalidDataException($"There is no machine {name}");
+            Machine? basedOn = file.Attribute("based-on") is { } other ? Read(other.Value) : null;
+            return read[name] = new(name, file, basedOn, payLines);
+        }
+    }
+
+    // ---------------------------------------------------------------- the lobby
+
+    [Answers(Shared.Lobby)]
+    void ShowMachines(Request request)
+    {
+        string files = $"http://{request.Host}/files/";
+        request.Add("base", ("rs", files + "ms3/"), ("is", files + "icons/"));
+        request.Add("maxBet", ("value", string.Join(',', Levels.Bets(request.Player.Account.Level))));
+        for (int tab = 0; tab <= 5; tab++)
+        {
+            Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab))];
+            if (shown.Length > 0)
+                request.Add("slots", ("type", tab)).With(shown.Select((machine, place) => Describe(request.Player, machine, place)));
+        }
+    }
+
+    XElement Describe(Player player, Machine machine, int place)
+    {
+        MachineState state = player.Get<MachineStates>().Of(machine);
+        string package = machine.Name.ToLowerInvariant() + ".ab";
+        bool isOpen = player.Account.Level >= machine.Level;
+        return Xml.Element("s",
+            ("sid", machine.Id),
+            ("n", machine.Name),
+            ("i", place),
+            ("it", machine.Int("tile", 1)),
+            ("res", package),
+            ("rs", GetSize(package)),
+            ("si", machine.Name + ".png"),
+            ("sv", 1),
+
+            // who may play
+            ("io", isOpen ? 1 : 0),
+            ("rq", 0),
+            ("a", machine.Level),
+            ("in", machine.Int("badge", 0)),
+            ("newgame", machine.Text("new")),
+            ("itm", 0),
+
+            // how it is played
+            ("r", machine.Lines.Count),
+            ("d", state.Bet > 0 ? state.Bet : Levels.Bets(player.Account.Level).Skip(1).First()),
+            ("mb", 0),
+            ("ic", string.Join(',', machine.Reels.Strips.SelectMany(strip => strip).Distinct().Order())),
+            ("ne", ""),
+            ("fe", machine.Picks is null ? "" : Symbols.Bonus),
+            ("st", machine.Text("styles") ?? ""),
+            ("sh", machine.Text("movies") ?? "0,0,0,0"),
+            ("gt", machine.Picks?.Type),
+            ("btc", machine.Text("bet-tiers")),
+            ("plays", machine.Rounds.Count > 0 ? string.Join('|', machine.Rounds.Select(round => $"0_{round.Name}_{round.Name}")) : null),
+
+            // what waits
+            ("f", state.FreeLeft),
+            ("fn", state.FreeLeft > 0 ? state.FreeAll : 0),
+            ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
+            ("g", state.HasPickGame ? 1 : 0),
+            ("pl", state.Saved != "" ? state.Saved : null));
+    }
+
+    long GetSize(string package)
+    {
+        var file = new FileInfo(Path.Combine(server.Options.Packages ?? "", "ms3", package));
+        return file.Exists ? file.Length : 0;
+    }
+}

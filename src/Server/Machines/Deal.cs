@@ -1,0 +1,80 @@
+namespace Server.Machines;
+
+/// <summary>What one spin brings.</summary>
+public sealed class Deal
+{
+    readonly Machine machine;
+
+    /// <param name="bet">Coins on each line.</param>
+    /// <param name="told">What the book says of this spin.</param>
+    public Deal(Machine machine, long bet, bool isFreeSpin, RoundSpin? told, Random random)
+    {
+        this.machine = machine;
+        long stake = bet * machine.Lines.Count;
+        int times = isFreeSpin ? machine.FreeSpins.Times : 1;
+        Cells = told?.Icons ?? Draw(isFreeSpin ? machine.FreeReels : machine.Reels, isPlain: told != null, random);
+        Lines = [.. machine.Lines.Select(line => Pay(line, bet * times)).OfType<LineWin>()];
+
+        int[] scatters = Find(Symbols.Scatter);
+        long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
+        FreeSpins = machine.FreeSpins.Spins(scatters.Length);
+        Scatter = pay > 0 || FreeSpins > 0 ? new(Symbols.Scatter, scatters, pay) : null;
+        HasPickGame = !isFreeSpin && HasBonus(Cells);
+        Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake);
+    }
+
+    /// <summary>Reel by reel, each from the bottom up.</summary>
+    public int[] Cells { get; }
+
+    public IReadOnlyList<LineWin> Lines { get; }
+    public ScatterWin? Scatter { get; }
+
+    /// <summary>Free spins won with it.</summary>
+    public int FreeSpins { get; }
+
+    public bool HasPickGame { get; }
+
+    /// <summary>All coins that it pays.</summary>
+    public long Win { get; }
+
+    public int[] Find(int symbol) => [.. Enumerable.Range(0, Cells.Length).Where(cell => Cells[cell] == symbol)];
+
+    /// <summary>A spin with a feature of the book starts no other feature.</summary>
+    int[] Draw(Reels reels, bool isPlain, Random random)
+    {
+        int[] cells;
+        do
+            cells = reels.Draw(random);
+        while (isPlain && (machine.FreeSpins.Spins(cells.Count(icon => icon == Symbols.Scatter)) > 0 || HasBonus(cells)));
+        return cells;
+    }
+
+    bool HasBonus(int[] cells) => machine.Picks != null && cells.Count(icon => icon == Symbols.Bonus) >= 3;
+
+    LineWin? Pay(PayLine line, long bet)
+    {
+        (int symbol, int count, int pays) = Judge(machine.Pays, line.Cells.Select(cell => Cells[cell]));
+        return pays > 0 ? new(line.Id, symbol, count, pays * bet) : null;
+    }
+
+    /// <summary>Equal symbols from the left; wilds join any of them, or pay by themselves if that is more.</summary>
+    public static (int Symbol, int Count, int Pays) Judge(IReadOnlyDictionary<int, int[]> pays, IEnumerable<int> line)
+    {
+        int symbol = Symbols.Wild, count = 0, wilds = 0;
+        foreach (int icon in line)
+        {
+            if (symbol == Symbols.Wild && icon != Symbols.Wild && Symbols.IsOnLines(icon))
+                (symbol, wilds) = (icon, count);
+            else if (icon != symbol && icon != Symbols.Wild)
+                break;
+            count++;
+        }
+        if (symbol == Symbols.Wild)
+            wilds = count;
+        int together = Of(symbol, count), alone = Of(Symbols.Wild, wilds);
+        return alone > together ? (Symbols.Wild, wilds, alone) : (symbol, count, together);
+
+        int Of(int icon, int number) =>
+            number > 0 && pays.TryGetValue(icon, out int[]? list) ? list[Math.Min(number, list.Length) - 1] : 0;
+    }
+}

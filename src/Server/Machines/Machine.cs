@@ -1,0 +1,74 @@
+using System.Globalization;
+using System.Xml.Linq;
+
+namespace Server.Machines;
+
+/// <summary>A machine as its file describes it. What the file doesn't say is taken from the machine it is based on.</summary>
+public sealed class Machine
+{
+
+    readonly XElement file;
+    readonly Machine? basedOn;
+
+    public Machine(string name, XElement file, Machine? basedOn, PayLines payLines)
+    {
+        (this.file, this.basedOn) = (file, basedOn);
+        Name = name;
+        Id = int.Parse(Own("id") ?? throw new InvalidDataException($"{name} has no id"), CultureInfo.InvariantCulture);
+        Lines = payLines.Take(Panel, Int("lines", 25));
+        Reels = ReadReels("reels");
+        FreeReels = Section("free-reels") is null ? Reels.Replace(Symbols.Bonus, Symbols.Wild) : ReadReels("free-reels");
+        Pays = (Section("pays")?.Elements("pay") ?? []).ToDictionary(pay => (int)pay.Attribute("symbol")!, pay => Numbers(pay.Attribute("times")));
+        FreeSpins = new(Section("free-spins"));
+        Picks = Section("picks") is { } picks ? new PickRules(picks) : null;
+        Rounds = [.. (Section("rounds")?.Elements("round") ?? []).Select(round => new Round(round))];
+    }
+
+    public int Id { get; }
+
+    /// <summary>Also names its package.</summary>
+    public string Name { get; }
+
+    /// <summary>What the player reads.</summary>
+    public string Title => Own("title") ?? Name;
+
+    /// <summary>Reel layout, as the game numbers them.</summary>
+    public int Panel => Int("panel", 0);
+
+    public int Level => int.Parse(Own("level") ?? "1", CultureInfo.InvariantCulture);
+
+    /// <summary>Places in the lobby: 0 main, 1 tournaments, 2 jackpots, 3 high bets, 4 quest, 5 trip.</summary>
+    public int[] Tabs => Numbers(Own("tabs") ?? "0");
+
+    /// <summary>The cells of each pay line.</summary>
+    public IReadOnlyList<PayLine> Lines { get; }
+
+    public Reels Reels { get; }
+    public Reels FreeReels { get; }
+
+    /// <summary>For each symbol what 1, 2, 3... of it on a line pay, in bets on the line.</summary>
+    public IReadOnlyDictionary<int, int[]> Pays { get; }
+
+    public FreeSpinRules FreeSpins { get; }
+    public PickRules? Picks { get; }
+
+    /// <summary>The book of rounds that are told rather than drawn.</summary>
+    public IReadOnlyList<Round> Rounds { get; }
+
+    /// <summary>An attribute of the file or of the machine it is based on.</summary>
+    public string? Text(string name) => Own(name) ?? basedOn?.Text(name);
+
+    public int Int(string name, int otherwise) =>
+        Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : otherwise;
+
+    string? Own(string name) => file.Attribute(name)?.Value;
+
+    XElement? Section(string name) => file.Element(name) ?? basedOn?.Section(name);
+
+    Reels ReadReels(string name) => new([.. Section(name)!.Elements("reel").Select(reel => Numbers(reel.Value))], Reels.Heights(Panel));
+
+    internal static int[] Numbers(XAttribute? attribute) => Numbers(attribute?.Value ?? "");
+
+    internal static int[] Numbers(string list) =>
+        [.. list.Split([' ', ',', '\n', '\r', '\t'], StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
+}

@@ -1,0 +1,35 @@
+namespace Server.Machines;
+
+/// <summary>How a player has left his machines, by their ids.</summary>
+public sealed class MachineStates
+{
+    public Dictionary<int, MachineState> Machines = [];
+
+    public MachineState Of(Machine machine) =>
+        Machines.TryGetValue(machine.Id, out MachineState? state) ? state : Machines[machine.Id] = new();
+}
+
+/// <summary>What waits for a player on one machine, to be played at any time later with the bet that won it.</summary>
+public sealed class MachineState
+{
+    /// <summary>Coins on each line.</summary>
+    public long Bet;
+
+    // free spins: left, of the whole run, and what the run has paid
+    public int FreeLeft, FreeAll;
+    public long FreeWin;
+
+    // a round of the book under way: its name and the spin that comes next
+    public string Round = "";
+    public int NextSpin;
+
+    public bool HasPickGame;
+
+    /// <summary>Coins that may be doubled or lost.</summary>
+    public long DoubleStake;
+
+    /// <summary>Play data of features, as the lobby sends it.</summary>
+    public string Saved = "";
+
+    public bool IsNextFree => FreeLeft > 0 || Round != "";
+}

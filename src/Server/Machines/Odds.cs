@@ -1,0 +1,48 @@
+namespace Server.Machines;
+
+/// <summary>What a machine gives back on average, reckoned from its strips and tables.</summary>
+public sealed class Odds
+{
+    public Odds(Machine machine)
+    {
+        Lines = LineReturn(machine, machine.Reels);
+        Scatters = Expect(machine.Reels, machine.FreeSpins.Pays);
+        double won = Expect(machine.Reels, machine.FreeSpins.Spins), wonAgain = Expect(machine.FreeReels, machine.FreeSpins.Spins);
+        double inFreeSpin = LineReturn(machine, machine.FreeReels) + Expect(machine.FreeReels, machine.FreeSpins.Pays);
+        FreeSpins = won / (1 - wonAgain) * inFreeSpin * machine.FreeSpins.Times;
+        Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
+        Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => spin.Pays) / round.Every);
+    }
+
+    // Shares of what is staked
+    public double Lines { get; }
+    public double Scatters { get; }
+    public double FreeSpins { get; }
+    public double Picks { get; }
+    public double Rounds { get; }
+    public double Return => Lines + Scatters + FreeSpins + Picks + Rounds;
+
+    static double Expect(Reels reels, Func<int, int> value) =>
+        reels.Chances(Symbols.Scatter).Select((chance, count) => chance * value(count)).Sum();
+
+    /// <summary>Every line sees the same strips, so one stands for all.</summary>
+    static double LineReturn(Machine machine, Reels reels)
+    {
+        var line = new int[reels.Strips.Count];
+        var shares = reels.Strips.Select(strip => strip.GroupBy(icon => icon).Select(icon => (icon.Key, Share: icon.Count() / (double)strip.Length)).ToArray()).ToArray();
+        return Sum(0, 1);
+
+        double Sum(int reel, double chance)
+        {
+            if (reel == line.Length)
+                return chance * Deal.Judge(machine.Pays, line).Pays;
+            double sum = 0;
+            foreach ((int icon, double share) in shares[reel])
+            {
+                line[reel] = icon;
+                sum += Sum(reel + 1, chance * share);
+            }
+            return sum;
+        }
+    }
+}

@@ -1,0 +1,17 @@
+using System.Xml.Linq;
+
+namespace Server.Machines;
+
+/// <summary>A round of the book: what the server says, spin after spin. The spins after the first cost nothing.</summary>
+public sealed class Round(XElement file)
+{
+    /// <summary>A single spin that shows these symbols.</summary>
+    public Round(string icons) : this(new XElement("round", new XElement("spin", new XAttribute("icons", icons)))) { }
+
+    public string Name { get; } = (string?)file.Attribute("name") ?? "";
+
+    /// <summary>It comes about once in so many paid spins; 0: only when it is asked for.</summary>
+    public int Every { get; } = (int?)file.Attribute("every") ?? 0;
+
+    public IReadOnlyList<RoundSpin> Spins { get; } = [.. file.Elements("spin").Select(spin => new RoundSpin(spin))];
+}

@@ -1,0 +1,31 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+
+namespace Server.Machines;
+
+/// <summary>One spin of a round. What it doesn't say is drawn from the reels.</summary>
+public sealed partial class RoundSpin(XElement file)
+{
+    static readonly string[] s_own = ["icons", "pays", "saves"];
+
+    /// <summary>The grid; null draws it.</summary>
+    public int[]? Icons { get; } = file.Attribute("icons") is { } icons ? Machine.Numbers(icons) : null;
+
+    /// <summary>Coins that its feature pays, in stakes.</summary>
+    public double Pays { get; } = (double?)file.Attribute("pays") ?? 0;
+
+    /// <summary>Play data that the lobby keeps for the machine afterwards.</summary>
+    public string? Saves(long stake) => file.Attribute("saves") is { } saves ? InCoins(saves.Value, stake) : null;
+
+    /// <summary>Everything else goes into the reply as it is; {5} stands for the coins of five stakes.</summary>
+    public IEnumerable<(string Name, string Value)> Says(long stake) =>
+        file.Attributes().Where(attribute => !s_own.Contains(attribute.Name.LocalName))
+            .Select(attribute => (attribute.Name.LocalName, InCoins(attribute.Value, stake)));
+
+    static string InCoins(string text, long stake) => Stakes().Replace(text, match =>
+        ((long)(double.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture) * stake)).ToString(CultureInfo.InvariantCulture));
+
+    [GeneratedRegex(@"\{([0-9.]+)\}")]
+    private static partial Regex Stakes();
+}

@@ -1,0 +1,137 @@
+using System.Xml.Linq;
+
+namespace Server.Machines;
+
+/// <summary>Plays the machines: takes the stake, deals, pays and tells.</summary>
+sealed class Spins(GameServer server)
+{
+    const int Refused = 0, TooFewCoins = 20001, Locked = 20004;
+
+    [Answers(Shared.Spin)]
+    void Play(Request request)
+    {
+        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(Refused);
+        if (request.Text("task") == "true")
+        {
+            request.Element("result").SetAttributeValue("play", "48:");
+            return;
+        }
+        Player player = request.Player;
+        MachineState state = player.Get<MachineStates>().Of(machine);
+        bool isFree = state.IsNextFree, isFreeSpin = state.FreeLeft > 0;
+        long stake = isFree ? 0 : TakeStake(request, machine, state);
+
+        Round? round = isFreeSpin ? null : FindRound(machine, state, request.Text("icons"));
+        RoundSpin? told = round?.Spins[state.NextSpin];
+        var deal = new Deal(machine, state.Bet, isFreeSpin, told, server.Random);
+        player.Account.Coins += deal.Win;
+        state.DoubleStake = 0;
+
+        XElement result = request.Element("result");
+        Tell(result, machine, deal);
+        CountFreeSpins(result, state, deal, isFreeSpin);
+        if (deal.HasPickGame)
+        {
+            state.HasPickGame = true;
+            result.SetAttributeValue("game", 1);
+        }
+        if (round != null)
+            Advance(result, state, round, told!, state.Bet * machine.Lines.Count);
+        if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
+        {
+            state.DoubleStake = deal.Win;
+            result.SetAttributeValue("wm", 1);
+        }
+        result.SetAttributeValue("plg", player.Account.Coins);
+        request.Spin = new(machine.Id, machine.Name, stake, deal.Win)
+        {
+            IsFree = isFree,
+            RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
+            HasFiveOfAKind = result.Attribute("five") != null,
+        };
+    }
+
+    long TakeStake(Request request, Machine machine, MachineState state)
+    {
+        Account account = request.Player.Account;
+        long bet = request.Number("bet");
+        if (account.Level < machine.Level)
+            throw request.Refuse(Locked);
+        if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last() * machine.Int("times", 1))
+            throw request.Refuse(Refused);
+        long stake = bet * machine.Lines.Count;
+        if (account.Coins < stake)
+            throw Broke(request, account.Coins);
+        account.Coins -= stake;
+        state.Bet = bet;
+        return stake;
+    }
+
+    /// <summary>The game then offers coins.</summary>
+    static RefusedException Broke(Request request, long coins)
+    {
+        RefusedException refusal = request.Refuse(TooFewCoins, coins.ToString());
+        refusal.Beside.Add(Xml.Element("event", ("flag", 1)));
+        return refusal;
+    }
+
+    /// <summary>The round under way, the one asked for by name, or one that comes by chance.</summary>
+    Round? FindRound(Machine machine, MachineState state, string asked)
+    {
+        if (state.Round != "")
+            asked = state.Round;
+        else if (asked.Contains(','))
+            return new Round(asked);
+        return machine.Rounds.FirstOrDefault(round => round.Name == asked)
+            ?? machine.Rounds.FirstOrDefault(round => round.Every > 0 && server.Random.Next(round.Every) == 0);
+    }
+
+    static void Tell(XElement result, Machine machine, Deal deal)
+    {
+        IEnumerable<string> wins = deal.Lines.Select(win => $"{win.Line},{win.Symbol},{win.Count},{win.Coins}");
+        if (deal.Scatter is { Coins: > 0 } scatter)
+            wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', scatter.Cells)},{scatter.Coins}");
+        List<string> specials = [];
+        if (deal.HasPickGame)
+            specials.Add($"0,{Symbols.Bonus},{string.Join('_', deal.Find(Symbols.Bonus))}");
+        if (deal.FreeSpins > 0)
+            specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter!.Cells)}");
+
+        result.SetAttributeValue("icons", string.Join(',', deal.Cells));
+        result.SetAttributeValue("win", deal.Win);
+        result.SetAttributeValue("line", string.Join('|', wins));
+        result.SetAttributeValue("special", string.Join('|', specials));
+        if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
+            result.SetAttributeValue("five", "true");
+        result.SetAttributeValue("hearten", "true");
+        Anticipation.Tell(result, deal.Cells, machine.Reels.Starts);
+    }
+
+    static void CountFreeSpins(XElement result, MachineState state, Deal deal, bool isFreeSpin)
+    {
+        if (isFreeSpin)
+        {
+            state.FreeLeft--;
+            state.FreeWin += deal.Win;
+        }
+        else
+            (state.FreeAll, state.FreeWin) = (0, 0);
+        state.FreeLeft += deal.FreeSpins;
+        state.FreeAll += deal.FreeSpins;
+        if (deal.FreeSpins > 0)
+            result.SetAttributeValue("newfree", deal.FreeSpins);
+        if (isFreeSpin || deal.FreeSpins > 0)
+            result.SetAttributeValue("free", state.FreeLeft);
+        if (isFreeSpin)
+            result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
+    }
+
+    static void Advance(XElement result, MachineState state, Round round, RoundSpin told, long stake)
+    {
+        foreach ((string name, string value) in told.Says(stake))
+            result.SetAttributeValue(name, value);
+        state.Saved = told.Saves(stake) ?? state.Saved;
+        bool goesOn = ++state.NextSpin < round.Spins.Count;
+        (state.Round, state.NextSpin) = goesOn ? (round.Name, state.NextSpin) : ("", 0);
+    }
+}

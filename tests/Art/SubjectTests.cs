@@ -1,0 +1,50 @@
+using Art;
+using Art.Subjects;
+
+namespace Tests.Art;
+
+public class SubjectTests
+{
+    [Fact]
+    public void Every_subject_fills_its_cell_and_stays_inside()
+    {
+        Assert.All(Catalogue.Names, name =>
+        {
+            var box = Catalogue.Draw(name).Bounds!.Value;
+            Assert.True(box is { Left: >= 0, Top: >= 0, Right: <= 240, Foot: <= 240 }, $"{name} reaches {box}");
+            Assert.True(Math.Max(box.Width, box.Height) > 150, $"{name} is only {box}");
+        });
+    }
+
+    [Fact]
+    public void A_machine_without_a_theme_gets_the_same_look_every_time_and_not_its_neighbours()
+    {
+        var machine = Directory.CreateTempSubdirectory("machine").FullName;
+        Directory.CreateDirectory(Path.Combine(machine, "texts"));
+        File.WriteAllText(Path.Combine(machine, "texts", "SlotsSet.xml"), "<root />");
+        string Key(string name) => Studio.Plan(Path.Combine(machine, "art"), name).Single(job => job.Id == "texture/slots").Key;
+
+        Assert.Equal(Key("Vodeder"), Key("Vodeder"));
+        Assert.NotEqual(Key("Vodeder"), Key("Vodeder2"));
+        Directory.Delete(machine, true);
+    }
+
+    [Theory]
+    [InlineData("<theme title=\"X\" like=\"Sea\"\n symbols=\"Turtel\" />", "(1): error: there is no subject \"Turtel\"; did you mean \"Turtle\"?")]
+    [InlineData("<theme title=\"X\" like=\"See\" />", "(1): error: there is no look \"See\"; did you mean \"Sea\"?")]
+    [InlineData("<theme title=\"X\" like=\"Sea\">\n <background><layer><sun x=\"left\" y=\"2\" /></layer></background></theme>", "(2): error: x is \"left\", not a number")]
+    public void A_mistake_in_a_theme_is_explained(string theme, string message)
+    {
+        var folder = Directory.CreateTempSubdirectory("art").FullName;
+        File.WriteAllText(Path.Combine(folder, "theme.xml"), theme);
+        try
+        {
+            var fault = Assert.Throws<ArtFault>(() => Studio.Plan(folder, "X")[0].Draw());
+            Assert.EndsWith("theme.xml" + message, fault.Message);
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+    }
+}

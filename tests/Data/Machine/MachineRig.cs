@@ -1,0 +1,55 @@
+using System.Globalization;
+using Engine.Content;
+using Game.Core;
+using Game.Data.Machine;
+using Server;
+using Tests.Content;
+using Tests.Rig;
+
+namespace Tests.Data.Machine;
+
+/// <summary>The data of a machine, with replies that the test hands over.</summary>
+sealed class MachineRig : IDisposable
+{
+    readonly GameRig game = new();
+
+    public MachineRig()
+    {
+        Hub.m_SettingDB.V_NoviceTips = 1;
+        foreach (EM_GAMEEVENT id in Enum.GetValues<EM_GAMEEVENT>())
+            game.Root.m_EventMgr.RegisterEvent(id, Heard);
+    }
+
+    public GameServer Server => game.Server;
+    public DBManager Hub => game.DB;
+    public SlotsMachineDB Slots => Hub.m_slotsDB;
+    public EventLog Heard { get; } = new();
+    public List<string> Errors => game.Errors;
+
+    /// <summary>Asks the server as the game would.</summary>
+    public string Ask(string action, params (string Name, object Value)[] form) => Server.Answer(action,
+    [
+        .. form.Select(field => KeyValuePair.Create(field.Name, Convert.ToString(field.Value, CultureInfo.InvariantCulture)!)),
+        new("uuid", "device"),
+        new("id", "0"),
+    ]);
+
+    /// <summary>Reads a reply to a spin on the machine that has been entered.</summary>
+    public void ReadSpin(string xml)
+    {
+        Slots.InitSlotsLine();
+        Slots.m_IfSpinOnce = true;
+        Slots.RandResult_CallBack(xml, null);
+    }
+
+    /// <summary>Enters a machine whose package says this of it.</summary>
+    public MissionDB.MissionInfo Enter(MissionDB.MissionInfo machine, string slotsSet = "")
+    {
+        game.Root.m_ResHelper.m_MachinePack = PackageOf.Texts(("text/SlotsSet.xml", $"<root>{slotsSet}</root>"));
+        Slots.m_NowMission = machine;
+        Hub.InitSlots();
+        return machine;
+    }
+
+    public void Dispose() => game.Dispose();
+}

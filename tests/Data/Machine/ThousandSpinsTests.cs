@@ -1,0 +1,67 @@
+using Game.Data.Machine;
+using Server;
+using Server.Players;
+
+namespace Tests.Data.Machine;
+
+public class ThousandSpinsTests
+{
+    /// <summary>What the game reads adds up: wins, lines and free spins say what the balance gains, spin after spin.</summary>
+    [Fact]
+    public void Game_and_server_agree_after_every_spin()
+    {
+        using var rig = new MachineRig();
+        string lobby = rig.Ask("getSlotDynamicInfo");
+        rig.Hub.m_MissionDB.SlotsInfo_CallBack(lobby, null, false);
+        Assert.NotEmpty(rig.Hub.m_MissionDB.m_MissionDic);
+
+        foreach (MissionDB.MissionInfo machine in rig.Hub.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome))
+            Play(rig, rig.Enter(machine));
+    }
+
+    static void Play(MachineRig rig, MissionDB.MissionInfo machine)
+    {
+        SlotsMachineDB slots = rig.Slots;
+        var player = rig.Server.Players.Single();
+        player.Account.Level = 50;
+        player.Account.Coins = 1_000_000_000;
+        int free = 0;
+        for (int spin = 0; spin < 1000 || machine.FreeTime > 0; spin++)
+        {
+            long before = player.Account.Coins, gifts = Gifts();
+            bool isFree = machine.FreeTime > 0;
+            rig.ReadSpin(rig.Ask("spin", ("sid", machine.Id), ("line", slots.m_lineNum), ("bet", 10)));
+
+            string where = $"{machine.name}, spin {spin}";
+            Assert.False(slots.m_IsMoneyNotCanSpin, where);
+            long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin;
+            Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == balance, where);
+            Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
+            Assert.True(slots.V_LastWin == slots.m_winLineBonus.Sum(long.Parse), where);
+            Assert.True(slots.V_WinRuleNum == 0 == (slots.V_LastWin == 0), where);
+            free += isFree ? 1 : 0;
+
+            if (slots.V_IsLeftMiniGame)
+                PickAll(rig, machine, where);
+        }
+        Assert.True(free > 0, $"{machine.name} never gave free spins");
+
+        // what tasks and badges pay beside the machine
+        long Gifts() => player.Get<Earnings>().Coins.Values.Sum();
+    }
+
+    /// <summary>Opens as many boxes as the game lets the player open.</summary>
+    static void PickAll(MachineRig rig, MissionDB.MissionInfo machine, string where)
+    {
+        RedoubleDB picks = rig.Hub.m_RedoubleDB;
+        picks.ResetGameInfo();
+        picks.MiniInfo_CallBack(rig.Ask("speacial", ("sid", machine.Id)), null);
+        Assert.True(picks.V_GetAllReward > 0, where);
+        if (machine.GameType == EM_MiniGameType.Selectlimit)
+        {
+            for (int pick = 0; pick <= picks.V_StopGameStepNum; pick++)
+                picks.F_GetShowScore();
+            Assert.True(picks.V_SelectReward == picks.V_GetAllReward, where);
+        }
+    }
+}
