@@ -82,6 +82,7 @@ public sealed class Window : IDisposable
         Vector2 corner = Vector2.Max(Raylib.GetWindowPosition() + (Size - size) / 2, Vector2.Zero);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        Raylib.SwapScreenBuffer();      // what is drawn next has the new shape
     }
 
     // ---------------------------------------------------------------- input

@@ -31,7 +31,10 @@ sealed class Stage : IDisposable
     /// <summary>Letters 10 wide, lines 20 apart, at size 20.</summary>
     public Font Font { get; } = new("Plain", new Texture("Plain", 100, 100, () => []), 1)
     {
-        Size = 20, Ascent = 15, Descent = 5, Line = 20,
+        Size = 20,
+        Ascent = 15,
+        Descent = 5,
+        Line = 20,
         Glyphs = "abcdefghijklmnopqrstuvwxyz0123456789[]|".ToDictionary(letter => (int)letter, _ => new Glyph(0, 0, 8, 10, 1, -10, 10))
             .Append(new(' ', new Glyph(0, 0, 0, 0, 0, 0, 10))).ToDictionary(),
     };

@@ -159,7 +159,7 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
     void AddPart(Type type, XElement element, Scope scope, NodePlan node, List<Given> givens)
     {
         bool readsItself = type.IsAssignableTo(typeof(IReadsXml));
-        var part = new PartPlan(type, scope.Source.At(element)) { Element = readsItself ? Filled(element, scope) : null };
+        var part = new PartPlan(type, scope.Source.At(element)) { Element = readsItself ? Readable(type, element, scope) : null };
         node.Parts.Add(part);
         foreach (Given given in givens)
             if (!part.Take(given))
@@ -227,6 +227,22 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
         {
             report(new(scope.Source.At(attribute), $"{attribute.Name}: {error.Message}"));
             return new(attribute.Name.LocalName, "", scope.Source.At(attribute));
+        }
+    }
+
+    /// <summary>The element for a component that reads it by itself, or null when it can't.</summary>
+    XElement? Readable(Type type, XElement element, Scope scope)
+    {
+        XElement filled = Filled(element, scope);
+        try
+        {
+            ((IReadsXml)Activator.CreateInstance(type)!).Read(filled);
+            return filled;
+        }
+        catch (Exception error)
+        {
+            report(new(scope.Source.At(element), $"{type.Name}: {error.Message}"));
+            return null;
         }
     }
 

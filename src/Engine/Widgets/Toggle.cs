@@ -24,8 +24,8 @@ public sealed class Toggle : Component
     }
 
     /// <summary>Shown in one state only.</summary>
-    public Node? WhenOn { get; set; }
-    public Node? WhenOff { get; set; }
+    public Node[] WhenOn { get; set; } = [];
+    public Node[] WhenOff { get; set; } = [];
 
     /// <summary>Among brothers of one group exactly one is on: a click on it changes nothing.</summary>
     public string Group { get; set; } = "";
@@ -54,8 +54,10 @@ public sealed class Toggle : Component
 
     void Show()
     {
-        WhenOn.OrNull()?.SetActive(m_on);
-        WhenOff.OrNull()?.SetActive(!m_on);
+        foreach (Node node in WhenOn)
+            node.SetActive(m_on);
+        foreach (Node node in WhenOff)
+            node.SetActive(!m_on);
     }
 
     void SwitchOthersOff()

@@ -15,7 +15,7 @@ internal sealed class Bars : ISpriteSet
         .. from size in Sizes
            from tone in Tone.Names
            let height = size.Height - (size.Height > 30 ? 16 : 11)
-           select Piece($"bar-fill-{tone}{size.Name}", 60, height, Filling(60, height, tone), new Sides(height / 2 + 2, 0, height / 2 + 2, 0)),
+           select Piece($"bar-fill-{tone}{size.Name}", 60, height, Filling(60, height, tone), new Sides(height / 2 + 2, 0, height * .8, 0)),
         Piece("capsule", 96, 44, Capsule(), new Sides(24, 0, 24, 0), new Sides(2, 0, 2, 10)),
         Piece("slider-well", 96, 20, Well(96, 20), new Sides(14, 0, 14, 0), new Sides(2, 0, 2, 8)),
         Sign("knob", 44, 44, Knob()),
@@ -37,7 +37,8 @@ internal sealed class Bars : ISpriteSet
 
     private static Drawing Filling(double width, double height, string tone) =>
         Rect(0, 0, width, height, height / 2, Tone.Of(tone).Body)
-        + Rect(3, 1, width - 6, height * .42, height * .21, Linear((0, "#fff", .75), (1, "#fff", .1)));
+        + Rect(3, 1, width - 6, height * .42, height * .21, Linear((0, "#fff", .75), (1, "#fff", .1)))
+        + Oval(width - height * .37, height / 2, height * .27, height * .4, "#fff", opacity: .75).Blurred(height * .09);
 
     /// <summary>The warm well of balances and wins.</summary>
     private static Drawing Capsule() => Shadow(96, 44, 22, 5, .5) + Rect(0, 0, 96, 44, 22, Edge) + Rect(2.5, 2.5, 91, 39, 19.5, Metal)
