@@ -18,7 +18,7 @@ public sealed class Window : IDisposable
 
     readonly Painter m_painter;
     readonly Presses? m_presses = Presses.Open();
-    Vector2 m_layout, m_pressedAt, m_pointer, m_sizeBeforeTurn, m_sizeAfterTurn;
+    Vector2 m_layout, m_pressedAt, m_sizeBeforeTurn, m_sizeAfterTurn;
     int m_ahead;        // presses that the display server has reported and the window library hasn't
     bool m_releaseNext;
     long m_lastShown;
@@ -87,16 +87,17 @@ public sealed class Window : IDisposable
 
     // ---------------------------------------------------------------- input
 
+    /// <summary>Lets the window follow the player's hand, but nothing of it reaches the game.</summary>
+    public static void Ignore() => Raylib.PollInputEvents();
+
     /// <summary>Tells what the player has done since the last call.</summary>
     public void Read(Input input)
     {
         int presses = m_presses?.Take() ?? 0;
         Raylib.PollInputEvents();
-        Vector2 scale = Pixels / Size;
-        Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * scale);
+        Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * Pixels / Size);
         AddMissedClicks(input, pointer, presses);
-        if (pointer != m_pointer || m_releaseNext)
-            input.Move(m_pointer = pointer);        // a mouse at rest leaves the pointer to a script
+        input.Move(pointer);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
             input.Press();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
