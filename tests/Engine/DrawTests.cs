@@ -203,7 +203,9 @@ public sealed class DrawTests : IDisposable
         Label label = Text("aaaaaaaaaa", 50);
         (label.Wrap, label.Shrink) = (false, true);
         Assert.InRange(label.PrintedSize.X, 48, 50);
-        (label.Wrap, label.Size, label.Text) = (true, new(50, 30), "aa bb cc dd");
+        label.Wrap = true;
+        Assert.Equal(1, label.LineCount);       // an amount is never broken when it may become smaller
+        (label.Size, label.Text) = (new(50, 30), "aa bb cc dd");
         Assert.InRange(label.PrintedSize.Y, 20, 30);
         (label.Shrink, label.MaxLines) = (false, 1);
         Assert.Equal((1, 20), (label.LineCount, label.PrintedSize.Y));

@@ -3,21 +3,6 @@ using System.Xml.Linq;
 
 namespace Engine.Animation;
 
-sealed record TimedCall(double At, string Method, string? Value);
-
-/// <summary>A flag that leads to a state, from one state or from all.</summary>
-sealed record Turn(string Flag, bool Is, string State, string From);
-
-sealed class AnimationState(string name, double length, bool loop, string next, Track[] tracks, TimedCall[] calls)
-{
-    public string Name { get; } = name;
-    public double Length { get; } = length;
-    public bool Loop { get; } = loop;
-    public string Next { get; } = next;
-    public Track[] Tracks { get; } = tracks;
-    public TimedCall[] Calls { get; } = calls;
-}
-
 /// <summary>What a template says about a <see cref="StateAnimation"/>; all its copies share it.</summary>
 sealed class AnimationStates
 {

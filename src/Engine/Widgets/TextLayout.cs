@@ -3,21 +3,6 @@ using System.Text;
 
 namespace Engine.Widgets;
 
-/// <summary>A character in its place: layout pixels from the left of the box, and from the top of the text down to the baseline.</summary>
-struct Letter
-{
-    public Font Font;
-    public Glyph Glyph, Face;
-    public float X, Baseline;
-
-    /// <summary>Layout pixels for each texture pixel.</summary>
-    public float Scale;
-
-    /// <summary>Coloured by a mark in the text.</summary>
-    public bool Marked;
-    public Color Color;
-}
-
 /// <summary>Puts the characters of a label in lines. Its memory is used again for the next text.</summary>
 sealed class TextLayout
 {
@@ -25,8 +10,10 @@ sealed class TextLayout
 
     readonly List<Color> m_marks = [];
     Letter[] m_letters = new Letter[16];
-    int m_count, m_lineStart;
-    float m_width, m_first, m_line, m_letterHeight;
+    int m_count;
+    int m_lineStart, m_gap;     // first letter of the line, and the last one that may begin the next
+    int m_before;               // character before the pen, for kerning
+    float m_pen, m_room, m_width, m_first, m_line, m_letterHeight;
 
     float Baseline => m_first + (LineCount - 1) * m_line;
     float Height => (LineCount - 1) * m_line + m_letterHeight;
@@ -50,6 +37,8 @@ sealed class TextLayout
             factor = MathF.Max(least, factor * MathF.Min(missing, 0.98f));
             Print(label, font, factor);
         }
+        if (label.MaxLines > 0 && LineCount > label.MaxLines)
+            CutLines(label.MaxLines);
         Align(label);
     }
 
@@ -59,74 +48,79 @@ sealed class TextLayout
 
     void Print(Label label, Font font, float factor)
     {
-        m_count = m_lineStart = 0;
-        LineCount = 1;
-        m_width = 0;
-        m_marks.Clear();
-        float room = label.Wrap && label.Size.X > 0 ? label.Size.X : float.MaxValue;
         m_first = font.Ascent * factor;
         m_line = font.Line * factor + label.LineSpacing;
         m_letterHeight = (font.Ascent + font.Descent) * factor;
-        float pen = 0;
-        int before = -1;        // code point, for kerning
-        int gap = -1;           // the last place in this line where it may break
+        m_room = label.Wrap && label.Size.X > 0 ? label.Size.X + 0.01f : float.MaxValue;
+        m_width = m_count = LineCount = 0;
+        m_marks.Clear();
+        StartLine(0);
 
         ReadOnlySpan<char> text = label.Text;
-        for (int i = 0; i < text.Length;)
+        for (int i = 0, length; i < text.Length; i += length)
         {
-            if (label.Markup && text[i] == '[' && ReadMark(text[i..]) is > 0 and int length)
-            {
-                i += length;
+            if (label.Markup && text[i] == '[' && (length = ReadMark(text[i..])) > 0)
                 continue;
-            }
-            Rune.DecodeFromUtf16(text[i..], out Rune rune, out int used);
-            i += used;
-            if (rune.Value is '\r')
-                continue;
-            if (rune.Value is '\n')
+            Rune.DecodeFromUtf16(text[i..], out Rune character, out length);
+            if (character.Value == '\n')
             {
                 EndLine(m_count);
-                (pen, before, gap) = (0, -1, -1);
-                continue;
+                StartLine(m_count);
             }
-            if (Find(font, rune.Value) is not var (source, glyph))
-                continue;
-
-            float scale = factor * font.Size / source.Size / source.Scale;
-            if (before >= 0 && source.Kerning.TryGetValue((before, rune.Value), out float kerning))
-                pen += kerning * scale;
-            before = rune.Value;
-            bool space = rune.Value is ' ' or '\t';
-            float end = pen + glyph.Advance * scale;
-            if (end > room + 0.01f && !space && m_count > m_lineStart)
-            {
-                int first = gap > m_lineStart ? gap : m_count;      // a word longer than the line breaks anywhere
-                float moved = first < m_count ? m_letters[first].X : pen;
-                EndLine(first);
-                for (int k = first; k < m_count; k++)
-                {
-                    m_letters[k].X -= moved;
-                    m_letters[k].Baseline = Baseline;
-                }
-                pen -= moved;
-                end -= moved;
-                gap = -1;
-            }
-            Add(new() { Font = source, Glyph = glyph, Face = source.Faces.GetValueOrDefault(rune.Value), X = pen, Baseline = Baseline, Scale = scale, Marked = m_marks.Count > 0, Color = m_marks.Count > 0 ? m_marks[^1] : default });
-            if (space)
-                gap = m_count;
-            pen = end + label.LetterSpacing;
+            else if (Find(font, character.Value) is var (source, glyph))
+                Put(character.Value, source, glyph, factor * font.Size / source.Size / source.Scale, label);
         }
         EndLine(m_count);
-        LineCount--;
         Size = new(m_width, Height);
     }
 
-    void EndLine(int end)
+    void StartLine(int first)
     {
-        m_width = MathF.Max(m_width, LineWidth(m_lineStart, end));
-        m_lineStart = end;
+        m_lineStart = m_gap = first;
+        m_pen = 0;
+        m_before = -1;
         LineCount++;
+    }
+
+    void EndLine(int end) => m_width = MathF.Max(m_width, LineWidth(m_lineStart, end));
+
+    void Put(int character, Font font, in Glyph glyph, float scale, Label label)
+    {
+        if (font.Kerning.TryGetValue((m_before, character), out float kerning))
+            m_pen += kerning * scale;
+        bool space = character is ' ' or '\t';
+        // a word longer than the line breaks anywhere, unless the text can become smaller
+        if (m_pen + glyph.Advance * scale > m_room && !space && m_count > m_lineStart && (m_gap > m_lineStart || !label.Shrink))
+            Break(m_gap > m_lineStart ? m_gap : m_count);
+        Add(new()
+        {
+            Font = font,
+            Glyph = glyph,
+            Face = font.Faces.GetValueOrDefault(character),
+            X = m_pen,
+            Baseline = Baseline,
+            Scale = scale,
+            Marked = m_marks.Count > 0,
+            Color = m_marks.Count > 0 ? m_marks[^1] : default,
+        });
+        m_pen += glyph.Advance * scale + label.LetterSpacing;
+        m_before = character;
+        if (space)
+            m_gap = m_count;
+    }
+
+    /// <summary>Ends the line before a letter and takes what was printed from there on to the next line.</summary>
+    void Break(int first)
+    {
+        float start = first < m_count ? m_letters[first].X : m_pen, pen = m_pen - start;
+        EndLine(first);
+        StartLine(first);
+        m_pen = pen;
+        foreach (ref Letter letter in m_letters.AsSpan(first, m_count - first))
+        {
+            letter.X -= start;
+            letter.Baseline = Baseline;
+        }
     }
 
     /// <summary>Spaces at the end don't count.</summary>
@@ -139,8 +133,6 @@ sealed class TextLayout
 
     void Align(Label label)
     {
-        if (label.MaxLines > 0 && LineCount > label.MaxLines)
-            CutLines(label.MaxLines);
         float width = label.Size.X > 0 ? label.Size.X : Size.X;
         for (int start = 0, end; start < m_count; start = end)
         {
