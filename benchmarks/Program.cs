@@ -7,6 +7,7 @@ using Benchmarks;
     ("frame", 1.5, FrameFigure.Measure),
     ("step", 0.1, StepFigure.MeasureTime),
     ("step-bytes", 0, StepFigure.MeasureBytes),
+    ("spin-reply", 3, SpinReplyFigure.Measure),
 ];
 
 bool good = true;

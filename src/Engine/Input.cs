@@ -92,10 +92,10 @@ public sealed class Input(World world)
                 Back = true;
                 break;
             case What.Type:
-                Focus.OrNull()?.Write(report.Character);
+                Focus.OrNull()?.Guard(static (field, character) => ((InputField)field).Write(character), report.Character);
                 break;
             case What.Key:
-                Focus.OrNull()?.Press(report.Key);
+                Focus.OrNull()?.Guard(static (field, key) => ((InputField)field).Press(key), report.Key);
                 break;
         }
     }

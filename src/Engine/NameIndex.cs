@@ -21,7 +21,7 @@ sealed class NameIndex
 
     public void Remove(Node node)
     {
-        if (m_first[node.Name] == node)
+        if (m_first.GetValueOrDefault(node.Name) == node)
             if (node.After == node)
                 m_first.Remove(node.Name);
             else

@@ -68,11 +68,8 @@ public sealed partial class World
             nodes = [];
         }
 
-        m_kept.RemoveWhere(static node => node.IsDestroyed);
-        foreach (Node node in Root.Children.ToArray())
-            if (!m_kept.Contains(node))
-                node.Destroy();
-        BuryDestroyed();
+        ClearScene();
+        ClearScene();       // of what last calls have left behind
 
         SceneName = load.Name;
         Portrait = load.Portrait ?? Portrait;
@@ -82,5 +79,14 @@ public sealed partial class World
         load.Progress = 1;
         load.Done = true;
         AdvanceRoutines(Wait.Kind.Load);
+    }
+
+    void ClearScene()
+    {
+        m_kept.RemoveWhere(static node => node.IsDestroyed);
+        foreach (Node node in Root.Children.ToArray())
+            if (!m_kept.Contains(node))
+                node.Destroy();
+        BuryDestroyed();
     }
 }

@@ -6,7 +6,7 @@ namespace Tests.Core;
 
 public class EventManagerTests
 {
-    sealed class Listener(string name, List<string> heard, Action? then = null) : EventHandler
+    sealed class Talker(string name, List<string> heard, Action? then = null) : EventHandler
     {
         public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
         {
@@ -21,15 +21,15 @@ public class EventManagerTests
         using var rig = new GameRig();
         EventManager bus = rig.Root.m_EventMgr;
         var heard = new List<string>();
-        Listener third = new("third", heard), late = new("late", heard);
-        Listener leaver = null!;
+        Talker third = new("third", heard), late = new("late", heard);
+        Talker leaver = null!;
         leaver = new("leaver", heard, () =>
         {
             bus.UnregisterEvent(EM_GAMEEVENT.CanSpin, leaver);
             bus.RegisterEvent(EM_GAMEEVENT.CanSpin, late);
         });
         bus.RegisterEvent(EM_GAMEEVENT.CanSpin, leaver);
-        bus.RegisterEvent(EM_GAMEEVENT.CanSpin, new Listener("second", heard));
+        bus.RegisterEvent(EM_GAMEEVENT.CanSpin, new Talker("second", heard));
         bus.RegisterEvent(EM_GAMEEVENT.CanSpin, third);
         Assert.False(bus.RegisterEvent(EM_GAMEEVENT.CanSpin, third));
 
@@ -45,8 +45,8 @@ public class EventManagerTests
     {
         using var rig = new GameRig();
         var heard = new List<string>();
-        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.CanSpin, new Listener("bad", heard, () => throw new FormatException("bad number")));
-        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.CanSpin, new Listener("good", heard));
+        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.CanSpin, new Talker("bad", heard, () => throw new FormatException("bad number")));
+        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.CanSpin, new Talker("good", heard));
 
         rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.CanSpin);
 
@@ -60,7 +60,7 @@ public class EventManagerTests
     {
         using var rig = new GameRig();
         var heard = new List<string>();
-        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.CanSpin, new Listener("old", heard));
+        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.CanSpin, new Talker("old", heard));
 
         rig.GoTo("Popups");
         rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.CanSpin);

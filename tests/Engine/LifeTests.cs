@@ -14,7 +14,7 @@ public sealed class LifeTests : IDisposable
 
     sealed class Witness(List<string> calls, string name) : Component
     {
-        public Action? Creating, Enabling, Framing;
+        public Action? Creating, Enabling, Framing, Ending;
 
         void Note(string call) => calls.Add($"{name}.{call}");
 
@@ -42,7 +42,11 @@ public sealed class LifeTests : IDisposable
 
         protected override void OnDisable() => Note("disable");
 
-        protected override void OnDestroy() => Note("destroy");
+        protected override void OnDestroy()
+        {
+            Note("destroy");
+            Ending?.Invoke();
+        }
     }
 
     Witness Make(string name, Node? parent = null) => m_stage.Make(new Witness(m_calls, name), name, parent);
@@ -90,6 +94,7 @@ public sealed class LifeTests : IDisposable
     public void ASceneIsCreatedThenAnnouncedThenStartedAndTheOldOneIsGoneBefore()
     {
         Witness old = Make("old"), kept = Make("kept");
+        old.Ending = () => m_stage.Node("left behind");
         m_stage.World.Keep(kept.Node);
         m_stage.Step();
         Calls();
@@ -114,6 +119,7 @@ public sealed class LifeTests : IDisposable
         Assert.Equal("old.disable old.destroy a.create a finds b a.enable b.create b.enable loaded cleaned a.start b.start kept.frame a.frame b.frame kept.late a.late b.late", Calls());
         Assert.True(load.Done);
         Assert.False(old.Exists());
+        Assert.Null(m_stage.World.Find("left behind"));
 
         IEnumerator<Wait> Wait()
         {

@@ -1,3 +1,4 @@
+using Art.Scenery;
 using Art.Sheets;
 using Art.Sources;
 using Art.Text;
@@ -68,12 +69,21 @@ public static class Studio
             "styles" => description.Children.Select(style => new StyleJob(TextStyle.Read(style), description.Number("scale", 2))),
             "theme" when name == "theme" => Machine(Theme.Read(description)),
             "theme" => [new SheetJob($"atlas/{name}", Theme.Read(description))],
+            "textures" => description.Children.Select(Texture),
             "machine-icons" => MachineIcons.Read(description, artFolder),
             "atlas" => [new AtlasJob(name, description.Number("scale", AtlasJob.UsualScale), [.. AtlasFile.Read(description), .. drawings])],
             null when drawings.Length == 0 => [],
             null => [new AtlasJob(name, AtlasJob.UsualScale, drawings)],
-            _ => throw description.Fault(new UnknownName("kind of picture", description.Name, ["atlas", "theme", "styles", "machine-icons"]).Message),
+            _ => throw description.Fault(new UnknownName("kind of picture", description.Name, ["atlas", "theme", "styles", "textures", "machine-icons"]).Message),
         };
+    }
+
+    /// <summary>A picture drawn from XML, its origin in the top left corner unless the element moves it.</summary>
+    private static TextureJob Texture(Source texture)
+    {
+        texture.Allow("name", "width", "height", "zoom");
+        var (width, height) = (texture.Number("width", Air.Wide), texture.Number("height", Air.Tall));
+        return new TextureJob(new Sprite(texture.Need("name"), Document.Write(width, height, Sketch.Draw(texture))) { Zoom = texture.Number("zoom", 1) });
     }
 
     /// <summary>The sheet of a machine, the one of its free spins, and the nearer layers of its background.</summary>

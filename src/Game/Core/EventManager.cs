@@ -59,7 +59,7 @@ public partial class EventManager : ViewBase
     /// <summary>Calls every handler at once. They may register, unregister and send while it runs: the list is read anew for each call.</summary>
     public void SendEvent(EM_GAMEEVENT eventId, string? Parameter1 = null, string? Parameter2 = null)
     {
-        Log.Warning(s_logLines[(int)eventId]);
+        Log.Info(s_logLines[(int)eventId]);
         for (int i = 0; m_EventList.TryGetValue(eventId, out List<EventHandler>? handlers) && i < handlers.Count; i++)
             Deliver(handlers[i], eventId, Parameter1, Parameter2);
     }

@@ -12,6 +12,7 @@ public static class Startup
     {
         ComponentTypes.Add(typeof(Startup).Assembly);
         Assets.Serve(world);
+        Directory.CreateDirectory(world.DataFolder);
         world.LoadScene("Boot");
         world.SceneLoaded += GoOn;
 
@@ -30,14 +31,41 @@ public static class Startup
     /// <summary>What scripts can do with the game beyond pressing and waiting.</summary>
     public static void AddSteps(Script script)
     {
+        script.Steps["scene"] = ("NAME", words => GoTo(words[0], script.Pilot));
         script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
+        script.Steps["set"] = ("FIELD VALUE", words => Set(words[0], words[1]));
         script.Steps["send"] = ("EVENT [PARAMETER] [PARAMETER]", words =>
             ViewBase.m_ControlMgr.m_EventMgr.SendEvent(Enum.Parse<EM_GAMEEVENT>(words[0]), words.ElementAtOrDefault(1), words.ElementAtOrDefault(2)));
+    }
+
+    static void GoTo(string scene, Pilot pilot)
+    {
+        Arrive();
+        ViewBase.m_ControlMgr.m_DBMgr.F_ChangeScence(scene);
+        Arrive();
+
+        void Arrive() => pilot.Until(() => ViewBase.m_ControlMgr is { m_DBMgr.V_IfChangeing: false }, () => $"the scene {pilot.World.SceneName} doesn't come to an end");
     }
 
     static void Show(string popup, string parameter)
     {
         if (!Enum.TryParse(popup, out EM_AlertStyle style) || !ViewBase.m_ControlMgr.m_AlertMgr.F_ShowAlert(style, parameter))
             throw new PilotException($"there is no popup {popup}");
+    }
+
+    /// <summary>Changes what the game knows: "m_SettingDB.V_RateCoins 2000", counted from the data hub.</summary>
+    static void Set(string path, string value)
+    {
+        object target = ViewBase.m_ControlMgr.m_DBMgr;
+        string[] names = path.Split('.');
+        foreach (string name in names[..^1])
+            target = target.GetType().GetField(name)?.GetValue(target) ?? target.GetType().GetProperty(name)?.GetValue(target)
+                ?? throw new PilotException($"there is no {name} in {path}");
+        if (target.GetType().GetField(names[^1]) is { } field)
+            field.SetValue(target, Convert.ChangeType(value, field.FieldType));
+        else if (target.GetType().GetProperty(names[^1]) is { CanWrite: true } property)
+            property.SetValue(target, Convert.ChangeType(value, property.PropertyType));
+        else
+            throw new PilotException($"{path} can't be set");
     }
 }

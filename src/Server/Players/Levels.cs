@@ -23,6 +23,8 @@ sealed class Levels(GameServer server)
         Greeting greeting = request.Player.Get<Greeting>();
         bool isNew = !greeting.Done, isFacebook = isNew && account.Key.StartsWith("facebook:");
         greeting.Done = true;
+        if (request.Text("acc") is { Length: > 1 } name)
+            account.Name = name.Replace(',', ' ').Replace('|', ' ');        // lists of players are cut there
         if (isFacebook)
             request.Player.Pay(Greeting.FacebookBonus, "Facebook login");
 
@@ -86,7 +88,7 @@ sealed class Levels(GameServer server)
         XElement reply = request.Add("player",
             ("vipMul", vipFactor),
             ("lvbonus", bonus),
-            ("openLevel", ""),
+            ("openLevel", server.Desk<Machines.Catalogue>().Machines.FirstOrDefault(machine => Opens(machine.Level))?.Name ?? ""),
             ("taskOpen", Opens(TasksFrom) ? "true" : null),
             ("tournamenOpen", Opens(TournamentsFrom) ? "true" : null),
             ("addVp", VipPointsOfLevel));

@@ -3,7 +3,7 @@ using EventHandler = Game.Core.EventHandler;
 
 namespace Tests.Data.Machine;
 
-sealed class EventLog : EventHandler
+public sealed class EventLog : EventHandler
 {
     public List<(EM_GAMEEVENT Event, string? Parameter)> Events { get; } = [];
 

@@ -9,7 +9,7 @@ using Tests.Rig;
 namespace Tests.Data.Machine;
 
 /// <summary>The data of a machine, with replies that the test hands over.</summary>
-sealed class MachineRig : IDisposable
+public sealed class MachineRig : IDisposable
 {
     readonly GameRig game = new();
 
@@ -24,7 +24,7 @@ sealed class MachineRig : IDisposable
     public DBManager Hub => game.DB;
     public SlotsMachineDB Slots => Hub.m_slotsDB;
     public EventLog Heard { get; } = new();
-    public List<string> Errors => game.Errors;
+    public GameRig Game => game;
 
     /// <summary>Asks the server as the game would.</summary>
     public string Ask(string action, params (string Name, object Value)[] form) => Server.Answer(action,
@@ -41,6 +41,13 @@ sealed class MachineRig : IDisposable
         Slots.m_IfSpinOnce = true;
         Slots.RandResult_CallBack(xml, null);
     }
+
+    /// <summary>Reads a result that says this, and what every result says.</summary>
+    public void ReadResult(string attributes) => ReadSpin($"""<root><result line="" special="" {attributes}/></root>""");
+
+    /// <summary>Enters a new machine of 25 lines whose package says this of it.</summary>
+    public MissionDB.MissionInfo Enter(string slotsSet = "") =>
+        Enter(new() { name = "Test", OpenRule = 25, icon = "1,2,3", LastUseBet = 100 }, slotsSet);
 
     /// <summary>Enters a machine whose package says this of it.</summary>
     public MissionDB.MissionInfo Enter(MissionDB.MissionInfo machine, string slotsSet = "")

@@ -58,7 +58,7 @@ internal sealed class StoneCut
     }
 
     /// <summary>Moves every edge inwards.</summary>
-    private static Complex[] Inset(Complex[] ring, double width) => [.. ring.Select((point, i) =>
+    internal static Complex[] Inset(Complex[] ring, double width) => [.. ring.Select((point, i) =>
     {
         var before = Direction(ring[i == 0 ? ^1 : i - 1], point) * Complex.ImaginaryOne;
         var after = Direction(point, ring[(i + 1) % ring.Length]) * Complex.ImaginaryOne;

@@ -27,6 +27,10 @@ internal static class Air
     public static Drawing Vignette(double strength = .65, string colour = "#05021F") =>
         Rect(0, 0, Wide, Tall, 0, Radial((0, colour, 0), (.7, colour, 0), (1, colour, strength)).In(r: .72));
 
+    /// <summary>Darkens from a height downwards, so that what the game lays over it stands out.</summary>
+    public static Drawing Dusk(double y = 200, double strength = .5, string colour = "#0B0A3A") =>
+        Rect(0, y, Wide, Tall - y, 0, Linear((0, colour, 0), (.2, colour, strength), (1, colour, strength)));
+
     /// <summary>A long cloud lit from below.</summary>
     public static Drawing Cloud(double x, double y, double width, string colour = "#FFB08A", double strength = .6) =>
         Each([(0, 0, .5, .05), (-.16, .03, .2, .06), (.1, .045, .24, .075), (.3, .015, .16, .045)],

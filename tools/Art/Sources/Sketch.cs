@@ -14,7 +14,7 @@ internal static class Sketch
     private static readonly string[] Placing = ["at", "scale", "turn", "flip"];
 
     private static readonly Dictionary<string, MethodInfo> Functions =
-        new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Treasure), typeof(Sketch) }
+        new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Palace), typeof(Light), typeof(Treasure), typeof(Sketch) }
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
             .Where(method => method.ReturnType == typeof(Drawing) && method.Name != nameof(Draw))
             .GroupBy(method => Hyphened(method.Name))

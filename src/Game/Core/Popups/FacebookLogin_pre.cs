@@ -8,7 +8,7 @@ public class FacebookLogin_pre : AlertBase
     protected override void ShowAlert(string Parameter)
     {
         m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
-        FBNum1.Text = $"{int.Parse(m_ControlMgr.m_DBMgr.m_LvDB.V_fbShowBonus):n0}";
+        FBNum1.Text = int.TryParse(m_ControlMgr.m_DBMgr.m_LvDB.V_fbShowBonus, out int coins) ? $"{coins:n0}" : "";
     }
 
     public void OnClickFacebook() => m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);

@@ -5,6 +5,12 @@ public class GameSysErr_pre : AlertBase
 {
     public Label TitleLab = null!, InfoLab = null!, BtnLab = null!;
 
+    /// <summary>The ribbon that holds the title; gone without one.</summary>
+    public Node? TitleBox;
+
+    /// <summary>A picture that fits the message, and what lies behind it.</summary>
+    public Sprite Sign = null!, SignGround = null!;
+
     /// <summary>An extra line below the text.</summary>
     public Label FBBTitle2 = null!;
 
@@ -32,8 +38,26 @@ public class GameSysErr_pre : AlertBase
         TitleLab.Text = m_titleStr;
         InfoLab.Text = m_InfoStr;
         BtnLab.Text = m_BtnStr;
+        TitleBox?.SetActive(m_titleStr != "");
         SecondButton?.SetActive(m_IsErrType == EM_ErrType.GameIsPlayed);
+        Sign.SpriteName = SignName;
+        Sign.MakePixelPerfect();
+        SignGround.Enabled = SignName.StartsWith("icon-");
     }
+
+    /// <summary>Icons lie on a round ground, treasures stand by themselves.</summary>
+    string SignName => m_IsErrType switch
+    {
+        EM_ErrType.LevelUnlock or EM_ErrType.FacebookUnlock or EM_ErrType.VipUnlock or EM_ErrType.LevelBetErr => "lock",
+        EM_ErrType.FBUserLike or EM_ErrType.FBUserFirstLogin or EM_ErrType.FBInvite or EM_ErrType.StartGameBag
+            or EM_ErrType.StartGameGcm => "pile-2",
+        EM_ErrType.NetConnectAgain or EM_ErrType.NetConnectLost or EM_ErrType.DownLoadResErr or EM_ErrType.FBInitTimeOut => "icon-globe",
+        EM_ErrType.accountErr => "icon-user",
+        EM_ErrType.HadGetReward => "icon-gift",
+        EM_ErrType.GameIsNotComp or EM_ErrType.GameIsPlayed => "icon-play",
+        EM_ErrType.FreeSpaceNotEnough or EM_ErrType.BonusErr => "icon-alert",
+        _ => "icon-info",
+    };
 
     public void SetInfoValue()
     {

@@ -9,8 +9,15 @@ public class SettingGame_pre : AlertBase
 
     public Sprite FBAccountBG = null!;
     public Sprite SoundBG = null!, NotifBG = null!, TouchSpinBG = null!;
-    public Label SoundStr = null!, NotifStr = null!, TouchSpinStr = null!;
-    public Label AccountStr = null!, MIDStr = null!;
+
+    /// <summary>Captions, where the pictures don't say it.</summary>
+    public Label? SoundStr, NotifStr, TouchSpinStr;
+
+    public Label AccountStr = null!, MIDStr = null!, VersionStr = null!;
+
+    /// <summary>Says what the Facebook button does.</summary>
+    public Label FBAccountStr = null!;
+
     public string m_ConFB = "FCbutton1", m_SwitchFB = "FCbutton2", m_OnSet = "SetNo", m_OffSet = "SetOf";
 
     bool m_IsNotifOpen, m_IsSoundOpen, m_IfTouchSpin;
@@ -38,10 +45,12 @@ public class SettingGame_pre : AlertBase
         string nick = DB.m_SettingDB.V_FBNickName;
         bool facebook = DB.m_LvDB.V_IsFbLogin;
         FBAccountBG.SpriteName = facebook ? m_SwitchFB : m_ConFB;
+        FBAccountStr.Text = facebook ? "SWITCH" : "FACEBOOK";
         AccountStr.Text = facebook ? DB.m_LvDB.V_UserNickName
             : nick != "0" ? nick
             : DB.F_GetStrById(10195) + DB.m_LvDB.V_UserId;
         MIDStr.Text = DB.m_LvDB.V_UserId;
+        VersionStr.Text = $"Version {Phone.V_gameVerSetting}";
         ShowSwitch(NotifBG, NotifStr, m_IsNotifOpen);
         ShowSwitch(TouchSpinBG, TouchSpinStr, m_IfTouchSpin);
         ShowSwitch(SoundBG, SoundStr, m_IsSoundOpen);
@@ -50,10 +59,11 @@ public class SettingGame_pre : AlertBase
             Node.Find("Main/Btn_FBLogin")?.SetActive(false);
     }
 
-    void ShowSwitch(Sprite face, Label caption, bool on)
+    void ShowSwitch(Sprite face, Label? caption, bool on)
     {
         face.SpriteName = on ? m_OnSet : m_OffSet;
-        caption.Text = DB.F_GetStrById(on ? 60040 : 60041);
+        if (caption != null)
+            caption.Text = DB.F_GetStrById(on ? 60040 : 60041);
     }
 
     /// <summary>Logs a Facebook player out and offers another login; logs a guest in.</summary>

@@ -14,6 +14,9 @@ public partial class SettingDB
     public Dictionary<string, RankInfo> m_RankLv = [], m_MonthRankLv = [], m_WeekRankLv = [];
     public RankInfo m_RankLvSelf = new(), m_MonthRankLvSelf = new(), m_WeekRankLvSelf = new();
 
+    /// <summary>Stays empty: no board knows the player's place among his friends.</summary>
+    public RankInfo V_SelfRankInfo { get; } = new();
+
     public int m_RankIndex;
     public int m_WeekRankTime, m_MonthRankTime;
     public bool m_isAllRankOk;

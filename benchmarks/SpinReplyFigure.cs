@@ -1,0 +1,49 @@
+using System.Xml;
+using Content;
+using Engine;
+using Engine.Content;
+using Game.Core;
+using Game.Data.Machine;
+using Server;
+
+namespace Benchmarks;
+
+/// <summary>A full reply to a spin, read by everyone who reads it, and its XML parsed alone.</summary>
+static class SpinReplyFigure
+{
+    public static double Measure()
+    {
+        string sources = Environment.CurrentDirectory, content = Path.Combine(sources, "content"), built = Path.Combine(sources, ".build", "content");
+        ContentBuild.Run(content, built, Path.Combine(sources, ".build", "cache"));
+        Assets.Add(Engine.Content.Package.Open(Path.Combine(built, "base.ab"))!);
+        var world = new World();
+        Startup.Begin(world, "Popups");
+        while (world.SceneName != "Popups")
+            world.Step();
+        DBManager data = ViewBase.m_ControlMgr.m_DBMgr;
+        data.m_SettingDB.V_NoviceTips = 1;
+
+        var server = new GameServer(new() { Content = content });
+        data.m_MissionDB.SlotsInfo_CallBack(server.Answer("getSlotDynamicInfo", []), null, false);
+        SlotsMachineDB slots = data.m_slotsDB;
+        slots.m_NowMission = data.m_MissionDB.m_MissionDic.Values.First();
+        data.InitSlots();
+        string reply = Enumerable.Range(0, 100).Select(_ => Spin()).MaxBy(reply => reply.Length)!;
+        return Clock.Compare(Read, Parse);
+
+        string Spin() => server.Answer("spin",
+        [
+            new("sid", slots.m_NowMission.Id.ToString()),
+            new("line", slots.m_lineNum.ToString()),
+            new("bet", "10"),
+        ]);
+
+        void Read()
+        {
+            slots.m_IfSpinOnce = true;
+            slots.RandResult_CallBack(reply, null);
+        }
+
+        void Parse() => new XmlDocument().LoadXml(reply);
+    }
+}

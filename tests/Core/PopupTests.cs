@@ -1,0 +1,131 @@
+using Engine.Widgets;
+using Game.Core;
+using Tests.Rig;
+
+namespace Tests.Core;
+
+public class PopupTests
+{
+    [Theory]
+    [InlineData(EM_AlertStyle.MessageBox, "A title^And a text", "A title", "And a text")]
+    [InlineData(EM_AlertStyle.AboutUs, "", "ABOUT US", "Version 1.2*")]
+    [InlineData(EM_AlertStyle.ConfireDownLoad, "Pearl Lagoon", "DOWNLOAD", "Download Pearl Lagoon now?")]
+    [InlineData(EM_AlertStyle.DownLoadInfo, "1", "ON ITS WAY", "0% of the machine is here*")]
+    [InlineData(EM_AlertStyle.NeedUpdateVer, "1", "NEW VERSION", "This machine needs a newer version*")]
+    [InlineData(EM_AlertStyle.QuitConfirm, "", "Free Spins: 0*", "Cash Back Earned*")]
+    [InlineData(EM_AlertStyle.GameSysErr, "99999", "CONNECTION LOST", "OK")]
+    [InlineData(EM_AlertStyle.GameSysErr, "99998", "WELCOME!", "*Here are 5,000 coins for you!")]
+    [InlineData(EM_AlertStyle.GameSysErr, "20004", "STILL LOCKED", "Reach level 0*")]
+    public void Popups_say_what_they_are_for(EM_AlertStyle popup, string parameter, params string[] texts)
+    {
+        using var rig = new GameRig();
+        rig.Show(popup, parameter);
+        foreach (string text in texts)
+            rig.Player.Until(text, 1);
+    }
+
+    [Fact]
+    public void The_sound_switch_sets_both_volumes_and_is_remembered()
+    {
+        using var rig = new GameRig();
+        rig.Show(EM_AlertStyle.SettingGame);
+
+        rig.Player.Press("Sound/Face");
+        Assert.Equal((0f, 0f), (rig.Root.m_SoundMgr.V_BGSoundVolume, rig.Root.m_SoundMgr.V_EffSoundVolume));
+        Assert.Equal((0, 0), (rig.World.Settings.Int("soundOpen", 1), rig.World.Settings.Int("effectOpen", 1)));
+        Assert.Equal("switch-off", rig.World.Find<Sprite>("Sound/Face")!.SpriteName);
+
+        rig.Player.Press("Sound/Face");
+        Assert.Equal(1, rig.Root.m_SoundMgr.V_EffSoundVolume);
+    }
+
+    [Fact]
+    public void The_back_button_closes_what_shows_and_otherwise_asks_to_leave()
+    {
+        using var rig = new GameRig();
+        rig.Show(EM_AlertStyle.SettingGame);
+        rig.Player.Back();
+        rig.Player.UntilGone("SETTINGS");
+        rig.Player.Back();
+        rig.Player.Until("LEAVING ALREADY?");
+        rig.Player.Press("PLAY ON");
+        rig.Player.UntilGone("LEAVING ALREADY?");
+    }
+
+    [Fact]
+    public void Closing_the_message_of_a_lost_connection_tries_again()
+    {
+        using var rig = new GameRig();
+        var heard = new Listener();
+        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.NetWorkError, heard);
+        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.NetConnectAgain, heard);
+
+        rig.Show(EM_AlertStyle.GameSysErr, "99999");
+        rig.Player.Press("OK");
+        rig.Player.Wait(0.2f);
+
+        Assert.Equal([EM_GAMEEVENT.NetWorkError, EM_GAMEEVENT.NetConnectAgain], heard.Events);
+    }
+
+    [Fact]
+    public void The_back_button_doesnt_close_the_offer_of_an_update_which_the_login_waits_for()
+    {
+        using var rig = new GameRig();
+        var heard = new Listener();
+        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.CheckVerOk, heard);
+        rig.Root.m_PhoneHelper.m_UpdateMsg = "Short notes_- ten machines\n- a bigger wheel";
+
+        rig.Show(EM_AlertStyle.NeedUpdateVer, "0");
+        rig.Player.Until("*a bigger wheel");
+        rig.Player.Back();
+        rig.Player.Wait(0.3f);
+        Assert.True(rig.Root.m_AlertMgr.F_IsHasAlert());
+        rig.Player.Press("No");
+        rig.Player.Wait(0.3f);
+
+        Assert.Equal([EM_GAMEEVENT.CheckVerOk], heard.Events);
+    }
+
+    [Fact]
+    public void Rating_the_game_is_paid_once_the_server_says_so()
+    {
+        using var rig = new GameRig();
+        var heard = new Listener();
+        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, heard);
+        rig.Root.m_PhoneHelper.m_GooglePlayAdd = "";
+        rig.DB.m_SettingDB.V_RateCoins = 2000;
+        rig.Reply("getRateBonus", """<root><ad bonus="2000"/></root>""");
+
+        rig.Show(EM_AlertStyle.GoToRate);
+        rig.Player.Until("2,000");
+        rig.Player.Press("RATE NOW");
+        rig.Player.Press("COLLECT");
+
+        Assert.Equal(["2000", "true"], heard.Parameters);
+        rig.Player.Wait(2.8f);
+        Assert.True(rig.Root.m_AlertMgr.F_IsHasAlert());
+        rig.Player.Wait(0.4f);
+        Assert.False(rig.Root.m_AlertMgr.F_IsHasAlert());
+    }
+
+    [Fact]
+    public void A_machine_is_deleted_by_name_and_nothing_beyond_its_folder()
+    {
+        using var rig = new GameRig();
+        string packages = Path.Combine(rig.DB.V_ResPath, "ms3");
+        Directory.CreateDirectory(packages);
+        File.WriteAllText(Path.Combine(packages, "wintermagic.ab"), "");
+        File.WriteAllText(Path.Combine(rig.DB.V_ResPath, "keep.ab"), "");
+
+        rig.Show(EM_AlertStyle.DeleteConfirm, "WinterMagic");
+        rig.Player.Press("REMOVE");
+        rig.Player.Until("Delete success.");
+        rig.Player.Press("OK");
+        rig.Show(EM_AlertStyle.DeleteConfirm, "../keep");
+        rig.Player.Press("REMOVE");
+        rig.Player.Until("Delete unsuccessful");
+
+        Assert.Empty(Directory.GetFiles(packages));
+        Assert.True(File.Exists(Path.Combine(rig.DB.V_ResPath, "keep.ab")));
+    }
+}

@@ -1,0 +1,150 @@
+using Game.Core;
+using Game.Data;
+using Game.Data.Machine;
+
+namespace Tests.Data.Machine;
+
+public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
+{
+    SlotsMachineDB Slots => rig.Slots;
+
+    [Theory]
+    [InlineData(1000, 0, true)]
+    [InlineData(400, 0, false)] // the server may have set the balance: what isn't there wasn't taken
+    [InlineData(1000, 2, false)]
+    public void A_refused_spin_gives_the_stake_back_and_stops_the_reels(long balance, int freeSpins, bool givesBack)
+    {
+        rig.Enter().FreeTime = freeSpins;
+        Slots.m_cost = 500;
+        rig.Hub.m_LvDB.F_SetPlayerPoint(balance);
+        rig.Heard.Events.Clear();
+
+        rig.ReadSpin(Reply.Failed);
+
+        Assert.Equal(balance + (givesBack ? 500 : 0), rig.Hub.m_LvDB.V_GetNowPoint);
+        Assert.True(Slots.V_NotEnoughMoney);
+        Assert.DoesNotContain(0, Slots.m_slotsIcon);
+        Assert.Contains((EM_GAMEEVENT.GetBuyPropResult, "0"), rig.Heard.Events);
+        Assert.Contains((EM_GAMEEVENT.slotsResultOk, null), rig.Heard.Events);
+    }
+
+    [Fact]
+    public void A_free_respin_that_fails_gives_back_nothing()
+    {
+        rig.Enter();
+        rig.ReadResult("play='21:2_3_0-1,2'");
+        rig.Hub.m_LvDB.F_SetPlayerPoint(1_000_000);
+        rig.Game.Reply("spin", Reply.Failed);
+
+        Slots.F_RandFromServer();
+        rig.Game.Player.Until(() => !Slots.m_IfSpinOnce, () => "no reply comes");
+
+        Assert.True(Slots.V_NotEnoughMoney);
+        Assert.Equal(1_000_000, rig.Hub.m_LvDB.V_GetNowPoint);
+    }
+
+    [Fact]
+    public void Bad_values_cost_only_themselves_and_the_reels_stop()
+    {
+        rig.Enter();
+        rig.Heard.Events.Clear();
+
+        rig.ReadResult("icons='1,2,x,4' win='many' free='5' newfree='5' play='abc:1;49:3_1,2_7_1;12345:1;86:4' ic_num='7'");
+        rig.Game.Errors.Clear(); // the wheel's outcome doesn't exist
+
+        Assert.Equal([1, 2, 0, 4], Slots.m_slotsIcon.Take(4));
+        Assert.Equal(5, Slots.V_FreeSpinNum);
+        Assert.Equal(4, Slots.V_MutilNum);
+        Assert.Equal(7, Slots.V_IconNowNum);
+        Assert.Contains((EM_GAMEEVENT.slotsResultOk, null), rig.Heard.Events);
+    }
+
+    [Fact]
+    public void A_reply_counts_once()
+    {
+        rig.Enter();
+        rig.ReadResult("win='70'");
+        Slots.RandResult_CallBack("<root><result win='90' line='' special=''/></root>", null);
+
+        Assert.Equal(70, Slots.V_LastWin);
+    }
+
+    [Fact]
+    public void Lines_and_scatters_fill_parallel_lists()
+    {
+        rig.Enter();
+        rig.ReadSpin("<root><result line='5,7,2,75|0,13,3_8_14,900,info' special='' five='true'/></root>");
+
+        Assert.Equal(["", "3,8,14"], Slots.m_winLineList);
+        Assert.Equal([2, 3], Slots.m_winNum);
+        Assert.Equal(["75", "900"], Slots.m_winLineBonus);
+        Assert.Equal("info", Slots.F_GetLineInfoByIndex(1));
+        Assert.Equal(EM_RewardStyle.multiGoldReward, Slots.V_RewardStyle);
+        Assert.True(Slots.V_IsMaxIconShow); // cell 14 lies on the last reel
+        Assert.False(Slots.V_IsMaxIconShow);
+        Assert.Equal((-1, -1, 1), (Slots.F_GetLineIdByIndex(2), Slots.F_GetWinIconIdByLine(2), Slots.F_GetWinIconNumByLine(2)));
+        rig.Game.Errors.Clear();
+    }
+
+    [Theory]
+    [InlineData("0,5,1_2|0,12,3_4", new[] { 12, 5 })]
+    [InlineData("0,12,3_4|0,5,1_2|0,6,9", new[] { 12, 5 })]
+    [InlineData("0,13,1_2_3", new[] { 13 })]
+    public void The_pick_game_is_the_first_special_win(string special, int[] symbols)
+    {
+        rig.Enter();
+        rig.ReadSpin($"<root><result line='' special='{special}'/></root>");
+
+        Assert.Equal(symbols, Slots.m_spePoint);
+        Assert.Equal(EM_RewardStyle.SpecialReward, Slots.V_RewardStyle);
+    }
+
+    [Fact]
+    public void A_run_of_free_spins_counts_down_and_ends_with_its_totals()
+    {
+        MissionDB.MissionInfo machine = rig.Enter();
+        rig.ReadSpin("<root><result line='' special='0,13,1_4_7' free='10' newfree='10'/></root>");
+        Assert.Equal((10, 10, 0), (machine.FreeTime, machine.FreeAll, machine.FreeBonusAll));
+        Assert.True(Slots.V_InFreeSpin && Slots.V_IsStartFreeSpin && Slots.V_IsNewFreeSpin3);
+        Assert.True(Slots.V_IsNewFreeSpin);
+        Assert.False(Slots.V_IsNewFreeSpin);
+
+        rig.ReadResult("free='9' freerst='10,300'");
+        Assert.Equal((9, 300), (machine.FreeTime, machine.FreeBonusAll));
+        Assert.True(Slots.V_InFreeSpin);
+        Assert.False(Slots.V_FirstEndFreeSpin);
+
+        Slots.V_LockIconIndex.Add(3);
+        rig.ReadResult("free='0' freerst='10,5000'");
+        Assert.True(Slots.V_FirstEndFreeSpin && Slots.V_InFreeSpin);
+        Assert.Equal(5000, Slots.V_FreeSpinBonusAll);
+        Assert.Empty(Slots.V_LockIconIndex);
+
+        machine.FreeTime = 3;
+        rig.Heard.Events.Clear();
+        rig.ReadResult("");
+        Assert.Equal(0, machine.FreeTime);
+        Assert.Contains((EM_GAMEEVENT.EndFreeSpin, "1"), rig.Heard.Events);
+    }
+
+    [Fact]
+    public void Four_free_spin_options_come_with_a_fifth()
+    {
+        MissionDB.MissionInfo machine = rig.Enter();
+        rig.ReadResult("selfree='1_0_20,2_0_15,3_0_10,4_0_5' play='88:7_2,9'");
+
+        Assert.Equal([1, 2, 3, 4, 5], machine.m_SellectFreeSpinIndexOne);
+        Assert.Equal([20, 15, 10, 5, 7], machine.m_SellectFreeSpinNumOne);
+        Assert.Equal((2, 9), (machine.SmFreeSpinMultL, machine.SmFreeSpinMultR));
+    }
+
+    [Fact]
+    public void Achievements_name_the_first_new_list()
+    {
+        rig.Enter();
+        rig.Slots.m_IfFirstTop = 0;
+        rig.ReadSpin("<root><achieves><achieve type='2' isFirst='true'/><achieve type='4' isFirst='true'/><achieve type='5' isFirst='true'/></achieves></root>");
+
+        Assert.Equal((4, true, true, false), (Slots.V_IfFirstTop, Slots.V_IfTopFiveOfAKind, Slots.V_IfTopBigWin, Slots.V_IfTopFreeSpin));
+    }
+}

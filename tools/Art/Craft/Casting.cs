@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Art.Craft;
+
+/// <summary>Letters cast in gold, with walls that go down into the depth: for the great moments.</summary>
+public static class Casting
+{
+    /// <summary>Gold by how its surface meets the light, from away to towards it.</summary>
+    private static readonly (double Facing, string Colour)[] Gold = [(-1, "#B4560A"), (-.82, "#7E3203"), (-.45, "#A85206"), (0, "#E08C14"), (.3, "#FFC535"),
+        (.62, "#FFE68A"), (.85, "#FFF8D8"), (1, "#FFFFF4")];
+
+    private static readonly Complex Sun = new(-.3, -.954);
+
+    /// <param name="size">1 for letters 226 high.</param>
+    /// <param name="towards">The point far below to which the walls run.</param>
+    public static Drawing Cast(Outline[] letters, double size, Point towards)
+    {
+        var rings = letters.SelectMany(letter => letter.Contours).Select(contour => contour.Points(7)).Select(points =>
+            points.Where((point, i) => Complex.Abs(point - points[(i + 1) % points.Count]) > .6 * size).ToArray()).Where(ring => ring.Length > 2).ToList();
+        var word = Outline.Sum(letters);
+        var (top, foot) = (word.Bounds.Top, word.Bounds.Foot);
+        var back = word.Bent(z => z + Depth(z));
+
+        var dark = Linear("#6A1A00", "#1E0208").Between(top, foot + 26 * size);
+        var (walls, bevels, table) = (new Faces(), new Faces(), "");
+        foreach (var ring in rings)
+        {
+            var inner = StoneCut.Inset(ring, 11 * size);
+            table += StoneCut.Write(inner);
+            for (var i = 0; i < ring.Length; i++)
+            {
+                var (a, b, k) = (ring[i], ring[(i + 1) % ring.Length], (i + 1) % ring.Length);
+                var outwards = (b - a) / Complex.Abs(b - a) * -Complex.ImaginaryOne;
+                var facing = (outwards * Complex.Conjugate(Sun)).Real;
+                bevels.Add(Shade(facing), a, b, inner[k], inner[i]);
+                if ((outwards * Complex.Conjugate(Depth(a))).Real > 0)
+                    walls.Add(Mix("#531800", "#E79A22", Math.Clamp(.42 - .5 * outwards.Real, 0, 1)), a, b, b + Depth(b), a + Depth(a));
+            }
+        }
+        return (Fill(back, Light.Night, Light.Night, 18 * size).Blurred(8 * size).Faded(.7)).At(0, 10 * size)
+            + Fill(back, dark, dark, 18 * size) + Fill(word, dark, dark, 18 * size)
+            + walls.Draw(1.4 * size) + bevels.Draw(.8)
+            + Fill(table, Linear((0, "#FFF8CC"), (.28, "#FFE05C"), (.5, "#FFC42E"), (.535, "#EC8E0C"), (.78, "#FFB628"), (1, "#FFE890")).Between(top, foot), "#A65A06", 2 * size)
+            + Rect(word.Bounds.Left, top, word.Bounds.Width, word.Bounds.Height * .46, 0, Linear((0, "#fff", .75), (1, "#fff", .12))).Clipped(Fill(table, "#000"));
+
+        Complex Depth(Complex z)
+        {
+            var way = towards.Complex - z;
+            return way / Complex.Abs(way) * 26 * size;
+        }
+    }
+
+    private static string Shade(double facing)
+    {
+        var k = 1;
+        while (k < Gold.Length - 1 && Gold[k].Facing < facing)
+            k++;
+        var (low, high) = (Gold[k - 1], Gold[k]);
+        return Mix(low.Colour, high.Colour, Math.Round(Math.Clamp((facing - low.Facing) / (high.Facing - low.Facing), 0, 1), 1));
+    }
+
+    /// <summary>Flat faces, gathered by colour.</summary>
+    private sealed class Faces
+    {
+        private readonly Dictionary<string, string> paths = [];
+
+        public void Add(string colour, params Complex[] corners) => paths[colour] = paths.GetValueOrDefault(colour) + StoneCut.Write(corners);
+
+        public Drawing Draw(double seam) => Each(paths, face => Fill(face.Value, face.Key, face.Key, seam));
+    }
+}
