@@ -18,6 +18,10 @@ public static class Site
         return new(404, "Not found");
     }
 
+    /// <summary>Where a game finds a file of the built content; null when there is no such file.</summary>
+    public static string? AddressOf(this GameServer server, Request request, string path) =>
+        Find(server, path) is null ? null : $"http://{request.Host}{Files}{path}";
+
     /// <summary>A file of the built content; a path can't lead out of its folder.</summary>
     static string? Find(GameServer server, string path)
     {

@@ -15,6 +15,7 @@ sealed record Product(string Pid, decimal Price, long Units, int VipPoints, int 
 static class Products
 {
     public const string MonthlyCard = "monthly_card", SecondDailySpin = "mega_spin_299", TournamentWheel = "tournament_wheel_499";
+    public const string LuckyWheel = "lucky_wheel_299", MultiplierSpin = "multiplier_spin_199";
 
     /// <summary>The shop's coin packs, the smallest first.</summary>
     public static readonly Product[] Packs =
@@ -45,6 +46,8 @@ static class Products
         new(PiggyBank.Pid, 2.99m, 0, 30),
         new(SecondDailySpin, 2.99m, 0, 30),
         new(TournamentWheel, 4.99m, 0, 50),
+        new(LuckyWheel, 2.99m, 0, 30),
+        new(MultiplierSpin, 1.99m, 0, 20),
     ];
 
     static readonly Dictionary<string, Product> s_byPid = Packs.Concat(BoosterPacks).Concat(s_others).ToDictionary(product => product.Pid);

@@ -77,6 +77,8 @@ sealed class Purchases(GameServer server)
             Players.PiggyBank.Pid => new() { Coins = Players.PiggyBank.Break(player) },
             Products.SecondDailySpin => SpinDailyWheel(player),
             Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player),
+            Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),
+            Products.MultiplierSpin => WinWheels.BuySpin(player),
             Products.MonthlyCard => new(),
             _ => Pack(player, product),
         };

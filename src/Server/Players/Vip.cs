@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Server.Players;
 
 /// <summary>VIP points come from stakes and purchases; each VIP level multiplies what is given away.</summary>
-sealed class Vip
+sealed class Vip(GameServer server)
 {
     const long StakeOfOnePoint = 20_000;
 
@@ -53,7 +53,7 @@ sealed class Vip
         Stakes stakes = request.Player.Get<Stakes>();
         (long points, stakes.Rest) = Math.DivRem(stakes.Rest + spin.Bet, StakeOfOnePoint);
         if (points > 0)
-            Add(request, points);
+            Add(request, server.Desk<Quests>().DoublesVipPoints(request) ? 2 * points : points);
     }
 
     [AddsTo(Shared.Handshake)]

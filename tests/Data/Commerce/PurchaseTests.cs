@@ -1,5 +1,7 @@
+using System.Globalization;
 using Game.Core;
 using Game.Net.Phone;
+using Server.Players;
 using Tests.Rig;
 
 namespace Tests.Data.Commerce;
@@ -64,6 +66,63 @@ public sealed class PurchaseTests : IDisposable
 
         Assert.Equal(before + long.Parse(m_rig.DB.m_LvDB.V_PigInfo.PigCoins), Coins);
         Assert.Equal(Coins, m_rig.Account.Coins);
+    }
+
+    T State<T>() where T : class, new() => m_rig.Server.Players.Single().Get<T>();
+
+    [Fact]
+    public void TheLuckyWheelMultipliesTheWin()
+    {
+        State<WinWheels.Offer>().Lucky = 100_000;
+        m_rig.DB.m_SettingDB.SpinTurntable2("""<root><lucky pid="lucky_wheel_299" wheel="1.5,3,2,5,1.5,4,2.5,10,2"/></root>""", null);
+        long before = Coins;
+
+        Buy("lucky_wheel_299", 35);
+
+        float factor = float.Parse(m_rig.DB.m_SettingDB.SpinTurntable2_wheel![m_rig.DB.m_ShopDB.V_RaceIndex], CultureInfo.InvariantCulture);
+        Assert.Equal((long)(100_000 * factor), m_rig.DB.m_ShopDB.V_GetGold);
+        Assert.Equal((before + m_rig.DB.m_ShopDB.V_GetGold, m_rig.Account.Coins), (Coins, Coins));
+    }
+
+    [Fact]
+    public void ASpinOfTheMultiplierWheelIsBoughtAndUsed()
+    {
+        State<WinWheels.Offer>().Base = 100_000;
+        m_rig.DB.m_SettingDB.SpinTurntable_pid = "multiplier_spin_199";
+        long before = m_rig.Account.Coins;
+
+        Buy("multiplier_spin_199", 34);
+        Assert.Equal(("1", "0"), (m_rig.DB.m_SettingDB.SpinTurntable_buyCount, m_rig.DB.m_SettingDB.SpinTurntable_spinCount));
+
+        m_rig.DB.m_SettingDB.SpinTurntable(Ask("winMultiplySpin", "0"), null);
+        Assert.Equal(("1", "1_3"), (m_rig.DB.m_SettingDB.SpinTurntable_spinCount, m_rig.DB.m_SettingDB.SpinTurntable_collect));
+        Assert.DoesNotContain("result", Ask("winMultiplySpin", "0"));
+
+        Ask("getWinMultiplyBonus", "");
+        Ask("getWinMultiplyBonus", "");
+        Assert.Equal(before + (long)(100_000 * decimal.Parse(m_rig.DB.m_SettingDB.SpinTurntable_m, CultureInfo.InvariantCulture)), m_rig.Account.Coins);
+    }
+
+    string Ask(string action, string type) => m_rig.Answer(action, new Dictionary<string, string>
+    {
+        ["type"] = type,
+        ["uuid"] = m_rig.Root.m_PhoneHelper.F_GetUUID(),
+        ["id"] = m_rig.DB.m_LvDB.V_UserId,
+    });
+
+    /// <summary>The window shows the prize times the segment, and takes off the prize that had been paid.</summary>
+    [Fact]
+    public void TheTournamentWheelMultipliesThePrize()
+    {
+        State<global::Server.Commerce.Tournaments.Entry>().Prize = 50_000;
+        m_rig.DB.m_RaceDB.m_raceEndInfo.Add(new() { TurntablePid = "tournament_wheel_499", TurntableId = "7" });
+        long before = m_rig.Account.Coins;
+
+        Buy("tournament_wheel_499", 32);
+
+        Assert.Equal("7", m_rig.Requests.Last(request => request.Action == "tourSpinPay").Form["tourId"]);
+        Assert.Equal(before - 50_000 + m_rig.DB.m_ShopDB.V_GetGold, m_rig.Account.Coins);
+        Assert.InRange(m_rig.DB.m_ShopDB.V_GetGold, 75_000, 250_000);
     }
 
     /// <summary>Whatever the server answers, the window that waits is released, and a paid purchase stays pending until it is confirmed.</summary>

@@ -6,6 +6,7 @@ public partial class ShopDB
     /// <summary>The lobby calls this when it starts: the oldest pending purchase is sent again, and after it the next.</summary>
     public void F_SendPendingPurchase()
     {
+        Data.m_SettingDB.AdoptPurchases();
         if (Data.m_SettingDB.GetLastPurchase() is not { } purchase)
             return;
         switch (purchase.PurchaseType)

@@ -56,8 +56,8 @@ public partial class SettingDB
 
     public bool IfLastPurchase() => m_PurchaseFile.Count > 0;
 
-    /// <summary>Money was taken for these, but the game ended before it could write them down.</summary>
-    void AdoptPurchases()
+    /// <summary>Writes down what the store has taken money for and the game hasn't finished: it was killed, or the purchase of a wheel got lost.</summary>
+    internal void AdoptPurchases()
     {
         foreach (string receipt in SandboxStore.Unfinished)
             if (!m_PurchaseFile.Exists(purchase => purchase.PurchaseValue1 == receipt))

@@ -1,0 +1,50 @@
+namespace Server.Players;
+
+/// <summary>Win so much within some spins, and a bonus is yours. One mission follows the other.</summary>
+sealed class SpinMission
+{
+    const int Spins = 20;
+
+    public sealed class Mission
+    {
+        public int Done;
+        public long Win, Target, Bonus;
+        public bool IsWon => Target > 0 && Win >= Target;
+    }
+
+    [AddsTo(Shared.Spin)]
+    void Count(Request request)
+    {
+        Mission mission = request.Player.Get<Mission>();
+        if (request.Spin is { } spin && !mission.IsWon)
+        {
+            if (spin.Bet > 0 && (mission.Done >= Spins || mission.Target == 0))
+                (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, Spins * spin.Bet * 3 / 2, 5 * spin.Bet);
+            mission.Done++;
+            mission.Win += spin.Win;
+        }
+        Tell(request);
+    }
+
+    [AddsTo(Shared.MachineSync)]
+    void Tell(Request request)
+    {
+        Mission mission = request.Player.Get<Mission>();
+        if (mission.Target > 0)
+            request.Add("target", ("targetCount", Spins), ("spinCount", mission.Done), ("bonus", mission.Bonus), ("win", mission.Win),
+                ("targetWin", mission.Target), ("canCollect", mission.IsWon ? "true" : "false"));
+    }
+
+    [Answers("getTargetBonus")]
+    void Collect(Request request)
+    {
+        Mission mission = request.Player.Get<Mission>();
+        if (mission.IsWon)
+        {
+            request.Player.Pay(mission.Bonus, "Spin missions");
+            (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, 0, 0);
+        }
+        request.Add("result");
+        Tell(request);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Xml.Linq;
+
+namespace Server.Players;
+
+/// <summary>After some big wins two wheels are on offer that make more of the win. The next spin ends the offer.</summary>
+sealed class WinWheels(GameServer server)
+{
+    const int BigWin = 15, OneOfSoMany = 3, MostSpins = 10, Slots = 3;
+
+    static readonly decimal[] s_lucky = [1.5m, 3, 2, 5, 1.5m, 4, 2.5m, 10, 2];
+    static readonly decimal[] s_multipliers = [1, 2, 1.5m, 3, 1, 5, 1.5m, 2, 1, 4];
+    static readonly decimal[] s_gold = [2, 3, 2, 5, 2, 4, 3, 10, 2, 3];
+
+    public sealed class Offer
+    {
+        /// <summary>The win to be multiplied; 0 for none.</summary>
+        public long Lucky, Base;
+
+        public decimal Multiplier;
+        public int Bought, Used, Filled, Gold;
+    }
+
+    [AddsTo(Shared.Spin)]
+    void Propose(Request request)
+    {
+        Offer offer = request.Player.Get<Offer>();
+        (offer.Lucky, offer.Base) = (0, 0);
+        if (request.Spin is not { Bet: > 0 } spin || spin.Win < BigWin * spin.Bet || server.Random.Next(OneOfSoMany) > 0)
+            return;
+        if (server.Random.Next(2) == 0)
+        {
+            offer.Lucky = spin.Win;
+            request.Add("lucky", ("changeScene", "false"), ("type", "win"), ("pop", 1), ("value", spin.Win), ("wheel", string.Join(',', s_lucky)),
+                ("pid", Commerce.Products.LuckyWheel), ("price", Commerce.Products.Find(Commerce.Products.LuckyWheel)!.Price), ("vippo", 30));
+        }
+        else
+        {
+            (offer.Base, offer.Multiplier, offer.Bought, offer.Used, offer.Filled, offer.Gold) = (spin.Win, 1, 0, 0, 0, 0);
+            Tell(request);
+        }
+    }
+
+    static void Tell(Request request)
+    {
+        Offer offer = request.Player.Get<Offer>();
+        if (offer.Base > 0)
+            request.Add("multiplier", ("base", offer.Base), ("m", offer.Multiplier),
+                ("value", string.Join(',', s_multipliers)), ("goldValue", string.Join(',', s_gold)),
+                ("pid", Commerce.Products.MultiplierSpin), ("price", Commerce.Products.Find(Commerce.Products.MultiplierSpin)!.Price),
+                ("collect", $"{offer.Filled}_{Slots}"), ("maxCount", MostSpins), ("buyCount", offer.Bought), ("spinCount", offer.Used),
+                ("goldSpinCount", offer.Gold));
+    }
+
+    // ---------------------------------------------------------------- the multiplier wheel
+
+    [AddsTo("winMultiplyPay")]
+    void TellAfterPurchase(Request request) => Tell(request);
+
+    /// <summary>A spin more, as long as the win is on offer.</summary>
+    public static Commerce.Purchases.Grant BuySpin(Player player)
+    {
+        player.Get<Offer>().Bought++;
+        return new();
+    }
+
+    /// <summary>Type 1 is the gold wheel, which turns once when all slots are filled.</summary>
+    [Answers("winMultiplySpin")]
+    void Spin(Request request)
+    {
+        Offer offer = request.Player.Get<Offer>();
+        bool isGold = request.Number("type") == 1;
+        if (offer.Base > 0 && (isGold ? offer.Filled == Slots && offer.Gold == 0 : offer.Bought > offer.Used))
+        {
+            decimal[] wheel = isGold ? s_gold : s_multipliers;
+            int index = server.Random.Next(wheel.Length);
+            if (isGold)
+            {
+                offer.Gold = 1;
+                offer.Multiplier *= wheel[index];
+            }
+            else
+            {
+                offer.Used++;
+                offer.Filled = Math.Min(Slots, offer.Filled + 1);
+                offer.Multiplier = offer.Used == 1 ? wheel[index] : offer.Multiplier + wheel[index];
+            }
+            request.Add("result", ("type", isGold ? 1 : 0), ("index", index));
+        }
+        Tell(request);
+    }
+
+    [Answers("getWinMultiplyBonus")]
+    void Pay(Request request)
+    {
+        Offer offer = request.Player.Get<Offer>();
+        if (offer.Used > 0)
+            request.Player.Pay((long)(offer.Base * offer.Multiplier), "Win wheels");
+        (offer.Base, offer.Used) = (0, 0);
+        request.Add("result", ("plg", request.Player.Account.Coins));
+    }
+
+    // ---------------------------------------------------------------- the lucky wheel
+
+    public Commerce.Purchases.Grant SpinLucky(Player player)
+    {
+        Offer offer = player.Get<Offer>();
+        int index = server.Random.Next(s_lucky.Length);
+        long win = Math.Max(offer.Lucky, 50 * player.Unit());
+        offer.Lucky = 0;
+        return new() { Coins = (long)(win * s_lucky[index]), Index = index };
+    }
+}
