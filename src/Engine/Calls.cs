@@ -81,6 +81,16 @@ public static class Calls
             Log.Warning($"{from.Node.Path} ({from.GetType().Name}): nobody has a method {method}");
     }
 
+    /// <summary>Whether <see cref="Tell"/> would find somebody.</summary>
+    public static bool HasReceiver(Component from, Node? target, string method)
+    {
+        for (Node? node = target ?? from.Node; node != null; node = target is null ? node.Parent : null)
+            foreach (Component component in node.Components)
+                if (Has(component.GetType(), method))
+                    return true;
+        return false;
+    }
+
     /// <summary>Of several methods with one name the one that suits what is sent.</summary>
     static Method? Look(Type type, string name, bool hasValue) => s_methods.GetOrAdd((type, name, hasValue), static key =>
     {

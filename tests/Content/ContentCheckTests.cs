@@ -47,6 +47,12 @@ public sealed class ContentCheckTests : IDisposable
               <label style="Fancy" />
               <button sound="Boing" click="OnGood" />
               <button target="Absent" />
+              <object name="Fish">
+                <HallKeeper />
+                <StateAnimation state="swim">
+                  <state name="swim"><track node="Fin" set="X" keys="0:0" /><call method="OnGood" /><call method="OnBad" /></state>
+                </StateAnimation>
+              </object>
             </scene>
             """);
         Write("content/machines/Reef/templates/Fish.xml", """<object><use template="Kit/Piece" /><use template="Kit/Fin" /></object>""");
@@ -63,6 +69,8 @@ public sealed class ContentCheckTests : IDisposable
             "content/base/scenes/Hall.xml(8): error: no clip Boing",
             "content/base/scenes/Hall.xml(8): error: no component of Button or above has a method OnGood",
             "content/base/scenes/Hall.xml(9): error: Button.Target: no node Absent",
+            "content/base/scenes/Hall.xml(12): error: StateAnimation: no object Fin",
+            "content/base/scenes/Hall.xml(12): error: StateAnimation: nobody has a method OnBad",
             "content/machines/Reef/templates/Fish.xml(1): error: unknown template Kit/Fin",
         ], faults);
     }

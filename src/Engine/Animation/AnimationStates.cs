@@ -28,6 +28,8 @@ sealed class AnimationStates
 
     public Turn[] Turns { get; }
 
+    public IEnumerable<AnimationState> All => m_states.Values;
+
     public AnimationState? Find(string name) => m_states.GetValueOrDefault(name);
 
     static AnimationState ReadState(XElement state)

@@ -137,6 +137,15 @@ public sealed class StateAnimation : Component, IReadsXml
         return m_nodes[track] = node;
     }
 
+    IEnumerable<string> IReadsXml.FindFaults() =>
+    [
+        .. m_first.Length > 0 && m_states.Find(m_first) is null ? [$"no state {m_first}"] : Array.Empty<string>(),
+        .. m_states.All.SelectMany(state => state.Tracks).Where(track => track.Node.Length > 0 && Node.Find(track.Node) is null)
+            .Select(track => $"no object {track.Node}"),
+        .. m_states.All.SelectMany(state => state.Calls).Where(call => !Calls.HasReceiver(this, Target, call.Method))
+            .Select(call => $"nobody has a method {call.Method}"),
+    ];
+
     /// <summary>The calls that have become due, in each round that was passed.</summary>
     void MakeCalls(AnimationState state)
     {

@@ -8,6 +8,7 @@ public sealed class ContentCheck
 {
     readonly string m_sources, m_packages;
     readonly List<Fault> m_faults = [];
+    readonly Dictionary<string, TemplateSource?> m_read = [];
 
     ContentCheck(string sources, string packages) => (m_sources, m_packages) = (sources, packages);
 
@@ -65,33 +66,39 @@ public sealed class ContentCheck
         // a piece made of nothing but widgets is part of something that hears them
         bool hears = parts.Any(one => one.Part.Type.Assembly != typeof(Component).Assembly);
         foreach ((PartPlan part, Component component) in parts)
+        {
             foreach ((Member member, Given given) in part.Givens)
                 if (given.Text.Length > 0 && member.Info.GetCustomAttribute<NamesAttribute>() is { What: var what }
                     && (hears || what != Named.Method) && !Exists(what, given.Text, component))
                     Report(given.Place, what == Named.Method
                         ? $"no component of {component.Node.Name} or above has a method {given.Text}"
                         : $"no {what.ToString().ToLowerInvariant()} {given.Text}");
+            if (component is IReadsXml reader && part.Element != null)
+                foreach (string fault in reader.FindFaults())
+                    Report(part.Place, $"{part.Type.Name}: {fault}");
+        }
     }
 
     TemplateSource? Read(string file)
     {
-        if (!File.Exists(file))
-            return null;
+        if (m_read.TryGetValue(file, out TemplateSource? source) || !File.Exists(file))
+            return source;
+        string name = Path.GetRelativePath(Path.Combine(m_sources, ".."), file);
         try
         {
             using FileStream stream = File.OpenRead(file);
-            return TemplateSource.Read(Path.GetRelativePath(Path.Combine(m_sources, ".."), file), stream);
+            source = TemplateSource.Read(name, stream);
         }
         catch (XmlException error)
         {
-            Report(new(file, error.LineNumber), error.Message);
-            return null;
+            Report(new(name, error.LineNumber), error.Message);
         }
+        return m_read[file] = source;
     }
 
     static bool Exists(Named what, string name, Component component) => what switch
     {
-        Named.Method => HasReceiver(component, name),
+        Named.Method => Calls.HasReceiver(component, Member.Find(component.GetType(), "Target")?.Get(component) as Node, name),
         Named.Sprite => Member.Find(component.GetType(), "Atlas")?.Get(component) is not Atlas atlas
             || name.Split(',', StringSplitOptions.TrimEntries).All(sprite => atlas.Find(sprite) != null),
         Named.Style => Assets.Font(name) != null,
@@ -103,19 +110,6 @@ public sealed class ContentCheck
         Named.Scene => Assets.Scene(name) != null,
         _ => throw new ArgumentOutOfRangeException(nameof(what)),
     };
-
-    /// <summary>Calls go to the object named as target, else to the nearest one upwards that has the method.</summary>
-    static bool HasReceiver(Component component, string method)
-    {
-        if (Member.Find(component.GetType(), "Target")?.Get(component) is Node target)
-            return Has(target, method);
-        for (Node? node = component.Node; node != null; node = node.Parent)
-            if (Has(node, method))
-                return true;
-        return false;
-    }
-
-    static bool Has(Node node, string method) => node.Components.Any(component => Calls.Has(component.GetType(), method));
 
     void Report(Place place, string text) => m_faults.Add(new(place, text));
 }

@@ -15,7 +15,7 @@ public sealed class Label : Widget
 {
     readonly TextLayout m_layout = new();
     bool m_laidOut;
-    string m_text = "", m_style = "";
+    string m_text = "", m_style = "Text";
     Font? m_font;
     Vector2 m_size;
     float m_textSize, m_lineSpacing, m_letterSpacing;

@@ -54,7 +54,7 @@ public sealed class Sprite : Widget
 
     public FillFrom FillFrom { get; set; }
 
-    /// <summary>Repeats the picture instead of stretching it.</summary>
+    /// <summary>Repeats the picture, or what lies between its fixed ends, instead of stretching it.</summary>
     public bool Tiled { get; set; }
 
     /// <summary>Size of one tile; zero is the picture's own.</summary>
@@ -125,7 +125,7 @@ public sealed class Sprite : Widget
         Borders slice = picture.Slice, margin = picture.Margin;
         Vector2 size = Shortened(slice);
 
-        int pieces = Tiled ? MostTiles : 3;
+        int pieces = Tiled ? MostTiles + 2 : 3;
         var across = new Stretches(stackalloc Stretch[pieces]);
         Lay(ref across, size.X, tile.X, TileOffset.X, picture.Full.Width, margin.Left, margin.Right, slice.Left, slice.Right);
         across.KeepTexture(picture.Offset.X, picture.Offset.X + picture.Width);
@@ -153,7 +153,6 @@ public sealed class Sprite : Widget
     /// <summary>The size of a partly filled picture with fixed ends.</summary>
     Vector2 Shortened(Borders slice) => FillFrom switch
     {
-        _ when Tiled => Size,
         FillFrom.Left or FillFrom.Right => slice.Left + slice.Right > 0 ? Size with { X = Size.X * Fill } : Size,
         _ => slice.Top + slice.Bottom > 0 ? Size with { Y = Size.Y * Fill } : Size,
     };
@@ -161,12 +160,9 @@ public sealed class Sprite : Widget
     /// <summary>Spreads the untrimmed picture over one axis of the box, which goes from 0 to its size.</summary>
     void Lay(ref Stretches axis, float size, float tile, float offset, float full, float before, float after, float first, float last)
     {
-        if (tile > 0)
+        if (tile > 0 && first + last == 0)
         {
-            float start = (offset - MathF.Ceiling(offset)) * tile;
-            for (float p = start; p < size && p < start + tile * MostTiles; p += tile)
-                axis.Add(p, p + tile, before, full - after);
-            axis.KeepPixels(0, size);
+            Repeat(ref axis, 0, size, tile, offset, before, full - after);
             return;
         }
         if (full <= before + after)
@@ -181,8 +177,23 @@ public sealed class Sprite : Widget
         float squeeze = MathF.Min(1, size / ((first + last) * scale));
         float inner = first * scale * squeeze, outer = size - last * scale * squeeze;
         axis.Add(-before * scale, inner, 0, before + first);
-        axis.Add(inner, outer, before + first, full - after - last);
+        if (tile > 0)
+            Repeat(ref axis, inner, outer, (full - before - after - first - last) * scale, offset, before + first, full - after - last);
+        else
+            axis.Add(inner, outer, before + first, full - after - last);
         axis.Add(outer, size + after * scale, full - after - last, full);
+    }
+
+    static void Repeat(ref Stretches axis, float from, float to, float tile, float offset, float u0, float u1)
+    {
+        if (tile <= 0)
+            return;
+        float start = from + (offset - MathF.Ceiling(offset)) * tile, scale = (u1 - u0) / tile;
+        for (float p = start; p < to && p < start + tile * MostTiles; p += tile)
+        {
+            float first = MathF.Max(p, from), last = MathF.Min(p + tile, to);
+            axis.Add(first, last, u0 + (first - p) * scale, u0 + (last - p) * scale);
+        }
     }
 
     void CutToFill(ref Stretches across, ref Stretches down)

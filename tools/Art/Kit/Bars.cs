@@ -15,7 +15,7 @@ internal sealed class Bars : ISpriteSet
         .. from size in Sizes
            from tone in Tone.Names
            let height = size.Height - (size.Height > 30 ? 16 : 11)
-           select Piece($"bar-fill-{tone}{size.Name}", 60, height, Filling(60, height, tone), new Sides(height / 2 + 2, 0, height * .8, 0)),
+           select Piece($"bar-fill-{tone}{size.Name}", 80, height, Filling(80, height, tone), new Sides(14, 0, 18, 0)),
         Piece("capsule", 96, 44, Capsule(), new Sides(24, 0, 24, 0), new Sides(2, 0, 2, 10)),
         Piece("slider-well", 96, 20, Well(96, 20), new Sides(14, 0, 14, 0), new Sides(2, 0, 2, 8)),
         Sign("knob", 44, 44, Knob()),
@@ -35,8 +35,10 @@ internal sealed class Bars : ISpriteSet
             + Rect(rim, rim, width - 2 * rim, height - 2 * rim, r - rim, Linear(Dark, "#0F1142", "#221E6B"));
     }
 
+    /// <summary>Its stripes fill the part between the ends, and a little more so that no seam shows where that is repeated.</summary>
     private static Drawing Filling(double width, double height, string tone) =>
         Rect(0, 0, width, height, height / 2, Tone.Of(tone).Body)
+        + Times(4, i => Fill($"M{14 + 24 * i} 0h12l{-.58 * height} {height}h-12Z", "#fff", opacity: .14)).Clipped(Rect(12, 0, 52, height, 0, "#000"))
         + Rect(3, 1, width - 6, height * .42, height * .21, Linear((0, "#fff", .75), (1, "#fff", .1)))
         + Oval(width - height * .37, height / 2, height * .27, height * .4, "#fff", opacity: .75).Blurred(height * .09);
 

@@ -32,7 +32,8 @@ internal static class MachineIcons
             var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
             foreach (var (kind, (width, height, zoom)) in kinds)
                 yield return new TextureJob(new Sprite($"MissionIcon/{kind}/{name}_{kind}", Document.Write(width, height,
-                    kind == "1" ? theme.DrawTile().At(0, 0, width / 240) : Poster.Draw(theme, width, height))) { Zoom = zoom });
+                    kind == "1" ? theme.DrawTile().At(0, 0, width / 240) : Poster.Draw(theme, width, height)))
+                { Zoom = zoom });
         }
     }
 }
