@@ -9,6 +9,8 @@ public delegate void Step(string[] words);
 /// <summary>A list of things to do in the game, one a line; # begins a comment, quotes keep words together.</summary>
 public sealed class Script(Pilot pilot)
 {
+    public Pilot Pilot => pilot;
+
     /// <summary>All steps by their name. The window and the game add theirs.</summary>
     public SortedDictionary<string, (string Usage, Step Run)> Steps { get; } = new()
     {
@@ -22,7 +24,6 @@ public sealed class Script(Pilot pilot)
         ["wait"] = ("SECONDS", words => pilot.Wait(Number(words[0]))),
         ["until"] = ("NAME|TEXT [SECONDS]", words => pilot.Until(words[0], words.Length > 1 ? Number(words[1]) : null)),
         ["gone"] = ("NAME|TEXT [SECONDS]", words => pilot.UntilGone(words[0], words.Length > 1 ? Number(words[1]) : null)),
-        ["scene"] = ("NAME", words => LoadScene(pilot, words[0])),
         ["say"] = ("TEXT", words => Console.WriteLine(string.Join(' ', words))),
     };
 
@@ -50,12 +51,6 @@ public sealed class Script(Pilot pilot)
                 throw new PilotException($"line {number}, {line.Trim()}: {error.Message}");
             }
         }
-    }
-
-    static void LoadScene(Pilot pilot, string name)
-    {
-        SceneLoad load = pilot.World.LoadScene(name);
-        pilot.Until(() => load.Done, () => $"the scene {name} doesn't come");
     }
 
     static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
