@@ -13,7 +13,7 @@ internal sealed class SheetJob(string id, Theme theme) : Job
 
     public override string Id => id;
 
-    protected override string Description => $"{id}\n{string.Join('\n', pictures.Value.Values.Select(picture => picture.Description))}";
+    protected override string Description => string.Join('\n', pictures.Value.Values.Select(picture => picture.Description));
 
     protected override IReadOnlyList<Entry> Make()
     {
