@@ -52,7 +52,7 @@ public sealed class MachineRig : IDisposable
     /// <summary>Enters a machine whose package says this of it.</summary>
     public MissionDB.MissionInfo Enter(MissionDB.MissionInfo machine, string slotsSet = "")
     {
-        game.Root.m_ResHelper.m_MachinePack = PackageOf.Texts(("text/SlotsSet.xml", $"<root>{slotsSet}</root>"));
+        game.Root.m_ResHelper.Package = PackageOf.Texts(("text/SlotsSet.xml", $"<root>{slotsSet}</root>"));
         Slots.m_NowMission = machine;
         Hub.InitSlots();
         return machine;
