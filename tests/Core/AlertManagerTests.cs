@@ -19,19 +19,14 @@ public sealed class AlertManagerTests : IDisposable
     public AlertManagerTests()
     {
         ComponentTypes.Add(typeof(TestAlert).Assembly);
-        Assets.Add(s_popups);
         TestAlert.Diary.Clear();
-        m_rig = new GameRig();
+        m_rig = new GameRig(with: s_popups);
         var node = new Node("Opener");
         node.SetParent(null);
         m_opener = node.Add<TestOpener>();
     }
 
-    public void Dispose()
-    {
-        m_rig.Dispose();
-        Assets.Remove(s_popups);
-    }
+    public void Dispose() => m_rig.Dispose();
 
     AlertManager Manager => m_rig.Root.m_AlertMgr;
 
