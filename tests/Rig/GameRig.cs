@@ -60,6 +60,9 @@ public sealed class GameRig : IDisposable
     /// <summary>The content as it is written.</summary>
     public static string Content { get; } = Path.Combine(s_sources, "content");
 
+    /// <summary>The packages made of it.</summary>
+    public static string Packages { get; } = Path.Combine(s_sources, ".build", "content");
+
     public World World { get; }
 
     /// <summary>Presses, waits and looks as a player does.</summary>
@@ -138,9 +141,8 @@ public sealed class GameRig : IDisposable
     /// <summary>The game's own content, brought up to date; what has been built before isn't built again.</summary>
     static Package BuildContent()
     {
-        string built = Path.Combine(s_sources, ".build", "content");
         string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "coral-crown", "content");
-        Assert.Empty(global::Content.ContentBuild.Run(Content, built, cache));
-        return Package.Open(Path.Combine(built, "base.ab"))!;
+        Assert.Empty(global::Content.ContentBuild.Run(Content, Packages, cache));
+        return Package.Open(Path.Combine(Packages, "base.ab"))!;
     }
 }

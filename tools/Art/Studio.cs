@@ -13,7 +13,7 @@ namespace Art;
 /// <remarks>Jobs are independent of each other and may run on any thread. The same job always gives the same bytes.</remarks>
 public static class Studio
 {
-    /// <summary>Everything that a package's <c>art</c> folder yields. A machine (it has the text "SlotsSet") without a theme gets one by its name.</summary>
+    /// <summary>Everything that a package's <c>art</c> folder yields. A machine (it has a file machine.xml) without a theme gets one by its name.</summary>
     /// <param name="artFolder">The folder <c>art</c> of a package folder.</param>
     /// <param name="packageName">The name of the package folder.</param>
     /// <remarks>A broken file becomes a job that complains when it is drawn, so that all others can be.</remarks>
@@ -36,12 +36,7 @@ public static class Studio
         ];
     }
 
-    /// <summary>Whether the package has the configuration that every machine has.</summary>
-    private static bool IsMachine(string artFolder)
-    {
-        var texts = Path.Combine(artFolder, "..", "texts");
-        return Directory.Exists(texts) && Directory.EnumerateFiles(texts, "SlotsSet.*").Any();
-    }
+    private static bool IsMachine(string artFolder) => File.Exists(Path.Combine(artFolder, "..", "machine.xml"));
 
     private static IEnumerable<Job> Planned(string name, Func<IEnumerable<Job>> plan)
     {

@@ -16,7 +16,7 @@ public class ThousandSpinsTests
         Assert.NotEmpty(rig.Hub.m_MissionDB.m_MissionDic);
 
         foreach (MissionDB.MissionInfo machine in rig.Hub.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome))
-            Play(rig, rig.Enter(machine));
+            Play(rig, rig.EnterForReal(machine));
     }
 
     static void Play(MachineRig rig, MissionDB.MissionInfo machine)
@@ -39,6 +39,7 @@ public class ThousandSpinsTests
             Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
             Assert.True(slots.V_LastWin == slots.m_winLineBonus.Sum(long.Parse), where);
             Assert.True(slots.V_WinRuleNum == 0 == (slots.V_LastWin == 0), where);
+            AssertLinesShowTheirSymbols(rig, where);
             free += isFree ? 1 : 0;
 
             if (slots.V_IsLeftMiniGame)
@@ -48,6 +49,20 @@ public class ThousandSpinsTests
 
         // what tasks and badges pay beside the machine
         long Gifts() => player.Get<Earnings>().Coins.Values.Sum();
+    }
+
+    static void AssertLinesShowTheirSymbols(MachineRig rig, string where)
+    {
+        SlotsMachineDB slots = rig.Slots;
+        for (int win = 0; win < slots.V_WinRuleNum; win++)
+        {
+            string cells = slots.m_winLine[win] == 0 ? slots.m_winLineList[win] : rig.Hub.m_RuleConfig.F_GetRuleInfoById(slots.m_winLine[win]);
+            foreach (string cell in cells.Split(',').Take(slots.m_winNum[win]))
+            {
+                int icon = slots.F_GetIconIntByIndex(int.Parse(cell));
+                Assert.True(icon == slots.m_winPoint[win] || icon == (int)EM_SoltsIconInfo.icon_wild, $"{where}: line {slots.m_winLine[win]}");
+            }
+        }
     }
 
     /// <summary>Opens as many boxes as the game lets the player open.</summary>
