@@ -44,6 +44,7 @@ public class PopupTests
     {
         using var rig = new GameRig();
         rig.Player.Press("Menu/Closed");
+        rig.Player.Wait(0.3f);      // it grows open
         rig.Player.Press("ABOUT");
         rig.Player.Until("ABOUT US");
         rig.Player.UntilGone("Menu/Open");
