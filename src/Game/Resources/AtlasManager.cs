@@ -93,7 +93,7 @@ public partial class AtlasManager : ViewBase
     // ---------------------------------------------------------------- the cache
 
     /// <summary>The name of a picture's only sprite.</summary>
-    const string Whole = "AllPngWH";
+    const string Whole = Atlas.WholePicture;
 
     public bool F_IsImgInResDic(string ImagePath, string spriteName) => F_IsResInResDic(ImagePath)?.Find(spriteName) != null;
 

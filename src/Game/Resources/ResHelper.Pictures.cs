@@ -33,11 +33,8 @@ public partial class ResHelper
             Write(file, Tex.Encoded);
     }
 
-    public void F_SaveAB(string PathFile, byte[] data)
-    {
-        if (Locate(PathFile) is { } file)
-            Write(file, data);
-    }
+    /// <summary>False when the disk refuses.</summary>
+    public bool F_SaveAB(string PathFile, byte[] data) => Locate(PathFile) is { } file && Write(file, data);
 
     static bool IsPicture(byte[] bytes) => Pictures.Read("", bytes) != null;
 
