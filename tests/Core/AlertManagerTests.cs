@@ -165,6 +165,30 @@ public sealed class AlertManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_closes_on_its_way_back_doesnt_return()
+    {
+        Open("below");
+        Pass();
+        TestAlert below = m_rig.World.Find("alertCamera0")!.GetInChildren<TestAlert>()!;
+        Open("top", priority: true);
+        Manager.F_SetAlertRetVal(EM_AlertRetVal.OK);
+        below.Close();
+        Pass();
+        Assert.Equal("show below, show top, told OK, told forgo", Diary);
+        Assert.False(Manager.F_IsHasAlert());
+    }
+
+    [Fact]
+    public void A_direct_popup_shows_at_once_and_beside_the_queue()
+    {
+        Manager.F_DirectShowAlert(EM_AlertStyle.MessageBox, "direct", m_opener.Node, "Closed");
+        Assert.Equal("show direct", Diary);
+        Assert.False(Manager.F_IsHasAlert());
+        Manager.F_CloseDirectAlert(m_rig.World.Find("Camera")!.GetInChildren<TestAlert>()!.Node);
+        Assert.Equal("told OK", Diary);
+    }
+
+    [Fact]
     public void A_template_without_a_popup_is_dropped_and_its_opener_goes_on()
     {
         Manager.F_ShowAlert(EM_AlertStyle.InBoxInfo, "", m_opener.Node, "Closed");

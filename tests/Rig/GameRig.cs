@@ -37,6 +37,7 @@ public sealed class GameRig : IDisposable
         Server = new GameServer(new()
         {
             Content = Content,
+            Packages = Packages,
             Folder = m_keepsFolder ? m_folder : null,
             Clock = () => World.WallClock(),
             Random = new(1),

@@ -21,7 +21,7 @@ public static class Studio
     public static IReadOnlyList<Job> Plan(string artFolder, string packageName)
     {
         var theme = Path.Combine(artFolder, "theme.xml");
-        IEnumerable<Job> byName = IsMachine(artFolder) && !File.Exists(theme) ? Planned("theme", () => Machine(Look.ByName(packageName))) : [];
+        IEnumerable<Job> byName = IsMachine(artFolder) && !File.Exists(theme) ? Planned("theme", () => Machine(Look.ByName(packageName), artFolder)) : [];
         if (!Directory.Exists(artFolder))
             return [.. byName];
         var files = Directory.GetFiles(artFolder, "*.xml");
@@ -63,7 +63,7 @@ public static class Studio
         return description?.Name switch
         {
             "styles" => description.Children.Select(style => new StyleJob(TextStyle.Read(style), description.Number("scale", 2))),
-            "theme" when name == "theme" => Machine(Theme.Read(description)),
+            "theme" when name == "theme" => Machine(Theme.Read(description), artFolder),
             "theme" => [new SheetJob($"atlas/{name}", Theme.Read(description))],
             "cheer" => [new CheerJob($"atlas/{name}", description.Try(() => Catalogue.Draw(description.Need("subject"))))],
             "textures" => description.Children.Select(Texture),
@@ -83,14 +83,18 @@ public static class Studio
         return new TextureJob(new Sprite(texture.Need("name"), Document.Write(width, height, Sketch.Draw(texture))) { Zoom = texture.Number("zoom", 1) });
     }
 
-    /// <summary>The sheet of a machine, the one of its free spins, the nearer layers of its background, and winning symbols.</summary>
-    private static IEnumerable<Job> Machine(Theme theme) =>
+    /// <summary>
+    /// The sheet of a machine, the one of its free spins, the nearer layers of its background, winning symbols, and the
+    /// pages of its rules.
+    /// </summary>
+    private static IEnumerable<Job> Machine(Theme theme, string artFolder) =>
     [
         new SheetJob("texture/slots", theme),
         new SheetJob("texture/freeSlot", theme.InFreeSpins()),
         .. theme.Layers.Skip(1).Select((layer, i) =>
             new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())) { Tint = theme.Mood })),
         .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing)),
+        .. IsMachine(artFolder) ? PayPages.Of(theme, new PayRules(Path.Combine(artFolder, ".."))) : [],
     ];
 
     private static IEnumerable<string> Files(string folder) => Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);

@@ -47,6 +47,10 @@ static class Sources
         string Entry(string kind, string file) => $"{kind}/{Path.GetRelativePath(Path.Combine(folder, kind + "s"), file).Replace('\\', '/')}";
     }
 
+    /// <summary>The files of the machines that a machine is based on: its rules come from them, too.</summary>
+    public static IEnumerable<string> Bases(string folder) =>
+        BasedOn(folder) is { } other && Directory.Exists(other) ? Files(other, "", "machine.xml").Concat(Bases(other)) : [];
+
     static string? BasedOn(string folder)
     {
         string machine = Path.Combine(folder, "machine.xml");

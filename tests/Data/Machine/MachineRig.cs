@@ -60,7 +60,7 @@ public sealed class MachineRig : IDisposable
     MissionDB.MissionInfo Enter(MissionDB.MissionInfo machine, Package package)
     {
         game.Root.m_ResHelper.DisposeResPack();
-        game.Root.m_ResHelper.m_MachinePack = package;
+        game.Root.m_ResHelper.Package = package;
         Slots.m_NowMission = machine;
         Hub.InitSlots();
         return machine;
