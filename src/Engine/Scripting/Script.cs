@@ -9,6 +9,8 @@ public delegate void Step(string[] words);
 /// <summary>A list of things to do in the game, one a line; # begins a comment, quotes keep words together.</summary>
 public sealed class Script(Pilot pilot)
 {
+    public Pilot Pilot => pilot;
+
     /// <summary>All steps by their name. The window and the game add theirs.</summary>
     public SortedDictionary<string, (string Usage, Step Run)> Steps { get; } = new()
     {

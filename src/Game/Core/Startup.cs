@@ -31,14 +31,16 @@ public static class Startup
     /// <summary>What scripts can do with the game beyond pressing and waiting.</summary>
     public static void AddSteps(Script script)
     {
-        script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
+        script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(script.Pilot, words[0], words.ElementAtOrDefault(1) ?? ""));
         script.Steps["set"] = ("FIELD VALUE", words => Set(words[0], words[1]));
         script.Steps["send"] = ("EVENT [PARAMETER] [PARAMETER]", words =>
             ViewBase.m_ControlMgr.m_EventMgr.SendEvent(Enum.Parse<EM_GAMEEVENT>(words[0]), words.ElementAtOrDefault(1), words.ElementAtOrDefault(2)));
     }
 
-    static void Show(string popup, string parameter)
+    static void Show(Pilot pilot, string popup, string parameter)
     {
+        pilot.Until(() => ViewBase.m_ControlMgr.Exists() && ViewBase.m_ControlMgr.m_AlertMgr.Exists() && !ViewBase.m_ControlMgr.m_DBMgr.V_IfChangeing,
+            () => "there is no scene with popups");
         if (!Enum.TryParse(popup, out EM_AlertStyle style) || !ViewBase.m_ControlMgr.m_AlertMgr.F_ShowAlert(style, parameter))
             throw new PilotException($"there is no popup {popup}");
     }
