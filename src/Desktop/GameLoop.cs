@@ -5,8 +5,9 @@ using Engine;
 namespace Desktop;
 
 /// <summary>Lets a world run in a window: fifty steps a second, shown as smoothly as the display can.</summary>
+/// <param name="scripted">A script plays, and the player only watches.</param>
 /// <param name="fast">Take the steps as fast as the machine can, and show only what is asked for.</param>
-sealed class GameLoop(World world, Window window, bool fast)
+sealed class GameLoop(World world, Window window, bool scripted, bool fast)
 {
     const int MostUnseen = 3;
 
@@ -22,7 +23,10 @@ sealed class GameLoop(World world, Window window, bool fast)
     {
         if (!fast)
             ShowUntilDue();
-        window.Read(world.Input);
+        if (scripted)
+            Window.Ignore();
+        else
+            window.Read(world.Input);
         world.Step();
         window.Layout = world.ScreenSize;
         (m_before, m_now) = (m_now, m_before);

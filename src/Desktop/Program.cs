@@ -57,7 +57,7 @@ StringInfoConfig.Edition = options.Edition;
 Startup.Begin(world, options.Scene, options.Server);
 
 using var window = new Window("Coral Crown Reels", world.ScreenSize, options.Size);
-var loop = new GameLoop(world, window, options.Fast);
+var loop = new GameLoop(world, window, options.Script != null, options.Fast);
 int result = 0;
 if (options.Script is { } file)
     result = PlayScript(file);

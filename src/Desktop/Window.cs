@@ -18,18 +18,23 @@ public sealed class Window : IDisposable
 
     readonly Painter m_painter;
     readonly Presses? m_presses = Presses.Open();
-    Vector2 m_layout, m_pressedAt, m_pointer;
+    Vector2 m_layout, m_pressedAt, m_sizeBeforeTurn, m_sizeAfterTurn;
     int m_ahead;        // presses that the display server has reported and the window library hasn't
     bool m_releaseNext;
     long m_lastShown;
 
+    /// <param name="size">In pixels; without it the window is as large as its layout, on fine displays accordingly larger.</param>
     public Window(string title, Vector2 layout, Vector2? size = null)
     {
         m_layout = layout;
-        Vector2 shape = size ?? layout;
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow((int)shape.X, (int)shape.Y, title);
+        // elsewhere windows are measured in real pixels anyway
+        ConfigFlags fine = OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0;
+        Vector2 start = size ?? layout;
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | fine);
+        Raylib.InitWindow((int)start.X, (int)start.Y, title);
         Raylib.SetExitKey(KeyboardKey.Null);        // Escape is the game's back button
+        if (size is null && fine == 0)
+            Resize(layout * Raylib.GetWindowScaleDPI());
         m_painter = new Painter();
         int refreshes = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         RefreshInterval = refreshes > 0 ? 1.0 / refreshes : 0;
@@ -55,16 +60,26 @@ public sealed class Window : IDisposable
         }
     }
 
-    /// <summary>Swaps width and height around the window's middle, smaller where the monitor is too small for that.</summary>
-    static void Turn()
+    /// <summary>Back to the size before the last turn, unless the player has changed it since.</summary>
+    void Turn()
+    {
+        Vector2 old = Size;
+        Resize(old == m_sizeAfterTurn ? m_sizeBeforeTurn : new(old.Y, old.X));
+        (m_sizeBeforeTurn, m_sizeAfterTurn) = (old, Size);
+    }
+
+    static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+
+    /// <summary>Keeps the middle of the window where it is. Where the monitor is too small the window gets smaller.</summary>
+    static void Resize(Vector2 size)
     {
         int monitor = Raylib.GetCurrentMonitor();
-        var room = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        var old = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var size = new Vector2(old.Y, old.X);
+        var room = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor) * 0.92f);
         if (room.X > 0 && room.Y > 0)
-            size *= MathF.Min(1, MathF.Min(room.X / size.X, room.Y * 0.9f / size.Y));
-        Vector2 corner = Vector2.Max(Raylib.GetWindowPosition() + (old - size) / 2, Vector2.Zero);
+            size *= MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y));
+        if (size == Size)
+            return;
+        Vector2 corner = Vector2.Max(Raylib.GetWindowPosition() + (Size - size) / 2, Vector2.Zero);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
         Raylib.SwapScreenBuffer();      // what is drawn next has the new shape
@@ -72,16 +87,17 @@ public sealed class Window : IDisposable
 
     // ---------------------------------------------------------------- input
 
+    /// <summary>Lets the window follow the player's hand, but nothing of it reaches the game.</summary>
+    public static void Ignore() => Raylib.PollInputEvents();
+
     /// <summary>Tells what the player has done since the last call.</summary>
     public void Read(Input input)
     {
         int presses = m_presses?.Take() ?? 0;
         Raylib.PollInputEvents();
-        Vector2 scale = Pixels / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * scale);
+        Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * Pixels / Size);
         AddMissedClicks(input, pointer, presses);
-        if (pointer != m_pointer || m_releaseNext)
-            input.Move(m_pointer = pointer);        // a mouse at rest leaves the pointer to a script
+        input.Move(pointer);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
             input.Press();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))

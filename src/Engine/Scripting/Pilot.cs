@@ -46,7 +46,7 @@ public sealed partial class Pilot(World world, Action frame)
     public IReadOnlyList<string> Texts => [.. Look().Widgets.OfType<Label>().Select(Plain)];
 
     /// <param name="what">A text on the screen, where * stands for anything, or the name of a node or the end of its path.</param>
-    public bool Sees(string what) => Find(what) != null;
+    public bool Sees(string what) => Find(what).Any();
 
     public void Until(string what, float? patience = null) =>
         Until(() => Sees(what), () => $"there is no \"{what}\"; the screen says: {string.Join(" | ", Texts)}", patience);
@@ -59,19 +59,19 @@ public sealed partial class Pilot(World world, Action frame)
         return m_screen;
     }
 
-    /// <summary>The front one of the nodes that fit.</summary>
-    Node? Find(string what)
+    /// <summary>The nodes that fit, from front to back.</summary>
+    IEnumerable<Node> Find(string what)
     {
-        IReadOnlyList<Widget> widgets = Look().Widgets;
-        for (int i = widgets.Count - 1; i >= 0; i--)
-        {
+        Widget[] widgets = [.. Look().Widgets];
+        for (int i = widgets.Length - 1; i >= 0; i--)
             if (widgets[i] is Label label && FileSystemName.MatchesSimpleExpression(what, Plain(label), ignoreCase: false))
-                return label.Node;
-            for (Node? node = widgets[i].Node; node is { Parent: not null }; node = node.Parent)
-                if (IsCalled(node, what))
-                    return node;
-        }
-        return world.Find(what) is { } found && found.GetInChildren<TouchArea>() != null ? found : null;
+                yield return label.Node;
+            else
+                for (Node? node = widgets[i].Node; node is { Parent: not null }; node = node.Parent)
+                    if (IsCalled(node, what))
+                        yield return node;
+        if (world.Find(what) is { } unseen && unseen.GetInChildren<TouchArea>() != null)
+            yield return unseen;
     }
 
     static bool IsCalled(Node node, string what) =>
@@ -101,22 +101,26 @@ public sealed partial class Pilot(World world, Action frame)
     TouchArea? Reach(string what, out string obstacle)
     {
         obstacle = $"there is no \"{what}\" to press; the screen says: {string.Join(" | ", Texts)}";
-        if (Find(what) is not { } node)
-            return null;
-        TouchArea? area = node.GetInChildren<TouchArea>() ?? node.GetInParent<TouchArea>();
-        obstacle = $"\"{what}\" can't be pressed";
-        if (area is not { Running: true })
-            return null;
-        TouchArea? front = world.Input.AreaAt(area.ScreenCenter);
-        obstacle = front == null ? $"\"{what}\" is out of sight" : $"\"{what}\" is covered by {front.Node.Path}";
-        return front == area ? area : null;
+        foreach (Node node in Find(what))
+        {
+            if ((node.GetInChildren<TouchArea>() ?? node.GetInParent<TouchArea>()) is not { Running: true } area)
+            {
+                obstacle = $"\"{what}\" can't be pressed";
+                continue;
+            }
+            TouchArea? front = world.Input.AreaAt(area.ScreenCenter);
+            if (front == area)
+                return area;
+            obstacle = front == null ? $"\"{what}\" is out of sight" : $"\"{what}\" is covered by {front.Node.Path}";
+        }
+        return null;
     }
 
     /// <summary>Takes hold of something, moves it by some layout pixels and lets go.</summary>
     public void Drag(string what, Vector2 way, float seconds = 0.3f)
     {
         Until(what);
-        Vector2 from = Middle(Find(what)!);
+        Vector2 from = Middle(Find(what).First());
         world.Input.Move(from);
         world.Input.Press();
         frame();
@@ -134,7 +138,7 @@ public sealed partial class Pilot(World world, Action frame)
     public void Scroll(string what, float notches)
     {
         Until(what);
-        world.Input.Move(Middle(Find(what)!));
+        world.Input.Move(Middle(Find(what).First()));
         world.Input.Scroll(notches);
         frame();
     }

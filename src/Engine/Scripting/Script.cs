@@ -24,7 +24,6 @@ public sealed class Script(Pilot pilot)
         ["wait"] = ("SECONDS", words => pilot.Wait(Number(words[0]))),
         ["until"] = ("NAME|TEXT [SECONDS]", words => pilot.Until(words[0], words.Length > 1 ? Number(words[1]) : null)),
         ["gone"] = ("NAME|TEXT [SECONDS]", words => pilot.UntilGone(words[0], words.Length > 1 ? Number(words[1]) : null)),
-        ["scene"] = ("NAME", words => LoadScene(pilot, words[0])),
         ["say"] = ("TEXT", words => Console.WriteLine(string.Join(' ', words))),
     };
 
@@ -52,12 +51,6 @@ public sealed class Script(Pilot pilot)
                 throw new PilotException($"line {number}, {line.Trim()}: {error.Message}");
             }
         }
-    }
-
-    static void LoadScene(Pilot pilot, string name)
-    {
-        SceneLoad load = pilot.World.LoadScene(name);
-        pilot.Until(() => load.Done, () => $"the scene {name} doesn't come");
     }
 
     static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
