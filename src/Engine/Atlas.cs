@@ -6,13 +6,20 @@ namespace Engine;
 /// <param name="Full">Width and height before empty edges were trimmed.</param>
 /// <param name="Offset">Where the kept part lies in that.</param>
 public sealed record AtlasSprite(string Name, int X, int Y, int Width, int Height, Borders Slice, Borders Margin,
-    (int Width, int Height) Full, (int X, int Y) Offset);
+    (int Width, int Height) Full, (int X, int Y) Offset)
+{
+    /// <summary>Texture pixels for each pixel of the layout where they aren't the atlas's; else 0.</summary>
+    public float Scale { get; init; }
+}
 
 public readonly record struct Borders(float Left, float Top, float Right, float Bottom);
 
 /// <summary>Sprites by name on one texture, which may be exchanged for all of them at once.</summary>
 public sealed class Atlas(string name, IReadOnlyList<AtlasSprite> sprites, float scale, Texture? texture) : Living
 {
+    /// <summary>The only sprite of an atlas made of one picture.</summary>
+    public const string WholePicture = "AllPngWH";
+
     readonly Dictionary<string, AtlasSprite> m_byName = sprites.ToDictionary(sprite => sprite.Name);
 
     public string Name { get; } = name;
@@ -24,9 +31,9 @@ public sealed class Atlas(string name, IReadOnlyList<AtlasSprite> sprites, float
     /// <summary>Null or destroyed: its sprites show nothing.</summary>
     public Texture? Texture { get; set; } = texture;
 
-    /// <summary>An atlas of one whole picture, as its single sprite "AllPngWH".</summary>
+    /// <summary>An atlas of one whole picture, as its single sprite <see cref="WholePicture"/>.</summary>
     public static Atlas OfWhole(string name, Texture texture) =>
-        new(name, [new("AllPngWH", 0, 0, texture.Width, texture.Height, default, default, (texture.Width, texture.Height), default)], 1, texture);
+        new(name, [new(WholePicture, 0, 0, texture.Width, texture.Height, default, default, (texture.Width, texture.Height), default)], 1, texture);
 
     /// <summary>Another picture with the sprites of this atlas in the same places.</summary>
     public Atlas With(string name, Texture texture) => new(name, Sprites, Scale, texture);

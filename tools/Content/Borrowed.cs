@@ -4,8 +4,8 @@ using Sound.Score;
 namespace Content;
 
 /// <summary>
-/// The sounds that a machine has without writing them: those of the tunes in <c>content/music</c> and of the base package
-/// that its file <c>sounds/borrowed.txt</c> names, and in any case a tune, picked by the machine's name.
+/// The sounds that a machine or module has without writing them: those of the tunes in <c>content/music</c> and of the base package
+/// that its file <c>sounds/borrowed.txt</c> names. A machine has a tune in any case, picked by its name.
 /// </summary>
 sealed class Borrowed
 {
@@ -16,7 +16,8 @@ sealed class Borrowed
 
     public Borrowed(string package)
     {
-        if (Path.GetFileName(Path.GetDirectoryName(package)) != "machines")
+        string? kind = Path.GetFileName(Path.GetDirectoryName(package));
+        if (kind is not ("machines" or "modules"))
             return;
         string content = Path.Combine(package, "..", "..");
         string[] tunes = [.. Sources.Files(content, "music", "*.score")];
@@ -26,7 +27,7 @@ sealed class Borrowed
 
         foreach (string tune in tunes.Where(tune => Unknown.Remove(Path.GetFileNameWithoutExtension(tune))))
             scores[tune] = null;
-        if (scores.Count == 0 && tunes.Length > 0 && !HasTune(package))
+        if (kind == "machines" && scores.Count == 0 && tunes.Length > 0 && !HasTune(package))
             scores[tunes[Pick(Path.GetFileName(package), tunes.Length)]] = null;
         if (Unknown.Count > 0)
             foreach (string score in Sources.Files(content, "base/sounds", "*.score"))

@@ -68,7 +68,7 @@ public sealed class Button : TouchArea
     protected internal override void OnClick()
     {
         if (Sound.Length > 0)
-            World.PlayClick(Sound);
+            Guard(static (button, sound) => button.World.PlayClick(sound), Sound);
         base.OnClick();
         Tell(Click);
     }

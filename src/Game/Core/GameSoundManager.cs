@@ -25,7 +25,11 @@ public partial class GameSoundManager : ViewBase
     /// <summary>Of the effects that start from now on.</summary>
     public float V_EffSoundVolume { get; set; } = 1;
 
-    protected override void OnCreate() => Instance = this;
+    protected override void OnCreate()
+    {
+        Instance = this;
+        World.PlayClick = name => F_PlayNewAudioClip(SearchDefaultAudioClip(name));
+    }
 
     protected override void OnEnable() => World.SceneLoaded += m_AudioSourcePool.ResetPool;
 

@@ -13,6 +13,9 @@ public static class Qoa
 
     static readonly int[] scales = [1, 7, 21, 45, 84, 138, 211, 304, 421, 562, 731, 928, 1157, 1419, 1715, 2048];
 
+    /// <summary>One divided by each scale, in 65536ths.</summary>
+    static readonly int[] shares = [.. scales.Select(scale => (65535 + scale) / scale)];
+
     /// <summary>The residual that each of the eight codes stands for, for each scale.</summary>
     static readonly int[][] residuals =
         [.. scales.Select(scale => new[] { 0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7 }.Select(part => (int)Math.Round(scale * part, MidpointRounding.AwayFromZero)).ToArray())];
@@ -88,7 +91,7 @@ public static class Qoa
             Predictor trial = predictor;
             foreach (short sample in samples)
             {
-                int guess = trial.Next, code = codes[Math.Clamp(Divide(sample - guess, scales[scale]), -8, 8) + 8], residual = residuals[scale][code];
+                int guess = trial.Next, code = codes[Units(sample - guess, scale) + 8], residual = residuals[scale][code];
                 int heard = Math.Clamp(guess + residual, short.MinValue, short.MaxValue);
                 long miss = sample - heard, strain = trial.Strain;
                 error += miss * miss + strain * strain;
@@ -115,11 +118,11 @@ public static class Qoa
         }
     }
 
-    /// <summary>Divides and rounds, but to zero only what is zero.</summary>
-    static int Divide(int value, int scale)
+    /// <summary>A residual in units of its scale, rounded, but to zero only when it is zero.</summary>
+    static int Units(int residual, int scale)
     {
-        int rounded = (int)Math.Round((double)value / scale, MidpointRounding.AwayFromZero);
-        return rounded == 0 ? Math.Sign(value) : rounded;
+        int rounded = (int)((long)residual * shares[scale] + 32768 >> 16);
+        return rounded == 0 ? Math.Sign(residual) : Math.Clamp(rounded, -8, 8);
     }
 
     static short[] Whole(float[] samples) => [.. samples.Select(sample => (short)Math.Clamp(MathF.Round(sample * 32767), short.MinValue, short.MaxValue))];

@@ -1,0 +1,79 @@
+using Sound;
+using Sound.Check;
+using Sound.Score;
+
+namespace Tests.Sound;
+
+public sealed class ScoreTests : IDisposable
+{
+    readonly string file = Path.GetTempFileName();
+
+    public void Dispose() => File.Delete(file);
+
+    [Fact]
+    public void Names_and_series_give_a_sound_each()
+    {
+        var takes = Read("""
+            key Eb pentatonic
+            sound Stop
+            series 0 2
+            length 0.5
+            step 0.1
+            marimba 1 3
+            sound Fly Land like Stop
+            series 1 -1
+            length 0.25
+            """).SelectMany(piece => piece.Takes).ToArray();
+
+        Assert.Equal(["Stop", "Stop2", "Fly", "Land"], takes.Select(take => take.Name));
+        Assert.Equal([0.5, 0.5, 0.25, 0.25], takes.Select(take => take.Piece.Seconds));
+        Assert.Equal([[63, 67], [67, 72], [65, 70], [60, 65]],
+            takes.Select(take => Performer.Notes(take.Piece, take.Piece.Parts["marimba"]).Select(note => (int)Math.Round(note.Pitch)).ToArray()));
+    }
+
+    [Fact]
+    public void Sounds_are_as_long_as_written_and_without_fault()
+    {
+        File.WriteAllText(file, """
+            music Round
+            tempo 150
+            chords C | G
+            bass   1 _ 5 _
+            hat    xoxo
+            sound Hit
+            length 0.333
+            loudness -18
+            step 0.1
+            taiko  X . X
+            """);
+
+        var takes = SoundStudio.Play(file);
+
+        Assert.Equal([3.2, 0.333], takes.Select(take => Math.Round(take.Sound.Seconds, 4)));
+        Assert.Empty(takes.SelectMany(Faults.Of));
+    }
+
+    [Fact]
+    public void A_loop_that_breaks_off_and_a_sound_that_clips_are_faults()
+    {
+        Take take = Play("music Round\ntempo 150\nchords C\npad chords\n");
+        take.Sound.Left.AsSpan(0, take.Sound.Length / 2).Fill(0.5f);
+        Assert.Contains(Faults.Of(take), fault => fault.Contains("its end meets its start"));
+
+        take = Play("sound Hit\nlength 0.5\nstep 0.1\ntaiko X\n");
+        take.Sound.Scale(20);
+        Assert.Contains("clips", Faults.Of(take));
+    }
+
+    Take Play(string score)
+    {
+        File.WriteAllText(file, score);
+        return Assert.Single(SoundStudio.Play(file));
+    }
+
+    List<Piece> Read(string score)
+    {
+        File.WriteAllText(file, score);
+        return ScoreReader.Read(file);
+    }
+}
