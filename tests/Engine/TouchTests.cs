@@ -189,9 +189,14 @@ public sealed class TouchTests : IDisposable
         float released = panel.ValueY;
         m_stage.StepSeconds(1);
         Assert.True(panel.ValueY > released + 0.05f);
-        Drag(new(0, -400));
-        m_stage.StepSeconds(3);
-        Assert.Equal(0, panel.Node.Children[0].Y, 0.5f);
+        foreach (float momentum in (float[])[1, 0])
+        {
+            panel.Momentum = momentum;
+            Drag(new(0, -400));
+            Assert.True(panel.Node.Children[0].Y < -10);
+            m_stage.StepSeconds(3);
+            Assert.Equal(0, panel.Node.Children[0].Y, 0.5f);
+        }
     }
 
     [Fact]
