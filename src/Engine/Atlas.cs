@@ -13,6 +13,9 @@ public readonly record struct Borders(float Left, float Top, float Right, float 
 /// <summary>Sprites by name on one texture, which may be exchanged for all of them at once.</summary>
 public sealed class Atlas(string name, IReadOnlyList<AtlasSprite> sprites, float scale, Texture? texture) : Living
 {
+    /// <summary>The only sprite of an atlas made of one picture.</summary>
+    public const string WholePicture = "AllPngWH";
+
     readonly Dictionary<string, AtlasSprite> m_byName = sprites.ToDictionary(sprite => sprite.Name);
 
     public string Name { get; } = name;
@@ -24,9 +27,9 @@ public sealed class Atlas(string name, IReadOnlyList<AtlasSprite> sprites, float
     /// <summary>Null or destroyed: its sprites show nothing.</summary>
     public Texture? Texture { get; set; } = texture;
 
-    /// <summary>An atlas of one whole picture, as its single sprite "AllPngWH".</summary>
+    /// <summary>An atlas of one whole picture, as its single sprite <see cref="WholePicture"/>.</summary>
     public static Atlas OfWhole(string name, Texture texture) =>
-        new(name, [new("AllPngWH", 0, 0, texture.Width, texture.Height, default, default, (texture.Width, texture.Height), default)], 1, texture);
+        new(name, [new(WholePicture, 0, 0, texture.Width, texture.Height, default, default, (texture.Width, texture.Height), default)], 1, texture);
 
     /// <summary>Another picture with the sprites of this atlas in the same places.</summary>
     public Atlas With(string name, Texture texture) => new(name, Sprites, Scale, texture);

@@ -112,7 +112,8 @@ public sealed partial class World
             Guard(work, "Finished background work");
     }
 
-    static void Guard(Action call, string what)
+    /// <summary>Calls something that must not stop what comes after it: an exception is logged and ends only this call.</summary>
+    public static void Guard(Action call, string what)
     {
         try
         {

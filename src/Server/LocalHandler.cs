@@ -17,8 +17,8 @@ public sealed class LocalHandler(GameServer server, bool inline = false) : HttpM
         return new((HttpStatusCode)page.Status)
         {
             RequestMessage = request,
-            Content = page.File is null
-                ? new StringContent(page.Text, Encoding.UTF8, "text/xml")
+            Content = page.File is null ? new StringContent(page.Text, Encoding.UTF8, "text/xml")
+                : inline ? new ByteArrayContent(File.ReadAllBytes(page.File))
                 : new StreamContent(File.OpenRead(page.File)),
         };
     }

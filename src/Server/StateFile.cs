@@ -47,10 +47,9 @@ public sealed class StateFile
     /// <summary>On the disk when this returns.</summary>
     public void Save()
     {
-        var players = new JsonObject();
-        foreach (Player player in m_players.Values)
-            players[player.Id] = player.Save().DeepClone();
-        string text = new JsonObject { ["house"] = House.Save().DeepClone(), ["players"] = players }.ToJsonString();
+        // written by hand: nodes of a tree can't stand in a second one, and copying them takes longer than all the rest
+        string players = string.Join(',', m_players.Values.Select(player => $"{JsonSerializer.Serialize(player.Id)}:{player.Save().ToJsonString()}"));
+        string text = $$$"""{"house":{{{House.Save().ToJsonString()}}},"players":{ {{{players}}} }}""";
         if (text == m_written)
             return;
         if (m_path != null)

@@ -20,8 +20,7 @@ public class SubjectTests
     public void A_machine_without_a_theme_gets_the_same_look_every_time_and_not_its_neighbours()
     {
         var machine = Directory.CreateTempSubdirectory("machine").FullName;
-        Directory.CreateDirectory(Path.Combine(machine, "texts"));
-        File.WriteAllText(Path.Combine(machine, "texts", "SlotsSet.xml"), "<root />");
+        File.WriteAllText(Path.Combine(machine, "machine.xml"), "<machine />");
         string Key(string name) => Studio.Plan(Path.Combine(machine, "art"), name).Single(job => job.Id == "texture/slots").Key;
 
         Assert.Equal(Key("Vodeder"), Key("Vodeder"));

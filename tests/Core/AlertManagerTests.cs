@@ -19,19 +19,14 @@ public sealed class AlertManagerTests : IDisposable
     public AlertManagerTests()
     {
         ComponentTypes.Add(typeof(TestAlert).Assembly);
-        Assets.Add(s_popups);
         TestAlert.Diary.Clear();
-        m_rig = new GameRig();
+        m_rig = new GameRig(with: s_popups);
         var node = new Node("Opener");
         node.SetParent(null);
         m_opener = node.Add<TestOpener>();
     }
 
-    public void Dispose()
-    {
-        m_rig.Dispose();
-        Assets.Remove(s_popups);
-    }
+    public void Dispose() => m_rig.Dispose();
 
     AlertManager Manager => m_rig.Root.m_AlertMgr;
 
@@ -167,6 +162,30 @@ public sealed class AlertManagerTests : IDisposable
         Back();
         Assert.Equal("told Cancel, told forgo", Diary);
         Assert.False(Manager.F_IsHasAlert());
+    }
+
+    [Fact]
+    public void A_popup_that_closes_on_its_way_back_doesnt_return()
+    {
+        Open("below");
+        Pass();
+        TestAlert below = m_rig.World.Find("alertCamera0")!.GetInChildren<TestAlert>()!;
+        Open("top", priority: true);
+        Manager.F_SetAlertRetVal(EM_AlertRetVal.OK);
+        below.Close();
+        Pass();
+        Assert.Equal("show below, show top, told OK, told forgo", Diary);
+        Assert.False(Manager.F_IsHasAlert());
+    }
+
+    [Fact]
+    public void A_direct_popup_shows_at_once_and_beside_the_queue()
+    {
+        Manager.F_DirectShowAlert(EM_AlertStyle.MessageBox, "direct", m_opener.Node, "Closed");
+        Assert.Equal("show direct", Diary);
+        Assert.False(Manager.F_IsHasAlert());
+        Manager.F_CloseDirectAlert(m_rig.World.Find("Camera")!.GetInChildren<TestAlert>()!.Node);
+        Assert.Equal("told OK", Diary);
     }
 
     [Fact]

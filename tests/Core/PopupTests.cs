@@ -40,6 +40,20 @@ public class PopupTests
     }
 
     [Fact]
+    public void The_menu_closes_behind_what_it_opens()
+    {
+        using var rig = new GameRig();
+        rig.Player.Press("Menu/Closed");
+        rig.Player.Wait(0.3f);      // it grows open
+        rig.Player.Press("ABOUT");
+        rig.Player.Until("ABOUT US");
+        rig.Player.UntilGone("Menu/Open");
+        rig.Player.Back();
+        rig.Player.Press("Menu/Closed");
+        rig.Player.Until("LEAVE");
+    }
+
+    [Fact]
     public void The_back_button_closes_what_shows_and_otherwise_asks_to_leave()
     {
         using var rig = new GameRig();

@@ -19,10 +19,12 @@ public sealed class GameRig : IDisposable
     readonly string m_folder;
     readonly bool m_keepsFolder;
     readonly ScriptedServer m_server;
+    readonly Package? m_with;
 
     /// <param name="scene">Where to begin; null takes the game's own way, from the boot scene to the login.</param>
     /// <param name="folder">Where an earlier rig left what game and server had stored; null begins anew and leaves nothing.</param>
-    public GameRig(string? scene = "Popups", string? edition = null, string? folder = null)
+    /// <param name="with">More content, which wins over the game's own.</param>
+    public GameRig(string? scene = "Popups", string? edition = null, string? folder = null, Package? with = null)
     {
         m_keepsFolder = folder != null;
         m_folder = folder ?? Directory.CreateTempSubdirectory("game-rig-").FullName;
@@ -35,6 +37,7 @@ public sealed class GameRig : IDisposable
         Server = new GameServer(new()
         {
             Content = Content,
+            Packages = Packages,
             Folder = m_keepsFolder ? m_folder : null,
             Clock = () => World.WallClock(),
             Random = new(1),
@@ -46,6 +49,9 @@ public sealed class GameRig : IDisposable
 
         if (!Assets.Packages.Contains(s_content.Value))
             Assets.Add(s_content.Value);
+        m_with = with;
+        if (with != null)
+            Assets.Add(with);
         StringInfoConfig.Edition = edition;
         Startup.Begin(World, scene);
         Player.Until(() => World.SceneName == (scene ?? "Boot") && !DB.V_IfChangeing, () => $"the scene {scene} doesn't come");
@@ -54,6 +60,9 @@ public sealed class GameRig : IDisposable
 
     /// <summary>The content as it is written.</summary>
     public static string Content { get; } = Path.Combine(s_sources, "content");
+
+    /// <summary>The packages made of it.</summary>
+    public static string Packages { get; } = Path.Combine(s_sources, ".build", "content");
 
     public World World { get; }
 
@@ -108,6 +117,8 @@ public sealed class GameRig : IDisposable
     public void Dispose()
     {
         World.Root.Destroy();
+        if (m_with != null)
+            Assets.Remove(m_with);
         Log.Received -= Hear;
         if (!m_keepsFolder)
             Directory.Delete(m_folder, recursive: true);
@@ -131,9 +142,8 @@ public sealed class GameRig : IDisposable
     /// <summary>The game's own content, brought up to date; what has been built before isn't built again.</summary>
     static Package BuildContent()
     {
-        string built = Path.Combine(s_sources, ".build", "content");
         string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "coral-crown", "content");
-        Assert.Empty(global::Content.ContentBuild.Run(Content, built, cache));
-        return Package.Open(Path.Combine(built, "base.ab"))!;
+        Assert.Empty(global::Content.ContentBuild.Run(Content, Packages, cache));
+        return Package.Open(Path.Combine(Packages, "base.ab"))!;
     }
 }

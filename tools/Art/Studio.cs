@@ -13,14 +13,14 @@ namespace Art;
 /// <remarks>Jobs are independent of each other and may run on any thread. The same job always gives the same bytes.</remarks>
 public static class Studio
 {
-    /// <summary>Everything that a package's <c>art</c> folder yields. A machine (it has the text "SlotsSet") without a theme gets one by its name.</summary>
+    /// <summary>Everything that a package's <c>art</c> folder yields. A machine (it has a file machine.xml) without a theme gets one by its name.</summary>
     /// <param name="artFolder">The folder <c>art</c> of a package folder.</param>
     /// <param name="packageName">The name of the package folder.</param>
     /// <remarks>A broken file becomes a job that complains when it is drawn, so that all others can be.</remarks>
     public static IReadOnlyList<Job> Plan(string artFolder, string packageName)
     {
         var theme = Path.Combine(artFolder, "theme.xml");
-        IEnumerable<Job> byName = IsMachine(artFolder) && !File.Exists(theme) ? Planned("theme", () => Machine(Look.ByName(packageName))) : [];
+        IEnumerable<Job> byName = IsMachine(artFolder) && !File.Exists(theme) ? Planned("theme", () => Machine(Look.ByName(packageName), artFolder)) : [];
         if (!Directory.Exists(artFolder))
             return [.. byName];
         var files = Directory.GetFiles(artFolder, "*.xml");
@@ -36,12 +36,7 @@ public static class Studio
         ];
     }
 
-    /// <summary>Whether the package has the configuration that every machine has.</summary>
-    private static bool IsMachine(string artFolder)
-    {
-        var texts = Path.Combine(artFolder, "..", "texts");
-        return Directory.Exists(texts) && Directory.EnumerateFiles(texts, "SlotsSet.*").Any();
-    }
+    private static bool IsMachine(string artFolder) => File.Exists(Path.Combine(artFolder, "..", "machine.xml"));
 
     private static IEnumerable<Job> Planned(string name, Func<IEnumerable<Job>> plan)
     {
@@ -67,7 +62,7 @@ public static class Studio
         return description?.Name switch
         {
             "styles" => description.Children.Select(style => new StyleJob(TextStyle.Read(style), description.Number("scale", 2))),
-            "theme" when name == "theme" => Machine(Theme.Read(description)),
+            "theme" when name == "theme" => Machine(Theme.Read(description), artFolder),
             "theme" => [new SheetJob($"atlas/{name}", Theme.Read(description))],
             "textures" => description.Children.Select(Texture),
             "machine-icons" => MachineIcons.Read(description, artFolder),
@@ -86,13 +81,14 @@ public static class Studio
         return new TextureJob(new Sprite(texture.Need("name"), Document.Write(width, height, Sketch.Draw(texture))) { Zoom = texture.Number("zoom", 1) });
     }
 
-    /// <summary>The sheet of a machine, the one of its free spins, and the nearer layers of its background.</summary>
-    private static IEnumerable<Job> Machine(Theme theme) =>
+    /// <summary>The sheet of a machine, the one of its free spins, the nearer layers of its background, and the pages of its rules.</summary>
+    private static IEnumerable<Job> Machine(Theme theme, string artFolder) =>
     [
         new SheetJob("texture/slots", theme),
         new SheetJob("texture/freeSlot", theme.InFreeSpins()),
         .. theme.Layers.Skip(1).Select((layer, i) =>
             new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())) { Tint = theme.Mood })),
+        .. IsMachine(artFolder) ? PayPages.Of(theme, new PayRules(Path.Combine(artFolder, ".."))) : [],
     ];
 
     private static IEnumerable<string> Files(string folder) => Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);

@@ -51,7 +51,8 @@ public sealed class Package(string folder, string file)
     /// <summary>Says what the package is made from: each file, and the code that turns them into entries.</summary>
     string Label(Borrowed borrowed)
     {
-        IEnumerable<string> files = [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Keys];
+        IEnumerable<string> files =
+            [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Keys, .. Sources.Copied(folder).Select(copy => copy.File), .. Sources.Bases(folder)];
         return Hash.Of(files.Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(code));
     }
 }

@@ -1,4 +1,5 @@
 using System.Xml;
+using System.Xml.Linq;
 using Art;
 using Sound;
 using Sound.Check;
@@ -14,9 +15,8 @@ static class Sources
 
     public static Source[] In(string folder, Borrowed borrowed) =>
     [
-        .. Files(folder, "scenes", "*.xml").Select(file => Copy(folder, file, "scene")),
-        .. Files(folder, "templates", "*.xml").Select(file => Copy(folder, file, "template")),
-        .. Files(folder, "texts", "*").Select(file => Copy(folder, file, "text")),
+        .. Copied(folder).Select(copy => Copy(copy.File, copy.Entry)),
+        .. Files(folder, "", "machine.xml").Select(file => new Source(file, null, () => CheckMachine(folder, file))),
         .. Files(folder, "sounds", "*.score").Select(Score),
         .. borrowed.Scores.Select(score => Score(score.Key) with { Only = score.Value?.Select(SoundEntry).ToHashSet() }),
         .. borrowed.Unknown.Select(name => new Source(borrowed.List, null, () =>
@@ -30,12 +30,52 @@ static class Sources
         return Directory.Exists(place) ? Directory.EnumerateFiles(place, pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal) : [];
     }
 
-    static Source Copy(string folder, string file, string kind) => new(file, null, () =>
+    /// <summary>
+    /// Scenes, templates and texts, which are packed as they are. A machine also has those of the machine it is based on,
+    /// where it has none of the name.
+    /// </summary>
+    public static IEnumerable<(string File, string Entry)> Copied(string folder)
+    {
+        IEnumerable<(string, string Entry)> own =
+        [
+            .. Files(folder, "scenes", "*.xml").Select(file => (file, Entry("scene", file))),
+            .. Files(folder, "templates", "*.xml").Select(file => (file, Entry("template", file))),
+            .. Files(folder, "texts", "*").Select(file => (file, Entry("text", file))),
+        ];
+        return BasedOn(folder) is { } other ? own.Concat(Copied(other)).DistinctBy(copy => copy.Entry) : own;
+
+        string Entry(string kind, string file) => $"{kind}/{Path.GetRelativePath(Path.Combine(folder, kind + "s"), file).Replace('\\', '/')}";
+    }
+
+    /// <summary>The files of the machines that a machine is based on: its rules come from them, too.</summary>
+    public static IEnumerable<string> Bases(string folder) =>
+        BasedOn(folder) is { } other && Directory.Exists(other) ? Files(other, "", "machine.xml").Concat(Bases(other)) : [];
+
+    static string? BasedOn(string folder)
+    {
+        string machine = Path.Combine(folder, "machine.xml");
+        try
+        {
+            return File.Exists(machine) && (string?)XDocument.Load(machine).Root!.Attribute("based-on") is { } name ? Path.Combine(folder, "..", name) : null;
+        }
+        catch (XmlException)
+        {
+            return null; // reported by CheckMachine
+        }
+    }
+
+    static IEnumerable<Entry> CheckMachine(string folder, string file)
+    {
+        CheckXml(file);
+        return BasedOn(folder) is { } other && !Directory.Exists(other)
+            ? throw new BrokenSourceException(file, 1, $"there is no machine {Path.GetFileName(other)}") : [];
+    }
+
+    static Source Copy(string file, string entry) => new(file, null, () =>
     {
         if (Path.GetExtension(file) == ".xml")
             CheckXml(file);
-        string name = Path.GetRelativePath(folder, file).Replace('\\', '/');
-        return [new Entry(kind + name[name.IndexOf('/')..], File.ReadAllBytes(file))];
+        return [new Entry(entry, File.ReadAllBytes(file))];
     });
 
     static void CheckXml(string file)

@@ -38,6 +38,17 @@ public sealed class Sprite : Widget
         }
     }
 
+    /// <summary>A whole picture to show, in place of one from an atlas.</summary>
+    public Texture? Whole
+    {
+        get => SpriteName == Engine.Atlas.WholePicture ? m_atlas?.Texture : null;
+        set
+        {
+            Atlas = value is null ? null : Engine.Atlas.OfWhole(value.Name, value);
+            SpriteName = Engine.Atlas.WholePicture;
+        }
+    }
+
     /// <summary>What the button does to it; shown as far as the atlas has a picture for that.</summary>
     internal ButtonState State
     {

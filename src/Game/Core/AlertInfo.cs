@@ -1,5 +1,3 @@
-
-
 namespace Game.Core;
 
 /// <summary>A popup in the queue.</summary>

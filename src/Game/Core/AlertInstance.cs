@@ -1,5 +1,3 @@
-
-
 namespace Game.Core;
 
 /// <summary>Gives its scene a popup manager.</summary>

@@ -3,6 +3,9 @@ namespace Game.Core;
 /// <summary>Popups outside the queue, straight in front of the scene.</summary>
 public partial class AlertManager
 {
+    /// <summary>In front of the scene, behind the queued popups.</summary>
+    const float DirectDepth = -300;
+
     /// <summary>Who is told, and by which method, when a direct popup closes.</summary>
     readonly Dictionary<Node, (Node? Target, string Method)> m_DirectAlertMap = [];
 
@@ -10,6 +13,7 @@ public partial class AlertManager
     {
         if (FindTemplate(style)?.Create(World.Find("Camera")) is not { } popup)
             return;
+        popup.Position = new(0, 0, DirectDepth);
         m_DirectAlertMap[popup] = (CallBackObj, CallBackFunName);
         if (popup.Get<AlertHandler>() is { } handler)
             Calls.Call(handler, nameof(AlertHandler.F_ShowAlert), alertParameter);

@@ -85,7 +85,7 @@ public partial class GlobalDB
     public void SecondCallActionLs()
     {
         for (int i = 0; i < actions.Count; i++)
-            actions[i]();
+            World.Guard(actions[i], "Once a second");
     }
 
     /// <summary>What every spin reply and lobby sync may say.</summary>

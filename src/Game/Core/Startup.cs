@@ -33,6 +33,7 @@ public static class Startup
     {
         script.Steps["scene"] = ("NAME", words => GoTo(words[0], script.Pilot));
         script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
+        script.Steps["call"] = ("NODE METHOD [VALUE]", words => Call(words[0], words[1], words.ElementAtOrDefault(2)));
         script.Steps["set"] = ("FIELD VALUE", words => Set(words[0], words[1]));
         script.Steps["send"] = ("EVENT [PARAMETER] [PARAMETER]", words =>
             ViewBase.m_ControlMgr.m_EventMgr.SendEvent(Enum.Parse<EM_GAMEEVENT>(words[0]), words.ElementAtOrDefault(1), words.ElementAtOrDefault(2)));
@@ -51,6 +52,12 @@ public static class Startup
     {
         if (!Enum.TryParse(popup, out EM_AlertStyle style) || !ViewBase.m_ControlMgr.m_AlertMgr.F_ShowAlert(style, parameter))
             throw new PilotException($"there is no popup {popup}");
+    }
+
+    static void Call(string node, string method, string? value)
+    {
+        if (World.Current.Find(node)?.Send(method, value) != true)
+            throw new PilotException($"{node} has no {method}");
     }
 
     /// <summary>Changes what the game knows: "m_SettingDB.V_RateCoins 2000", counted from the data hub.</summary>

@@ -4,6 +4,9 @@ namespace Game.Resources;
 public sealed class PostQueueInfo2
 {
     public string url { get; set; } = "";
+
+    /// <summary>Where it goes, below the data folder.</summary>
     public string PathName { get; set; } = "";
-    public Action<string>? callBackFun { get; set; }
+
+    public RequestCallbackStringTable? callBackFun { get; set; }
 }

@@ -1,30 +1,54 @@
 namespace Game.Resources;
 
-/// <summary>The machines' packages and the files on disk.</summary>
+/// <summary>The machines' packages, downloaded pictures and the files on disk.</summary>
 public partial class ResHelper : ViewBase
 {
-    /// <summary>Downloads that wait.</summary>
-    public Queue<PostQueueInfo2> ListQueue = [];
+    string DataFolder => m_ControlMgr.m_DBMgr.V_ResPath;
 
-    /// <summary>Machine packages come over FTP.</summary>
-    public bool m_IfFtp;
-
-    /// <summary>Bytes of the FTP download: done, and in all.</summary>
-    public long V_FinshFileSize, V_DownFileSize;
-
-    /// <summary>The running HTTP download of a machine.</summary>
-    public WebCall? downRes;
-
-    public void F_CleanAllLoadResPack() { }
-
-    /// <summary>Deletes a file below the data folder; false when there was none.</summary>
-    public bool F_DeleteFile(string pathName)
+    protected override void OnStart()
     {
-        string folder = Path.GetFullPath(m_ControlMgr.m_DBMgr.V_ResPath) + Path.DirectorySeparatorChar;
-        string file = Path.GetFullPath(Path.Combine(folder, pathName));
-        if (!file.StartsWith(folder, StringComparison.Ordinal) || !File.Exists(file))
+        safeUseDB();
+        InitHasMissionResInfo();
+    }
+
+    protected override void OnFrame()
+    {
+        WatchDownload();
+        WatchQueue();
+    }
+
+    /// <summary>
+    /// The full path of a file below the data folder. Names come from the server too: one that leads elsewhere is refused.
+    /// </summary>
+    string? Locate(string path, string? folder = null)
+    {
+        string root = Path.GetFullPath(folder ?? DataFolder) + Path.DirectorySeparatorChar;
+        string full = Path.GetFullPath(Path.Combine(root, path));
+        if (path != "" && full.StartsWith(root, StringComparison.Ordinal))
+            return full;
+        if (path != "")
+            Log.Error($"\"{path}\" lies outside the game's folder");
+        return null;
+    }
+
+    public bool F_IsExitsFileInRes(string fileName) => File.Exists(Locate(fileName));
+
+    public bool F_IsExitsFileInStream(string fileName) => File.Exists(Locate(fileName, m_ControlMgr.m_DBMgr.V_StreamPath));
+
+    /// <summary>Replaces a file as a whole, so that nobody ever reads half of it. False when the disk refuses.</summary>
+    static bool Write(string file, byte[] bytes)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file + ".new", bytes);
+            File.Move(file + ".new", file, overwrite: true);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file} can't be written: {error.Message}");
             return false;
-        File.Delete(file);
-        return true;
+        }
     }
 }

@@ -100,7 +100,15 @@ public sealed class Catalogue
             ("fn", state.FreeLeft > 0 ? state.FreeAll : 0),
             ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
             ("g", state.HasPickGame ? 1 : 0),
-            ("pl", state.Saved != "" ? state.Saved : null));
+            ("pl", string.Join(';', GetPlayData(machine, state))));
+    }
+
+    IEnumerable<string> GetPlayData(Machine machine, MachineState state)
+    {
+        if (Jackpots.Has(machine))
+            yield return server.Desk<Jackpots>().Describe(machine);
+        if (state.Saved != "")
+            yield return state.Saved;
     }
 
     long GetSize(string package)

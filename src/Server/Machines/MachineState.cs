@@ -1,14 +1,5 @@
 namespace Server.Machines;
 
-/// <summary>How a player has left his machines, by their ids.</summary>
-public sealed class MachineStates
-{
-    public Dictionary<int, MachineState> Machines = [];
-
-    public MachineState Of(Machine machine) =>
-        Machines.TryGetValue(machine.Id, out MachineState? state) ? state : Machines[machine.Id] = new();
-}
-
 /// <summary>What waits for a player on one machine, to be played at any time later with the bet that won it.</summary>
 public sealed class MachineState
 {

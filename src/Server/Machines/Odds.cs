@@ -11,6 +11,7 @@ public sealed class Odds
         double inFreeSpin = LineReturn(machine, machine.FreeReels) + Expect(machine.FreeReels, machine.FreeSpins.Pays);
         FreeSpins = won / (1 - wonAgain) * inFreeSpin * machine.FreeSpins.Times;
         Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
+        Jackpots = Machines.Jackpots.Has(machine) ? Machines.Jackpots.Return : 0;
         Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => spin.Pays) / round.Every);
     }
 
@@ -20,7 +21,8 @@ public sealed class Odds
     public double FreeSpins { get; }
     public double Picks { get; }
     public double Rounds { get; }
-    public double Return => Lines + Scatters + FreeSpins + Picks + Rounds;
+    public double Jackpots { get; }
+    public double Return => Lines + Scatters + FreeSpins + Picks + Rounds + Jackpots;
 
     static double Expect(Reels reels, Func<int, int> value) =>
         reels.Chances(Symbols.Scatter).Select((chance, count) => chance * value(count)).Sum();

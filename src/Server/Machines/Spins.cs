@@ -37,16 +37,20 @@ sealed class Spins(GameServer server)
         }
         if (round != null)
             Advance(result, state, round, told!, state.Bet * machine.Lines.Count);
+        long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake);
+        player.Account.Coins += jackpot;
+        result.SetAttributeValue("win", deal.Win + jackpot);
         if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
         {
             state.DoubleStake = deal.Win;
             result.SetAttributeValue("wm", 1);
         }
         result.SetAttributeValue("plg", player.Account.Coins);
-        request.Spin = new(machine.Id, machine.Name, stake, deal.Win)
+        request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
+            HasJackpot = jackpot > 0,
             HasFiveOfAKind = result.Attribute("five") != null,
         };
     }
@@ -98,7 +102,6 @@ sealed class Spins(GameServer server)
             specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter!.Cells)}");
 
         result.SetAttributeValue("icons", string.Join(',', deal.Cells));
-        result.SetAttributeValue("win", deal.Win);
         result.SetAttributeValue("line", string.Join('|', wins));
         result.SetAttributeValue("special", string.Join('|', specials));
         if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))

@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Server.Players;
 
 /// <summary>Coins that gather part by part until they are collected. Every fifth collect is a spin of a wheel.</summary>
@@ -18,7 +16,7 @@ sealed class HourlyBonus(GameServer server)
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
-    void Tell(Request request) => Describe(request, false, 0);
+    void Tell(Request request) => Describe(request, false, 0, IsWheelNext(request.Player));
 
     [Answers("getSlotClaim")]
     void Claim(Request request)
@@ -26,22 +24,22 @@ sealed class HourlyBonus(GameServer server)
         Player player = request.Player;
         Progress progress = Get(player);
         int parts = PartsReady(progress);
-        if (request.Number("stu") != 1 || parts == 0)
+        bool isCollect = request.Number("stu") == 1, isWheel = IsWheelNext(player);
+        if (!isCollect || parts == 0)
         {
-            Describe(request, request.Number("stu") == 1, 0);
+            Describe(request, isCollect, 0, isWheel);
             return;
         }
-        bool isWheel = progress.Steps == CollectsToTheWheel;
         long bonus = isWheel
             ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit()
             : parts * PartOf(player);
         player.Pay(isWheel ? (long)(bonus * (decimal)Vip.Of(player).HourlyBonus) : bonus, "Hourly bonus");
-        Describe(request, true, bonus);
         progress.Since = server.Now;
         progress.Steps = isWheel ? 0 : progress.Steps + 1;
-        XElement claim = request.Element("playerclaim");
-        claim.SetAttributeValue("lasttime", 0);
+        Describe(request, true, bonus, isWheel);
     }
+
+    static bool IsWheelNext(Player player) => player.Get<Progress>().Steps == CollectsToTheWheel;
 
     Progress Get(Player player)
     {
@@ -55,11 +53,10 @@ sealed class HourlyBonus(GameServer server)
 
     static long PartOf(Player player) => (long)(player.Unit() * 2 * (decimal)Vip.Of(player).HourlyBonus);
 
-    void Describe(Request request, bool isCollect, long bonus)
+    void Describe(Request request, bool isCollect, long bonus, bool isWheel)
     {
         Player player = request.Player;
         Progress progress = Get(player);
-        bool isWheel = progress.Steps == CollectsToTheWheel;
         request.Add("playerclaim",
             ("claimtime", Full),
             ("lasttime", (int)Math.Min(Full, (server.Now - progress.Since).TotalSeconds)),

@@ -3,7 +3,7 @@ namespace Server.Players;
 /// <summary>A share of every stake goes into the pig. Who buys it gets it all.</summary>
 sealed class PiggyBank(GameServer server)
 {
-    public const string Pid = "piggy_bank";
+    public const string Pid = "piggy.bank";
 
     public sealed class Pig
     {

@@ -9,7 +9,7 @@ namespace Tests.Data.Commerce;
 /// <summary>The game in a process of its own: it logs in, buys a pack, and is killed at one step of that.</summary>
 static class KilledGame
 {
-    public const string Pack = "coins_199";
+    public const string Pack = "coins.199";
 
     /// <summary>Runs until it is dead.</summary>
     public static void Run(string folder, string step)

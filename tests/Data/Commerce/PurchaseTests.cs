@@ -38,7 +38,7 @@ public sealed class PurchaseTests : IDisposable
     {
         long before = Coins;
 
-        Buy("coins_199", 5);
+        Buy("coins.199", 5);
 
         Assert.Equal((200_000, 100_000, 100_000), (m_rig.DB.m_ShopDB.V_GetGold, m_rig.DB.m_ShopDB.V_FirstBuy, m_rig.DB.m_ShopDB.V_NorGold));
         Assert.Equal(["OnlyAddCoinAdmin 200000", "CheckPay Success", "PayOver"], m_heard.Events);
@@ -50,7 +50,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void ABoosterRunsAfterItsPurchase()
     {
-        Buy("xp_299", 38);
+        Buy("xp.299", 38);
         Assert.Equal(["CheckPay", "PayOver", "PayOver"], m_heard.Events);
         Assert.Equal(24 * 3600, m_rig.DB.m_PropDB.GetLoginPropDetail(3)!.leftTime);
     }
@@ -74,10 +74,10 @@ public sealed class PurchaseTests : IDisposable
     public void TheLuckyWheelMultipliesTheWin()
     {
         State<WinWheels.Offer>().Lucky = 100_000;
-        m_rig.DB.m_SettingDB.SpinTurntable2("""<root><lucky pid="lucky_wheel_299" wheel="1.5,3,2,5,1.5,4,2.5,10,2"/></root>""", null);
+        m_rig.DB.m_SettingDB.SpinTurntable2("""<root><lucky pid="lucky.wheel.299" wheel="1.5,3,2,5,1.5,4,2.5,10,2"/></root>""", null);
         long before = Coins;
 
-        Buy("lucky_wheel_299", 35);
+        Buy("lucky.wheel.299", 35);
 
         float factor = float.Parse(m_rig.DB.m_SettingDB.SpinTurntable2_wheel![m_rig.DB.m_ShopDB.V_RaceIndex], CultureInfo.InvariantCulture);
         Assert.Equal((long)(100_000 * factor), m_rig.DB.m_ShopDB.V_GetGold);
@@ -88,10 +88,10 @@ public sealed class PurchaseTests : IDisposable
     public void ASpinOfTheMultiplierWheelIsBoughtAndUsed()
     {
         State<WinWheels.Offer>().Base = 100_000;
-        m_rig.DB.m_SettingDB.SpinTurntable_pid = "multiplier_spin_199";
+        m_rig.DB.m_SettingDB.SpinTurntable_pid = "multiplier.spin.199";
         long before = m_rig.Account.Coins;
 
-        Buy("multiplier_spin_199", 34);
+        Buy("multiplier.spin.199", 34);
         Assert.Equal(("1", "0"), (m_rig.DB.m_SettingDB.SpinTurntable_buyCount, m_rig.DB.m_SettingDB.SpinTurntable_spinCount));
 
         m_rig.DB.m_SettingDB.SpinTurntable(Ask("winMultiplySpin", "0"), null);
@@ -115,10 +115,10 @@ public sealed class PurchaseTests : IDisposable
     public void TheTournamentWheelMultipliesThePrize()
     {
         State<global::Server.Commerce.Tournaments.Entry>().Prize = 50_000;
-        m_rig.DB.m_RaceDB.m_raceEndInfo.Add(new() { TurntablePid = "tournament_wheel_499", TurntableId = "7" });
+        m_rig.DB.m_RaceDB.m_raceEndInfo.Add(new() { TurntablePid = "tournament.wheel.499", TurntableId = "7" });
         long before = m_rig.Account.Coins;
 
-        Buy("tournament_wheel_499", 32);
+        Buy("tournament.wheel.499", 32);
 
         Assert.Equal("7", m_rig.Requests.Last(request => request.Action == "tourSpinPay").Form["tourId"]);
         Assert.Equal(before - 50_000 + m_rig.DB.m_ShopDB.V_GetGold, m_rig.Account.Coins);
@@ -135,7 +135,7 @@ public sealed class PurchaseTests : IDisposable
     {
         long before = Coins;
         m_rig.Reply("getPayVerify", _ => reply);
-        Buy("coins_199", 5);
+        Buy("coins.199", 5);
         Assert.Equal(before, Coins);
         Assert.True(m_rig.DB.m_SettingDB.IfLastPurchase());
 
@@ -163,7 +163,7 @@ public sealed class PurchaseTests : IDisposable
             return "";
         });
 
-        Buy("coins_199", 5);
+        Buy("coins.199", 5);
 
         Assert.Equal((before + 200_000, m_rig.Account.Coins), (Coins, Coins));
         m_rig.Errors.Clear();
@@ -174,7 +174,7 @@ public sealed class PurchaseTests : IDisposable
     {
         SandboxStore.Ask = (_, answer) => answer(StoreAnswer.Declined);
         long before = Coins;
-        m_rig.Root.m_PhoneHelper.F_BuyItem("coins_199", type: 5);
+        m_rig.Root.m_PhoneHelper.F_BuyItem("coins.199", type: 5);
         Assert.Equal(["CheckPay False", "PayOver"], m_heard.Events);
         Assert.Equal(before, Coins);
         Assert.False(m_rig.DB.m_SettingDB.IfLastPurchase());

@@ -50,9 +50,17 @@ public sealed class MachineRig : IDisposable
         Enter(new() { name = "Test", OpenRule = 25, icon = "1,2,3", LastUseBet = 100 }, slotsSet);
 
     /// <summary>Enters a machine whose package says this of it.</summary>
-    public MissionDB.MissionInfo Enter(MissionDB.MissionInfo machine, string slotsSet = "")
+    public MissionDB.MissionInfo Enter(MissionDB.MissionInfo machine, string slotsSet = "") =>
+        Enter(machine, PackageOf.Texts(("text/SlotsSet.xml", $"<root>{slotsSet}</root>")));
+
+    /// <summary>Enters a machine with its own package.</summary>
+    public MissionDB.MissionInfo EnterForReal(MissionDB.MissionInfo machine) =>
+        Enter(machine, Package.Open(Path.Combine(GameRig.Packages, "ms3", machine.name.ToLowerInvariant() + ".ab"))!);
+
+    MissionDB.MissionInfo Enter(MissionDB.MissionInfo machine, Package package)
     {
-        game.Root.m_ResHelper.m_MachinePack = PackageOf.Texts(("text/SlotsSet.xml", $"<root>{slotsSet}</root>"));
+        game.Root.m_ResHelper.DisposeResPack();
+        game.Root.m_ResHelper.Package = package;
         Slots.m_NowMission = machine;
         Hub.InitSlots();
         return machine;

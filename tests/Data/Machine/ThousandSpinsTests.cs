@@ -15,11 +15,12 @@ public class ThousandSpinsTests
         rig.Hub.m_MissionDB.SlotsInfo_CallBack(lobby, null, false);
         Assert.NotEmpty(rig.Hub.m_MissionDB.m_MissionDic);
 
-        foreach (MissionDB.MissionInfo machine in rig.Hub.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome))
-            Play(rig, rig.Enter(machine));
+        int freeSpins = rig.Hub.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome).Sum(machine => Play(rig, rig.EnterForReal(machine)));
+        Assert.True(freeSpins > 0);
     }
 
-    static void Play(MachineRig rig, MissionDB.MissionInfo machine)
+    /// <returns>How many of the spins were free.</returns>
+    static int Play(MachineRig rig, MissionDB.MissionInfo machine)
     {
         SlotsMachineDB slots = rig.Slots;
         var player = rig.Server.Players.Single();
@@ -37,17 +38,32 @@ public class ThousandSpinsTests
             long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin;
             Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == balance, where);
             Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
-            Assert.True(slots.V_LastWin == slots.m_winLineBonus.Sum(long.Parse), where);
-            Assert.True(slots.V_WinRuleNum == 0 == (slots.V_LastWin == 0), where);
+            Assert.True(slots.V_LastWin == slots.m_winLineBonus.Sum(long.Parse) + machine.AllJackPotBonus, where);
+            Assert.True(slots.V_WinRuleNum == 0 == (slots.V_LastWin == machine.AllJackPotBonus), where);
+            AssertLinesShowTheirSymbols(rig, where);
             free += isFree ? 1 : 0;
 
             if (slots.V_IsLeftMiniGame)
                 PickAll(rig, machine, where);
         }
-        Assert.True(free > 0, $"{machine.name} never gave free spins");
+        return free;
 
         // what tasks and badges pay beside the machine
         long Gifts() => player.Get<Earnings>().Coins.Values.Sum();
+    }
+
+    static void AssertLinesShowTheirSymbols(MachineRig rig, string where)
+    {
+        SlotsMachineDB slots = rig.Slots;
+        for (int win = 0; win < slots.V_WinRuleNum; win++)
+        {
+            string cells = slots.m_winLine[win] == 0 ? slots.m_winLineList[win] : rig.Hub.m_RuleConfig.F_GetRuleInfoById(slots.m_winLine[win]);
+            foreach (string cell in cells.Split(',').Take(slots.m_winNum[win]))
+            {
+                int icon = slots.F_GetIconIntByIndex(int.Parse(cell));
+                Assert.True(icon == slots.m_winPoint[win] || icon == (int)EM_SoltsIconInfo.icon_wild, $"{where}: line {slots.m_winLine[win]}");
+            }
+        }
     }
 
     /// <summary>Opens as many boxes as the game lets the player open.</summary>

@@ -1,5 +1,6 @@
 using Game.Core;
 using Game.Data.Player;
+using Game.Net.Phone;
 using Tests.Rig;
 
 namespace Tests.Data.Player;
@@ -59,6 +60,23 @@ public sealed class BonusTests : IDisposable
         Player.F_GetUserCollect(1);
         m_rig.Player.Until(() => heard.Events.Count > 0, () => "no refusal");
         Assert.Equal(0, Player.V_PlayerPay.m_PassTime);
+    }
+
+    [Fact]
+    public void EveryFifthCollectTurnsAWheelWhoseSecondSpinIsForSale()
+    {
+        for (int collect = 0; collect < 4; collect++, NextDay())
+            Assert.Equal("CollectOk 0", Ask(EM_GAMEEVENT.CollectOk, () => Player.F_GetUserCollect(1)).Event);
+        (string answer, long paid) = Ask(EM_GAMEEVENT.CollectOk, () => Player.F_GetUserCollect(1));
+        LevelDB.DayBonusPay day = Player.V_PlayerDayPayBonus;
+        Assert.Equal(("CollectOk 2", paid), (answer, day.Bonus));
+        Assert.Contains(day.Bonus.ToString(), day.dayBonus);
+
+        SandboxStore.Ask = (_, store) => store(StoreAnswer.Bought);
+        paid = Ask(EM_GAMEEVENT.PayOver, () => m_rig.Root.m_PhoneHelper.F_BuyItem(day.Pid2, type: 31)).Paid;
+        SandboxStore.Ask = StoreWindow.Open;
+        Assert.Equal(DB.m_ShopDB.V_GetGold, paid);
+        Assert.Contains((paid / DB.m_ShopDB.V_VipBonus).ToString(), day.dayBonus2);
     }
 
     [Fact]

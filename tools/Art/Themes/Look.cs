@@ -24,8 +24,8 @@ internal sealed record Look(string Name, Source Source)
     public static Theme ByName(string machine)
     {
         var dice = new Dice((int)machine.ToLowerInvariant().Aggregate(2166136261, (hash, letter) => (hash ^ letter) * 16777619) & int.MaxValue);
-        var look = All.FirstOrDefault(look => look.Source.List("words").Any(word => machine.Contains(word, StringComparison.OrdinalIgnoreCase)))
-            ?? All[(int)dice.Between(0, All.Count)];
+        var look = All.MinBy(look => look.FirstWordIn(machine)) is { } fitting && fitting.FirstWordIn(machine) < machine.Length
+            ? fitting : All[(int)dice.Between(0, All.Count)];
 
         var theme = Theme.Read(look.Source, null, Title(machine), name => Any(look.Source.Children.Where(child => child.Name == name).ToList()));
         var mood = new Tint(Math.Round(dice.Between(-40, 40)));
@@ -45,6 +45,10 @@ internal sealed record Look(string Name, Source Source)
 
         string[] Shuffled(string[] things) => [.. things.OrderBy(_ => dice.Between(0, 1))];
     }
+
+    /// <summary>Where in a name the first of the look's words stands; behind the name when there is none.</summary>
+    private int FirstWordIn(string name) => Source.List("words")
+        .Select(word => name.IndexOf(word, StringComparison.OrdinalIgnoreCase)).Where(place => place >= 0).Append(name.Length).Min();
 
     /// <summary>PearlLagoon2 is called PEARL LAGOON 2.</summary>
     private static string Title(string machine) => string.Concat(machine.Select((letter, i) =>

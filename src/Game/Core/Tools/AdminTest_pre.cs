@@ -3,8 +3,6 @@ namespace Game.Core.Tools;
 /// <summary>A tester's panel beside a machine: each button spins for a result that the server knows by name.</summary>
 public class AdminTest_pre : ViewBase
 {
-    const int MostCaptions = 28;
-
     public GameConsole_pre? GameConsoleObj;
     public List<Node> buttonObj = [];
 
@@ -24,8 +22,9 @@ public class AdminTest_pre : ViewBase
         }
         for (int i = 0; i < buttonObj.Count; i++)
         {
+            buttonObj[i].SetActive(i < entries.Length);
             buttonObj[i].Get<AdminTest_Button_pre>()!.SetInfo(i, OnClickTestByIndex);
-            if (i < Math.Min(entries.Length, MostCaptions) && buttonObj[i].GetInChildren<Label>() is { } label)
+            if (i < entries.Length && buttonObj[i].GetInChildren<Label>() is { } label)
                 label.Text = entries[i].Split('_').ElementAtOrDefault(1) ?? "";
         }
     }

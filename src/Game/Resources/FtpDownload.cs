@@ -1,0 +1,70 @@
+using FluentFTP;
+
+namespace Game.Resources;
+
+/// <summary>One file on its way over FTP, on a thread of its own. What a broken transfer has left is continued by the next.</summary>
+sealed class FtpDownload
+{
+    readonly CancellationTokenSource m_stop = new();
+    long m_received, m_size;
+    volatile bool m_done;
+
+    public long Received => Interlocked.Read(ref m_received);
+    public long Size => Interlocked.Read(ref m_size);
+
+    /// <summary>The file is there, or <see cref="Error"/> says why not.</summary>
+    public bool Done => m_done;
+
+    public string? Error { get; private set; }
+
+    public static FtpDownload Start(string url, string file, string user, string password)
+    {
+        var download = new FtpDownload();
+        _ = Task.Run(() => download.Run(url, file, user, password));
+        return download;
+    }
+
+    /// <summary>Ends at the next block; nothing is reported afterwards.</summary>
+    public void Stop() => m_stop.Cancel();
+
+    async Task Run(string url, string file, string user, string password)
+    {
+        string partial = file + ".tmp";
+        try
+        {
+            var address = new Uri(url);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            using (var client = new AsyncFtpClient(address.Host, user, password, address.IsDefaultPort ? 21 : address.Port))
+            {
+                await client.Connect(m_stop.Token);
+                string path = Uri.UnescapeDataString(address.AbsolutePath);
+                m_size = await client.GetFileSize(path, -1, m_stop.Token);
+                await using FileStream target = new(partial, FileMode.Append, FileAccess.Write);
+                if (target.Length > m_size)
+                    target.SetLength(0);        // not of this file
+                m_received = target.Length;
+                if (m_received < m_size)
+                    await Copy(client, path, target);
+            }
+            if (m_received != m_size)
+                throw new IOException($"{m_received} of {m_size} bytes came");
+            File.Move(partial, file, overwrite: true);
+        }
+        catch (Exception error)
+        {
+            Error = error.Message;
+        }
+        m_done = true;
+    }
+
+    async Task Copy(AsyncFtpClient client, string path, FileStream target)
+    {
+        await using Stream source = await client.OpenRead(path, FtpDataType.Binary, m_received, checkIfFileExists: false, m_stop.Token);
+        byte[] block = new byte[2048];
+        for (int count; (count = await source.ReadAsync(block, m_stop.Token)) > 0;)
+        {
+            await target.WriteAsync(block.AsMemory(0, count), m_stop.Token);
+            Interlocked.Add(ref m_received, count);
+        }
+    }
+}

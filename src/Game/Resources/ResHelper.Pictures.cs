@@ -1,0 +1,77 @@
+namespace Game.Resources;
+
+/// <summary>Pictures kept below the data folder, and the clearing up of old ones.</summary>
+public partial class ResHelper
+{
+    /// <summary>A stored picture: a plain file, or the one picture of a small package. Null when there is none.</summary>
+    public Texture? F_LoadImgFromResFile(string PathFile)
+    {
+        if (Locate(PathFile) is not { } file || !File.Exists(file))
+            return null;
+        string name = GetDownLoadFileName(PathFile);
+        if (!name.EndsWith(".ab"))
+            return Pictures.Read(PathFile, File.ReadAllBytes(file));
+        string asset = name.Replace(".ab", "");
+        return F_LoadImgFromAB(PathFile, asset == "" ? PathFile[(PathFile.LastIndexOf('/') + 1)..] : asset);
+    }
+
+    public Texture? F_LoadImgFromAB(string PathFile, string resKey)
+    {
+        if (Locate(PathFile) is not { } file || !File.Exists(file) || Package.Open(PathFile, File.ReadAllBytes(file)) is not { } package)
+            return null;
+        Texture? picture = package.Texture(resKey);
+        package.Close(keep: true);
+        return picture;
+    }
+
+    public Texture? F_LoadImgFromStreamFile(string PathFile) =>
+        Locate(PathFile, m_ControlMgr.m_DBMgr.V_StreamPath) is { } file && File.Exists(file) ? Pictures.Read(PathFile, File.ReadAllBytes(file)) : null;
+
+    public void F_SaveImgFromTexture(string PathFile, Texture? Tex)
+    {
+        if (Tex.Exists() && Locate(PathFile) is { } file)
+            Write(file, Tex.Encoded);
+    }
+
+    /// <summary>False when the disk refuses.</summary>
+    public bool F_SaveAB(string PathFile, byte[] data) => Locate(PathFile) is { } file && Write(file, data);
+
+    static bool IsPicture(byte[] bytes) => Pictures.Read("", bytes) != null;
+
+    // ---------------------------------------------------------------- clearing up
+
+    /// <summary>False when there was no such file.</summary>
+    public bool F_DeleteFile(string pathName)
+    {
+        if (Locate(pathName) is not { } file || !File.Exists(file))
+            return false;
+        File.Delete(file);
+        return true;
+    }
+
+    /// <summary>Deletes the files directly in a folder; the folder and its subfolders stay.</summary>
+    public void F_DelPathAllFile(string path)
+    {
+        if (Locate(path) is { } folder && Directory.Exists(folder))
+            foreach (string file in Directory.GetFiles(folder))
+                File.Delete(file);
+    }
+
+    /// <param name="DataTime">Files older than so many days go.</param>
+    public void F_DeleteOldFile(string tmpPath, int DataTime) => DeleteByAge(tmpPath, age => age > DataTime);
+
+    public void F_DeleteFileNearActive(string path, float DayTime) => DeleteByAge(path, age => age >= DayTime);
+
+    void DeleteByAge(string path, Func<double, bool> tooOld)
+    {
+        if (Locate(path) is not { } folder || !Directory.Exists(folder))
+            return;
+        Log.Info($"检查{path}文件夹内是否存在过期资源");
+        foreach (string file in Directory.GetFiles(folder))
+            if (tooOld((World.WallClock() - File.GetCreationTime(file)).TotalDays))
+            {
+                File.Delete(file);
+                Log.Info("清理过期资源:" + Path.GetFileName(file));
+            }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Game.Resources.Startup;
+
+/// <summary>A panel that runs the bar of the login scene.</summary>
+public abstract class LoadingBar : ViewBase
+{
+    public Slider prog_Load = null!;
+
+    protected abstract Label Number { get; }
+
+    public void UpdateLoadingNumInfo()
+    {
+        string percent = (prog_Load.Value * 100).ToString("n0");
+        Number.Text = m_ControlMgr.m_DBMgr.IsMirethvaleReel ? $"Loading {percent}% ......" : percent;
+    }
+
+    /// <summary>Moves towards a mark, at a third of the bar a second, or at a tenth while something is awaited. True once it is there.</summary>
+    protected bool RunTo(float mark, bool fast)
+    {
+        if (prog_Load.Value < mark)
+            prog_Load.Value += Engine.World.Delta / (fast ? 3 : 10);
+        bool there = prog_Load.Value >= mark;
+        if (there)
+            prog_Load.Value = mark;
+        UpdateLoadingNumInfo();
+        return there;
+    }
+}

@@ -1,0 +1,205 @@
+using System.Globalization;
+using System.Xml;
+
+namespace Game.Resources.Startup;
+
+/// <summary>The way into a machine: its package comes, is opened, and its scene loads behind the bar.</summary>
+public class Loading_pre : ViewBase
+{
+    enum Stage { Package, Modules, Opening, Scene, Done }
+
+    /// <summary>Landscape, portrait.</summary>
+    public List<Node> Bg = [];
+
+    public Node? Loig, verMark, BackObj;
+    public Label DownObjLab = null!, DownObjLab2 = null!;
+    public Slider DownLoadSlider = null!;
+    public bool HasDownLoadMission;
+
+    /// <summary>Every module that the server has announced is there.</summary>
+    public bool CheckOk;
+
+    public float CheckTime = 1;
+
+    MissionDB.MissionInfo? m_missionInfo;
+    Stage m_stage;
+    float m_percent, m_sinceCheck;
+
+    /// <summary>"1" when the package came in this visit.</summary>
+    string FristLoad = "0";
+
+    DBManager Data => m_ControlMgr.m_DBMgr;
+    ResHelper Files => m_ControlMgr.m_ResHelper;
+
+    protected override void OnStart()
+    {
+        m_missionInfo = Data.m_slotsDB.V_NowMission;
+        bool portrait = Data.IsVerticalMission;
+        for (int i = 0; i < Bg.Count; i++)
+            Bg[i].SetActive(i == (portrait ? 1 : 0));
+        verMark?.SetActive(portrait);
+        m_sinceCheck = CheckTime;
+        Invoke(nameof(BeginDownLoad), 0.5f);
+    }
+
+    // ---------------------------------------------------------------- the package
+
+    public void BeginDownLoad()
+    {
+        if (m_missionInfo is null || Files.F_IsHasMissionRes(m_missionInfo.name) || Files.F_IsExitsResPackFile(m_missionInfo.name))
+        {
+            DownLoadFinsh_CallBack("", null);
+        }
+        else
+        {
+            FristLoad = "1";
+            BackObj?.SetActive(true);
+            HasDownLoadMission = true;
+            DownObjLab2.Text = "Downloading Assets";
+            Files.V_IsDownFile = false;
+            Files.F_StartDownLoadResPack(m_missionInfo.DownUrl, Data.PackPath.ToLowerInvariant(), m_missionInfo.name, DownLoadFinsh_CallBack);
+        }
+        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T011", FristLoad);
+    }
+
+    /// <param name="result">"0" is a failure or the player's wish to go back.</param>
+    public void DownLoadFinsh_CallBack(string result, XmlDocument? document)
+    {
+        HasDownLoadMission = false;
+        if (result == "0")
+        {
+            DownObjLab2.Text = "Cancel...";
+            GoBack();
+        }
+        else
+            Invoke(nameof(LoadResPackLate), 0.5f);
+    }
+
+    void GoBack()
+    {
+        m_stage = Stage.Done;
+        Data.m_MissionDB.V_WantEnterMission = -1;
+        Data.F_ChangeScence("Scence", "");
+    }
+
+    // ---------------------------------------------------------------- modules
+
+    public void LoadResPackLate()
+    {
+        m_percent = 0;
+        Show();
+        m_stage = Stage.Modules;
+        StartDownload();
+    }
+
+    /// <summary>Fetches every module that is missing.</summary>
+    public void StartDownload()
+    {
+        ModulesResManager modules = ModulesResManager.Instance;
+        foreach ((string name, string address) in modules.BrisuDownloadDir.ToArray())
+            if (!modules.CheckModuleResState(name, address))
+                modules.DownLoadModuleRes(name, modules.ChangeMD5PathWrite(name), address,
+                    state => Log.Info($"Module {name}: {(state == 1 ? "here" : "failed")}"));
+    }
+
+    public void CheckResource()
+    {
+        ModulesResManager modules = ModulesResManager.Instance;
+        CheckOk = modules.BrisuDownloadDir.All(module => modules.CheckModuleResState(module.Key, module.Value));
+    }
+
+    // ---------------------------------------------------------------- the bar
+
+    protected override void OnFrame()
+    {
+        if (HasDownLoadMission)
+            ShowProgress();
+        switch (m_stage)
+        {
+            case Stage.Modules:
+                LookForModules();
+                break;
+            case Stage.Opening:
+                Grow(0.5f, 70);
+                break;
+            case Stage.Scene:
+                Grow(1, 100);
+                if (m_percent >= 100)
+                    EnterMachine();
+                break;
+        }
+    }
+
+    public void ShowProgress()
+    {
+        float part = Math.Min(Files.downRes?.Progress ?? 0, 0.99f);
+        m_percent = part * 100;
+        Show();
+    }
+
+    void LookForModules()
+    {
+        m_sinceCheck += Engine.World.Delta;
+        if (!CheckOk && m_sinceCheck >= CheckTime)
+        {
+            m_sinceCheck = 0;
+            CheckResource();
+        }
+        Grow(0.1f, 50);
+        BackObj?.SetActive(!CheckOk);
+        DownObjLab2.Text = CheckOk ? "Loading" : "Downloading Resources";
+        if (!CheckOk)
+            return;
+        m_stage = Stage.Opening;
+        if (Data.PackName != "" && Data.PackPath != "")
+            Files.F_LoadResPack(Data.PackName, Data.PackPath, ReadLoadFrished, false);
+        else
+            DownLoadFinsh_CallBack("0", null);
+    }
+
+    void Grow(float by, float limit)
+    {
+        m_percent = Math.Min(m_percent + by, Math.Max(m_percent, limit));
+        Show();
+    }
+
+    void Show()
+    {
+        DownLoadSlider.Value = m_percent / 100;
+        DownObjLab.Text = ((int)m_percent).ToString(CultureInfo.InvariantCulture) + "%";
+    }
+
+    /// <param name="name">Empty once the package is open, else the name of one that can't be read: it is fetched again next time.</param>
+    public void ReadLoadFrished(string name)
+    {
+        if (name != "")
+        {
+            Files.F_DeleteFile(name);
+            Files.F_CleanAllLoadResPack();
+            GoBack();
+            return;
+        }
+        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T012", $"F:{FristLoad}|U:0|P:0|D:0");
+        Data.LoadResFinsh_CallBack("OK");
+        m_stage = Stage.Scene;
+    }
+
+    void EnterMachine()
+    {
+        m_stage = Stage.Done;
+        Data.op!.AllowActivation = true;
+        Data.InitSlots();
+    }
+
+    public void OnClickBack()
+    {
+        if (m_stage != Stage.Modules)
+        {
+            Files.StopDownLoad();
+            return;
+        }
+        m_ControlMgr.m_AtlasMgr.F_RemoveAllAtlas();
+        Files.F_CleanAllLoadResPack();
+        GoBack();
+    }
+}

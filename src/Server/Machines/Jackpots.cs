@@ -1,0 +1,87 @@
+using System.Xml.Linq;
+using Server.Players;
+
+namespace Server.Machines;
+
+/// <summary>Progressive jackpots that many machines share: mini, minor, major and grand.</summary>
+sealed class Jackpots(GameServer server)
+{
+    const int Pool = 1, Told = 10;
+
+    /// <summary>Coins to begin with, coins a minute, and the share of all stakes that it pays back.</summary>
+    static readonly (long Seed, long Growth, double Share)[] s_tiers =
+        [(20_000, 500, 0.006), (100_000, 1000, 0.002), (1_000_000, 5000, 0.001), (10_000_000, 25_000, 0.001)];
+
+    /// <summary>What the jackpots add to a machine's return.</summary>
+    public static double Return => s_tiers.Sum(tier => tier.Share);
+
+    public static bool Has(Machine machine) => machine.Tabs.Contains(2);
+
+    /// <summary>The chance grows with the stake and falls with the prize, so that every bet has the same return.</summary>
+    /// <returns>The coins won, 0 for none.</returns>
+    public long Play(XElement result, Machine machine, Player player, long stake)
+    {
+        if (!Has(machine))
+            return 0;
+        long[] values = GetValues(machine);
+        int won = Enumerable.Range(0, values.Length)
+            .FirstOrDefault(tier => server.Random.NextDouble() < s_tiers[tier].Share * stake / values[tier], -1);
+        string play = $"28:{Tell(values)}";
+        if (won >= 0)
+        {
+            play += $"_{won + 1}_{values[won]}";
+            TakeWin(won, machine.Id, player.Account.Name, values[won]);
+        }
+        string? other = result.Attribute("play")?.Value;
+        result.SetAttributeValue("play", other is null ? play : $"{other};{play}");
+        return won >= 0 ? values[won] : 0;
+    }
+
+    /// <summary>The machine's part of the lobby's play data.</summary>
+    public string Describe(Machine machine) => $"28:{Pool}_{Tell(GetValues(machine))}";
+
+    [AddsTo(Shared.Lobby)]
+    void ShowJackpots(Request request)
+    {
+        if (server.Desk<Catalogue>().Machines.FirstOrDefault(Has) is not { } machine)
+            return;
+        XElement pools = request.Add("pools").With([Xml.Element("pool", ("id", Pool), ("value", Tell(GetValues(machine))))]);
+        pools.With(server.House.Get<JackpotHall>().News.Select(news => Xml.Element("notice",
+            ("id", news.Id), ("type", 1), ("sid", news.Machine), ("name", news.Name), ("bonus", news.Prize))));
+    }
+
+    /// <summary>The panel has five places; the first two show the mini.</summary>
+    static string Tell(long[] values) => string.Join(',', values.Prepend(values[0]));
+
+    /// <summary>Nobody lets a jackpot grow for ever: at three times its seed one of the others takes it.</summary>
+    long[] GetValues(Machine machine)
+    {
+        JackpotHall hall = server.House.Get<JackpotHall>();
+        while (hall.Jackpots.Count < s_tiers.Length)
+            hall.Jackpots.Add(new() { Since = server.Now });
+        var values = new long[s_tiers.Length];
+        for (int tier = 0; tier < values.Length; tier++)
+        {
+            (long seed, long growth, _) = s_tiers[tier];
+            long grown = (long)((server.Now - hall.Jackpots[tier].Since).TotalMinutes * growth);
+            if (grown > 2 * seed)
+            {
+                Person winner = server.Desk<People>().All.MaxBy(person => person.Luck($"jackpot {tier}-{hall.Jackpots[tier].Wins}"))!;
+                TakeWin(tier, machine.Id, winner.Name, 3 * seed);
+                grown = 0;
+            }
+            values[tier] = seed + grown;
+        }
+        return values;
+    }
+
+    void TakeWin(int tier, int machine, string name, long prize)
+    {
+        JackpotHall hall = server.House.Get<JackpotHall>();
+        Jackpot jackpot = hall.Jackpots[tier];
+        jackpot.Since = server.Now;
+        hall.News.Add(new($"{tier}-{++jackpot.Wins}", machine, name, prize));
+        if (hall.News.Count > Told)
+            hall.News.RemoveAt(0);
+    }
+}

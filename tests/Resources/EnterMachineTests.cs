@@ -1,0 +1,88 @@
+using Engine;
+using Engine.Scripting;
+using Game.Core;
+using Game.Data.Machine;
+using Game.Resources.Startup;
+using Tests.Rig;
+
+namespace Tests.Resources;
+
+public sealed class EnterMachineTests : IDisposable
+{
+    readonly GameRig m_game = new();
+
+    string PackFile => Path.Combine(m_game.World.DataFolder, "ms3/pearlpalace.ab");
+
+    public void Dispose() => m_game.Dispose();
+
+    void Enter(string address = "http://localhost/files/ms3/pearlpalace.ab")
+    {
+        DBManager data = m_game.DB;
+        data.m_slotsDB.m_NowMission = new MissionDB.MissionInfo { name = "PearlPalace", DownUrl = address, OpenRule = 25, icon = "1,2,3" };
+        (data.PackName, data.PackPath) = ("PearlPalace", "ms3/PearlPalace.ab");
+        data.F_ChangeScence("Loading");
+        m_game.Player.Until(() => m_game.World.SceneName == "Loading" && !data.V_IfChangeing, () => "the loading scene doesn't come");
+    }
+
+    void Reach(string scene) => m_game.Player.Until(() => m_game.World.SceneName == scene, () => $"{scene} doesn't come", 30);
+
+    /// <summary>The lobby that a failure leads back to isn't part of this.</summary>
+    void ReachLobby()
+    {
+        Reach("Scence");
+        m_game.World.Step();
+        m_game.Errors.Clear();
+    }
+
+    [Fact]
+    public void APackageIsFetchedOnceAndOpened()
+    {
+        Enter();
+        Reach("Game");
+        m_game.Player.Wait(0.1f);
+
+        Assert.NotNull(m_game.Root.m_ResHelper.Package?.Texture("slots"));
+        Assert.Contains("LOBBY", m_game.Player.Texts);
+
+        DateTime fetched = File.GetLastWriteTime(PackFile);
+        Enter("http://localhost/files/none");
+        Reach("Game");
+        Assert.Equal(fetched, File.GetLastWriteTime(PackFile));
+    }
+
+    [Fact]
+    public void ATruncatedPackageIsThrownAwayAndFetchedAgain()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(PackFile)!);
+        File.WriteAllBytes(PackFile, File.ReadAllBytes(Path.Combine(GameRig.Packages, "ms3/pearlpalace.ab"))[..50000]);
+
+        Enter();
+        ReachLobby();
+        Assert.False(File.Exists(PackFile));
+
+        Enter();
+        Reach("Game");
+    }
+
+    [Fact]
+    public void AFailedDownloadLeadsBackToTheLobby()
+    {
+        Enter("http://localhost/files/ms3/nosuchmachine.ab");
+        ReachLobby();
+
+        Assert.Equal(-1, m_game.DB.m_MissionDB.V_WantEnterMission);
+    }
+
+    [Fact]
+    public void NamesNeverLeadOutOfTheGamesFolder()
+    {
+        string outside = Path.Combine(m_game.World.DataFolder, "..", $"outside-{Guid.NewGuid():N}.ab");
+
+        m_game.Root.m_ResHelper.F_DownLoadFile("http://localhost/files/ms3/pearlpalace.ab", outside, null);
+        m_game.Player.Wait(1);
+
+        Assert.False(File.Exists(outside));
+        Assert.Single(m_game.Errors);
+        m_game.Errors.Clear();
+    }
+}

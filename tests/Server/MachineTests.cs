@@ -1,0 +1,145 @@
+using System.Xml.Linq;
+using Server;
+using Server.Players;
+
+namespace Tests.Server;
+
+/// <summary>A small machine of one pay line and three symbols, with a book of rounds.</summary>
+public sealed class MachineTests : IDisposable
+{
+    readonly string content = Directory.CreateTempSubdirectory("machines").FullName;
+    readonly GameServer server;
+
+    public MachineTests()
+    {
+        Write("base/texts/Config/rule.txt", "1\t1,4,7,10,13\n");
+        Write("machines/Book/machine.xml", """
+            <machine id="5" lines="1">
+              <reels><reel>1 2 3</reel><reel>1 2 3</reel><reel>1 2 3</reel><reel>1 2 3</reel><reel>1 2 3</reel></reels>
+              <pays><pay symbol="1" times="0 0 0 0 100" /><pay symbol="11" times="0 0 0 0 500" /></pays>
+              <free-spins spins="0 0 2" pays="0 0 3" times="2" />
+              <picks type="1" boxes="4" opens="2" values="5" />
+              <rounds>
+                <round name="respin">
+                  <spin icons="2 2 2 3 3 3 2 2 2 3 3 3 2 2 2" play="21:2_2_0-{1.5}" saves="21:2_2_" />
+                  <spin icons="2 2 2 3 3 3 2 2 2 3 3 3 2 2 2" pays="7" play="21:1_2_" saves="" />
+                </round>
+              </rounds>
+            </machine>
+            """);
+        Write("machines/Late/machine.xml", """<machine id="6" based-on="Book" level="9" />""");
+        server = new(new() { Content = content, Random = new(1) });
+    }
+
+    Account Account => server.Players.Single().Account;
+
+    public void Dispose() => Directory.Delete(content, true);
+
+    void Write(string file, string text)
+    {
+        string path = Path.Combine(content, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    XElement Ask(string action, params (string Name, string Value)[] form) =>
+        XElement.Parse(server.Answer(action, [.. form.Select(field => KeyValuePair.Create(field.Name, field.Value))]));
+
+    XElement Spin(string icons = "", string sid = "5", string bet = "100", string line = "1") =>
+        Ask("spin", ("sid", sid), ("line", line), ("bet", bet), ("icons", icons)).Element("result")!;
+
+    [Fact]
+    public void A_round_of_the_book_is_told_spin_after_spin_and_outlives_a_visit()
+    {
+        long coins = long.Parse(Ask("loading2").Element("player")!.Attribute("gold")!.Value);
+        XElement first = Spin("respin");
+        Assert.Equal(("21:2_2_0-150", "0"), (first.Attribute("play")!.Value, first.Attribute("win")!.Value));
+        Assert.Contains("21:2_2_", Machine("5").Attribute("pl")!.Value);
+
+        XElement second = Spin(bet: "999999");
+        Assert.Equal(("21:1_2_", "700"), (second.Attribute("play")!.Value, second.Attribute("win")!.Value));
+        Assert.Equal((coins - 100 + 700).ToString(), second.Attribute("plg")!.Value);
+        Assert.DoesNotContain("21:", Machine("5").Attribute("pl")?.Value ?? "");
+    }
+
+    XElement Machine(string sid) => Ask("getSlotDynamicInfo").Elements("slots").Elements("s").Single(machine => machine.Attribute("sid")!.Value == sid);
+
+    [Fact]
+    public void Free_spins_double_wins_add_up_and_wait_for_the_player()
+    {
+        XElement trigger = Spin("13,1,1,13,1,1,13,1,1,2,2,2,2,2,2");
+        Assert.Equal(("2", "2", "300"), (trigger.Attribute("free")!.Value, trigger.Attribute("newfree")!.Value, trigger.Attribute("win")!.Value));
+        Assert.Equal("0,13,0_3_6", trigger.Attribute("special")!.Value);
+        Assert.Equal("2", Machine("5").Attribute("f")!.Value);
+
+        long won = 0;
+        for (int i = 0; i < 2; i++)
+        {
+            XElement spin = Spin();
+            won += long.Parse(spin.Attribute("win")!.Value);
+            Assert.Equal($"2,{won}", spin.Attribute("freerst")!.Value);
+        }
+        Assert.Equal(("0", "0"), (Machine("5").Attribute("f")!.Value, Machine("5").Attribute("fb")!.Value));
+        Assert.Null(Spin().Attribute("free"));
+    }
+
+    [Theory]
+    [InlineData("1,1,1,1,1,1,1,1,1,1,1,1,1,1,1", "1,1,5,10000")]
+    [InlineData("1,11,1,1,11,1,1,1,1,1,1,1,1,11,1", "1,1,5,10000")]
+    [InlineData("1,11,1,1,11,1,1,11,1,1,11,1,1,11,1", "1,11,5,50000")]
+    [InlineData("1,2,1,1,1,1,1,1,1,1,1,1,1,1,1", "")]
+    public void Wilds_join_a_line_or_pay_by_themselves(string icons, string line) =>
+        Assert.Equal(line, Spin(icons).Attribute("line")!.Value);
+
+    [Fact]
+    public void A_pick_game_is_played_once()
+    {
+        Assert.Equal("1", Spin("12,2,2,12,2,2,12,2,2,3,3,3,3,3,3").Attribute("game")!.Value);
+        long before = Account.Coins;
+
+        XElement game = Ask("speacial", ("sid", "5"));
+        Assert.Equal(("result", "500,500,500,500", "1", "1000"),
+            (game.Name.LocalName, game.Attribute("num")!.Value, game.Attribute("endFlag")!.Value, game.Attribute("win")!.Value));
+        Assert.Equal(before + 1000, Account.Coins);
+        Assert.NotNull(Ask("speacial", ("sid", "5")).Element("error"));
+    }
+
+    /// <summary>A refused spin costs nothing.</summary>
+    [Theory]
+    [InlineData("5", "100", "2", "0")]
+    [InlineData("5", "-100", "1", "0")]
+    [InlineData("5", "1000000", "1", "0")]
+    [InlineData("77", "100", "1", "0")]
+    [InlineData("6", "100", "1", "20004")]
+    [InlineData("5", "100", "1", "20001")]
+    public void Spins_that_cant_be_are_refused(string sid, string bet, string line, string code)
+    {
+        Ask("getVersion");
+        Account.Coins = code == "20001" ? 99 : 1_000_000;
+        long before = Account.Coins;
+
+        XElement reply = Ask("spin", ("sid", sid), ("line", line), ("bet", bet));
+
+        Assert.Equal(code, reply.Element("error")!.Attribute("id")!.Value);
+        Assert.Equal(before, Account.Coins);
+        if (code == "20001")
+            Assert.Equal("99", reply.Element("error")!.Attribute("msg")!.Value);
+    }
+
+    [Fact]
+    public void A_win_can_be_doubled_until_it_is_lost()
+    {
+        Write("machines/Book/machine.xml", File.ReadAllText(Path.Combine(content, "machines/Book/machine.xml")).Replace("lines=", "double=\"yes\" lines="));
+        var server = new GameServer(new() { Content = content, Random = new(3) });
+        server.Answer("spin", [new("sid", "5"), new("line", "1"), new("bet", "1"), new("icons", "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1")]);
+        Account account = server.Players.Single().Account;
+        for (long stake = 100; stake > 0;)
+        {
+            long before = account.Coins;
+            string reply = server.Answer("wm", [new("sid", "5"), new("type", "1")]);
+            Assert.Equal(before + (reply.Contains("\"true\"") ? stake : -stake), account.Coins);
+            stake = reply.Contains("\"true\"") ? stake * 2 : 0;
+        }
+        Assert.Contains("error", server.Answer("wm", [new("sid", "5"), new("type", "1")]));
+    }
+}

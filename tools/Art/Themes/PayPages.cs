@@ -1,0 +1,94 @@
+using Art.Kit;
+using Art.Scenery;
+using Art.Sheets;
+
+namespace Art.Themes;
+
+/// <summary>The pages that tell a machine's rules, 1000 x 600: what its symbols pay, its features, its lines.</summary>
+internal static class PayPages
+{
+    private const double Wide = 1000, Tall = 600;
+    private const string Bright = "#FFE9A8";
+
+    public static IEnumerable<Job> Of(Theme theme, PayRules rules)
+    {
+        var pictures = theme.Pictures().ToDictionary(picture => picture.Name, picture => picture.Drawing);
+        return
+        [
+            Page("pay-1", Symbols(rules, pictures)),
+            Page("pay-2", Features(rules, pictures)),
+            Page("pay-3", Lines(rules)),
+            Small("pay-left", 72, Buttons.Round(icon: "left")),
+            Small("pay-right", 72, Buttons.Round(icon: "right")),
+            Small("pay-end", 54, Buttons.Round(27, "coral", icon: "close")),
+        ];
+
+        Job Page(string name, Drawing content) => new TextureJob(new Sprite(name, Document.Write(Wide, Tall, Ground(theme) + content)));
+
+        static Job Small(string name, double size, Drawing drawing) => new TextureJob(new Sprite(name, Document.Write(size, size + 6, drawing)));
+    }
+
+    private static Drawing Ground(Theme theme)
+    {
+        var ground = Scenery.Ground.Of(theme.Tile.Ground);
+        return Rect(1, 1, Wide - 2, Tall - 2, 34, "#3A0D08") + Rect(3, 3, Wide - 6, Tall - 6, 32, Metal)
+            + Rect(9, 9, Wide - 18, Tall - 18, 27, "#2A0714")
+            + Rect(12, 12, Wide - 24, Tall - 24, 25, Linear(Mix(ground.Body, "#0A0418", .35), Mix(ground.Depth, "#0A0418", .3)))
+            + Rays(Wide / 2, 60, 900, 18, ground.Ray, .12).Clipped(Rect(12, 12, Wide - 24, Tall - 24, 25, "#000"));
+    }
+
+    private static Drawing Heading(string words) => Title(words, words.Length * 34, 44, Wide / 2, 52, arch: 0);
+
+    private static Drawing Text(double x, double y, double size, string words, string colour = "#FFFFFF", string anchor = "start") =>
+        Words(words, x, y, size, colour, anchor: anchor);
+
+    private static Drawing Symbols(PayRules rules, Dictionary<string, Drawing> pictures)
+    {
+        var pays = rules.Pays.Take(11).ToList();
+        string[] note = ["A line pays so many", "times the bet on it.", "Lines run from the", "left, the best counts."];
+        return Heading("PAYS") + Each(pays.Index(), (i, pay) =>
+        {
+            var (x, y) = Cell(i);
+            var counts = Enumerable.Range(1, pay.Times.Length).Where(count => pay.Times[count - 1] > 0).Reverse();
+            return Rect(x, y, 222, 144, 16, "#000000", opacity: .28) + pictures[pay.Symbol].At(x + 6, y + 20, 104 / 240.0)
+                + Each(counts.Index(), (row, count) => Text(x + 116, y + 36 + row * 30, 22, $"{count}", Bright)
+                    + Text(x + 212, y + 36 + row * 30, 22, $"{pay.Times[count - 1]:n0}", anchor: "end"));
+        }) + Each(note.Index(), (row, words) => Text(Cell(pays.Count).X + 8, Cell(pays.Count).Y + 36 + row * 29, 20, words, Bright));
+
+        static (double X, double Y) Cell(int i) => (40 + i % 4 * 236, 96 + i / 4 * 156);
+    }
+
+    private static Drawing Features(PayRules rules, Dictionary<string, Drawing> pictures)
+    {
+        var (spins, pays) = (PayRules.Numbers(rules.FreeSpins?.Text("spins")), PayRules.Numbers(rules.FreeSpins?.Text("pays")));
+        var times = rules.FreeSpins?.Text("times") switch { null or "1" => null, "2" => "doubled", "3" => "tripled", var more => $"multiplied by {more}" };
+        List<(string Picture, string[] Lines)> features =
+        [
+            ("11", ["Stands for every symbol on a line", "but SCATTER and BONUS."]),
+            ("13", [$"3, 4 or 5 anywhere win {Or(spins)} free spins",
+                $"and pay {Or(pays)} times the whole bet.", times is null ? "" : $"In free spins all wins are {times}."]),
+        ];
+        if (rules.HasPickGame)
+            features.Add(("12", ["3 anywhere open the bonus game:", "pick and win up to the last box.", "In free spins it turns into a WILD."]));
+        return Heading("FEATURES") + Each(features.Index(), (i, feature) =>
+            Rect(40, 96 + i * 160, 920, 148, 18, "#000000", opacity: .28) + pictures[feature.Picture].At(60, 104 + i * 160, 132 / 240.0)
+            + Each(feature.Lines.Index(), (row, words) => Text(220, 152 + i * 160 + row * 36, 27, words)));
+
+        static string Or(int[] values) => values.Length < 5 ? string.Join(", ", values) : $"{values[2]}, {values[3]} or {values[4]}";
+    }
+
+    private static Drawing Lines(PayRules rules)
+    {
+        var columns = rules.Lines.Length > 30 ? 10 : 6;
+        var rows = Math.Ceiling(rules.Lines.Length / (double)columns);
+        var (wide, tall) = (920.0 / columns, 470 / Math.Max(rows, 1));
+        var cell = Math.Min((wide - 34) / 5, (tall - 14) / rules.Heights.Max());
+        return Heading($"{rules.Lines.Length} LINES") + Each(rules.Lines.Index(), (i, line) =>
+        {
+            var (x, y) = (40 + i % columns * wide, 98 + i / columns * tall);
+            return Text(x + 22, y + cell * rules.Heights.Max() / 2 + 6, 16, $"{i + 1}", Bright, "end") + Each(rules.Heights.Index(), (reel, height) =>
+                Times(height, row => Rect(x + 28 + reel * cell, y + (height - 1 - row + (rules.Heights.Max() - height) / 2.0) * cell, cell - 2, cell - 2, 2,
+                    line[reel] == rules.Heights.Take(reel).Sum() + row ? "#FFD65A" : "#FFFFFF", opacity: line[reel] == rules.Heights.Take(reel).Sum() + row ? 1 : .16)));
+        });
+    }
+}

@@ -1,0 +1,43 @@
+using Art.Sources;
+
+namespace Art.Themes;
+
+/// <summary>What a machine pays for, from its file <c>machine.xml</c> or that of the machine it is based on.</summary>
+internal sealed class PayRules
+{
+    private static readonly (string Table, int[] Heights)[] Panels =
+        [("rule", [3, 3, 3, 3, 3]), ("rule4_5", [4, 4, 4, 4, 4]), ("", [5, 5, 5, 5, 5]), ("rule3_4_5", [3, 4, 5, 4, 3]), ("rule3_3_3", [3, 3, 3, 3, 3])];
+
+    private readonly Source file;
+    private readonly PayRules? basedOn;
+
+    public PayRules(string folder)
+    {
+        file = Source.Load(Path.Combine(folder, "machine.xml"));
+        basedOn = file.Text("based-on") is { } other ? new PayRules(Path.Combine(folder, "..", other)) : null;
+        var (table, heights) = Panels[int.Parse(Text("panel") ?? "0")];
+        Heights = heights;
+        var lines = Path.Combine(folder, "..", "..", "base", "texts", "Config", table + ".txt");
+        Lines = File.Exists(lines) ? [.. File.ReadLines(lines).Take(int.Parse(Text("lines") ?? "0")).Select(line => Numbers(line.Split('\t')[1]))] : [];
+    }
+
+    /// <summary>Each symbol with the bets that 1, 2, 3... of it pay.</summary>
+    public IEnumerable<(string Symbol, int[] Times)> Pays =>
+        Section("pays")?.Children.Select(pay => (pay.Need("symbol"), Numbers(pay.Need("times")))) ?? [];
+
+    public Source? FreeSpins => Section("free-spins");
+
+    public bool HasPickGame => Section("picks") is not null;
+
+    /// <summary>Cells of each reel.</summary>
+    public int[] Heights { get; }
+
+    /// <summary>The cells of each line, counted reel by reel from the bottom.</summary>
+    public int[][] Lines { get; }
+
+    public static int[] Numbers(string? list) => [.. (list ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+
+    private string? Text(string name) => file.Text(name) ?? basedOn?.Text(name);
+
+    private Source? Section(string name) => file.Child(name) ?? basedOn?.Section(name);
+}
