@@ -242,6 +242,8 @@ public sealed class TouchTests : IDisposable
         panel.PageChanged += (from, to) => pages.Add((from, to));
         int arrived = 0;
         panel.SpringToPage(4, arrived: () => arrived++);
+        m_stage.Step(5);
+        m_stage.Click(default);     // a touch on the way doesn't leave it between two pages
         m_stage.StepSeconds(2);
         Assert.Equal(160, panel.Node.Children[0].Y);
         Drag(new(0, 30));

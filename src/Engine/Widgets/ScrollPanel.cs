@@ -53,6 +53,8 @@ public sealed class ScrollPanel : ClipPanel
 
     public event Action? Pressed;
     public event Action? DragStarted;
+
+    /// <summary>The player has let go, or turned the wheel.</summary>
     public event Action? DragEnded;
 
     /// <summary>Another child came into the middle: the page left behind, the new one.</summary>
@@ -103,7 +105,7 @@ public sealed class ScrollPanel : ClipPanel
 
     public void StopMoving()
     {
-        m_springing = false;
+        m_springing = m_released = false;
         Velocity = Vector2.Zero;
     }
 
@@ -122,7 +124,7 @@ public sealed class ScrollPanel : ClipPanel
     internal void Hold()
     {
         if (Dragging)
-            StopMoving();
+            Velocity = Vector2.Zero;    // a spring on its way arrives, unless a drag follows
         Pressed?.Invoke();
     }
 
@@ -168,6 +170,7 @@ public sealed class ScrollPanel : ClipPanel
         Move(content, -Beyond());
         if (Snap)
             SpringToPage(NearestPage());
+        DragEnded?.Invoke();        // whoever keeps a page in the middle does so after the wheel, too
     }
 
     int NearestPage()
