@@ -19,4 +19,5 @@ global using Game.Framework.Reels;
 global using Game.Lobby;
 global using Game.Net;
 global using Game.Resources;
+global using Game.Resources.Entry;
 global using EventHandler = Game.Core.EventHandler;
