@@ -85,7 +85,7 @@ public sealed class TemplateTests : IDisposable
             ("Popup", """
                 <object>
                   <use template="Kit/Tall" at="5 6" title="WIN">
-                    <Greeter title="Mine" />
+                    <Greeter title="Tall/Mine" />
                     <label name="Mine" />
                     <set node="Title" text="BIG {title}" />
                     <set node="Foot" active="false" />
