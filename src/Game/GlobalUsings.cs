@@ -20,4 +20,5 @@ global using Game.Lobby;
 global using Game.Net;
 global using Game.Resources;
 global using Game.Resources.Entry;
+global using Game.Resources.Startup;
 global using EventHandler = Game.Core.EventHandler;
