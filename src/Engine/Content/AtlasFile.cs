@@ -36,6 +36,7 @@ static class AtlasFile
                 "slice" => sprite with { Slice = new(n[0], n[1], n[2], n[3]) },
                 "margin" => sprite with { Margin = new(n[0], n[1], n[2], n[3]) },
                 "trim" => sprite with { Full = ((int)n[0], (int)n[1]), Offset = ((int)n[2], (int)n[3]) },
+                "scale" => sprite with { Scale = n[0] },
                 _ => sprite,
             };
         }
