@@ -40,13 +40,13 @@ public class ServerSelec_pre : ViewBase
 
         lastLogin.Text = LastChoice switch
         {
-            0 => "上次登录(测试)",
-            1 => "上次登录(本地)",
-            2 => "上次登录(线上)",
+            0 => "The last time: test server",
+            1 => "The last time: local server",
+            2 => "The last time: online server",
             _ => lastLogin.Text,
         };
         ver.Text = GetBuildTime();
-        resu.Text = $"当前分辨率: {m_ControlMgr.m_DBMgr.V_ScreenW}x{m_ControlMgr.m_DBMgr.V_ScreenH}";
+        resu.Text = $"Screen: {m_ControlMgr.m_DBMgr.V_ScreenW}x{m_ControlMgr.m_DBMgr.V_ScreenH}";
         device.Text = $"{Environment.MachineName} {Environment.OSVersion.Platform} Desktop";
     }
 
