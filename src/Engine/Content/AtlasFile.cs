@@ -16,7 +16,7 @@ static class AtlasFile
                 throw new FormatException("not an atlas");
             return new Atlas(name, [.. lines.Skip(1).Select(ReadSprite)], Number(head[3]), texture);
         }
-        catch (Exception error) when (error is FormatException or IndexOutOfRangeException or ArgumentException)
+        catch (Exception error) when (error is FormatException or OverflowException or IndexOutOfRangeException or ArgumentException)
         {
             throw new InvalidDataException(error.Message);
         }
