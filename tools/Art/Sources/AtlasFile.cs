@@ -25,5 +25,5 @@ internal static class AtlasFile
         Sets.TryGetValue(name, out var set) ? set() : throw new UnknownName("set", name, Sets.Keys);
 
     private static Sprite Subject(string subject, string name, double size) =>
-        new(name, Document.Write(240, 240, Catalogue.Draw(subject))) { Zoom = size / 240 };
+        new(name, 240, 240, Catalogue.Draw(subject)) { Zoom = size / 240 };
 }

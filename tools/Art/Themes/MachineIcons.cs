@@ -22,8 +22,7 @@ internal static class MachineIcons
         var kinds = icons.List("kinds").ToDictionary(kind => kind, kind => icons.Try(() => Kinds.TryGetValue(kind, out var size) ? size
             : throw new UnknownName("kind of icon", kind, Kinds.Keys)));
         foreach (var (kind, (width, height, zoom)) in kinds)
-            yield return new TextureJob(new Sprite($"CommingSoonIcon/CommingSoon_{kind}",
-                Document.Write(width, height, Poster.ComingSoon(width, height))) { Zoom = zoom });
+            yield return Icon($"CommingSoonIcon/CommingSoon_{kind}", Poster.ComingSoon(width, height), width, height, zoom);
 
         if (!Directory.Exists(machines))
             yield break;
@@ -32,9 +31,11 @@ internal static class MachineIcons
             var (name, file) = (Path.GetFileName(machine), Path.Combine(machine, "art", "theme.xml"));
             var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
             foreach (var (kind, (width, height, zoom)) in kinds)
-                yield return new TextureJob(new Sprite($"MissionIcon/{kind}/{name}_{kind}", Document.Write(width, height,
-                    kind == "1" ? theme.DrawTile().At(0, 0, width / 240) : Poster.Draw(theme, width, height)))
-                { Zoom = zoom });
+                yield return Icon($"MissionIcon/{kind}/{name}_{kind}",
+                    kind == "1" ? theme.DrawTile().At(0, 0, width / 240) : Poster.Draw(theme, width, height), width, height, zoom);
         }
     }
+
+    private static TextureJob Icon(string name, Drawing drawing, double width, double height, double zoom) =>
+        new(new Sprite(name, width, height, drawing) { Zoom = zoom });
 }
