@@ -32,6 +32,7 @@ public static class Startup
     public static void AddSteps(Script script)
     {
         script.Steps["scene"] = ("NAME", words => GoTo(words[0], script.Pilot));
+        script.Steps["machine"] = ("NAME", words => ShortWay.Enter(script.Pilot, words[0]));
         script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(script.Pilot, words[0], words.ElementAtOrDefault(1) ?? ""));
         script.Steps["call"] = ("NODE METHOD [VALUE]", words => Call(words[0], words[1], words.ElementAtOrDefault(2)));
         script.Steps["set"] = ("FIELD VALUE", words => Set(words[0], words[1]));
