@@ -57,6 +57,7 @@ StringInfoConfig.Edition = options.Edition;
 Startup.Begin(world, options.Scene, options.Server);
 
 using var window = new Window("Coral Crown Reels", world.ScreenSize, options.Size);
+world.UnloadAsked += window.UnloadUnused;
 var loop = new GameLoop(world, window, options.Script != null, options.Fast);
 int result = 0;
 if (options.Script is { } file)

@@ -40,6 +40,9 @@ public sealed class Window : IDisposable
         RefreshInterval = refreshes > 0 ? 1.0 / refreshes : 0;
     }
 
+    /// <summary>Frees what isn't seen any more.</summary>
+    public void UnloadUnused() => m_painter.UnloadUnused();
+
     public bool Closing => Raylib.WindowShouldClose();
 
     static Vector2 Pixels => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -9,6 +9,7 @@ sealed unsafe class TextureStore : IDisposable
 {
     readonly Dictionary<Texture, uint> m_loaded = [];
     readonly List<Texture> m_missing = [];
+    HashSet<Texture> m_idle = [];       // out of sight when we were last asked
 
     /// <summary>0 when there is nothing to show: destroyed, or its picture can't be read.</summary>
     public uint Find(Texture texture) => texture.IsDestroyed ? 0 : m_loaded.GetValueOrDefault(texture);
@@ -34,6 +35,18 @@ sealed unsafe class TextureStore : IDisposable
         foreach ((Texture texture, Image image) in images)
             m_loaded[texture] = Upload(image);
         m_missing.Clear();
+    }
+
+    /// <summary>Lets go of what is out of sight now and was so the last time; it comes back when it is drawn again.</summary>
+    public void Unload(DrawList list)
+    {
+        HashSet<Texture> idle = [.. m_loaded.Keys];
+        foreach (ref readonly Quad quad in list.Quads.AsSpan(0, list.Count))
+            idle.Remove(quad.Texture);
+        foreach (Texture texture in idle)
+            if (m_idle.Contains(texture) && m_loaded.Remove(texture, out uint id))
+                Free(id);
+        m_idle = idle;
     }
 
     static Image Decode(Texture texture)
