@@ -64,11 +64,6 @@ public sealed partial class World
     /// <summary>Plays the sound of a button, by the clip's name.</summary>
     public Action<string> PlayClick { get; set; }
 
-    /// <summary>The window hears that it may let go of pictures that are out of sight.</summary>
-    public event Action? UnloadAsked;
-
-    public void UnloadUnused() => UnloadAsked?.Invoke();
-
     /// <summary>The program should end; whoever runs the world looks at this after each step.</summary>
     public bool QuitAsked { get; private set; }
 

@@ -21,7 +21,6 @@ public sealed unsafe class Painter : IDisposable
     readonly record struct Run(int Start, int Count, uint Texture, bool Clipped, int Left, int Top, int Right, int Bottom);
 
     readonly TextureStore m_textures = new();
-    bool m_unload;
     readonly Shader m_shader = Raylib.LoadShaderFromMemory(ShaderText.Vertices, ShaderText.Pixels);
     readonly int m_halfLayout;
     readonly uint m_array, m_cornerBuffer, m_indexBuffer;
@@ -55,17 +54,11 @@ public sealed unsafe class Painter : IDisposable
         Rlgl.EnableVertexAttribute(place);
     }
 
-    /// <summary>Frees what isn't seen any more.</summary>
-    public void UnloadUnused() => m_unload = true;
-
     /// <summary>Makes ready what <see cref="Draw"/> draws.</summary>
     /// <returns>Whether it differs from what was drawn last.</returns>
     public bool Prepare(DrawList list, Letterbox box)
     {
         m_textures.Load(list);
-        if (m_unload)
-            m_textures.Unload(list);
-        m_unload = false;
         m_count = list.Count * 4;
         if (m_corners.Length < m_count)
             m_corners = new Corner[list.Quads.Length * 4];

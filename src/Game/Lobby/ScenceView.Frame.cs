@@ -8,8 +8,6 @@ public partial class ScenceView
     const string LastCleanUp = "CleanOldRes";
     const int KeepDays = 10;
 
-    public bool autoGC = true;
-    public float gcInterval = 30;
     public float m_ChangeTime = 30;
     public float CheckMisInfoBgClickTime = 1;
     public float m_ReUpdate = 360;
@@ -18,12 +16,11 @@ public partial class ScenceView
     /// <summary>The popups of this visit have been started.</summary>
     public bool CheckMissionOK;
 
-    float gcLeft = 3, m_ChangeTimeGo = 5, CheckMisInfoBgClickTimeGo, m_PassTime2;
+    float m_ChangeTimeGo = 5, CheckMisInfoBgClickTimeGo, m_PassTime2;
     bool CheckMisInfoOverStart = true, CleanOldRes;
 
     protected override void OnFrame()
     {
-        ReleaseNowAndThen();
         RefreshVideoButton();
         if (CheckMisInfoBg is { ActiveSelf: true } && Phone is { HasCheckMission: true, AutoCheckMission: true })
             FinishLoading();
@@ -34,15 +31,6 @@ public partial class ScenceView
         if (Phone.ignorHallLoading)
             foreach (TouchArea area in World.Find("ScenceWaitForMisInfo")?.GetAllInChildren<TouchArea>() ?? [])
                 area.Enabled = false;
-    }
-
-    void ReleaseNowAndThen()
-    {
-        if (!autoGC || (gcLeft -= World.Delta) > 0)
-            return;
-        gcLeft = gcInterval;
-        World.UnloadUnused();
-        Log.Info($"{World.WallClock():HH:mm:ss} SceneView Auto GC...");
     }
 
     void RefreshVideoButton()

@@ -49,14 +49,9 @@ public class SelScenceMgr : ViewBase, EventHandler
         Catalogue.AddComingSoon();
         InitAllMissionBox();
         m_panel.DragEnded += playDragBgm;
-        m_panel.Pressed += StopReleasing;
     }
 
-    protected override void OnDestroy()
-    {
-        m_panel.DragEnded -= playDragBgm;
-        StopReleasing();
-    }
+    protected override void OnDestroy() => m_panel.DragEnded -= playDragBgm;
 
     public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2) { }
 
@@ -196,17 +191,5 @@ public class SelScenceMgr : ViewBase, EventHandler
         if (Newhand.Exists())
             (Newhand.StartTimeGo, Newhand.CanStart) = (0, false);
         Phone.MissionBoxSliderValue = MissionBoxSlider?.Value ?? m_panel.ValueX;
-        Release();
-        foreach (float seconds in new[] { 1f, 5, 10 })
-            Invoke(nameof(Release), seconds);
     }
-
-    /// <summary>Lets go of the pictures that went out of sight.</summary>
-    public void Release()
-    {
-        if (hideCleanIcon)
-            World.UnloadUnused();
-    }
-
-    void StopReleasing() => CancelInvoke(nameof(Release));
 }
