@@ -1,12 +1,12 @@
+using System.Net;
+using System.Runtime.InteropServices;
 using Desktop;
 using Desktop.Audio;
-using Desktop.X11;
 using Engine;
 using Engine.Content;
 using Engine.Scripting;
 using Game.Core;
 using Game.Net;
-using Raylib_cs;
 using Server;
 
 Options options;
@@ -19,8 +19,6 @@ try
         Console.WriteLine(Options.Usage);
         return 0;
     }
-    if (Display.Problem() is { } problem)
-        throw new IOException(problem);
     content = ContentFolder.Find();
 }
 catch (Exception error) when (error is FormatException or IOException)
@@ -28,56 +26,51 @@ catch (Exception error) when (error is FormatException or IOException)
     Console.Error.WriteLine(error is FormatException ? $"{error.Message}\n\n{Options.Usage}" : error.Message);
     return 2;
 }
-
 Log.Received += (text, trace, level) =>
 {
     if (level != LogLevel.Info || options.Log)
         Console.Error.WriteLine(trace.Length == 0 ? text : $"{text}\n{trace}");
 };
-Raylib.SetTraceLogLevel(TraceLogLevel.None);
+return options.Serve is { } port ? Serve(port) : Play();
 
-using var data = new DataFolder(options);
-using Speakers? speakers = options.Mute ? null : Speakers.Open();
-if (speakers is null && !options.Mute)
-    Log.Warning("There is no sound card: the game plays silently.");
-
-var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = new Settings(data.Settings) };
-world.Sounds.Output = speakers as IAudio ?? new Silence();
-if (Package.Open(Path.Combine(content.Built, "base.ab")) is { } package)
-    Assets.Add(package);
-if (options.Server is null)
-    WebCall.Client = new HttpClient(new LocalHandler(new GameServer(new()
-    {
-        Folder = data.Server,
-        Packages = content.Built,
-        Content = content.Written,
-        Log = Log.Warning,
-    })));
-StringInfoConfig.Edition = options.Edition;
-string? scene = options.Scene ?? (Assets.Scene("UserLogin") is null ? "Gallery" : null);        // the gallery, until there is a login
-Startup.Begin(world, scene, options.Server);
-
-using var window = new Window("Coral Crown Reels", world.ScreenSize, options.Size);
-if (Assets.Texture("Icon") is { } icon)
-    Window.SetIcon(icon);
-var loop = new GameLoop(world, window, options.Script != null, options.Fast);
-int result = 0;
-if (options.Script is { } file)
-    result = PlayScript(file);
-else
-    while (loop.Running)
-        loop.Step();
-world.Settings.Save();
-return result;
-
-int PlayScript(string file)
+int Play()
 {
-    var script = new Script(new Pilot(world, () =>
+    using var window = new Window("Coral Crown Reels", options.Size);
+    using Speakers? speakers = options.Mute ? null : Speakers.Open();
+    using var data = new DataFolder(options);
+    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = new Settings(data.Settings) };
+    world.Sounds.Output = speakers as IAudio ?? new Silence();
+    if (Package.Open(Path.Combine(content.Built, "base.ab")) is { } package)
+        Assets.Add(package);
+    if (Assets.Texture("Icon") is { } icon)
+        window.SetIcon(icon);
+    if (options.Server is null)
+        WebCall.Client = new HttpClient(new LocalHandler(MakeServer(data)));
+
+    StringInfoConfig.Edition = options.Edition;
+    Startup.Begin(world, options.Scene, options.Server);
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+    int result = 0;
+    var loop = new GameLoop(world, window, options.Script != null, options.Fast);
+    if (options.Script is { } file)
+        result = PlayScript(file, world, loop);
+    else
+        while (loop.Running)
+            loop.Step();
+    world.Settings.Save();
+    return result;
+
+    void Quit(PosixSignalContext signal)
     {
-        if (!loop.Running)
-            throw new OperationCanceledException();
-        loop.Step();
-    }));
+        signal.Cancel = true;
+        world.Post(world.Quit);
+    }
+}
+
+int PlayScript(string file, World world, GameLoop loop)
+{
+    var script = new Script(new Pilot(world, loop.StepOrStop));
     Startup.AddSteps(script);
     script.Steps["picture"] = ("FILE", words => loop.SavePicture(words[0]));
     try
@@ -95,3 +88,23 @@ int PlayScript(string file)
     }
     return 0;
 }
+
+int Serve(int port)
+{
+    using var data = new DataFolder(options);
+    try
+    {
+        using var listener = new Listener(MakeServer(data), port);
+        Console.WriteLine($"The server answers at {listener.Address}");
+        Thread.Sleep(Timeout.Infinite);
+        return 0;
+    }
+    catch (HttpListenerException error)
+    {
+        Console.Error.WriteLine($"The server can't answer at port {port}: {error.Message}");
+        return 2;
+    }
+}
+
+GameServer MakeServer(DataFolder data) =>
+    new(new() { Folder = data.Server, Packages = content.Built, Content = content.Written, Log = Log.Warning });

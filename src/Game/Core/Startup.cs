@@ -24,8 +24,21 @@ public static class Startup
             if (scene == null)
                 return;
             ViewBase.m_ControlMgr.IfChange = false;
-            ViewBase.m_ControlMgr.m_DBMgr.F_ChangeScence(scene);
+            if (scene == "Scence")
+                ViewBase.m_ControlMgr.StartRoutine(LogInFirst(scene));
+            else
+                ViewBase.m_ControlMgr.m_DBMgr.F_ChangeScence(scene);
         }
+    }
+
+    /// <summary>The lobby belongs to somebody.</summary>
+    static IEnumerator<Wait> LogInFirst(string scene)
+    {
+        ControlManager root = ViewBase.m_ControlMgr;
+        yield return Wait.Until(() => root.m_PhoneHelper.CheckVerAdd != "");
+        root.m_PhoneHelper.F_CheckNewVersion();
+        yield return Wait.Until(() => root.m_DBMgr.m_LvDB.V_UserId != "0");
+        root.m_DBMgr.F_ChangeScence(scene);
     }
 
     /// <summary>What scripts can do with the game beyond pressing and waiting.</summary>
