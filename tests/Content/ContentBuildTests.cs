@@ -36,12 +36,15 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/Own/sounds/own.score", Click.Replace("sound Click", "music Spin"));
         Write("machines/Own/sounds/borrowed.txt", "Clack");
         Write("machines/Ship/sounds/borrowed.txt", "harbour\nClick\nWhistle");
+        Write("machines/Boat/machine.xml", "<machine based-on=\"Ship\" />");
+        Write("machines/Boat/sounds/own.score", Clack);
 
         Assert.Contains("Whistle", Assert.Single(Build()).Message);
 
         Assert.Contains("sound/Spin.qoa", Names("ms3/plain.ab"));
         Assert.Equal(["sound/Clack.qoa", "sound/Spin.qoa"], Names("ms3/own.ab"));
         Assert.Equal(["sound/Anchor.qoa", "sound/Click.qoa", "sound/Spin.qoa"], Names("ms3/ship.ab"));
+        Assert.Equal(["sound/Anchor.qoa", "sound/Clack.qoa", "sound/Click.qoa", "sound/Spin.qoa"], Names("ms3/boat.ab"));
     }
 
     [Fact]
