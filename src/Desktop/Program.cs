@@ -54,9 +54,12 @@ if (options.Server is null)
         Log = Log.Warning,
     })));
 StringInfoConfig.Edition = options.Edition;
-Startup.Begin(world, options.Scene, options.Server);
+string? scene = options.Scene ?? (Assets.Scene("UserLogin") is null ? "Gallery" : null);        // the gallery, until there is a login
+Startup.Begin(world, scene, options.Server);
 
 using var window = new Window("Coral Crown Reels", world.ScreenSize, options.Size);
+if (Assets.Texture("Icon") is { } icon)
+    Window.SetIcon(icon);
 var loop = new GameLoop(world, window, options.Script != null, options.Fast);
 int result = 0;
 if (options.Script is { } file)

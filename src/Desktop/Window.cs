@@ -40,6 +40,15 @@ public sealed class Window : IDisposable
         RefreshInterval = refreshes > 0 ? 1.0 / refreshes : 0;
     }
 
+    /// <summary>Shown with the title and in the task bar.</summary>
+    public static void SetIcon(Texture picture)
+    {
+        Image image = Raylib.LoadImageFromMemory(".png", picture.Encoded);
+        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+        Raylib.SetWindowIcon(image);
+        Raylib.UnloadImage(image);
+    }
+
     public bool Closing => Raylib.WindowShouldClose();
 
     static Vector2 Pixels => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -6,7 +6,11 @@ namespace Engine;
 /// <param name="Full">Width and height before empty edges were trimmed.</param>
 /// <param name="Offset">Where the kept part lies in that.</param>
 public sealed record AtlasSprite(string Name, int X, int Y, int Width, int Height, Borders Slice, Borders Margin,
-    (int Width, int Height) Full, (int X, int Y) Offset);
+    (int Width, int Height) Full, (int X, int Y) Offset)
+{
+    /// <summary>Texture pixels for each pixel of the layout where they aren't the atlas's; else 0.</summary>
+    public float Scale { get; init; }
+}
 
 public readonly record struct Borders(float Left, float Top, float Right, float Bottom);
 

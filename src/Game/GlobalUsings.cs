@@ -19,4 +19,6 @@ global using Game.Framework.Reels;
 global using Game.Lobby;
 global using Game.Net;
 global using Game.Resources;
+global using Game.Resources.Entry;
+global using Game.Resources.Startup;
 global using EventHandler = Game.Core.EventHandler;

@@ -98,6 +98,26 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
+    public void NoDamageThrows()
+    {
+        var random = new Random(77);
+        for (int round = 0; round < 2000; round++)
+        {
+            byte[] bytes = Whole;
+            for (int changes = random.Next(1, 5); changes > 0; changes--)
+                bytes[random.Next(bytes.Length)] = (byte)random.Next(256);
+            if (Package.Open("machine.ab", bytes) is not { } package)
+                continue;
+            _ = package.Texture("Sky")?.Encoded;
+            _ = package.Clip("Win")?.Seconds;
+            package.Text("Pay/Table");
+            package.Atlas("Symbols");
+            package.Font("Win");
+            package.Close(keep: true);
+        }
+    }
+
+    [Fact]
     public void ADamagedPieceIsMissingAndTheRestStays()
     {
         Package package = Package.Open("machine.ab", PackageOf.Bytes(

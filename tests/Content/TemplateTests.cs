@@ -85,12 +85,14 @@ public sealed class TemplateTests : IDisposable
             ("Popup", """
                 <object>
                   <use template="Kit/Tall" at="5 6" title="WIN">
-                    <Greeter title="Mine" />
+                    <Greeter title="Tall/Mine" />
                     <label name="Mine" />
                     <set node="Title" text="BIG {title}" />
                     <set node="Foot" active="false" />
                   </use>
-                  <use template="Kit/Window" name="Plain" />
+                  <use template="Kit/Window" name="Plain">
+                    <use template="Kit/Window" name="Within" title="SMALL" />
+                  </use>
                 </object>
                 """.Replace("BIG {title}", "BIG WIN")));
 
@@ -105,6 +107,7 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal("{0} left", tall.Find<Label>("Foot")!.Text);
         Assert.Same(tall.Find<Label>("Inside/Mine"), tall.Get<Greeter>()!.title);
         Assert.Null(popup.Find("Plain/Title"));
+        Assert.Equal("SMALL", popup.Find<Label>("Plain/Inside/Within/Title")!.Text);
         Assert.Empty(m_log);
     }
 

@@ -189,9 +189,14 @@ public sealed class TouchTests : IDisposable
         float released = panel.ValueY;
         m_stage.StepSeconds(1);
         Assert.True(panel.ValueY > released + 0.05f);
-        Drag(new(0, -400));
-        m_stage.StepSeconds(3);
-        Assert.Equal(0, panel.Node.Children[0].Y, 0.5f);
+        foreach (float momentum in (float[])[1, 0])
+        {
+            panel.Momentum = momentum;
+            Drag(new(0, -400));
+            Assert.True(panel.Node.Children[0].Y < -10);
+            m_stage.StepSeconds(3);
+            Assert.Equal(0, panel.Node.Children[0].Y, 0.5f);
+        }
     }
 
     [Fact]
@@ -237,6 +242,8 @@ public sealed class TouchTests : IDisposable
         panel.PageChanged += (from, to) => pages.Add((from, to));
         int arrived = 0;
         panel.SpringToPage(4, arrived: () => arrived++);
+        m_stage.Step(5);
+        m_stage.Click(default);     // a touch on the way doesn't leave it between two pages
         m_stage.StepSeconds(2);
         Assert.Equal(160, panel.Node.Children[0].Y);
         Drag(new(0, 30));

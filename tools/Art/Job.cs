@@ -15,7 +15,7 @@ public abstract class Job
     public abstract string Id { get; }
 
     /// <summary>Changes whenever the result would: keep the entries of a job whose key is known.</summary>
-    public string Key => key ??= Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{Revision}\n{Description}")));
+    public string Key => key ??= Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{Revision}\n{Id}\n{Description}")));
 
     /// <summary>Everything that decides what the job draws.</summary>
     protected abstract string Description { get; }

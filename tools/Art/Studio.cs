@@ -1,6 +1,7 @@
 using Art.Scenery;
 using Art.Sheets;
 using Art.Sources;
+using Art.Subjects;
 using Art.Text;
 using Art.Themes;
 
@@ -64,12 +65,13 @@ public static class Studio
             "styles" => description.Children.Select(style => new StyleJob(TextStyle.Read(style), description.Number("scale", 2))),
             "theme" when name == "theme" => Machine(Theme.Read(description), artFolder),
             "theme" => [new SheetJob($"atlas/{name}", Theme.Read(description))],
+            "cheer" => [new CheerJob($"atlas/{name}", description.Try(() => Catalogue.Draw(description.Need("subject"))))],
             "textures" => description.Children.Select(Texture),
             "machine-icons" => MachineIcons.Read(description, artFolder),
             "atlas" => [new AtlasJob(name, description.Number("scale", AtlasJob.UsualScale), [.. AtlasFile.Read(description), .. drawings])],
             null when drawings.Length == 0 => [],
             null => [new AtlasJob(name, AtlasJob.UsualScale, drawings)],
-            _ => throw description.Fault(new UnknownName("kind of picture", description.Name, ["atlas", "theme", "styles", "textures", "machine-icons"]).Message),
+            _ => throw description.Fault(new UnknownName("kind of picture", description.Name, ["atlas", "theme", "styles", "cheer", "textures", "machine-icons"]).Message),
         };
     }
 
@@ -81,13 +83,17 @@ public static class Studio
         return new TextureJob(new Sprite(texture.Need("name"), Document.Write(width, height, Sketch.Draw(texture))) { Zoom = texture.Number("zoom", 1) });
     }
 
-    /// <summary>The sheet of a machine, the one of its free spins, the nearer layers of its background, and the pages of its rules.</summary>
+    /// <summary>
+    /// The sheet of a machine, the one of its free spins, the nearer layers of its background, winning symbols, and the
+    /// pages of its rules.
+    /// </summary>
     private static IEnumerable<Job> Machine(Theme theme, string artFolder) =>
     [
         new SheetJob("texture/slots", theme),
         new SheetJob("texture/freeSlot", theme.InFreeSpins()),
         .. theme.Layers.Skip(1).Select((layer, i) =>
             new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())) { Tint = theme.Mood })),
+        .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing)),
         .. IsMachine(artFolder) ? PayPages.Of(theme, new PayRules(Path.Combine(artFolder, ".."))) : [],
     ];
 

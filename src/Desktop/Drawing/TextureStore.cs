@@ -29,48 +29,31 @@ sealed unsafe class TextureStore : IDisposable
         if (m_missing.Count == 0)
             return;
 
-        var images = new ConcurrentQueue<(Texture, Image)>();
-        Parallel.ForEach(m_missing, texture => images.Enqueue((texture, Decode(texture))));
-        foreach ((Texture texture, Image image) in images)
-            m_loaded[texture] = Upload(image);
+        var decoded = new ConcurrentQueue<(Texture, Pixels)>();
+        Parallel.ForEach(m_missing, texture =>
+        {
+            try
+            {
+                decoded.Enqueue((texture, Pixels.Decode(texture.Encoded)));
+            }
+            catch (Exception error)
+            {
+                Log.Error($"Picture {texture.Name}", error);
+            }
+        });
+        foreach ((Texture texture, Pixels pixels) in decoded)
+            using (pixels)
+                m_loaded[texture] = Upload(pixels);
         m_missing.Clear();
     }
 
-    static Image Decode(Texture texture)
+    static uint Upload(Pixels pixels)
     {
-        Image image = default;
-        try
-        {
-            byte[] data = texture.Encoded;
-            image = Raylib.LoadImageFromMemory(data is [0xff, 0xd8, ..] ? ".jpg" : ".png", data);
-        }
-        catch (Exception error)
-        {
-            Log.Error($"Picture {texture.Name}", error);
-            return default;
-        }
-        if (!Raylib.IsImageValid(image))
-        {
-            Log.Error($"Picture {texture.Name} can't be read");
-            return default;
-        }
-        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
-        Raylib.ImageAlphaPremultiply(ref image);
-        return image;
-    }
-
-    static uint Upload(Image image)
-    {
-        if (image.Data == null)
-            return 0;
-        uint id = Rlgl.LoadTexture(image.Data, image.Width, image.Height, image.Format, 1);
-        int levels;
-        Rlgl.GenTextureMipmaps(id, image.Width, image.Height, image.Format, &levels);
+        uint id = Rlgl.LoadTexture(pixels.Data, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, pixels.Levels);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
-        Raylib.UnloadImage(image);
         return id;
     }
 

@@ -16,7 +16,7 @@ static class AtlasFile
                 throw new FormatException("not an atlas");
             return new Atlas(name, [.. lines.Skip(1).Select(ReadSprite)], Number(head[3]), texture);
         }
-        catch (Exception error) when (error is FormatException or IndexOutOfRangeException or ArgumentException)
+        catch (Exception error) when (error is FormatException or OverflowException or IndexOutOfRangeException or ArgumentException)
         {
             throw new InvalidDataException(error.Message);
         }
@@ -36,6 +36,7 @@ static class AtlasFile
                 "slice" => sprite with { Slice = new(n[0], n[1], n[2], n[3]) },
                 "margin" => sprite with { Margin = new(n[0], n[1], n[2], n[3]) },
                 "trim" => sprite with { Full = ((int)n[0], (int)n[1]), Offset = ((int)n[2], (int)n[3]) },
+                "scale" => sprite with { Scale = n[0] },
                 _ => sprite,
             };
         }

@@ -61,7 +61,7 @@ public sealed class ContentCheck
         if (Read(file) is not { } source)
             return;
         var compiler = new TemplateCompiler(path => Read(Path.Combine(m_sources, folder, "templates", path + ".xml"))
-            ?? Read(Path.Combine(m_sources, "base", "templates", path + ".xml")), m_faults.Add);
+            ?? Read(Path.Combine(m_sources, "base", "templates", path + ".xml")) ?? Assets.TemplateSource(path), m_faults.Add);
         (PartPlan Part, Component Component)[] parts = [.. compiler.Compile(source).MakeParts()];
         // a piece made of nothing but widgets is part of something that hears them
         bool hears = parts.Any(one => one.Part.Type.Assembly != typeof(Component).Assembly);

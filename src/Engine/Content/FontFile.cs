@@ -34,7 +34,7 @@ static class FontFile
             }
             return font;
         }
-        catch (Exception error) when (error is FormatException or IndexOutOfRangeException)
+        catch (Exception error) when (error is FormatException or OverflowException or IndexOutOfRangeException)
         {
             throw new InvalidDataException(error.Message);
         }

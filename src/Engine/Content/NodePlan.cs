@@ -32,11 +32,16 @@ sealed class NodePlan(string name, Place place, NodePlan? parent)
         }
     }
 
-    /// <summary>Whether this node stands at the end of such a path of names.</summary>
+    /// <summary>Whether this node stands at the end of such a path of names, which may leave out what lies between.</summary>
     public bool Ends(ReadOnlySpan<char> path)
     {
         int slash = path.LastIndexOf('/');
-        return path[(slash + 1)..].SequenceEqual(Name) && (slash < 0 || Parent is { } parent && parent.Ends(path[..slash]));
+        if (!path[(slash + 1)..].SequenceEqual(Name))
+            return false;
+        bool ends = slash < 0;
+        for (NodePlan? above = Parent; above != null && !ends; above = above.Parent)
+            ends = above.Ends(path[..slash]);
+        return ends;
     }
 
     public Node Make(Node[] nodes)

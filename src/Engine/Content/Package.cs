@@ -10,6 +10,8 @@ namespace Engine.Content;
 /// </summary>
 public sealed class Package
 {
+    const int MostPacked = 1100;        // how many times smaller packing can make something
+
     static readonly string[] s_textEndings = [".txt", ".xml", ".json"];
 
     readonly ZipArchive m_zip;
@@ -166,8 +168,10 @@ public sealed class Package
             {
                 if (m_closed)
                     return [];
-                var bytes = new byte[Math.Min(entry.Length, length)];
                 using Stream stream = entry.Open();
+                if (entry.Length > (entry.CompressedLength + 1) * MostPacked)
+                    throw new InvalidDataException("its length is wrong");
+                var bytes = new byte[Math.Min(entry.Length, length)];
                 stream.ReadExactly(bytes);
                 return bytes;
             }

@@ -15,6 +15,9 @@ sealed class Scope(TemplateSource source, IReadOnlyList<XElement> inserted, Scop
     public Scope? User { get; } = user;
     public bool SlotSeen { get; set; }
 
+    /// <summary>Whether this belongs to a template, be it through others that it uses.</summary>
+    public bool IsWithin(TemplateSource source) => Source == source || User != null && User.IsWithin(source);
+
     public void Set(Given parameter) => m_parameters[parameter.Name] = parameter;
 
     /// <summary>"title", or one number of several: "size.x", "size.y".</summary>

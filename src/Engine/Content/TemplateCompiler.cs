@@ -9,12 +9,8 @@ namespace Engine.Content;
 /// </summary>
 sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Fault> report)
 {
-    /// <summary>The templates that are being read, each within the one before.</summary>
-    readonly Stack<TemplateSource> m_open = new();
-
     public Template Compile(TemplateSource source)
     {
-        m_open.Push(source);
         var scope = new Scope(source, [], null);
         NodePlan root = source.Root.Name.LocalName == "scene" ? Scene(scope) : Root(scope, [], null) ?? new NodePlan(source.Name, source.At(source.Root), null);
         List<NodePlan> all = [root, .. root.Below()];
@@ -126,7 +122,7 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
             report(new(scope.Source.At(element), $"unknown template {path.Text}"));
             return null;
         }
-        if (m_open.Contains(source))
+        if (scope.IsWithin(source))
         {
             report(new(scope.Source.At(element), $"{path.Text} uses itself"));
             return null;
@@ -135,9 +131,7 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
         // what changes the template itself mustn't end in its slot
         ILookup<bool, XElement> children = element.Elements().ToLookup(child =>
             child.Name.LocalName == "set" || ComponentType(child, scope) != null);
-        m_open.Push(source);
         NodePlan? node = Root(new Scope(source, [.. children[false]], scope), wishes, parent);
-        m_open.Pop();
         if (node != null)
             AddAll(children[true], scope, node);
         return node;

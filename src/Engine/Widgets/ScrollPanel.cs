@@ -13,7 +13,7 @@ public sealed class ScrollPanel : ClipPanel
     Vector2 m_drag;                     // this frame's, in the panel's space
     Vector2 m_target;
     float m_strength;
-    bool m_springing;
+    bool m_springing, m_released;
     Action? m_arrived;
     Vector2 m_barValue;
     Vector2 m_wanted;                   // a part asked for while the content may still be filled and arranged
@@ -53,6 +53,8 @@ public sealed class ScrollPanel : ClipPanel
 
     public event Action? Pressed;
     public event Action? DragStarted;
+
+    /// <summary>The player has let go, or turned the wheel.</summary>
     public event Action? DragEnded;
 
     /// <summary>Another child came into the middle: the page left behind, the new one.</summary>
@@ -63,14 +65,14 @@ public sealed class ScrollPanel : ClipPanel
     /// <summary>0 shows the left end, 1 the right one.</summary>
     public float ValueX
     {
-        get => Value().X;
+        get => Value(ContentArea()).X;
         set => Want(new(value, ValueY));
     }
 
     /// <summary>0 shows the top end, 1 the bottom one.</summary>
     public float ValueY
     {
-        get => Value().Y;
+        get => Value(ContentArea()).Y;
         set => Want(new(ValueX, value));
     }
 
@@ -103,7 +105,7 @@ public sealed class ScrollPanel : ClipPanel
 
     public void StopMoving()
     {
-        m_springing = false;
+        m_springing = m_released = false;
         Velocity = Vector2.Zero;
     }
 
@@ -122,7 +124,7 @@ public sealed class ScrollPanel : ClipPanel
     internal void Hold()
     {
         if (Dragging)
-            StopMoving();
+            Velocity = Vector2.Zero;    // a spring on its way arrives, unless a drag follows
         Pressed?.Invoke();
     }
 
@@ -152,6 +154,7 @@ public sealed class ScrollPanel : ClipPanel
         if (!IsDragged)
             return;
         IsDragged = false;
+        m_released = true;
         Velocity *= Momentum;
         if (Snap)
             SpringToPage(NearestPage());
@@ -167,6 +170,7 @@ public sealed class ScrollPanel : ClipPanel
         Move(content, -Beyond());
         if (Snap)
             SpringToPage(NearestPage());
+        DragEnded?.Invoke();        // whoever keeps a page in the middle does so after the wheel, too
     }
 
     int NearestPage()
@@ -240,8 +244,9 @@ public sealed class ScrollPanel : ClipPanel
 
     void Glide(Node content)
     {
-        if (Velocity == Vector2.Zero)
+        if (Velocity == Vector2.Zero && !m_released)
             return;
+        m_released = false;
         Move(content, Velocity * World.Delta);
         Velocity = Velocity.Length() < Slowest ? Vector2.Zero : Velocity * Friction;
         Vector2 beyond = Beyond();
@@ -260,8 +265,8 @@ public sealed class ScrollPanel : ClipPanel
             StopMoving();
             ShowPart(wanted);
         }
-        m_barValue = Value();
         Area content = ContentArea();
+        m_barValue = Value(content);
         HorizontalBar.OrNull()?.Show(m_barValue.X, ClipSize.X / (content.Right - content.Left));
         VerticalBar.OrNull()?.Show(m_barValue.Y, ClipSize.Y / (content.Top - content.Bottom));
     }
@@ -321,9 +326,9 @@ public sealed class ScrollPanel : ClipPanel
         return beyond.Length() < 0.01f ? Vector2.Zero : beyond;
     }
 
-    Vector2 Value()
+    Vector2 Value(Area content)
     {
-        Area view = ClipArea, content = ContentArea();
+        Area view = ClipArea;
         float x = content.Right - content.Left - ClipSize.X, y = content.Top - content.Bottom - ClipSize.Y;
         return new(x <= 0 ? 0 : Math.Clamp((view.Left - content.Left) / x, 0, 1), y <= 0 ? 0 : Math.Clamp((content.Top - view.Top) / y, 0, 1));
     }

@@ -96,6 +96,18 @@ public partial class DBManager
         V_IfChangeing = false;
     }
 
+    /// <summary>Names the machine that the next scene is about; false while another is still being entered.</summary>
+    public bool WantMission(MissionDB.MissionInfo machine)
+    {
+        if (m_MissionDB.V_WantEnterMission != -1)
+            return false;
+        m_MissionDB.V_WantEnterMission = Packindex = machine.Index;
+        PackName = machine.name;
+        PackNameRes = $"{machine.name}_{machine.IconType}";
+        PackPath = $"ms3/{machine.name}.ab";
+        return true;
+    }
+
     /// <summary>The machine's package is ready: loads its scene, which the loading scene holds back until its bar is full.</summary>
     public void LoadResFinsh_CallBack(string xml = "")
     {

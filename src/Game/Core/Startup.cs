@@ -32,7 +32,7 @@ public static class Startup
     public static void AddSteps(Script script)
     {
         script.Steps["scene"] = ("NAME", words => GoTo(words[0], script.Pilot));
-        script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
+        script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(script.Pilot, words[0], words.ElementAtOrDefault(1) ?? ""));
         script.Steps["call"] = ("NODE METHOD [VALUE]", words => Call(words[0], words[1], words.ElementAtOrDefault(2)));
         script.Steps["set"] = ("FIELD VALUE", words => Set(words[0], words[1]));
         script.Steps["send"] = ("EVENT [PARAMETER] [PARAMETER]", words =>
@@ -48,8 +48,10 @@ public static class Startup
         void Arrive() => pilot.Until(() => ViewBase.m_ControlMgr is { m_DBMgr.V_IfChangeing: false }, () => $"the scene {pilot.World.SceneName} doesn't come to an end");
     }
 
-    static void Show(string popup, string parameter)
+    static void Show(Pilot pilot, string popup, string parameter)
     {
+        pilot.Until(() => ViewBase.m_ControlMgr.Exists() && ViewBase.m_ControlMgr.m_AlertMgr.Exists() && !ViewBase.m_ControlMgr.m_DBMgr.V_IfChangeing,
+            () => "there is no scene with popups");
         if (!Enum.TryParse(popup, out EM_AlertStyle style) || !ViewBase.m_ControlMgr.m_AlertMgr.F_ShowAlert(style, parameter))
             throw new PilotException($"there is no popup {popup}");
     }

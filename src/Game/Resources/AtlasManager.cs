@@ -58,6 +58,26 @@ public partial class AtlasManager : ViewBase
             Show(Image, atlas, SpriteName, pixelPerfect: true);
     }
 
+    /// <summary>A part of a stored or built-in picture, in its pixels from the top left.</summary>
+    public void F_ChangePartImageAtlas(Sprite? Image, string ImagePath, string SpriteName, float ImageRect_m_XMin, float ImageRect_m_YMin,
+        float ImageRect_m_Width, float ImageRect_m_Height, string TagetName = "")
+    {
+        var part = ((int)ImageRect_m_XMin, (int)ImageRect_m_YMin, (int)ImageRect_m_Width, (int)ImageRect_m_Height);
+        if (Image.Exists() && Get(ImagePath, GetPngTexture(ImagePath), SpriteName, part) is { } atlas)
+            Show(Image, atlas, SpriteName, pixelPerfect: true);
+    }
+
+    /// <summary>A picture by its address, fetched anew and kept nowhere.</summary>
+    public void F_ChangeImageAtlasFromWeb(Sprite Image, string Url) => StartRoutine(Fetch(Image, Url));
+
+    IEnumerator<Wait> Fetch(Sprite image, string url)
+    {
+        using WebCall call = WebCall.Get(url);
+        yield return Wait.Until(() => call.IsDone);
+        if (call.Error is null && image.Exists() && Pictures.Read(url, call.Bytes) is { } picture)
+            F_ChangeImageFromTexture2d(image, picture, "web/" + Path.GetFileNameWithoutExtension(url));
+    }
+
     /// <summary>Another picture for the frames of an animation: an atlas with the sprites of <paramref name="AnimAtlas"/>.</summary>
     public Atlas? F_ChangeAnimFromTexture2d(Texture? TextureData, string ImageName, Atlas? AnimAtlas, string TagetName = "")
     {
@@ -77,6 +97,8 @@ public partial class AtlasManager : ViewBase
         Image.Atlas.Texture = LoadPng;
         Image.MakePixelPerfect();
     }
+
+    public void F_ChangeImageTexture(Sprite? Image, string ImagePath) => F_ChangeImageTexture(Image, GetPngTexture(ImagePath));
 
     // ---------------------------------------------------------------- built-in icons
 
@@ -99,14 +121,19 @@ public partial class AtlasManager : ViewBase
 
     public Atlas? F_IsResInResDic(string ResName) => m_resDic.GetValueOrDefault(ResName).OrNull();
 
-    /// <summary>The atlas of a key; made of the picture when there is none, or when it doesn't know the sprite.</summary>
-    Atlas? Get(string key, Texture? texture, string spriteName)
+    /// <summary>The atlas of a key. One that doesn't know the sprite yet gets it, on the picture that it has or else on this one.</summary>
+    /// <param name="part">Left, top, width and height of the sprite; null is the whole picture.</param>
+    Atlas? Get(string key, Texture? texture, string spriteName, (int X, int Y, int Width, int Height)? part = null)
     {
         Atlas? known = F_IsResInResDic(key);
-        if (known?.Find(spriteName) != null || !texture.Exists())
+        if (known?.Find(spriteName) != null)
             return known;
-        AtlasSprite whole = Atlas.OfWhole(key, known?.Texture ?? texture).Sprites[0] with { Name = spriteName };
-        return m_resDic[key] = new Atlas(key, [.. known?.Sprites ?? [], whole], 1, known?.Texture ?? texture);
+        if (!texture.Exists())
+            return null;
+        texture = known?.Texture ?? texture;
+        var (x, y, width, height) = part ?? (0, 0, texture.Width, texture.Height);
+        var sprite = new AtlasSprite(spriteName, x, y, width, height, default, default, (width, height), default);
+        return m_resDic[key] = new Atlas(key, [.. known?.Sprites ?? [], sprite], 1, texture);
     }
 
     static void Show(Sprite sprite, Atlas atlas, string spriteName, bool pixelPerfect)

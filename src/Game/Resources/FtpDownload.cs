@@ -5,6 +5,12 @@ namespace Game.Resources;
 /// <summary>One file on its way over FTP, on a thread of its own. What a broken transfer has left is continued by the next.</summary>
 sealed class FtpDownload
 {
+    /// <summary>A transfer that was stopped may hold its file for a moment longer: the next one waits for it.</summary>
+    static Task s_last = Task.CompletedTask;
+
+    /// <summary>Milliseconds; the game itself gives up a silent transfer before.</summary>
+    const int Patience = 90_000;
+
     readonly CancellationTokenSource m_stop = new();
     long m_received, m_size;
     volatile bool m_done;
@@ -20,7 +26,12 @@ sealed class FtpDownload
     public static FtpDownload Start(string url, string file, string user, string password)
     {
         var download = new FtpDownload();
-        _ = Task.Run(() => download.Run(url, file, user, password));
+        Task before = s_last;
+        s_last = Task.Run(async () =>
+        {
+            await before;
+            await download.Run(url, file, user, password);
+        });
         return download;
     }
 
@@ -36,6 +47,8 @@ sealed class FtpDownload
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             using (var client = new AsyncFtpClient(address.Host, user, password, address.IsDefaultPort ? 21 : address.Port))
             {
+                client.Config.DisconnectWithQuit = false;
+                client.Config.DataConnectionReadTimeout = Patience;
                 await client.Connect(m_stop.Token);
                 string path = Uri.UnescapeDataString(address.AbsolutePath);
                 m_size = await client.GetFileSize(path, -1, m_stop.Token);

@@ -5,8 +5,11 @@ namespace Game.Resources;
 /// </summary>
 public partial class ModuleTextureHelper : ViewBase
 {
-    /// <summary>All atlases that show a picture of a module, by the module's file and the picture's name.</summary>
+    /// <summary>The atlases that show a picture of a module, by the module's file and the picture's name.</summary>
     static readonly Dictionary<string, List<Atlas>> _materialManager = [];
+
+    /// <summary>How many views still use it.</summary>
+    static readonly Dictionary<string, int> _materialCountManager = [];
 
     public string moduleName = "";
 
@@ -19,11 +22,12 @@ public partial class ModuleTextureHelper : ViewBase
     /// <summary>Modules that must be on the disk, too.</summary>
     public List<string> dependencyAB = [];
 
-    readonly List<(string Key, Atlas Atlas)> _keys = [];
+    readonly List<string> _keys = [];
+
+    /// <summary>What was opened; meanwhile the server may have announced another file.</summary>
+    string m_file = "";
 
     static ModulesResManager Modules => ModulesResManager.Instance;
-
-    string ModuleFile => Modules.ChangeMD5PathRead(moduleName);
 
     /// <param name="callBack">Gets 1 once the pictures are there, 0 when they are not to be had this time.</param>
     public void LoadModuleRes(Action<int>? callBack)
@@ -34,9 +38,12 @@ public partial class ModuleTextureHelper : ViewBase
             callBack?.Invoke(0);
             return;
         }
-        Modules.LoadResPack(ModuleFile, state =>
+        m_file = Modules.ChangeMD5PathRead(moduleName);
+        Modules.LoadResPack(m_file, state =>
         {
-            bool good = state == 1 && complete && this.Exists();
+            if (!this.Exists())
+                return;
+            bool good = state == 1 && complete;
             if (good)
                 Refresh();
             callBack?.Invoke(good ? 1 : 0);
@@ -61,32 +68,45 @@ public partial class ModuleTextureHelper : ViewBase
     {
         for (int i = 0; i < picMaterials.Count; i++)
         {
-            Atlas atlas = picMaterials[i];
-            string name = i < picNames.Count && picNames[i] != "" ? picNames[i] : atlas.Name;
-            if (Modules.F_GetTextureInResPack(ModuleFile, name) is not { } texture)
+            string name = i < picNames.Count && picNames[i] != "" ? picNames[i] : picMaterials[i].Name;
+            if (Modules.F_GetTextureInResPack(m_file, name) is not { } texture)
                 continue;
-            atlas.Texture = texture;
-            string key = $"{ModuleFile}_{name}";
-            _keys.Add((key, atlas));
-            (_materialManager.TryGetValue(key, out List<Atlas>? users) ? users : _materialManager[key] = []).Add(atlas);
+            picMaterials[i].Texture = texture;
+            string key = $"{m_file}_{name}";
+            _keys.Add(key);
+            CheckRecordedRefrence(key, picMaterials[i]);
         }
     }
 
-    public Clip? GetAudioClip(string ResName) =>
-        Modules.BrisuDownloadDir.ContainsKey(moduleName) ? Modules.F_GetAudioClipInResPack(ModuleFile, ResName) : null;
+    public void CheckRecordedRefrence(string key, Atlas picMaterial)
+    {
+        _materialManager.TryAdd(key, []);
+        _materialManager[key].Add(picMaterial);
+        _materialCountManager[key] = _materialCountManager.GetValueOrDefault(key) + 1;
+    }
 
-    protected override void OnDestroy()
+    public Clip? GetAudioClip(string ResName) => m_file == "" ? null : Modules.F_GetAudioClipInResPack(m_file, ResName);
+
+    protected override void OnDestroy() => CheckRelease();
+
+    public void CheckRelease()
     {
         bool cleared = false;
-        foreach ((string key, Atlas atlas) in _keys)
-        {
-            if (!_materialManager.TryGetValue(key, out List<Atlas>? users) || !users.Remove(atlas) || users.Count > 0)
-                continue;
-            atlas.Texture = null;
-            _materialManager.Remove(key);
-            cleared = true;
-        }
-        if (cleared && !_materialManager.Keys.Any(key => key.Contains(moduleName)))
-            Modules.DisposeResPackByName(ModuleFile);
+        foreach (string key in _keys)
+            if (_materialCountManager.ContainsKey(key) && --_materialCountManager[key] < 1)
+            {
+                _materialManager.Remove(key, out List<Atlas>? atlases);
+                atlases?.ForEach(atlas => atlas.Texture = null);
+                _materialCountManager.Remove(key);
+                cleared = true;
+            }
+        if (cleared)
+            CheckReleaseModuleAB();
+    }
+
+    public void CheckReleaseModuleAB()
+    {
+        if (!_materialManager.Keys.Any(key => key.Contains(moduleName)))
+            Modules.DisposeResPackByName(m_file);
     }
 }

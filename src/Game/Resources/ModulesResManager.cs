@@ -11,6 +11,11 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
     /// <summary>Open modules by their files.</summary>
     readonly Dictionary<string, SingleABLoader> _abMap = [];
 
+    /// <summary>Those who wait for a module that is opening.</summary>
+    readonly Dictionary<string, Action<int>?> m_waiting = [];
+
+    readonly PackTable m_ResPack = new();
+
     static ResHelper Files => ViewBase.m_ControlMgr.m_ResHelper;
 
     public void Init() { }
@@ -57,36 +62,55 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
     /// <param name="callBack">Gets 1, or 0 when the file is damaged; it is then fetched again.</param>
     public void LoadResPack(string moduleName, Action<int>? callBack)
     {
-        if (_abMap.ContainsKey(moduleName))
+        if (Get(moduleName) != null)
         {
+            FunctionUtil.Log($" 模块资源 【{moduleName}】已存在 -> 从缓存加载成功");
             callBack?.Invoke(1);
             return;
         }
-        var loader = new SingleABLoader(moduleName, failed =>
+        if (!m_waiting.TryAdd(moduleName, callBack))
         {
-            if (failed != "")
-            {
-                _abMap.Remove(moduleName);
-                Files.F_DeleteFile(moduleName);
-            }
-            callBack?.Invoke(failed == "" ? 1 : 0);
-        }, Path.Combine(ViewBase.m_ControlMgr.m_DBMgr.V_ResPath, moduleName), 0);
-        _abMap[moduleName] = loader;
-        StartRoutine(loader.LoadAssetBundle());
+            m_waiting[moduleName] += callBack;
+            return;
+        }
+        _abMap[moduleName] = new SingleABLoader(moduleName, failed => Opened(moduleName, failed == ""),
+            Path.Combine(ViewBase.m_ControlMgr.m_DBMgr.V_ResPath, moduleName), 0);
+        StartRoutine(_abMap[moduleName].LoadAssetBundle());
     }
 
-    public Texture? F_GetTextureInResPack(string moduleName, string ResName) => Get(moduleName)?.Texture(ResName);
+    void Opened(string moduleName, bool good)
+    {
+        if (good)
+            FunctionUtil.Log($" 模块资源 【{moduleName}】 -> 加载成功");
+        else
+        {
+            _abMap.Remove(moduleName);
+            Files.F_DeleteFile(moduleName);
+        }
+        m_waiting.Remove(moduleName, out Action<int>? waiting);
+        waiting?.Invoke(good ? 1 : 0);
+    }
 
-    public Clip? F_GetAudioClipInResPack(string moduleName, string ResName) => Get(moduleName)?.Clip(ResName);
+    public void LoadModuleRes(string moduleName, Action<int>? callBack) => LoadResPack(moduleName, callBack);
 
-    public string? F_GetStringInResPack(string moduleName, string ResName) => Get(moduleName)?.Text(ResName);
+    public Texture? F_GetTextureInResPack(string moduleName, string ResName) =>
+        ResHelper.Found(Get(moduleName)?.Texture(ResName), "在资源包中没有找到图片：" + ResName);
+
+    public Clip? F_GetAudioClipInResPack(string moduleName, string ResName) =>
+        ResHelper.Found(Get(moduleName)?.Clip(ResName), "中没有找到声效：" + ResName);
+
+    public string? F_GetStringInResPack(string moduleName, string ResName) =>
+        ResHelper.Found(Get(moduleName)?.Text(ResName), "在资源包中没有找到配置文件：" + ResName);
 
     Package? Get(string moduleName) => _abMap.GetValueOrDefault(moduleName)?.Package;
 
     public void DisposeResPackByName(string moduleName, bool autoUnloadUnusedAssets = true)
     {
-        if (_abMap.Remove(moduleName, out SingleABLoader? loader))
-            loader.DisposeALL();
+        m_waiting.Remove(moduleName);
+        if (!_abMap.Remove(moduleName, out SingleABLoader? loader))
+            return;
+        loader.DisposeALL();
+        FunctionUtil.Log($" 模块资源 【{moduleName}】 -> 卸载成功");
     }
 
     public void DisposeAllAB()
@@ -94,4 +118,17 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
         foreach (string module in _abMap.Keys.ToArray())
             DisposeResPackByName(module);
     }
+
+    // ---------------------------------------------------------------- packages beside them
+
+    /// <summary>Opens a package that came with the game, and tells a method of an object: "1" or "-1".</summary>
+    public IEnumerator<Wait> GetTextureInResPack(string packName, string path, Node? callBackObj, string BackFun, bool isTestExits)
+    {
+        callBackObj?.Send(BackFun, m_ResPack.Open(packName, Path.Combine(ViewBase.m_ControlMgr.m_DBMgr.V_StreamPath, path), isTestExits));
+        yield break;
+    }
+
+    public bool F_IsLoadResPack(string name) => m_ResPack.Has(name);
+
+    public void F_CleanAllLoadResPack() => m_ResPack.Clear();
 }

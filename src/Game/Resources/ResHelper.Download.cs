@@ -10,7 +10,7 @@ public partial class ResHelper
 
     public string m_FtpUserName = "reelnox";
 
-    /// <summary>A package is on its way.</summary>
+    /// <summary>A package is on its way. Whoever clears it may start another; the first then ends in silence.</summary>
     public bool V_IsDownFile;
 
     /// <summary>The machine it belongs to; empty for the album.</summary>
@@ -29,11 +29,11 @@ public partial class ResHelper
     FtpDownload? m_ftp;
     RequestCallbackStringTable? DownFinsh_CallBack;
 
-    /// <summary>Counts downloads, so that an older one that is no longer wanted can't speak for the running one.</summary>
-    int m_download;
+    /// <summary>Part of the running download that is here, 0 to 1.</summary>
+    public float Progress => m_ftp is null ? downRes?.Progress ?? 0 : V_FinshFileSize / (float)V_DownFileSize;
 
-    /// <summary>Known to the server's FTP account; a setting, never in the program.</summary>
-    string FtpPassword => World.Settings.Text("FtpPassword");
+    /// <summary>A setting of the player's device: never in the program, never in the log.</summary>
+    string m_FtpPassWord => World.Settings.Text("FtpPassWord");
 
     /// <param name="FileName">Where it goes, below the data folder.</param>
     /// <param name="ResName">The machine, or empty.</param>
@@ -48,24 +48,24 @@ public partial class ResHelper
             return;
         }
         Log.Info("下载文件路径为：" + file);
+        LetGo();
         (V_DownLoadName, DownFinsh_CallBack) = (ResName, DownFinsh);
         V_FinshFileSize = 0;
         m_timeDownLoadResGo = readCountAll = 0;
         V_IsDownFile = true;
-        m_download++;
         if (m_IfFtp)
-            m_ftp = FtpDownload.Start(url, file, m_FtpUserName, FtpPassword);
+            m_ftp = FtpDownload.Start(url, file, m_FtpUserName, m_FtpPassWord);
         else
-            StartRoutine(Fetch(url, file, m_download));
+            StartRoutine(Fetch(downRes = WebCall.Get(url), file));
     }
 
-    IEnumerator<Wait> Fetch(string url, string file, int download)
+    IEnumerator<Wait> Fetch(WebCall call, string file)
     {
-        Log.Info($"{World.WallClock().Ticks / TimeSpan.TicksPerMillisecond},下载请求：{url}");
-        using WebCall call = downRes = WebCall.Get(url);
-        yield return Wait.Until(() => call.IsDone || !V_IsDownFile || download != m_download);
-        if (!V_IsDownFile || download != m_download)
+        Log.Info($"{World.WallClock():HH:mm:ss.fff},下载请求：{call.Url}");
+        yield return Wait.Until(() => call.IsDone || !V_IsDownFile || call != downRes);
+        if (!V_IsDownFile || call != downRes)
             yield break;
+        Log.Info($"{World.WallClock():HH:mm:ss.fff},下载完成：{call.Url}");
         if (call.Error != null)
             Log.Warning("下载过程中出错，错误信息为：" + call.Error);
         End(call.Error is null && Write(file, call.Bytes));
@@ -76,25 +76,34 @@ public partial class ResHelper
     {
         if (!V_IsDownFile)
             return;
-        if (m_ftp != null)
-        {
-            V_FinshFileSize = m_ftp.Received;
-            V_DownFileSize = m_ftp.Size > 0 ? m_ftp.Size : V_DownFileSize;
-            if (m_ftp.Done)
-                End(m_ftp.Error is null);
-        }
         m_timeDownLoadResGo += Engine.World.Delta;
+        if (m_ftp != null)
+            FollowFtp(m_ftp);
         if (!V_IsDownFile || m_timeDownLoadResGo <= m_timeDownLoadRes)
             return;
         m_timeDownLoadResGo = 0;
-        float progress = m_ftp?.Received ?? downRes?.Progress ?? 0;
-        if (progress - readCountAll < 0.0001f)
+        if (m_ftp != null || Progress - readCountAll < 0.0001f)
         {
             Log.Warning("下载超时");
             End(good: false);
         }
         else
-            readCountAll = progress;
+            readCountAll = Progress;
+    }
+
+    /// <summary>Every block that comes gives the transfer its time anew.</summary>
+    void FollowFtp(FtpDownload ftp)
+    {
+        if (ftp.Received != V_FinshFileSize)
+            m_timeDownLoadResGo = 0;
+        V_FinshFileSize = ftp.Received;
+        if (ftp.Size > 0)
+            V_DownFileSize = ftp.Size;
+        if (!ftp.Done)
+            return;
+        if (ftp.Error != null)
+            Log.Warning("ftp下载错误：" + ftp.Error);
+        End(ftp.Error is null);
     }
 
     /// <summary>Gives up the running download. Its machine is the first to be fetched later.</summary>
@@ -110,13 +119,21 @@ public partial class ResHelper
     void End(bool good)
     {
         V_IsDownFile = false;
-        m_ftp?.Stop();
-        m_ftp = null;
-        downRes = null;
+        LetGo();
         RequestCallbackStringTable? callback = DownFinsh_CallBack;
         DownFinsh_CallBack = null;
         if (good)
+        {
+            Log.Info("移动文件完成");
             m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DownLoadComplete, "1");
+        }
         callback?.Invoke(Convert.ToInt32(good).ToString(CultureInfo.InvariantCulture), null);
+    }
+
+    void LetGo()
+    {
+        m_ftp?.Stop();
+        downRes?.Dispose();
+        (m_ftp, downRes) = (null, null);
     }
 }

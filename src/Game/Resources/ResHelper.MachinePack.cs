@@ -9,6 +9,7 @@ public partial class ResHelper
 
     List<string>? m_HasMissionResName;
     SingleABLoader? _LoadObj, _LoadObjAmazingCards;
+    readonly PackTable m_ResPack = new();
 
     // ---------------------------------------------------------------- what is there
 
@@ -61,7 +62,7 @@ public partial class ResHelper
     {
         if (_LoadObj is null)
             return;
-        Log.Info("卸载AB包");
+        Log.Info("卸载AB包 : " + _LoadObj.ABName);
         _LoadObj.DisposeALL();
         _LoadObj = null;
     }
@@ -72,22 +73,40 @@ public partial class ResHelper
         _LoadObjAmazingCards = null;
     }
 
-    /// <summary>Machines are opened one at a time: the open one is all there is to close.</summary>
-    public void F_CleanAllLoadResPack() => DisposeResPack();
+    // ---------------------------------------------------------------- packages beside it
+
+    /// <summary>Opens a package beside the machine's, and tells a method of an object: "1" or "-1".</summary>
+    /// <param name="isTestExits">Only see whether it opens.</param>
+    public IEnumerator<Wait> GetTextureInResPack(string packName, string path, Node? callBackObj, string BackFun, bool isTestExits)
+    {
+        bool builtIn = F_IsHasMissionRes(packName);
+        if (isTestExits && !builtIn)
+        {
+            callBackObj.OrNull()?.Send(BackFun, "1");
+            yield return Wait.Frame;
+        }
+        string result = m_ResPack.Open(packName, Locate(path, builtIn ? m_ControlMgr.m_DBMgr.V_StreamPath : null), isTestExits);
+        callBackObj.OrNull()?.Send(BackFun, result);
+    }
+
+    public bool F_IsLoadResPack(string name) => m_ResPack.Has(name);
+
+    /// <summary>The machine's own package stays open: one that shows an event in a scene of its own comes back to it.</summary>
+    public void F_CleanAllLoadResPack() => m_ResPack.Clear();
 
     // ---------------------------------------------------------------- look-up
 
     /// <param name="packName">Only for the log.</param>
     public Texture? F_GetTextureInResPack(string packName, string ResName, bool isCacha = true) =>
-        Found(Package?.Texture(ResName), packName, "中没有找到图片：" + ResName);
+        Found(Package?.Texture(ResName), $"在资源包：{packName}中没有找到图片：{ResName}");
 
     /// <param name="packName">Only for the log.</param>
     public Clip? F_GetAudioClipInResPack(string packName, string ResName, bool isCacha = true) =>
-        Found(Package?.Clip(ResName), packName, "中没有找到声效：" + ResName);
+        Found(Package?.Clip(ResName), $"在资源包：{packName}中没有找到声效：{ResName}");
 
     /// <param name="packName">Only for the log.</param>
     public string? F_GetStringInResPack(string packName, string ResName) =>
-        Found(Package?.Text(ResName), packName, "中没有找到配置文件：" + ResName);
+        Found(Package?.Text(ResName), $"在资源包：{packName}中没有找到配置文件：{ResName}");
 
     /// <summary>The machine's package, while it is open.</summary>
     public Package? Package
@@ -96,16 +115,26 @@ public partial class ResHelper
         set => _LoadObj = value is null ? null : new(value);
     }
 
-    static T? Found<T>(T? thing, string packName, string complaint) where T : class
+    internal static T? Found<T>(T? thing, string complaint) where T : class
     {
         if (thing is null)
-            Log.Info("在资源包：" + packName + complaint);
+            Log.Info(complaint);
         return thing;
     }
 
-    public bool F_CheckTextureInResPack(string packName, string textureName) => Package?.Texture(textureName) != null;
+    /// <summary>A texture, clip or text of this name.</summary>
+    public object? getObjFromResPack(string packName, string ResName, bool isCacha) =>
+        Found(_LoadObj?.LoadAsset(ResName, isCacha), "___________要找的资源为空:" + ResName);
 
-    public bool F_CheckTextureInMissionResPack(string textureName) => F_CheckTextureInResPack(m_ControlMgr.m_DBMgr.PackName, textureName);
+    public bool F_CheckTextureInResPack(string packName, string textureName)
+    {
+        bool found = Package?.Texture(textureName) != null;
+        FunctionUtil.Log($"F_CheckTextureInResPack -> packName:{packName} +textureName:{textureName} isExist:{found}", "ffffff");
+        return found;
+    }
+
+    public bool F_CheckTextureInMissionResPack(string textureName) =>
+        F_CheckTextureInResPack(m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission?.name ?? "", textureName);
 
     public bool CheckTextureExitInCurMission(string texName) =>
         m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission != null && F_CheckTextureInMissionResPack(texName);

@@ -24,6 +24,7 @@ public partial class ResHelper
             Log.Warning($"下载指定文件地址有误：({url})请检查!");
             return;
         }
+        Log.Info($"下载指定文件：({url})文件名:{PathName}");
         AddPostQueue(url, PathName, DownFinsh);
         StartQueue();
     }
@@ -64,8 +65,9 @@ public partial class ResHelper
             yield return Wait.Until(() => call.IsDone);
             if (call.Error != null)
                 Log.Warning("图片下载失败:" + call.Error);
-            bool good = call.Error is null && (Ending(url) == ".ab" || IsPicture(call.Bytes)) && Write(Locate(FilePathName)!, call.Bytes);
-            DownFinsh?.Invoke(good ? FilePathName : "", null);
+            else if (Ending(url) == ".png" && !IsPicture(call.Bytes))
+                yield break;        // whoever waits for it goes on waiting, as for one that never came
+            DownFinsh?.Invoke(call.Error is null && F_SaveAB(FilePathName, call.Bytes) ? FilePathName : "", null);
         }
         finally
         {

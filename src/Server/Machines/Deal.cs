@@ -6,12 +6,14 @@ public sealed class Deal
     readonly Machine machine;
 
     /// <param name="bet">Coins on each line.</param>
+    /// <param name="times">What the wins of a free spin are multiplied by; 0 in paid spins.</param>
     /// <param name="told">What the book says of this spin.</param>
-    public Deal(Machine machine, long bet, bool isFreeSpin, RoundSpin? told, Random random)
+    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random)
     {
         this.machine = machine;
         long stake = bet * machine.Lines.Count;
-        int times = isFreeSpin ? machine.FreeSpins.Times : 1;
+        bool isFreeSpin = times > 0;
+        times = Math.Max(1, times);
         Cells = told?.Icons ?? Draw(isFreeSpin ? machine.FreeReels : machine.Reels, isPlain: told != null, random);
         Lines = [.. machine.Lines.Select(line => Pay(line, bet * times)).OfType<LineWin>()];
 

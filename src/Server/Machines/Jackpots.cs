@@ -3,14 +3,14 @@ using Server.Players;
 
 namespace Server.Machines;
 
-/// <summary>Progressive jackpots that many machines share: mini, minor, major and grand.</summary>
+/// <summary>Three progressive jackpots that many machines share.</summary>
 sealed class Jackpots(GameServer server)
 {
     const int Pool = 1, Told = 10;
 
-    /// <summary>Coins to begin with, coins a minute, and the share of all stakes that it pays back.</summary>
-    static readonly (long Seed, long Growth, double Share)[] s_tiers =
-        [(20_000, 500, 0.006), (100_000, 1000, 0.002), (1_000_000, 5000, 0.001), (10_000_000, 25_000, 0.001)];
+    /// <summary>Coins to begin with, coins a minute, the share of all stakes that it pays back, and the bet on a line that it takes.</summary>
+    static readonly (long Seed, long Growth, double Share, long Bet)[] s_tiers =
+        [(20_000, 500, 0.006, 0), (200_000, 2000, 0.002, 50), (5_000_000, 15_000, 0.002, 200)];
 
     /// <summary>What the jackpots add to a machine's return.</summary>
     public static double Return => s_tiers.Sum(tier => tier.Share);
@@ -25,12 +25,13 @@ sealed class Jackpots(GameServer server)
             return 0;
         long[] values = GetValues(machine);
         int won = Enumerable.Range(0, values.Length)
+            .Where(tier => stake >= s_tiers[tier].Bet * machine.Lines.Count)
             .FirstOrDefault(tier => server.Random.NextDouble() < s_tiers[tier].Share * stake / values[tier], -1);
-        string play = $"28:{Tell(values)}";
+        string play = $"28:{string.Join(',', values)}";
         if (won >= 0)
         {
             play += $"_{won + 1}_{values[won]}";
-            TakeWin(won, machine.Id, player.Account.Name, values[won]);
+            TakeWin(won, machine.Id, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, values[won]);
         }
         string? other = result.Attribute("play")?.Value;
         result.SetAttributeValue("play", other is null ? play : $"{other};{play}");
@@ -38,20 +39,22 @@ sealed class Jackpots(GameServer server)
     }
 
     /// <summary>The machine's part of the lobby's play data.</summary>
-    public string Describe(Machine machine) => $"28:{Pool}_{Tell(GetValues(machine))}";
+    public string Describe(Machine machine) => $"28:{Pool}_{string.Join(',', GetValues(machine))}_{string.Join(',', s_tiers.Select(tier => tier.Bet))}";
 
     [AddsTo(Shared.Lobby)]
-    void ShowJackpots(Request request)
+    void ShowInLobby(Request request) => request.Root.Add(new XElement("pools", Tell()));
+
+    [Answers("getJackpot")]
+    void Show(Request request) => request.Root.Add(Tell());
+
+    IEnumerable<XElement> Tell()
     {
         if (server.Desk<Catalogue>().Machines.FirstOrDefault(Has) is not { } machine)
-            return;
-        XElement pools = request.Add("pools").With([Xml.Element("pool", ("id", Pool), ("value", Tell(GetValues(machine))))]);
-        pools.With(server.House.Get<JackpotHall>().News.Select(news => Xml.Element("notice",
-            ("id", news.Id), ("type", 1), ("sid", news.Machine), ("name", news.Name), ("bonus", news.Prize))));
+            yield break;
+        yield return Xml.Element("pool", ("id", Pool), ("value", string.Join(',', GetValues(machine))));
+        foreach (JackpotNews news in server.House.Get<JackpotHall>().News)
+            yield return Xml.Element("notice", ("id", news.Id), ("type", 1), ("sid", news.Machine), ("name", news.Name), ("bonus", news.Prize));
     }
-
-    /// <summary>The panel has five places; the first two show the mini.</summary>
-    static string Tell(long[] values) => string.Join(',', values.Prepend(values[0]));
 
     /// <summary>Nobody lets a jackpot grow for ever: at three times its seed one of the others takes it.</summary>
     long[] GetValues(Machine machine)
@@ -62,7 +65,7 @@ sealed class Jackpots(GameServer server)
         var values = new long[s_tiers.Length];
         for (int tier = 0; tier < values.Length; tier++)
         {
-            (long seed, long growth, _) = s_tiers[tier];
+            (long seed, long growth, _, _) = s_tiers[tier];
             long grown = (long)((server.Now - hall.Jackpots[tier].Since).TotalMinutes * growth);
             if (grown > 2 * seed)
             {

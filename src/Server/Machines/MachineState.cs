@@ -10,6 +10,12 @@ public sealed class MachineState
     public int FreeLeft, FreeAll;
     public long FreeWin;
 
+    /// <summary>What wins of the run are multiplied by.</summary>
+    public int FreeTimes = 1;
+
+    /// <summary>Free spins are won, but not chosen yet.</summary>
+    public bool HasChoice;
+
     // a round of the book under way: its name and the spin that comes next
     public string Round = "";
     public int NextSpin;
@@ -22,5 +28,5 @@ public sealed class MachineState
     /// <summary>Play data of features, as the lobby sends it.</summary>
     public string Saved = "";
 
-    public bool IsNextFree => FreeLeft > 0 || Round != "";
+    public bool IsNextFree => FreeLeft > 0 || HasChoice || Round != "";
 }

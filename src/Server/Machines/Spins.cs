@@ -18,18 +18,20 @@ sealed class Spins(GameServer server)
         }
         Player player = request.Player;
         MachineState state = player.Get<MachineStates>().Of(machine);
+        if (state.HasChoice)
+            Choose(machine, state, (int)request.Number("selFree", 1));
         bool isFree = state.IsNextFree, isFreeSpin = state.FreeLeft > 0;
         long stake = isFree ? 0 : TakeStake(request, machine, state);
 
         Round? round = isFreeSpin ? null : FindRound(machine, state, request.Text("icons"));
         RoundSpin? told = round?.Spins[state.NextSpin];
-        var deal = new Deal(machine, state.Bet, isFreeSpin, told, server.Random);
+        var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
-        CountFreeSpins(result, state, deal, isFreeSpin);
+        CountFreeSpins(result, machine.FreeSpins, state, deal, isFreeSpin);
         if (deal.HasPickGame)
         {
             state.HasPickGame = true;
@@ -110,7 +112,24 @@ sealed class Spins(GameServer server)
         Anticipation.Tell(result, deal.Cells, machine.Reels.Starts);
     }
 
-    static void CountFreeSpins(XElement result, MachineState state, Deal deal, bool isFreeSpin)
+    static void Choose(Machine machine, MachineState state, int number)
+    {
+        (int Spins, int Times)[] choices = machine.FreeSpins.Choices;
+        (state.FreeLeft, state.FreeTimes) = choices[Math.Clamp(number, 1, choices.Length) - 1];
+        (state.HasChoice, state.FreeAll, state.FreeWin) = (false, state.FreeLeft, 0);
+    }
+
+    /// <summary>Choices that wait, asked for between spins.</summary>
+    [Answers("selfree")]
+    void Offer(Request request)
+    {
+        Machine? machine = server.Desk<Catalogue>().Find(request.Number("sid"));
+        if (machine is null || !request.Player.Get<MachineStates>().Of(machine).HasChoice)
+            throw request.Refuse(Refused);
+        request.Add("result", ("selfree", machine.FreeSpins.Offer));
+    }
+
+    static void CountFreeSpins(XElement result, FreeSpinRules rules, MachineState state, Deal deal, bool isFreeSpin)
     {
         if (isFreeSpin)
         {
@@ -118,7 +137,15 @@ sealed class Spins(GameServer server)
             state.FreeWin += deal.Win;
         }
         else
-            (state.FreeAll, state.FreeWin) = (0, 0);
+        {
+            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, 0, rules.Times);
+            if (deal.FreeSpins > 0 && rules.Choices.Length > 0)
+            {
+                state.HasChoice = true;
+                result.SetAttributeValue("selfree", rules.Offer);
+                return;
+            }
+        }
         state.FreeLeft += deal.FreeSpins;
         state.FreeAll += deal.FreeSpins;
         if (deal.FreeSpins > 0)

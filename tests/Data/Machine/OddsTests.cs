@@ -17,7 +17,7 @@ public class OddsTests
                 + $"scatters {odds.Scatters:p1}, free spins {odds.FreeSpins:p1}, picks {odds.Picks:p1}, rounds {odds.Rounds:p1}");
 
             var random = new Random(1);
-            int wins = Enumerable.Range(0, 5000).Count(_ => new Deal(machine, 1, false, null, random).Win > 0);
+            int wins = Enumerable.Range(0, 5000).Count(_ => new Deal(machine, 1, 0, null, random).Win > 0);
             Assert.True(wins is > 1300 and < 2200, $"{machine.Name} wins {wins} of 5000 spins");
         }
     }

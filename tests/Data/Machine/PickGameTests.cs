@@ -1,5 +1,7 @@
+using Engine;
 using Game.Core;
 using Game.Data.Machine;
+using Tests.Content;
 
 namespace Tests.Data.Machine;
 
@@ -52,5 +54,37 @@ public class PickGameTests(MachineRig rig) : IClassFixture<MachineRig>
     {
         Begin(EM_MiniGameType.Selectlimit, "<root/>");
         Assert.Contains((EM_GAMEEVENT.miniGameOk, "-1"), rig.Heard.Events);
+    }
+
+    [Fact]
+    public void Layouts_come_in_two_shapes()
+    {
+        Load("""
+            <root>
+              <startPopWin pos="1,2" StartBtn="3,4" WinImg="5,6" PicksBtn="btn" selImg="on" NotSel="off" selImgColor="255,0,0"/>
+              <endPopWin pos="0,0" StartBtn="0,0" WinImg="0,0" scorePos="0,0"/>
+              <gamePanel PosXList="10,20,30" PosYList="5,6,7" FailsImg="no" ScoreImg="yes" falseLab="" CovertImgList="a,b" CovertImgZoom="1,0.5"
+                ContentImgList="c" Color="0,0,255" NotSelColor="0,0,0" UpLabPos="0,0" UpLabSize="0,0" CovertImgSize="0,0" PicksImg="more"/>
+              <errPanel pos="0,0" err1Pos="0,0" err2Pos="0,0"/><infoPanel pos="0,0" scorePos="0,0" Color="0,0,0" Size="0,0"/>
+            </root>
+            """);
+        RedoubleDB.SelectLimtMiniGame layout = Picks.V_GetGamePos;
+        Assert.Equal([new(10, 5), new(20, 6), new(30, 7)], layout.ContentInfo!);
+        Assert.Equal((new Color(1, 0, 0), 184 / 255f), (layout.SelectImgColor, layout.NotPicksImgColor.R));
+        Assert.Equal([1, 0.5f], layout.CovertImgZoom!);
+        Assert.Null(Picks.V_NewMiniGameInfo);
+
+        Load("<NewGameRoot><game type='3' speed='2'/></NewGameRoot>");
+        Assert.Equal((EM_MiniGameType.SelectPickNum, "2"), (Picks.V_NewMiniGameInfo!.GameType, Picks.V_NewMiniGameInfo.GameData!["speed"]));
+        Assert.Null(Picks.V_NewMiniGameInfo.BoxData);
+        Picks.MiniInfo_CallBack("<result num='1' endFlag='1' win='5'/>", null);
+        Assert.Equal("5", Picks.V_NewMiniGameInfo.GameData["win"]);
+
+        void Load(string gameSet)
+        {
+            rig.Enter();
+            rig.Game.Root.m_ResHelper.Package = PackageOf.Texts(("text/GameSet.xml", gameSet));
+            Picks.F_InitMiniGame();
+        }
     }
 }

@@ -30,8 +30,11 @@ public class ThousandSpinsTests
         for (int spin = 0; spin < 1000 || machine.FreeTime > 0; spin++)
         {
             long before = player.Account.Coins, gifts = Gifts();
+            if (slots.V_IsSellectFreeSpin)
+                slots.SetSellectFreeSpin(spin % machine.m_SellectFreeSpinNumOne.Count);
+            int choice = slots.V_IsSellectFreeSpin ? machine.m_SellectFreeSpinIndexOne[slots.m_SendFreeSpinSelect] : 0;
             bool isFree = machine.FreeTime > 0;
-            rig.ReadSpin(rig.Ask("spin", ("sid", machine.Id), ("line", slots.m_lineNum), ("bet", 10)));
+            rig.ReadSpin(rig.Ask("spin", ("sid", machine.Id), ("line", slots.m_lineNum), ("bet", 10), ("selFree", choice)));
 
             string where = $"{machine.name}, spin {spin}";
             Assert.False(slots.m_IsMoneyNotCanSpin, where);

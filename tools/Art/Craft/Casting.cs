@@ -15,33 +15,26 @@ public static class Casting
     /// <param name="towards">The point far below to which the walls run.</param>
     public static Drawing Cast(Outline[] letters, double size, Point towards)
     {
-        var rings = letters.SelectMany(letter => letter.Contours).Select(contour => contour.Points(7)).Select(points =>
-            points.Where((point, i) => Complex.Abs(point - points[(i + 1) % points.Count]) > .6 * size).ToArray()).Where(ring => ring.Length > 2).ToList();
         var word = Outline.Sum(letters);
-        var (top, foot) = (word.Bounds.Top, word.Bounds.Foot);
-        var back = word.Bent(z => z + Depth(z));
+        return Walls(word, size, towards) + Front(word, size, word.Bounds.Top, word.Bounds.Foot);
+    }
 
-        var dark = Linear("#6A1A00", "#1E0208").Between(top, foot + 26 * size);
-        var (walls, bevels, table) = (new Faces(), new Faces(), "");
-        foreach (var ring in rings)
-        {
-            var inner = StoneCut.Inset(ring, 11 * size);
-            table += StoneCut.Write(inner);
+    /// <summary>What lies behind the faces: shadow, dark edge, walls.</summary>
+    internal static Drawing Walls(Outline word, double size, Point towards)
+    {
+        var back = word.Bent(z => z + Depth(z));
+        var dark = Linear("#6A1A00", "#1E0208").Between(word.Bounds.Top, word.Bounds.Foot + 26 * size);
+        var walls = new Faces();
+        foreach (var ring in Rings(word, size))
             for (var i = 0; i < ring.Length; i++)
             {
-                var (a, b, k) = (ring[i], ring[(i + 1) % ring.Length], (i + 1) % ring.Length);
-                var outwards = (b - a) / Complex.Abs(b - a) * -Complex.ImaginaryOne;
-                var facing = (outwards * Complex.Conjugate(Sun)).Real;
-                bevels.Add(Shade(facing), a, b, inner[k], inner[i]);
+                var (a, b) = (ring[i], ring[(i + 1) % ring.Length]);
+                var outwards = Outwards(a, b);
                 if ((outwards * Complex.Conjugate(Depth(a))).Real > 0)
                     walls.Add(Mix("#531800", "#E79A22", Math.Clamp(.42 - .5 * outwards.Real, 0, 1)), a, b, b + Depth(b), a + Depth(a));
             }
-        }
-        return (Fill(back, Light.Night, Light.Night, 18 * size).Blurred(8 * size).Faded(.7)).At(0, 10 * size)
-            + Fill(back, dark, dark, 18 * size) + Fill(word, dark, dark, 18 * size)
-            + walls.Draw(1.4 * size) + bevels.Draw(.8)
-            + Fill(table, Linear((0, "#FFF8CC"), (.28, "#FFE05C"), (.5, "#FFC42E"), (.535, "#EC8E0C"), (.78, "#FFB628"), (1, "#FFE890")).Between(top, foot), "#A65A06", 2 * size)
-            + Rect(word.Bounds.Left, top, word.Bounds.Width, word.Bounds.Height * .46, 0, Linear((0, "#fff", .75), (1, "#fff", .12))).Clipped(Fill(table, "#000"));
+        return Fill(back, Light.Night, Light.Night, 18 * size).Blurred(8 * size).Faded(.7).At(0, 10 * size)
+            + Fill(back, dark, dark, 18 * size) + Fill(word, dark, dark, 18 * size) + walls.Draw(1.4 * size);
 
         Complex Depth(Complex z)
         {
@@ -49,6 +42,30 @@ public static class Casting
             return way / Complex.Abs(way) * 26 * size;
         }
     }
+
+    /// <summary>Bevels and polished faces; their colours run from top to foot.</summary>
+    internal static Drawing Front(Outline word, double size, double top, double foot)
+    {
+        var (bevels, table) = (new Faces(), "");
+        foreach (var ring in Rings(word, size))
+        {
+            var inner = StoneCut.Inset(ring, 11 * size);
+            table += StoneCut.Write(inner);
+            for (var i = 0; i < ring.Length; i++)
+            {
+                var k = (i + 1) % ring.Length;
+                bevels.Add(Shade((Outwards(ring[i], ring[k]) * Complex.Conjugate(Sun)).Real), ring[i], ring[k], inner[k], inner[i]);
+            }
+        }
+        return bevels.Draw(.8 * Math.Min(1, 2 * size))
+            + Fill(table, Linear((0, "#FFF8CC"), (.28, "#FFE05C"), (.5, "#FFC42E"), (.535, "#EC8E0C"), (.78, "#FFB628"), (1, "#FFE890")).Between(top, foot), "#A65A06", 2 * size)
+            + Rect(word.Bounds.Left, top, word.Bounds.Width, (foot - top) * .46, 0, Linear((0, "#fff", .75), (1, "#fff", .12))).Clipped(Fill(table, "#000"));
+    }
+
+    private static IEnumerable<Complex[]> Rings(Outline word, double size) => word.Contours.Select(contour => contour.Points(7))
+        .Select(points => points.Where((point, i) => Complex.Abs(point - points[(i + 1) % points.Count]) > .6 * size).ToArray()).Where(ring => ring.Length > 2);
+
+    private static Complex Outwards(Complex a, Complex b) => (b - a) / Complex.Abs(b - a) * -Complex.ImaginaryOne;
 
     private static string Shade(double facing)
     {

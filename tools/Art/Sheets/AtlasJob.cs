@@ -15,7 +15,7 @@ internal sealed class AtlasJob(string name, double scale, IReadOnlyList<Sprite> 
     public override string Id => $"atlas/{name}";
 
     protected override string Description =>
-        $"{Id}|{scale}\n{string.Join('\n', sprites.Select(sprite => sprite.Description))}";
+        $"{scale}\n{string.Join('\n', sprites.Select(sprite => sprite.Description))}";
 
     protected override IReadOnlyList<Entry> Make()
     {

@@ -10,14 +10,21 @@ internal static class Png
     /// </summary>
     public static byte[] Encode(SKBitmap bitmap)
     {
-        using var plain = new SKBitmap(new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        using (var from = bitmap.PeekPixels())
-            from.ReadPixels(plain.Info, plain.GetPixels(), plain.RowBytes);
+        using var plain = Plain(bitmap);
         for (var pass = 0; pass < 2; pass++)
             Bleed(plain);
         using var pixels = plain.PeekPixels();
         using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 5))!;
         return data.ToArray();
+    }
+
+    /// <summary>The pixels as files hold them, colours not yet darkened by their opacity.</summary>
+    public static SKBitmap Plain(SKBitmap bitmap)
+    {
+        var plain = new SKBitmap(new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var from = bitmap.PeekPixels();
+        from.ReadPixels(plain.Info, plain.GetPixels(), plain.RowBytes);
+        return plain;
     }
 
     private static void Bleed(SKBitmap bitmap)

@@ -40,7 +40,7 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
             var advance = ((even ? figure : letter.Advance) + style.Spacing) * scale;
             var outline = even ? letter.Outline.Moved((figure - letter.Advance) / 2) : letter.Outline;
             var (whole, top) = (style.Ground(outline) + style.Top(outline), style.Top(outline));
-            return style.Outline is null || outline.Contours.Length == 0 ? new[] { new Picture($"{(int)letter.Character}", outline, whole, advance, this) }
+            return !style.HasGround || outline.Contours.Length == 0 ? new[] { new Picture($"{(int)letter.Character}", outline, whole, advance, this) }
                 : [new Picture($"{(int)letter.Character}", outline, whole, advance, this), new Picture($"face\t{(int)letter.Character}", outline, top, advance, this)];
         }).ToList();
 

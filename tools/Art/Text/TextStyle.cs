@@ -9,12 +9,16 @@ internal sealed record TextStyle(string Name, ILettering Lettering, double Size)
     private static readonly string Latin = string.Concat(Enumerable.Range(32, 95).Concat(Enumerable.Range(160, 96)).Select(code => (char)code))
         + "–—‘’“”„…•‹›€™−";
 
-    /// <summary>A gold face from the game's own workshop, in place of plain colours.</summary>
+    /// <summary>Gold from the game's own workshop in place of plain colours: carved flat, or cast with walls that go into the depth.</summary>
     public bool Gold { get; init; }
+
+    public bool Cast { get; init; }
 
     public IReadOnlyList<Stop> Face { get; init; } = ["#fff"];
 
     public string? Outline { get; init; }
+
+    public bool HasGround => Cast || Outline is not null;
 
     /// <summary>Width of the outline's stroke, and of the one that makes the face heavier.</summary>
     public double Width { get; init; }
@@ -30,13 +34,14 @@ internal sealed record TextStyle(string Name, ILettering Lettering, double Size)
 
     public static TextStyle Read(Source style)
     {
-        style.Allow("name", "size", "weight", "letters", "face", "outline", "width", "heavy", "spacing", "figures", "characters");
+        style.Allow("name", "size", "weight", "letters", "face", "outline", "width", "heavy", "spacing", "figures", "characters", "cast");
         var size = style.Number("size", 22);
         var outline = style.Text("outline");
         var letters = style.Text("letters");
         return new TextStyle(style.Need("name"), letters is null ? new PrintLettering((int)style.Number("weight", 700), size) : new CarvedLettering(letters, size), size)
         {
             Gold = letters is not null,
+            Cast = style.Text("cast") == "yes",
             Face = style.Text("face") is null ? ["#fff"] : Colours(style),
             Outline = outline,
             Width = size * style.Number("width", .24),
@@ -48,12 +53,22 @@ internal sealed record TextStyle(string Name, ILettering Lettering, double Size)
     }
 
     /// <summary>What lies behind all letters of a text.</summary>
-    public Drawing Ground(Outline letter) => Outline is null ? Drawing.None
-        : Fill(letter, Outline, Outline, Width).At(0, Gold ? .02 * Size : .05 * Size);
+    public Drawing Ground(Outline letter)
+    {
+        if (letter.Contours.Length == 0)
+            return Drawing.None;
+        if (Cast)
+            return Casting.Walls(letter, Size / 226, (letter.Bounds.Middle.X, 12 * Size));
+        return Outline is null ? Drawing.None : Fill(letter, Outline, Outline, Width).At(0, Gold ? .02 * Size : .05 * Size);
+    }
 
     public Drawing Top(Outline letter)
     {
         var capitals = Lettering.Heights.Capitals;
+        if (letter.Contours.Length == 0)
+            return Drawing.None;
+        if (Cast)
+            return Casting.Front(letter, Size / 226, -capitals, 0);
         if (Gold)
             return GoldFace(letter, -capitals, 0, Size / 60);
         var colours = Face.Count == 1 ? (Paint)Face[0].Colour : Linear(Face).Between(-capitals, 0);

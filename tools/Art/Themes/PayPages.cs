@@ -60,19 +60,33 @@ internal static class PayPages
 
     private static Drawing Features(PayRules rules, Dictionary<string, Drawing> pictures)
     {
-        var (spins, pays) = (PayRules.Numbers(rules.FreeSpins?.Text("spins")), PayRules.Numbers(rules.FreeSpins?.Text("pays")));
-        var times = rules.FreeSpins?.Text("times") switch { null or "1" => null, "2" => "doubled", "3" => "tripled", var more => $"multiplied by {more}" };
         List<(string Picture, string[] Lines)> features =
         [
             ("11", ["Stands for every symbol on a line", "but SCATTER and BONUS."]),
-            ("13", [$"3, 4 or 5 anywhere win {Or(spins)} free spins",
-                $"and pay {Or(pays)} times the whole bet.", times is null ? "" : $"In free spins all wins are {times}."]),
+            ("13", [.. FreeSpins(rules)]),
         ];
         if (rules.HasPickGame)
             features.Add(("12", ["3 anywhere open the bonus game:", "pick and win up to the last box.", "In free spins it turns into a WILD."]));
         return Heading("FEATURES") + Each(features.Index(), (i, feature) =>
             Rect(40, 96 + i * 160, 920, 148, 18, "#000000", opacity: .28) + pictures[feature.Picture].At(60, 104 + i * 160, 132 / 240.0)
             + Each(feature.Lines.Index(), (row, words) => Text(220, 152 + i * 160 + row * 36, 27, words)));
+    }
+
+    private static IEnumerable<string> FreeSpins(PayRules rules)
+    {
+        var (spins, choices, multipliers) = (List("spins"), List("choices"), List("multipliers"));
+        if (choices.Length > 0)
+        {
+            yield return "3 or more anywhere win free spins of your choice:";
+            yield return string.Join(", ", choices.Zip(multipliers, (count, times) => times == 1 ? $"{count}" : $"{count} with wins x {times}"));
+        }
+        else
+            yield return $"3, 4 or 5 anywhere win {Or(spins)} free spins";
+        yield return $"and pay {Or(List("pays"))} times the whole bet.";
+        if (choices.Length == 0 && rules.FreeSpins?.Number("times", 1) is > 1 and var more)
+            yield return "In free spins all wins are " + more switch { 2 => "doubled.", 3 => "tripled.", _ => $"multiplied by {more}." };
+
+        int[] List(string name) => PayRules.Numbers(rules.FreeSpins?.Text(name));
 
         static string Or(int[] values) => values.Length < 5 ? string.Join(", ", values) : $"{values[2]}, {values[3]} or {values[4]}";
     }

@@ -13,7 +13,7 @@ internal sealed class SheetJob(string id, Theme theme) : Job
 
     public override string Id => id;
 
-    protected override string Description => $"{id}\n{string.Join('\n', pictures.Value.Values.Select(picture => picture.Description))}";
+    protected override string Description => string.Join('\n', pictures.Value.Values.Select(picture => picture.Description));
 
     protected override IReadOnlyList<Entry> Make()
     {
@@ -34,7 +34,7 @@ internal sealed class SheetJob(string id, Theme theme) : Job
     }
 
     private static string Places() => $"atlas\t{Slot.SheetWidth}\t{Slot.SheetHeight}\t{Slot.SheetScale}\n"
-        + string.Concat(Slot.All.Select(slot => $"{slot.Name}\t{slot.X}\t{slot.Y}\t{slot.PixelWidth}\t{slot.PixelHeight}\n"));
+        + string.Concat(Slot.All.Select(slot => $"{slot.Name}\t{slot.X}\t{slot.Y}\t{slot.PixelWidth}\t{slot.PixelHeight}{(slot.Scale == Slot.SheetScale ? "" : $"\tscale={slot.Scale}")}\n"));
 
     private static IEnumerable<Sprite> Pictures(Theme theme)
     {

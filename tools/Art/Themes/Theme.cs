@@ -105,6 +105,10 @@ internal sealed record Theme
             .Concat(plain.Skip(10).Take(1).Select(drawing => ("14", drawing)));
     }
 
+    /// <summary>The symbols that are worth a show when they win, by the names of their frames.</summary>
+    public IEnumerable<(string Name, Drawing Drawing)> Cheers() => Pictures().Where(picture => picture.Name is "11" or "12" or "13" || int.Parse(picture.Name) <= Symbols.Length)
+        .Select(picture => (picture.Name switch { "11" => "WildAnim", "12" => "BonusAnim", "13" => "ScatterAnim", _ => $"icon_{picture.Name}_Anim" }, picture.Drawing));
+
     /// <summary>The same machine in other light, with rays behind the reels.</summary>
     public Theme InFreeSpins()
     {

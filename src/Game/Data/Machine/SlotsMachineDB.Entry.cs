@@ -31,6 +31,21 @@ public partial class SlotsMachineDB
         ReadPlayTableConfig();
     }
 
+    /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
+    public void SetMissionBet()
+    {
+        LevelDB player = Hub.m_LvDB;
+        if (new Fields(m_NowMission.NewBet, ',', "NewBet").Longs() is { Count: > 0 } own)
+        {
+            player.m_Multiple.Refill(own);
+            player.m_MultipleOld.Refill(own);
+            return;
+        }
+        player.m_Multiple.Refill(player.m_Multiple2);
+        player.m_MultipleOld.Refill(player.m_MultipleOld2);
+        CountUseBet();
+    }
+
     /// <summary>Chooses the bet to start with: a feature that waits is played with the bet that won it.</summary>
     public void CountUseBet()
     {

@@ -121,6 +121,7 @@ public partial class SlotsMachineDB
         Send(EM_GAMEEVENT.GetBuyPropResult, "0");
         if (!m_isFree && m_NowMission.FreeTime == 0 && Hub.m_LvDB.V_GetNowPoint > m_cost)
             Hub.m_LvDB.F_ChangePlayerPoint(m_cost);
+        ReadSpeedUps(default);
         stuffSlotsIcon2();
     }
 

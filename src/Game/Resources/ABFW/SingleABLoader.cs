@@ -6,6 +6,9 @@ public sealed class SingleABLoader(string abName, DelLoadComplete? LoadComplete,
 {
     AssetLoader? _AssetLoader;
 
+    /// <summary>Closed, maybe while it was still opening.</summary>
+    bool m_closed;
+
     /// <summary>Around a package that is open already.</summary>
     public SingleABLoader(Package package) : this(package.Name, null, "", 0) => _AssetLoader = new(package);
 
@@ -20,6 +23,11 @@ public sealed class SingleABLoader(string abName, DelLoadComplete? LoadComplete,
         Log.Info("加载资源包路径为：" + path);
         Package? package = Package.Open(path);
         yield return Wait.Seconds(delay);
+        if (m_closed)
+        {
+            package?.Close(keep: false);
+            yield break;
+        }
         if (package is null)
         {
             Log.Warning($"{nameof(SingleABLoader)}/LoadAssetBundle()/WWW下载出错了，请检查！ AssetBundle URL:{path}");
@@ -50,8 +58,7 @@ public sealed class SingleABLoader(string abName, DelLoadComplete? LoadComplete,
     {
         AssetLoader? loader = _AssetLoader;
         _AssetLoader = null;
-        if (loader is null)
-            Log.Info($"{ABName} is not open");
+        m_closed = true;
         return loader;
     }
 }

@@ -13,14 +13,11 @@ public abstract class LoadingBar : ViewBase
         Number.Text = m_ControlMgr.m_DBMgr.IsMirethvaleReel ? $"Loading {percent}% ......" : percent;
     }
 
-    /// <summary>Moves towards a mark, at a third of the bar a second, or at a tenth while something is awaited. True once it is there.</summary>
+    /// <summary>Moves towards a mark, at a third of the bar a second, or at a tenth while something is awaited. True once it stands there.</summary>
     protected bool RunTo(float mark, bool fast)
     {
-        if (prog_Load.Value < mark)
-            prog_Load.Value += Engine.World.Delta / (fast ? 3 : 10);
         bool there = prog_Load.Value >= mark;
-        if (there)
-            prog_Load.Value = mark;
+        prog_Load.Value = there ? mark : prog_Load.Value + Engine.World.Delta / (fast ? 3 : 10);
         UpdateLoadingNumInfo();
         return there;
     }

@@ -33,6 +33,7 @@ public class UserInitMgr : LoadingBar, EventHandler
         CheckFreePlace();
         prog_Load.Value = 0;
         UpdateLoadingNumInfo();
+        m_ControlMgr.m_FbHelper.LogAppEvent("complete_registration");
     }
 
     protected override void OnFrame()
@@ -137,7 +138,7 @@ public class UserInitMgr : LoadingBar, EventHandler
         }
         else
         {
-            player.V_UserId = saved.V_UsedUserId;
+            player.V_UserId = saved.V_FBState == EM_AccoutStyle.Guest ? saved.V_UsedUserId : "0";
             player.V_UserNickName = "0";
             player.V_FBAccount = "0";
             saved.F_FBUserLogin(false, "0");

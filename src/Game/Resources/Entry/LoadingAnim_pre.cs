@@ -1,4 +1,4 @@
-namespace Game.Resources;
+namespace Game.Resources.Entry;
 
 /// <summary>Turns its object while something is on its way; as a popup it only stands there until its opener takes it away.</summary>
 public class LoadingAnim_pre : ViewBase, AlertHandler

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Xml;
 
-namespace Game.Resources.Startup;
+namespace Game.Resources.Entry;
 
 /// <summary>The way into a machine: its package comes, is opened, and its scene loads behind the bar.</summary>
 public class Loading_pre : ViewBase
@@ -28,6 +28,9 @@ public class Loading_pre : ViewBase
     /// <summary>"1" when the package came in this visit.</summary>
     string FristLoad = "0";
 
+    /// <summary>Seconds that the visit has taken.</summary>
+    float LoadTimeGo;
+
     DBManager Data => m_ControlMgr.m_DBMgr;
     ResHelper Files => m_ControlMgr.m_ResHelper;
 
@@ -38,6 +41,8 @@ public class Loading_pre : ViewBase
         for (int i = 0; i < Bg.Count; i++)
             Bg[i].SetActive(i == (portrait ? 1 : 0));
         verMark?.SetActive(portrait);
+        if (portrait && Loig != null)
+            (Loig.Scale, Loig.Position) = (new(2), new(0, 0, -501));
         m_sinceCheck = CheckTime;
         Invoke(nameof(BeginDownLoad), 0.5f);
     }
@@ -112,6 +117,7 @@ public class Loading_pre : ViewBase
 
     protected override void OnFrame()
     {
+        LoadTimeGo += Engine.World.Delta;
         if (HasDownLoadMission)
             ShowProgress();
         switch (m_stage)
@@ -132,8 +138,7 @@ public class Loading_pre : ViewBase
 
     public void ShowProgress()
     {
-        float part = Math.Min(Files.downRes?.Progress ?? 0, 0.99f);
-        m_percent = part * 100;
+        m_percent = Files.Progress > 1 ? 99 : Files.Progress * 100;
         Show();
     }
 
@@ -179,7 +184,7 @@ public class Loading_pre : ViewBase
             GoBack();
             return;
         }
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T012", $"F:{FristLoad}|U:0|P:0|D:0");
+        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T012", $"F:{FristLoad}|U:0|P:0|D:{(int)LoadTimeGo}");
         Data.LoadResFinsh_CallBack("OK");
         m_stage = Stage.Scene;
     }

@@ -1,0 +1,130 @@
+namespace Game.Resources.Entry;
+
+/// <summary>The way into machines that are entered with a choice of bet: up to four tiers, open from a level on.</summary>
+public class NewLoadingResBag_pre : AlertBase
+{
+    // one of each for every tier
+    public List<Label> ClickBetLable = [], LockLable = [], UnlockLable = [];
+
+    /// <summary>The buttons themselves; those without a tier are hidden.</summary>
+    public List<Node> Bets = [];
+
+    public List<Node> Lock = [], ClickBetDisable = [];
+
+    public List<Node> JackPotBet = [];
+
+    /// <summary>Keeps a second choice out.</summary>
+    public Node? LockAll;
+
+    public Clip? EnterSound;
+
+    /// <summary>Seconds between the choice and the way into the machine.</summary>
+    public float m_delayEnterTime = 0.2f;
+
+    /// <summary>The bet on one line of each tier.</summary>
+    readonly List<int> m_selMultList = [];
+
+    bool m_delayEnter;
+    float m_delayEnterTimeGo;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+    static MissionDB.MissionInfo Machine => Data.m_slotsDB.m_NowMission;
+
+    protected override void ShowAlert(string Parameter)
+    {
+        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.9f);
+        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(EnterSound);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        JackPotBet.ForEach(mark => mark.SetActive(Machine.AllJackPotPanelType == 0));
+        Data.m_slotsDB.SetMissionBet();
+        if (Machine.btc == "")
+            Data.m_slotsDB.costNeedUseInfo();
+        foreach (Fields tier in new Fields(Machine.btc, ',', "btc").Each('-').Take(Bets.Count))
+            AddTier(m_selMultList.Count, tier.Int(0), tier.Int(1));
+        for (int i = 0; i < Bets.Count; i++)
+            Bets[i].SetActive(i < m_selMultList.Count);
+    }
+
+    void AddTier(int tier, int level, int bet)
+    {
+        m_selMultList.Add(bet);
+        ClickBetLable[tier].Text = $"PLAY {(long)bet * Machine.OpenRule:n0}";
+        LockLable[tier].Text = $"{level}";
+        UnlockLable[tier].Text = $"UNLOCKS AT LEVEL {level}";
+        bool locked = Data.m_LvDB.V_Level < level;
+        Lock[tier].SetActive(locked);
+        ClickBetDisable[tier].SetActive(locked);
+    }
+
+    // ---------------------------------------------------------------- the choice
+
+    public void SetBetClick0() => Choose(0);
+    public void SetBetClick1() => Choose(1);
+    public void SetBetClick2() => Choose(2);
+    public void SetBetClick3() => Choose(3);
+
+    void Choose(int tier)
+    {
+        LockAll?.SetActive(true);
+        for (int i = 0; i < ClickBetDisable.Count; i++)
+            if (i != tier)
+                ClickBetDisable[i].SetActive(true);
+        Data.globalDB.showHighLimeBetView = false;
+        Data.m_LvDB.F_SetPlayUseBet(m_selMultList[tier]);
+        Invoke(nameof(CanLoadEnd), 0.2f);
+    }
+
+    public void CanLoadEnd()
+    {
+        Data.m_slotsDB.CountUseBet();
+        Data.m_slotsDB.costNeedUseInfo();
+        m_delayEnter = Data.WantMission(Machine);
+        OnClickClose();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!m_delayEnter || (m_delayEnterTimeGo += Engine.World.Delta) <= m_delayEnterTime)
+            return;
+        m_delayEnter = false;
+        m_delayEnterTimeGo = 0;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "0");
+        Data.F_ChangeScence("Loading");
+    }
+
+    // ---------------------------------------------------------------- locked tiers
+
+    public void ClickLock0() => Hint(0, nameof(CloseLock0));
+    public void ClickLock1() => Hint(1, nameof(CloseLock1));
+    public void ClickLock2() => Hint(2, nameof(CloseLock2));
+    public void ClickLock3() => Hint(3, nameof(CloseLock3));
+
+    public void CloseLock0() => UnlockLable[0].Enabled = false;
+    public void CloseLock1() => UnlockLable[1].Enabled = false;
+    public void CloseLock2() => UnlockLable[2].Enabled = false;
+    public void CloseLock3() => UnlockLable[3].Enabled = false;
+
+    void Hint(int tier, string end)
+    {
+        UnlockLable[tier].Enabled = true;
+        CancelInvoke(end);
+        Invoke(end, 3);
+    }
+
+    // ---------------------------------------------------------------- the end
+
+    public override void OnClickClose()
+    {
+        if (IsInvoking(nameof(CloseEnd)))
+            return;
+        Data.globalDB.showHighLimeBetView = false;
+        Node.Get<TweenScale>()?.PlayReverse();
+        Invoke(nameof(CloseEnd), 0.5f);
+    }
+
+    public void CloseEnd() => Close();
+}

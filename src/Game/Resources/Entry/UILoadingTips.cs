@@ -1,0 +1,33 @@
+namespace Game.Resources.Entry;
+
+/// <summary>Three lines on what a machine has to offer.</summary>
+public class UILoadingTips : ViewBase
+{
+    public Label Lable1 = null!, Lable2 = null!, Lable3 = null!;
+
+    protected override void OnStart()
+    {
+        if (m_ControlMgr.m_DBMgr.globalDB.showHighLimeBetView)
+            Node.SetActive(false);
+    }
+
+    /// <summary>Fills the lines for the current machine. What the machine is like stays unknown until its configuration is read.</summary>
+    public bool CheckTipsCanShow()
+    {
+        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
+        slots.SlotFrameworkType = "default";
+        if (slots.V_NowMission is null)
+            return false;
+        string[]? tips = Find(slots.V_NowMission.name);
+        (Lable1.Text, Lable2.Text, Lable3.Text) = tips is null ? ("", "", "") : (tips[1], tips[2], tips[3]);
+        if (tips != null)
+            return true;
+        slots.SlotFrameworkType = "NoLoadingTips";
+        Node.SetActive(false);
+        return false;
+    }
+
+    /// <summary>The row of a machine: its name and the three lines.</summary>
+    static string[]? Find(string machine) => Assets.Text("Config/tips")?.Split('\n').Select(row => row.TrimEnd('\r').Split('\t'))
+        .FirstOrDefault(row => row.Length == 4 && row[0] == machine);
+}

@@ -1,0 +1,13 @@
+namespace Game.Resources;
+
+/// <summary>Takes the picture of an atlas away together with its object.</summary>
+public class MaterialReleaseHelper : ViewBase
+{
+    public Atlas? mat;
+
+    protected override void OnDestroy()
+    {
+        if (mat.Exists())
+            mat.Texture = null;
+    }
+}

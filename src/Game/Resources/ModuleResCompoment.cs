@@ -1,0 +1,61 @@
+using Game.Resources.ABFW;
+
+namespace Game.Resources;
+
+/// <summary>One module at a time, for a view that keeps it to itself.</summary>
+public class ModuleResCompoment : ViewBase
+{
+    SingleABLoader? _LoadObj;
+
+    static ResHelper Files => m_ControlMgr.m_ResHelper;
+
+    static string Folder(string moduleName) => Path.Combine(m_ControlMgr.m_DBMgr.V_ResPath, moduleName);
+
+    /// <summary>The module's folder holds the file of this address and nothing else.</summary>
+    public bool CheckModuleResState(string moduleName, string downUrl) => Directory.Exists(Folder(moduleName))
+        && Directory.GetFileSystemEntries(Folder(moduleName)) is [var only]
+        && Path.GetFileName(only) == PhoneHelper.CalculateMD5Hash(downUrl) + ".ab";
+
+    public void DownLoadModuleRes(string folder, string fileName, string downUrl, Action<int>? callBack) =>
+        ModulesResManager.Instance.DownLoadModuleRes(folder, fileName, downUrl, callBack);
+
+    /// <param name="callBack">Gets 1, or 0 when there is no such module or it is damaged.</param>
+    public void LoadResPack(string moduleName, Action<int>? callBack)
+    {
+        if (_LoadObj?.ABName == moduleName)
+        {
+            callBack?.Invoke(1);
+            return;
+        }
+        if (FindFile(moduleName) is not { } file)
+        {
+            callBack?.Invoke(0);
+            return;
+        }
+        DisposeResPack();
+        _LoadObj = new SingleABLoader(moduleName, failed => callBack?.Invoke(failed == "" ? 1 : 0), file, 0);
+        StartRoutine(_LoadObj.LoadAssetBundle());
+    }
+
+    /// <summary>A downloaded module, or one that came with the game.</summary>
+    static string? FindFile(string moduleName)
+    {
+        if (Directory.Exists(Folder(moduleName)))
+            return Directory.EnumerateFiles(Folder(moduleName)).Order().FirstOrDefault();
+        return Files.F_IsExitsFileInFile(moduleName) ? Path.Combine(m_ControlMgr.m_DBMgr.V_StreamPath, $"ms3/{moduleName}.ab") : null;
+    }
+
+    public Texture? F_GetTextureInResPack(string ResName) => _LoadObj?.Package?.Texture(ResName);
+
+    public Clip? F_GetAudioClipInResPack(string ResName) => _LoadObj?.Package?.Clip(ResName);
+
+    public string? F_GetStringInResPack(string ResName) => _LoadObj?.Package?.Text(ResName);
+
+    public void DisposeResPack()
+    {
+        _LoadObj?.DisposeALL();
+        _LoadObj = null;
+    }
+
+    protected override void OnDestroy() => DisposeResPack();
+}

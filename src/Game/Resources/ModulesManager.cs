@@ -1,0 +1,15 @@
+namespace Game.Resources;
+
+/// <summary>Opens the board of an event straight from its module.</summary>
+public class ModulesManager : ViewBase
+{
+    public static readonly string VezazevOdevi = "vezazevOdevi";
+
+    /// <param name="moduleName">The module's file.</param>
+    public static void EnterModule(string moduleName) => ModulesResManager.Instance.LoadResPack(moduleName, state =>
+    {
+        Log.Info(state == 1 ? "Load s" : "Load f");
+        if (state == 1)
+            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VezazevOdevi);
+    });
+}

@@ -1,0 +1,126 @@
+namespace Game.Resources;
+
+/// <summary>The scene of boards that fill the screen. It opens the one that was asked for and leaves once no popup is left.</summary>
+public class OpenAlertManager : ViewBase, EventHandler
+{
+    const string Album = "AmazingCard";
+
+    /// <summary>Seconds in which the album's pictures must have come.</summary>
+    const float Patience = 4;
+
+    /// <summary>The boards that bear the name of their popup, and whether they are told where they were opened from.</summary>
+    static readonly Dictionary<string, (EM_AlertStyle Popup, bool Told)> s_boards = new()
+    {
+        ["SpinTurntable2"] = (EM_AlertStyle.SpinTurntable2, false),
+        ["RazizIveze_Map"] = (EM_AlertStyle.RazizIveze_Map, true),
+        ["VezazevOdevi"] = (EM_AlertStyle.VezazevOdevi, true),
+        ["ThanksgivingDay"] = (EM_AlertStyle.ThanksgivingDay, true),
+        ["Scratch"] = (EM_AlertStyle.Scratch, true),
+    };
+
+    /// <summary>Covers the scene while it comes and goes.</summary>
+    public Node? loadingMark;
+
+    /// <summary>The album may still be opened: it tells of its pictures more than once.</summary>
+    public bool OpenOnce = true;
+
+    bool m_left;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+
+    protected override void OnStart()
+    {
+        CheckOpenAlert();
+        RegisterEventHandle(EM_GAMEEVENT.AllAlertClosed, this);
+        RegisterEventHandle(EM_GAMEEVENT.AmazingCardRefresh, this);
+        World.Portrait = false;
+        Data.globalDB.IsInOpenActivityScence = true;
+        TimerUtil.Instance.StartTimer(0.3f, HideMark);
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    void HideMark() => loadingMark.OrNull()?.SetActive(false);
+
+    public void CheckOpenAlert()
+    {
+        string[] name = (Data.m_slotsDB.m_BigAlertName ?? "").Split('&');
+        if (name[0] == Album)
+        {
+            AmazingCards_LoadAB_pre.Instance?.LoadAb_CallBack(PhoneHelper.CalculateMD5Hash(Data.m_LvDB.AmazingCards_Enter_url));
+            Invoke(nameof(LeaveWithoutAlbum), Patience);
+        }
+        else if (!s_boards.TryGetValue(name[0], out var board) || !Open(board.Popup, board.Told && name.Length > 1 ? name[1] : ""))
+            Invoke(nameof(Leave), 0);
+    }
+
+    static bool Open(EM_AlertStyle popup, string parameter = "") => m_ControlMgr.m_AlertMgr.F_ShowAlert(popup, parameter);
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.AllAlertClosed)
+            Leave();
+        else if (OpenOnce)
+        {
+            OpenOnce = false;
+            if (!Open(EM_AlertStyle.AmazingCards_Main))
+                Leave();
+        }
+    }
+
+    void LeaveWithoutAlbum()
+    {
+        if (OpenOnce)
+            Leave();
+    }
+
+    // ---------------------------------------------------------------- the ways out
+
+    void Leave()
+    {
+        if (m_left)
+            return;
+        m_left = true;
+        DisposeRes();
+        bool toMachine = Data.m_slotsDB.m_BigAlertBackScence == "game" && Data.m_slotsDB.m_BigAlertMission != null;
+        Data.m_slotsDB.m_BigAlertBackScence = "";
+        if (toMachine)
+            BackGame();
+        else
+            BackScence();
+    }
+
+    public void DisposeRes()
+    {
+        AmazingCards_LoadAB_pre.Instance?.DisposeRes();
+        loadingMark?.SetActive(true);
+    }
+
+    /// <summary>Straight back into the machine: its package is still open.</summary>
+    public void BackGame()
+    {
+        MissionDB.MissionInfo machine = Data.m_slotsDB.m_BigAlertMission!;
+        Data.m_slotsDB.m_NowMission = machine;
+        Data.m_slotsDB.SetMissionBet();
+        if (!Data.WantMission(machine))
+            return;
+        Data.globalDB.BackGameFromAlertActivity = true;
+        GoTo("Game");
+    }
+
+    public void BackScence()
+    {
+        Data.globalDB.BackHallFromAlertActivity = true;
+        Data.globalDB.IsBackFromGame = false;
+        GoTo("Scence");
+    }
+
+    static void GoTo(string scene)
+    {
+        Data.globalDB.IsInOpenActivityScence = false;
+        Data.globalDB.EnterAlertSceneceFromVMission = false;
+        m_ControlMgr.m_AtlasMgr.F_RemoveAllAtlas();
+        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
+        Data.F_ChangeScence(scene);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game.Resources.Startup;
+
+/// <summary>Leads to another scene when a button or the end of a motion asks for it.</summary>
+public class NextScence : ViewBase
+{
+    public string ChangeScence = "";
+    public bool IfPlaySound;
+    public Clip? LoadingSound;
+
+    protected override void OnStart()
+    {
+        safeUseDB();
+        if (IfPlaySound)
+            PlaySound();
+    }
+
+    public void PlaySound() => m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(LoadingSound);
+
+    public void playAction() => m_ControlMgr.m_DBMgr.F_ChangeScence(ChangeScence);
+}

@@ -1,0 +1,4 @@
+namespace Game.Resources;
+
+/// <summary>Marks objects whose pictures are downloaded.</summary>
+public class TaviDownloadHelper : ViewBase;

@@ -1,0 +1,80 @@
+using System.Text;
+using Art.Rendering;
+using Art.Sheets;
+using SkiaSharp;
+
+namespace Art.Themes;
+
+/// <summary>
+/// A symbol that has won, in sixteen frames "01" to "16" which begin again without a jump: it sways and swells before
+/// turning rays, light runs over it, sparkles come and go. A frame is 256 wide, the symbol in it 184 as on the reels.
+/// </summary>
+internal sealed class CheerJob(string id, Drawing symbol) : Job
+{
+    private const int Frame = 256, Count = 16, Columns = 4;
+    private const float Middle = Frame / 2f;
+
+    private readonly string svg = Document.Write(240, 240, symbol);
+
+    public override string Id => id;
+
+    protected override string Description => svg;
+
+    protected override IReadOnlyList<Entry> Make()
+    {
+        using var figure = SKImage.FromBitmap(Renderer.Draw(svg, 1.5));
+        using var rays = SKImage.FromBitmap(Renderer.Draw(Document.Write(Frame, Frame, Halo(Middle, Middle, 118, "#FFB02E", .8) + Rays(Middle, Middle, 126, 12, "#FFE9A0", .75)), 1));
+        using var spark = SKImage.FromBitmap(Renderer.Draw(Document.Write(64, 64, Sparkle(32, 32, 30)), 1));
+
+        using var sheet = Renderer.Blank(Frame * Columns, Frame * Count / Columns);
+        using var canvas = new SKCanvas(sheet);
+        for (var i = 0; i < Count; i++)
+        {
+            canvas.Save();
+            canvas.Translate(i % Columns * Frame, i / Columns * Frame);
+            canvas.ClipRect(SKRect.Create(Frame, Frame));
+            Draw(canvas, (float)i / Count, figure, rays, spark);
+            canvas.Restore();
+        }
+        var png = new Entry($"{id}.png", IndexedPng.Encode(sheet));
+        return id.StartsWith("atlas/") ? [png, new Entry($"{id}.atlas", Encoding.UTF8.GetBytes(Places()))] : [png];
+    }
+
+    private static void Draw(SKCanvas canvas, float time, SKImage figure, SKImage rays, SKImage spark)
+    {
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        var wave = MathF.Sin(time * MathF.Tau);
+
+        canvas.Save();
+        canvas.RotateDegrees(time * 360 / 12, Middle, Middle);
+        canvas.DrawImage(rays, 0, 0, smooth);
+        canvas.Restore();
+
+        canvas.Save();
+        canvas.RotateDegrees(3 * wave, Middle, Middle);
+        canvas.Scale(1.04f + .06f * MathF.Sin(time * MathF.Tau * 2), 1.04f + .06f * MathF.Sin(time * MathF.Tau * 2), Middle, Middle);
+        var box = SKRect.Create(Middle - 92, Middle - 92, 184, 184);
+        canvas.DrawImage(figure, box, smooth);
+        // light runs over the figure, not over its shadow, in the first half
+        var x = box.Left - 70 + 2 * time * 324;
+        using var shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 60, 16), [SKColors.Transparent, new(255, 255, 255, 170), SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var light = new SKPaint { Shader = shader };
+        using var solid = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]) };
+        canvas.SaveLayer();
+        canvas.DrawRect(box, light);
+        canvas.DrawImage(figure, box, smooth, solid);
+        canvas.Restore();
+        canvas.Restore();
+
+        (float X, float Y, float Size, float Delay)[] sparks = [(52, 66, 40, 0), (206, 58, 34, .3f), (214, 176, 42, .55f), (44, 190, 32, .8f), (128, 30, 28, .42f)];
+        foreach (var (at, y, size, delay) in sparks)
+        {
+            var glow = MathF.Max(0, MathF.Sin((time + delay) * MathF.Tau));
+            if (glow > .05f)
+                canvas.DrawImage(spark, SKRect.Create(at - size * glow / 2, y - size * glow / 2, size * glow, size * glow), smooth);
+        }
+    }
+
+    private static string Places() => $"atlas\t{Frame * Columns}\t{Frame * Count / Columns}\t1\n" + string.Concat(Enumerable.Range(0, Count)
+        .Select(i => $"{i + 1:00}\t{i % Columns * Frame}\t{i / Columns * Frame}\t{Frame}\t{Frame}\n"));
+}
