@@ -36,6 +36,7 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/Own/sounds/own.score", Click.Replace("sound Click", "music Spin"));
         Write("machines/Own/sounds/borrowed.txt", "Clack");
         Write("machines/Ship/sounds/borrowed.txt", "harbour\nClick\nWhistle");
+        Write("machines/Ship/machine.xml", "<machine />");
         Write("machines/Boat/machine.xml", "<machine based-on=\"Ship\" />");
         Write("machines/Boat/sounds/own.score", Clack);
 

@@ -143,5 +143,9 @@ static class Sources
         {
             throw new BrokenSourceException(error.Message);
         }
+        catch (FileNotFoundException error)
+        {
+            throw new BrokenSourceException(error.FileName!, 0, "is missing");
+        }
     }
 }
