@@ -21,7 +21,12 @@ sealed record ContentFolder(string Written, string Built)
         // the tool was built along with this program, in the same configuration
         string kind = Path.GetRelativePath(Path.Combine(sources, "src", "Desktop"), AppContext.BaseDirectory);
         string tool = Path.Combine(sources, "tools", "Content", kind, OperatingSystem.IsWindows() ? "Content.exe" : "Content");
-        using Process build = Process.Start(new ProcessStartInfo(tool, [folder.Written, folder.Built]) { WorkingDirectory = sources })!;
+        using Process build = Process.Start(new ProcessStartInfo(tool, [folder.Written, folder.Built])
+        {
+            WorkingDirectory = sources,
+            RedirectStandardOutput = true,      // only what is wrong matters here
+        })!;
+        build.StandardOutput.ReadToEnd();
         build.WaitForExit();
         return File.Exists(Path.Combine(folder.Built, "base.ab")) ? folder : throw new IOException("the game's content can't be built");
     }

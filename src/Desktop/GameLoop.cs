@@ -11,10 +11,11 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
 {
     const int MostUnseen = 3;
 
-    readonly Pacer m_pacer = new(() => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency, World.Delta);
+    readonly Pacer m_pacer = new(Now, World.Delta);
     readonly DrawList m_between = new();
     DrawList m_before = new(), m_now = new();
     int m_unseen;
+    double m_nextPicture;
 
     public bool Running => !window.Closing && !world.QuitAsked;
 
@@ -43,25 +44,29 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
             return;
         }
         m_unseen = 0;
-        if (window.RefreshInterval is > 0 and < World.Delta * 0.95)
-            ShowInBetweens();
-        else
-            window.Show(m_now);
-        while (!m_pacer.Take())
-            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, m_pacer.Left)));
-    }
-
-    void ShowInBetweens()
-    {
+        bool smooth = window.RefreshInterval is > 0 and < World.Delta * 0.95;
+        if (!smooth)
+            m_nextPicture = 0;      // each step makes one
         do
         {
-            long start = Stopwatch.GetTimestamp();
-            InBetween.Mix(m_before, m_now, (float)Math.Min(1, 1 - m_pacer.Left / World.Delta), m_between);
-            window.Show(m_between);
-            // the display itself should have held us up; where it doesn't, we wait
-            double left = Math.Min(m_pacer.Left, window.RefreshInterval - Stopwatch.GetElapsedTime(start).TotalSeconds - 0.001);
-            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, left)));
+            double now = Now();
+            if (now >= m_nextPicture)
+            {
+                window.Show(smooth ? Between() : m_now);
+                m_nextPicture = smooth ? Math.Max(m_nextPicture + window.RefreshInterval * 0.95, now) : double.MaxValue;
+            }
+            double wait = Math.Min(m_pacer.Left, m_nextPicture - Now());
+            Thread.Sleep((int)Math.Ceiling(Math.Max(wait, 0) * 1000));
         }
-        while (m_pacer.Left > 0);
+        while (!m_pacer.Take());
     }
+
+    /// <summary>What would be seen now if the last step were still on its way.</summary>
+    DrawList Between()
+    {
+        InBetween.Mix(m_before, m_now, (float)Math.Clamp(1 - m_pacer.Left / World.Delta, 0, 1), m_between);
+        return m_between;
+    }
+
+    static double Now() => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 }

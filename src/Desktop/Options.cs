@@ -11,6 +11,7 @@ sealed record Options
         --size WxH        size of the window
         --scene NAME      begin with this scene
         --server URL      play on another server than the built-in one
+        --serve PORT      be such a server, without a window
         --edition N       the edition's number
         --data FOLDER     where the game keeps the player's progress
         --mute            no sound
@@ -22,6 +23,7 @@ sealed record Options
     public Vector2? Size { get; private set; }
     public string? Scene { get; private set; }
     public string? Server { get; private set; }
+    public int? Serve { get; private set; }
     public string? Edition { get; private set; }
     public string? Data { get; private set; }
     public bool Mute { get; private set; }
@@ -43,6 +45,7 @@ sealed record Options
                 case "--size": options.Size = ReadSize(Value()); break;
                 case "--scene": options.Scene = Value(); break;
                 case "--server": options.Server = ReadAddress(Value()); break;
+                case "--serve": options.Serve = ReadPort(Value()); break;
                 case "--edition": options.Edition = Value(); break;
                 case "--data": options.Data = Value(); break;
                 case "--mute": options.Mute = true; break;
@@ -57,6 +60,9 @@ sealed record Options
     static string ReadAddress(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out Uri? address) && address.Scheme is "http" or "https"
             ? text : throw new FormatException($"{text} isn't an address like http://localhost:8080");
+
+    static int ReadPort(string text) =>
+        ushort.TryParse(text, out ushort port) && port > 0 ? port : throw new FormatException($"{text} isn't a port like 8080");
 
     static Vector2 ReadSize(string text) =>
         text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w > 0 && h > 0

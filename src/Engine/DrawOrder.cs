@@ -32,6 +32,9 @@ sealed class DrawOrder(Node root)
     /// <summary>Something came, went, or changed its place among the others.</summary>
     public bool Stale { get; set; } = true;
 
+    /// <summary>Changes with every new order.</summary>
+    public int Version { get; private set; }
+
     public void Draw(DrawList list)
     {
         Refresh();
@@ -67,6 +70,7 @@ sealed class DrawOrder(Node root)
         if (!Stale)
             return;
         Stale = false;
+        Version++;
         int before = m_count;
         m_count = 0;
         m_sorted = true;

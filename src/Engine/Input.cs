@@ -20,6 +20,7 @@ public sealed class Input(World world)
     TouchArea? m_pressed, m_hovered;
     ScrollPanel? m_scrolling;
     bool m_dragging;
+    int m_hoveredIn;        // the drawing order in which the pointer's place was last looked up
 
     /// <summary>In layout pixels around the middle of the screen.</summary>
     public Vector2 Pointer { get; private set; }
@@ -62,11 +63,12 @@ public sealed class Input(World world)
     internal void Dispatch()
     {
         Back = WentDown = CameUp = false;
-        if (m_reports.Count == 0)
-            return;
+        // what appears under a resting pointer, or covers what was there, counts as well
+        bool changed = m_reports.Count > 0 || m_hoveredIn != 0 && m_hoveredIn != world.DrawOrder.Version;
         while (m_reports.TryDequeue(out Report report))
             Take(report);
-        Hover();
+        if (changed)
+            Hover();
     }
 
     void Take(in Report report)
@@ -161,6 +163,7 @@ public sealed class Input(World world)
     void Hover()
     {
         TouchArea? area = AreaAt(Pointer);
+        m_hoveredIn = world.DrawOrder.Version;
         if (area == m_hovered)
             return;
         m_hovered.OrNull()?.Guard(static area => ((TouchArea)area).OnHover(false));

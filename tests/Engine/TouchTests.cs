@@ -56,6 +56,19 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsCoveredUnderARestingPointerIsNoLongerHovered()
+    {
+        TouchArea area = Area("a");
+        m_stage.World.Input.Move(default);
+        m_stage.Step();
+        Assert.True(area.IsHovered);
+        TouchArea cover = Area("cover");
+        m_stage.Draw();
+        m_stage.Step();
+        Assert.Equal((false, true), (area.IsHovered, cover.IsHovered));
+    }
+
+    [Fact]
     public void LeavingTheAreaIsNoClick()
     {
         TouchArea area = Area("a");

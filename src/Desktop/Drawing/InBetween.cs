@@ -7,7 +7,7 @@ namespace Desktop.Drawing;
 /// Pictures for moments between two steps of the world, for displays that show more of them than the world makes.
 /// What is the same picture in both and hasn't gone far is shown on its way; everything else as it is after the step.
 /// </summary>
-static class InBetween
+public static class InBetween
 {
     /// <summary>Layout pixels in one step; who goes farther has jumped.</summary>
     const float Farthest = 150;

@@ -20,24 +20,28 @@ public sealed class Catalogue
 
     public Machine? Find(long id) => machines.GetValueOrDefault((int)id);
 
+    /// <summary>A machine that can't be read is logged and left out.</summary>
     void Load(string content)
     {
-        var files = Directory.EnumerateFiles(Path.Combine(content, "machines"), "machine.xml", SearchOption.AllDirectories)
-            .ToDictionary(file => Path.GetFileName(Path.GetDirectoryName(file)!), file => XDocument.Load(file).Root!);
         var read = new Dictionary<string, Machine>();
         var payLines = new PayLines(content);
-        foreach (string name in files.Keys)
-        {
-            Machine machine = Read(name);
-            if (!machines.TryAdd(machine.Id, machine))
-                throw new InvalidDataException($"{name} and {machines[machine.Id].Name} have the same id");
-        }
+        foreach (string folder in Directory.EnumerateDirectories(Path.Combine(content, "machines")))
+            try
+            {
+                Machine machine = Read(Path.GetFileName(folder));
+                if (!machines.TryAdd(machine.Id, machine))
+                    throw new InvalidDataException($"{machines[machine.Id].Name} has the same id");
+            }
+            catch (Exception error)
+            {
+                server.Options.Log($"Machine {Path.GetFileName(folder)}: {error.Message}");
+            }
 
         Machine Read(string name)
         {
             if (read.TryGetValue(name, out Machine? known))
                 return known;
-            XElement file = files.GetValueOrDefault(name) ?? throw new InvalidDataException($"There is no machine {name}");
+            XElement file = XDocument.Load(Path.Combine(content, "machines", name, "machine.xml")).Root!;
             Machine? basedOn = file.Attribute("based-on") is { } other ? Read(other.Value) : null;
             return read[name] = new(name, file, basedOn, payLines);
         }

@@ -10,7 +10,10 @@ public class OddsTests
     [Fact]
     public void Every_machine_pays_fairly()
     {
-        foreach (var machine in new GameServer(new() { Content = GameRig.Content }).Desk<Catalogue>().Machines)
+        var complaints = new List<string>();
+        var server = new GameServer(new() { Content = GameRig.Content, Log = complaints.Add });
+        Assert.Empty(complaints);
+        foreach (var machine in server.Desk<Catalogue>().Machines)
         {
             var odds = new Odds(machine);
             Assert.True(odds.Return is > 0.93 and < 0.97, $"{machine.Name} returns {odds.Return:p1}: lines {odds.Lines:p1}, "

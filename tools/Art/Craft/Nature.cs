@@ -56,6 +56,14 @@ public static class Nature
         return Detail(Part(wing, edge: 2.6, rim: 1.7, shade: 3), Stone(120, y, r, material));
     }
 
+    /// <summary>A pair of feelers with knobs, from the line of the right one.</summary>
+    public static Drawing Feelers(string points, string knob = "#FFC93C")
+    {
+        var tip = Point.Read(points)[^1];
+        return Part(Pair(Taper(points, [6, 5], 8)), "onyx", edge: 2, rim: 0, shade: 0)
+            + Twice(tip.X, x => Solid(Disc(x, tip.Y, 6), Circle(x, tip.Y, 8, "#070418") + Circle(x, tip.Y, 5.6, knob) + Circle(x - 1.6, tip.Y - 2, 1.8, "#fff")));
+    }
+
     /// <summary>Tufts of fire round the centre, each with its twin, gold to crimson.</summary>
     public static Drawing Flames((double Turn, double Reach, double Width, double Bend)[] tufts, double x = 120, double y = 126,
         double start = 42, string[]? colours = null)

@@ -114,6 +114,19 @@ internal static class Places
             + Fill($"M{x - 9 * s:0.#} {foot + 2:0.#}v-{18 * s:0.#}a{9 * s:0.#} {10 * s:0.#} 0 0 1 {18 * s:0.#} 0v{18 * s:0.#}Z", Linear("#FFE27A", "#E8742A"), "#3A1A6A", 3);
     }
 
+    /// <summary>A temple of white columns under a pediment.</summary>
+    public static Drawing Temple(double x, double foot, double width, int columns = 5, string light = "#FFFFFF", string shade = "#A8A0D8")
+    {
+        var (w, h) = (width, width * .62);
+        var (left, top) = (x - w / 2, foot - h);
+        return Rect(left + w * .04, top + h * .3, w * .92, h * .62, 0, Linear(Mix(shade, "#2A1A6A", .5), Mix(shade, "#FFB05A", .35)))
+            + Times(columns, i => Rect(left + w * (.07 + .86 * i / (columns - 1)) - w * .045, top + h * .3, w * .09, h * .62, 2, Across(shade, light, light, shade), Mix(shade, "#1A1050", .5), 2)
+                + Rect(left + w * (.07 + .86 * i / (columns - 1)) - w * .06, top + h * .27, w * .12, h * .06, 2, light) + Rect(left + w * (.07 + .86 * i / (columns - 1)) - w * .06, foot - h * .12, w * .12, h * .05, 2, light))
+            + Rect(left - w * .02, foot - h * .08, w * 1.04, h * .09, 2, Linear(light, shade)) + Rect(left, top + h * .2, w, h * .09, 2, Linear(light, shade))
+            + Fill(Polygon((left - w * .03, top + h * .2), (x, top - h * .08), (left + w * 1.03, top + h * .2)), Linear(light, shade), Mix(shade, "#1A1050", .4), 2.4)
+            + Fill(Polygon((left + w * .12, top + h * .165), (x, top - h * .01), (left + w * .88, top + h * .165)), Linear("#FFE27A", "#E08A10"));
+    }
+
     public static Drawing Rainbow(double x = 645, double y = 700, double r = 560, double strength = .55) =>
         Each([("#FF5A6A", 0), ("#FFA03A", 1), ("#FFE24A", 2), ("#5AE07A", 3), ("#4AA8FF", 4), ("#A06CFF", 5)],
             (colour, i) => Circle(x, y, r - 15 * i, Paint.None, colour, 16)).Blurred(2).Faded(strength);
@@ -152,6 +165,17 @@ internal static class Places
         {
             var (y, length, turn) = (780 - 56 * i, dice.Between(120, 210), dice.Between(-30, 40));
             return Detail(Leaf((0, 0), (length, -length * .3), length * .34, material, veins: 4)).At(i % 2 == 0 ? -20 : Air.Wide + 20, y, turn: i % 2 == 0 ? turn : -turn, flip: i % 2 == 1);
+        });
+    }
+
+    /// <summary>Water to the foot of the picture, with light on its waves.</summary>
+    public static Drawing Water(double y = 560, string top = "#6AB8E8", string foot = "#0A2A6A", int seed = 1)
+    {
+        var dice = new Dice(seed);
+        return Rect(0, y, Air.Wide, Air.Tall - y, 0, Linear(top, foot)) + Times(46, _ =>
+        {
+            var (x, depth) = (dice.Between(0, Air.Wide), dice.Between(.02, 1));
+            return Oval(x, y + (Air.Tall - y) * depth, 18 + 50 * depth, 1.4 + 2.6 * depth, "#fff", opacity: dice.Between(.12, .45));
         });
     }
 

@@ -8,9 +8,15 @@ internal sealed class Clover : ISubject
         Detail(Stone(120, 118, 9, "amber")),
         Sparkle(168, 52, 14));
 
+    /// <summary>The whole leaf as one outline, for small signs of luck; 150 across at size 1.</summary>
+    internal static Outline Leaf(double x, double y, double size) =>
+        Outline.Sum(new[] { 0, 90, 180, 270 }.Select(turn => Heart.Turned(turn, (120, 118)))).Scaled(size, size, (120, 118)).Moved(x - 120, y - 118);
+
+    private static Outline Heart => Half("120,118* 142,96 162,66 156,36 134,28 120,40*");
+
     private static Drawing Lobe(int turn)
     {
-        var whole = Half("120,118* 142,96 162,66 156,36 134,28 120,40*").Turned(turn, (120, 118));
+        var whole = Heart.Turned(turn, (120, 118));
         var inner = whole.Scaled(.8, .78, whole.Bounds.Middle with { Y = whole.Bounds.Middle.Y - 3 });
         var veins = Line(Thread("120,112 120,62").Turned(turn, (120, 118)), "#EAFFD8", 4, .55)
             + Twice(136, x => Line(Thread((120, 88), (x, 66)).Turned(turn, (120, 118)), "#EAFFD8", 2.6, .4));
