@@ -36,16 +36,25 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/Own/sounds/own.score", Click.Replace("sound Click", "music Spin"));
         Write("machines/Own/sounds/borrowed.txt", "Clack");
         Write("machines/Ship/sounds/borrowed.txt", "harbour\nClick\nWhistle");
-        Write("machines/Ship/machine.xml", "<machine />");
-        Write("machines/Boat/machine.xml", "<machine based-on=\"Ship\" />");
-        Write("machines/Boat/sounds/own.score", Clack);
 
         Assert.Contains("Whistle", Assert.Single(Build()).Message);
 
         Assert.Contains("sound/Spin.qoa", Names("ms3/plain.ab"));
         Assert.Equal(["sound/Clack.qoa", "sound/Spin.qoa"], Names("ms3/own.ab"));
         Assert.Equal(["sound/Anchor.qoa", "sound/Click.qoa", "sound/Spin.qoa"], Names("ms3/ship.ab"));
-        Assert.Equal(["sound/Anchor.qoa", "sound/Clack.qoa", "sound/Click.qoa", "sound/Spin.qoa"], Names("ms3/boat.ab"));
+    }
+
+    [Fact]
+    public void A_machine_has_the_sounds_of_the_one_it_is_based_on()
+    {
+        Write("music/desert.score", Click.Replace("sound Click", "music Spin"));
+        Write("machines/Ship/sounds/own.score", Click);
+        Write("machines/Ship/sounds/borrowed.txt", "desert");
+        Write("machines/Boat/machine.xml", "<machine based-on=\"Ship\" />");
+
+        var scores = new Borrowed(Path.Combine(folder, "content/machines/Boat")).Scores;
+
+        Assert.Equal(["own.score", "desert.score"], scores.Select(score => Path.GetFileName(score.File)));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ namespace Content;
 /// that its file <c>sounds/borrowed.txt</c> names, and those of the machine it is based on. A machine has a tune in any case,
 /// picked by its name.
 /// </summary>
-sealed class Borrowed
+public sealed class Borrowed
 {
     /// <summary>What plays while the reels turn. Every tune has it.</summary>
     const string Tune = "Spin";
