@@ -4,6 +4,8 @@ global using Engine.Content;
 global using Engine.Widgets;
 global using Game.Cards;
 global using Game.Classic.Console;
+global using Game.Classic.PostSpin;
+global using Game.Classic.Reels;
 global using Game.Core;
 global using Game.Core.Effects;
 global using Game.Core.Popups;

@@ -1,0 +1,28 @@
+namespace Game.Classic.Reels;
+
+/// <summary>Animations that a machine's package brings along as pictures.</summary>
+public static class MachineFrames
+{
+    /// <summary>The frames of a picture; null when the machine has none of that name.</summary>
+    /// <param name="layout">An atlas whose sprites lie as the frames do.</param>
+    public static Atlas? InitWildAnimRes(string picture, Atlas? layout)
+    {
+        if (picture == "")
+            return null;
+        ControlManager root = ViewBase.m_ControlMgr;
+        if (root.m_AtlasMgr.F_IsResInResDic(picture) is { } known)
+            return known;
+        Texture? texture = root.m_ResHelper.F_GetTextureInResPack(root.m_DBMgr.m_slotsDB.V_NowMission.name, picture);
+        return texture is null ? null : root.m_AtlasMgr.F_ChangeAnimFromTexture2d(texture, picture, layout);
+    }
+
+    /// <summary>Lets a sprite show the first frame in its natural size, and an animator go on from there.</summary>
+    public static void Load(this AnimHandle animator, Sprite sprite, Atlas? frames)
+    {
+        sprite.Atlas = frames;
+        sprite.SpriteName = "01";
+        sprite.MakePixelPerfect();
+        animator.F_AddAnimAtlas(frames);
+        animator.F_SetPlayAnimObj(sprite);
+    }
+}

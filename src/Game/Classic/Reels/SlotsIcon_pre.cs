@@ -1,0 +1,174 @@
+namespace Game.Classic.Reels;
+
+/// <summary>
+/// A symbol on a reel. The reel only says which; here is how it looks on this machine: its atlas and size, dimmed beside respins,
+/// as another wild, or hidden behind the wild of a booster.
+/// </summary>
+public class SlotsIcon_pre : ViewBase, EventHandler
+{
+    const string Wild = "11";
+    static readonly Color s_dim = new(0.7f, 0.7f, 0.7f);
+
+    public Sprite IconSprite = null!;
+
+    /// <summary>For most machines, for symbols of 3 x 3 cells, and for the two kinds of large pictures.</summary>
+    public Atlas? IconAtlas, IconAtlas2, IconAtlas3, IconAtlas4;
+
+    /// <summary>The boosters' wilds.</summary>
+    public Atlas? PropAtlas;
+
+    /// <summary>Tells of its end by <see cref="AlphaAnimEnd"/>.</summary>
+    public TweenAlpha IconAlpha = null!;
+
+    /// <summary>What a booster's wild hides; empty when there is none.</summary>
+    string m_OldSpritName = "";
+
+    /// <summary>A booster's wild is coming; the symbol fades out first.</summary>
+    bool m_IfStartAnim, m_IfStartAnimStart;
+
+    int m_TimesIndex;
+    bool CanChangeICONAlpha, CanChangeWildIcon;
+    bool m_respins, m_otherWilds, m_ownArtOnEachReel;
+
+    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
+    static bool RespinRuns => Machine.RespinSpinNumNow > 0 || Machine.RespinBonus > 0;
+
+    protected override void OnStart()
+    {
+        ShowOwnArt();
+        m_respins = Slots.V_ALLTopCollectName.Contains("ReSpinNew");
+        m_ownArtOnEachReel = Slots.V_ALLTopCollectName.Contains("VevoDivoJackpot");
+        m_otherWilds = Machine.WildChangeIcon != "1";
+        if (m_otherWilds)
+        {
+            RegisterEventHandle(EM_GAMEEVENT.StartSpin, this);
+            RegisterEventHandle(EM_GAMEEVENT.slotsResultOk, this);
+        }
+        if (m_respins)
+        {
+            RegisterEventHandle(EM_GAMEEVENT.CanSpin, this);
+            RegisterEventHandle(EM_GAMEEVENT.ReSpinNewBouns, this);
+        }
+        Enabled = m_respins || m_otherWilds || m_ownArtOnEachReel;
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId)
+        {
+            case EM_GAMEEVENT.StartSpin:
+                CanChangeWildIcon = Machine.FreeTime >= 1;
+                break;
+            case EM_GAMEEVENT.slotsResultOk:
+                CanChangeWildIcon = true;
+                break;
+            case EM_GAMEEVENT.CanSpin:
+                CanChangeICONAlpha = RespinRuns;
+                break;
+            case EM_GAMEEVENT.ReSpinNewBouns:
+                ReSpinIconAlpha(1, 1, 1);
+                break;
+        }
+    }
+
+    void ShowOwnArt()
+    {
+        IconSprite.Atlas = Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree ? IconAtlas2
+            : Slots.V_SlotIcon.Count == 0 ? IconAtlas
+            : Slots.V_SlotIcon.Contains("1") ? IconAtlas4 : IconAtlas3;
+        float size = Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree || Slots.V_SlotIcon.Count == 0 ? 184 : 220;
+        IconSprite.Size = new(size);
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_respins)
+            Dim();
+        if (m_otherWilds && CanChangeWildIcon && IconSprite.SpriteName == Wild)
+            IconSprite.SpriteName = Machine.WildChangeIcon switch { "2" => "21", "3" => "22", _ => Wild };
+        if (m_ownArtOnEachReel && IconSprite.SpriteName == "19")
+            IconSprite.SpriteName = (int.Parse(Node.Parent!.Name.Split('_')[1]) + 21).ToString();
+    }
+
+    /// <summary>While respins run, only their own symbol shines.</summary>
+    void Dim()
+    {
+        if (!CanChangeICONAlpha || IconSprite.SpriteName == "20" || !RespinRuns)
+        {
+            if (IconSprite.Color.R == s_dim.R)
+                ReSpinIconAlpha(1, 1, 1);
+            return;
+        }
+        ReSpinIconAlpha(s_dim.R, s_dim.G, s_dim.B);
+        if (IconSprite.SpriteName == "32")
+            IconSprite.SpriteName = World.Random.Next(1, 11).ToString();
+    }
+
+    public void ReSpinIconAlpha(float r, float g, float b) => IconSprite.Color = new(r, g, b);
+
+    // ---------------------------------------------------------------- the wild of a booster
+
+    /// <summary>The symbol fades out and a large wild fades in.</summary>
+    /// <param name="timesLeft">The last one stays until the next spin.</param>
+    public void StartPropWildAnim(int timesLeft)
+    {
+        if (m_IfStartAnim)
+        {
+            SendDone();
+            return;
+        }
+        m_OldSpritName = IconSprite.SpriteName;
+        m_IfStartAnim = m_IfStartAnimStart = true;
+        m_TimesIndex = timesLeft;
+        (IconAlpha.From, IconAlpha.To, IconAlpha.Duration) = (1, 0, 0.1f);
+        IconAlpha.PlayForward();
+    }
+
+    /// <summary>Has faded out, or in again.</summary>
+    public void AlphaAnimEnd()
+    {
+        if (!m_IfStartAnim)
+            return;
+        if (m_IfStartAnimStart)
+        {
+            m_IfStartAnimStart = false;
+            if (m_OldSpritName != "")       // else the reels have started meanwhile
+                ShowBoosterWild();
+            IconAlpha.PlayReverse();
+            return;
+        }
+        if (m_TimesIndex > 1)
+            ResetPropWildAnim();
+        (IconAlpha.From, IconAlpha.To, IconAlpha.Duration) = (0, 1, 2);
+        m_IfStartAnim = false;
+        SendDone();
+    }
+
+    static void SendDone() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PropWildAnim, "0");
+
+    void ShowBoosterWild()
+    {
+        (string name, float height) = Slots.V_SlotPanel switch
+        {
+            EM_SlotPanelType.ThreeToFive => ("Wild5_3", 184f),
+            EM_SlotPanelType.FourToFive => ("Wild5_4", 138),
+            _ => ("Wild5_5", 110),
+        };
+        (IconSprite.Atlas, IconSprite.SpriteName, IconSprite.Size) = (PropAtlas, name, new(184, height));
+        Node.Z = -13;
+    }
+
+    /// <summary>Shows the symbol again that the wild has hidden.</summary>
+    public void ResetPropWildAnim()
+    {
+        if (m_OldSpritName == "")
+            return;
+        ShowOwnArt();
+        IconSprite.SpriteName = m_OldSpritName;
+        m_OldSpritName = "";
+        Node.Z = 0;
+    }
+}

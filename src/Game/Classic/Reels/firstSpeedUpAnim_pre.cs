@@ -1,0 +1,84 @@
+namespace Game.Classic.Reels;
+
+/// <summary>Flashes once over a symbol that has just landed and counts for a feature, then goes.</summary>
+public class firstSpeedUpAnim_pre : ViewBase
+{
+    const string Gold = "firstSpeedUpGold";
+
+    /// <summary>Seconds before it shows: the reel has yet to land.</summary>
+    public float m_DelayPlayAnimTime = 0.3f;
+
+    public Atlas? m_speedUpAtlas, m_speedUpAtlas2;
+    public Sprite SpecAnimImg = null!;
+
+    readonly AnimHandle m_SpeedUpAnim = new();
+    int m_AnimCount, m_AnimMaxCount = 7;
+    float m_DelayPlayAnimGo;
+    bool m_DelayPlayAnim, m_PlayAnim;
+
+    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+
+    /// <summary>Takes the picture that suits the symbol in a cell.</summary>
+    public void F_Init(int pos)
+    {
+        SetLength(Slots.V_FirstSpeedUpAnimNameNew != "" ? 12 : 8);
+        int symbol = Slots.WILDAminSlotsIcon.ElementAtOrDefault(pos);
+        string picture = symbol switch { 13 => "firstSpeedUp", 12 => "firstSpeedUp2", _ => $"icon_{symbol}_Anim" };
+        Atlas? found = MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas2);
+        if (found is null && symbol is 12 or 13)
+        {
+            picture = symbol == 13 ? "ScatterAnim" : "BonusAnim";
+            found = MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas2);
+            SetLength(16);
+        }
+        if (found is null)
+            return;
+        if (Slots.V_FreeSpinIconName != "" && Slots.V_InFreeSpin)
+            picture += "Free";
+        m_SpeedUpAnim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas));
+        SpecAnimImg.Node.Position = m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(pos) with { Z = -10 };
+    }
+
+    /// <summary>It ends before its frames begin anew.</summary>
+    void SetLength(int framesPerSecond) => (m_SpeedUpAnim.AnimPlaySpeed, m_AnimMaxCount) = (framesPerSecond, framesPerSecond - 1);
+
+    public void StartAnim(int PosNum)
+    {
+        if (Slots.WILDAminSlotsIcon.ElementAtOrDefault(PosNum) == 11)
+            return;
+        if (Slots.GoldSelectIcon.Contains(PosNum.ToString()))
+            Change(Gold);
+        else if (SpecAnimImg.Atlas?.Name == Gold)
+            Change("firstSpeedUp");
+        m_DelayPlayAnim = SpecAnimImg.Atlas != null;
+    }
+
+    void Change(string picture)
+    {
+        m_SpeedUpAnim.F_ReSet();
+        SetLength(12);
+        m_SpeedUpAnim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas));
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_DelayPlayAnim && (m_DelayPlayAnimGo += World.Delta) > m_DelayPlayAnimTime)
+        {
+            m_DelayPlayAnim = false;
+            m_PlayAnim = SpecAnimImg.Enabled = true;
+            m_SpeedUpAnim.F_StartPlayAnim(true, true, Node, nameof(PlayAnimLastFrame));
+        }
+        if (m_PlayAnim)
+            m_SpeedUpAnim.F_Update();
+    }
+
+    /// <summary>After each frame of the animation.</summary>
+    public void PlayAnimLastFrame()
+    {
+        if (++m_AnimCount < m_AnimMaxCount)
+            return;
+        m_PlayAnim = false;
+        m_SpeedUpAnim.F_StopPlayAnim();
+        Node.Destroy();
+    }
+}
