@@ -18,7 +18,7 @@ public sealed class Borrowed
 
     public Borrowed(string package)
     {
-        string? kind = Path.GetFileName(Path.GetDirectoryName(package));
+        string? kind = Path.GetFileName(Path.GetDirectoryName(Path.GetFullPath(package)));
         if (kind is not ("machines" or "modules"))
             return;
         string content = Path.Combine(package, "..", "..");
