@@ -28,6 +28,15 @@ internal static class Sketch
 
     public static Drawing Group(Drawing content) => content;
 
+    /// <summary>A subject's head in a round picture, 240 x 240.</summary>
+    public static Drawing Portrait(string name, string ground = "violet", double size = 1.1, double drop = 14)
+    {
+        var colours = Ground.Of(ground);
+        return (Circle(120, 120, 120, Radial((0, colours.Light), (.55, colours.Body), (1, colours.Depth)).In(cy: .35, r: .75))
+            + Rays(120, 110, 170, 14, colours.Ray, .35) + (Catalogue.Draw(name) with { Bounds = null }).At(120 - 120 * size, 120 - 120 * size + drop, size))
+            .Clipped(Circle(120, 120, 120, "#000"));
+    }
+
     private static Drawing One(Source element)
     {
         var function = element.Try(() => Functions.TryGetValue(element.Name, out var found) ? found

@@ -22,6 +22,20 @@ internal static class Poster
         return Frame(width, height, picture);
     }
 
+    /// <summary>For the lobby's first place: the hero fills the frame, and below the title there is room for what the lobby adds.</summary>
+    public static Drawing Large(Theme theme, double size)
+    {
+        var ground = Ground.Of(theme.Tile.Ground);
+        var words = theme.Title.ToUpperInvariant().Split(' ', 2);
+        var picture = Rect(0, 0, size, size, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .36, r: .8))
+            + Rays(size / 2, size * .36, size, 18, ground.Ray, .5) + Halo(size / 2, size * .38, size * .5, ground.Light, .8)
+            + Hero(theme.Tile.Subject, size / 2, size * .36, size * .86)
+            + Rect(0, size * .5, size, size * .5, 0, Linear((0, ground.Depth, 0), (.5, ground.Depth, .75), (1, ground.Depth, .95)))
+            + Heap(size * .1, size * 1.01, size * .42, size * .17, 15) + Heap(size * .9, size * 1.01, size * .42, size * .17, 15, 8)
+            + Words(size / 2, size * (words.Length > 1 ? .535 : .62), size * .6, words);
+        return Frame(size, size, picture);
+    }
+
     /// <summary>Stands in while the picture of a machine is on its way.</summary>
     public static Drawing ComingSoon(double width, double height)
     {
