@@ -13,10 +13,9 @@ static class FrameFigure
 {
     public static double Measure()
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         var world = new World();
         // small, so that filling pixels counts for little
-        using var window = new Window("Benchmark", world.ScreenSize, new(128, 72));
+        using var window = new Window("Benchmark", new(128, 72));
         using var painter = new Painter();
         Node scene = Fill(world);
         var list = new DrawList();

@@ -34,6 +34,14 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
         world.Draw(m_now);
     }
 
+    /// <exception cref="OperationCanceledException">The game has ended.</exception>
+    public void StepOrStop()
+    {
+        if (!Running)
+            throw new OperationCanceledException();
+        Step();
+    }
+
     public void SavePicture(string file) => window.SavePicture(m_now, file);
 
     void ShowUntilDue()

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Numerics;
 using Desktop.Drawing;
 using Engine;
-using Desktop.X11;
 using Raylib_cs;
 
 namespace Desktop;
@@ -17,31 +16,33 @@ public sealed class Window : IDisposable
     ];
 
     readonly Painter m_painter;
-    readonly Presses? m_presses = Presses.Open();
-    Vector2 m_layout, m_pressedAt, m_sizeBeforeTurn, m_sizeAfterTurn;
+    readonly Presses? m_presses;
+    Vector2 m_layout = new(1280, 720), m_pressedAt, m_sizeBeforeTurn, m_sizeAfterTurn;
     int m_ahead;        // presses that the display server has reported and the window library hasn't
     bool m_releaseNext;
     long m_lastShown;
 
     /// <param name="size">In pixels; without it the window is as large as its layout, on fine displays accordingly larger.</param>
-    public Window(string title, Vector2 layout, Vector2? size = null)
+    public Window(string title, Vector2? size = null)
     {
-        m_layout = layout;
         // elsewhere windows are measured in real pixels anyway
         ConfigFlags fine = OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0;
-        Vector2 start = size ?? layout;
+        Vector2 start = size ?? m_layout;
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | fine);
+        WindowTrouble.Watch();
         Raylib.InitWindow((int)start.X, (int)start.Y, title);
+        WindowTrouble.StopWatching();
         Raylib.SetExitKey(KeyboardKey.Null);        // Escape is the game's back button
         if (size is null && fine == 0)
-            Resize(layout * Raylib.GetWindowScaleDPI());
+            Resize(m_layout * Raylib.GetWindowScaleDPI());
         m_painter = new Painter();
+        m_presses = Presses.Open();
         int refreshes = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         RefreshInterval = refreshes > 0 ? 1.0 / refreshes : 0;
     }
 
     /// <summary>Shown with the title and in the task bar.</summary>
-    public static void SetIcon(Texture picture)
+    public void SetIcon(Texture picture)
     {
         Image image = Raylib.LoadImageFromMemory(".png", picture.Encoded);
         Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);

@@ -30,6 +30,7 @@ public sealed partial class World
         DrawOrder = new DrawOrder(Root);
         Root.RefreshActive();
         PlayClick = name => Sounds.Play(FindClip(name));
+        DiskSpace = () => new DriveInfo(DataFolder).AvailableFreeSpace;
     }
 
     public static World Current => s_current ?? throw new InvalidOperationException("No world has been made yet");
@@ -79,6 +80,9 @@ public sealed partial class World
     public Func<double> RealTime { get; set; } = () => Environment.TickCount64 / 1000.0;
 
     public Func<DateTime> WallClock { get; set; } = () => DateTime.Now;
+
+    /// <summary>Bytes that still fit on the disk of the data folder.</summary>
+    public Func<long> DiskSpace { get; set; }
 
     /// <summary>For decoration only: the server decides what matters.</summary>
     public Random Random { get; set; } = new();

@@ -7,7 +7,7 @@ namespace Tests.Resources;
 
 public sealed class LoginTests : IDisposable
 {
-    readonly GameRig m_game = new(scene: "UserLogin");
+    readonly GameRig m_game = new();
 
     public void Dispose()
     {
@@ -15,25 +15,79 @@ public sealed class LoginTests : IDisposable
         m_game.Dispose();
     }
 
-    UserInitMgr Panel => m_game.World.Root.GetInChildren<UserInitMgr>(hiddenToo: true)!;
+    T Panel<T>() where T : class => m_game.World.Root.GetInChildren<T>(hiddenToo: true)!;
+
+    float Bar => Panel<UserInitMgr>().prog_Load.Value;
+
+    void ReachLobby() => m_game.Player.Until(() => m_game.World.SceneName == "Scence", () => "the login hangs", 20);
 
     [Fact]
     public void TheBarRunsToTheLobby()
     {
-        Assert.Equal("0", Panel.LoadingNumP.Text);
-        m_game.Player.Until(() => m_game.World.SceneName == "Scence", () => "the login doesn't end", 20);
+        m_game.GoTo("UserLogin");
+        Assert.Equal("0", Panel<UserInitMgr>().LoadingNumP.Text);
+        ReachLobby();
     }
 
-    /// <summary>A greeting that comes twice must not stand for a step that is still missing.</summary>
-    [Fact]
-    public void AStepThatComesTwiceCountsOnce()
+    /// <summary>Version, Facebook, player: whatever comes last, the bar waits for it, and what comes twice doesn't stand for another.</summary>
+    [Theory]
+    [InlineData("VFP")]
+    [InlineData("VPF")]
+    [InlineData("FVP")]
+    [InlineData("FPV")]
+    [InlineData("PVF")]
+    [InlineData("PFV")]
+    public void TheBarWaitsForEveryStep(string order)
     {
-        m_game.Root.m_FbHelper.m_FBTimeOut = 1000;
-        Game.Net.Phone.SandboxFacebook.Available = true;
-        m_game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.CheckVerOk);
-        m_game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.CheckVerOk);
-        m_game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.NetConnectAgain);
+        _ = new LateAnswers();
+        m_game.GoTo("UserLogin");
+        foreach (char step in order[..2])
+            for (int i = 0; i < 2; i++)
+                Finish(step);
+        m_game.Player.Wait(10);
+        Assert.Equal(0.6f, Bar, 0.001f);
+        Assert.False(Panel<UserLoadingMgr>().Node.Active);
 
-        m_game.Player.Until(() => m_game.World.SceneName == "Scence", () => "the login hangs", 20);
+        Finish(order[2]);
+        m_game.Player.Wait(0.1f);
+        Assert.True(Panel<UserLoadingMgr>().Node.Active);
+    }
+
+    void Finish(char step)
+    {
+        if (step == 'F')
+            Panel<UserInitMgr>().OnInitComplete("", null);
+        else
+            m_game.Root.m_EventMgr.SendEvent(step == 'V' ? EM_GAMEEVENT.CheckVerOk : EM_GAMEEVENT.playerInfoOk);
+    }
+
+    [Fact]
+    public void AServerThatRestsIsAskedAgain()
+    {
+        m_game.Reply("loading2", """<root><game id="1" msg="Back soon" btn="OK" /></root>""");
+        m_game.GoTo("UserLogin");
+        m_game.Player.Until("CONNECTION LOST");
+        m_game.Player.Wait(8);
+        Assert.Equal(0.6f, Bar, 0.001f);
+
+        m_game.Restore("loading2");
+        m_game.Player.Press("OK");
+        ReachLobby();
+    }
+
+    [Fact]
+    public void AFullDiskIsToldUntilThereIsRoom()
+    {
+        m_game.World.DiskSpace = () => 1_000_000;
+        m_game.GoTo("UserLogin");
+        for (int i = 0; i < 2; i++)
+        {
+            m_game.Player.Until("*nearly full*");
+            Assert.DoesNotContain(m_game.Requests, sent => sent.Action == "loading2");
+            m_game.World.DiskSpace = () => i == 0 ? 1_000_000 : long.MaxValue;
+            m_game.Player.Press("OK");
+            m_game.Player.UntilGone("*nearly full*");
+        }
+        ReachLobby();
     }
 }

@@ -3,6 +3,7 @@ using Engine.Content;
 using Engine.Scripting;
 using Game.Core;
 using Game.Net;
+using Game.Resources.Entry;
 using Server;
 
 namespace Tests.Rig;
@@ -105,6 +106,9 @@ public sealed class GameRig : IDisposable
         Player.Until(() => !DB.V_IfChangeing, () => $"the scene {scene} doesn't come");
         World.Step();
     }
+
+    /// <summary>Plays a machine: its package comes, and its scene opens.</summary>
+    public void Enter(string machine) => ShortWay.Enter(Player, machine);
 
     /// <summary>Opens a popup and waits until it is there.</summary>
     public void Show(EM_AlertStyle popup, string parameter = "")

@@ -25,13 +25,16 @@ public sealed class Speakers : IAudio, IDisposable
         m_thread.Start();
     }
 
-    /// <summary>Null on a machine that can't play anything.</summary>
+    /// <summary>Null, after a line in the log, on a machine that can't play anything.</summary>
     public static Speakers? Open()
     {
         AlsaChatter.Silence();
         Raylib.SetAudioStreamBufferSizeDefault(StreamVoice.Frames);
         Raylib.InitAudioDevice();
-        return Raylib.IsAudioDeviceReady() ? new Speakers() : null;
+        if (Raylib.IsAudioDeviceReady())
+            return new Speakers();
+        Log.Warning("There is no sound card: the game plays silently.");
+        return null;
     }
 
     public int Play(Clip clip, float volume, bool loop)

@@ -4,33 +4,51 @@ using Raylib_cs;
 
 namespace Desktop.Drawing;
 
-/// <summary>Textures on the graphics card: brought there before they are first drawn, freed when they are destroyed.</summary>
-sealed unsafe class TextureStore : IDisposable
+/// <summary>
+/// Textures on the graphics card: brought there before they are first drawn, freed when they are destroyed or haven't been seen for long.
+/// </summary>
+sealed class TextureStore : IDisposable
 {
-    readonly Dictionary<Texture, uint> m_loaded = [];
+    const long LongestUnseen = 120_000;     // milliseconds
+
+    sealed class Copy
+    {
+        public uint Id;
+        public long Seen;
+    }
+
+    readonly Dictionary<Texture, Copy> m_copies = [];
     readonly List<Texture> m_missing = [];
 
     /// <summary>0 when there is nothing to show: destroyed, or its picture can't be read.</summary>
-    public uint Find(Texture texture) => texture.IsDestroyed ? 0 : m_loaded.GetValueOrDefault(texture);
+    public uint Find(Texture texture) => !texture.IsDestroyed && m_copies.TryGetValue(texture, out Copy? copy) ? copy.Id : 0;
 
     /// <summary>Loads what the list needs, so that nothing pops up late. The slow part, decoding, is shared by all cores.</summary>
     public void Load(DrawList list)
     {
-        ReleaseDestroyed();
+        long now = Environment.TickCount64;
         Texture? last = null;
         foreach (ref readonly Quad quad in list.Quads.AsSpan(0, list.Count))
         {
             if (quad.Texture == last)
                 continue;
             last = quad.Texture;
-            if (!last.IsDestroyed && m_loaded.TryAdd(last, 0))
+            if (!m_copies.TryGetValue(last, out Copy? copy))
+            {
+                m_copies.Add(last, copy = new());
                 m_missing.Add(last);
+            }
+            copy.Seen = now;
         }
-        if (m_missing.Count == 0)
-            return;
+        FreeUnused(now);
+        if (m_missing.Count > 0)
+            LoadMissing();
+    }
 
+    void LoadMissing()
+    {
         var decoded = new ConcurrentQueue<(Texture, Pixels)>();
-        Parallel.ForEach(m_missing, texture =>
+        Parallel.ForEach(m_missing.Where(texture => !texture.IsDestroyed), texture =>
         {
             try
             {
@@ -43,11 +61,11 @@ sealed unsafe class TextureStore : IDisposable
         });
         foreach ((Texture texture, Pixels pixels) in decoded)
             using (pixels)
-                m_loaded[texture] = Upload(pixels);
+                m_copies[texture].Id = Upload(pixels);
         m_missing.Clear();
     }
 
-    static uint Upload(Pixels pixels)
+    static unsafe uint Upload(Pixels pixels)
     {
         uint id = Rlgl.LoadTexture(pixels.Data, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, pixels.Levels);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
@@ -57,26 +75,26 @@ sealed unsafe class TextureStore : IDisposable
         return id;
     }
 
-    void ReleaseDestroyed()
+    void FreeUnused(long now)
     {
-        foreach ((Texture texture, uint id) in m_loaded)        // removing while going through it is allowed
-            if (texture.IsDestroyed)
+        foreach ((Texture texture, Copy copy) in m_copies)      // removing on the way is allowed
+            if (texture.IsDestroyed || now - copy.Seen > LongestUnseen)
             {
-                Free(id);
-                m_loaded.Remove(texture);
+                Free(copy);
+                m_copies.Remove(texture);
             }
     }
 
-    static void Free(uint id)
+    static void Free(Copy copy)
     {
-        if (id != 0)
-            Rlgl.UnloadTexture(id);
+        if (copy.Id != 0)
+            Rlgl.UnloadTexture(copy.Id);
     }
 
     public void Dispose()
     {
-        foreach (uint id in m_loaded.Values)
-            Free(id);
-        m_loaded.Clear();
+        foreach (Copy copy in m_copies.Values)
+            Free(copy);
+        m_copies.Clear();
     }
 }

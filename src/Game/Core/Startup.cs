@@ -24,14 +24,28 @@ public static class Startup
             if (scene == null)
                 return;
             ViewBase.m_ControlMgr.IfChange = false;
-            ViewBase.m_ControlMgr.m_DBMgr.F_ChangeScence(scene);
+            if (scene == "Scence")
+                ViewBase.m_ControlMgr.StartRoutine(LogInFirst(scene));
+            else
+                ViewBase.m_ControlMgr.m_DBMgr.F_ChangeScence(scene);
         }
+    }
+
+    /// <summary>The lobby belongs to somebody.</summary>
+    static IEnumerator<Wait> LogInFirst(string scene)
+    {
+        ControlManager root = ViewBase.m_ControlMgr;
+        yield return Wait.Until(() => root.m_PhoneHelper.CheckVerAdd != "");
+        root.m_PhoneHelper.F_CheckNewVersion();
+        yield return Wait.Until(() => root.m_DBMgr.m_LvDB.V_UserId != "0");
+        root.m_DBMgr.F_ChangeScence(scene);
     }
 
     /// <summary>What scripts can do with the game beyond pressing and waiting.</summary>
     public static void AddSteps(Script script)
     {
         script.Steps["scene"] = ("NAME", words => GoTo(words[0], script.Pilot));
+        script.Steps["machine"] = ("NAME", words => ShortWay.Enter(script.Pilot, words[0]));
         script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(script.Pilot, words[0], words.ElementAtOrDefault(1) ?? ""));
         script.Steps["call"] = ("NODE METHOD [VALUE]", words => Call(words[0], words[1], words.ElementAtOrDefault(2)));
         script.Steps["set"] = ("FIELD VALUE", words => Set(words[0], words[1]));

@@ -7,6 +7,7 @@ namespace Game.Net;
 
 public partial class PhoneHelper
 {
+    /// <summary>Bytes that the game reckons with, however large the disk is.</summary>
     const long FreeSpace = 31457280;
 
     /// <summary>The id of this installation, sent with every request. It stays the same for the run.</summary>
@@ -23,7 +24,7 @@ public partial class PhoneHelper
     /// <summary>What stands behind the last "/" of an address.</summary>
     public static string GetDownLoadMapFileName(string? url) => url is null ? "" : url[(url.LastIndexOf('/') + 1)..];
 
-    public long F_GetCanUseSpace() => FreeSpace;
+    public long F_GetCanUseSpace() => Math.Min(FreeSpace, World.DiskSpace());
 
     public void F_GetTotalMem() { }
 

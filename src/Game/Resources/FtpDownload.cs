@@ -52,10 +52,12 @@ sealed class FtpDownload
                 await client.Connect(m_stop.Token);
                 string path = Uri.UnescapeDataString(address.AbsolutePath);
                 m_size = await client.GetFileSize(path, -1, m_stop.Token);
-                await using FileStream target = new(partial, FileMode.Append, FileAccess.Write);
+                if (m_size < 0)
+                    throw new IOException($"there is no {path}");
+                await using FileStream target = new(partial, FileMode.OpenOrCreate, FileAccess.Write);
                 if (target.Length > m_size)
                     target.SetLength(0);        // not of this file
-                m_received = target.Length;
+                m_received = target.Seek(0, SeekOrigin.End);
                 if (m_received < m_size)
                     await Copy(client, path, target);
             }

@@ -13,6 +13,9 @@ public partial class ResHelper
     /// <summary>Icons that the lobby has asked for, and how many it may.</summary>
     public int IconDownLoadNum, IconDownLoadMax = 15;
 
+    /// <summary>The lobby waits for icons.</summary>
+    public bool IconDownLoadStart;
+
     readonly Dictionary<string, string> _downLoadFileMap = [];
     float m_DownLoadQueueTimeGo;
 
@@ -27,6 +30,19 @@ public partial class ResHelper
         Log.Info($"下载指定文件：({url})文件名:{PathName}");
         AddPostQueue(url, PathName, DownFinsh);
         StartQueue();
+    }
+
+    /// <summary>Gives the lobby a new ration of icons.</summary>
+    public void RenewIconDownloads(bool start) => (IconDownLoadNum, IconDownLoadStart) = (0, start);
+
+    /// <summary>Fetches an icon while the ration lasts; false when it is used up.</summary>
+    public bool DownloadIcon(string url, string pathName, RequestCallbackStringTable finished)
+    {
+        if (IconDownLoadNum > IconDownLoadMax)
+            return false;
+        IconDownLoadNum++;
+        F_DownLoadFile(url, pathName, finished);
+        return true;
     }
 
     static string Ending(string url) => url.LastIndexOf('.') is >= 0 and int dot ? url[dot..] : "";

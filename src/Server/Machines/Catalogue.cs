@@ -72,7 +72,7 @@ public sealed class Catalogue
             ("sid", machine.Id),
             ("n", machine.Name),
             ("i", place),
-            ("it", machine.Int("tile", 1)),
+            ("it", machine.Tile switch { "tall" => 1, "large" => 2, _ => (int?)null }),
             ("res", package),
             ("rs", GetSize(package)),
             ("si", machine.Name + ".png"),

@@ -38,6 +38,9 @@ public sealed class Machine
     public int Level => int.Parse(Own("level") ?? "1", CultureInfo.InvariantCulture);
 
     /// <summary>Places in the lobby: 0 main, 1 tournaments, 2 jackpots, 3 high bets, 4 quest, 5 trip.</summary>
+    /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
+    public string? Tile => Own("tile");
+
     public int[] Tabs => Numbers(Own("tabs") ?? "0");
 
     /// <summary>The cells of each pay line.</summary>

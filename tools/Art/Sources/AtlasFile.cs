@@ -1,4 +1,5 @@
 using Art.Kit;
+using Art.Scenery;
 using Art.Sheets;
 using Art.Subjects;
 
@@ -9,7 +10,8 @@ internal static class AtlasFile
 {
     private static readonly Dictionary<string, Func<IEnumerable<Sprite>>> Sets = typeof(ISpriteSet).Assembly.GetTypes()
         .Where(type => type.IsClass && type.IsAssignableTo(typeof(ISpriteSet)))
-        .ToDictionary(type => type.Name, type => type.GetProperty(nameof(ISpriteSet.Sprites))!.GetMethod!.CreateDelegate<Func<IEnumerable<Sprite>>>());
+        .ToDictionary(type => type.Name, type =>
+            type.GetProperty(nameof(ISpriteSet.Sprites))!.GetMethod!.CreateDelegate<Func<IEnumerable<Sprite>>>());
 
     public static IEnumerable<Sprite> Read(Source atlas) => atlas.Children.SelectMany(child => child.Try(() => child.Name switch
     {
@@ -17,11 +19,22 @@ internal static class AtlasFile
         "subjects" => (child.Text("names") is null ? Catalogue.Names : child.List("names"))
             .Select(name => Subject(name, name, child.Number("size", 120))).ToList(),
         "subject" => [Subject(child.Need("name"), child.Text("as") ?? child.Need("name"), child.Number("size", 120))],
-        _ => throw new UnknownName("element", child.Name, ["set", "subjects", "subject"]),
+        "picture" => [Picture(child)],
+        _ => throw new UnknownName("element", child.Name, ["set", "subjects", "subject", "picture"]),
     }));
 
     private static IEnumerable<Sprite> Set(string name) =>
         Sets.TryGetValue(name, out var set) ? set() : throw new UnknownName("set", name, Sets.Keys);
+
+    /// <summary>Drawn from the elements that it holds.</summary>
+    private static Sprite Picture(Source picture)
+    {
+        picture.Allow("name", "width", "height", "zoom");
+        return new(picture.Need("name"), Document.Write(picture.Number("width", Air.Wide), picture.Number("height", Air.Tall), Sketch.Draw(picture)))
+        {
+            Zoom = picture.Number("zoom", 1),
+        };
+    }
 
     private static Sprite Subject(string subject, string name, double size) =>
         new(name, Document.Write(240, 240, Catalogue.Draw(subject))) { Zoom = size / 240 };

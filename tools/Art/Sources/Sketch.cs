@@ -28,12 +28,22 @@ internal static class Sketch
 
     public static Drawing Group(Drawing content) => content;
 
+    /// <summary>A subject's head in a round picture, 240 x 240.</summary>
+    public static Drawing Portrait(string name, string ground = "violet", double size = 1.1, double drop = 14)
+    {
+        var colours = Ground.Of(ground);
+        return (Circle(120, 120, 120, Radial((0, colours.Light), (.55, colours.Body), (1, colours.Depth)).In(cy: .35, r: .75))
+            + Rays(120, 110, 170, 14, colours.Ray, .35) + (Catalogue.Draw(name) with { Bounds = null }).At(120 - 120 * size, 120 - 120 * size + drop, size))
+            .Clipped(Circle(120, 120, 120, "#000"));
+    }
+
     private static Drawing One(Source element)
     {
         var function = element.Try(() => Functions.TryGetValue(element.Name, out var found) ? found
             : throw new UnknownName("drawing", element.Name, Functions.Keys));
         var parameters = function.GetParameters();
-        element.Allow(parameters.Where(parameter => parameter.ParameterType != typeof(Drawing)).Select(parameter => Hyphened(parameter.Name!)).Concat(Placing));
+        element.Allow(parameters.Where(parameter => parameter.ParameterType != typeof(Drawing)).Select(parameter =>
+            Hyphened(parameter.Name!)).Concat(Placing));
 
         var arguments = parameters.Select(parameter => Argument(element, parameter)).ToArray();
         Drawing drawing;
@@ -49,7 +59,8 @@ internal static class Sketch
         if (place.Length is not (0 or 2) || !place.All(part => double.TryParse(part, out _)))
             throw element.Fault($"at is \"{element.Text("at")}\", not two numbers");
         return drawing.At(place.Length == 0 ? 0 : double.Parse(place[0]), place.Length == 0 ? 0 : double.Parse(place[1]),
-            element.Number("scale", 1), parameters.Any(parameter => parameter.Name == "turn") ? 0 : element.Number("turn", 0), element.Text("flip") == "yes");
+            element.Number("scale", 1), parameters.Any(parameter => parameter.Name == "turn") ? 0 : element.Number("turn", 0),
+            element.Text("flip") == "yes");
     }
 
     private static object? Argument(Source element, ParameterInfo parameter)

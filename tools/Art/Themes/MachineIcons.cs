@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Art.Sheets;
 using Art.Sources;
 
@@ -6,11 +7,12 @@ namespace Art.Themes;
 /// <summary>The pictures of all machines that the lobby shows before a machine has been downloaded.</summary>
 internal static class MachineIcons
 {
-    /// <summary>Kinds of picture by the number that ends their name: small, tall, and for the loading screen lying and standing.</summary>
+    /// <summary>Kinds of picture by the number that ends their name: small, tall, large, and for the loading screen lying and standing.</summary>
     private static readonly Dictionary<string, (double Width, double Height, double Zoom)> Kinds = new()
     {
         ["1"] = (254, 254, 1.5),
         ["2"] = (254, 510, 1.25),
+        ["3"] = (512, 512, 1.25),
         ["7"] = (680, 512, .75),
         ["8"] = (684, 748, .75),
     };
@@ -22,7 +24,8 @@ internal static class MachineIcons
         var kinds = icons.List("kinds").ToDictionary(kind => kind, kind => icons.Try(() => Kinds.TryGetValue(kind, out var size) ? size
             : throw new UnknownName("kind of icon", kind, Kinds.Keys)));
         foreach (var (kind, (width, height, zoom)) in kinds)
-            yield return new TextureJob(new Sprite($"CommingSoonIcon/CommingSoon_{kind}", Document.Write(width, height, Poster.ComingSoon(width, height))) { Zoom = zoom });
+            yield return new TextureJob(new Sprite($"CommingSoonIcon/CommingSoon_{kind}",
+                Document.Write(width, height, Poster.ComingSoon(width, height))) { Zoom = zoom });
 
         if (!Directory.Exists(machines))
             yield break;
@@ -30,9 +33,15 @@ internal static class MachineIcons
         {
             var (name, file) = (Path.GetFileName(machine), Path.Combine(machine, "art", "theme.xml"));
             var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
-            foreach (var (kind, (width, height, zoom)) in kinds)
+            var tile = (string?)XDocument.Load(Path.Combine(machine, "machine.xml")).Root!.Attribute("tile");
+            foreach (var (kind, (width, height, zoom)) in kinds.Where(kind => kind.Key switch { "2" => tile == "tall", "3" => tile == "large", _ => true }))
                 yield return new TextureJob(new Sprite($"MissionIcon/{kind}/{name}_{kind}", Document.Write(width, height,
-                    kind == "1" ? theme.DrawTile().At(0, 0, width / 240) : Poster.Draw(theme, width, height)))
+                    kind switch
+                    {
+                        "1" => theme.DrawTile().At(0, 0, width / 240),
+                        "3" => Poster.Large(theme, width),
+                        _ => Poster.Draw(theme, width, height),
+                    }))
                 { Zoom = zoom });
         }
     }

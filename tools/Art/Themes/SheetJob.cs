@@ -29,7 +29,8 @@ internal sealed class SheetJob(string id, Theme theme, double cell = 1) : Job
             using var image = SKImage.FromBitmap(picture);
             // what fills its place goes a little beyond, or smooth sampling would let the ground in
             if (slot.Filled)
-                canvas.DrawImage(image, SKRect.Create(slot.X - 1, slot.Y - 1, slot.PixelWidth + 2, slot.PixelHeight + 2), new SKSamplingOptions(SKFilterMode.Linear));
+                canvas.DrawImage(image, SKRect.Create(slot.X - 1, slot.Y - 1, slot.PixelWidth + 2, slot.PixelHeight + 2),
+                    new SKSamplingOptions(SKFilterMode.Linear));
             using var smear = slot.Margin > 0 ? new SKPaint { ImageFilter = SKImageFilter.CreateBlur(0, Smear) } : null;
             canvas.Save();
             canvas.ClipRect(SKRect.Create(slot.X, slot.Y, slot.PixelWidth, slot.PixelHeight));
@@ -41,7 +42,8 @@ internal sealed class SheetJob(string id, Theme theme, double cell = 1) : Job
         return id.StartsWith("atlas/") ? [png, new Entry($"{id}.atlas", Encoding.UTF8.GetBytes(Places()))] : [png];
     }
 
-    private static string Places() => $"atlas\t{Slot.SheetWidth}\t{Slot.SheetHeight}\t{Slot.SheetScale}\n" + string.Concat(Slot.All.Select(Place));
+    private static string Places() => $"atlas\t{Slot.SheetWidth}\t{Slot.SheetHeight}\t{Slot.SheetScale}\n"
+        + string.Concat(Slot.All.Select(Place));
 
     private static string Place(Slot slot) => $"{slot.Name}\t{slot.X}\t{slot.Y}\t{slot.PixelWidth}\t{slot.PixelHeight}"
         + (slot.Margin > 0 ? $"\tmargin=0,{slot.Margin * slot.Scale},0,{slot.Margin * slot.Scale}" : "")

@@ -36,6 +36,15 @@ public static class SandboxFacebook
             done(null, Answer(path).ToJsonString());
     });
 
+    /// <param name="done">Gets an error text or null, and the picture.</param>
+    public static void Picture(string path, Action<string?, Texture?> done) => Later(() =>
+    {
+        if (!IsLoggedIn)
+            done("Not logged in", null);
+        else
+            done(null, Assets.Texture("Icon/1"));
+    });
+
     /// <param name="done">Gets an error text or null, and the id of the post: empty, as the SDK gives it without the right to read posts.</param>
     public static void Share(string link, string name, string caption, string description, string picture, Action<string?, string> done) =>
         Later(() => done(Available ? null : "No connection", ""));

@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Desktop.X11;
+namespace Desktop;
 
 /// <summary>
 /// Counts presses of the left mouse button as the display server saw them. The window library only compares states and misses

@@ -1,0 +1,192 @@
+using System.Numerics;
+
+namespace Game.Lobby;
+
+/// <summary>The bar with the player's coins, above lobby and event boards. It counts up what comes in; the buttons beside it open shop, gifts and tasks.</summary>
+public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
+{
+    static readonly EM_GAMEEVENT[] s_events =
+    [
+        EM_GAMEEVENT.CollectOk, EM_GAMEEVENT.CollectNotOk, EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.OnlyAddCoinAdmin,
+        EM_GAMEEVENT.OnlyAddCoinAdmin2, EM_GAMEEVENT.ActiveOk, EM_GAMEEVENT.GetBagOK, EM_GAMEEVENT.DynamicinfoHandlerComplete,
+    ];
+
+    /// <summary>The balance, and the amount that has just come in.</summary>
+    public Label GoldNum = null!, MoveGoldNum = null!;
+
+    /// <summary>Holds that amount, and fades.</summary>
+    public Node Father = null!;
+    public TweenAlpha EffPreAlpha = null!;
+
+    /// <summary>Where it shows, in the lobby and over event boards.</summary>
+    public Node? FatherRelativePosition, bigAlertScenceFather;
+
+    public ScenceAddCoins_pre? addCoinsAnim;
+
+    public Label? BagNumLab;
+    public Node? BagFlags;
+
+    public Node? normalBuy, specialBuy;
+    public Node? ActivityBuyButton, NoActivityBuyButton, SpecialActivityBuyButton, SpecialNoActivityBuyButton;
+    public Label? specialCd;
+
+    public Node? senceAdObj;
+
+    long m_GoldNum, m_newGoldNum, m_ChangeGoldNum, m_ChangeingGold, m_GoldChangeSpeed;
+    bool m_StartChange, m_NewGoldAddNum, m_IsNeedAddCoinAnim;
+
+    public int m_GensNum;
+
+    LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
+    ShopDB Shop => m_ControlMgr.m_DBMgr.m_ShopDB;
+    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+    AlertManager Popups => m_ControlMgr.m_AlertMgr;
+
+    bool OverEventBoard => m_ControlMgr.m_DBMgr.globalDB.IsInOpenActivityScence;
+
+    protected override void OnStart()
+    {
+        foreach (EM_GAMEEVENT id in s_events)
+            RegisterEventHandle(id, this);
+        if (!OverEventBoard)
+        {
+            OnChangeEnd();
+            OnChangeGensEnd();
+            ChangeBagNum();
+        }
+        ChangeGoldNumAddRelativePos();
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        switch (eventId)
+        {
+            case EM_GAMEEVENT.PlayerInfoChange when m_GoldNum != Player.V_GetNowPoint:
+                if (Parameter1 == "direct")
+                {
+                    m_GoldNum = Player.V_GetNowPoint;
+                    ShowGoldChange();
+                }
+                else
+                    StartGoldChange(0, false);
+                break;
+            case EM_GAMEEVENT.CollectOk or EM_GAMEEVENT.CollectNotOk or EM_GAMEEVENT.GetBagOK:
+                ChangeBagNum();
+                break;
+            case EM_GAMEEVENT.OnlyAddCoinAdmin or EM_GAMEEVENT.OnlyAddCoinAdmin2:
+                m_IsNeedAddCoinAnim = true;
+                if (Parameter2 is "true" or "false" && long.TryParse(Parameter1, out long coins))
+                    StartGoldChange(coins, Parameter2 == "true");
+                m_GoldChangeSpeed *= 2;
+                break;
+        }
+    }
+
+    // ---------------------------------------------------------------- counting
+
+    /// <summary>Counts on to a new balance.</summary>
+    /// <param name="Bonus">What comes in; 0 takes the difference to the balance that the game knows.</param>
+    /// <param name="eff">Let coins fly.</param>
+    public void StartGoldChange(long Bonus, bool eff)
+    {
+        if (Bonus != 0)
+        {
+            if (m_StartChange)
+                m_GoldNum = m_newGoldNum;
+            m_newGoldNum = (OverEventBoard ? Player.V_GetNowPoint : m_GoldNum) + Bonus;
+        }
+        else
+        {
+            m_newGoldNum = Player.V_GetNowPoint;
+            Bonus = m_newGoldNum - m_GoldNum;
+            if (Bonus == 0)
+                return;
+        }
+        m_ChangeGoldNum = Bonus;
+        m_NewGoldAddNum = Bonus >= 1;
+        m_GoldChangeSpeed = m_NewGoldAddNum ? Bonus / 10 : 0;
+        if (!m_NewGoldAddNum)
+        {
+            if (m_StartChange)
+                return;         // the running count ends there
+            m_GoldNum = m_newGoldNum;
+            ShowGoldChange();
+            return;
+        }
+        m_ChangeingGold = m_GoldNum;
+        m_StartChange = true;
+        if (m_IsNeedAddCoinAnim)
+            ShowAmount(eff);
+    }
+
+    void ShowAmount(bool eff)
+    {
+        m_IsNeedAddCoinAnim = false;
+        if (eff)
+            addCoinsAnim?.F_StartPlay();
+        EffPreAlpha.Enabled = false;
+        EffPreAlpha.ResetToStart();
+        EffPreAlpha.Enabled = true;
+        MoveGoldNum.Text = "+" + m_ChangeGoldNum.ToString("n0");
+        if (!OverEventBoard)
+        {
+            Father.SetActive(true);
+            return;
+        }
+        ChangeGoldNumAddRelativePos();
+        Invoke(nameof(ShowFather), 1.1f);
+    }
+
+    public void ShowFather() => Father.SetActive(true);
+
+    /// <summary>The amount has faded.</summary>
+    public void AlphaEnd() => Father.SetActive(false);
+
+    protected override void OnFrame()
+    {
+        if (!OverEventBoard)
+            ShowBuyButtons();
+        if (!m_StartChange)
+            return;
+        m_ChangeingGold += Math.Max(1, (long)(World.Delta * m_GoldChangeSpeed));
+        m_GoldNum = m_ChangeingGold;
+        if (!m_NewGoldAddNum || m_ChangeingGold >= m_newGoldNum)
+        {
+            m_GoldNum = m_newGoldNum;
+            m_StartChange = false;
+            Player.F_SetPlayerPoint(m_newGoldNum);
+        }
+        ShowGoldChange();
+    }
+
+    /// <summary>Shows the balance as it is.</summary>
+    public void OnChangeEnd()
+    {
+        m_StartChange = false;
+        if (Player.V_IFNoviceShow && m_ControlMgr.m_DBMgr.m_SettingDB.V_NoviceTips == 0)
+        {
+            m_GoldNum = Player.V_IsFbLogin ? 7000 : 2000;
+            GoldNum.Text = Player.V_IsFbLogin ? "7000" : "2,000";
+            return;
+        }
+        m_GoldNum = Player.V_isNew ? 0 : Player.V_GetNowPoint;
+        ShowGoldChange();
+    }
+
+    public void OnChangeGensEnd() => m_GensNum = Player.V_GetNowDaim;
+
+    public void ShowGoldChange() => GoldNum.Text = m_GoldNum.ToString("n0");
+
+    public long ChangeGoldSpeedByValue(long ChangeNum) => ChangeNum < 0 ? 0 : ChangeNum / 10;
+
+    /// <summary>Puts the amount to its place, at the depth that it has.</summary>
+    public void ChangeGoldNumAddRelativePos()
+    {
+        if ((OverEventBoard ? bigAlertScenceFather : FatherRelativePosition) is not { } anchor || Father.Parent is not { } parent)
+            return;
+        Vector3 place = parent.ToLocal(anchor.WorldPosition);
+        Father.Position = place with { Z = Father.Z };
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Game.Lobby;
+
+/// <summary>Lets the list of machines come to rest at a column, turns it page by page and shows the pages as dots.</summary>
+public class MachinePages : ViewBase, EventHandler
+{
+    const float Tolerance = 2;
+
+    public SelScenceMgr List = null!;
+    public ScrollPanel Panel = null!;
+
+    /// <summary>Where the list begins.</summary>
+    public Node Start = null!;
+
+    public ScenceSelectBGMgr Dots = null!;
+    public Template Dot = null!, Marker = null!;
+    public float DotDistance = 26;
+
+    /// <summary>Turn to the pages on both sides.</summary>
+    public Node Next = null!, Previous = null!;
+
+    /// <summary>Places of the content at which a column, and at which a page, begins on the left.</summary>
+    readonly List<float> m_columns = [], m_pages = [];
+
+    int m_page = -1;
+
+    protected override void OnStart()
+    {
+        RegisterEventHandle(EM_GAMEEVENT.missionInfoOk, this);
+        Panel.DragEnded += Settle;
+        Dots.InitBG();
+        Measure();
+    }
+
+    protected override void OnDestroy()
+    {
+        UnregisterObjEvent(this);
+        Panel.DragEnded -= Settle;
+    }
+
+    /// <summary>The list has been built anew.</summary>
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2) => Measure();
+
+    void Measure()
+    {
+        Area view = Panel.ClipArea;
+        float first = view.Left - Start.X, last = MathF.Min(first, view.Right - (List.SpaceForNothing2?.X ?? Start.X));
+        float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo.IconPosX - (tile.m_missionInfo.IconType is 1 or 2 or 4 or 5 ? 130 : 260)).Distinct().Order()];
+        m_columns.Clear();
+        m_pages.Clear();
+        foreach (float edge in edges)
+        {
+            float place = Math.Clamp(first - (edge - edges[0]), last, first);
+            if (m_columns.Count > 0 && place > m_columns[^1] - Tolerance)
+                continue;
+            m_columns.Add(place);
+            bool isCutBefore = m_pages.Count > 0 && edge + 260 > view.Right - m_pages[^1];
+            if (m_pages.Count == 0 || isCutBefore)
+                m_pages.Add(place);
+        }
+        if (m_pages.Count > 0 && m_pages[^1] > last + Tolerance)
+            m_pages.Add(last);
+        ShowDots();
+    }
+
+    void ShowDots()
+    {
+        Dots.MovePointListClear();
+        m_page = -1;
+        if (m_pages.Count < 2)
+            return;
+        for (int page = m_pages.Count - 1; page >= 0; page--)
+        {
+            float x = (page - (m_pages.Count - 1) / 2f) * DotDistance;
+            Dot.Create(Dots.Node).Position = new(x, 0, 0);
+            Dots.MovePointListAdd(x, 0);
+        }
+        Dots.MovePointAdd(Marker.Create(Dots.Node));
+    }
+
+    protected override void OnFrame()
+    {
+        int page = m_pages.FindLastIndex(place => Panel.Content!.X <= place + 130);
+        if (page == m_page)
+            return;
+        m_page = page;
+        Previous.SetActive(page > 0);
+        Next.SetActive(page >= 0 && page < m_pages.Count - 1);
+        if (page >= 0)
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ScenceSelect, page.ToString());
+    }
+
+    /// <summary>A flick goes on to where the glide would have ended.</summary>
+    void Settle()
+    {
+        if (m_columns.Count > 0)
+            GoTo(m_columns.MinBy(place => MathF.Abs(place - Panel.Content!.X - Panel.Velocity.X * 0.3f)));
+    }
+
+    public void OnClickNext() => Turn(1);
+
+    public void OnClickPrevious() => Turn(-1);
+
+    void Turn(int pages)
+    {
+        if (m_pages.Count > 0)
+            GoTo(m_pages[Math.Clamp(m_page + pages, 0, m_pages.Count - 1)]);
+    }
+
+    void GoTo(float place) => Panel.SpringTo(new Vector2(place, Panel.Content!.Y), 9);
+}

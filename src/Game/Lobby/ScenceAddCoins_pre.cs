@@ -1,0 +1,44 @@
+namespace Game.Lobby;
+
+/// <summary>A burst of coins that fly to the balance, which comes to the front meanwhile.</summary>
+public class ScenceAddCoins_pre : ViewBase
+{
+    const float FlightTime = 4;
+
+    public float goldObjNormalDepth = -100, goldObjAddingDepth = -700, coinsFlyDepth = -1000;
+
+    public Template FlyCoin = null!;
+
+    /// <summary>Used in place of <see cref="FlyCoin"/>: always, and in lobby variant 3.</summary>
+    public Template? FlyCoin2, FlyCoin3;
+
+    /// <summary>Over event boards, where the balance stands elsewhere.</summary>
+    public Template? FlyCoinToBottomLeft, FlyCoinToTopLeft;
+
+    public Clip? FlyCoinsAudioClip;
+    public Node? GoldenObj;
+
+    public void F_StartPlay()
+    {
+        if (FlyCoinsAudioClip != null)
+            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(FlyCoinsAudioClip);
+        Template effect = m_ControlMgr.m_DBMgr.globalDB.IsInOpenActivityScence ? FlyCoinToBottomLeft ?? FlyCoin
+            : FlyCoin2 ?? (m_ControlMgr.m_PhoneHelper.ScenceType == "3" ? FlyCoin3 : null) ?? FlyCoin;
+        Node coins = effect.Create(World.Find("Camera"));
+        coins.Name = "CoinsFlyEff";
+        coins.Position = new(0, 0, coinsFlyDepth);
+        coins.Destroy(FlightTime);
+
+        GoldenObj = GoldenObj.OrNull() ?? World.Find("Golden");
+        if (GoldenObj is null)
+            return;
+        GoldenObj.Z = goldObjAddingDepth;
+        Invoke(nameof(ResetGolden), 6);
+    }
+
+    public void ResetGolden()
+    {
+        if (GoldenObj.Exists())
+            GoldenObj.Z = goldObjNormalDepth;
+    }
+}

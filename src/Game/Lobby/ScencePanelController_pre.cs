@@ -1,0 +1,305 @@
+using System.Numerics;
+
+namespace Game.Lobby;
+
+/// <summary>Changes between the lists of machines and dresses the lobby for each.</summary>
+public class ScencePanelController_pre : ViewBase, EventHandler
+{
+    public SelScenceMgr SelScenceMgrScr = null!;
+
+    /// <summary>What the list holds; hidden while it is built anew.</summary>
+    public Node ChildRoot = null!;
+
+    public ScrollBar ScrollBar = null!;
+
+    /// <summary>Shown with the main list.</summary>
+    public Sprite[] buttonSprite = [];
+
+    /// <summary>Shown with the others.</summary>
+    public Node? BackButton;
+
+    public Node? MainButton;
+
+    /// <summary>Into the room for high bets, and out of it.</summary>
+    public Node? VipButtom, LobbyButton;
+
+    // the room for high bets: curtains, backdrop and light
+    public Node? LianziHide, BigChuanglian, bgHigh, VipBg2, LightEff2;
+
+    /// <summary>Light over tournaments and jackpots.</summary>
+    public Node? LightEff, light;
+
+    /// <summary>Covers the change from one list to another.</summary>
+    public Node? ChangeEff;
+
+    public Sprite? BackGround;
+    public string ComBgName = "big_bg", VipBgName = "big_bg_Vip";
+
+    /// <summary>The ticker with the lobby's news.</summary>
+    public Node? horseRaceLamp;
+
+    /// <summary>The lists stand at different heights.</summary>
+    public bool controlScencePanelFather;
+    public Node? scencePanelFather, BottomBanner_Scene;
+
+    bool CanResetMissionBoxSlider;
+
+    DBManager Data => m_ControlMgr.m_DBMgr;
+    MissionDB Catalogue => Data.m_MissionDB;
+    GlobalDB Global => Data.globalDB;
+    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+
+    bool HasMainButton => Data.GameId != "101";
+
+    protected override void OnStart()
+    {
+        MainButton?.SetActive(HasMainButton && Catalogue.V_NeedMissionType != "3");
+        if (Catalogue.V_NeedMissionType == "3")
+        {
+            ShowWayOut(true);
+            InitMission();
+            ChildRoot.SetActive(false);
+        }
+        else
+        {
+            ShowMainButtons(Catalogue.V_NeedMissionType == "0");
+            SetLightShow(Catalogue.V_NeedMissionType != "0");
+            Invoke(nameof(ReSetPos), 0.4f);
+        }
+        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur })
+            RegisterEventHandle(id, this);
+        if (Global.sceneTabShowType != SceneTabShowType.Featur)
+        {
+            ShowMainButtons(false);
+            MainButton?.SetActive(true);
+            SetLightShow(true);
+            CheckControlScencePanelFather(Global.sceneTabShowType == SceneTabShowType.Tournament ? 1 : 2);
+        }
+        if (Global.EnterHighRollerFromGame)
+            ClickHighLimit();
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        switch (eventId)
+        {
+            case EM_GAMEEVENT.ShowTournament:
+                OnClickTour();
+                break;
+            case EM_GAMEEVENT.ShowHigtLImit:
+                ClickHighLimit();
+                break;
+            case EM_GAMEEVENT.ShowFeatur:
+                ClickFeaturHandler();
+                break;
+        }
+    }
+
+    // ---------------------------------------------------------------- the lists
+
+    public void OnClickTour()
+    {
+        OpenSideList("1");
+        Global.sceneTabShowType = SceneTabShowType.Tournament;
+        CheckControlScencePanelFather(1);
+        CloseAll();
+    }
+
+    public void OnClickJackpot()
+    {
+        OpenSideList("2");
+        CloseAll();
+    }
+
+    void OpenSideList(string tab)
+    {
+        m_ControlMgr.m_ResHelper.RenewIconDownloads(start: true);
+        LianziHide?.SetActive(false);
+        ShowMainButtons(false);
+        SetLightShow(true);
+        Catalogue.V_NeedMissionType = tab;
+        PlayChange(0.5f, nameof(CloseChangeEff));
+    }
+
+    /// <summary>Back to all machines, unless they show already.</summary>
+    public void OnClickFeatur()
+    {
+        if (buttonSprite.Length > 0 && buttonSprite[0].Node.ActiveSelf)
+            return;
+        Global.sceneTabShowType = SceneTabShowType.Featur;
+        Global.EnterHighRollerFromGame = false;
+        ClickFeaturHandler();
+    }
+
+    public void ClickFeaturHandler()
+    {
+        m_ControlMgr.m_ResHelper.RenewIconDownloads(start: true);
+        LianziHide?.SetActive(false);
+        ShowMainButtons(true);
+        SetLightShow(false);
+        Catalogue.V_NeedMissionType = "0";
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "1");
+        PlayChange(0.5f, nameof(CloseChangeEff));
+        CloseAll();
+        Invoke(nameof(MoveToMainPlace), 0.5f);
+    }
+
+    /// <summary>Into the room for high bets behind its curtain; from there back to all machines.</summary>
+    public void ClickHighLimit()
+    {
+        SetLorseRaceLampShow(false);
+        m_ControlMgr.m_ResHelper.RenewIconDownloads(start: true);
+        LianziHide?.SetActive(false);
+        LianziHide?.SetActive(true);
+        TimerUtil.Instance.StartTimer(1.5f, PlayCurtainSound);
+        Phone.CallZumiAnalysislog("T06", "08");
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "0");
+        Global.sceneTabShowType = SceneTabShowType.HighRoller;
+
+        bool enters = Catalogue.V_NeedMissionType != "3";
+        Catalogue.V_NeedMissionType = enters ? "3" : "0";
+        ShowWayOut(enters);
+        PlayChange(2.5f, nameof(CloseChangeEff2));
+        if (enters)
+        {
+            ShowMainButtons(false, andBack: false);
+            Invoke(nameof(LightRoom), 1.8f);
+        }
+        else
+            Invoke(nameof(DarkenRoom), 1.5f);
+        Invoke(nameof(CloseAll), 1.2f);
+        Invoke(nameof(MoveToRoomPlace), 1.2f);
+    }
+
+    void PlayCurtainSound() => m_ControlMgr.m_SoundMgr.PlaySound("openCurtain");
+
+    void LightRoom()
+    {
+        BackButton?.SetActive(true);
+        SetLightShow(true);
+    }
+
+    void DarkenRoom()
+    {
+        ShowMainButtons(true);
+        SetLightShow(false);
+    }
+
+    public void CloseAll()
+    {
+        Phone.MissionBoxSliderValue = 0;
+        if (Catalogue.V_NeedMissionType != "3" && HasMainButton)
+            MainButton?.SetActive(true);
+        ScrollBar.Value = 0;
+        InitMission();
+        ChildRoot.SetActive(false);
+    }
+
+    public void InitMission()
+    {
+        Catalogue.ShowTab();
+        Dress(Catalogue.V_NeedMissionType);
+        Catalogue.V_NeedIndexVal = 0;
+        SelScenceMgrScr.InitAllMissionBox();
+        if (SelScenceMgrScr.Node.Get<ScrollPanel>() is { } panel)
+        {
+            panel.Content!.Position = Vector3.Zero;
+            panel.ClipCenter = Vector2.Zero;
+            panel.ClipSize = new(1300, 600);
+        }
+        Invoke(nameof(ReSetPos), 0.4f);
+    }
+
+    void Dress(string tab)
+    {
+        if (tab is not ("0" or "1" or "2" or "3"))
+            return;
+        bool highRollers = tab == "3";
+        if (BackGround.Exists())
+            BackGround.SpriteName = highRollers ? VipBgName : ComBgName;
+        VipBg2?.SetActive(false);
+        LightEff?.SetActive(tab is "1" or "2");
+        LightEff2?.SetActive(highRollers);
+        BigChuanglian?.SetActive(highRollers);
+        bgHigh?.SetActive(highRollers);
+    }
+
+    // ---------------------------------------------------------------- where the player left the list
+
+    public void ReSetPos()
+    {
+        ChildRoot.SetActive(true);
+        ResetMissionBoxSlider();
+    }
+
+    public void ResetMissionBoxSlider() => CanResetMissionBoxSlider = true;
+
+    protected override void OnFrame()
+    {
+        if (!CanResetMissionBoxSlider)
+            return;
+        CanResetMissionBoxSlider = ScrollBar.Value < Phone.MissionBoxSliderValue;
+        ScrollBar.Value = CanResetMissionBoxSlider ? ScrollBar.Value + World.Delta : Phone.MissionBoxSliderValue + 0.001f;
+    }
+
+    // ---------------------------------------------------------------- pieces around it
+
+    void ShowMainButtons(bool main, bool andBack = true)
+    {
+        foreach (Sprite button in buttonSprite)
+            button.Node.SetActive(main);
+        if (andBack)
+            BackButton?.SetActive(!main);
+    }
+
+    void ShowWayOut(bool inRoom)
+    {
+        VipButtom?.SetActive(!inRoom);
+        LobbyButton?.SetActive(inRoom);
+    }
+
+    void PlayChange(float seconds, string end)
+    {
+        ChangeEff?.SetActive(true);
+        Invoke(end, seconds);
+    }
+
+    public void CloseChangeEff() => ChangeEff?.SetActive(false);
+
+    public void CloseChangeEff2()
+    {
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "1");
+        ChangeEff?.SetActive(false);
+    }
+
+    public void SetLightShow(bool show)
+    {
+        light?.SetActive(show);
+        SetLorseRaceLampShow(!show);
+    }
+
+    public void SetLorseRaceLampShow(bool show) => horseRaceLamp?.SetActive(show);
+
+    void MoveToMainPlace() => CheckControlScencePanelFather(0);
+
+    void MoveToRoomPlace() => CheckControlScencePanelFather(2);
+
+    /// <param name="showType">0 all machines, 1 tournaments, else the room for high bets.</param>
+    public void CheckControlScencePanelFather(int showType)
+    {
+        if (!controlScencePanelFather || scencePanelFather is null)
+            return;
+        float height = showType switch
+        {
+            0 => Data.GameId is "400" or "401" ? 42.8f : 46.89f,
+            1 => -53.9f,
+            _ => -80.9f,
+        };
+        scencePanelFather.Position = new(0, height, 0);
+        scencePanelFather.Scale = Vector3.One;
+        if (BottomBanner_Scene != null)
+            BottomBanner_Scene.Scale = showType == 0 ? Vector3.One : Vector3.Zero;
+    }
+}

@@ -1,0 +1,133 @@
+using System.Globalization;
+
+namespace Game.Lobby;
+
+/// <summary>What time brings: the end of loading, the next sync, the clearing up.</summary>
+public partial class ScenceView
+{
+    const string LastCleanUp = "CleanOldRes";
+    const int KeepDays = 10;
+
+    public float m_ChangeTime = 30;
+    public float CheckMisInfoBgClickTime = 1;
+    public float m_ReUpdate = 360;
+    public float m_ReUpdate2 = 5;
+
+    /// <summary>The popups of this visit have been started.</summary>
+    public bool CheckMissionOK;
+
+    float m_ChangeTimeGo = 5, CheckMisInfoBgClickTimeGo, m_PassTime2;
+    bool CheckMisInfoOverStart = true, CleanOldRes;
+
+    protected override void OnFrame()
+    {
+        RefreshVideoButton();
+        if (CheckMisInfoBg is { ActiveSelf: true } && Phone is { HasCheckMission: true, AutoCheckMission: true })
+            FinishLoading();
+        if (World.Input.Back)
+            GoBack();
+        SyncNowAndThen();
+        CleanUpOldFiles();
+        if (Phone.ignorHallLoading)
+            foreach (TouchArea area in World.Find("ScenceWaitForMisInfo")?.GetAllInChildren<TouchArea>() ?? [])
+                area.Enabled = false;
+    }
+
+    void RefreshVideoButton()
+    {
+        if (!Player.V_IFAd || (m_ChangeTimeGo += World.Delta) < m_ChangeTime)
+            return;
+        m_ChangeTimeGo = 0;
+        Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+        ShowVideoButton();
+    }
+
+    // ---------------------------------------------------------------- loading
+
+    /// <summary>The news are there. The cover goes when all pictures have come, too, or when that takes too long.</summary>
+    void FinishLoading()
+    {
+        ScencePanelFather?.SetActive(true);
+        if (CheckMisInfoOverStart)
+        {
+            CheckMisInfoOverStart = false;
+            Invoke(nameof(CheckMisInfoOver), 50);
+        }
+        if (!CheckMissionOK)
+        {
+            CheckMissionOK = Player.V_ActivityOne = m_ifCheckActive = true;
+            Invoke(nameof(CheckNeedShowOtherWin), 0.5f);
+        }
+        ResHelper files = m_ControlMgr.m_ResHelper;
+        files.IconDownLoadStart = true;
+        if ((CheckMisInfoBgClickTimeGo += World.Delta) < CheckMisInfoBgClickTime)
+            return;
+        CheckMisInfoBgClickTimeGo = 0;
+        if (files.ListQueue.Count > 0)
+            return;
+        CancelInvoke(nameof(CheckMisInfoOver));
+        files.IconDownLoadStart = false;
+        CheckMisInfoBg!.SetActive(false);
+        CheckNeedToClean();
+    }
+
+    public void CheckMisInfoOver()
+    {
+        CancelInvoke(nameof(CheckMisInfoOver));
+        CheckMisInfoBg?.SetActive(false);
+        CheckMisInfoBgClickTimeGo = 0;
+        m_ControlMgr.m_ResHelper.IconDownLoadStart = false;
+        CheckMisInfoOverStart = true;
+    }
+
+    // ---------------------------------------------------------------- the rest
+
+    void GoBack()
+    {
+        if (Popups.F_IsHasAlert())
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);
+        else
+            Popups.F_ShowAlert(EM_AlertStyle.QuitConfirm);
+    }
+
+    void SyncNowAndThen()
+    {
+        if (!CanReUpdate)
+        {
+            m_PassTime = 0;
+            return;
+        }
+        if ((m_PassTime += World.Delta) < m_ReUpdate)
+            return;
+        if (!Phone.canAutoLoad || Data.m_MissionDB.V_WantEnterMission != -1)
+        {
+            m_PassTime = 60;        // the player is busy: later
+            return;
+        }
+        Phone.AutoCheckMission = false;
+        Invoke(nameof(CheckMisInfoOver), 21);
+        CheckMisInfoBg?.SetActive(true);
+        SyncMissionAndPay(true);
+    }
+
+    public void CheckNeedToClean()
+    {
+        DateTime now = World.WallClock();
+        if (DateTime.TryParse(World.Settings.Text(LastCleanUp), CultureInfo.InvariantCulture, out DateTime last) && (now - last).TotalDays <= KeepDays)
+            return;
+        World.Settings.Set(LastCleanUp, now.ToString("s", CultureInfo.InvariantCulture));
+        World.Settings.Save();
+        CleanOldRes = true;
+        Log.Info("清理过期资源");
+    }
+
+    void CleanUpOldFiles()
+    {
+        if (!CleanOldRes || (m_PassTime2 += World.Delta) < m_ReUpdate2)
+            return;
+        m_PassTime2 = 0;
+        CleanOldRes = false;
+        foreach (string folder in new[] { "active", "panel", "shopNew", "quest" })
+            m_ControlMgr.m_ResHelper.F_DeleteOldFile(folder, KeepDays);
+    }
+}

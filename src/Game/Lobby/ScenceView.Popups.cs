@@ -1,0 +1,205 @@
+namespace Game.Lobby;
+
+/// <summary>
+/// The popups that a visit may bring, one at a time. Each closes with a call of <see cref="CloseOtherWin"/>, which goes through the
+/// list again from the top; what has been offered once is passed over.
+/// </summary>
+public partial class ScenceView
+{
+    bool hadCheckSurprisedProp, hadCheckLoginProps, hadCheckPremiumBonus, hadCheckPremiumActivity, hadCheckSpecialShop;
+    bool m_ifCheckFirstBuy = true;
+    bool HasClickQuest_1, HasClickQuest_2, HasClickQuest_VIP, HasClickQuest_CashBack, HasClickQuest_FreeSpinWin, HasClickQuest_MathUpWin,
+        HasClickQuest_Battle, HasClickQuest_MegaWin;
+
+    /// <summary>The server's promotions are still to be shown.</summary>
+    public bool m_ifCheckActive;
+
+    bool HasBattle => Player.QuestInfo_Resource_Battle != "";
+
+    public void CheckNeedShowOtherWin()
+    {
+        if (Global.BackHallFromAlertActivity)
+        {
+            Global.BackHallFromAlertActivity = false;
+            return;
+        }
+        if (Global.EnterHighRollerFromGame || Phone.CheckingVersion)
+            return;
+
+        ReadOnlySpan<Func<bool>> offers =
+        [
+            () => Offer(ref hadCheckSurprisedProp, Data.m_PropDB.surprisedProp != null, EM_AlertStyle.SurprisedProp),
+            () => Offer(ref hadCheckLoginProps, Data.m_PropDB.playerLoginProps.Count > 0, EM_AlertStyle.LoginPropView),
+            () => FirstTime(ref hadCheckPremiumBonus) && Data.m_ShopDB.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
+            OfferFacebookBonus,
+            // who still learns the game isn't bothered with the rest
+            () => Marks.V_NoviceTips == 0 || Marks.V_IfNoviceTipsThird == 0,
+            () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
+            () => FirstTime(ref hadCheckPremiumActivity) && Data.m_ShopDB.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
+            OfferSpecialShop,
+            OfferFirstPurchase,
+            OfferPromotions,
+            ShowVideoButton,
+            TellOfQuests,
+            () => Data.m_GameFlow.CheckGameFlow1(Node, nameof(CloseOtherWin)),
+            () => Data.m_GameFlow.CheckGameFlow2(Node, nameof(CloseOtherWin)),
+            () => Data.m_GameFlow.CheckGameFlow3(Node, nameof(CloseOtherWin)),
+        ];
+        foreach (Func<bool> opened in offers)
+            if (opened())
+                return;
+        ShowAds();
+        Player.V_ActivityOne = false;
+        Invoke(nameof(CreatAmazingTipsFun), 2);
+    }
+
+    public void CloseOtherWin()
+    {
+        if (Phone.sceneViewPopCheck)
+            CheckNeedShowOtherWin();
+    }
+
+    /// <summary>False when there is no such popup: nobody would call back, so the next offer has its turn.</summary>
+    bool Open(EM_AlertStyle popup, string parameter = "") => Popups.F_ShowAlert(popup, parameter, Node, nameof(CloseOtherWin));
+
+    static bool FirstTime(ref bool had) => !had && (had = true);
+
+    /// <param name="popup">Null when there is nothing to show for it.</param>
+    bool Offer(ref bool offered, bool isDue, EM_AlertStyle? popup) => isDue && FirstTime(ref offered) && popup is { } style && Open(style);
+
+    bool OfferFacebookBonus()
+    {
+        if (!Phone.IfFacebookBonus)
+            return false;
+        Phone.IfFacebookBonus = false;
+        return Open(EM_AlertStyle.FaceBookBonus, "0");
+    }
+
+    bool OfferSpecialShop()
+    {
+        if (hadCheckSpecialShop || Data.m_ShopDB.specialmall is not { pop: 1 } offer)
+            return false;
+        offer.pop = 0;
+        hadCheckSpecialShop = true;
+        return Open(EM_AlertStyle.SpecailMall);
+    }
+
+    bool OfferFirstPurchase()
+    {
+        if (!m_ifCheckFirstBuy)
+            return false;
+        m_ifCheckFirstBuy = false;
+        if (Marks.FiristBuy_pid == "" || Marks.FirstBuy_remainder == 0 || !Open(EM_AlertStyle.FirstBuy))
+            CloseOtherWin();
+        return true;
+    }
+
+    // ---------------------------------------------------------------- promotions
+
+    bool OfferPromotions()
+    {
+        if (!m_ifCheckActive)
+            return false;
+        m_ifCheckActive = false;
+        Marks.V_ShowActiveIndex = 0;
+        return !StartShowActive();
+    }
+
+    /// <summary>Shows the promotion whose turn it is, if chance will have it. True when there is none left.</summary>
+    public bool StartShowActive()
+    {
+        if (!Phone.sceneViewPopCheck)
+            return false;
+        if (Marks.V_ShowActiveIndex >= Marks.V_ActivityInfoNum || Marks.F_GetActiveByIndex(Marks.V_ShowActiveIndex) is not { } promotion)
+            return true;
+        bool show = World.Random.NextSingle() < (Player.V_ActivityOne ? promotion.RateFirst : promotion.Rate);
+        if (!show || !Popups.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, Marks.V_ShowActiveIndex.ToString(), Node, nameof(CloseActive)))
+            CloseActive();
+        return false;
+    }
+
+    public void CloseActive() => Invoke(nameof(CloseAciveLate), 0.05f);
+
+    public void CloseAciveLate()
+    {
+        if (++Marks.V_ShowActiveIndex < Marks.V_ActivityInfoNum)
+            StartShowActive();
+        else
+            CloseOtherWin();
+    }
+
+    // ---------------------------------------------------------------- quests
+
+    bool TellOfQuests() =>
+        Offer(ref HasClickQuest_2, Player.QuestInfo_Target_2 != 0, EM_AlertStyle.QuestAlert_2)
+        || Offer(ref HasClickQuest_1, Player.QuestInfo_Target_1 != 0, EM_AlertStyle.QuestAlert_1)
+        || Offer(ref HasClickQuest_VIP, Player.QuestInfo_LeftTime_VIP != 0, EM_AlertStyle.QuestAlert_VIP)
+        || Offer(ref HasClickQuest_CashBack, Player.QuestInfo_LeftTime_CashBack != 0, EM_AlertStyle.QuestAlert_CashBack)
+        || Offer(ref HasClickQuest_FreeSpinWin, Player.QuestInfo_Resource_FreeSpinWin != "", Player.QuestInfo_Status_FreeSpinWin != "2"
+            ? EM_AlertStyle.QuestAlert_FreeSpinWin : If(Player.QuestInfo_Bonus_FreeSpinWin != 0, EM_AlertStyle.QuestBonus_FreeSpinWin))
+        || Offer(ref HasClickQuest_MathUpWin, Player.QuestInfo_Resource_MathUpWin != "", Player.QuestInfo_Status_MathUpWin != "2"
+            ? EM_AlertStyle.QuestAlert_MathUpWin : If(Player.QuestInfo_Bonus_MathUpWin != 0, EM_AlertStyle.QuestBonus_MathUpWin))
+        || Offer(ref HasClickQuest_Battle, HasBattle, Player.QuestInfo_Status_Battle is null
+            ? EM_AlertStyle.QuestAlert1_Battle : If(Player.QuestInfo_Bonus_Battle != 0, EM_AlertStyle.QuestBonus_Battle))
+        || Offer(ref HasClickQuest_MegaWin, Player.QuestInfo_Target_MegaWin != 0, EM_AlertStyle.QuestAlert_MegaWin);
+
+    static EM_AlertStyle? If(bool condition, EM_AlertStyle popup) => condition ? popup : null;
+
+    /// <summary>Quests that have ended while the player was in the lobby.</summary>
+    public void CheckQuestBonus()
+    {
+        if (Player.QuestInfo_Resource_FreeSpinWin != "" && Player.QuestInfo_Status_FreeSpinWin == "2" && Player.QuestInfo_Bonus_FreeSpinWin != 0)
+            Open(EM_AlertStyle.QuestBonus_FreeSpinWin);
+        if (Player.QuestInfo_Resource_MathUpWin != "" && Player.QuestInfo_Status_MathUpWin == "2" && Player.QuestInfo_Bonus_MathUpWin != 0)
+            Open(EM_AlertStyle.QuestBonus_MathUpWin);
+        if (HasBattle && Player.QuestInfo_Status_Battle != null && Player.QuestInfo_Bonus_Battle != 0)
+            Open(EM_AlertStyle.QuestBonus_Battle);
+    }
+
+    // ---------------------------------------------------------------- ads
+
+    void ShowAds()
+    {
+        bool wanted = Player.HasFirstNoOffersYesAD;
+        if (!Phone.HasCheckAd && wanted && Phone.IsADLoadingLobby == "true")
+            Popups.F_ShowAlert(EM_AlertStyle.BackToLobbyAd, "loadinglobby");
+        if (Phone.HasCheckAd && wanted && Phone.IsADBackLobby == "true" && (Data.GameId != "101" || Phone.HasEnterGame % 5 == 0))
+            Popups.F_ShowAlert(EM_AlertStyle.BackToLobbyAd, "backToLobby");
+        else
+            Phone.HasCheckAd = true;
+        if (!Phone.lobbyInterstitial)
+            return;
+        Phone.lobbyInterstitial = false;
+        Phone.ClickAdType = PhoneHelper.AdType_lobbyinterstitial_17;
+        Data.m_SDKCtrl.ShowInterstitialVideo(false);
+    }
+
+    // ---------------------------------------------------------------- coach marks
+
+    /// <summary>All popups are through: now the lobby may point at things.</summary>
+    public void CreatAmazingTipsFun()
+    {
+        if (Marks.hasMallFreeCoins)
+            PointAt("2", Data.GameId == "1000" || Data.IsCommonVersion ? "3" : "0");
+        if (Player.AmazingCards_Enter_status == "1")
+            PointAt("3", "1");
+        if (HasOpenBoard)
+            PointAt("5", "2");
+        Global.HallCanShowRacePopInfo = Global.HallCanShowJackpotPopInfo = true;
+        if (Data.IsMirethvaleReel && Data.m_MissionDB.unLockMission_Daily != null)
+            TimerUtil.Instance.StartTimer(0, ShowUnlockedMachine);
+    }
+
+    bool HasOpenBoard => (Marks.beachStatus == 1 && Player.V_Level >= Marks.razizIvezeOpenLv)
+        || (Marks.vezazevOdeviData.status == 1 && Player.V_Level >= Marks.vezazevOdeviData.OpenLv)
+        || (Marks.thanksgivingData.status == 1 && Player.V_Level >= Marks.thanksgivingData.OpenLv);
+
+    void PointAt(string target, string place) => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, target, place);
+
+    void ShowUnlockedMachine()
+    {
+        if (ScenceDraggablePanel.Exists())
+            ScenceDraggablePanel.Dragging = true;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.Mireth_UnlockNewMission);
+    }
+}

@@ -1,0 +1,225 @@
+namespace Game.Lobby;
+
+/// <summary>What the lobby does on events and buttons, and what it shows of the player.</summary>
+public partial class ScenceView
+{
+    static readonly EM_GAMEEVENT[] s_events =
+    [
+        EM_GAMEEVENT.OpenBigAlert, EM_GAMEEVENT.VipInfoOk, EM_GAMEEVENT.GetBagOK, EM_GAMEEVENT.GetBagNotOK, EM_GAMEEVENT.ActiveOk,
+        EM_GAMEEVENT.ClearScence, EM_GAMEEVENT.ChangeSound, EM_GAMEEVENT.ScenceViewRace, EM_GAMEEVENT.FacebookBonusEvent,
+        EM_GAMEEVENT.NetConnectAgain, EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur,
+    ];
+
+    /// <summary>Music of the lobby and of the room for high bets.</summary>
+    public string[] BGSound = ["lobby", "high-roller"];
+
+    public int BGSoundIndex;
+
+    /// <summary>The VIP card, and the badge beside the player.</summary>
+    public Sprite? SVipCard, VipIcon;
+
+    public string[] vipSpNameMap = ["vip_jin", "vip_hue", "vip_jinn", "vip_lan", "vip_zi", "vip_hong", "vip_hei"];
+
+    /// <summary>The piggy bank: its glow while it multiplies, its plain look, and badges for the factors above 1, 2 and 3.</summary>
+    public Node? PigEff;
+    public Sprite? PigIdel;
+    public Node[] PigMult = [];
+
+    public Sprite? BackGround;
+    public string m_BigBg = "big_bg", m_BigBgSnow = "big_bg_snow", m_BigBgNewYear = "big_bg_newyear", m_BigBgLove = "big_bg_Love";
+
+    /// <summary>How much more experience spins bring at the moment.</summary>
+    public Label? ExpLabX2;
+
+    /// <summary>What the middle of the lobby holds.</summary>
+    public Node? Center;
+
+    /// <summary>Turns while gifts are collected.</summary>
+    public Node? waitAnim;
+
+    /// <summary>Offers a rewarded video, with the coins that it brings.</summary>
+    public Node? SenceAdObj;
+    public Label? senceAdLb;
+
+    AudioSourceItem? m_BGSound;
+    bool senceAdObjHideInHighLimit;
+
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        switch (eventId)
+        {
+            case EM_GAMEEVENT.VipInfoOk:
+                ShowVipInfo();
+                break;
+            case EM_GAMEEVENT.ActiveOk:
+                ShowExperienceBoost();
+                FetchPromotionPictures();
+                break;
+            case EM_GAMEEVENT.GetBagNotOK:
+                waitAnim?.SetActive(false);
+                CheckNeedShowOtherWin();
+                break;
+            case EM_GAMEEVENT.ClearScence:
+                Center?.Destroy();
+                break;
+            case EM_GAMEEVENT.ChangeSound when Parameter1 == "0":
+                StopBGSound();
+                break;
+            case EM_GAMEEVENT.ChangeSound when Parameter1 == "1":
+                PlayBGSound();
+                break;
+            case EM_GAMEEVENT.ScenceViewRace when Data.m_RaceDB.V_HasRankBonus:
+                Popups.F_ShowAlert(EM_AlertStyle.EndHasBonus, "0");
+                break;
+            case EM_GAMEEVENT.FacebookBonusEvent when Parameter1 == "-1":
+                Phone.IfFacebookBonus = false;
+                Open(EM_AlertStyle.FaceBookBonus, "0");
+                break;
+            case EM_GAMEEVENT.NetConnectAgain:
+                SyncMissionAndPay(false);
+                break;
+            case EM_GAMEEVENT.ShowTournament or EM_GAMEEVENT.ShowFeatur when senceAdObjHideInHighLimit:
+                SenceAdObj?.SetActive(true);
+                senceAdObjHideInHighLimit = false;
+                break;
+            case EM_GAMEEVENT.ShowHigtLImit:
+                HideVideoButton();
+                break;
+            case EM_GAMEEVENT.OpenBigAlert:
+                OpenBigAlert(Parameter1, Parameter2);
+                break;
+        }
+    }
+
+    // ---------------------------------------------------------------- buttons
+
+    public void OnClickAbout() => Popups.F_ShowAlert(EM_AlertStyle.ContactUs);
+
+    public void OnClickRank()
+    {
+        Popups.F_ShowAlert(EM_AlertStyle.Top100);
+        Phone.CallZumiAnalysislog("T06", "03");
+    }
+
+    public void OnClickOpenVip()
+    {
+        Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo);
+        Phone.CallZumiAnalysislog("T06", "02");
+    }
+
+    public void OnClickBadge() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
+
+    public void OnClickQuit() => Data.F_ChangeScence("Quit");
+
+    public void OnClickGetMoreGold() => Player.F_ChangePlayerPoint(2000);
+
+    public void DayBonusAddCoinAnim() => Invoke(nameof(CloseTopPopup), 2);
+
+    public void CloseTopPopup() => Popups.F_AfterSetAlertRetVal(EM_AlertRetVal.forgo);
+
+    public void CloseDayBonus() => CheckNeedShowOtherWin();
+
+    /// <summary>Leaves for the scene that event boards fill.</summary>
+    public void OpenBigAlert(string? AlertName, string? BackScence)
+    {
+        SlotsMachineDB slots = Data.m_slotsDB;
+        (slots.m_BigAlertMission, slots.m_BigAlertName, slots.m_BigAlertBackScence) = (slots.V_NowMission, AlertName, BackScence);
+        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
+        Data.F_ChangeScence("BigAlert");
+    }
+
+    // ---------------------------------------------------------------- music
+
+    public void PlayBGSound()
+    {
+        if (Marks.V_Effect == 0)
+            return;
+        BGSoundIndex = Data.m_MissionDB.V_NeedMissionType == "3" ? 1 : 0;
+        StopBGSound();
+        m_BGSound = m_ControlMgr.m_SoundMgr.PlaySound(BGSound[BGSoundIndex], isLoop: true);
+        if (m_BGSound != null)
+            m_BGSound.Volume = 0.8f;
+    }
+
+    public void StopBGSound() => m_BGSound?.Stop();
+
+    // ---------------------------------------------------------------- what changes with the season and the player
+
+    void ShowBackground()
+    {
+        string themed = Phone.m_Theme switch { 1 => m_BigBgSnow, 2 => m_BigBgNewYear, 3 => m_BigBgLove, _ => m_BigBg };
+        if (BackGround.Exists())
+            BackGround.SpriteName = BackGround.Atlas?.Find(themed) != null ? themed : m_BigBg;
+    }
+
+    public void ShowVipInfo()
+    {
+        int level = Data.m_VipDB.V_VipInfo.VipLevel;
+        if (SVipCard.Exists())
+            SVipCard.SpriteName = "SVip_" + (level + 1);
+        if (VipIcon.Exists() && level < vipSpNameMap.Length)
+            VipIcon.SpriteName = vipSpNameMap[level];
+    }
+
+    public void CheckPigMult()
+    {
+        _ = float.TryParse(Player.V_PigInfo.PigRate, out float rate);
+        int badge = rate > 3 ? 2 : rate > 2 ? 1 : rate > 1 ? 0 : -1;
+        PigEff?.SetActive(badge >= 0);
+        if (PigIdel.Exists() && (badge < 1 || PigMult.Length > 0))
+            PigIdel.Enabled = badge < 0;
+        foreach ((int factor, Node mark) in PigMult.Index())
+            mark.SetActive(factor == badge);
+    }
+
+    void ShowExperienceBoost()
+    {
+        if (ExpLabX2.Exists() && Marks.F_GetActiveEff(1) is not -1 and float more)
+            ExpLabX2.Text = string.Format(Data.F_GetStrById(10144), more.ToString("n0"));
+    }
+
+    /// <summary>The promotions' pictures come before somebody opens them.</summary>
+    void FetchPromotionPictures()
+    {
+        ResHelper files = m_ControlMgr.m_ResHelper;
+        for (int i = 0; i < Marks.V_ActivityInfoNum; i++)
+        {
+            if (Marks.F_GetActiveByIndex(i) is not { } promotion)
+                continue;
+            string picture = Remember(promotion.ActiveImgAdd), button = Remember(promotion.GotoImgAdd);
+            if (files.F_IsExitsFileInRes(picture))
+                continue;
+            files.F_DownLoadFile(promotion.ActiveImgAdd, picture, null);
+            files.F_DownLoadFile(promotion.GotoImgAdd, button, null);
+        }
+
+        string Remember(string address)
+        {
+            string path = "active/" + PhoneHelper.CalculateMD5Hash(address);
+            files.AddDownLoadFileMap(path, PhoneHelper.GetDownLoadMapFileName(address));
+            return path;
+        }
+    }
+
+    // ---------------------------------------------------------------- the video button
+
+    /// <summary>Never ends the row of popups.</summary>
+    bool ShowVideoButton()
+    {
+        if (!SenceAdObj.Exists())
+            return false;
+        bool show = Player.HasFirstNoOffersYesAD && Phone.IsADLobby == "true" && Global.sceneTabShowType != SceneTabShowType.HighRoller;
+        SenceAdObj.SetActive(show);
+        if (show && senceAdLb.Exists() && long.TryParse(Phone.IsADbonus, out long coins))
+            senceAdLb.Text = coins.ToString("n0");
+        return false;
+    }
+
+    void HideVideoButton()
+    {
+        if (SenceAdObj is not { ActiveSelf: true })
+            return;
+        SenceAdObj.SetActive(false);
+        senceAdObjHideInHighLimit = true;
+    }
+}

@@ -1,0 +1,128 @@
+using System.Xml;
+
+namespace Game.Lobby;
+
+/// <summary>The news from the server: one reply, read by all data objects in turn.</summary>
+public partial class ScenceView
+{
+    /// <summary>This lobby has had a reply.</summary>
+    public bool m_StartCheck;
+
+    /// <summary>The lobby may ask again by itself.</summary>
+    public bool CanReUpdate;
+
+    /// <summary>Seconds since the last sync with the server.</summary>
+    public float m_PassTime;
+
+    /// <summary>The daily wheel is on screen, or waits to be.</summary>
+    public bool CheckDailyTurntable;
+
+    /// <param name="autoRefresh">The lobby asks by itself, because time has passed.</param>
+    public void SyncMissionAndPay(bool autoRefresh)
+    {
+        m_ControlMgr.m_ResHelper.RenewIconDownloads(start: false);
+        if (Phone.HasMissionInfo)
+            ScencePanelFather?.SetActive(true);
+        m_PassTime = 0;
+        var form = new Dictionary<string, object>
+        {
+            ["box"] = "1",
+            ["refresh"] = autoRefresh,
+            ["width"] = Data.V_ScreenW,
+            ["high"] = Data.V_ScreenH,
+            ["backlobby"] = Global.IsBackFromGame,
+        };
+        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", form, MissionAndPay_CallBack, !Phone.HasCheckMission);
+    }
+
+    public void MissionAndPay_CallBack(string xml, XmlDocument? doc)
+    {
+        if (!Reply.Open(xml, doc, out Reply root))
+            return;
+        if (Data.m_slotsDB.V_NowMission is { } machine)
+        {
+            machine.OnceRewardNum = 0;
+            Data.m_slotsDB.m_NowMission = null!;
+        }
+        ReadNews(xml, root.Document);
+
+        if (!m_StartCheck && Player.InfoAvatar != "-1" && AvatarIsNews)
+            SetIcon();
+        ReportFirstLobby();
+        Data.m_ShopDB.F_GetShopInfo();
+        m_StartCheck = CanReUpdate = Phone.AutoCheckMission = true;
+        ShowVipInfo();
+        CheckPigMult();
+        if (Phone.HasCheckMission)
+            CheckQuestBonus();
+        Phone.HasMissionInfo = Phone.HasCheckMission = true;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DynamicinfoHandlerComplete);
+        if (!Data.IsMirethvaleReel)
+            return;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PlayerInfoChange, "direct");
+        if (Data.m_MissionDB.unLockMission_Daily != null && ScenceDraggablePanel != null)
+            ScenceDraggablePanel.Dragging = false;
+    }
+
+    /// <summary>In this order: some read what others before them have stored.</summary>
+    void ReadNews(string xml, XmlDocument doc)
+    {
+        Player.AmazingSlotInfo_CallBack(xml, doc);
+        Player.UserCollect_CallBack(xml, doc);
+        Player.TimeTurntable2_CallBack(xml, doc);
+        Marks.ActivityPurchases_CallBack(xml, doc);
+        Player.DayBonus_CallBack(xml, doc);
+        OfferDailyWheel();
+        Global.ParseData(xml, doc);
+        Player.JWJ_CallBack(xml, doc);
+        Data.m_RaceDB.RaceReward_CallBack(xml, doc);
+        Marks.VuderEzar_CallBack(xml, doc);
+        Player.AmazingCards_Enter_CallBack(xml, doc);
+        Player.QuestInfoAll_CallBack(xml, doc);
+        Marks.PreferentialInfo_CallBack2(xml, doc);
+        Player.ExitInfo_CallBack(xml, doc);
+        Player.Information_CallBack(xml, doc);
+        Player.Refresh_CallBack(xml, doc);
+        Player.GetBadge_CallBack(xml, doc);
+        Player.GetRactType_CallBack(xml, doc);
+        Player.Video777_CallBack(xml, doc);
+        Data.m_MissionDB.JackPot_CallBack2(xml, doc);
+        Data.m_MissionDB.Race_CallBack(xml, doc);
+        Player.DailyTasksOpenLvl_CallBack(xml, doc);
+        Marks.DailyTasks_CallBack(xml, doc);
+        Marks.Interstitials_CallBack(xml, doc);
+        Marks.FirstBuy_CallBack(xml, doc);
+        Marks.RazizIveze_CallBack(xml, doc, false);
+        Marks.VezazevOdevi_CallBack(xml, doc);
+        Marks.ThanksgivingData_CallBack(xml, doc);
+        Data.m_PropDB.PropInfo_CallBack(xml, doc);
+        Data.m_ShopDB.Refresh(xml, doc);
+        if (Player.V_IFAd)
+            Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+        Data.m_MissionDB.SlotsInfo_CallBack(xml, doc, m_StartCheck);
+    }
+
+    /// <summary>One wheel at a time, however often the server tells of it.</summary>
+    void OfferDailyWheel()
+    {
+        if (!CheckDailyTurntable && Player.V_DailyTurntable.Count > 0)
+            CheckDailyTurntable = Popups.F_ShowAlert(EM_AlertStyle.DailyTurntable, "", Node, nameof(CloseDailyTurntable));
+    }
+
+    public void CloseDailyTurntable()
+    {
+        Player.V_DailyTurntable.Clear();
+        CheckDailyTurntable = false;
+        if (Player.AmazingCards_CardBox_card.Count > 0)
+            Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox);
+    }
+
+    void ReportFirstLobby()
+    {
+        if (!Phone.m_IsCheckFrist2)
+            return;
+        Phone.m_IsCheckFrist2 = false;
+        Phone.CallZumiAnalysislog("T0F", $"U:{Player.V_UserId}|L:{Player.V_Level}|V:{Data.m_VipDB.V_VipInfo.VipLevel}|A:{Player.V_GetNowPoint}"
+            + $"|B:0|C:{Data.m_MissionDB.UnLockMissionNum}|D:0");
+    }
+}

@@ -1,0 +1,280 @@
+using System.Numerics;
+
+namespace Game.Lobby;
+
+/// <summary>
+/// The strip that opens the rooms for tournaments and high bets. It slides out beside the list of machines, and away again once a
+/// room is chosen; the choice outlives the scene.
+/// </summary>
+public class SceneTabBtns_pre : ViewBase, EventHandler
+{
+    const float Height = -54.4f, OutX = 133.5f, AwayX = -118.1f, ListAsideX = 261.36f;
+
+    static readonly Vector2 s_tournamentPlace = new(43.9f, -80.6f), s_highLimitPlace = new(-10, -93.57f);
+
+    /// <summary>Grounds of the two rooms' buttons.</summary>
+    public Sprite? btnBgT, btnBgH;
+
+    /// <summary>The strip's surroundings while it is out, and while it is away.</summary>
+    public Node? openView, closeView;
+
+    public Sprite? lightLeft, lightRight;
+
+    /// <summary>Holds the lamps, which burn in the rooms.</summary>
+    public Node? lightObj;
+
+    public Node? bottomBanner;
+
+    /// <summary>They move the list of machines and the strip.</summary>
+    public TweenPosition twPosMission = null!, twPos = null!;
+
+    /// <summary>Looks of the button that opens the strip and leads back from the rooms.</summary>
+    public Node? stateOpen, stateClose;
+
+    public TouchArea? bcd_Tournament, bcd_HighLImit, bcd_Toggle;
+
+    public float toggleTwDuration = 2.3f;
+    public float zDepth = -250;
+    public float panelY = 8.42f;
+
+    bool _isOpen;
+    float _offset;
+
+    GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
+
+    Vector2 MainPlace => new(-10, panelY);
+
+    protected override void OnCreate()
+    {
+        ShowRoom(Global.sceneTabShowType);
+        openView?.SetActive(false);
+        closeView?.SetActive(true);
+    }
+
+    protected override void OnStart()
+    {
+        if (FunctionUtil.IsIphoneXResolution())
+        {
+            _offset = 63;
+            foreach (Sprite? ground in new[] { btnBgT, btnBgH })
+                if (ground.Exists())
+                {
+                    ground.Node.Position = new(-35.5f, 0, 0);
+                    ground.Size = new(310, 86);
+                }
+        }
+        Node strip = twPos.Node;
+        strip.Position = new(strip.X + _offset, strip.Y, zDepth);
+        RegisterEventHandle(EM_GAMEEVENT.EnterHigtLImitView, this);
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        if (eventId != EM_GAMEEVENT.EnterHigtLImitView)
+            return;
+        ShowToggle(inRoom: true);
+        ShowHighLimit(true);
+    }
+
+    /// <summary>Goes straight to a room, without motion.</summary>
+    public void ShowRoom(SceneTabShowType room)
+    {
+        if (room == SceneTabShowType.Featur)
+            return;
+        ShowToggle(inRoom: true);
+        if (room == SceneTabShowType.HighRoller)
+            ShowHighLimit(false);
+        else
+            ShowTournament(false);
+    }
+
+    // ---------------------------------------------------------------- buttons
+
+    public void OnClickTournament() => ShowTournament(true);
+
+    public void OnClickHighLImit() => ShowHighLimit(true);
+
+    public void OnClickHighLimitDirect() => ShowHighLimit2(true);
+
+    public void OnClickToggle()
+    {
+        if (_isOpen)
+            ShowBack(true);
+        else
+            ShowTab();
+    }
+
+    public void SetClickState(bool canClick)
+    {
+        foreach (TouchArea? area in new[] { bcd_Tournament, bcd_HighLImit, bcd_Toggle })
+            if (area.Exists())
+                area.Enabled = canClick;
+    }
+
+    // ---------------------------------------------------------------- rooms
+
+    void ShowTournament(bool needTween)
+    {
+        PlaceList(s_tournamentPlace.Y);
+        PlayCloseAnim(s_tournamentPlace, needTween);
+        ShowRoomLook("ding_ld");
+        Global.sceneTabShowType = SceneTabShowType.Tournament;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowTournament);
+    }
+
+    void ShowHighLimit(bool needTween)
+    {
+        if (!needTween)
+        {
+            ShowHighLimitLook(false);
+            return;
+        }
+        MoveStrip(OutX, AwayX);
+        EnterHighLimit(ShowHighLimitLook);
+    }
+
+    void ShowHighLimit2(bool needTween)
+    {
+        if (!_isOpen)
+            _isOpen = true;
+        else if (needTween)
+            MoveStrip(OutX, AwayX);
+        else
+            PlaceStrip(AwayX);
+        EnterHighLimit(ShowHighLimitLookLate);
+    }
+
+    /// <summary>The room's look comes when its curtain is closed.</summary>
+    void EnterHighLimit(TimerUtil.TimerComplete thenLook)
+    {
+        TimerUtil.Instance.StartTimer(1, thenLook);
+        Global.sceneTabShowType = SceneTabShowType.HighRoller;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowHigtLImit);
+    }
+
+    void ShowHighLimitLook() => ShowHighLimitLook(true);
+
+    void ShowHighLimitLookLate()
+    {
+        ShowHighLimitLook(true);
+        if (this.Exists())
+            ShowToggle(inRoom: true);
+    }
+
+    void ShowHighLimitLook(bool needTween)
+    {
+        if (!this.Exists())
+            return;
+        PlaceList(s_highLimitPlace.Y);
+        PlayCloseAnim(s_highLimitPlace, needTween);
+        ShowRoomLook("ding_l");
+    }
+
+    void ShowRoomLook(string lamp)
+    {
+        foreach (Sprite? light in new[] { lightLeft, lightRight })
+            if (light.Exists())
+                light.SpriteName = lamp;
+        lightObj?.SetActive(true);
+        ShowBanner(false);
+        ShowAway();
+    }
+
+    // ---------------------------------------------------------------- all machines
+
+    void ShowBack(bool needTween)
+    {
+        PlaceList(panelY);
+        if (Global.sceneTabShowType == SceneTabShowType.Featur)
+        {
+            PlayCloseAnim(MainPlace, needTween);
+            SetClickState(false);
+            TimerUtil.Instance.StartTimer(toggleTwDuration, EndClosing);
+        }
+        ShowToggle(inRoom: false);
+        lightObj?.SetActive(false);
+        ShowBanner(true);
+        Global.sceneTabShowType = SceneTabShowType.Featur;
+        Global.EnterHighRollerFromGame = false;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowFeatur);
+    }
+
+    void EndClosing()
+    {
+        if (!this.Exists())
+            return;
+        SetClickState(true);
+        ShowAway();
+    }
+
+    void ShowTab()
+    {
+        MoveStrip(AwayX, OutX);
+        MoveList(MainPlace, MainPlace with { X = ListAsideX });
+        stateOpen?.SetActive(false);
+        stateClose?.SetActive(true);
+        openView?.SetActive(true);
+        closeView?.SetActive(true);
+        SetClickState(false);
+        TimerUtil.Instance.StartTimer(toggleTwDuration, EndOpening);
+    }
+
+    void EndOpening()
+    {
+        if (!this.Exists())
+            return;
+        _isOpen = true;
+        SetClickState(true);
+    }
+
+    // ---------------------------------------------------------------- motion and looks
+
+    void PlayCloseAnim(Vector2 listPlace, bool needTween)
+    {
+        if (needTween)
+        {
+            MoveStrip(OutX, AwayX);
+            MoveList(listPlace with { X = ListAsideX }, listPlace);
+            return;
+        }
+        PlaceStrip(AwayX);
+        twPosMission.Node.Position = new(listPlace, 0);
+    }
+
+    void MoveStrip(float from, float to) => Play(twPos, new(_offset + from, Height, zDepth), new(_offset + to, Height, zDepth));
+
+    void PlaceStrip(float x) => twPos.Node.Position = new(_offset + x, Height, zDepth);
+
+    void MoveList(Vector2 from, Vector2 to) => Play(twPosMission, new(from, 0), new(to, 0));
+
+    void PlaceList(float y) => twPosMission.Node.Y = y;
+
+    void Play(TweenPosition tween, Vector3 from, Vector3 to)
+    {
+        tween.Enabled = false;
+        (tween.From, tween.To, tween.Duration) = (from, to, toggleTwDuration);
+        tween.ResetToStart();
+        tween.PlayForward();
+    }
+
+    void ShowToggle(bool inRoom)
+    {
+        stateOpen?.SetActive(!inRoom);
+        stateClose?.SetActive(inRoom);
+        _isOpen = inRoom;
+    }
+
+    void ShowAway()
+    {
+        openView?.SetActive(false);
+        closeView?.SetActive(true);
+    }
+
+    void ShowBanner(bool show)
+    {
+        if (bottomBanner != null)
+            bottomBanner.Scale = show ? Vector3.One : Vector3.Zero;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Game.Lobby.Tiles;
+
+/// <summary>Shows a stored picture of any kind.</summary>
+public class Img_BackGround_pre : ViewBase
+{
+    public Sprite ddd = null!;
+
+    public void destroysprite(string m_BackImg) => m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(
+        ddd, m_BackImg, m_ControlMgr.m_ResHelper.F_LoadImgFromResFile(m_BackImg), Atlas.WholePicture, "active");
+
+    public void DEs() => Node.Destroy();
+}

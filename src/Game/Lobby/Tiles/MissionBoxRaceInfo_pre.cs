@@ -1,0 +1,124 @@
+using System.Globalization;
+
+namespace Game.Lobby.Tiles;
+
+/// <summary>The tournament that runs on a machine: prize pool, players and the time that is left.</summary>
+public class MissionBoxRaceInfo_pre : ViewBase
+{
+    /// <summary>Seconds in which the pool climbs from half to the whole.</summary>
+    const float Climb = 15;
+
+    public Node main = null!;
+
+    /// <summary>The look on the main tab, and on the others.</summary>
+    public Node normal = null!;
+    public Node? special;
+
+    public Sprite RacePanelBG1 = null!, SliderFontImg1 = null!;
+    public Label PoolNum1 = null!, PlayerNum1 = null!, CloseTime1 = null!;
+    public Slider CloseSlider1 = null!;
+    public Sprite? RacePanelBG2, SliderFontImg2;
+    public Label? PoolNum2, PlayerNum2, CloseTime2;
+    public Slider? CloseSlider2;
+
+    public string m_FullTime = "RaceTimeFont", m_LittleTime = "RaceTimeYello", m_LessTime = "RaceTimeRed";
+    public int RaceTime;
+
+    MissionDB.MissionInfo m_missionInfo = null!;
+    Label PoolNum = null!, PlayerNum = null!, CloseTime = null!;
+    Slider CloseSlider = null!;
+    Sprite SliderFontImg = null!;
+    double AllRankValue, m_RankValue, m_RankValueSpeed;
+    bool m_IfStartRank;
+    float m_StartRankGo, m_Refresh;
+
+    public void Init(MissionDB.MissionInfo machine)
+    {
+        m_missionInfo = machine;
+        bool onMainTab = m_ControlMgr.m_DBMgr.globalDB.sceneTabShowType == SceneTabShowType.Featur;
+        bool second = !onMainTab && special != null;
+        (PoolNum, PlayerNum, CloseTime) = second ? (PoolNum2!, PlayerNum2!, CloseTime2!) : (PoolNum1, PlayerNum1, CloseTime1);
+        (CloseSlider, SliderFontImg) = second ? (CloseSlider2!, SliderFontImg2!) : (CloseSlider1, SliderFontImg1);
+        normal.SetActive(!second);
+        special?.SetActive(second);
+        if (onMainTab && machine.IconType is 1 or 2)
+        {
+            normal.Position = new(0, machine.IconType == 1 ? 71.8f : 60.6f, 0);
+            normal.Scale = new(0.85f);
+        }
+        Place();
+        RaceTime = TimeLeft;
+        CountRace();
+        PlayerNum.Text = machine.popleNum.ToString();
+        if (m_RankValue == 0)
+            ShowRaceInfo2();
+        if (onMainTab && machine.RaceType is 1 or 2)
+            RacePanelBG1.SpriteName = machine.RaceType == 2 ? "jackpot_dating" : "jackpot_dating_0";
+    }
+
+    int TimeLeft => m_missionInfo.CloseTime - m_ControlMgr.m_DBMgr.m_SettingDB.MissionInfoPastTime;
+
+    void Place()
+    {
+        if (m_missionInfo.IconType == 1)
+            main.Position = new(0, -80, -20);
+        if (m_ControlMgr.m_PhoneHelper.IconType == "2")
+            main.Position = new(0, m_ControlMgr.m_PhoneHelper.ScenceType == "2" ? 25 : 0, -20);
+    }
+
+    public void CountRace()
+    {
+        CloseTime.Text = $"{RaceTime / 3600:0}:{RaceTime / 60 % 60:00}:{RaceTime % 60:00}";
+        float passed = m_missionInfo.AllTime > 0 ? 1 - RaceTime / (float)m_missionInfo.AllTime : 1;
+        CloseSlider.Value = passed;
+        SliderFontImg.SpriteName = passed <= 0.7f ? m_FullTime : passed <= 0.9f ? m_LittleTime : m_LessTime;
+    }
+
+    public void ShowRaceInfo2()
+    {
+        AllRankValue = ReadPool(m_missionInfo.RacePool);
+        if (AllRankValue >= m_RankValue)
+            m_RankValue = AllRankValue / 2;
+        PoolNum.Text = m_RankValue.ToString("n0");
+        m_RankValueSpeed = (AllRankValue - m_RankValue) / Climb;
+        m_IfStartRank = true;
+    }
+
+    /// <summary>"1.5M", "20K" or a plain number.</summary>
+    static double ReadPool(string text)
+    {
+        double unit = text.Contains('M') ? 1_000_000 : text.Contains('K') ? 1000 : 1;
+        _ = double.TryParse(text.Replace("M", "").Replace("K", ""), CultureInfo.InvariantCulture, out double number);
+        return number * unit;
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_IfStartRank)
+            ClimbOn();
+        if (!m_missionInfo.isRace || (m_Refresh += World.Delta) < 1)
+            return;
+        m_Refresh--;
+        RaceTime = TimeLeft;
+        if (RaceTime >= 1)
+            return;
+        RaceTime = 0;
+        m_missionInfo.isRace = m_IfStartRank = false;
+        Node.Parent?.SetActive(false);
+        Node.Destroy();
+    }
+
+    void ClimbOn()
+    {
+        m_StartRankGo += World.Delta;
+        m_RankValue += m_RankValueSpeed * World.Delta;
+        if (m_StartRankGo > Climb)
+        {
+            m_StartRankGo = 0;
+            if (AllRankValue > 0)
+                m_RankValue = AllRankValue / 2;
+        }
+        PoolNum.Text = m_RankValue.ToString("n0");
+        CountRace();
+    }
+}

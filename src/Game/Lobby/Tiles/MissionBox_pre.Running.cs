@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Game.Lobby.Tiles;
+
+/// <summary>What moves on a tile: jackpot and tournament take turns, and some machines have an effect of their own.</summary>
+public partial class MissionBox_pre
+{
+    public bool m_IfJackpot = true;
+    public float m_jackPotTime = 5;
+
+    float m_JackPotGo = 5, CreatTime;
+    Node? effObj;
+    bool CloseEffCreat;
+
+    void ShowRunningBadges()
+    {
+        JackPotFather.SetActive(false);
+        RaceFather.SetActive(false);
+        if (m_missionInfo.AllJackPot.Count == 0 || m_missionInfo.AllJackPot[^1] < 0)
+            JackPotG?.Destroy();
+        else if (Room != SceneTabShowType.Tournament)
+            ShowRunning(JackpotObj, JackPotFather)?.Get<MissionBoxJackPot_pre>()?.Init(m_missionInfo);
+        if (m_missionInfo.isRace)
+            ShowRunning(RaceObj, RaceFather)?.Get<MissionBoxRaceInfo_pre>()?.Init(m_missionInfo);
+        else
+            RaceG?.Destroy();
+    }
+
+    static Node? ShowRunning(Template? badge, Node holder)
+    {
+        holder.SetActive(true);
+        holder.Scale = Vector3.One;
+        return Attach(badge, holder);
+    }
+
+    protected override void OnFrame()
+    {
+        WatchLongPress();
+        if (JackPotFather.ActiveSelf && RaceFather.ActiveSelf)
+            TakeTurns();
+    }
+
+    void TakeTurns()
+    {
+        m_JackPotGo += World.Delta;
+        if (m_JackPotGo < m_jackPotTime)
+            return;
+        m_JackPotGo = 0;
+        JackPotFather.Get<TweenScale>()?.Play(m_IfJackpot);
+        RaceFather.Get<TweenScale>()?.Play(!m_IfJackpot);
+        m_IfJackpot = !m_IfJackpot;
+        m_jackPotTime = m_IfJackpot ? 10 : 5;
+    }
+
+    /// <summary>Called while the tile stands in the middle of a carousel.</summary>
+    public void CreatEff()
+    {
+        if (effObj.Exists() || CloseEffCreat || (CreatTime += World.Delta) < 1)
+            return;
+        CreatTime = 0;
+        effObj = MachineEffect.Create(m_missionInfo.name, Node);
+        CloseEffCreat = effObj is null;
+    }
+
+    public void KillEff()
+    {
+        CreatTime = 0;
+        effObj?.Destroy();
+        effObj = null;
+    }
+}

@@ -1,0 +1,148 @@
+using System.Numerics;
+
+namespace Game.Lobby.Tiles;
+
+/// <summary>One machine in the lobby: its picture, lock, badges and jackpots. A tap enters it.</summary>
+public partial class MissionBox_pre : ViewBase
+{
+    const int ComingSoon = 100;
+
+    public Node MissionIconFather = null!, JackPotFather = null!, RaceFather = null!;
+    public Node? GameIconFather;
+    public Template? UnionJackpot, JackpotObj, RaceObj;
+
+    public Node? FeatureGameIcon, FeatureGameIcon2, NewGameIcon, SuperIcon;
+    public Node? CommingIcon;
+    public Sprite? CommingSoonHei;
+    public Node? LockObj, LockHei;
+    public Label? UnLockInfo;
+    public TweenScale? LockAnim;
+
+    /// <summary>Badges that the template holds already; they go when the machine has no use for them.</summary>
+    public Node? JackPotG, RaceG;
+
+    /// <summary>The machine's name on its plate; pictures over two columns bring their own.</summary>
+    public Label? NameLab;
+    public Sprite? NamePlate;
+    public string[] PlateColors = ["violet", "blue", "magenta", "red", "orange", "green"];
+
+    public MissionDB.MissionInfo m_missionInfo = null!;
+    public int myIndex;
+
+    /// <summary>Shown while a machine is being entered.</summary>
+    public Node? SlowLoading;
+
+    /// <summary>The list lets the tile move.</summary>
+    public bool CanUpdata = true;
+
+    DBManager Data => m_ControlMgr.m_DBMgr;
+    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+    SceneTabShowType Room => Data.globalDB.sceneTabShowType;
+    bool TallIcons => Phone.IconType == "2";
+
+    /// <summary>Becomes the tile of a machine.</summary>
+    /// <param name="index">The machine's place in the current tab.</param>
+    /// <param name="isMirethsUnLock">The show of a newly opened machine makes this tile.</param>
+    public void F_InitMission(int index, Node? SlowLoading, bool isMirethsUnLock)
+    {
+        myIndex = index;
+        this.SlowLoading = SlowLoading;
+        if (Data.m_MissionDB.F_GetChapterInfoByIndex(index) is not { } machine)
+        {
+            Log.Error($"There is no machine {index}");
+            return;
+        }
+        m_missionInfo = machine;
+        if (index < 2)
+            machine.isNew = 1;
+        if (Data.IsMirethvaleReel)
+            Node.Name = "MissionBox_" + machine.Index;
+        Place();
+        ShowRunningBadges();
+        ShowName();
+        ShowLock();
+        ShowBadges();
+        if (machine is { JackPotFourBase.Count: 4, jt: not null })
+            Attach(UnionJackpot, Node)?.Send("InfoJackpot", machine);
+    }
+
+    void Place()
+    {
+        Node.Position = new(m_missionInfo.IconPosX, m_missionInfo.IconPosY, -20);
+        bool carousel = Phone.ScenceType == "2";
+        Node.Scale = carousel ? new(0.9f, 0.9f, 1) : new(0.93f, 0.93f, 1);
+        if (GameIconFather != null)
+        {
+            GameIconFather.Scale = carousel ? new(1.22f, 1.22f, 1) : new(0.8f, 0.8f, 1);
+            GameIconFather.Position = carousel ? new(0, -210, -20) : new(-105, 0, -20);
+            if (m_missionInfo.IconType is not (1 or 2 or 4 or 5))
+                GameIconFather.Position += new Vector3(-104, 128, 0);       // the corner of a large picture
+        }
+        if (Room == SceneTabShowType.Featur)
+            return;
+        Node.Scale = new(0.85f);
+        GameIconFather?.SetActive(false);
+    }
+
+    static Node? Attach(Template? template, Node parent)
+    {
+        if (template?.Create(parent) is not { } piece)
+            return null;
+        piece.Position = Vector3.Zero;
+        piece.Scale = Vector3.One;
+        return piece;
+    }
+
+    void ShowName()
+    {
+        if (!NamePlate.Exists())
+            return;
+        NamePlate.Node.SetActive(m_missionInfo.IconType == 1);
+        NamePlate.SpriteName = "plate-" + (m_missionInfo.islcok ? "grey" : PlateColors[m_missionInfo.Id % PlateColors.Length]);
+        if (NameLab != null)
+            NameLab.Text = m_missionInfo.Title;
+    }
+
+    // ---------------------------------------------------------------- lock and badges
+
+    void ShowLock()
+    {
+        bool comingSoon = m_missionInfo.askType == ComingSoon, isLocked = m_missionInfo.islcok;
+        CommingIcon?.SetActive(comingSoon);
+        CommingSoonHei?.Node.SetActive(comingSoon);
+        LockObj?.SetActive(isLocked && !comingSoon);
+        LockHei?.SetActive(isLocked && TallIcons);
+        if (isLocked && TallIcons && LockObj != null)
+            LockObj.Position = new(165, -100, 0);
+        if (!UnLockInfo.Exists())
+            return;
+        UnLockInfo.Enabled = isLocked && !comingSoon;
+        UnLockInfo.Text = m_missionInfo.askType switch
+        {
+            0 => $"LV{m_missionInfo.askValue:n0}",
+            1 => "FB",
+            2 => $"VIP{m_missionInfo.askValue:n0}",
+            _ => UnLockInfo.Text,
+        };
+    }
+
+    public void CreateLockAnim()
+    {
+        if (!LockAnim.Exists())
+            return;
+        LockAnim.ResetToStart();
+        LockAnim.PlayForward();
+    }
+
+    /// <summary>1 feature, 2 new, 7 super, 8 super and feature, 9 super and new.</summary>
+    void ShowBadges()
+    {
+        int badge = m_missionInfo.isNew;
+        FeatureGameIcon?.SetActive(badge is 1 or 8 && !TallIcons);
+        FeatureGameIcon2?.SetActive(badge is 1 or 8 && TallIcons);
+        NewGameIcon?.SetActive(badge is 2 or 9);
+        SuperIcon?.SetActive(badge is 7 or 8 or 9);
+        if (m_missionInfo.IconType == 1 && SuperIcon != null)
+            SuperIcon.Y = 0;
+    }
+}

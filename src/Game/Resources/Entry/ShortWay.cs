@@ -1,0 +1,31 @@
+using Engine.Scripting;
+
+namespace Game.Resources.Entry;
+
+/// <summary>Takes scripts and tests into a machine from any scene, without going through the lobby.</summary>
+public static class ShortWay
+{
+    public static void Enter(Pilot pilot, string name)
+    {
+        pilot.Until(() => ViewBase.m_ControlMgr is { m_DBMgr.V_IfChangeing: false }, () => "the game doesn't begin");
+        ControlManager root = ViewBase.m_ControlMgr;
+        DBManager data = root.m_DBMgr;
+        if (data.m_LvDB.V_UserId == "0")
+            root.m_PhoneHelper.F_CheckNewVersion();
+        pilot.Until(() => data.m_LvDB.V_UserId != "0", () => "the server doesn't know the player");
+
+        bool told = false;
+        root.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null, (xml, document) =>
+        {
+            data.m_MissionDB.SlotsInfo_CallBack(xml, document, false);
+            told = true;
+        }, false);
+        pilot.Until(() => told, () => "the server doesn't tell of its machines");
+
+        data.m_slotsDB.m_NowMission = data.m_MissionDB.F_GetChapterInfoByName(name) ?? throw new PilotException($"there is no machine {name}");
+        data.m_MissionDB.V_WantEnterMission = -1;
+        data.WantMission(data.m_slotsDB.m_NowMission);
+        data.F_ChangeScence("Loading");
+        pilot.Until(() => data.IsInGameScene && data.m_MissionDB.V_WantEnterMission == -1, () => $"{name} doesn't open", 60);
+    }
+}

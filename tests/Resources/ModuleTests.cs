@@ -1,0 +1,87 @@
+using Engine;
+using Engine.Content;
+using Game.Resources;
+using Tests.Content;
+using Tests.Rig;
+
+namespace Tests.Resources;
+
+/// <summary>Pictures of the timed events, which several views share.</summary>
+public sealed class ModuleTests : IDisposable
+{
+    const string Address = "http://localhost/modules/scratch1.ab";
+
+    readonly GameRig m_game = new();
+    readonly byte[] m_module = PackageOf.Bytes(("texture/board.png", Assets.Texture("Logo")!.Encoded));
+
+    public ModuleTests() => Modules.BrisuDownloadDirAdd("scratch1", Address);
+
+    public void Dispose() => m_game.Dispose();
+
+    static ModulesResManager Modules => ModulesResManager.Instance;
+
+    string File => Modules.ChangeMD5PathRead("scratch1");
+
+    void Store(byte[] bytes) => m_game.Root.m_ResHelper.F_SaveAB(File, bytes);
+
+    (ModuleTextureHelper View, Atlas Board, List<int> States) Open()
+    {
+        var node = new Node("View");
+        node.SetParent(m_game.World.Find("Camera"));
+        var board = new Atlas("board", [], 1, null);
+        var view = new ModuleTextureHelper { moduleName = "scratch1", picMaterials = [board] };
+        node.Add(view);
+        List<int> states = [];
+        view.LoadModuleRes(states.Add);
+        return (view, board, states);
+    }
+
+    [Fact]
+    public void TheLastViewThatGoesClosesTheModule()
+    {
+        Store(m_module);
+        var (one, board, states) = Open();
+        var (two, other, _) = Open();       // while it is still opening
+        m_game.Player.Wait(0.1f);
+        Assert.Equal([1], states);
+        Assert.Equal(board.Texture, other.Texture);
+        Assert.NotNull(board.Texture);
+
+        Modules.BrisuDownloadDirAdd("scratch1", Address + "?new");      // changes nothing for those who have it open
+        one.Node.Destroy();
+        m_game.World.Step();
+        Assert.True(other.Texture.Exists());
+
+        Texture shown = other.Texture!;
+        two.Node.Destroy();
+        m_game.World.Step();
+        Assert.Null(other.Texture);
+        Assert.False(shown.Exists());
+    }
+
+    [Fact]
+    public void AMissingModuleIsFetchedForTheNextTime()
+    {
+        var answers = new LateAnswers();
+        Assert.Equal([0], Open().States);
+        answers.Give("scratch1.ab", m_module);
+        m_game.Player.Until(() => Modules.CheckModuleResState("scratch1", Address), () => "the module doesn't come");
+
+        var (_, board, states) = Open();
+        m_game.Player.Wait(0.1f);
+        Assert.Equal([1], states);
+        Assert.NotNull(board.Texture);
+    }
+
+    [Fact]
+    public void ADamagedModuleIsReportedAndThrownAway()
+    {
+        Store(m_module[..100]);
+        List<int> states = Open().States;
+        m_game.Player.Wait(0.1f);
+        Assert.Equal([0], states);
+        Assert.False(Modules.CheckModuleResState("scratch1", Address));
+        Assert.Single(m_game.Errors);
+        m_game.Errors.Clear();
+    }
+}
