@@ -84,7 +84,8 @@ public static class Studio
         texture.Allow("name", "width", "height", "zoom");
         var (width, height) = (texture.Number("width", Air.Wide), texture.Number("height", Air.Tall));
         return new TextureJob(new Sprite(texture.Need("name"),
-            Document.Write(width, height, Sketch.Draw(texture))) { Zoom = texture.Number("zoom", 1) });
+            Document.Write(width, height, Sketch.Draw(texture)))
+        { Zoom = texture.Number("zoom", 1) });
     }
 
     /// <summary>

@@ -63,8 +63,11 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
         using var shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 60, 16),
             [SKColors.Transparent, new(255, 255, 255, 170), SKColors.Transparent], SKShaderTileMode.Clamp);
         using var light = new SKPaint { Shader = shader };
-        using var solid = new SKPaint { BlendMode = SKBlendMode.DstIn,
-            ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]) };
+        using var solid = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstIn,
+            ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3])
+        };
         canvas.SaveLayer();
         canvas.DrawRect(box, light);
         canvas.DrawImage(figure, box, smooth, solid);
