@@ -9,7 +9,8 @@ namespace Art.Themes;
 /// A symbol that has won, in sixteen frames "01" to "16" which begin again without a jump: it sways and swells before
 /// turning rays, light runs over it, sparkles come and go. A frame is 256 wide, the symbol in it 184 as on the reels.
 /// </summary>
-internal sealed class CheerJob(string id, Drawing symbol) : Job
+/// <param name="cell">Height of a cell of the reels, in parts of the usual one: all is as much smaller.</param>
+internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
 {
     private const int Frame = 256, Count = 16, Columns = 4;
     private const float Middle = Frame / 2f;
@@ -22,7 +23,7 @@ internal sealed class CheerJob(string id, Drawing symbol) : Job
 
     public override string Id => id;
 
-    protected override string Description => svg;
+    protected override string Description => cell == 1 ? svg : $"{cell}{svg}";
 
     protected override IReadOnlyList<Entry> Make()
     {
@@ -38,6 +39,7 @@ internal sealed class CheerJob(string id, Drawing symbol) : Job
             canvas.Save();
             canvas.Translate(i % Columns * Frame, i / Columns * Frame);
             canvas.ClipRect(SKRect.Create(Frame, Frame));
+            canvas.Scale((float)cell, (float)cell, Middle, Middle);
             Draw(canvas, (float)i / Count, figure, rays, spark);
             canvas.Restore();
         }
