@@ -25,7 +25,8 @@ internal static class MachineIcons
             : throw new UnknownName("kind of icon", kind, Kinds.Keys)));
         foreach (var (kind, (width, height, zoom)) in kinds)
             yield return new TextureJob(new Sprite($"CommingSoonIcon/CommingSoon_{kind}",
-                Document.Write(width, height, Poster.ComingSoon(width, height))) { Zoom = zoom });
+                Document.Write(width, height, Poster.ComingSoon(width, height)))
+            { Zoom = zoom });
 
         if (!Directory.Exists(machines))
             yield break;
