@@ -50,6 +50,7 @@ public partial class MissionBox_pre
         overlay.SetActive(true);
         if (overlay.Find("Img_MissionIconNew") is not { } target)
             return;
+        icon.Find("Play")?.Destroy();       // has been pressed
         icon.SetParent(target, keepPlace: true);
         if (icon.Get<TweenPosition>() is { } flight)
         {
