@@ -25,8 +25,7 @@ internal sealed class SheetJob(string id, Theme theme) : Job
             using var image = SKImage.FromBitmap(picture);
             // what fills its place goes a little beyond, or smooth sampling would let the ground in
             if (slot.Filled)
-                canvas.DrawImage(image, SKRect.Create(slot.X - 1, slot.Y - 1, slot.PixelWidth + 2, slot.PixelHeight + 2),
-                    new SKSamplingOptions(SKFilterMode.Linear));
+                canvas.DrawImage(image, SKRect.Create(slot.X - 1, slot.Y - 1, slot.PixelWidth + 2, slot.PixelHeight + 2), new SKSamplingOptions(SKFilterMode.Linear));
             canvas.DrawImage(image, slot.X, slot.Y, new SKSamplingOptions(SKFilterMode.Nearest));
             picture.Dispose();
         }
@@ -35,8 +34,7 @@ internal sealed class SheetJob(string id, Theme theme) : Job
     }
 
     private static string Places() => $"atlas\t{Slot.SheetWidth}\t{Slot.SheetHeight}\t{Slot.SheetScale}\n"
-        + string.Concat(Slot.All.Select(slot =>
-            $"{slot.Name}\t{slot.X}\t{slot.Y}\t{slot.PixelWidth}\t{slot.PixelHeight}{(slot.Scale == Slot.SheetScale ? "" : $"\tscale={slot.Scale}")}\n"));
+        + string.Concat(Slot.All.Select(slot => $"{slot.Name}\t{slot.X}\t{slot.Y}\t{slot.PixelWidth}\t{slot.PixelHeight}{(slot.Scale == Slot.SheetScale ? "" : $"\tscale={slot.Scale}")}\n"));
 
     private static IEnumerable<Sprite> Pictures(Theme theme)
     {

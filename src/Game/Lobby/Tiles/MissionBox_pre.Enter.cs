@@ -108,7 +108,7 @@ public partial class MissionBox_pre
     void ChooseBets()
     {
         Data.m_slotsDB.m_NowMission = m_missionInfo;
-        MachineEntry.SetMissionBet(m_missionInfo);
+        Data.m_slotsDB.SetMissionBet();
         Data.globalDB.showHighLimeBetView = true;
         m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NewLoadingResBag, "", Node);
     }
