@@ -30,8 +30,10 @@ public class SheetTests : IDisposable
     [Fact]
     public void A_folder_of_drawings_becomes_an_atlas_that_says_where_each_lies()
     {
-        Write("Signs/dot.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 20"><rect x="10" y="4" width="8" height="6" fill="#f00"/></svg>""");
-        Write("Signs/panel.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 20" data-slice="4" data-margin="2"><rect x="2" y="2" width="16" height="16"/></svg>""");
+        Write("Signs/dot.svg",
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 20"><rect x="10" y="4" width="8" height="6" fill="#f00"/></svg>""");
+        Write("Signs/panel.svg",
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 20" data-slice="4" data-margin="2"><rect x="2" y="2" width="16" height="16"/></svg>""");
 
         var job = Assert.Single(Studio.Plan(folder, "any"));
         var entries = job.Draw();

@@ -31,7 +31,8 @@ public class SubjectTests
     [Theory]
     [InlineData("<theme title=\"X\" like=\"Sea\"\n symbols=\"Turtel\" />", "(1): error: there is no subject \"Turtel\"; did you mean \"Turtle\"?")]
     [InlineData("<theme title=\"X\" like=\"See\" />", "(1): error: there is no look \"See\"; did you mean \"Sea\"?")]
-    [InlineData("<theme title=\"X\" like=\"Sea\">\n <background><layer><sun x=\"left\" y=\"2\" /></layer></background></theme>", "(2): error: x is \"left\", not a number")]
+    [InlineData("<theme title=\"X\" like=\"Sea\">\n <background><layer><sun x=\"left\" y=\"2\" /></layer></background></theme>",
+        "(2): error: x is \"left\", not a number")]
     public void A_mistake_in_a_theme_is_explained(string theme, string message)
     {
         var folder = Directory.CreateTempSubdirectory("art").FullName;

@@ -19,7 +19,8 @@ public static class Preview
         var drawing = Each(names.Index(), (i, name) =>
         {
             var picture = Cells.Quiet("violet") + Catalogue.Draw(name);
-            return (picture.At(5, 5) + picture.At(5, cell + 5, .5) + Words(name, small + 62, cell + 70, 15, "#DAD3FF")).At(cell * (i % columns), (cell + small + 10) * (i / columns));
+            return (picture.At(5, 5) + picture.At(5, cell + 5, .5) + Words(name, small + 62, cell + 70, 15, "#DAD3FF")).At(cell * (i % columns),
+                (cell + small + 10) * (i / columns));
         });
         return Draw(cell * columns, (cell + small + 10) * rows, drawing);
     }
@@ -35,7 +36,8 @@ public static class Preview
         const int cell = Frames.Cell, left = 180, top = 98;
         return Draw(1280, 720, Drawing.Sum(theme.Layers.Select(layer => layer())).At(-5, -45)
             + Frames.Reels(theme.Columns, 3, theme.Reel).At(left, top)
-            + Each(cells.Index(), (i, name) => i % 5 >= theme.Columns ? Drawing.None : symbols[name].At(left + cell * (i % 5), top + cell * (i / 5), cell / 240.0))
+            + Each(cells.Index(), (i, name) => i % 5 >= theme.Columns
+                ? Drawing.None : symbols[name].At(left + cell * (i % 5), top + cell * (i / 5), cell / 240.0))
             + theme.Frame().At(left, top) + Frames.Bar(1280, 44, theme.Bar, goldBelow: true).At(0, -2) + Frames.Bar(1280, 70, theme.Bar).At(0, 652)
             + theme.DrawTitle().At(512, -12, .4));
     }

@@ -21,7 +21,8 @@ public static class Studio
     public static IReadOnlyList<Job> Plan(string artFolder, string packageName)
     {
         var theme = Path.Combine(artFolder, "theme.xml");
-        IEnumerable<Job> byName = IsMachine(artFolder) && !File.Exists(theme) ? Planned("theme", () => Machine(Look.ByName(packageName), artFolder)) : [];
+        IEnumerable<Job> byName = IsMachine(artFolder) && !File.Exists(theme)
+            ? Planned("theme", () => Machine(Look.ByName(packageName), artFolder)) : [];
         if (!Directory.Exists(artFolder))
             return [.. byName];
         var files = Directory.GetFiles(artFolder, "*.xml");
@@ -33,7 +34,8 @@ public static class Studio
             .. files.Concat(folders).GroupBy(path => Path.GetFileNameWithoutExtension(path)!).OrderBy(group => group.Key, StringComparer.Ordinal)
                 .SelectMany(group => Planned(group.Key, () => Picture(artFolder, group.Key))),
             .. (Directory.Exists(textures) ? Files(textures) : []).SelectMany(file => Planned(file,
-                () => [new TextureJob(Sprite.Read(file) with { Name = Path.ChangeExtension(Path.GetRelativePath(textures, file), null).Replace('\\', '/') })])),
+                () => [new TextureJob(Sprite.Read(file) with { Name = Path.ChangeExtension(Path.GetRelativePath(textures, file), null).Replace('\\',
+                    '/') })])),
         ];
     }
 
@@ -71,7 +73,8 @@ public static class Studio
             "atlas" => [new AtlasJob(name, description.Number("scale", AtlasJob.UsualScale), [.. AtlasFile.Read(description), .. drawings])],
             null when drawings.Length == 0 => [],
             null => [new AtlasJob(name, AtlasJob.UsualScale, drawings)],
-            _ => throw description.Fault(new UnknownName("kind of picture", description.Name, ["atlas", "theme", "styles", "cheer", "textures", "machine-icons"]).Message),
+            _ => throw description.Fault(new UnknownName("kind of picture", description.Name,
+                ["atlas", "theme", "styles", "cheer", "textures", "machine-icons"]).Message),
         };
     }
 
@@ -80,22 +83,30 @@ public static class Studio
     {
         texture.Allow("name", "width", "height", "zoom");
         var (width, height) = (texture.Number("width", Air.Wide), texture.Number("height", Air.Tall));
-        return new TextureJob(new Sprite(texture.Need("name"), Document.Write(width, height, Sketch.Draw(texture))) { Zoom = texture.Number("zoom", 1) });
+        return new TextureJob(new Sprite(texture.Need("name"),
+            Document.Write(width, height, Sketch.Draw(texture)))
+        { Zoom = texture.Number("zoom", 1) });
     }
 
     /// <summary>
     /// The sheet of a machine, the one of its free spins, the nearer layers of its background, winning symbols, and the
     /// pages of its rules.
     /// </summary>
-    private static IEnumerable<Job> Machine(Theme theme, string artFolder) =>
-    [
-        new SheetJob("texture/slots", theme),
-        new SheetJob("texture/freeSlot", theme.InFreeSpins()),
-        .. theme.Layers.Skip(1).Select((layer, i) =>
-            new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())) { Tint = theme.Mood })),
-        .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing)),
-        .. IsMachine(artFolder) ? PayPages.Of(theme, new PayRules(Path.Combine(artFolder, ".."))) : [],
-    ];
+    private static IEnumerable<Job> Machine(Theme theme, string artFolder)
+    {
+        var rules = IsMachine(artFolder) ? new PayRules(Path.Combine(artFolder, "..")) : null;
+        var cell = 3.0 / (rules?.Heights.Max() ?? 3);
+        return
+        [
+            new SheetJob("texture/slots", theme, cell),
+            new SheetJob("texture/freeSlot", theme.InFreeSpins(), cell),
+            .. theme.Layers.Skip(1).Select((layer, i) =>
+                new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())) { Tint = theme.Mood })),
+            .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing, cell)),
+            .. rules is null ? [] : PayPages.Of(theme, rules),
+        ];
+    }
 
-    private static IEnumerable<string> Files(string folder) => Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+    private static IEnumerable<string> Files(string folder) =>
+        Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 }

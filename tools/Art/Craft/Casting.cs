@@ -6,7 +6,8 @@ namespace Art.Craft;
 public static class Casting
 {
     /// <summary>Gold by how its surface meets the light, from away to towards it.</summary>
-    private static readonly (double Facing, string Colour)[] Gold = [(-1, "#B4560A"), (-.82, "#7E3203"), (-.45, "#A85206"), (0, "#E08C14"), (.3, "#FFC535"),
+    private static readonly (double Facing, string Colour)[] Gold = [(-1, "#B4560A"), (-.82, "#7E3203"), (-.45, "#A85206"), (0, "#E08C14"),
+        (.3, "#FFC535"),
         (.62, "#FFE68A"), (.85, "#FFF8D8"), (1, "#FFFFF4")];
 
     private static readonly Complex Sun = new(-.3, -.954);
@@ -58,12 +59,15 @@ public static class Casting
             }
         }
         return bevels.Draw(.8 * Math.Min(1, 2 * size))
-            + Fill(table, Linear((0, "#FFF8CC"), (.28, "#FFE05C"), (.5, "#FFC42E"), (.535, "#EC8E0C"), (.78, "#FFB628"), (1, "#FFE890")).Between(top, foot), "#A65A06", 2 * size)
-            + Rect(word.Bounds.Left, top, word.Bounds.Width, (foot - top) * .46, 0, Linear((0, "#fff", .75), (1, "#fff", .12))).Clipped(Fill(table, "#000"));
+            + Fill(table, Linear((0, "#FFF8CC"), (.28, "#FFE05C"), (.5, "#FFC42E"), (.535, "#EC8E0C"), (.78, "#FFB628"), (1, "#FFE890")).Between(top,
+                foot), "#A65A06", 2 * size)
+            + Rect(word.Bounds.Left, top, word.Bounds.Width, (foot - top) * .46, 0,
+                Linear((0, "#fff", .75), (1, "#fff", .12))).Clipped(Fill(table, "#000"));
     }
 
     private static IEnumerable<Complex[]> Rings(Outline word, double size) => word.Contours.Select(contour => contour.Points(7))
-        .Select(points => points.Where((point, i) => Complex.Abs(point - points[(i + 1) % points.Count]) > .6 * size).ToArray()).Where(ring => ring.Length > 2);
+        .Select(points => points.Where((point, i) => Complex.Abs(point - points[(i + 1) % points.Count]) > .6 * size).ToArray()).Where(ring =>
+            ring.Length > 2);
 
     private static Complex Outwards(Complex a, Complex b) => (b - a) / Complex.Abs(b - a) * -Complex.ImaginaryOne;
 

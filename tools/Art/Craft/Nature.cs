@@ -61,7 +61,8 @@ public static class Nature
     {
         var tip = Point.Read(points)[^1];
         return Part(Pair(Taper(points, [6, 5], 8)), "onyx", edge: 2, rim: 0, shade: 0)
-            + Twice(tip.X, x => Solid(Disc(x, tip.Y, 6), Circle(x, tip.Y, 8, "#070418") + Circle(x, tip.Y, 5.6, knob) + Circle(x - 1.6, tip.Y - 2, 1.8, "#fff")));
+            + Twice(tip.X, x =>
+                Solid(Disc(x, tip.Y, 6), Circle(x, tip.Y, 8, "#070418") + Circle(x, tip.Y, 5.6, knob) + Circle(x - 1.6, tip.Y - 2, 1.8, "#fff")));
     }
 
     /// <summary>Tufts of fire round the centre, each with its twin, gold to crimson.</summary>

@@ -58,7 +58,8 @@ internal sealed class Bars : ISpriteSet
     private static Drawing Check(bool on)
     {
         var c = Tone.Of("green");
-        return Shadow(44, 44, 13, 5, .5) + Rect(0, 0, 44, 44, 13, Edge) + Rect(3, 3, 38, 38, 10, Metal) + Rect(7, 7, 30, 30, 6.5, Linear(Dark, "#221E6B"))
+        return Shadow(44, 44, 13, 5, .5) + Rect(0, 0, 44, 44, 13, Edge) + Rect(3, 3, 38, 38, 10, Metal)
+            + Rect(7, 7, 30, 30, 6.5, Linear(Dark, "#221E6B"))
             + (on ? Rect(8, 8, 28, 28, 5.5, c.Body) + Icons.Icon("check", c.Text).At(22.5, 20.5, .86) : Drawing.None);
     }
 

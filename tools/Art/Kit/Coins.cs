@@ -18,7 +18,8 @@ internal sealed class Coins : ISpriteSet
         var reeded = Linear("#FFF3B0", "#FFC02E", "#C87400", "#7A3600");
         var face = Treasure.Coin(0, 0, R);
         return Oval(far, 0, wide, R, Paint.None, stroke: "#4A1204", width: 6) + Oval(near, 0, wide, R, Paint.None, stroke: "#4A1204", width: 6)
-            + Rect(left, -R, right - left, 2 * R, 0, Paint.None, "#4A1204", 6) + Oval(far, 0, wide, R, reeded) + Rect(left, -R, right - left, 2 * R, 0, reeded)
+            + Rect(left, -R, right - left, 2 * R, 0, Paint.None, "#4A1204", 6) + Oval(far, 0, wide, R, reeded)
+                + Rect(left, -R, right - left, 2 * R, 0, reeded)
             + new Drawing(face.Markup).Group(("transform", $"translate({near:0.##} 0)scale({Math.Max(Math.Abs(cos), .02):0.###} 1)"));
     }
 }

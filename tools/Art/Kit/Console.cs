@@ -11,10 +11,12 @@ internal sealed class Console : ISpriteSet
         .. from tone in new[] { "green", "coral", "blue", "gold", "grey" }
            from state in new[] { "", "-down", "-hover" }
            select Piece($"spin-{tone}{state}", 180, 180, Spin(tone, state), margin: new Sides(22)),
-        .. new[] { ("mini", "teal"), ("minor", "blue"), ("major", "violet"), ("grand", "coral") }.Select(jackpot => Plaque(jackpot.Item1, jackpot.Item2)),
+        .. new[] { ("mini", "teal"), ("minor", "blue"), ("major", "violet"),
+            ("grand", "coral") }.Select(jackpot => Plaque(jackpot.Item1, jackpot.Item2)),
         Piece("win-box", 184, 184, WinBox(), margin: new Sides(16)),
         Piece("win-frame", 184, 184, WinFrame(), margin: new Sides(16)),
-        Piece("pill-words", 164, 32, Rect(0, 0, 164, 32, 16, "#2A0600") + Rect(2, 2, 160, 28, 14, Metal) + Rect(5, 5, 154, 22, 11, Linear("#062003", "#1B7A0F")),
+        Piece("pill-words", 164, 32, Rect(0, 0, 164, 32, 16, "#2A0600") + Rect(2, 2, 160, 28, 14, Metal)
+            + Rect(5, 5, 154, 22, 11, Linear("#062003", "#1B7A0F")),
             new Sides(18, 0, 18, 0)),
         Sign("line-badge", 40, 40, Circle(0, 0, 18, Edge) + Circle(0, 0, 15.5, Metal) + Circle(0, 0, 11.5, Tone.Of("coral").Body)),
     ];
@@ -24,7 +26,8 @@ internal sealed class Console : ISpriteSet
     {
         const double r = 90;
         var (c, down) = (Tone.Of(tone), state == "-down");
-        var dome = Radial((0, c.Top), (.42, Mix(c.Top, c.Middle, .7)), (.78, c.Foot), (1, c.Seat)).In(cy: down ? .5 : .72, r: .75, fy: down ? .6 : .9);
+        var dome = Radial((0, c.Top), (.42, Mix(c.Top, c.Middle, .7)), (.78, c.Foot), (1, c.Seat)).In(cy: down ? .5 : .72, r: .75, fy: down
+            ? .6 : .9);
         var drawing = Circle(r, r, r + (state == "-hover" ? 10 : 6), c.Middle, opacity: state == "-hover" ? 1 : .6).Blurred(8)
             + Circle(r, r + 8, r, "#02000F", opacity: .8).Blurred(5)
             + Circle(r, r, r, "#3D0A00") + Circle(r, r, r - 3, Rim(tone)) + Circle(r, r, r - 17, "#5A1500");
@@ -52,7 +55,8 @@ internal sealed class Console : ISpriteSet
     /// <summary>The lit box of a winning cell; the symbol lies over it and breaks its edge.</summary>
     private static Drawing WinBox()
     {
-        var stage = Rect(0, 0, 184, 184, 0, Radial((0, "#FF7AD8"), (.28, "#B52AE0"), (.62, "#5214B4"), (1, "#1C0A66")).In(r: .62)) + Rays(92, 92, 140, 12, "#FFD0FF", .5);
+        var stage = Rect(0, 0, 184, 184, 0, Radial((0, "#FF7AD8"), (.28, "#B52AE0"), (.62, "#5214B4"), (1, "#1C0A66")).In(r: .62))
+            + Rays(92, 92, 140, 12, "#FFD0FF", .5);
         return Rect(7, 7, 170, 170, 20, Paint.None, "#FF9B2A", 22).Blurred(9) + stage.Clipped(Rect(7, 7, 170, 170, 20, "#000")) + Ring();
     }
 

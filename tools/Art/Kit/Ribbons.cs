@@ -60,6 +60,7 @@ internal sealed class Ribbons : ISpriteSet
         ? Rect(-2, -1, 124, 50, 25, "#FFB02E", opacity: .8).Blurred(5) + Rect(0, 0, 120, 46, 23, Edge) + Rect(2.5, 2.5, 115, 41, 20.5, Metal)
             + Rect(6, 6, 108, 34, 17, "#7A2400") + Rect(7, 7, 106, 31, 15.5, Linear("#FFC24A", "#FF8A1F", "#D8500A"))
             + Rect(12, 8, 96, 14, 7, Linear((0, "#fff", .7), (1, "#fff", .1)))
-        : Rect(2, 4, 116, 46, 23, "#03021A", opacity: .5).Blurred(3) + Rect(0, 0, 120, 46, 23, "#0E0A36") + Rect(2, 2, 116, 42, 21, Linear("#C9B0FF", "#6A4FD0"))
+        : Rect(2, 4, 116, 46, 23, "#03021A", opacity: .5).Blurred(3) + Rect(0, 0, 120, 46, 23, "#0E0A36")
+            + Rect(2, 2, 116, 42, 21, Linear("#C9B0FF", "#6A4FD0"))
             + Rect(5, 5, 110, 36, 18, Linear("#4A36B8", "#2A1C84", "#1C1260")) + Rect(12, 7, 96, 13, 6.5, Linear((0, "#fff", .4), (1, "#fff", .04)));
 }

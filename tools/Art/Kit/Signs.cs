@@ -24,7 +24,8 @@ internal sealed class Signs : ISpriteSet
         Sign("clock", 78, 84, Buttons.Round(36, "coral", "", "clock").At(-36, -36)),
         Sign("coin", 88, 88, Coin()),
         .. Enumerable.Range(1, 3).Select(level => Sign($"pile-{level}", 200, 150, Pile(level).At(0, 56))),
-        .. new[] { ("gem", "teal"), ("gem-coral", "ruby"), ("gem-violet", "amethyst"), ("gem-gold", "amber"), ("gem-green", "emerald"), ("gem-blue", "sapphire") }
+        .. new[] { ("gem", "teal"), ("gem-coral", "ruby"), ("gem-violet", "amethyst"), ("gem-gold", "amber"), ("gem-green", "emerald"),
+            ("gem-blue", "sapphire") }
             .Select(gem => Sign(gem.Item1, 84, 76, Diamond(gem.Item2).At(0, -3))),
         .. new[] { "ruby", "teal", "amethyst", "emerald", "sapphire", "amber" }.Select(stone => Sign($"jewel-{stone}", 84, 84, Gem(0, 0, 34, stone))),
         Sign("pearl", 72, 72, Pearl(0, 0, 30)),
@@ -61,7 +62,8 @@ internal sealed class Signs : ISpriteSet
         (double X, double Y, string Colour)[] stones = [(-19, -6.6, "#FF3D6E"), (0, -4.2, "#17D4C5"), (19, -6.6, "#FF3D6E")];
         var coral = Linear("#FFC2B0", "#FF5A6A", "#B8124A");
         return Fill(points, Edge, Edge, 8) + Fill(band, Edge, Edge, 8) + Each(balls, (x, y, r) => Circle(x, y, r + 3, Edge))
-            + Fill(points, Linear("#FFF3B0", "#FFC93C", "#D97F06"), "#FFF3B0", 2) + Fill("M-27 -15L-31 -32L-18 -22L0 -43V-12Q-14 -12 -27 -15Z", "#fff", opacity: .35)
+            + Fill(points, Linear("#FFF3B0", "#FFC93C", "#D97F06"), "#FFF3B0", 2)
+                + Fill("M-27 -15L-31 -32L-18 -22L0 -43V-12Q-14 -12 -27 -15Z", "#fff", opacity: .35)
             + Fill("M0 -40L8 -25L0 -14L-8 -25Z", Edge) + Fill("M0 -36L5.5 -25L0 -17L-5.5 -25Z", coral)
             + Fill(band, "#5A1500", "#5A1500", 3) + Fill(band, Metal)
             + Each(balls, (x, y, r) => Circle(x, y, r, coral) + Oval(x - r * .25, y - r * .35, r * .42, r * .3, "#fff"))
@@ -72,7 +74,8 @@ internal sealed class Signs : ISpriteSet
     {
         const string shield = "M0 -36L34 -26V4C34 22 18 34 0 42C-18 34 -34 22 -34 4V-26Z";
         return Fill(shield, Edge, Edge, 8) + Fill(shield, Metal, Metal, 2) + Fill(shield, "#2B0E74").At(0, 0, .82)
-            + Fill(shield, Tone.Of("violet").Body).At(0, 0, .78) + Fill("M-26 -18L0 -26L26 -18V-2C14 4 -14 4 -26 -2Z", Linear((0, "#fff", .5), (1, "#fff", .06)))
+            + Fill(shield, Tone.Of("violet").Body).At(0, 0, .78)
+                + Fill("M-26 -18L0 -26L26 -18V-2C14 4 -14 4 -26 -2Z", Linear((0, "#fff", .5), (1, "#fff", .06)))
             + Crest().At(0, -20, .62) + Label("VIP", 0, 7, 25, "#2B0E74", GoldText);
     }
 
@@ -82,7 +85,8 @@ internal sealed class Signs : ISpriteSet
         const string bow = "M-15 0V-14A15 15 0 0 1 15 -14V0";
         return Oval(0, 35, 26, 6, "#03021A", opacity: .6).Blurred(3) + Line(bow, "#1D1F45", 15) + Line(bow, Linear("#fff", "#C5CAE6", "#7A80AE"), 9)
             + Rect(-29, -7, 58, 42, 11, Edge) + Rect(-26, -4, 52, 36, 8, Metal) + Rect(-22.5, -.5, 45, 29, 5.5, "#B86B00")
-            + Rect(-22.5, -.5, 45, 27, 5.5, Linear("#FFF3B0", "#FFC93C", "#D97F06")) + Rect(-20.5, 1, 41, 11, 4, Linear((0, "#fff", .82), (1, "#fff", .1)))
+            + Rect(-22.5, -.5, 45, 27, 5.5, Linear("#FFF3B0", "#FFC93C", "#D97F06"))
+                + Rect(-20.5, 1, 41, 11, 4, Linear((0, "#fff", .82), (1, "#fff", .1)))
             + Fill("M0 5A5.5 5.5 0 0 1 3.2 14.8L5 22H-5L-3.2 14.8A5.5 5.5 0 0 1 0 5Z", "#5A1500");
     }
 

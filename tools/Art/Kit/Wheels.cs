@@ -6,7 +6,8 @@ namespace Art.Kit;
 /// <summary>A wheel of fortune in parts: the disc turns, the rest stands still.</summary>
 internal sealed class Wheels : ISpriteSet
 {
-    private static readonly (string Light, string Dark)[] Tones = [("#FF7A8A", "#B80F44"), ("#6A5AF0", "#24128A"), ("#4AF0DC", "#067A8A"), ("#C07AFF", "#4A1AA8"),
+    private static readonly (string Light, string Dark)[] Tones = [("#FF7A8A", "#B80F44"), ("#6A5AF0", "#24128A"), ("#4AF0DC", "#067A8A"),
+        ("#C07AFF", "#4A1AA8"),
         ("#FFD23A", "#D8700A"), ("#6A5AF0", "#24128A"), ("#5AC8FF", "#1448B8"), ("#C07AFF", "#4A1AA8")];
 
     public static IEnumerable<Sprite> Sprites =>
@@ -25,19 +26,23 @@ internal sealed class Wheels : ISpriteSet
         var half = 180.0 / count;
         return Times(count, i =>
             {
-                var (from, middle, to) = (Around(0, 0, 259, 2 * half * i - half), Around(0, 0, 259, 2 * half * i), Around(0, 0, 259, 2 * half * i + half));
+                var (from, middle, to) = (Around(0, 0, 259, 2 * half * i - half), Around(0, 0, 259, 2 * half * i),
+                    Around(0, 0, 259, 2 * half * i + half));
                 var (light, dark) = Tones[i % Tones.Length];
-                return Fill($"M0 0L{from.X:0.#} {from.Y:0.#}A259 259 0 0 1 {to.X:0.#} {to.Y:0.#}Z", Radial((0, dark), (.35, dark), (.8, light), (1, Mix(light, dark, .35))).Round(0, 0, 259))
+                return Fill($"M0 0L{from.X:0.#} {from.Y:0.#}A259 259 0 0 1 {to.X:0.#} {to.Y:0.#}Z",
+                    Radial((0, dark), (.35, dark), (.8, light), (1, Mix(light, dark, .35))).Round(0, 0, 259))
                     + Fill($"M0 0L{middle.X:0.#} {middle.Y:0.#}A259 259 0 0 1 {to.X:0.#} {to.Y:0.#}Z", "#fff", opacity: .1);
             })
-            + Times(count, i => Line(Spoke(0, 0, 60, 258, 2 * half * i + half), "#4A1204", 9) + Line(Spoke(0, 0, 60, 258, 2 * half * i + half), "#FFC93C", 5.5)
+            + Times(count, i => Line(Spoke(0, 0, 60, 258, 2 * half * i + half), "#4A1204", 9)
+                + Line(Spoke(0, 0, 60, 258, 2 * half * i + half), "#FFC93C", 5.5)
                 + Line(Spoke(0, 0, 60, 258, 2 * half * i + half), "#FFF3B0", 1.6)
                 + Circle(Around(0, 0, 244, 2 * half * i + half), 8, "#4A1204") + Circle(Around(0, 0, 244, 2 * half * i + half), 6, "#FFE27A"));
     }
 
     /// <summary>Gold rings round a red channel with lamps.</summary>
     private static Drawing Rim() =>
-        Fill(Ring(320, 254), "#3A0A0C").Blurred(5).Faded(.8).At(0, 8) + Fill(Ring(317, 255), "#3A0A0C") + Fill(Ring(313, 295), Metal) + Fill(Ring(309, 301), "#FFF3B0", opacity: .5)
+        Fill(Ring(320, 254), "#3A0A0C").Blurred(5).Faded(.8).At(0, 8) + Fill(Ring(317, 255), "#3A0A0C") + Fill(Ring(313, 295), Metal)
+            + Fill(Ring(309, 301), "#FFF3B0", opacity: .5)
         + Fill(Ring(294, 276), Linear("#C81F4E", "#7A0A34")) + Fill(Ring(275, 257), Metal) + Fill(Ring(270, 263), "#FFF3B0", opacity: .4)
         + Times(24, i =>
         {

@@ -27,13 +27,15 @@ internal sealed class Windows : ISpriteSet
         const double r = 34, slice = 64;
         var drawing = Rect(4, 9, width - 8, height - 4, r, "#02010F", opacity: .75).Blurred(5)
             + Rect(0, 0, width, height, r, Edge)
-            + Rect(3, 3, width - 6, height - 6, r - 3, Upright(height, slice, (0, "#FFFBE0"), (.3, "#FFE27A"), (1, "#FFC93C"), (2, "#F0A020"), (2.7, "#B86B00"), (3, "#FFD75E")))
+            + Rect(3, 3, width - 6, height - 6, r - 3, Upright(height, slice, (0, "#FFFBE0"), (.3, "#FFE27A"), (1, "#FFC93C"), (2, "#F0A020"),
+                (2.7, "#B86B00"), (3, "#FFD75E")))
             + Rect(9, 9, width - 18, height - 18, r - 9, Upright(height, slice, (0, "#C27208"), (1, "#B86B00"), (2, "#C67A0A"), (3, "#FFE27A")))
             + Rect(12, 12, width - 24, height - 24, r - 12, "#1A0838")
             + Rect(14, 14, width - 28, height - 28, r - 14, Upright(height, slice, (0, "#6A3FD0"), (1, "#3E2499"), (2, "#241468"), (3, "#170D4E")))
             + Rect(14, 14, width - 28, 50, r - 14, Linear((0, "#fff", .26), (1, "#fff", 0)));
         var corner = Corner();
-        return drawing + corner.At(37, 37) + corner.At(width - 37, 37, turn: 90) + corner.At(width - 37, height - 37, turn: 180) + corner.At(37, height - 37, turn: 270);
+        return drawing + corner.At(37, 37) + corner.At(width - 37, 37, turn: 90) + corner.At(width - 37, height - 37, turn: 180)
+            + corner.At(37, height - 37, turn: 270);
     }
 
     /// <summary>The fan and stud on a window's corner; the hinge is the origin.</summary>
@@ -49,7 +51,8 @@ internal sealed class Windows : ISpriteSet
     {
         const double size = 96, slice = 32;
         return Rect(4, 9, size - 8, size - 4, 22, "#02010F", opacity: .75).Blurred(5) + Rect(0, 0, size, size, 24, Edge)
-            + Rect(3, 3, size - 6, size - 6, 21, Upright(size, slice, (0, "#FFFBE0"), (.3, "#FFE27A"), (1, "#FFC93C"), (2, "#F0A020"), (2.7, "#B86B00"), (3, "#FFD75E")))
+            + Rect(3, 3, size - 6, size - 6, 21, Upright(size, slice, (0, "#FFFBE0"), (.3, "#FFE27A"), (1, "#FFC93C"), (2, "#F0A020"),
+                (2.7, "#B86B00"), (3, "#FFD75E")))
             + Rect(8, 8, size - 16, size - 16, 16, Upright(size, slice, (0, "#C27208"), (1, "#B86B00"), (2, "#C67A0A"), (3, "#FFE27A")))
             + Rect(10, 10, size - 20, size - 20, 14, "#1A0838")
             + Rect(12, 12, size - 24, size - 24, 12, Upright(size, slice, (0, "#6A3FD0"), (1, "#3E2499"), (2, "#241468"), (3, "#170D4E")))
@@ -79,5 +82,6 @@ internal sealed class Windows : ISpriteSet
         + Rect(2.5, 2.5, 59, 59, 13.5, Linear("#E6FFFC", "#5FF5E6", "#0FA3A6")) + Rect(5.5, 5.5, 53, 53, 10.5, Linear("#2A2F9A", "#131048"));
 
     /// <summary>Points down; its upper 6 cover the foot of the tooltip.</summary>
-    private static Drawing Tip() => Fill("M0 6H28L14 20Z", "#03263A") + Fill("M2 3.5H26L14 17Z", "#0FA3A6") + Fill("M4 0H24V.5L14 13L4 .5Z", "#131048");
+    private static Drawing Tip() => Fill("M0 6H28L14 20Z", "#03263A") + Fill("M2 3.5H26L14 17Z", "#0FA3A6")
+        + Fill("M4 0H24V.5L14 13L4 .5Z", "#131048");
 }

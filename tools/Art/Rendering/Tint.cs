@@ -5,13 +5,15 @@ namespace Art.Rendering;
 /// <summary>Turns all colours round the colour wheel and makes them richer.</summary>
 public sealed record Tint(double Turn, double Richness = 1.1, double Light = 1)
 {
-    internal SKColorFilter Filter => SKColorFilter.CreateColorMatrix([.. Rows().SelectMany(row => row.Select(value => (float)value).Concat([0f, 0f])), 0, 0, 0, 1, 0]);
+    internal SKColorFilter Filter => SKColorFilter.CreateColorMatrix([.. Rows().SelectMany(row => row.Select(value => (float)value).Concat([0f, 0f])),
+        0, 0, 0, 1, 0]);
 
     /// <summary>Changes a colour that is still to be drawn with.</summary>
     public string Apply(string colour)
     {
         var channels = new[] { 1, 3, 5 }.Select(at => (double)Convert.ToInt32(colour.Substring(at, 2), 16)).ToArray();
-        return "#" + string.Concat(Rows().Select(row => ((int)Math.Clamp(row.Zip(channels, (weight, channel) => weight * channel).Sum(), 0, 255)).ToString("X2")));
+        return "#" + string.Concat(Rows().Select(row =>
+            ((int)Math.Clamp(row.Zip(channels, (weight, channel) => weight * channel).Sum(), 0, 255)).ToString("X2")));
     }
 
     /// <summary>What red, green and blue become, each from all three.</summary>

@@ -36,11 +36,13 @@ internal static class Air
         Each([(0, 0, .5, .05), (-.16, .03, .2, .06), (.1, .045, .24, .075), (.3, .015, .16, .045)],
             (along, rise, rx, ry) => Oval(x + width * along, y - width * rise, width * rx, width * ry, colour)).Blurred(5).Faded(strength);
 
-    public static Drawing Sun(double x, double y, double r = 120, string top = "#FFF6C0", string foot = "#FFC24A") => Circle(x, y, r, Linear(top, foot));
+    public static Drawing Sun(double x, double y, double r = 120, string top = "#FFF6C0", string foot = "#FFC24A") =>
+        Circle(x, y, r, Linear(top, foot));
 
     /// <summary>A full moon with two craters.</summary>
     public static Drawing Moon(double x, double y, double r = 74, string top = "#FFFDF0", string foot = "#FFE0B8", string spots = "#E8C8A8") =>
-        Circle(x, y, r, Linear(top, foot)) + Circle(x - r * .32, y - r * .27, r * .16, spots, opacity: .5) + Circle(x + r * .3, y + r * .35, r * .12, spots, opacity: .5);
+        Circle(x, y, r, Linear(top, foot)) + Circle(x - r * .32, y - r * .27, r * .16, spots, opacity: .5)
+            + Circle(x + r * .3, y + r * .35, r * .12, spots, opacity: .5);
 
     /// <summary>Small things in the air, which keep to the sides unless told otherwise: bubbles, snow, embers, petals, dust, stars.</summary>
     public static Drawing Drift(string kind, int count = 40, int seed = 1, bool sides = true)

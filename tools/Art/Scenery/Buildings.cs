@@ -11,7 +11,8 @@ internal static class Buildings
         var w = width;
         var onion = $"M{x - w * .6:0} {top}C{x - w:0} {top - w * .62:0} {x - w * .25:0} {top - w * .85:0} {x} {top - w * 1.5:0}"
             + $"C{x + w * .25:0} {top - w * .85:0} {x + w:0} {top - w * .62:0} {x + w * .6:0} {top}Z";
-        var ribs = string.Concat(new[] { -.36, 0, .36 }.Select(k => $"M{x + k * w:0} {top}Q{x + k * w * 1.4:0} {top - w * .72:0} {x} {top - w * 1.44:0}"));
+        var ribs = string.Concat(new[] { -.36, 0, .36 }.Select(k =>
+            $"M{x + k * w:0} {top}Q{x + k * w * 1.4:0} {top - w * .72:0} {x} {top - w * 1.44:0}"));
         return Rect(x - w / 2, top, w, Air.Tall - top, 0, Across([.. wall.Select(colour => (Stop)colour)])) + Windows(x, top, w, Air.Tall - top)
             + Fill(onion, Linear([.. dome.Select(colour => (Stop)colour)])) + Line(ribs, "#5A0F4A", w * .05, .6)
             + Oval(x - w * .26, top - w * .5, w * .1, w * .26, "#fff", 14, opacity: .4) + Circle(x, top - w * 1.55, w * .11, "#FFE9A0")
@@ -42,13 +43,16 @@ internal static class Buildings
         var (dark, pale) = (Mix(shade, "#0A0420", .5), Mix(wall, "#FFE0B0", .35));
         Point[] front = [(left, foot), (left, top + 16), (left + width * .22, top + 16), (left + width * .22, top), (x, top - gable),
             (left + width * .78, top), (left + width * .78, top + 16), (left + width, top + 16), (left + width, foot)];
-        var planks = Trails((int)Math.Ceiling((Math.Round(foot) - Math.Round(top) - 28) / 13), i => $"M{left} {Math.Round(top) + 28 + 13 * i}h{width}");
+        var planks = Trails((int)Math.Ceiling((Math.Round(foot) - Math.Round(top) - 28) / 13),
+            i => $"M{left} {Math.Round(top) + 28 + 13 * i}h{width}");
         var eaves = "M" + string.Join('L', front[1..8].Select(point => $"{point.X:0.#} {point.Y:0.#}"));
         return Fill(Polygon(front), Linear(wall, shade), dark, 3) + Line(planks, dark, 1.6, .45) + Line(eaves, pale, 4)
             + Each([-.27, .27], side => Window(x + width * side, top + height * .3)) + Halo(x, foot - 30, width * .36, lamp, .6)
             + Rect(x - width * .1, foot - 58, width * .2, 58, 0, Linear("#FFE08A", "#E8742A")) + Line($"M{x} {foot - 58}v58", dark, 2.4)
-            + Fill($"M{left - 12} {foot - 74}L{left + 4} {foot - 92}H{left + width - 4}L{left + width + 12} {foot - 74}Z", Linear(pale, shade), dark, 2.4)
-            + Each([left - 4, left + width * .32, left + width * .68, left + width + 4], post => Rect(post - 3, foot - 74, 6, 74, 0, pale, dark, 1.6));
+            + Fill($"M{left - 12} {foot - 74}L{left + 4} {foot - 92}H{left + width - 4}L{left + width + 12} {foot - 74}Z", Linear(pale, shade), dark,
+                2.4)
+            + Each([left - 4, left + width * .32, left + width * .68, left + width + 4],
+                post => Rect(post - 3, foot - 74, 6, 74, 0, pale, dark, 1.6));
 
         Drawing Window(double gx, double gy)
         {

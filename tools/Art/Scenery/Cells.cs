@@ -16,7 +16,8 @@ internal static class Cells
     private static Drawing Stage(string ground)
     {
         var g = Ground.Of(ground);
-        var inside = Rect(10, 10, 220, 220, 13, Radial((0, g.Light), (.5, g.Body), (1, g.Depth)).In(cy: .45, r: .78)) + Rays(120, 108, 170, 14, g.Ray, .6);
+        var inside = Rect(10, 10, 220, 220, 13, Radial((0, g.Light), (.5, g.Body), (1, g.Depth)).In(cy: .45, r: .78))
+            + Rays(120, 108, 170, 14, g.Ray, .6);
         return Rect(3, 3, 234, 234, 20, "#06041C") + Rect(5, 5, 230, 230, 18, Metal) + Rect(9, 9, 222, 222, 14.5, "#3A0A20")
             + inside.Clipped(Rect(10.5, 10.5, 219, 219, 13, "#000")) + Rect(11.5, 11.5, 217, 217, 12.5, Paint.None, "#FFF3B0", 2, .28);
     }
@@ -42,7 +43,8 @@ internal static class Cells
         var figure = subject.At(120 - scale * box.Middle.X, Math.Max(8 - scale * box.Top, 202 - scale * box.Foot), scale);
         return Rect(12, 28, 216, 208, 24, "#05031C", opacity: .7).Blurred(5) + Rect(6, 18, 228, 218, 24, "#3A0D08") + Rect(8, 20, 224, 213, 22, Metal)
             + Rect(12.5, 24.5, 215, 204, 18, Linear("#B86B00", "#D98A0A", "#FFD65A", "#FFF3B0")) + Rect(16.5, 28.5, 207, 197, 14, "#2A0714")
-            + (Rect(18, 30, 204, 194, 0, Radial((0, g.Light), (.5, g.Body), (1, g.Depth)).In(cy: .4, r: .72)) + Rays(120, 112, 170, 12, g.Ray, .45)).Clipped(inside)
+            + (Rect(18, 30, 204, 194, 0, Radial((0, g.Light), (.5, g.Body), (1, g.Depth)).In(cy: .4, r: .72))
+                + Rays(120, 112, 170, 12, g.Ray, .45)).Clipped(inside)
             + figure.Clipped(Fill("M0 0H240V130H222V224H18V130H0Z", "#000"))
             + Rect(18, 160, 204, 64, 0, Linear((0, g.Depth, 0), (1, g.Depth, .8))).Clipped(inside)
             + Line("M12 52V42A18 18 0 0 1 30 24H44", "#fff", 2.6, .95);

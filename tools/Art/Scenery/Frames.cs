@@ -26,7 +26,8 @@ internal static class Frames
     /// <summary>Two posts, a beam on top for title or jackpots, a rail below; the reels begin at (0, 0).</summary>
     /// <param name="crest">Stands round the middle of the beam.</param>
     /// <param name="bracket">Hangs below the beam's left end; its twin follows.</param>
-    public static Drawing Frame(int columns, int rows, string post = "rope", string beam = "#C0244E", string gem = "teal", Drawing? crest = null, Drawing? bracket = null)
+    public static Drawing Frame(int columns, int rows, string post = "rope", string beam = "#C0244E", string gem = "teal", Drawing? crest = null,
+        Drawing? bracket = null)
     {
         var (wide, tall) = (Cell * columns, Cell * rows);
         var (standing, band) = (Posts.Draw(post, tall + 24).Shared(), Collar(gem).Shared());

@@ -22,19 +22,24 @@ internal static class Land
     }
 
     /// <summary>A flat rock of the desert, standing at (x, y), lit from the left.</summary>
-    public static Drawing Mesa(double x, double y, double width, double height, string top = "#FFB06A", string middle = "#D85A3A", string dark = "#5A1A4A")
+    public static Drawing Mesa(double x, double y, double width, double height, string top = "#FFB06A", string middle = "#D85A3A",
+        string dark = "#5A1A4A")
     {
         var w = width / 2;
-        var outline = At((-1.25, 0), (-.98, .34), (-.9, .4), (-.82, .86), (-.7, .9), (-.66, 1), (.6, 1), (.66, .9), (.8, .88), (.88, .42), (1, .34), (1.3, 0));
+        var outline = At((-1.25, 0), (-.98, .34), (-.9, .4), (-.82, .86), (-.7, .9), (-.66, 1), (.6, 1), (.66, .9), (.8, .88), (.88, .42), (1, .34),
+            (1.3, 0));
         var shade = At((.1, 0), (.2, .4), (.12, .7), (.26, 1), (.6, 1), (.66, .9), (.8, .88), (.88, .42), (1, .34), (1.3, 0));
-        var cracks = string.Concat(new[] { -.5, -.25, .02, .45 }.Select(a => $"M{x + w * a:0} {y - height * .92:0}L{x + w * (a + .05):0} {y - height * .5:0}"));
+        var cracks = string.Concat(new[] { -.5, -.25, .02,
+            .45 }.Select(a => $"M{x + w * a:0} {y - height * .92:0}L{x + w * (a + .05):0} {y - height * .5:0}"));
         return Fill(outline, Linear(top, middle, dark)) + Fill(shade, dark, opacity: .45) + Line(cracks, dark, 3, .4)
             + Line($"M{x - w * .66:0} {y - height:0}H{x + w * .58:0}", "#FFE9B0", 3, .6);
 
-        Outline At(params (double X, double Y)[] corners) => Polygon([.. corners.Select(corner => new Point(x + w * corner.X, y - height * corner.Y))]);
+        Outline At(params (double X, double Y)[] corners) =>
+            Polygon([.. corners.Select(corner => new Point(x + w * corner.X, y - height * corner.Y))]);
     }
 
-    public static Drawing Rocks(double x, double y, double width, string top = "#F0A070", string middle = "#A04A3A", string dark = "#3A1238", int seed = 3)
+    public static Drawing Rocks(double x, double y, double width, string top = "#F0A070", string middle = "#A04A3A", string dark = "#3A1238",
+        int seed = 3)
     {
         var dice = new Dice(seed);
         return Times(4, i =>
@@ -81,7 +86,8 @@ internal static class Land
         }
     }
 
-    public static Drawing Weed(double x, double y, double height, double lean = 8, string top = "#8CFFF2", string middle = "#0FA88A", string foot = "#054A5A") =>
+    public static Drawing Weed(double x, double y, double height, double lean = 8, string top = "#8CFFF2", string middle = "#0FA88A",
+        string foot = "#054A5A") =>
         Fill(Taper([(x, y), (x + lean, y - height * .3), (x - lean * .7, y - height * .62), (x + lean * .5, y - height)], [14, 18, 12, 0], 8),
             Linear(top, middle, foot), "#03243A", 3);
 }

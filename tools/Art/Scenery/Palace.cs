@@ -4,31 +4,32 @@ namespace Art.Scenery;
 internal static class Palace
 {
     /// <summary>An onion dome in stripes, standing on a drum with a gold rim at (x, foot).</summary>
-    public static Drawing Dome(double x, double foot, double width, string light = "#FFC0C8", string middle = "#E0407E", string dark = "#5A1060", string stripe = "#FFF0E0")
+    public static Drawing Dome(double x, double foot, double width, string light = "#FFC0C8", string middle = "#E0407E", string dark = "#5A1060",
+        string stripe = "#FFF0E0")
     {
-        var w = width;
-        var onion = $"M{-w * .44:0.#} 0C{-w * .74:0.#} {-w * .42:0.#} {-w * .3:0.#} {-w * .66:0.#} 0 {-w * 1.12:0.#}C{w * .3:0.#} {-w * .66:0.#} {w * .74:0.#} {-w * .42:0.#} {w * .44:0.#} 0Z";
-        var stripes = Each([-.36, -.18, 0, .18, .36], k => Line($"M{w * k * .9:0.#} 0Q{w * k * 1.6:0.#} {-w * .5:0.#} 0 {-w * 1.02:0.#}", stripe, w * .07, .85));
-        var shade = $"M0 {-w * 1.12:0.#}C{w * .3:0.#} {-w * .66:0.#} {w * .74:0.#} {-w * .42:0.#} {w * .44:0.#} 0H{w * .2:0.#}C{w * .44:0.#} {-w * .4:0.#} {w * .2:0.#} {-w * .66:0.#} 0 {-w * 1.12:0.#}Z";
+        const string onion = "M-44 0C-74 -42 -30 -66 0 -112C30 -66 74 -42 44 0Z", shade = "M0 -112C30 -66 74 -42 44 0H20C44 -40 20 -66 0 -112Z";
+        var stripes = Each([-36, -18, 0, 18, 36], k => Line($"M{k * .9:0.#} 0Q{k * 1.6:0.#} -50 0 -102", stripe, 7, .85));
         return (Fill(onion, dark, dark, 5) + Fill(onion, Linear(light, middle, dark)) + stripes + Fill(shade, dark, opacity: .4)
-            + Oval(-w * .2, -w * .42, w * .08, w * .24, "#fff", 16, opacity: .5)
-            + Circle(0, -w * 1.16, w * .07, "#4A1204") + Circle(0, -w * 1.16, w * .05, "#FFE27A")
-            + Rect(-w * .5, -4, w, w * .1 + 4, 4, "#4A1204") + Rect(-w * .5 + 2, -2, w - 4, w * .1, 3, Metal)).At(x, foot);
+            + Oval(-20, -42, 8, 24, "#fff", 16, opacity: .5) + Circle(0, -116, 7, "#4A1204") + Circle(0, -116, 5, "#FFE27A")
+            + Rect(-50, -4, 100, 14, 4, "#4A1204") + Rect(-48, -2, 96, 10, 3, Metal)).At(x, foot, width / 100);
     }
 
     /// <summary>A wall of pointed arches with light behind them, from side to side.</summary>
-    public static Drawing Arcade(double top = 520, double height = 290, int count = 14, string wall = "#5A48C8", string shade = "#1E1264", string lamp = "#FFB04A")
+    public static Drawing Arcade(double top = 520, double height = 290, int count = 14, string wall = "#5A48C8", string shade = "#1E1264",
+        string lamp = "#FFB04A")
     {
         var step = (double)Air.Wide / count;
-        return Rect(0, top, Air.Wide, height, 0, Linear(Mix(wall, "#FFFFFF", .2), wall, shade)) + Rect(0, top - 8, Air.Wide, 12, 0, "#3A0D08") + Rect(0, top - 6, Air.Wide, 7, 0, Metal)
+        return Rect(0, top, Air.Wide, height, 0, Linear(Mix(wall, "#FFFFFF", .2), wall, shade)) + Rect(0, top - 8, Air.Wide, 12, 0, "#3A0D08")
+            + Rect(0, top - 6, Air.Wide, 7, 0, Metal)
             + Times(count, i =>
             {
-                var (x, y, half) = (step * (i + .5), top + 34, step * .32);
-                var arch = $"M{x - half:0.#} {top + height:0.#}V{y + half * 1.3:0.#}C{x - half:0.#} {y + half * .4:0.#} {x - half * .3:0.#} {y + half * .3:0.#} {x:0.#} {y:0.#}C{x + half * .3:0.#} {y + half * .3:0.#} {x + half:0.#} {y + half * .4:0.#} {x + half:0.#} {y + half * 1.3:0.#}V{top + height:0.#}Z";
+                var (x, y) = (step * (i + .5), top + 34);
+                var arch = Trace($"M-32 {height - 34}V42C-32 13 -10 10 0 0C10 10 32 13 32 42V{height - 34}Z").Scaled(step / 100, 1, (0, 0)).Moved(x, y);
                 return Fill(arch, Linear("#3A1474", "#8A2A8A", lamp), Mix(wall, "#FFFFFF", .45), 5)
-                    + Line($"M{x:0.#} {y + 6:0.#}v26", "#3A0D08", 3) + Halo(x, y + 46, half * 1.2, lamp, .9)
+                    + Line($"M{x:0.#} {y + 6:0.#}v26", "#3A0D08", 3) + Halo(x, y + 46, step * .38, lamp, .9)
                     + Fill($"M{x - 7:0.#} {y + 32:0.#}h14l-3 24h-8Z", Linear("#FFF6C0", "#FF9A2A"), "#4A1204", 2.5)
-                    + Rect(x - step / 2 - 7, top + 8, 14, height, 3, Across(Mix(wall, "#FFFFFF", .4), wall, shade)) + Rect(x - step / 2 - 11, top + 16, 22, 10, 3, Metal);
+                    + Rect(x - step / 2 - 7, top + 8, 14, height, 3, Across(Mix(wall, "#FFFFFF", .4), wall, shade))
+                        + Rect(x - step / 2 - 11, top + 16, 22, 10, 3, Metal);
             });
     }
 
@@ -38,7 +39,9 @@ internal static class Palace
         var folds = Math.Max(3, (int)(width / 92));
         var hem = string.Concat(Enumerable.Range(0, folds).Select(i => $"q{width / folds / 2:0.#} 26 {width / folds:0.#} 0"));
         var cloth = $"M0 0V{height - 20:0.#}{hem}V0Z";
-        return Fill(cloth, dark) + Times(folds, i => Rect(i * width / folds, 0, width / folds + 1, height + 10, 0, Across((0, dark), (.22, middle), (.42, light), (.6, middle), (1, dark))))
+        return Fill(cloth, dark) + Times(folds,
+            i => Rect(i * width / folds, 0, width / folds + 1, height + 10, 0,
+            Across((0, dark), (.22, middle), (.42, light), (.6, middle), (1, dark))))
                 .Clipped(Fill(cloth, "#000"))
             + Line($"M0 {height - 34:0.#}{hem}", "#4A1204", 15) + Line($"M0 {height - 34:0.#}{hem}", Metal, 9)
             + Rect(0, 0, width, 70, 0, Linear((0, "#14020A", .8), (1, "#14020A", 0)));

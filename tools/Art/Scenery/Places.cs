@@ -24,7 +24,9 @@ internal static class Places
     {
         colours ??= ["#FF5AB0", "#FFC93C", "#59D8FF", "#A06CFF"];
         var dice = new Dice(seed);
-        return Times(count, i => Circle(dice.Between(0, Air.Wide), dice.Between(0, 640), dice.Between(10, 44), colours[i % colours.Length], opacity: dice.Between(.08, .32)));
+        return Times(count, i =>
+            Circle(dice.Between(0, Air.Wide), dice.Between(0, 640), dice.Between(10, 44), colours[i % colours.Length],
+            opacity: dice.Between(.08, .32)));
     }
 
     /// <summary>A stage curtain, drawn to both sides.</summary>
@@ -39,7 +41,8 @@ internal static class Places
     }
 
     /// <summary>A range of pointed mountains with snow on them.</summary>
-    public static Drawing Mountains(double foot = 620, double height = 300, string rock = "#4A5AB8", string snow = "#F4FBFF", int seed = 1, int count = 7)
+    public static Drawing Mountains(double foot = 620, double height = 300, string rock = "#4A5AB8", string snow = "#F4FBFF", int seed = 1,
+        int count = 7)
     {
         var dice = new Dice(seed);
         return Times(count, i =>
@@ -61,8 +64,10 @@ internal static class Places
             var (top, wide) = (foot - height * (.42 + .29 * i) - height * .02, height * (.3 - .07 * i));
             var tier = Shape(new(x, top, true), (x + wide * .5, top + height * .2), new(x + wide, top + height * .34, true), (x, top + height * .38),
                 new(x - wide, top + height * .34, true), (x - wide * .5, top + height * .2));
-            return Fill(tier, Linear(light, dark), "#04242A", 3) + (snow is null ? Drawing.None : Fill(Shape(new(x, top, true), (x + wide * .4, top + height * .17),
-                new(x + wide * .55, top + height * .24, true), (x + wide * .2, top + height * .17), (x, top + height * .24), (x - wide * .24, top + height * .16),
+            return Fill(tier, Linear(light, dark), "#04242A", 3)
+                + (snow is null ? Drawing.None : Fill(Shape(new(x, top, true), (x + wide * .4, top + height * .17),
+                new(x + wide * .55, top + height * .24, true), (x + wide * .2, top + height * .17), (x, top + height * .24),
+                (x - wide * .24, top + height * .16),
                 new(x - wide * .55, top + height * .24, true), (x - wide * .4, top + height * .17)), snow, opacity: .92));
         });
 
@@ -71,9 +76,11 @@ internal static class Places
     {
         var r = height * .3;
         (double X, double Y, double R)[] crowns = [(-.62, .1, .66), (.62, .06, .66), (0, -.32, .8), (0, .2, .8)];
-        return Fill(Taper([(x, foot + 4), (x + 4, foot - height * .3), (x - 2, foot - height * .6)], [height * .13, height * .08, height * .06]), Linear("#A8683A", "#5A2A10"), "#2A1004", 3)
+        return Fill(Taper([(x, foot + 4), (x + 4, foot - height * .3), (x - 2, foot - height * .6)], [height * .13, height * .08, height * .06]),
+            Linear("#A8683A", "#5A2A10"), "#2A1004", 3)
             + Each(crowns, (dx, dy, size) => Circle(x + r * dx, foot - height * .66 + r * dy, r * size + 3, "#04302A"))
-            + Each(crowns, (dx, dy, size) => Circle(x + r * dx, foot - height * .66 + r * dy, r * size, Radial((0, light), (.5, middle), (1, dark)).In(cx: .4, cy: .28, r: .8)));
+            + Each(crowns, (dx, dy, size) =>
+                Circle(x + r * dx, foot - height * .66 + r * dy, r * size, Radial((0, light), (.5, middle), (1, dark)).In(cx: .4, cy: .28, r: .8)));
     }
 
     public static Drawing Palm(double x, double foot, double height, double lean = 30, string light = "#B8F06A", string dark = "#0A6A3A")
@@ -94,7 +101,8 @@ internal static class Places
         var (h, top) = (width * .62, foot - width * .62);
         return Fill(Polygon((x - width / 2, foot), (x, top), (x + width / 2, foot)), Linear(light, Mix(light, dark, .5)))
             + Fill(Polygon((x, top), (x + width / 2, foot), (x + width * .12, foot)), Linear(dark, Mix(dark, "#2A0A3A", .5)))
-            + Line(Trails(9, i => $"M{x - width * .05 * (i + 1):0.#} {top + h * .1 * (i + 1):0.#}H{x + width * .012 * (i + 1):0.#}"), "#7A3A10", 2, .3);
+            + Line(Trails(9, i => $"M{x - width * .05 * (i + 1):0.#} {top + h * .1 * (i + 1):0.#}H{x + width * .012 * (i + 1):0.#}"), "#7A3A10", 2,
+                .3);
     }
 
     /// <summary>A fairy-tale castle of five towers.</summary>
@@ -105,13 +113,17 @@ internal static class Places
             {
                 var (left, top) = (x + (dx - wide / 2.0) * s, foot - tall * s);
                 return Rect(left, top, wide * s, tall * s, 0, Across(Mix(wall, "#FFFFFF", .4), wall, shade))
-                    + Fill($"M{left - 3 * s:0.#} {top + 2:0.#}L{x + dx * s:0.#} {top - 34 * s:0.#}L{left + (wide + 3) * s:0.#} {top + 2:0.#}Z", Across(Mix(roof, "#FFFFFF", .45), roof, Mix(roof, "#2A0A4A", .6)))
-                    + Fill($"M{x + (dx - 2) * s:0.#} {top + 20 * s:0.#}v-{7 * s:0.#}a{2 * s:0.#} {3 * s:0.#} 0 0 1 {4 * s:0.#} 0v{7 * s:0.#}Z", "#FFE27A")
-                    + Line($"M{x + dx * s:0.#} {top - 33 * s:0.#}v-{9 * s:0.#}", "#FFE98A", 2) + Fill($"M{x + dx * s:0.#} {top - 42 * s:0.#}l{8 * s:0.#} {3 * s:0.#}l-{8 * s:0.#} {3 * s:0.#}Z", "#FFC93C");
+                    + Fill($"M{left - 3 * s:0.#} {top + 2:0.#}L{x + dx * s:0.#} {top - 34 * s:0.#}L{left + (wide + 3) * s:0.#} {top + 2:0.#}Z",
+                        Across(Mix(roof, "#FFFFFF", .45), roof, Mix(roof, "#2A0A4A", .6)))
+                    + Fill($"M{x + (dx - 2) * s:0.#} {top + 20 * s:0.#}v-{7 * s:0.#}a{2 * s:0.#} {3 * s:0.#} 0 0 1 {4 * s:0.#} 0v{7 * s:0.#}Z",
+                        "#FFE27A")
+                    + Line($"M{x + dx * s:0.#} {top - 33 * s:0.#}v-{9 * s:0.#}", "#FFE98A", 2)
+                        + Fill($"M{x + dx * s:0.#} {top - 42 * s:0.#}l{8 * s:0.#} {3 * s:0.#}l-{8 * s:0.#} {3 * s:0.#}Z", "#FFC93C");
             })
             + Rect(x - 46 * s, foot - 34 * s, 92 * s, 36 * s, 0, Linear(wall, shade))
             + Each([-42, -28, -14, 0, 14, 28, 42], dx => Rect(x + (dx - 4) * s, foot - 40 * s, 8 * s, 8 * s, 0, wall))
-            + Fill($"M{x - 9 * s:0.#} {foot + 2:0.#}v-{18 * s:0.#}a{9 * s:0.#} {10 * s:0.#} 0 0 1 {18 * s:0.#} 0v{18 * s:0.#}Z", Linear("#FFE27A", "#E8742A"), "#3A1A6A", 3);
+            + Fill($"M{x - 9 * s:0.#} {foot + 2:0.#}v-{18 * s:0.#}a{9 * s:0.#} {10 * s:0.#} 0 0 1 {18 * s:0.#} 0v{18 * s:0.#}Z",
+                Linear("#FFE27A", "#E8742A"), "#3A1A6A", 3);
     }
 
     /// <summary>A temple of white columns under a pediment.</summary>
@@ -120,10 +132,15 @@ internal static class Places
         var (w, h) = (width, width * .62);
         var (left, top) = (x - w / 2, foot - h);
         return Rect(left + w * .04, top + h * .3, w * .92, h * .62, 0, Linear(Mix(shade, "#2A1A6A", .5), Mix(shade, "#FFB05A", .35)))
-            + Times(columns, i => Rect(left + w * (.07 + .86 * i / (columns - 1)) - w * .045, top + h * .3, w * .09, h * .62, 2, Across(shade, light, light, shade), Mix(shade, "#1A1050", .5), 2)
-                + Rect(left + w * (.07 + .86 * i / (columns - 1)) - w * .06, top + h * .27, w * .12, h * .06, 2, light) + Rect(left + w * (.07 + .86 * i / (columns - 1)) - w * .06, foot - h * .12, w * .12, h * .05, 2, light))
-            + Rect(left - w * .02, foot - h * .08, w * 1.04, h * .09, 2, Linear(light, shade)) + Rect(left, top + h * .2, w, h * .09, 2, Linear(light, shade))
-            + Fill(Polygon((left - w * .03, top + h * .2), (x, top - h * .08), (left + w * 1.03, top + h * .2)), Linear(light, shade), Mix(shade, "#1A1050", .4), 2.4)
+            + Times(columns, i =>
+                Rect(left + w * (.07 + .86 * i / (columns - 1)) - w * .045, top + h * .3, w * .09, h * .62, 2, Across(shade, light, light, shade),
+                Mix(shade, "#1A1050", .5), 2)
+                + Rect(left + w * (.07 + .86 * i / (columns - 1)) - w * .06, top + h * .27, w * .12, h * .06, 2, light)
+                    + Rect(left + w * (.07 + .86 * i / (columns - 1)) - w * .06, foot - h * .12, w * .12, h * .05, 2, light))
+            + Rect(left - w * .02, foot - h * .08, w * 1.04, h * .09, 2, Linear(light, shade))
+                + Rect(left, top + h * .2, w, h * .09, 2, Linear(light, shade))
+            + Fill(Polygon((left - w * .03, top + h * .2), (x, top - h * .08), (left + w * 1.03, top + h * .2)), Linear(light, shade),
+                Mix(shade, "#1A1050", .4), 2.4)
             + Fill(Polygon((left + w * .12, top + h * .165), (x, top - h * .01), (left + w * .88, top + h * .165)), Linear("#FFE27A", "#E08A10"));
     }
 
@@ -133,18 +150,23 @@ internal static class Places
 
     /// <summary>Northern lights.</summary>
     public static Drawing Aurora(string colour = "#5AFFC8", string second = "#8A6CFF", double strength = .6) =>
-        (Fill("M-40 330C200 120 380 330 640 190S1060 60 1330 250V60C1060 -60 820 60 600 20S180 -20 -40 120Z", Linear((0, second, 0), (.5, second, .8), (1, colour, 1)))
-            + Fill("M-40 420C240 240 460 440 720 300S1120 220 1330 360V250C1100 130 900 200 680 210S240 150 -40 320Z", Linear((0, colour, 0), (1, colour, .8)))).Blurred(16).Faded(strength);
+        (Fill("M-40 330C200 120 380 330 640 190S1060 60 1330 250V60C1060 -60 820 60 600 20S180 -20 -40 120Z",
+            Linear((0, second, 0), (.5, second, .8), (1, colour, 1)))
+            + Fill("M-40 420C240 240 460 440 720 300S1120 220 1330 360V250C1100 130 900 200 680 210S240 150 -40 320Z",
+                Linear((0, colour, 0), (1, colour, .8)))).Blurred(16).Faded(strength);
 
     /// <summary>A planet, with a ring if it has a colour.</summary>
-    public static Drawing Planet(double x, double y, double r, string light = "#FFD0A0", string middle = "#E0607A", string dark = "#3A0A5A", string? ring = null)
+    public static Drawing Planet(double x, double y, double r, string light = "#FFD0A0", string middle = "#E0607A", string dark = "#3A0A5A",
+        string? ring = null)
     {
         var globe = Circle(x, y, r, Radial((0, light), (.5, middle), (1, dark)).In(cx: .36, cy: .3, r: .75))
-            + (Oval(x, y - r * .35, r * 1.1, r * .12, light, opacity: .35) + Oval(x, y + r * .2, r * 1.1, r * .16, dark, opacity: .3)).Clipped(Circle(x, y, r, "#000"));
+            + (Oval(x, y - r * .35, r * 1.1, r * .12, light, opacity: .35)
+                + Oval(x, y + r * .2, r * 1.1, r * .16, dark, opacity: .3)).Clipped(Circle(x, y, r, "#000"));
         if (ring is null)
             return globe;
         var band = Line($"M{x - r * 1.75:0.#} {y}A{r * 1.75:0.#} {r * .42:0.#} 0 0 0 {x + r * 1.75:0.#} {y}", ring, r * .17);
-        return (Line($"M{x - r * 1.75:0.#} {y}A{r * 1.75:0.#} {r * .42:0.#} 0 0 1 {x + r * 1.75:0.#} {y}", Mix(ring, dark, .5), r * .17) + globe + band).Turned(-16, (x, y));
+        return (Line($"M{x - r * 1.75:0.#} {y}A{r * 1.75:0.#} {r * .42:0.#} 0 0 1 {x + r * 1.75:0.#} {y}", Mix(ring, dark, .5), r * .17) + globe
+            + band).Turned(-16, (x, y));
     }
 
     /// <summary>A lollipop as tall as a tree.</summary>
@@ -153,7 +175,7 @@ internal static class Places
         var (r, y) = (height * .26, foot - height * .72);
         return Rect(x - height * .025, y, height * .05, height * .72, 4, Across("#FFFFFF", "#D8C8E8"), "#5A2A6A", 3)
             + Circle(x, y, r + 4, "#5A1A5A") + Circle(x, y, r, second)
-            + Times(6, i => Fill($"M0 0C{r * .3:0.#} -{r * .5:0.#} {r * .1:0.#} -{r * .9:0.#} {r * -.26:0.#} -{r * .96:0.#}A{r:0.#} {r:0.#} 0 0 1 {r * .34:0.#} -{r * .94:0.#}C{r * .6:0.#} -{r * .6:0.#} {r * .4:0.#} -{r * .2:0.#} 0 0Z", colour).At(x, y, turn: 60 * i))
+            + Times(6, i => Fill("M0 0C30 -50 10 -90 -26 -96A100 100 0 0 1 34 -94C60 -60 40 -20 0 0Z", colour).At(x, y, r / 100, 60 * i))
             + Oval(x - r * .35, y - r * .45, r * .32, r * .2, "#fff", -30, opacity: .6);
     }
 
@@ -164,7 +186,8 @@ internal static class Places
         return Times(14, i =>
         {
             var (y, length, turn) = (780 - 56 * i, dice.Between(120, 210), dice.Between(-30, 40));
-            return Detail(Leaf((0, 0), (length, -length * .3), length * .34, material, veins: 4)).At(i % 2 == 0 ? -20 : Air.Wide + 20, y, turn: i % 2 == 0 ? turn : -turn, flip: i % 2 == 1);
+            return Detail(Leaf((0, 0), (length, -length * .3), length * .34, material, veins: 4)).At(i % 2 == 0 ? -20 : Air.Wide + 20, y,
+                turn: i % 2 == 0 ? turn : -turn, flip: i % 2 == 1);
         });
     }
 
@@ -182,5 +205,6 @@ internal static class Places
     /// <summary>A lake of glowing lava with dark shores.</summary>
     public static Drawing Lava(double y = 660) => Rect(0, y, Air.Wide, Air.Tall - y, 0, Linear("#FFE27A", "#FF8A1F", "#C81A14"))
         + Halo(645, y, 620, "#FF7A1F", .55)
-        + Each([(120, 700, 190), (1160, 716, 220), (380, 770, 160), (900, 782, 180)], (x, top, width) => Oval(x, top, width / 2.0, 16, Linear("#5A1A2A", "#1A0614"), stroke: "#FFB03A", width: 3));
+        + Each([(120, 700, 190), (1160, 716, 220), (380, 770, 160), (900, 782, 180)],
+            (x, top, width) => Oval(x, top, width / 2.0, 16, Linear("#5A1A2A", "#1A0614"), stroke: "#FFB03A", width: 3));
 }

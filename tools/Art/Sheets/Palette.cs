@@ -65,7 +65,8 @@ internal sealed class Palette
         public Box(Tone[] tones)
         {
             Tones = tones;
-            var ranges = Enumerable.Range(0, 4).Select(i => tones.Length == 0 ? 0 : tones.Max(tone => tone.Channels[i]) - tones.Min(tone => tone.Channels[i])).ToArray();
+            var ranges = Enumerable.Range(0, 4).Select(i => tones.Length == 0
+                ? 0 : tones.Max(tone => tone.Channels[i]) - tones.Min(tone => tone.Channels[i])).ToArray();
             widest = Array.IndexOf(ranges, ranges.Max());
             Spread = tones.Length < 2 ? 0 : ranges[widest] * Math.Sqrt(tones.Sum(tone => (double)tone.Count));
         }

@@ -10,7 +10,8 @@ internal static class AtlasFile
 {
     private static readonly Dictionary<string, Func<IEnumerable<Sprite>>> Sets = typeof(ISpriteSet).Assembly.GetTypes()
         .Where(type => type.IsClass && type.IsAssignableTo(typeof(ISpriteSet)))
-        .ToDictionary(type => type.Name, type => type.GetProperty(nameof(ISpriteSet.Sprites))!.GetMethod!.CreateDelegate<Func<IEnumerable<Sprite>>>());
+        .ToDictionary(type => type.Name, type =>
+            type.GetProperty(nameof(ISpriteSet.Sprites))!.GetMethod!.CreateDelegate<Func<IEnumerable<Sprite>>>());
 
     public static IEnumerable<Sprite> Read(Source atlas) => atlas.Children.SelectMany(child => child.Try(() => child.Name switch
     {

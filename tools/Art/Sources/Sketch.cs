@@ -42,7 +42,8 @@ internal static class Sketch
         var function = element.Try(() => Functions.TryGetValue(element.Name, out var found) ? found
             : throw new UnknownName("drawing", element.Name, Functions.Keys));
         var parameters = function.GetParameters();
-        element.Allow(parameters.Where(parameter => parameter.ParameterType != typeof(Drawing)).Select(parameter => Hyphened(parameter.Name!)).Concat(Placing));
+        element.Allow(parameters.Where(parameter => parameter.ParameterType != typeof(Drawing)).Select(parameter =>
+            Hyphened(parameter.Name!)).Concat(Placing));
 
         var arguments = parameters.Select(parameter => Argument(element, parameter)).ToArray();
         Drawing drawing;
@@ -58,7 +59,8 @@ internal static class Sketch
         if (place.Length is not (0 or 2) || !place.All(part => double.TryParse(part, out _)))
             throw element.Fault($"at is \"{element.Text("at")}\", not two numbers");
         return drawing.At(place.Length == 0 ? 0 : double.Parse(place[0]), place.Length == 0 ? 0 : double.Parse(place[1]),
-            element.Number("scale", 1), parameters.Any(parameter => parameter.Name == "turn") ? 0 : element.Number("turn", 0), element.Text("flip") == "yes");
+            element.Number("scale", 1), parameters.Any(parameter => parameter.Name == "turn") ? 0 : element.Number("turn", 0),
+            element.Text("flip") == "yes");
     }
 
     private static object? Argument(Source element, ParameterInfo parameter)

@@ -31,7 +31,8 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
     {
         var lettering = style.Lettering;
         var letters = style.Characters.Select(character => (Character: character, Found: lettering.Find(character)))
-            .Where(letter => letter.Found is not null).Select(letter => (letter.Character, letter.Found!.Value.Outline, letter.Found.Value.Advance)).ToList();
+            .Where(letter => letter.Found is not null).Select(letter =>
+                (letter.Character, letter.Found!.Value.Outline, letter.Found.Value.Advance)).ToList();
         var figure = letters.Where(letter => char.IsDigit(letter.Character)).Select(letter => letter.Advance).DefaultIfEmpty().Max();
 
         var pictures = letters.AsParallel().AsOrdered().SelectMany(letter =>
@@ -41,7 +42,8 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
             var outline = even ? letter.Outline.Moved((figure - letter.Advance) / 2) : letter.Outline;
             var (whole, top) = (style.Ground(outline) + style.Top(outline), style.Top(outline));
             return !style.HasGround || outline.Contours.Length == 0 ? new[] { new Picture($"{(int)letter.Character}", outline, whole, advance, this) }
-                : [new Picture($"{(int)letter.Character}", outline, whole, advance, this), new Picture($"face\t{(int)letter.Character}", outline, top, advance, this)];
+                : [new Picture($"{(int)letter.Character}", outline, whole, advance, this),
+                    new Picture($"face\t{(int)letter.Character}", outline, top, advance, this)];
         }).ToList();
 
         var (places, size) = Packer.Pack([.. pictures.Select(one => new SKSizeI(one.Kept.Width + 2 * Gap, one.Kept.Height + 2 * Gap))]);

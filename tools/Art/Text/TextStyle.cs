@@ -38,7 +38,8 @@ internal sealed record TextStyle(string Name, ILettering Lettering, double Size)
         var size = style.Number("size", 22);
         var outline = style.Text("outline");
         var letters = style.Text("letters");
-        return new TextStyle(style.Need("name"), letters is null ? new PrintLettering((int)style.Number("weight", 700), size) : new CarvedLettering(letters, size), size)
+        return new TextStyle(style.Need("name"), letters is null
+            ? new PrintLettering((int)style.Number("weight", 700), size) : new CarvedLettering(letters, size), size)
         {
             Gold = letters is not null,
             Cast = style.Text("cast") == "yes",

@@ -9,7 +9,8 @@ namespace Art.Themes;
 /// A symbol that has won, in sixteen frames "01" to "16" which begin again without a jump: it sways and swells before
 /// turning rays, light runs over it, sparkles come and go. A frame is 256 wide, the symbol in it 184 as on the reels.
 /// </summary>
-internal sealed class CheerJob(string id, Drawing symbol) : Job
+/// <param name="cell">Height of a cell of the reels, in parts of the usual one: all is as much smaller.</param>
+internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
 {
     private const int Frame = 256, Count = 16, Columns = 4;
     private const float Middle = Frame / 2f;
@@ -18,12 +19,13 @@ internal sealed class CheerJob(string id, Drawing symbol) : Job
 
     public override string Id => id;
 
-    protected override string Description => svg;
+    protected override string Description => cell == 1 ? svg : $"{cell}{svg}";
 
     protected override IReadOnlyList<Entry> Make()
     {
-        using var figure = SKImage.FromBitmap(Renderer.Draw(svg, 1.5));
-        using var rays = SKImage.FromBitmap(Renderer.Draw(Document.Write(Frame, Frame, Halo(Middle, Middle, 118, "#FFB02E", .8) + Rays(Middle, Middle, 126, 12, "#FFE9A0", .75)), 1));
+        using var figure = SKImage.FromBitmap(Renderer.Draw(svg, .9));
+        using var rays = SKImage.FromBitmap(Renderer.Draw(Document.Write(Frame, Frame, Halo(Middle, Middle, 118, "#FFB02E", .8)
+            + Rays(Middle, Middle, 126, 12, "#FFE9A0", .75)), 1));
         using var spark = SKImage.FromBitmap(Renderer.Draw(Document.Write(64, 64, Sparkle(32, 32, 30)), 1));
 
         using var sheet = Renderer.Blank(Frame * Columns, Frame * Count / Columns);
@@ -33,6 +35,7 @@ internal sealed class CheerJob(string id, Drawing symbol) : Job
             canvas.Save();
             canvas.Translate(i % Columns * Frame, i / Columns * Frame);
             canvas.ClipRect(SKRect.Create(Frame, Frame));
+            canvas.Scale((float)cell, (float)cell, Middle, Middle);
             Draw(canvas, (float)i / Count, figure, rays, spark);
             canvas.Restore();
         }
@@ -42,7 +45,7 @@ internal sealed class CheerJob(string id, Drawing symbol) : Job
 
     private static void Draw(SKCanvas canvas, float time, SKImage figure, SKImage rays, SKImage spark)
     {
-        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
         var wave = MathF.Sin(time * MathF.Tau);
 
         canvas.Save();
@@ -57,16 +60,22 @@ internal sealed class CheerJob(string id, Drawing symbol) : Job
         canvas.DrawImage(figure, box, smooth);
         // light runs over the figure, not over its shadow, in the first half
         var x = box.Left - 70 + 2 * time * 324;
-        using var shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 60, 16), [SKColors.Transparent, new(255, 255, 255, 170), SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 60, 16),
+            [SKColors.Transparent, new(255, 255, 255, 170), SKColors.Transparent], SKShaderTileMode.Clamp);
         using var light = new SKPaint { Shader = shader };
-        using var solid = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]) };
+        using var solid = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstIn,
+            ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3])
+        };
         canvas.SaveLayer();
         canvas.DrawRect(box, light);
         canvas.DrawImage(figure, box, smooth, solid);
         canvas.Restore();
         canvas.Restore();
 
-        (float X, float Y, float Size, float Delay)[] sparks = [(52, 66, 40, 0), (206, 58, 34, .3f), (214, 176, 42, .55f), (44, 190, 32, .8f), (128, 30, 28, .42f)];
+        (float X, float Y, float Size, float Delay)[] sparks = [(52, 66, 40, 0), (206, 58, 34, .3f), (214, 176, 42, .55f), (44, 190, 32, .8f),
+            (128, 30, 28, .42f)];
         foreach (var (at, y, size, delay) in sparks)
         {
             var glow = MathF.Max(0, MathF.Sin((time + delay) * MathF.Tau));

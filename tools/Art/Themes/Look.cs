@@ -52,5 +52,6 @@ internal sealed record Look(string Name, Source Source)
 
     /// <summary>PearlLagoon2 is called PEARL LAGOON 2.</summary>
     private static string Title(string machine) => string.Concat(machine.Select((letter, i) =>
-        i > 0 && (char.IsUpper(letter) || char.IsDigit(letter) && !char.IsDigit(machine[i - 1])) ? $" {letter}" : letter is '_' or '-' ? " " : $"{letter}"));
+        i > 0 && (char.IsUpper(letter) || char.IsDigit(letter) && !char.IsDigit(machine[i - 1])) ? $" {letter}" : letter is '_' or '-'
+            ? " " : $"{letter}"));
 }

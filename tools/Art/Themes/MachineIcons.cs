@@ -24,7 +24,9 @@ internal static class MachineIcons
         var kinds = icons.List("kinds").ToDictionary(kind => kind, kind => icons.Try(() => Kinds.TryGetValue(kind, out var size) ? size
             : throw new UnknownName("kind of icon", kind, Kinds.Keys)));
         foreach (var (kind, (width, height, zoom)) in kinds)
-            yield return new TextureJob(new Sprite($"CommingSoonIcon/CommingSoon_{kind}", Document.Write(width, height, Poster.ComingSoon(width, height))) { Zoom = zoom });
+            yield return new TextureJob(new Sprite($"CommingSoonIcon/CommingSoon_{kind}",
+                Document.Write(width, height, Poster.ComingSoon(width, height)))
+            { Zoom = zoom });
 
         if (!Directory.Exists(machines))
             yield break;

@@ -101,8 +101,10 @@ internal static class PayPages
         {
             var (x, y) = (40 + i % columns * wide, 98 + i / columns * tall);
             return Text(x + 22, y + cell * rules.Heights.Max() / 2 + 6, 16, $"{i + 1}", Bright, "end") + Each(rules.Heights.Index(), (reel, height) =>
-                Times(height, row => Rect(x + 28 + reel * cell, y + (height - 1 - row + (rules.Heights.Max() - height) / 2.0) * cell, cell - 2, cell - 2, 2,
-                    line[reel] == rules.Heights.Take(reel).Sum() + row ? "#FFD65A" : "#FFFFFF", opacity: line[reel] == rules.Heights.Take(reel).Sum() + row ? 1 : .16)));
+                Times(height, row =>
+                    Rect(x + 28 + reel * cell, y + (height - 1 - row + (rules.Heights.Max() - height) / 2.0) * cell, cell - 2, cell - 2, 2,
+                    line[reel] == rules.Heights.Take(reel).Sum() + row ? "#FFD65A" : "#FFFFFF", opacity: line[reel] == rules.Heights.Take(reel).Sum()
+                        + row ? 1 : .16)));
         });
     }
 }

@@ -6,7 +6,8 @@ namespace Art.Themes;
 internal sealed class PayRules
 {
     private static readonly (string Table, int[] Heights)[] Panels =
-        [("rule", [3, 3, 3, 3, 3]), ("rule4_5", [4, 4, 4, 4, 4]), ("", [5, 5, 5, 5, 5]), ("rule3_4_5", [3, 4, 5, 4, 3]), ("rule3_3_3", [3, 3, 3, 3, 3])];
+        [("rule", [3, 3, 3, 3, 3]), ("rule4_5", [4, 4, 4, 4, 4]), ("", [5, 5, 5, 5, 5]), ("rule3_4_5", [3, 4, 5, 4, 3]),
+            ("rule3_3_3", [3, 3, 3, 3, 3])];
 
     private readonly Source file;
     private readonly PayRules? basedOn;
@@ -18,7 +19,8 @@ internal sealed class PayRules
         var (table, heights) = Panels[int.Parse(Text("panel") ?? "0")];
         Heights = heights;
         var lines = Path.Combine(folder, "..", "..", "base", "texts", "Config", table + ".txt");
-        Lines = File.Exists(lines) ? [.. File.ReadLines(lines).Take(int.Parse(Text("lines") ?? "0")).Select(line => Numbers(line.Split('\t')[1]))] : [];
+        Lines = File.Exists(lines) ? [.. File.ReadLines(lines).Take(int.Parse(Text("lines") ?? "0")).Select(line =>
+            Numbers(line.Split('\t')[1]))] : [];
     }
 
     /// <summary>Each symbol with the bets that 1, 2, 3... of it pay.</summary>

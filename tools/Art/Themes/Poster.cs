@@ -15,7 +15,8 @@ internal static class Poster
         var (small, foot) = (size * .5, height * .76);
         var picture = scenery + Rect(0, 0, width, height, 0, ground.Depth, opacity: .25) + Halo(middle, height * .4, size * .85, ground.Light, .9)
             + Rays(middle, height * .4, Math.Max(width, height) * .75, 14, ground.Ray, .5)
-            + (width > height ? Hero(theme.Symbols[1], middle - size * .66, foot - small * .55, small) + Hero(theme.Symbols[2], middle + size * .66, foot - small * .55, small) : Drawing.None)
+            + (width > height ? Hero(theme.Symbols[1], middle - size * .66, foot - small * .55, small)
+                + Hero(theme.Symbols[2], middle + size * .66, foot - small * .55, small) : Drawing.None)
             + Hero(theme.Tile.Subject, middle, height * .4, size)
             + Rect(0, height * .6, width, height * .4, 0, Linear((0, ground.Depth, 0), (1, ground.Depth, .9)))
             + Title(theme, middle, height * .8, width * .86);
@@ -42,18 +43,21 @@ internal static class Poster
         var ground = Ground.Of("violet");
         var size = Math.Min(width, height);
         return Frame(width, height, Rect(0, 0, width, height, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .4, r: .8))
-            + Rays(width / 2, height * .42, Math.Max(width, height), 14, ground.Ray, .35) + Kit.Signs.Crest().At(width / 2, height * .3 + size * .18, size / 160)
+            + Rays(width / 2, height * .42, Math.Max(width, height), 14, ground.Ray, .35)
+                + Kit.Signs.Crest().At(width / 2, height * .3 + size * .18, size / 160)
             + Words(width / 2, height * .66, size * .64, "COMING", "SOON"));
     }
 
-    private static Drawing Hero(string subject, double x, double y, double size) => Catalogue.Draw(subject).At(x - size / 2, y - size / 2, size / 240);
+    private static Drawing Hero(string subject, double x, double y, double size) =>
+        Catalogue.Draw(subject).At(x - size / 2, y - size / 2, size / 240);
 
     /// <summary>On one line, or one for each word where the picture is narrow.</summary>
     private static Drawing Title(Theme theme, double x, double y, double width)
     {
         var title = theme.Title.ToUpperInvariant();
         return width > 380 || !title.Contains(' ')
-            ? Craft.Letters.Title(title, width, Math.Min(84, width * 1.15 / title.Length), x, y, glow: theme.TitleLook.Glow, plate: theme.TitleLook.Plate)
+            ? Craft.Letters.Title(title, width, Math.Min(84, width * 1.15 / title.Length), x, y, glow: theme.TitleLook.Glow,
+                plate: theme.TitleLook.Plate)
             : Words(x, y - width * .1, width, title.Split(' ', 2));
     }
 

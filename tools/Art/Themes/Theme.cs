@@ -75,7 +75,8 @@ internal sealed record Theme
         return new Theme
         {
             Title = title,
-            Symbols = [.. (Text("symbols") ?? throw theme.Fault("<theme> needs symbols=\"...\"")).Split(' ', StringSplitOptions.RemoveEmptyEntries).Take(6)],
+            Symbols = [.. (Text("symbols") ?? throw theme.Fault("<theme> needs symbols=\"...\"")).Split(' ',
+                StringSplitOptions.RemoveEmptyEntries).Take(6)],
             Wild = Special.Read(Part("wild")),
             Bonus = Special.Read(Part("bonus")),
             Scatter = Special.Read(Part("scatter")),
@@ -86,7 +87,8 @@ internal sealed record Theme
             Bar = Text("bar") ?? "#24126E",
             TitleLook = (words?.Text("glow") ?? "#FFB020", words?.Text("plate") ?? "#7A1030"),
             Columns = columns,
-            Frame = () => frame.Try(() => Frames.Frame(columns, 3, frame.Text("post") ?? "rope", frame.Text("beam") ?? "#C0244E", frame.Text("gem") ?? "teal",
+            Frame = () => frame.Try(() =>
+                Frames.Frame(columns, 3, frame.Text("post") ?? "rope", frame.Text("beam") ?? "#C0244E", frame.Text("gem") ?? "teal",
                 frame.Child("crest") is { } crest ? Sketch.Draw(crest) : null, frame.Child("bracket") is { } bracket ? Sketch.Draw(bracket) : null)),
             Layers = [.. Part("background").Children.Select(layer => (Func<Drawing>)(() => Sketch.Draw(layer)))],
         };
@@ -106,8 +108,10 @@ internal sealed record Theme
     }
 
     /// <summary>The symbols that are worth a show when they win, by the names of their frames.</summary>
-    public IEnumerable<(string Name, Drawing Drawing)> Cheers() => Pictures().Where(picture => picture.Name is "11" or "12" or "13" || int.Parse(picture.Name) <= Symbols.Length)
-        .Select(picture => (picture.Name switch { "11" => "WildAnim", "12" => "BonusAnim", "13" => "ScatterAnim", _ => $"icon_{picture.Name}_Anim" }, picture.Drawing));
+    public IEnumerable<(string Name, Drawing Drawing)> Cheers() =>
+        Pictures().Where(picture => picture.Name is "11" or "12" or "13" || int.Parse(picture.Name) <= Symbols.Length)
+        .Select(picture => (picture.Name switch { "11" => "WildAnim", "12" => "BonusAnim", "13" => "ScatterAnim", _ => $"icon_{picture.Name}_Anim" },
+            picture.Drawing));
 
     /// <summary>The same machine in other light, with rays behind the reels.</summary>
     public Theme InFreeSpins()

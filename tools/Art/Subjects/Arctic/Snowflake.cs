@@ -12,7 +12,8 @@ internal sealed class Snowflake : ISubject
         return Twigs(60, 40, 32) + Twigs(86, 70, 24) + Frozen(Box(111, 16, 18, 104, 8));
 
         Drawing Twigs(double foot, double tip, double reach) =>
-            Frozen(Taper([(120, foot), (120 + reach, tip)], [13, 11], 4, blunt: true)) + Frozen(Taper([(120, foot), (120 - reach, tip)], [13, 11], 4, blunt: true));
+            Frozen(Taper([(120, foot), (120 + reach, tip)], [13, 11], 4, blunt: true))
+                + Frozen(Taper([(120, foot), (120 - reach, tip)], [13, 11], 4, blunt: true));
 
         Drawing Frozen(Outline ice) => Part(ice.Turned(turn), "sapphire", fill: Linear("#FFFFFF", "#B8ECFF", "#5AB4F0"), edge: 3.4, rim: 2, shade: 3);
     }

@@ -4,7 +4,8 @@ internal sealed class BurningSevens : ISubject
 {
     public static Drawing Draw()
     {
-        var blaze = Outline.Sum(Pair(Tongue(222, 108, 20, 14)), Pair(Tongue(192, 150, 20, 8)), Pair(Tongue(160, 184, 20, 12)), Tongue(120, 200, 24, 0));
+        var blaze = Outline.Sum(Pair(Tongue(222, 108, 20, 14)), Pair(Tongue(192, 150, 20, 8)), Pair(Tongue(160, 184, 20, 12)),
+            Tongue(120, 200, 24, 0));
         var fires = Each([(216, 74, 14, 10), (190, 110, 15, 4), (164, 136, 14, 8)],
                 (x, height, width, lean) => Fill(Pair(Tongue(x, height, width, lean)), Linear("#FFB03A", "#FF6A14", "#E0300F")))
             + Each([(206, 48, 11, 4), (180, 72, 11, 0)],

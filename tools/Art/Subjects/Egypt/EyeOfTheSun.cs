@@ -13,7 +13,8 @@ internal sealed class EyeOfTheSun : ISubject
             Part(Taper("138,136 160,178 200,196 216,176 204,160 190,168", [20, 17, 14, 12, 9, 6], 16, blunt: true), rim: 2, shade: 4),
             Part(lids, shade: 0, rim: 3),
             Detail(Part(lids.Scaled(.86, .74, (120, 106)), "cream", edge: 3, rim: 0, shade: 4,
-                marks: Circle(118, 104, 30, Ink) + Circle(118, 104, 27, Radial("#FFF9B0", "#FFB81E", "#E05A00").In(cy: .7, r: .6)) + Circle(118, 104, 13, Ink))),
+                marks: Circle(118, 104, 30, Ink) + Circle(118, 104, 27, Radial("#FFF9B0", "#FFB81E", "#E05A00").In(cy: .7, r: .6))
+                    + Circle(118, 104, 13, Ink))),
             Circle(108, 92, 8, "#fff"), Circle(126, 114, 3.6, "#fff", opacity: .8), Sparkle(196, 92, 13), Sparkle(52, 62, 12));
     }
 }

@@ -23,7 +23,8 @@ internal static class LadyFace
     private static Drawing Eye(string[] iris)
     {
         const string lids = "M-12 3C-9 -8 5 -11 13 -3C10 6 -5 10 -12 3Z";
-        var ball = Circle(.5, -1.5, 8.4, "#2A0726") + Circle(.5, -1.5, 7.3, Radial(iris[0], iris[1], iris[2]).In(cy: .9, r: .85)) + Circle(.5, -1.5, 3.6, "#14041C");
+        var ball = Circle(.5, -1.5, 8.4, "#2A0726") + Circle(.5, -1.5, 7.3, Radial(iris[0], iris[1], iris[2]).In(cy: .9, r: .85))
+            + Circle(.5, -1.5, 3.6, "#14041C");
         return Fill("M-14 1C-12 -14 8 -22 22 -9C14 -8 2 -10 -14 1Z", "#8B4DE0", opacity: .6) + Fill(lids, "#fff") + ball.Clipped(Fill(lids, "#000"))
             + Fill("M-13.5 4C-10 -10 5 -13.5 13.5 -5L23 -11C20 -4 16 -1 13 -1.5C6 -9 -6 -7 -13.5 4Z", "#2A0726")
             + Line("M-9 5.6C-3 9 7 7 12 0", "#2A0726", 1.3, .7) + Circle(-2.2, -4.4, 2.7, "#fff") + Circle(3.6, 1.6, 1.4, "#fff");

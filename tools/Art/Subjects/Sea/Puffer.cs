@@ -12,7 +12,8 @@ internal sealed class Puffer : ISubject
             + Each([(-20, 160), (0, 168), (20, 160), (-36, 148), (36, 148)],
                 (x, y) => Line($"M{116 + x} {y}L{120 + x} {y + 7}L{124 + x} {y}", "#D8B070", 2.4));
         return Figure(
-            Part(Pair(Centred("M50 -2C78 -26 94 -16 90 2C96 14 86 30 52 18Z")), "fire", fill: Linear("#FFB347", "#FF7A1F", "#D0440A"), shade: 4, marks: ribs),
+            Part(Pair(Centred("M50 -2C78 -26 94 -16 90 2C96 14 86 30 52 18Z")), "fire", fill: Linear("#FFB347", "#FF7A1F", "#D0440A"), shade: 4,
+                marks: ribs),
             Part(spines, "amber", fill: "#FFD65A", rim: 1.6, shade: 0),
             Part(Disc(120, 126, 62, 58), "amber", marks: spots,
                 fill: Radial((0, "#FFF9B0"), (.4, "#FFDF3A"), (.85, "#FFAA14"), (1, "#E07800")).In(cx: .42, cy: .25, r: .8)),

@@ -6,7 +6,8 @@ internal sealed class FirePearl : ISubject
 
     public static Drawing Draw()
     {
-        var swirl = Line(Thread("90,134 100,108 124,110 130,130 116,138 108,126"), "#fff", 6.5, .7) + Line(Thread("146,104 150,124 138,142"), "#fff", 5.5, .55);
+        var swirl = Line(Thread("90,134 100,108 124,110 130,130 116,138 108,126"), "#fff", 6.5, .7)
+            + Line(Thread("146,104 150,124 138,142"), "#fff", 5.5, .55);
         return Figure(
             Flames([(88, 106, 46, -24), (44, 104, 48, -20)], y: 120, start: 38, colours: Fire),
             Flames([(0, 100, 48, 0)], y: 120, start: 38, colours: Fire),

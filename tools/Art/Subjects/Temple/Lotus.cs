@@ -15,9 +15,11 @@ internal sealed class Lotus : ISubject
 
     private static Drawing Petal(double turn, double length, double width, string tip, string foot)
     {
-        var leaf = Half(new(120, 176 - length, true), (120 + width * .44, 176 - length * .66), (120 + width * .46, 176 - length * .36), new(120, 176, true));
+        var leaf = Half(new(120, 176 - length, true), (120 + width * .44, 176 - length * .66), (120 + width * .46, 176 - length * .36),
+            new(120, 176, true));
         var veins = Each([-width * .2, 0, width * .2], d => Line(Thread((120 + d * .3, 176 - length * .2), (120 + d, 176 - length * .45),
             (120 + d * .5, 176 - length * .78)).Turned(turn, (120, 176)), "#fff", 1.8, .45));
-        return Part(leaf.Turned(turn, (120, 176)), "rose", rim: 2.4, shade: 6, marks: veins, fill: Linear((0, tip), (.25, Mix(tip, foot, .25)), (1, foot)));
+        return Part(leaf.Turned(turn, (120, 176)), "rose", rim: 2.4, shade: 6, marks: veins,
+            fill: Linear((0, tip), (.25, Mix(tip, foot, .25)), (1, foot)));
     }
 }

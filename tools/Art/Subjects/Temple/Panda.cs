@@ -6,7 +6,8 @@ internal sealed class Panda : ISubject
 
     public static Drawing Draw()
     {
-        (double X, double Y)[] beads = [.. new[] { (.95, .31), (.81, .59), (.59, .81), (.31, .95), (0, 1), (-.31, .95), (-.59, .81), (-.81, .59), (-.95, .31) }
+        (double X, double Y)[] beads = [.. new[] { (.95, .31), (.81, .59), (.59, .81), (.31, .95), (0, 1), (-.31, .95), (-.59, .81), (-.81, .59),
+            (-.95, .31) }
             .Select(at => (120 + 84 * at.Item1, 140 + 78 * at.Item2))];
         return Figure(
             Bamboo(160, 190, 232, 150), Bamboo(160, 196, 236, 186), Bamboo(150, 200, 214, 222),

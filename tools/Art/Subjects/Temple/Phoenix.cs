@@ -17,14 +17,16 @@ internal sealed class Phoenix : ISubject
             Part(Half("120,62 152,62 180,84 186,116 170,146 146,168 120,182*"), "ruby", fill: Linear("#FF7A6A", "#F0244E", "#A00A48"), rim: 2.8,
                 marks: Fill(Pair(mask), Linear("#FFF3B0", "#FFC24A", "#FF8A2A"))),
             FierceEyes(155, 112, 20, 12, -18, Aqua, "#2A0420"), Detail(Part(Pair(brow), "magenta", rim: 1.8, shade: 3)),
-            Detail(Part(Half("120,108 134,116 144,134 138,152 128,168 120,192*"), fill: Linear("#FFF0A0", "#FFC93C", "#F08A0A"), marks: beak, shade: 6,
+            Detail(Part(Half("120,108 134,116 144,134 138,152 128,168 120,192*"), fill: Linear("#FFF0A0", "#FFC93C", "#F08A0A"), marks: beak,
+                shade: 6,
                 gloss: Fill(Shape("114,116* 108,132 112,146* 118,130"), "#fff", opacity: .8))),
             ForeheadJewel(82, 10, "teal"));
     }
 
     private static Drawing Plume(double turn, double length, double width, string material)
     {
-        var feather = Half(new(120, 92, true), (120 + width * .42, 112 - length * .55), (120 + width * .5, 112 - length * .8), new(120, 112 - length, true));
+        var feather = Half(new(120, 92, true), (120 + width * .42, 112 - length * .55), (120 + width * .5, 112 - length * .8),
+            new(120, 112 - length, true));
         var y = 112 - length * .74;
         var marks = Line(Thread((120, 86), (120, 112 - length * .62)).Turned(turn, (120, 112)), "#FFE98A", 3)
             + Fill(Disc(120, y, width * .24, width * .3).Turned(turn, (120, 112)), Linear("#FFF3B0", "#FFB81F"))

@@ -25,7 +25,8 @@ internal sealed class Tiger : ISubject
             Detail(
                 Part(Half("120,142 142,134 166,146 170,164 154,178 134,176 120,166*"), "cream", rim: 1.6, shade: 6,
                     fill: Linear("#fff", "#FFF0DC", "#F0BC8C"), marks: whiskers + Line("M120 140V172", Ink, 3.4)),
-                Part(Half("120,128 138,125 145,134 131,149 120,155"), "coral", edge: 3, rim: 2, shade: 4, gloss: Oval(120, 133, 9, 3, "#fff", opacity: .7))),
+                Part(Half("120,128 138,125 145,134 131,149 120,155"), "coral", edge: 3, rim: 2, shade: 4,
+                    gloss: Oval(120, 133, 9, 3, "#fff", opacity: .7))),
             FierceEyes(159, 110, 21, 12, -20), Fill(Pair(Shape("134,112* 150,98 186,92* 160,104")), Ink),
             ForeheadJewel(56, 9, "emerald"));
     }
