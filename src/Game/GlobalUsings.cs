@@ -18,6 +18,7 @@ global using Game.Data.Player;
 global using Game.Features;
 global using Game.Framework.Engine;
 global using Game.Framework.Reels;
+global using Game.Framework.Reels.Actions;
 global using Game.Framework.Reels.Layouts;
 global using Game.Framework.Reels.Results;
 global using Game.Lobby;
