@@ -19,6 +19,8 @@ global using Game.Data.Player;
 global using Game.Features;
 global using Game.Framework.Engine;
 global using Game.Framework.Reels;
+global using Game.Framework.Reels.Layouts;
+global using Game.Framework.Reels.Results;
 global using Game.Lobby;
 global using Game.Net;
 global using Game.Resources;
