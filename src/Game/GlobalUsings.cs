@@ -29,6 +29,7 @@ global using Game.Framework.Reels.Results;
 global using Game.Lobby;
 global using Game.MiniGames;
 global using Game.Net;
+global using Game.PlayTypes.First;
 global using Game.Resources;
 global using Game.Resources.Entry;
 global using Game.Resources.Startup;
