@@ -62,10 +62,9 @@ public abstract partial class NewSlotView : NewSlotBaseView
     public SlotIcon? MoveIcon(Action? callBack, SlotIcon? from, SlotIcon? to, Node? layer = null, bool useClone = true, string? changeSp = null,
         float zInLayer = 0, float duration = 1, float delay = 0)
     {
-        if (!from.Exists() || !to.Exists())
-            return null;
         layer ??= EffectView.Instance.OrNull()?.iconEftsLayer;
-        SlotIcon flying = useClone ? from.CloneIcon(changeSp, layer, zInLayer) : from;
+        if (!from.Exists() || !to.Exists() || layer is null || (useClone ? from.CloneIcon(changeSp, layer, zInLayer) : from) is not { } flying)
+            return null;
         After(delay, () => flying.MoveTo(to, layer, duration));
         if (callBack != null)
             After(duration + delay + 0.1f, () => callBack());
