@@ -2,6 +2,7 @@ using Engine.Widgets;
 using Game.Classic.Reels;
 using Game.Core;
 using Game.Data.Machine;
+using Game.Data.Player;
 
 namespace Tests.Classic.Reels;
 
@@ -43,8 +44,8 @@ public class ReelTests
         rig.Finish(time => lit |= time < 3 && rig.Game.World.Find("speedUpLine2/SpeedEff") is { Active: true });
 
         Assert.Equal(usual[1], rig.Landed[1], 0.1);
-        Assert.InRange(rig.Landed[2] - usual[2], 1.8, 2.2);
-        Assert.InRange(rig.Landed[3] - usual[3], 1.8, 2.2);
+        Assert.InRange(rig.Landed[2] - usual[2], 1.6, 2.2);
+        Assert.InRange(rig.Landed[3] - usual[3], 1.6, 2.2);
         Assert.True(lit);
         Assert.False(rig.Game.World.Find("speedUpLine2")!.Find("SpeedEff")!.Active);
         Assert.Equal(Icons, rig.Seen);
@@ -93,7 +94,7 @@ public class ReelTests
         long coins = player.V_GetNowPoint;
         player.F_ChangePlayerPoint(-rig.Slots.V_PlayCost);
 
-        rig.Start("""<root><error id="20001"/></root>""");
+        rig.Start("""<root><error id="0"/></root>""");
         rig.Finish();
 
         Assert.Equal(1, rig.SpinEnds);

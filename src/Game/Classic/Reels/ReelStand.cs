@@ -82,8 +82,5 @@ public class ReelStand : ViewBase, EventHandler
 
     void Ask() => m_ControlMgr.m_DBMgr.m_slotsDB.F_RandFromServer();
 
-    /// <summary>Asks for the symbols of the next spin, or for a round by its name.</summary>
-    public void Next(string icons) => m_ControlMgr.m_PhoneHelper.AdminTestValue = icons;
-
     public void OnFast(bool on) => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.FastMode, on ? "1" : "0");
 }
