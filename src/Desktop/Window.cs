@@ -7,19 +7,12 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>The game's window: shows lists of quads and tells the world what the player does.</summary>
-public sealed class Window : IDisposable
+public sealed partial class Window : IDisposable
 {
-    static readonly (KeyboardKey Pressed, Key Means)[] s_editing =
-    [
-        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter),
-        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End),
-    ];
-
     readonly Painter m_painter;
     readonly Presses? m_presses;
-    Vector2 m_layout = new(1280, 720), m_pressedAt, m_sizeBeforeTurn, m_sizeAfterTurn;
-    int m_ahead;        // presses that the display server has reported and the window library hasn't
-    bool m_releaseNext;
+    Vector2 m_layout = new(1280, 720), m_sizeBeforeTurn, m_sizeAfterTurn;
+    Letterbox m_shownBox;
     long m_lastShown;
 
     /// <param name="size">In pixels; without it the window is as large as its layout, on fine displays accordingly larger.</param>
@@ -95,69 +88,6 @@ public sealed class Window : IDisposable
         Raylib.SwapScreenBuffer();      // what is drawn next has the new shape
     }
 
-    // ---------------------------------------------------------------- input
-
-    /// <summary>Lets the window follow the player's hand, but nothing of it reaches the game.</summary>
-    public static void Ignore() => Raylib.PollInputEvents();
-
-    /// <summary>Tells what the player has done since the last call.</summary>
-    public void Read(Input input)
-    {
-        int presses = m_presses?.Take() ?? 0;
-        Raylib.PollInputEvents();
-        Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * Pixels / Size);
-        AddMissedClicks(input, pointer, presses);
-        input.Move(pointer);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            input.Press();
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
-            input.Release();
-        if (Raylib.GetMouseWheelMove() is not 0 and var notches)
-            input.Scroll(notches);
-
-        // the queues hold what was pressed and let go again between two calls, too
-        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
-            Press((KeyboardKey)key, input);
-        for (int character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
-            if (character <= char.MaxValue)
-                input.Type((char)character);
-        foreach ((KeyboardKey key, Key means) in s_editing)
-            if (Raylib.IsKeyPressedRepeat(key))
-                input.PressKey(means);
-    }
-
-    /// <summary>Clicks too short for the window library: the display server reported the press, and the library hasn't by the next call.</summary>
-    void AddMissedClicks(Input input, Vector2 pointer, int presses)
-    {
-        if (m_releaseNext)
-            input.Release();
-        int before = m_ahead;
-        m_ahead += (Raylib.IsCursorOnScreen() ? presses : 0) - (Raylib.IsMouseButtonPressed(MouseButton.Left) ? 1 : 0);
-        m_releaseNext = before > 0 && m_ahead > 0;
-        if (m_releaseNext)
-        {
-            input.Move(m_pressedAt);
-            input.Press();
-            m_ahead--;
-        }
-        else if (before < 0)
-            m_ahead = Math.Max(m_ahead, 0);
-        m_pressedAt = pointer;
-    }
-
-    static void Press(KeyboardKey key, Input input)
-    {
-        bool alt = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
-        if (key == KeyboardKey.F11 || (key == KeyboardKey.Enter && alt))
-            Raylib.ToggleBorderlessWindowed();
-        else if (key == KeyboardKey.Escape)
-            input.PressBack();
-        else
-            foreach ((KeyboardKey pressed, Key means) in s_editing)
-                if (pressed == key)
-                    input.PressKey(means);
-    }
-
     // ---------------------------------------------------------------- output
 
     /// <summary>Seconds between two pictures of the display; 0 where it doesn't say.</summary>
@@ -168,11 +98,12 @@ public sealed class Window : IDisposable
         if (Raylib.IsWindowMinimized())
             return;
         // what hasn't changed is still there, but another window may have wiped it out
-        bool wiped = Stopwatch.GetElapsedTime(m_lastShown).TotalSeconds > 0.5 || Raylib.IsWindowResized();
+        bool wiped = Stopwatch.GetElapsedTime(m_lastShown).TotalSeconds > 0.5;
         Letterbox box = Box;
-        if (!m_painter.Prepare(list, box) && !wiped)
+        if (!m_painter.Prepare(list, box) && box == m_shownBox && !wiped)
             return;
         m_painter.Draw(box, Pixels);
+        m_shownBox = box;
         Raylib.SwapScreenBuffer();
         m_lastShown = Stopwatch.GetTimestamp();
     }

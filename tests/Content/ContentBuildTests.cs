@@ -45,6 +45,19 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_machine_has_the_sounds_of_the_one_it_is_based_on()
+    {
+        Write("music/desert.score", Click.Replace("sound Click", "music Spin"));
+        Write("machines/Ship/sounds/own.score", Click);
+        Write("machines/Ship/sounds/borrowed.txt", "desert");
+        Write("machines/Boat/machine.xml", "<machine based-on=\"Ship\" />");
+
+        var scores = new Borrowed(Path.Combine(folder, "content/machines/Boat")).Scores;
+
+        Assert.Equal(["own.score", "desert.score"], scores.Select(score => Path.GetFileName(score.File)));
+    }
+
+    [Fact]
     public void A_change_touches_only_what_was_made_from_it()
     {
         Write("base/sounds/click.score", Click);

@@ -1,5 +1,6 @@
 using Sound;
 using Sound.Check;
+using Sound.Mix;
 using Sound.Score;
 
 namespace Tests.Sound;
@@ -47,28 +48,28 @@ public sealed class ScoreTests : IDisposable
             taiko  X . X
             """);
 
-        var takes = SoundStudio.Play(file);
+        var takes = Take.Read(file).Select(take => (take.Piece, Sound: take.Play())).ToArray();
 
         Assert.Equal([3.2, 0.333], takes.Select(take => Math.Round(take.Sound.Seconds, 4)));
-        Assert.Empty(takes.SelectMany(Faults.Of));
+        Assert.Empty(takes.SelectMany(take => Faults.Of(take.Sound, take.Piece.Loudness)));
     }
 
     [Fact]
     public void A_loop_that_breaks_off_and_a_sound_that_clips_are_faults()
     {
-        Take take = Play("music Round\ntempo 150\nchords C\npad chords\n");
-        take.Sound.Left.AsSpan(0, take.Sound.Length / 2).Fill(0.5f);
-        Assert.Contains(Faults.Of(take), fault => fault.Contains("its end meets its start"));
+        Recording sound = Play("music Round\ntempo 150\nchords C\npad chords\n");
+        sound.Left.AsSpan(0, sound.Length / 2).Fill(0.5f);
+        Assert.Contains(Faults.Of(sound, -16), fault => fault.Contains("its end meets its start"));
 
-        take = Play("sound Hit\nlength 0.5\nstep 0.1\ntaiko X\n");
-        take.Sound.Scale(20);
-        Assert.Contains("clips", Faults.Of(take));
+        sound = Play("sound Hit\nlength 0.5\nstep 0.1\ntaiko X\n");
+        sound.Scale(20);
+        Assert.Contains("clips", Faults.Of(sound, -16));
     }
 
-    Take Play(string score)
+    Recording Play(string score)
     {
         File.WriteAllText(file, score);
-        return Assert.Single(SoundStudio.Play(file));
+        return Assert.Single(Take.Read(file)).Play();
     }
 
     List<Piece> Read(string score)

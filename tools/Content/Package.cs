@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>A folder of sources and the file that it becomes.</summary>
 public sealed class Package(string folder, string file)
 {
-    static readonly string code = Hash.Of(Hash.OfCode(typeof(Package)), Hash.OfCode(typeof(Studio)), Hash.OfCode(typeof(SoundStudio)));
+    static readonly string code = Hash.Of(Hash.OfCode(typeof(Package)), Hash.OfCode(typeof(Studio)), Hash.OfCode(typeof(Take)));
 
     public string File => file;
 
@@ -25,7 +25,7 @@ public sealed class Package(string folder, string file)
         Source[] sources = Try(() => Sources.In(folder, borrowed)) ?? [];
         Parallel.ForEach(Partitioner.Create(sources, EnumerablePartitionerOptions.NoBuffering), source => Try(() =>
         {
-            foreach (Entry entry in cache.Make(source).Where(entry => source.Only?.Contains(entry.Name) != false))
+            foreach (Entry entry in cache.Make(source).Select(entry => entry with { Name = source.Name ?? entry.Name }))
                 if (!made.TryAdd(entry.Name, (source, entry)))
                     throw new BrokenSourceException(source.File, 0, $"{entry.Name} is made by {made[entry.Name].Source.File} too");
             return source;
@@ -52,7 +52,7 @@ public sealed class Package(string folder, string file)
     string Label(Borrowed borrowed)
     {
         IEnumerable<string> files =
-            [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Keys, .. Sources.Copied(folder).Select(copy => copy.File), .. Sources.Bases(folder)];
+            [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Select(score => score.File), .. Sources.Copied(folder).Select(copy => copy.File), .. Sources.Bases(folder)];
         return Hash.Of(files.Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(code));
     }
 }

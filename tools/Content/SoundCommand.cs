@@ -1,6 +1,7 @@
 using Sound;
 using Sound.Check;
 using Sound.Files;
+using Sound.Mix;
 using Sound.Score;
 
 namespace Content;
@@ -13,14 +14,15 @@ static class SoundCommand
         try
         {
             Directory.CreateDirectory(output);
-            foreach (Take take in SoundStudio.Play(score))
+            foreach (Take take in Take.Read(score))
             {
+                Recording sound = take.Play();
                 string file = Path.Combine(output, take.Name);
-                WaveFile.Write(file + ".wav", take.Sound);
+                WaveFile.Write(file + ".wav", sound);
                 if (pictures)
-                    Spectrogram.Draw(take.Sound, file + ".png");
-                Console.WriteLine($"{take.Name,-24}{Report.Of(take.Sound)}");
-                foreach (string remark in Faults.Of(take).Select(fault => $"  {fault}").Concat(Critic.Of(take.Piece)))
+                    Spectrogram.Draw(sound, file + ".png");
+                Console.WriteLine($"{take.Name,-24}{Report.Of(sound)}");
+                foreach (string remark in Faults.Of(sound, take.Piece.Loudness).Select(fault => $"  {fault}").Concat(Critic.Of(take.Piece)))
                     Console.WriteLine(remark);
             }
             return 0;

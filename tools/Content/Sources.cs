@@ -4,6 +4,7 @@ using Art;
 using Sound;
 using Sound.Check;
 using Sound.Files;
+using Sound.Mix;
 using Sound.Score;
 
 namespace Content;
@@ -11,16 +12,13 @@ namespace Content;
 /// <summary>Knows what becomes of each file in a package folder.</summary>
 static class Sources
 {
-    static readonly string soundStudio = Hash.OfCode(typeof(SoundStudio));
+    static readonly string soundCode = Hash.OfCode(typeof(Take));
 
     public static Source[] In(string folder, Borrowed borrowed) =>
     [
         .. Copied(folder).Select(copy => Copy(copy.File, copy.Entry)),
         .. Files(folder, "", "machine.xml").Select(file => new Source(file, null, () => CheckMachine(folder, file))),
-        .. Files(folder, "sounds", "*.score").Select(Score),
-        .. borrowed.Scores.Select(score => Score(score.Key) with { Only = score.Value?.Select(SoundEntry).ToHashSet() }),
-        .. borrowed.Unknown.Select(name => new Source(borrowed.List, null, () =>
-            throw new BrokenSourceException(borrowed.List, 0, $"there is no tune and no sound {name}"))),
+        .. Sounds(folder, borrowed),
         .. Pictures(folder),
     ];
 
@@ -51,7 +49,7 @@ static class Sources
     public static IEnumerable<string> Bases(string folder) =>
         BasedOn(folder) is { } other && Directory.Exists(other) ? Files(other, "", "machine.xml").Concat(Bases(other)) : [];
 
-    static string? BasedOn(string folder)
+    public static string? BasedOn(string folder)
     {
         string machine = Path.Combine(folder, "machine.xml");
         try
@@ -91,23 +89,42 @@ static class Sources
         }
     }
 
-    static Source Score(string file) => new(file, Hash.Of(soundStudio, Hash.OfFile(file)), () =>
+    static IEnumerable<Source> Sounds(string folder, Borrowed borrowed)
+    {
+        Source[] own = [.. Files(folder, "sounds", "*.score").SelectMany(Sounds)];
+        IEnumerable<Source> others = borrowed.Scores.SelectMany(score => Sounds(score.File).Where(sound => score.Takes(sound.Name!)));
+        return own.Concat(others.DistinctBy(sound => sound.Name).ExceptBy(own.Select(sound => sound.Name), sound => sound.Name))
+            .Concat(borrowed.Unknown.Select(name => Broken(new(borrowed.List, 0, $"there is no tune and no sound {name}"))));
+    }
+
+    static IEnumerable<Source> Sounds(string score)
     {
         try
         {
-            IReadOnlyList<Take> takes = SoundStudio.Play(file);
-            foreach (Take take in takes)
-                if (Faults.Of(take).FirstOrDefault() is { } fault)
-                    throw new BrokenSourceException(file, take.Piece.Line, $"{take.Name} {fault}");
-            return takes.AsParallel().Select(take => new Entry(SoundEntry(take.Name), Qoa.Encode(take.Sound))).ToArray();
+            return Take.Read(score).OrderByDescending(take => take.Piece.Seconds).Select(take =>
+                new Source(score, Hash.Of(soundCode, take.Text), () => [new Entry("sound.qoa", Play(score, take))]) { Name = $"sound/{take.Name}.qoa" });
         }
         catch (ScoreException error)
         {
-            throw new BrokenSourceException(file, error.Line, error.Message);
+            return [Broken(new(score, error.Line, error.Message))];
         }
-    });
+    }
 
-    static string SoundEntry(string name) => $"sound/{name}.qoa";
+    static byte[] Play(string score, Take take)
+    {
+        try
+        {
+            Recording sound = take.Play();
+            return Faults.Of(sound, take.Piece.Loudness).FirstOrDefault() is { } fault
+                ? throw new BrokenSourceException(score, take.Piece.Line, $"{take.Name} {fault}") : Qoa.Encode(sound);
+        }
+        catch (ScoreException error)
+        {
+            throw new BrokenSourceException(score, error.Line, error.Message);
+        }
+    }
+
+    static Source Broken(BrokenSourceException error) => new("", null, () => throw error);
 
     static IEnumerable<Source> Pictures(string folder)
     {
@@ -125,6 +142,10 @@ static class Sources
         catch (ArtFault error)
         {
             throw new BrokenSourceException(error.Message);
+        }
+        catch (FileNotFoundException error)
+        {
+            throw new BrokenSourceException(error.FileName!, 0, "is missing");
         }
     }
 }

@@ -81,12 +81,19 @@ public partial class AlertManager
     }
 
     /// <summary>Shows a popup after some seconds, once none is on screen; until then the queue rests.</summary>
-    public void F_WaitForShowAlert(EM_AlertStyle style, float waitForTime, string alertParameter = "", Node? CallBackObj = null,
+    /// <returns>False when there is no such popup.</returns>
+    public bool F_WaitForShowAlert(EM_AlertStyle style, float waitForTime, string alertParameter = "", Node? CallBackObj = null,
         string CallBackFunName = "")
     {
+        if (FindTemplate(style) is null)
+        {
+            Log.Warning("没有预制件的引用，警告框类型为：" + style);
+            return false;
+        }
         HasWaitAlert = true;
         Log.Info(waitForTime + "秒延迟弹窗");
         StartRoutine(ShowLater(style, waitForTime, alertParameter, CallBackObj, CallBackFunName));
+        return true;
     }
 
     IEnumerator<Wait> ShowLater(EM_AlertStyle style, float seconds, string parameter, Node? callBackObj, string callBackFunName)

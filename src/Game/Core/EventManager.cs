@@ -47,6 +47,9 @@ public partial class EventManager : ViewBase
         return true;
     }
 
+    /// <summary>Somebody hears an event.</summary>
+    public bool IsHeard(EM_GAMEEVENT eventId) => m_EventList.TryGetValue(eventId, out List<EventHandler>? handlers) && handlers.Count > 0;
+
     public int FindSameObj(EM_GAMEEVENT evId, EventHandler s)
     {
         List<EventHandler> handlers = m_EventList[evId];

@@ -86,10 +86,9 @@ public class GameFlow : DataBase
         if (!SimleCheckScratch_Enter())
             return false;
         Global.willEnterScratch = false;
-        if (Global.ScratchEnterType != 0)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OpenBigAlert, "Scratch&fromSpinTrigger", "game");
-        else
-            m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.Scratch, 0, "fromSpinTrigger", _callBackTarget, _callBackParam);
+        if (Global.ScratchEnterType == 0)
+            return m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.Scratch, 0, "fromSpinTrigger", _callBackTarget, _callBackParam);
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OpenBigAlert, "Scratch&fromSpinTrigger", "game");
         return true;
     }
 
@@ -101,10 +100,8 @@ public class GameFlow : DataBase
         m_ControlMgr.m_SoundMgr.PlaySound("GetCollectMoveClip");
         Global.scratchData.getNewDiceCount = false;
         _scratch_GetDice_Checked = true;
-        if (!WantsDiceNotice)
-            return false;
-        m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.Scratch_GetDice, 1.5f, "", _callBackTarget, _callBackParam);
-        return true;
+        return WantsDiceNotice
+            && m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.Scratch_GetDice, 1.5f, "", _callBackTarget, _callBackParam);
     }
 
     public bool SimleCheckScratch_Enter() => Global.willEnterScratch;

@@ -49,6 +49,7 @@ public static class Startup
         script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(script.Pilot, words[0], words.ElementAtOrDefault(1) ?? ""));
         script.Steps["call"] = ("NODE METHOD [VALUE]", words => Call(words[0], words[1], words.ElementAtOrDefault(2)));
         script.Steps["set"] = ("FIELD VALUE", words => Set(words[0], words[1]));
+        script.Steps["round"] = ("NAME|SYMBOLS", words => ViewBase.m_ControlMgr.m_PhoneHelper.AdminTestValue = words[0]);
         script.Steps["send"] = ("EVENT [PARAMETER] [PARAMETER]", words =>
             ViewBase.m_ControlMgr.m_EventMgr.SendEvent(Enum.Parse<EM_GAMEEVENT>(words[0]), words.ElementAtOrDefault(1), words.ElementAtOrDefault(2)));
     }

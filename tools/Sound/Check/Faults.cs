@@ -8,10 +8,10 @@ public static class Faults
     const double Loudest = 0.95, Jump = 0.03, Seam = 1.2, LateStart = 0.04, Strayed = 1.5;
     const double SoftestMusic = -24, SoftestSound = -26, LoudestOfAll = -13;
 
-    public static IEnumerable<string> Of(Take take)
+    /// <param name="wanted">The loudness that the score asks for.</param>
+    public static IEnumerable<string> Of(Recording sound, double wanted)
     {
-        Recording sound = take.Sound;
-        double loudness = Loudness.Of(sound), wanted = take.Piece.Loudness;
+        double loudness = Loudness.Of(sound);
         if (Enumerable.Range(0, sound.Length).Max(sound.Peak) > Loudest)
             yield return "clips";
         if (sound.Loops)

@@ -1,13 +1,201 @@
-using Engine.Content;
+using System.Numerics;
 
 namespace Game.Classic.PostSpin;
 
-/// <summary>What lies over the symbols on the reels.</summary>
-public partial class SlotsRewardMgr : ViewBase
+/// <summary>
+/// What lies over the symbols of a classic machine: overlays that hold a cell or a reel, some of them from spin to spin, and the
+/// animations of its features. The reels are counted from the left, their cells from the bottom up.
+/// </summary>
+public partial class SlotsRewardMgr : ViewBase, EventHandler
 {
-    /// <summary>Lets the big symbol in the middle grow before the reels stop, and calls back by name when it has.</summary>
-    public void F_PlayMiddleBigIcon(Node caller, string method) => caller.Send(method);
+    /// <summary>Between the end of a sequence of overlays and the call to whoever asked for it.</summary>
+    const float m_EndDelayTime = 0.5f;
 
-    /// <summary>Lays a wild over a cell.</summary>
-    public void CreatWildObj(int cell, Template? template, int boom) { }
+    SlotsWinLineMgr? m_chain;
+
+    /// <summary>Who waits for the end of a sequence of overlays, and by which method.</summary>
+    Node? m_CallBackObj;
+    string m_CallBackFun = "";
+
+    /// <summary>Reels that have begun to stop in this spin.</summary>
+    int StopRankNum;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+    static SlotsMachineDB Slots => Data.m_slotsDB;
+    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
+
+    /// <summary>Wilds that are locked by the wolves on this machine's background.</summary>
+    static bool HasWolves => Slots.V_LockWildSoundType == "bg" && Machine.WolfWild.Count == 0;
+
+    protected override void OnStart()
+    {
+        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.BeginStop,
+            EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartPlayIconAnim, EM_GAMEEVENT.NetWorkError])
+            RegisterEventHandle(heard, this);
+        m_chain = World.Find("LinePanel")?.Get<SlotsWinLineMgr>();
+        CheckNeedChangeBG();
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId)
+        {
+            case EM_GAMEEVENT.StartSpin:
+                StopRankNum = 0;
+                break;
+            case EM_GAMEEVENT.SpinEnd:
+                CheckLockWild();
+                CheckLockIcon();
+                break;
+            case EM_GAMEEVENT.EndFreeSpin:
+                OnFreeSpins(begin: Parameter1 == "0");
+                break;
+            case EM_GAMEEVENT.StartPlayIconAnim when HasMultiplierReel:
+                DestoryFreeSpinBigWild();
+                break;
+            case EM_GAMEEVENT.BeginStop:
+                OnReelStops();
+                break;
+            case EM_GAMEEVENT.NetWorkError:
+                CleanAllLockWild();
+                Slots.V_LockWildIndex.Clear();
+                break;
+        }
+    }
+
+    /// <summary>A spin that wins with multiplier wilds shows a big one on its third reel.</summary>
+    static bool HasMultiplierReel => Slots.ChWildPos75 != null && Slots.V_LastWin > 0;
+
+    void OnReelStops()
+    {
+        if (HasMultiplierReel && StopRankNum == 2)
+            CreateFreeSpinBigWild(3);
+        if (Slots.V_OnceSingleWILD)
+            m_chain?.CheckSlotsWILDSingleOneByOne(StopRankNum * 3);
+        StopRankNum++;
+    }
+
+    /// <summary>Clears what lasts for one spin.</summary>
+    public void StartSpin()
+    {
+        Remove(ref m_BlockAnim);
+        if (!Slots.V_StandWildLock || Slots.V_FreeSpinNum < 1)
+        {
+            CleanAllStandAnimObj();
+            StandWildLock.Clear();
+        }
+        CleanFeatures();
+        CleanAllFreeSpinAniObj();
+    }
+
+    // ---------------------------------------------------------------- free spins
+
+    void OnFreeSpins(bool begin)
+    {
+        if (HasWolves || Slots.outterFreeSpin_AutoCleanWildAnim)
+            CleanAllLockWild();
+        List<float>? delays = begin ? m_chain?.StartEffAfterTime : m_chain?.EndEffAfterTime;
+        string change = begin ? nameof(CheckNeedChangeBG) : nameof(ResetSlotRes);
+        if (int.TryParse(Slots.V_FreeSpinResNameEffAfter, out int effect) && delays?.ElementAtOrDefault(effect) is > 0 and float delay)
+            Invoke(change, delay);
+        else
+            Node.Send(change);
+    }
+
+    /// <summary>The machine changes its dress for free spins.</summary>
+    public void CheckNeedChangeBG()
+    {
+        if (Slots.V_FreeSpinNum < 1)
+            return;
+        if (Slots.V_FreeSpinBigWild != 0)
+            CreateFreeSpinBigWild(Slots.V_FreeSpinBigWild);
+        ShowJackpotBars(false);
+        if (Slots.V_FreeSpinResName != "")
+            ChangeSheet("freeSlot2", "freeSlot");
+    }
+
+    public void ResetSlotRes()
+    {
+        if (Slots.V_FreeSpinNum > 0)
+            return;
+        if (Slots.V_FreeSpinBigWild != 0)
+            DestoryFreeSpinBigWild();
+        ShowJackpotBars(true);
+        if (Slots.V_FreeSpinResName != "")
+            ChangeSheet("slots3", "slots2", "slots");
+    }
+
+    /// <summary>Makes room for the reels, or gives it back.</summary>
+    static void ShowJackpotBars(bool shown)
+    {
+        Node? bars = Engine.World.Current.Find("SlotsAndReward");
+        bool isSmall = Machine.AllJackPotPanelType is not (0 or 1) || Slots.V_FlyWildRankNum == 2;
+        bars?.Send(isSmall ? "SetAllJackpotStatus2" : "SetAllJackpotStatus3", shown);
+        if (Slots.V_OneJackPotName == "OneJackPot" || Slots.V_ALLjackPotName == "ALLjackPot" && Machine.AllJackPotPanelType == 1)
+            bars?.Send("SetAllJackpotStatus", shown);
+    }
+
+    /// <summary>Puts the first of these pictures that the machine has in place of its sheet.</summary>
+    void ChangeSheet(params ReadOnlySpan<string> pictures)
+    {
+        Package? package = m_ControlMgr.m_ResHelper.Package;
+        foreach (string picture in pictures)
+            if (package?.Texture(picture) is { } texture && Assets.Atlas("Slots") is { } sheet)
+            {
+                sheet.Texture = texture;
+                return;
+            }
+    }
+
+    // ---------------------------------------------------------------- how overlays are made
+
+    /// <summary>Makes an overlay from a built-in template; null when there is none.</summary>
+    Node? Lay(string template, string name, Vector3 place)
+    {
+        if (m_ControlMgr.m_ResHelper.LoadOldGamePre(template)?.Create(Node) is not { } made)
+            return null;
+        made.Name = name;
+        made.Position = place;
+        return made;
+    }
+
+    static Vector3 PlaceOf(int cell) => Data.m_RewardConfig.F_GetPosByIconIndex(cell);
+
+    /// <summary>Where symbols overlap, overlays do so in the same order.</summary>
+    static Vector3 PlaceAmongSymbols(int cell)
+    {
+        Vector3 place = PlaceOf(cell);
+        return Slots.V_SlotsIconNumLow.Count == 0 && Slots.V_SlotsIconNumHigh.Count == 0 ? place
+            : place with { Z = place.Z + -0.001f * Slots.V_AddIconDList.GetValueOrDefault(cell) };
+    }
+
+    static void Remove(ref Node? overlay)
+    {
+        overlay?.Destroy();
+        overlay = null;
+    }
+
+    static void RemoveAll(Dictionary<int, Node> overlays)
+    {
+        foreach (Node overlay in overlays.Values)
+            overlay.Destroy();
+        overlays.Clear();
+    }
+
+    static void RemoveAll(List<Node> overlays)
+    {
+        foreach (Node overlay in overlays)
+            overlay.Destroy();
+        overlays.Clear();
+    }
+
+    AudioSourceItem? Play(string clip) =>
+        m_ControlMgr.m_SoundMgr.GetAudioClip(clip) is { } found ? m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(found) : null;
+
+    /// <summary>Tells who waits for the sequence under way that it is over, a moment later.</summary>
+    void EndSequence() => Invoke(nameof(CallBack), m_EndDelayTime);
+
+    void CallBack() => m_CallBackObj.OrNull()?.Send(m_CallBackFun);
 }

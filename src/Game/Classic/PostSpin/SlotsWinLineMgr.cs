@@ -1,11 +1,154 @@
 namespace Game.Classic.PostSpin;
 
-/// <summary>What happens after the reels have stopped, step by step.</summary>
-public partial class SlotsWinLineMgr : ViewBase
+/// <summary>
+/// What follows when the reels of a classic machine have stopped: first all that the spin has brought, one thing after another
+/// (the chain), then its wins, over and over until the next spin (the display).
+/// </summary>
+public partial class SlotsWinLineMgr : ViewBase, EventHandler
 {
-    /// <summary>Symbols are turning into wilds.</summary>
-    public bool IconToWildOnce;
+    /// <summary>Between the stop of the last reel and what follows.</summary>
+    const float m_WaitMaxCount = 0.12f;
 
-    /// <summary>Opens the popup that fits the free spins just won.</summary>
-    public void ShowNewFreeSpin() { }
+    /// <summary>What lies over the symbols.</summary>
+    public SlotsRewardMgr SlotsReward = null!;
+
+    /// <summary>Counts the win in large figures.</summary>
+    public Node? WinNumFather;
+
+    /// <summary>The machine's entry checks are through; until then the end of a spin starts nothing.</summary>
+    bool m_StartCheckFinsh;
+
+    /// <summary>The next spin has been allowed.</summary>
+    bool m_isReleased;
+
+    /// <summary>What may happen only once between two spins.</summary>
+    readonly HashSet<string> m_onceInSpin = [];
+
+    /// <summary>Sounds that only some machines have.</summary>
+    Clip? m_MultiWildSound, m_RespinBonusSound, m_BounsAudio, m_ScatterAudio, m_OnceWildAnimSource, m_AudioFreeSpinAfterStart,
+        m_AudioFreeSpinAfterEnd;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+    static SlotsMachineDB Slots => Data.m_slotsDB;
+    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
+    static LevelDB Player => Data.m_LvDB;
+    static SettingDB Settings => Data.m_SettingDB;
+    static GlobalDB Global => Data.globalDB;
+    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+
+    static bool TutorialDone => Settings.V_NoviceTips != 0;
+
+    /// <summary>The spin has won something.</summary>
+    static bool HasWin => Slots.V_RewardStyle != EM_RewardStyle.noReward;
+
+    /// <summary>The result is more than a win on lines.</summary>
+    static bool IsSpecial => Slots.V_RewardStyle is EM_RewardStyle.SpecialReward or EM_RewardStyle.goldAndSpecial;
+
+    static void Send(EM_GAMEEVENT eventId, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(eventId, first, second);
+
+    protected override void OnStart()
+    {
+        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.AddCoinAnimEnd, EM_GAMEEVENT.DiamondPointEnd,
+            EM_GAMEEVENT.DiamondBonusEnd, EM_GAMEEVENT.FreeSpinClickSpin, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.EndFreeSpinStart])
+            RegisterEventHandle(heard, this);
+        Invoke(nameof(CheckSpecInStart), 0.2f);
+        UpdateWinEftSounds();
+        InitGetAudio();
+        CreateRewardBox();
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    void InitGetAudio()
+    {
+        m_MultiWildSound = Find("CreatMutilSound");
+        m_RespinBonusSound = Find("RespinBounsEffSound");
+        m_ScatterAudio = Find("RandScatter");
+        if (m_ScatterAudio is { Seconds: > 5 })
+            m_showBoxAnimTimeAll = m_ScatterAudio.Seconds + 0.12f;
+        if (Slots.V_NoBonus == "")
+            m_BounsAudio = Find("RandBonus");
+        m_OnceWildAnimSource = Find("OnceWILDAminBG");
+        m_AudioFreeSpinAfterStart = Find("AudioFreeSpinAfterStart");
+        m_AudioFreeSpinAfterEnd = Find("AudioFreeSpinAfterEnd");
+
+        static Clip? Find(string clip) => m_ControlMgr.m_SoundMgr.GetAudioClip(clip);
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId)
+        {
+            case EM_GAMEEVENT.StartSpin:
+                m_CheckAnimGo = Tick;
+                m_WinLineDontShowAgain = false;
+                break;
+            case EM_GAMEEVENT.SpinEnd:
+                OnSpinEnd(keepsLines: Parameter1 == "1");
+                break;
+            case EM_GAMEEVENT.EndFreeSpin or EM_GAMEEVENT.EndFreeSpinStart:
+                UpdateWinEftSounds();
+                break;
+            case EM_GAMEEVENT.AddCoinAnimEnd:
+                m_ControlMgr.m_AlertMgr.F_AfterSetAlertRetVal(EM_AlertRetVal.forgo);
+                break;
+            case EM_GAMEEVENT.DiamondPointEnd or EM_GAMEEVENT.DiamondBonusEnd:
+                SpinEndShowWinRule();
+                break;
+            case EM_GAMEEVENT.FreeSpinClickSpin:
+                FreeSpinStopWinShow();
+                break;
+        }
+    }
+
+    void OnSpinEnd(bool keepsLines)
+    {
+        if (!keepsLines)
+            DropLines();
+        if (!m_StartCheckFinsh)
+            return;
+        CancelInvoke(nameof(StartChain));
+        Invoke(nameof(StartChain), m_WaitMaxCount);
+    }
+
+    void StartChain() => SpinEndShowWinRule();
+
+    /// <summary>Forgets the last spin, when the next one starts.</summary>
+    public void StartSpin()
+    {
+        Data.m_GameFlow.CheckReset();
+        m_onceInSpin.Clear();
+        m_isReleased = false;
+        CleanAllLine();
+        m_display = WinDisplay.Idle;
+        m_NeedShowLineNum = 0;
+        m_DelayCount = 0;
+        m_IsShowWinAnim = false;
+        m_playedTiers.Clear();
+        ShowLine("");
+        objSlotLineIdLab0?.SetActive(false);
+        StepWinBonus();
+    }
+
+    /// <summary>Ends the sounds of the win, as the player doesn't want to wait for his coins.</summary>
+    public void StepWinBonus()
+    {
+        StopTierSounds();
+        Send(EM_GAMEEVENT.StepWinBonusEvent);
+    }
+
+    /// <summary>Allows the next spin, unless a collect bar still pays out.</summary>
+    void ReleaseSpin()
+    {
+        m_isReleased = true;
+        if (Slots.StartRewardTopCollectNum == 0)
+        {
+            Send(EM_GAMEEVENT.CanSpin);
+            return;
+        }
+        Log.Warning("无法Spin：" + Slots.StartRewardTopCollectNum);
+        Send(EM_GAMEEVENT.StopCanSpin);
+    }
+
+    bool FirstTimeInSpin(string what) => m_onceInSpin.Add(what);
 }

@@ -1,6 +1,6 @@
 namespace Game.Classic.Reels;
 
-/// <summary>The reels of one machine by themselves, to look at them: the scene "Reels". Spins cost what they cost everywhere.</summary>
+/// <summary>The reels of one machine with their wins, to look at them: the scene "Reels". Spins cost what they cost everywhere.</summary>
 public class ReelStand : ViewBase, EventHandler
 {
     /// <summary>The machine to begin with.</summary>
@@ -11,7 +11,7 @@ public class ReelStand : ViewBase, EventHandler
 
     public Sprite? Background;
 
-    Node? m_panels;
+    Node? m_panels, m_wins;
     Slots_5_3Pre? m_panel;
 
     public bool IsSpinning { get; private set; }
@@ -59,6 +59,7 @@ public class ReelStand : ViewBase, EventHandler
         m_panels = Templates.Create("Classic/Reels/Panels", Place);
         m_panel = m_panels?.Children[(int)data.m_slotsDB.V_SlotPanel].Get<Slots_5_3Pre>();
         m_panel?.Node.SetActive(true);
+        m_wins = Templates.Create("Classic/PostSpin/Panels", m_panels);
     }
 
     /// <summary>Starts a spin, or stops the one under way.</summary>
@@ -73,6 +74,8 @@ public class ReelStand : ViewBase, EventHandler
         }
         IsSpinning = true;
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StartSpin);
+        foreach (Node part in m_wins?.Children ?? [])
+            part.Send("StartSpin");
         m_panel.StartSpin();
         Invoke(nameof(Ask), 0.14f);
     }

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+public sealed partial class Window
+{
+    static readonly (KeyboardKey Pressed, Key Means)[] s_editing =
+    [
+        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter),
+        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End),
+    ];
+
+    Vector2 m_pressedAt;
+    int m_ahead;        // presses that the display server has reported and the window library hasn't
+    bool m_releaseNext;
+
+    /// <summary>Lets the window follow the player's hand, but nothing of it reaches the game.</summary>
+    public static void Ignore() => Raylib.PollInputEvents();
+
+    /// <summary>Tells what the player has done since the last call.</summary>
+    public void Read(Input input)
+    {
+        int presses = m_presses?.Take() ?? 0;
+        Raylib.PollInputEvents();
+        Vector2 pointer = Box.ToLayout(Raylib.GetMousePosition() * Pixels / Size);
+        AddMissedClicks(input, pointer, presses);
+        if (!m_releaseNext)
+            input.Move(pointer);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+            input.Press();
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+            input.Release();
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches)
+            input.Scroll(notches);
+
+        // the queues hold what was pressed and let go again between two calls, too
+        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+            Press((KeyboardKey)key, input);
+        for (int character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+            if (character <= char.MaxValue)
+                input.Type((char)character);
+        foreach ((KeyboardKey key, Key means) in s_editing)
+            if (Raylib.IsKeyPressedRepeat(key))
+                input.PressKey(means);
+    }
+
+    /// <summary>Clicks too short for the window library: the display server reported the press, and the library hasn't by the next call.</summary>
+    void AddMissedClicks(Input input, Vector2 pointer, int presses)
+    {
+        if (m_releaseNext)
+            input.Release();
+        int before = m_ahead;
+        m_ahead += (Raylib.IsCursorOnScreen() ? presses : 0) - (Raylib.IsMouseButtonPressed(MouseButton.Left) ? 1 : 0);
+        m_releaseNext = before > 0 && m_ahead > 0;
+        if (m_releaseNext)
+        {
+            input.Move(m_pressedAt);
+            input.Press();
+            m_ahead--;
+        }
+        else if (before < 0)
+            m_ahead = Math.Max(m_ahead, 0);
+        m_pressedAt = pointer;
+    }
+
+    static void Press(KeyboardKey key, Input input)
+    {
+        bool alt = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+        if (key == KeyboardKey.F11 || (key == KeyboardKey.Enter && alt))
+            Raylib.ToggleBorderlessWindowed();
+        else if (key == KeyboardKey.Escape)
+            input.PressBack();
+        else
+            foreach ((KeyboardKey pressed, Key means) in s_editing)
+                if (pressed == key)
+                    input.PressKey(means);
+    }
+}

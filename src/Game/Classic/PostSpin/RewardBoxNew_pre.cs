@@ -1,0 +1,203 @@
+using Game.Classic.Reels;
+
+namespace Game.Classic.PostSpin;
+
+/// <summary>
+/// A winning cell: the symbol there comes to life in front of the reels, whose own one hides meanwhile. A symbol without frames of
+/// its own on this machine stays a picture.
+/// </summary>
+public class RewardBoxNew_pre : ViewBase
+{
+    /// <summary>Frames a second.</summary>
+    const int Rate = 8, TallRate = 10, SmoothTallRate = 22;
+
+    /// <summary>The symbol as it stands on the reels.</summary>
+    public Sprite IconImg = null!;
+
+    public Sprite SpecAnimImg = null!;
+
+    /// <summary>How the frames lie in a machine's picture: of a symbol, and of one that covers a whole reel.</summary>
+    public Atlas? Frames, TallFrames;
+
+    /// <summary>Multiplier of a wild.</summary>
+    public Label? Multiplier;
+
+    readonly AnimHandle m_animator = new();
+    int m_reel;
+    string m_symbol = "";
+
+    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
+
+    public int Cell { get; private set; }
+
+    int CellsOfReel => Slots.V_SlotPanel == EM_SlotPanelType.ThreeToFive ? 3 : 4;
+
+    public void F_InitBox(int cell)
+    {
+        Cell = cell;
+        m_reel = cell / CellsOfReel;
+        m_symbol = Slots.F_GetIconByIndex(cell);
+        Node.Position += m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
+        IconImg.SpriteName = m_symbol;
+        Node.SetActive(false);
+    }
+
+    /// <summary>Where symbols overlap, as they do on the reels.</summary>
+    float Depth => Slots.V_SlotsIconNumLow.Count == 0 && Slots.V_SlotsIconNumHigh.Count == 0 ? 0 : -0.001f * Slots.V_AddIconDList.GetValueOrDefault(Cell);
+
+    /// <summary>Brings the symbol to life, once while all wins show; false shows the reels' own again.</summary>
+    public void F_SetBoxShow(bool isShow)
+    {
+        if (!isShow)
+        {
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EndPlayIconAnim, Cell.ToString());
+            return;
+        }
+        if (Slots.V_RewardIconAnim.Contains(Cell))
+            return;
+        Slots.V_RewardIconAnim.Add(Cell);
+        Node.SetActive(true);
+        Animate(IsShownElsewhere ? null : FindFrames());
+        ShowMultiplier();
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StartPlayIconAnim, Cell.ToString());
+    }
+
+    public void F_CloseThisBox()
+    {
+        m_animator.F_StopPlayAnim();
+        Node.SetActive(false);
+        F_SetBoxShow(false);
+    }
+
+    protected override void OnFrame() => m_animator.F_Update();
+
+    void Animate(Atlas? frames)
+    {
+        SpecAnimImg.Node.SetActive(frames != null);
+        IconImg.Node.SetActive(frames is null);
+        if (frames is null || m_animator.IsPlayingAnim)
+            return;
+        m_animator.F_ReSet();
+        m_animator.Load(SpecAnimImg, frames);
+        m_animator.F_StartPlayAnim(true, true);
+    }
+
+    /// <summary>Another feature of the machine moves what is on this cell.</summary>
+    bool IsShownElsewhere
+    {
+        get
+        {
+            string cell = Cell.ToString();
+            bool hasFigures = Slots.V_ALLTopCollectName.Contains("RovodovAzori");
+            return Machine.NoNeedIconAnim
+                || (hasFigures ? Slots.V_RovodovAzoriManList.Contains(cell) : Slots.V_ChangeWildIndex.Contains(Cell))
+                || Slots.CollectRemaining?.ElementAtOrDefault(m_reel) is not (null or "0")
+                || Slots.V_LockWildIndex.Contains(Cell) || Slots.JumpWildIconPos.ContainsKey(Cell) || Slots.AlightIconPos.ContainsKey(cell)
+                || Slots.BigIconFlyPos.Contains(cell) || Slots.ExpandingRowListNext.Contains(m_reel.ToString());
+        }
+    }
+
+    // ---------------------------------------------------------------- frames
+
+    Atlas? FindFrames()
+    {
+        m_animator.AnimPlaySpeed = Rate;
+        int symbol = int.Parse(m_symbol);
+        switch (symbol)
+        {
+            case 11:
+                if (Slots.V_WildAnim != "")
+                    m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowLineBackGroundEff);
+                return Load(OwnWild) ?? (Slots.V_MultiWild.Count > 0 ? Load(WildOfMultiplier) : LoadInFreeSpins("WildAnim"));
+            case 12:
+                return LoadInFreeSpins("BonusAnim");
+            case 13:
+                return Slots.GoldSelectIcon.Contains(Cell.ToString()) ? Load("ScatterAnimGold") : LoadInFreeSpins("ScatterAnim");
+            case 17:
+                return Load(Slots.V_SpinBonus);
+            case 18:
+                return Slots.V_PositionBonus is "3" or "5" or "7" ? Load("WildAnim2") : null;
+        }
+        bool hasFrames = Slots.V_HighIconX.Contains(m_symbol)
+            || symbol is 1 or 2 or 3 or 4 or 10 && Slots.V_PandaSpcType != ""
+            || symbol is 6 or 7 && Slots.V_HighIcon6 != ""
+            || symbol is 8 or 9 && Slots.V_HighIcon != "";
+        return hasFrames ? LoadInFreeSpins($"icon_{symbol}_Anim") : FindTallFrames();
+    }
+
+    Atlas? Load(string picture) => MachineFrames.InitWildAnimRes(picture, Frames);
+
+    /// <summary>Some machines have other symbols in free spins.</summary>
+    Atlas? LoadInFreeSpins(string picture) =>
+        (Slots.V_FreeSpinIconName != "" && Slots.V_InFreeSpin ? Load(picture + "Free") : null) ?? Load(picture);
+
+    string WildOfMultiplier
+    {
+        get
+        {
+            int place = Array.IndexOf([1, 2, 3, 5, 7], Slots.v_MutilWild);
+            return Slots.V_MultiWild.ElementAtOrDefault(place) ?? "WildAnim";
+        }
+    }
+
+    /// <summary>The wild of this cell alone; empty when it is like all others.</summary>
+    string OwnWild
+    {
+        get
+        {
+            string wild = WildOfFeature;
+            bool isOtherHalf = Cell > 8 && (Machine.name == "DoVov2" || Machine.name == "DoVov" && Machine.AllJackPotPanelType == 2);
+            return !isOtherHalf ? wild : (wild == "" ? "WildAnim" : wild) + "_DOVOV";
+        }
+    }
+
+    string WildOfFeature
+    {
+        get
+        {
+            string cell = Cell.ToString();
+            if (Slots.WildCircle != null)
+                return Slots.WildCircle.Select(entry => entry.Split('_')).LastOrDefault(entry => entry[0] == cell) is [_, var stop, ..] ? "WildAnim" + stop : "";
+            if (Slots.ChangeMultWildFreePosDic.Count > 0)
+                return Slots.ChangeMultWildFreePosDic.LastOrDefault(wild => wild.Value.Contains(cell)).Key is { } label ? "WildAnim" + label : "";
+            if (Slots.ChWildPos75 != null)
+                return Slots.ChWildPos75.Contains(cell) ? "WildAnim" + Slots.ChWildNum75 : "";
+            if (!Slots.V_ALLTopCollectName.Contains("VoziDidi"))
+                return "";
+            string changed = Machine.WildChangeAnim == "1" ? "" : Machine.WildChangeAnim;
+            if (Slots.ChWildPos81 != null)
+                return Slots.ChWildPos81.Contains(cell) && changed != "" ? "WildAnim" + changed : "";
+            return "WildAnim" + changed + (Machine.WildChangeIcon == "1" ? "" : "_" + Machine.WildChangeIcon);
+        }
+    }
+
+    // ---------------------------------------------------------------- tall symbols
+
+    /// <summary>A symbol over several cells has one animation for its reel.</summary>
+    Atlas? FindTallFrames()
+    {
+        int cells = CellsOfReel, start = Slots.F_GetExitsBigIconStartByRow(m_reel), place = Cell % cells;
+        bool isPart = Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.LongIcon) && Slots.F_GetExitsBigIconByRow(m_reel) != -1
+            && start - cells < place && place <= start;
+        int reel = Slots.F_GetRowNum(Cell);
+        if (!isPart || Slots.V_RewardLongIconAnim.Contains(reel))
+            return null;
+        string picture = Slots.V_LoneIconIcon != "" ? "BigAnim" : Slots.V_LongIconAniName;
+        if (MachineFrames.InitWildAnimRes(picture, TallFrames) is not { } frames)
+            return null;
+        Slots.V_RewardLongIconAnim.Add(reel);
+        m_animator.AnimPlaySpeed = Slots.V_BigAnim != "" ? SmoothTallRate : TallRate;
+        float middle = start - 1 + (Slots.V_IconEachRow[reel] % 2 - 1) * 0.5f;
+        SpecAnimImg.Node.Y = (middle - place) * Slots.V_RowPexW;
+        return frames;
+    }
+
+    void ShowMultiplier()
+    {
+        bool shown = Slots.V_MutilHigh != "" && Slots.V_MutliHighValue.ToString() == m_symbol && Slots.v_MutilWild is 2 or 3 or 5 or 7;
+        Multiplier?.Node.SetActive(shown);
+        if (shown && Multiplier != null)
+            Multiplier.Text = "x" + Slots.v_MutilWild;
+    }
+}

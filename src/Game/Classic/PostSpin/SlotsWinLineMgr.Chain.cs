@@ -1,0 +1,310 @@
+using System.Runtime.CompilerServices;
+using static Game.Core.EM_AlertStyle;
+using static Game.Core.EM_GAMEEVENT;
+
+namespace Game.Classic.PostSpin;
+
+/// <summary>
+/// The chain: a list that is gone through from the top. The first step that is due begins and stops it; when that ends it calls
+/// <see cref="SpinEndShowWinRule"/>, which begins at the top again. Each step takes back what made it due, so every pass gets further,
+/// and the last one shows the wins and allows the next spin.
+/// </summary>
+public partial class SlotsWinLineMgr
+{
+    const string Again = nameof(SpinEndShowWinRule);
+
+    Step[]? m_features, m_news;
+
+    /// <summary>Ends that are awaited, by method, so that each counts once.</summary>
+    readonly HashSet<string> m_awaited = [];
+
+    /// <summary>A big win is on screen: whatever ends meanwhile starts nothing.</summary>
+    bool m_IfBigWin;
+
+    /// <summary>The free spins are over, and their end waits until the last win was shown.</summary>
+    bool m_WaitFreeSpinBox;
+
+    /// <summary>The same after a special win.</summary>
+    bool m_EndFreeSpinEvent;
+
+    public bool IconToWildOnce => m_awaited.Contains(nameof(PlayEndChangeAnim));
+
+    /// <summary>What the reels and the bars around them show, also in the tutorial.</summary>
+    Step[] Features =>
+    [
+        new("PlayPriorAnim", () => Machine.PriorList.Count > 0, PlayPriorAnim),
+        new("DoVovIconPos", () => Slots.DoVovIconPos.Count > 0, () => Wake(HasDoVovIconPos)),
+        new("AlightIconPos", () => Slots.AlightIconPos.ContainsValue(2), () => Wake(HasAlightYuanBao)),
+        new("ComJackpotBonusIndex", () => Machine.ComJackpotBonusIndex != 0, () => OpenJackpot(Take(ref Machine.ComJackpotBonusIndex), 1)),
+        new("FreeSpinMultMission", () => Machine.FreeSpinMultMission < 0, () => OpenJackpot(Machine.FreeSpinMultMission, 2)),
+        new("HasFreeSpinMultMission", () => Take(ref Machine.HasFreeSpinMultMission), () => GoOnIn(0.6f)),
+        new("Expanding", () => Take(ref Machine.hasExpanding) && Machine.ExpandingRowArr != null, () => Tell("RezezoRespinGameObj", "OpenLongIcon")),
+        new("FacebookBonus", () => Take(ref Phone.IfFacebookBonus), () => Open(FaceBookBonus, nameof(FreeSpinAniPlayFirstEnd), "1")),
+        new("RankBonus", () => Data.m_RaceDB.V_HasRankBonus, () => Open(EndHasBonus, nameof(CloseRaceInfoWin), "1")),
+        new("CommonJackpot", () => HasJackpotPanel, PayCommonJackpot),
+        new("CollectSprite", () => Take(ref Slots.m_hasCollectSprite) && Slots.CollectTitle != 0, () => Wake(CollectSprite, Slots.CollectTitle.ToString())),
+        new("OnceJackPotCollect", () => Take(ref Slots.m_hasOnceJackPotCollect) && Slots.OnceJackPotBarOpen != 0,
+            () => Wake(CollectSprite, Slots.OnceJackPotBarOpen.ToString())),
+        new("CheckChIcon", () => Slots.V_ChangeWild2.Count > 0, ReplaceIcons),
+        new("CheckCoinsMiniGameAlert", () => Machine.CoinsMiniGameData != "", OpenCoinsMiniGame),
+        new("CheckIceTurntableAlert", () => Machine.IceTurntableData != "", () => OpenAfterAutoSpins(IceTurntableAlert)),
+        new("TopCollect", () => Take(ref Slots.HasTopCollect) && (Has("ALLTopCollect") || Has("ALLTopCollect2")), () => Wake(CollectMoveIcon)),
+        new("CollectWild", () => Take(ref Slots.HasCollectWild) && Has("CollectWildTwo"), () => Wake(CollectTwoWild)),
+        new("CollectIconJackPot", () => Take(ref Slots.HasCollectIconJackPot) && Has("CollectIconJackPot"), () => Wake(CollectIconJackPot)),
+        new("CheckHasDedozEvezevaPlay", () => Machine.DedozEvezevaData != null, () => Wake(HasDedozEvezevaPlay)),
+        new("CheckOnceWILDAminPlay", () => Has("VoziDidi"), FlashWildReels),
+        new("CheckOnceSingleWILDAminPlay", () => Slots.V_OnceSingleWILD, PauseAfterWilds),
+        new("CheckVoziDidiPlay", () => Has("VoziDidi") && Machine.OnceRewardNum >= 1, () => Wake(VoziDidiJackPot)),
+        new("CheckZavizudIduroPlay", () => Has("ZavizudIduro") && Machine.OnceRewardNum >= 1, () => Wake(ZavizudIduroJackPot)),
+        new("CheckSoaringEaglePlay", () => Has("SoaringEagle") && Slots.V_MutilNum != 1, () => Wake(SoaringEagleMutil)),
+        new("CheckCollectMis", () => Take(ref Slots.m_IfDropCollect), () => Open(AddCollectMis, nameof(CheckCollectMisEnd))),
+        new("CheckRespinPlay", () => Machine.IfRespin || Slots.V_IfRespin, PlayRespin),
+        new("CheckRespinNewPlay", () => IsInLockedRespins || Machine.RespinBonus != 0, PlayLockedRespin),
+        new("CheckTwoBirdWildPlay", () => Slots.V_FlyWildRankNum == 2 && Slots.V_FlyRankNum.Count > 0, () => Wake(hasTwoBirdWild)),
+        new("CheckHotSymbolPlay", () => Slots.V_HotSymbol != "" && Take(ref Slots.m_IfHotSymbolOnce), () => Play(SlotsReward.F_PlayHotSymbol, nameof(HotSymbolEnd))),
+        new("CheckCompassWildPlay", () => Slots.V_CompassWild != "" && Take(ref Slots.m_IfCompassWild), () => Play(SlotsReward.F_PlayCompassWild, nameof(CompassWildEnd))),
+        new("CheckNtoNWildPlay", () => Slots.V_NtoNWild != "" && Take(ref Slots.m_IfNtoNWild), () => Play(SlotsReward.F_PlayNtoNWild, nameof(NtoNWildEnd))),
+        new("CheckMiddleBigIconPlay", () => Slots.V_MiddleBigIcon != "" && Take(ref Slots.m_IfMiddleBigIcon),
+            () => Play(SlotsReward.F_PlayMiddleBigIconEff, nameof(MiddleBigIconEnd))),
+        new("CheckRevealPlay", () => Slots.V_Reveal != "" && Take(ref Slots.m_IfReveal), () => Play(SlotsReward.F_PlayReveal, nameof(RevealEnd))),
+        new("CheckJackPotPlay", () => Take(ref Slots.m_IsJackPot), () => Play(SlotsReward.F_PlayJackPot, nameof(JackPotEnd))),
+        new("CheckDragonsPlay", () => Take(ref Slots.m_IsDragons), () => Play(SlotsReward.F_PlayDragons, nameof(DragonsEnd))),
+        new("CheckBigAnim345Play", () => Machine.BigAnim345AllDate != null, () => Wake(HasBigAnim345)),
+    ];
+
+    /// <summary>The rest of the reels' features, then what is new for the player.</summary>
+    Step[] News =>
+    [
+        new("CheckHasCollectThree", () => Machine.CollectThreeWildPos != null, () => Wake(CollectThreesStart)),
+        new("CheckChangeIconToWild", () => Slots.V_IsNeedChangeWild, () => Play(SlotsReward.F_StartChangeWildAnim, nameof(PlayEndChangeAnim))),
+        new("ZazoVade2", () => Machine.ZazoVade2 != "0", () => OpenWolfJackpot(ref Machine.ZazoVade2, ["Minor", "Major", "Grand"])),
+        new("WolfWild3", () => Machine.WolfWild3 != "0", () => OpenWolfJackpot(ref Machine.WolfWild3, ["Mini", "Minor", "Major", "Grand"])),
+        new("CheckCircleWildEnd", () => Slots.CircleAnim == 1 && Take(ref Slots.V_IsNeedCircleWild),
+            () => SlotsReward.F_StartCircleWildStop(Node, nameof(CheckCircleWildOver))),
+        new("CheckFredsMisWalker", () => Machine.FredsMisWalkerInfo != null, () => Wake(HasFredsMisWalker)),
+        new("CheckBigRankWild", () => Slots.V_IsNeedBigRankWild, () => Play(SlotsReward.F_CreateBigRankWildMain, nameof(PlayEndBigRankWild))),
+        new("CheckMovieNeedPlay", () => Slots.V_PlayCombMovie, () => SlotsReward.F_StartMoviePlay(Node, nameof(MoviePlayEnd))),
+        new("BigIconAdminPlay", () => Slots.V_BigIconVideo == 1,
+            () => SlotsReward.F_StartBigIconAnim(Slots.V_BigIconAdminType, Node, nameof(MoviePlayEnd))),
+        new("CheckStandIconNeedPlay", () => Slots.V_StandWildPos != "", () => Play(SlotsReward.F_PlayStandWildAnim, nameof(StandWildPlayFirstEnd))),
+        new("CheckHasMultIconFly", () => Machine.DiamondMiniGameAll is ["1", _, not "", ..], () => Wake(HasMultIconFly)),
+        new("WheelsAndDiamonds", () => true, () => Step.StartNext(WheelsAndDiamonds)),
+        new("CheckPositionBonus", () => Slots.V_PositionBonus != "" && Take(ref Slots.m_IfPositionBonusOnce),
+            () => Play(SlotsReward.F_PlayPositionBonus, nameof(PositionBonusEnd))),
+        new("OneJackPotCollect", () => HasOneJackPot && Take(ref Slots.m_IfOneJackPotCollect), () => Wake(OneJackPot, "0")),
+        new("AllJackPotDia", () => HasOneJackPot && Machine.AllJackPotDia.Count > 0 && FirstTimeInSpin("AllJackPotDia"), OpenDiamondJackpot),
+        new("OneJackPotBonus", () => HasOneJackPot && Take(ref Slots.m_IfOneJackPotBonus), PayOneJackpot),
+        new("CheckComJackpotWin", () => Machine.ComJackpotBonus != 0, () => Wake(ComJackpotWin)),
+        new("SurpriseJackpotBonus", () => Machine.SurpriseJackpotBonus != 0, () => Open(SurpriseJackPotBonus, nameof(CloseOneJackPotBonus))),
+        new("CheckWildPropPlay", () => Take(ref Slots.m_IfWildProp), () => Play(SlotsReward.F_PlayWildProp, nameof(WildPropEnd))),
+
+        // the win itself
+        new("FiveInARow", () => Slots.V_IsMaxIconShow, () => Open(FiveInARow, nameof(CloseMaxIconShow))),
+        new("FreeBet", () => Slots.V_Mulitiply != "" && Slots.V_LastWin >= 1 && Slots.V_FreeBet >= 2, () => Open(FreeBet, nameof(CloseFreeBet))),
+        new("CheckCuddlyPlay", HasCuddlyLevel, () => Wake(HasCuddlyPlay)),
+        new("ScatterSelectIcon", () => Slots.ScatterSelectIcon.Count > 0, () => Open(TwoScatterSelect)),
+        new("CheckComMutilPlay", () => Slots.V_MutilNum2 != "1_1", CreatMutil),
+        new("IsPlayWinRewardAnim", () => !m_IsShowWinAnim, () => IsPlayWinRewardAnim(Slots.V_LastWin, nameof(CloseWinAnim))),
+        new("SpinTurntable2", () => IsWheelOffered("win", "respin"), () => OpenOfferedWheel(nameof(CloseRateWin))),
+        new("CheckIsEndFreeSpin", () => CheckIsEndFreeSpin(true, true), () => false),
+
+        // events, quests, offers
+        new("CheckAddProp", () => m_ControlMgr.PlatformType == EM_PlatformType.Amazon && Take(ref Slots.m_IfStartAddProp), () => Open(AddProp, nameof(AddPropEnd))),
+        new("CheckTimeBarTurn", () => Machine.AllTimeBarTurn != "", () => Open(TimeBarTrun)),
+        new("CheckTimeBarBonus", () => Slots.V_TimeBarBonusAll != 0, () => Open(TimeBarBonus)),
+        new("CheckRazizIveze_GetDice", () => Settings.getNewDiceCount && FirstTimeInSpin("RazizIveze"),
+            () => OpenNotice(RazizIveze_GetDice, ref Settings.getNewDiceCount, GlobalDB.RazizIveze_GetDice_Notify, sounds: false)),
+        new("CheckRazizIveze_EnterMap", () => Take(ref Global.willEnterRazizIvezeMap), () => OpenBoard(RazizIveze_Map, Global.razizIvezeEnterType)),
+        new("CheckVezazevOdevi_GetDice", () => Settings.vezazevOdeviData.getNewDiceCount && FirstTimeInSpin("VezazevOdevi"),
+            () => OpenNotice(VezazevOdevi_GetDice, ref Settings.vezazevOdeviData.getNewDiceCount, GlobalDB.VezazevOdevi_GetDice_Notify)),
+        new("CheckVezazevOdevi_Enter", () => Take(ref Global.willEnterVezazevOdevi), () => OpenBoard(VezazevOdevi, Global.vezazevOdeviEnterType)),
+        new("CheckThanksgivingDay_GetDice", () => Settings.thanksgivingData.getNewCount && FirstTimeInSpin("ThanksgivingDay"),
+            () => OpenNotice(ThanksgivingDay_GetPicks, ref Settings.thanksgivingData.getNewCount, GlobalDB.ThanksgivingDay_GetDice_Notify)),
+        new("CheckThanksgivingDay_GetPicks_Enter", () => Take(ref Global.willEnterThanksgivingDay), () => OpenBoard(ThanksgivingDay, Global.thanksgivingDayEnterType)),
+        new("CheckIsQuestBonusNeedShow", () => Player.QuestInfo_Bonus_2 != 0, () => Open(QuestBonus_2)),
+        new("CheckIsQuestMegaWinBonusNeedShow", () => Player.QuestInfo_Bonus_MegaWin != 0, () => Open(QuestBonus_MegaWin)),
+        new("CheckQuestBonus_MathUpWin", () => Player is { QuestInfo_Status_MathUpWin: "2", QuestInfo_Bonus_MathUpWin: not 0 }, () => Open(QuestBonus_MathUpWin)),
+        new("CheckQuestBonus_FreeSpinWin", () => Player is { QuestInfo_Status_FreeSpinWin: "2", QuestInfo_Bonus_FreeSpinWin: not 0 }, () => Open(QuestBonus_FreeSpinWin)),
+        new("CheckQuestBonus_Battle", () => Player is { QuestInfo_Status_Battle: not null, QuestInfo_Bonus_Battle: not 0 }, () => Open(QuestBonus_Battle)),
+        new("VevoDivoTurntable", () => Machine.VevoDivoTurntableAll != null, OpenVevoDivoWheel),
+        new("CheckDailyBarBonus", HasDailyTasks, () => Open(DailyTasks)),
+
+        // the player
+        new("LevelUp", () => Take(ref Player.m_IsLvUped), OpenLevelUp),
+        new("Badges", () => Player.BadgesBonusList.Count > 0, () => Open(BadgeGet)),
+        new("VipLvUp", () => Data.m_VipDB.V_VipInfo.VipLvUp, () => Open(VipShowInfo, Again, "1")),
+        new("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", OpenSpecialLvBonus),
+        new("UpdatePlayerTargetProgess", () => m_onceInSpin.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest")),
+        new("TournamentsOpen", () => TakeTrue(ref Player.V_LeveltournamenOpen), () => Open(SpecialLvBonus, Again, "Tournaments")),
+        new("TasksOpen", () => TakeTrue(ref Player.V_LeveltaskOpen), () => Open(SpecialLvBonus, Again, "Tasks")),
+        new("CardsUnlock", () => TakeTrue(ref Player.AmazingCardUnLock), OpenCardsUnlock),
+        new("CheckSurprisedProp", () => Data.m_PropDB.surprisedProp != null && FirstTimeInSpin("SurprisedProp"), () => Open(SurprisedProp)),
+        new("CheckSpecialShop", HasSpecialShop, () => Open(SpecailMall)),
+        new("CheckPremiumActivity", () => FirstTimeInSpin("PremiumActivity") && Data.m_ShopDB.premiumActivity != null, () => Open(PremiumPop)),
+        new("SpinReward", () => Data.m_SDKCtrl.IfHaswRewardedVideo() && Take(ref Phone.spinReward), () => Open(BackToLobbyAd, Again, "spinreward")),
+        new("CheckGameFlow1", () => true, () => Data.m_GameFlow.CheckGameFlow1(Node, Again)),
+        new("CheckGameFlow2", () => true, () => Data.m_GameFlow.CheckGameFlow2(Node, Again)),
+        new("CheckGameFlow3", () => true, () => Data.m_GameFlow.CheckGameFlow3(Node, Again)),
+        new("CardBox", () => !Data.m_ShopDB.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
+        new("VuderEzar_TaskOver", () => Settings.VuderEzar_receive != 0 && Phone.spinId == "5" && ShowsNoFreeSpinTotal && Take(ref Settings.VuderEzar_receive) != 0,
+            () => Open(VuderEzar_TaskOver)),
+    ];
+
+    // ---------------------------------------------------------------- one pass
+
+    /// <summary>Goes through the chain from the top. Whatever it has begun calls this when it ends.</summary>
+    public void SpinEndShowWinRule()
+    {
+        if (Global.BackGameFromAlertActivity)
+        {
+            Send(CanSpin);
+            return;
+        }
+        if (m_IfBigWin || Slots.UockSpin)
+            return;
+        (m_NeedShowLineNum, m_NeedShowSpeLine) = (Slots.V_WinRuleNum, Slots.V_SpeWinNum);
+        if (!m_WinLineDontShowAgain)
+            CheckNeedCreateReward();
+        m_display = WinDisplay.Idle;
+        m_ShowLineIndex = 0;
+        if (CheckSpecEvent())
+            EndChain();
+    }
+
+    /// <summary>False when something has begun. The tutorial has enough to tell without the news.</summary>
+    public bool CheckSpecEvent() => !Step.StartNext(m_features ??= Features) && (!TutorialDone || !Step.StartNext(m_news ??= News));
+
+    /// <summary>Nothing is left but to show the wins.</summary>
+    void EndChain()
+    {
+        m_once = false;
+        if (!HasWin)
+        {
+            CheckIsEndFreeSpin(true, false);
+            if (!Slots.V_FirstEndFreeSpin && !m_WaitFreeSpinBox)
+                ReleaseSpin();
+        }
+        else if (!IsSpecial)
+        {
+            m_display = WinDisplay.AllLines;
+            if (TutorialDone && Slots.V_IsStartFreeSpin)
+            {
+                Send(GoldChangeSpec);
+                Send(FreeSpinShowSpin, "true");
+            }
+            else if (!TutorialDone || !m_WaitFreeSpinBox)
+                ReleaseSpin();
+        }
+        else
+            ShowSpecialWin();       // which releases the spin, or leads on, when it has been seen
+
+        if (Slots.V_FreeSpinAniPos != "")
+        {
+            SlotsReward.CreateFreeSpinAniAnim();
+            Slots.V_FreeSpinAniPos = "";
+        }
+        ShowWinLineInfo();
+        ShowBlockIcon();
+    }
+
+    void ShowSpecialWin()
+    {
+        if (Slots.V_FreeSpinSelectEffType == 2)
+            m_ControlMgr.m_AlertMgr.F_ShowAlert(PandaAnim, Node.Parent!.X != 0 ? "1" : "0");
+        m_display = WinDisplay.LineByLine;
+        if (Slots.V_RewardStyle == EM_RewardStyle.goldAndSpecial)
+            Send(GoldChangeSpec);
+        if (Slots.V_SpeWinNum < 2)
+            return;
+        m_IsThisWinLineIsMiniGame = Slots.V_IsLeftMiniGame;
+        if (!m_IsThisWinLineIsMiniGame)
+            m_ShowLineIndex = 1;
+    }
+
+    // ---------------------------------------------------------------- how steps begin and end
+
+    /// <summary>Opens a popup whose close goes on with the chain; false when there is none.</summary>
+    bool Open(EM_AlertStyle popup, string end = Again, string parameter = "") => m_ControlMgr.m_AlertMgr.F_ShowAlert(popup, parameter, Node, end);
+
+    bool OpenLater(EM_AlertStyle popup, float seconds, string parameter = "") =>
+        m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(popup, seconds, parameter, Node, Again);
+
+    /// <summary>Opens a popup that something else than the chain depends on: without it that goes on at once.</summary>
+    void OpenOrSkip(EM_AlertStyle popup, string end, string parameter = "")
+    {
+        if (!Open(popup, end, parameter))
+            Node.Send(end);
+    }
+
+    /// <summary>Calls the machine's feature bar, which tells of its end by an event; false when the machine has no such bar.</summary>
+    static bool Wake(EM_GAMEEVENT eventId, string? parameter = null)
+    {
+        bool heard = m_ControlMgr.m_EventMgr.IsHeard(eventId);
+        Send(eventId, parameter);
+        return heard;
+    }
+
+    /// <summary>Sends an event that takes no time.</summary>
+    static bool Signal(EM_GAMEEVENT eventId, string? parameter = null)
+    {
+        Send(eventId, parameter);
+        return false;
+    }
+
+    /// <summary>Calls a part of the machine by its object's name; false when the machine has none.</summary>
+    bool Tell(string objectName, string method, object? value = null) => World.Find(objectName)?.Send(method, value) ?? false;
+
+    bool GoOnIn(float seconds, string end = Again)
+    {
+        Invoke(end, seconds);
+        return true;
+    }
+
+    /// <summary>Starts an animation over the reels that calls a method at its end.</summary>
+    bool Play(Func<Node, string, bool> start, string end)
+    {
+        m_awaited.Add(end);
+        if (start(Node, end))
+            return true;
+        m_awaited.Remove(end);
+        return false;
+    }
+
+    /// <summary>Goes on after an animation, unless its end is known already.</summary>
+    void GoOn([CallerMemberName] string end = "")
+    {
+        if (m_awaited.Remove(end))
+            SpinEndShowWinRule();
+    }
+
+    /// <summary>The same, when the animation has shown a win: its sound ends here.</summary>
+    void GoOnAfterWin(EM_GAMEEVENT? news = null, [CallerMemberName] string end = "")
+    {
+        if (!m_awaited.Remove(end))
+            return;
+        if (HasWin)
+            Send(StopWinSound);
+        if (news is { } eventId)
+            Send(eventId);
+        SpinEndShowWinRule();
+    }
+
+    /// <summary>Reads a flag and takes it back.</summary>
+    static T Take<T>(ref T flag)
+    {
+        T value = flag;
+        flag = default!;
+        return value;
+    }
+
+    static bool TakeTrue(ref string flag)
+    {
+        bool isTrue = flag == "true";
+        if (isTrue)
+            flag = "false";
+        return isTrue;
+    }
+
+    /// <summary>The machine has a collect bar of this name.</summary>
+    static bool Has(string bar) => Slots.V_ALLTopCollectName.Contains(bar);
+}

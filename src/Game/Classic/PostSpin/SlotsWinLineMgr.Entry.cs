@@ -1,0 +1,130 @@
+using static Game.Core.EM_AlertStyle;
+
+namespace Game.Classic.PostSpin;
+
+/// <summary>
+/// What belongs to the way into a machine: offers, and work left over from the last visit. It is a list like the chain; until it is
+/// through, the end of a spin starts nothing.
+/// </summary>
+public partial class SlotsWinLineMgr
+{
+    /// <summary>Kinds of machines (<see cref="MissionDB.MissionInfo.isNew"/>).</summary>
+    const int HighRollerMachine = 4, JackpotMachine = 6;
+
+    Step[]? m_entrySteps;
+
+    /// <summary>Shown or checked once in a visit.</summary>
+    readonly HashSet<string> m_onceInVisit = [];
+
+    Step[] EntrySteps =>
+    [
+        new("CheckIsVuderEzarNeedShow", () => Phone.spinId == "5" && m_onceInVisit.Add("VuderEzar"), () => Open(VuderEzar_task, Entry)),
+        new("CheckIsJackPotBet", HasJackpotBets, () => Open(JackPotBet, Entry)),
+        new("CheckIsHighRoller", () => Machine.isNew == HighRollerMachine && !Slots.HighRollerOnce && m_onceInVisit.Add("HighRoller"), () => Open(HighRoller, Entry)),
+        new("CheckIsDoubleJackPot", () => Slots.V_DoubleJackPotIconList.Count > 0 && Slots.V_SelectedDoubleJackPot == -1, ChooseDoubleJackpot),
+        new("CheckIsFinshLastMiniGame", HasUnfinishedGame, ReturnToGame),
+        new("CheckIsStandWildInStart", () => Slots.V_StartStandWildPos != "", PlaceStandingWilds),
+        new("CheckIsFreeSpinAniInStart", () => Take(ref Machine.IfFreeSel), () => Open(FreeSpinSelect, nameof(CheckSelectFreeSpinInStart))),
+        new("CheckLastMiniGameCanPlayAnim", () => true, ShowWinOfGame),
+    ];
+
+    const string Entry = nameof(CheckSpecInStart);
+
+    public void CheckSpecInStart()
+    {
+        bool isThrough = !TutorialDone || !Step.StartNext(m_entrySteps ??= EntrySteps);
+        if (!isThrough)
+            return;
+        m_StartCheckFinsh = true;
+        if (!TutorialDone || Slots.V_SpeWinNum <= 1 && !CheckIsEndFreeSpin(false, false))
+            Invoke(nameof(StartFirstChain), 0);
+    }
+
+    public void CheckSelectFreeSpinInStart() => CheckSpecInStart();
+
+    /// <summary>Without a spin: it releases the first one.</summary>
+    void StartFirstChain()
+    {
+        if (IsSpecial && !Slots.V_IsNewFreeSpin2)
+            Invoke(nameof(ReleaseFirstSpin), 0.12f);
+        SpinEndShowWinRule();
+    }
+
+    void ReleaseFirstSpin()
+    {
+        if (Slots.StartRewardTopCollectNum == 0)
+            ReleaseSpin();
+        else
+            Log.Warning("无法Spin：" + Slots.StartRewardTopCollectNum);
+    }
+
+    /// <summary>Adds the bets that the machine's jackpots ask for to the player's own.</summary>
+    static bool AddJackpotBets()
+    {
+        Player.BetOld();
+        foreach (long bet in Machine.JackpotBet)
+            Player.AddBet(bet);
+        return Machine.JackpotBet.Count > 0;
+    }
+
+    bool HasJackpotBets() => m_onceInVisit.Add("JackpotBet") && AddJackpotBets()
+        && Machine.isNew is not (HighRollerMachine or JackpotMachine) && Machine.FreeTime <= 0 && !Machine.IfRespin;
+
+    bool ChooseDoubleJackpot()
+    {
+        if (Slots.V_AllJackPotBonusType != "1")
+            return Open(DoubleJackPot, Entry);
+        Slots.V_SelectedDoubleJackPot = 0;
+        return false;
+    }
+
+    static bool HasUnfinishedGame()
+    {
+        bool isPaying = Data.m_RedoubleDB.V_PlayMiniGameGetSpc > 0;
+        if (isPaying)
+            Data.m_RedoubleDB.V_PlayMiniGameGetSpc = 0;
+        return !isPaying && Slots.V_IsLeftMiniGame;
+    }
+
+    /// <summary>The bars of two machines hold their game themselves.</summary>
+    bool ReturnToGame()
+    {
+        if (Slots.V_AlightName is "Phoenix" or "Phoenix2")
+        {
+            Tell(Slots.V_AlightName == "Phoenix" ? "AlightBar" : "AlightBar2", "HasMiniGame");
+            return false;
+        }
+        Slots.V_RewardStyle = HasWin ? EM_RewardStyle.goldAndSpecial : EM_RewardStyle.SpecialReward;
+        return Open(GameSysErr, nameof(CloseMiniGame), ((int)EM_ErrType.GameIsNotComp).ToString());
+    }
+
+    bool PlaceStandingWilds()
+    {
+        Slots.V_StandWildPos = Slots.V_StartStandWildPos;
+        bool placed = SlotsReward.F_PlayStandWildAnim(Node, Entry);
+        Slots.V_StandWildPos = "";
+        return placed;
+    }
+
+    /// <summary>Back from a pick game: its win is celebrated, or just shown.</summary>
+    bool ShowWinOfGame()
+    {
+        RedoubleDB game = Data.m_RedoubleDB;
+        long win = game.V_GetAllReward;
+        if (win != 0)
+        {
+            game.V_GetScoreNumTemp = win;
+            Slots.V_IfDoubleGame = false;
+            if (Slots.V_AutoSpinNum > 0 && Slots.V_TurntableScattarResult == 0)
+                Tell("GameConsole", "StartAutoSpin");
+        }
+        Send(EM_GAMEEVENT.EndDiaMondNOtice, win != 0 ? "1" : "0");
+        game.V_GetAllReward = 0;
+        if (Slots.V_FreeSpinNum >= 1)
+            return false;
+        if (IsPlayWinRewardAnim(win, Entry, fromMiniGame: true))
+            return true;
+        Tell("GameConsole", "AddCoins", game.V_GetScoreNumTemp);
+        return false;
+    }
+}

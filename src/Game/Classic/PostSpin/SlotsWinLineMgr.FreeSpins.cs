@@ -1,0 +1,200 @@
+using static Game.Core.EM_AlertStyle;
+using static Game.Core.EM_GAMEEVENT;
+
+namespace Game.Classic.PostSpin;
+
+/// <summary>How free spins begin and end, and the way into the pick games.</summary>
+public partial class SlotsWinLineMgr
+{
+    /// <summary>Pause before the next free spin, when nothing is shown in between.</summary>
+    const float ShortWait = 0.3f;
+
+    /// <summary>
+    /// By the number of a machine's effect: how long the console waits for the one around the start or the end of free spins, and after
+    /// how many seconds that is complete; 0 when the machine has no effect there.
+    /// </summary>
+    public List<float> StartEffAfterTime = [], StartEffAfterTime2 = [], EndEffAfterTime = [], EndEffAfterTime2 = [];
+
+    float WaitFreeSpinTime { get; set; }
+
+    // ---------------------------------------------------------------- start
+
+    public bool IsFreeSpinToPlay() => Slots.V_IsNewFreeSpin;
+
+    /// <summary>Opens the popup that fits the free spins just won.</summary>
+    public void ShowNewFreeSpin()
+    {
+        if (Slots.V_IsSellectFreeSpin)
+            OpenOrSkip(FreeSpinSelect, nameof(CloseFreeSpin));
+        else if (Take(ref Slots.m_IfTurntableFreeSpin))
+            OpenWheelForFreeSpins(TurntableScattar);
+        else if (Take(ref Slots.m_IfTurntableFreeSpin2))
+            OpenWheelForFreeSpins(TurntableScattar2);
+        else if (Slots.V_FreeSpinTurn != "")
+        {
+            if (Take(ref Slots.m_IfFreeSpinTurn))
+                OpenOrSkip(FreeSpinTurn, nameof(CloseFreeSpin2));
+        }
+        else if (Slots.StartRewardTopCollectNum is 2 or 4)
+            Log.Info("移动条中freespin奖励");      // the bar that gives them starts them, too
+        else if (Machine.DiamondMiniGameAll is ["0", ..])
+            OpenOrSkip(BigIconFly2MiniGame, nameof(CloseFreeSpin2));
+        else
+            OpenOrSkip(FreeSpinStart, nameof(CloseFreeSpin));
+    }
+
+    void OpenWheelForFreeSpins(EM_AlertStyle wheel)
+    {
+        if (!OpenWheel(wheel, nameof(CloseFreeSpin2)))
+            CloseFreeSpin2();
+    }
+
+    /// <summary>The wheel or pick that gave them is over.</summary>
+    public void CloseFreeSpin2() => OpenOrSkip(FreeSpinStart, nameof(CloseFreeSpin));
+
+    public void CloseFreeSpin()
+    {
+        bool isNew = Take(ref Slots.m_IsSellectFreeSpin) || Slots.V_FreeSpinNum < Slots.V_NewFreeSpin;
+        if (!isNew || !ShowAfterEffect("_FreeSpinAfterPrefab", StartEffAfterTime, StartEffAfterTime2, m_AudioFreeSpinAfterStart, nameof(RealCloseFreeSpin)))
+            RealCloseFreeSpin();
+    }
+
+    public void RealCloseFreeSpin()
+    {
+        WaitFreeSpinTime = ShortWait;
+        if (!Take(ref Slots.RespinAndFreeSpinEnd))
+        {
+            Slots.V_LastWin = 0;
+            ReleaseSpin();
+        }
+        else if (CheckIsEndFreeSpin(false, false))
+        {
+            m_ShowLineIndex = 0;
+            m_display = WinDisplay.LineByLine;
+        }
+    }
+
+    // ---------------------------------------------------------------- end
+
+    /// <summary>
+    /// Whether the free spins are over. Their end popup waits for the display of the last win: the chain only notes it
+    /// (<paramref name="isCheckSpec"/>), the display then asks again, after all lines or, for a special win, at its first change.
+    /// </summary>
+    public bool CheckIsEndFreeSpin(bool isLineShowEnd, bool isCheckSpec)
+    {
+        m_WaitFreeSpinBox = false;
+        if (!Slots.V_FirstEndFreeSpin)
+            return false;
+        if (isCheckSpec)
+        {
+            m_WaitFreeSpinBox = true;
+            m_EndFreeSpinEvent |= IsSpecial;
+            return false;
+        }
+        if (!HasWin)
+        {
+            if (isLineShowEnd)
+                Invoke(nameof(OpenFreeSpinEnd), 0.2f);
+        }
+        else if (isLineShowEnd != IsSpecial)
+        {
+            SpinEndShowWinRule();
+            OpenFreeSpinEnd();
+        }
+        return true;
+    }
+
+    void OpenFreeSpinEnd()
+    {
+        Slots.V_FirstEndFreeSpin = false;
+        OpenOrSkip(FreeSpinEnd, nameof(CloseGetFreeReward));
+        Send(EndFreeSpinStart);
+        SlotsReward.CleanAllFreeSpinAniObj();
+    }
+
+    /// <summary>Pays the total, once the player has seen it and, if he was offered one, the wheel that multiplies it.</summary>
+    public void CloseGetFreeReward()
+    {
+        if (IsWheelOffered("freespin") && OpenOfferedWheel(nameof(CloseGetFreeReward)))
+            return;
+        if (Slots.V_FreeSpinBonusAll != 0)
+        {
+            Send(OnlyAddCoinAdmin2, Slots.V_FreeSpinBonusAll.ToString(), "true");
+            Slots.V_FreeSpinAll = 0;
+            Slots.V_FreeSpinBonusAll = 0;
+        }
+        if (!ShowAfterEffect("_FreeSpinEndAfterPrefab", EndEffAfterTime, EndEffAfterTime2, m_AudioFreeSpinAfterEnd, nameof(RealFreeSpinEnd)))
+            RealFreeSpinEnd();
+    }
+
+    public void RealFreeSpinEnd()
+    {
+        m_EndFreeSpinEvent = false;
+        WaitFreeSpinTime = ShortWait;
+        if (Machine.SaveRespinBet.Count == 0)
+        {
+            Send(CanSpin);
+            return;
+        }
+        Send(StopAutoSpinOutSide);      // a respin that was saved has to be settled first
+        Tell("GameConsole", "ChangeBtnStateAfterPlayTable", false);
+    }
+
+    // ---------------------------------------------------------------- around them
+
+    /// <summary>Plays the machine's own effect around the start or the end of free spins; false when it has none.</summary>
+    bool ShowAfterEffect(string template, List<float> waits, List<float> lengths, Clip? clip, string end)
+    {
+        if (!int.TryParse(Slots.V_FreeSpinResNameEffAfter, out int effect) || lengths.ElementAtOrDefault(effect) == 0)
+            return false;
+        WaitFreeSpinTime = waits.ElementAtOrDefault(effect);
+        if (Assets.Template($"FreeSpinResources/FreeSpinAfterPrefab/{effect}{template}")?.Create(Node) is { } shown)
+        {
+            shown.Position = new(0, 0, -600);
+            shown.Destroy(6);
+        }
+        if (clip != null)
+            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+        return GoOnIn(lengths[effect], end);
+    }
+
+    /// <summary>The player starts the next free spin himself: the last win has been seen.</summary>
+    void FreeSpinStopWinShow()
+    {
+        EndDisplayStep(WinDisplay.Idle);
+        if (Slots.V_FreeSpinNum > 0 && Slots.V_RewardStyle != EM_RewardStyle.goldAndSpecial)
+            Send(FreeSpin);
+        Send(FreeSpinShowSpin, "false");
+    }
+
+    // ---------------------------------------------------------------- games
+
+    public bool IsNewMiniGameToPlay() => Slots.V_IsLeftMiniGame;
+
+    /// <summary>Leaves for the machine's pick game.</summary>
+    public void CloseMiniGame()
+    {
+        Data.m_RedoubleDB.F_InitMiniGame();
+        Data.F_ChangeScence(Machine.IsUseMiniGame ? "MiniGame" : Machine.GameType switch
+        {
+            EM_MiniGameType.Selectlimit => "Redouble",
+            EM_MiniGameType.SelectSame => "SameDouble",
+            EM_MiniGameType.SelectPickNum => "PicksDouble",
+            EM_MiniGameType.SelectMutli => "PicksMutli",
+            _ => "MiniGame",
+        });
+    }
+
+    /// <summary>These two games end the spin themselves.</summary>
+    public void HasPoseidonMiniGame() => m_ControlMgr.m_AlertMgr.F_ShowAlert(PoseidonMiniGame);
+
+    public void HasGloriousMiniGame() => m_ControlMgr.m_AlertMgr.F_ShowAlert(GloriousPlayMiniGame);
+
+    public void CloseSpinBonus()
+    {
+        Slots.v_SpinBonus.Clear();
+        if (!m_EndFreeSpinEvent)
+            Send(CanSpin);
+        SpinEndShowWinRule();
+    }
+}

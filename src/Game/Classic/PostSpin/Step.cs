@@ -1,0 +1,20 @@
+namespace Game.Classic.PostSpin;
+
+/// <summary>One row of a list of things to be done one after another.</summary>
+/// <param name="Name">For the log.</param>
+/// <param name="IsDue">It is this step's turn; asked once in each pass, as some answers are given only once.</param>
+/// <param name="Start">Begins it. True: it runs, and goes through the list again when it ends. False: the list goes on at once.</param>
+readonly record struct Step(string Name, Func<bool> IsDue, Func<bool> Start)
+{
+    /// <summary>Begins the first step that is due and takes time; false when there is none.</summary>
+    public static bool StartNext(Step[] steps)
+    {
+        foreach (Step step in steps)
+            if (step.IsDue() && step.Start())
+            {
+                Log.Info("after the spin: " + step.Name);
+                return true;
+            }
+        return false;
+    }
+}
