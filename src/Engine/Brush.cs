@@ -9,6 +9,7 @@ public sealed class Brush
     const float Smallest = 0.2f;        // what is thinner on the screen isn't there
 
     DrawList m_list = null!;
+    Widget m_widget = null!;
     Matrix3x2 m_place;
     Area m_visible;
     short m_clip;
@@ -24,6 +25,7 @@ public sealed class Brush
         if (m_alpha * widget.Color.A <= 0 || widget.Broken)
             return;
         m_list = list;
+        m_widget = widget;
         m_place = node.WorldMatrix;
         m_clip = clip;
         m_visible = list.Clips[clip].Cut(list.Screen);
@@ -65,6 +67,7 @@ public sealed class Brush
         float width = 1f / texture.Width, height = 1f / texture.Height;
         ref Quad quad = ref m_list.Add();
         quad.Texture = texture;
+        quad.Owner = m_widget;
         quad.TopLeft = topLeft;
         quad.TopRight = topRight;
         quad.BottomRight = bottomRight;

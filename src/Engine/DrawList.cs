@@ -12,6 +12,10 @@ public enum Look : byte { Plain, Gray }
 public struct Quad
 {
     public Texture Texture;
+
+    /// <summary>Who draws it; its quads come one after another.</summary>
+    public Widget? Owner;
+
     public Vector2 TopLeft, TopRight, BottomRight, BottomLeft;
 
     /// <summary>The part of the texture, 0 to 1 from its top left.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Desktop.Drawing;
 using Engine;
+using Engine.Widgets;
 
 namespace Tests.Desktop;
 
@@ -28,5 +29,25 @@ public class InBetweenTests
 
         Assert.Equal(new Vector2(shown, 0), between.Quads[0].TopLeft);
         Assert.Equal(1, between.Count);
+    }
+
+    [Fact]
+    public void WhatStaysIsFoundAmongWhatComesAndGoes()
+    {
+        Sprite gone = new(), stays = new(), comes = new();
+        DrawList between = new(), before = Of((gone, 0), (stays, 0)), after = Of((comes, 40), (stays, 40), (comes, 40));
+
+        InBetween.Mix(before, after, 0.25f, between);
+
+        Assert.Equal([40, 10, 40], between.Quads.Take(between.Count).Select(quad => quad.TopLeft.X));
+    }
+
+    static DrawList Of(params (Widget Owner, float X)[] quads)
+    {
+        var list = new DrawList();
+        list.Clear();
+        foreach ((Widget owner, float x) in quads)
+            list.Add() = new Quad { Texture = s_sheet, Owner = owner, TopLeft = new(x, 0) };
+        return list;
     }
 }

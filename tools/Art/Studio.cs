@@ -83,23 +83,28 @@ public static class Studio
     {
         texture.Allow("name", "width", "height", "zoom");
         var (width, height) = (texture.Number("width", Air.Wide), texture.Number("height", Air.Tall));
-        return new TextureJob(new Sprite(texture.Need("name"),
-            Document.Write(width, height, Sketch.Draw(texture))) { Zoom = texture.Number("zoom", 1) });
+        var picture = new Sprite(texture.Need("name"), width, height, Sketch.Draw(texture));
+        return new TextureJob(picture with { Zoom = texture.Number("zoom", 1) });
     }
 
     /// <summary>
     /// The sheet of a machine, the one of its free spins, the nearer layers of its background, winning symbols, and the
     /// pages of its rules.
     /// </summary>
-    private static IEnumerable<Job> Machine(Theme theme, string artFolder) =>
-    [
-        new SheetJob("texture/slots", theme),
-        new SheetJob("texture/freeSlot", theme.InFreeSpins()),
-        .. theme.Layers.Skip(1).Select((layer, i) =>
-            new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())) { Tint = theme.Mood })),
-        .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing)),
-        .. IsMachine(artFolder) ? PayPages.Of(theme, new PayRules(Path.Combine(artFolder, ".."))) : [],
-    ];
+    private static IEnumerable<Job> Machine(Theme theme, string artFolder)
+    {
+        var rules = IsMachine(artFolder) ? new PayRules(Path.Combine(artFolder, "..")) : null;
+        var cell = 3.0 / (rules?.Heights.Max() ?? 3);
+        return
+        [
+            new SheetJob("texture/slots", theme, cell),
+            new SheetJob("texture/freeSlot", theme.InFreeSpins(), cell),
+            .. theme.Layers.Skip(1).Select((layer, i) =>
+                new TextureJob(new Sprite($"near{i + 1}", 1290, 810, layer()) { Tint = theme.Mood })),
+            .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing, cell)),
+            .. rules is null ? [] : PayPages.Of(theme, rules),
+        ];
+    }
 
     private static IEnumerable<string> Files(string folder) =>
         Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);

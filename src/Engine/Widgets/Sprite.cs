@@ -12,7 +12,7 @@ public sealed class Sprite : Widget
     const int MostTiles = 64;
 
     Atlas? m_atlas;
-    string m_name = "";
+    string m_name = "", m_variant = "";
     ButtonState m_state;
     AtlasSprite? m_picture;
     bool m_found, m_drawnGray;
@@ -35,6 +35,17 @@ public sealed class Sprite : Widget
         {
             m_name = value;
             m_found = false;
+        }
+    }
+
+    /// <summary>What follows the name of another picture of the same thing, like "-fast". It shows where the atlas has one.</summary>
+    public string Variant
+    {
+        get => m_variant;
+        set
+        {
+            m_found &= m_variant == value;
+            m_variant = value;
         }
     }
 
@@ -114,7 +125,7 @@ public sealed class Sprite : Widget
             ButtonState.Hover => m_atlas?.Find(m_name + "-hover"),
             ButtonState.Down => m_atlas?.Find(m_name + "-down"),
             ButtonState.Off => FindGray(),
-            _ => null,
+            _ => m_variant.Length > 0 ? m_atlas?.Find(m_name + m_variant) : null,
         };
         m_picture = changed ?? m_atlas?.Find(m_name);
         m_drawnGray = m_state == ButtonState.Off && changed != null;

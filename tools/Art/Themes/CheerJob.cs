@@ -9,16 +9,21 @@ namespace Art.Themes;
 /// A symbol that has won, in sixteen frames "01" to "16" which begin again without a jump: it sways and swells before
 /// turning rays, light runs over it, sparkles come and go. A frame is 256 wide, the symbol in it 184 as on the reels.
 /// </summary>
-internal sealed class CheerJob(string id, Drawing symbol) : Job
+/// <param name="cell">Height of a cell of the reels, in parts of the usual one: all is as much smaller.</param>
+internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
 {
     private const int Frame = 256, Count = 16, Columns = 4;
     private const float Middle = Frame / 2f;
+
+    /// <summary>Leaves of a figure what isn't shadow or glow.</summary>
+    private static readonly SKColorFilter Solid =
+        SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]);
 
     private readonly string svg = Document.Write(240, 240, symbol);
 
     public override string Id => id;
 
-    protected override string Description => svg;
+    protected override string Description => cell == 1 ? svg : $"{cell}{svg}";
 
     protected override IReadOnlyList<Entry> Make()
     {
@@ -34,6 +39,7 @@ internal sealed class CheerJob(string id, Drawing symbol) : Job
             canvas.Save();
             canvas.Translate(i % Columns * Frame, i / Columns * Frame);
             canvas.ClipRect(SKRect.Create(Frame, Frame));
+            canvas.Scale((float)cell, (float)cell, Middle, Middle);
             Draw(canvas, (float)i / Count, figure, rays, spark);
             canvas.Restore();
         }
@@ -61,8 +67,7 @@ internal sealed class CheerJob(string id, Drawing symbol) : Job
         using var shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 60, 16),
             [SKColors.Transparent, new(255, 255, 255, 170), SKColors.Transparent], SKShaderTileMode.Clamp);
         using var light = new SKPaint { Shader = shader };
-        using var solid = new SKPaint { BlendMode = SKBlendMode.DstIn,
-            ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]) };
+        using var solid = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = Solid };
         canvas.SaveLayer();
         canvas.DrawRect(box, light);
         canvas.DrawImage(figure, box, smooth, solid);

@@ -7,13 +7,17 @@ using SkiaSharp;
 namespace Art.Themes;
 
 /// <summary>The sheet of a machine, with or without the list of its places.</summary>
-internal sealed class SheetJob(string id, Theme theme) : Job
+/// <param name="cell">Height of a cell of the reels, in parts of the usual one: the symbols are as much smaller.</param>
+internal sealed class SheetJob(string id, Theme theme, double cell = 1) : Job
 {
-    private readonly Lazy<Dictionary<string, Sprite>> pictures = new(() => Pictures(theme).ToDictionary(picture => picture.Name));
+    /// <summary>Texture pixels by which a symbol at full speed is smeared.</summary>
+    private const float Smear = 7;
+
+    private readonly Lazy<Dictionary<string, Sprite>> pictures = new(() => Pictures(theme, cell).ToDictionary(picture => picture.Name));
 
     public override string Id => id;
 
-    protected override string Description => string.Join('\n', pictures.Value.Values.Select(picture => picture.Description));
+    protected override string Description => Places() + string.Join('\n', pictures.Value.Values.Select(picture => picture.Description));
 
     protected override IReadOnlyList<Entry> Make()
     {
@@ -27,7 +31,11 @@ internal sealed class SheetJob(string id, Theme theme) : Job
             if (slot.Filled)
                 canvas.DrawImage(image, SKRect.Create(slot.X - 1, slot.Y - 1, slot.PixelWidth + 2, slot.PixelHeight + 2),
                     new SKSamplingOptions(SKFilterMode.Linear));
-            canvas.DrawImage(image, slot.X, slot.Y, new SKSamplingOptions(SKFilterMode.Nearest));
+            using var smear = slot.Margin > 0 ? new SKPaint { ImageFilter = SKImageFilter.CreateBlur(0, Smear) } : null;
+            canvas.Save();
+            canvas.ClipRect(SKRect.Create(slot.X, slot.Y, slot.PixelWidth, slot.PixelHeight));
+            canvas.DrawImage(image, slot.X, slot.Y, new SKSamplingOptions(SKFilterMode.Nearest), smear);
+            canvas.Restore();
             picture.Dispose();
         }
         var png = new Entry($"{id}.png", Png.Encode(sheet));
@@ -35,19 +43,27 @@ internal sealed class SheetJob(string id, Theme theme) : Job
     }
 
     private static string Places() => $"atlas\t{Slot.SheetWidth}\t{Slot.SheetHeight}\t{Slot.SheetScale}\n"
-        + string.Concat(Slot.All.Select(slot =>
-            $"{slot.Name}\t{slot.X}\t{slot.Y}\t{slot.PixelWidth}\t{slot.PixelHeight}{(slot.Scale == Slot.SheetScale ? "" : $"\tscale={slot.Scale}")}\n"));
+        + string.Concat(Slot.All.Select(Place));
 
-    private static IEnumerable<Sprite> Pictures(Theme theme)
+    private static string Place(Slot slot) => $"{slot.Name}\t{slot.X}\t{slot.Y}\t{slot.PixelWidth}\t{slot.PixelHeight}"
+        + (slot.Margin > 0 ? $"\tmargin=0,{slot.Margin * slot.Scale},0,{slot.Margin * slot.Scale}" : "")
+        + (slot.Scale == Slot.SheetScale ? "\n" : $"\tscale={slot.Scale}\n");
+
+    private static IEnumerable<Sprite> Pictures(Theme theme, double cell)
     {
         foreach (var (name, drawing) in theme.Pictures())
-            yield return new Sprite(name, Document.Write(184, 184, drawing.At(0, 0, 184 / 240.0)));
-        yield return new Sprite("bg", Document.Write(1290, 810, theme.Layers[0]())) { Tint = theme.Mood };
-        yield return new Sprite("reels", Document.Write(920, 552, Frames.Reels(theme.Columns, 3, theme.Reel).At(460 - 92 * theme.Columns, 0)));
-        yield return new Sprite("frame", Document.Write(1104, 634, theme.Frame().At(92 + 92 * (5 - theme.Columns), 62)));
-        yield return new Sprite("title", Document.Write(640, 150, theme.DrawTitle()));
-        yield return new Sprite("tile", Document.Write(240, 240, theme.DrawTile()));
-        yield return new Sprite("bar-top", Document.Write(1280, 44, Frames.Bar(1280, 44, theme.Bar, goldBelow: true)));
-        yield return new Sprite("bar-foot", Document.Write(1280, 70, Frames.Bar(1280, 70, theme.Bar)));
+        {
+            var symbol = drawing.At(92 * (1 - cell), 92 * (1 - cell), cell * 184 / 240);
+            yield return new Sprite(name, 184, 184, symbol);
+            var slot = Slot.All.Single(slot => slot.Name == name + Slot.Fast);
+            yield return new Sprite(slot.Name, slot.Width, slot.Height, symbol.At(0, slot.Margin));
+        }
+        yield return new Sprite("bg", 1290, 810, theme.Layers[0]()) { Tint = theme.Mood };
+        yield return new Sprite("reels", 920, 552, Frames.Reels(theme.Columns, 3, theme.Reel).At(460 - 92 * theme.Columns, 0));
+        yield return new Sprite("frame", 1104, 634, theme.Frame().At(92 + 92 * (5 - theme.Columns), 62));
+        yield return new Sprite("title", 640, 150, theme.DrawTitle());
+        yield return new Sprite("tile", 240, 240, theme.DrawTile());
+        yield return new Sprite("bar-top", 1280, 44, Frames.Bar(1280, 44, theme.Bar, goldBelow: true));
+        yield return new Sprite("bar-foot", 1280, 70, Frames.Bar(1280, 70, theme.Bar));
     }
 }

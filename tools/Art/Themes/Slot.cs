@@ -10,9 +10,12 @@ internal sealed record Slot(string Name, int X, int Y, double Width, double Heig
     /// <summary>The scale that the list of places states.</summary>
     public const double SheetScale = 1.5;
 
-    public const int SheetWidth = 2048, SheetHeight = 2512;
+    public const int SheetWidth = 2048, SheetHeight = 2688;
 
-    private const int Symbol = 184;
+    /// <summary>Follows the name of a symbol as it looks at full speed.</summary>
+    public const string Fast = "-fast";
+
+    private const int Symbol = 184, Smear = 24;
 
     public static readonly IReadOnlyList<Slot> All =
     [
@@ -25,7 +28,11 @@ internal sealed record Slot(string Name, int X, int Y, double Width, double Heig
         new("tile", 1662, 1376, 240, 240, SheetScale),
         new("bar-top", 2, 2331, 1280, 44, SheetScale),
         new("bar-foot", 2, 2401, 1280, 70, SheetScale),
+        .. Enumerable.Range(0, 14).Select(i => new Slot($"{i + 1}{Fast}", 2 + 140 * i, 2510, Symbol, Symbol + 2 * Smear, .75) { Margin = Smear }),
     ];
+
+    /// <summary>How far the picture reaches above and below its place on the screen.</summary>
+    public int Margin { get; private init; }
 
     /// <summary>Opaque to its edges.</summary>
     public bool Filled => Name is "bg" or "reels" or "bar-top" or "bar-foot";

@@ -58,7 +58,15 @@ public abstract partial class ReelColumn
     {
         m_isRoll = true;
         m_RollStartGo = 0;
+        Smear("-fast");
         Accelerate(m_RollSpeed);
+    }
+
+    /// <summary>Too fast for the eye, symbols are a blur.</summary>
+    void Smear(string variant)
+    {
+        foreach (Sprite icon in m_ImgObj)
+            icon.Variant = variant;
     }
 
     protected void Accelerate(float speed)
@@ -138,6 +146,7 @@ public abstract partial class ReelColumn
         else if (Stage == ReelStage.Stopping)
         {
             PassStopLine();
+            Smear("");
             Stage = ReelStage.Overshoot;
             m_NextCheckPos += m_RollBackHeight;
         }
