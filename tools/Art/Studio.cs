@@ -83,9 +83,8 @@ public static class Studio
     {
         texture.Allow("name", "width", "height", "zoom");
         var (width, height) = (texture.Number("width", Air.Wide), texture.Number("height", Air.Tall));
-        return new TextureJob(new Sprite(texture.Need("name"),
-            Document.Write(width, height, Sketch.Draw(texture)))
-        { Zoom = texture.Number("zoom", 1) });
+        var picture = new Sprite(texture.Need("name"), width, height, Sketch.Draw(texture));
+        return new TextureJob(picture with { Zoom = texture.Number("zoom", 1) });
     }
 
     /// <summary>
@@ -101,7 +100,7 @@ public static class Studio
             new SheetJob("texture/slots", theme, cell),
             new SheetJob("texture/freeSlot", theme.InFreeSpins(), cell),
             .. theme.Layers.Skip(1).Select((layer, i) =>
-                new TextureJob(new Sprite($"near{i + 1}", Document.Write(1290, 810, layer())) { Tint = theme.Mood })),
+                new TextureJob(new Sprite($"near{i + 1}", 1290, 810, layer()) { Tint = theme.Mood })),
             .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing, cell)),
             .. rules is null ? [] : PayPages.Of(theme, rules),
         ];

@@ -16,6 +16,6 @@ internal sealed class Greetings : ISpriteSet
     {
         const double tall = 150;
         var letters = Spell(words, width, tall, width / 2 + 30, 116, gap: 22, arch: -26, swell: .12);
-        return new Sprite(name, Document.Write(width + 60, 240, Casting.Cast(letters, tall / 226, (width / 2 + 30, 900))));
+        return new Sprite(name, width + 60, 240, Casting.Cast(letters, tall / 226, (width / 2 + 30, 900)));
     }
 }

@@ -9,6 +9,10 @@ namespace Art.Sheets;
 /// <param name="Svg">The whole document.</param>
 public sealed record Sprite(string Name, string Svg)
 {
+    public Sprite(string name, double width, double height, Drawing drawing) : this(name, Document.Write(width, height, drawing))
+    {
+    }
+
     /// <summary>Layout pixels for each unit of the drawing.</summary>
     public double Zoom { get; init; } = 1;
 

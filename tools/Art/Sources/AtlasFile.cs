@@ -37,5 +37,5 @@ internal static class AtlasFile
     }
 
     private static Sprite Subject(string subject, string name, double size) =>
-        new(name, Document.Write(240, 240, Catalogue.Draw(subject))) { Zoom = size / 240 };
+        new(name, 240, 240, Catalogue.Draw(subject)) { Zoom = size / 240 };
 }

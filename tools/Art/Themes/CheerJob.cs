@@ -15,6 +15,10 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
     private const int Frame = 256, Count = 16, Columns = 4;
     private const float Middle = Frame / 2f;
 
+    /// <summary>Leaves of a figure what isn't shadow or glow.</summary>
+    private static readonly SKColorFilter Solid =
+        SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]);
+
     private readonly string svg = Document.Write(240, 240, symbol);
 
     public override string Id => id;
@@ -63,11 +67,7 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
         using var shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 60, 16),
             [SKColors.Transparent, new(255, 255, 255, 170), SKColors.Transparent], SKShaderTileMode.Clamp);
         using var light = new SKPaint { Shader = shader };
-        using var solid = new SKPaint
-        {
-            BlendMode = SKBlendMode.DstIn,
-            ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3])
-        };
+        using var solid = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = Solid };
         canvas.SaveLayer();
         canvas.DrawRect(box, light);
         canvas.DrawImage(figure, box, smooth, solid);

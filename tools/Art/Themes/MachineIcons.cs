@@ -24,9 +24,7 @@ internal static class MachineIcons
         var kinds = icons.List("kinds").ToDictionary(kind => kind, kind => icons.Try(() => Kinds.TryGetValue(kind, out var size) ? size
             : throw new UnknownName("kind of icon", kind, Kinds.Keys)));
         foreach (var (kind, (width, height, zoom)) in kinds)
-            yield return new TextureJob(new Sprite($"CommingSoonIcon/CommingSoon_{kind}",
-                Document.Write(width, height, Poster.ComingSoon(width, height)))
-            { Zoom = zoom });
+            yield return Icon($"CommingSoonIcon/CommingSoon_{kind}", Poster.ComingSoon(width, height), width, height, zoom);
 
         if (!Directory.Exists(machines))
             yield break;
@@ -36,14 +34,15 @@ internal static class MachineIcons
             var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
             var tile = (string?)XDocument.Load(Path.Combine(machine, "machine.xml")).Root!.Attribute("tile");
             foreach (var (kind, (width, height, zoom)) in kinds.Where(kind => kind.Key switch { "2" => tile == "tall", "3" => tile == "large", _ => true }))
-                yield return new TextureJob(new Sprite($"MissionIcon/{kind}/{name}_{kind}", Document.Write(width, height,
-                    kind switch
-                    {
-                        "1" => theme.DrawTile().At(0, 0, width / 240),
-                        "3" => Poster.Large(theme, width),
-                        _ => Poster.Draw(theme, width, height),
-                    }))
-                { Zoom = zoom });
+                yield return Icon($"MissionIcon/{kind}/{name}_{kind}", kind switch
+                {
+                    "1" => theme.DrawTile().At(0, 0, width / 240),
+                    "3" => Poster.Large(theme, width),
+                    _ => Poster.Draw(theme, width, height),
+                }, width, height, zoom);
         }
     }
+
+    private static TextureJob Icon(string name, Drawing drawing, double width, double height, double zoom) =>
+        new(new Sprite(name, width, height, drawing) { Zoom = zoom });
 }

@@ -23,9 +23,9 @@ internal static class PayPages
             Small("pay-end", 54, Buttons.Round(27, "coral", icon: "close")),
         ];
 
-        Job Page(string name, Drawing content) => new TextureJob(new Sprite(name, Document.Write(Wide, Tall, Ground(theme) + content)));
+        Job Page(string name, Drawing content) => new TextureJob(new Sprite(name, Wide, Tall, Ground(theme) + content));
 
-        static Job Small(string name, double size, Drawing drawing) => new TextureJob(new Sprite(name, Document.Write(size, size + 6, drawing)));
+        static Job Small(string name, double size, Drawing drawing) => new TextureJob(new Sprite(name, size, size + 6, drawing));
     }
 
     private static Drawing Ground(Theme theme)

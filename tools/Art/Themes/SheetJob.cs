@@ -54,16 +54,16 @@ internal sealed class SheetJob(string id, Theme theme, double cell = 1) : Job
         foreach (var (name, drawing) in theme.Pictures())
         {
             var symbol = drawing.At(92 * (1 - cell), 92 * (1 - cell), cell * 184 / 240);
-            yield return new Sprite(name, Document.Write(184, 184, symbol));
+            yield return new Sprite(name, 184, 184, symbol);
             var slot = Slot.All.Single(slot => slot.Name == name + Slot.Fast);
-            yield return new Sprite(slot.Name, Document.Write(slot.Width, slot.Height, symbol.At(0, slot.Margin)));
+            yield return new Sprite(slot.Name, slot.Width, slot.Height, symbol.At(0, slot.Margin));
         }
-        yield return new Sprite("bg", Document.Write(1290, 810, theme.Layers[0]())) { Tint = theme.Mood };
-        yield return new Sprite("reels", Document.Write(920, 552, Frames.Reels(theme.Columns, 3, theme.Reel).At(460 - 92 * theme.Columns, 0)));
-        yield return new Sprite("frame", Document.Write(1104, 634, theme.Frame().At(92 + 92 * (5 - theme.Columns), 62)));
-        yield return new Sprite("title", Document.Write(640, 150, theme.DrawTitle()));
-        yield return new Sprite("tile", Document.Write(240, 240, theme.DrawTile()));
-        yield return new Sprite("bar-top", Document.Write(1280, 44, Frames.Bar(1280, 44, theme.Bar, goldBelow: true)));
-        yield return new Sprite("bar-foot", Document.Write(1280, 70, Frames.Bar(1280, 70, theme.Bar)));
+        yield return new Sprite("bg", 1290, 810, theme.Layers[0]()) { Tint = theme.Mood };
+        yield return new Sprite("reels", 920, 552, Frames.Reels(theme.Columns, 3, theme.Reel).At(460 - 92 * theme.Columns, 0));
+        yield return new Sprite("frame", 1104, 634, theme.Frame().At(92 + 92 * (5 - theme.Columns), 62));
+        yield return new Sprite("title", 640, 150, theme.DrawTitle());
+        yield return new Sprite("tile", 240, 240, theme.DrawTile());
+        yield return new Sprite("bar-top", 1280, 44, Frames.Bar(1280, 44, theme.Bar, goldBelow: true));
+        yield return new Sprite("bar-foot", 1280, 70, Frames.Bar(1280, 70, theme.Bar));
     }
 }
