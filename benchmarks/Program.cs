@@ -14,6 +14,7 @@ if (args is [StartFigure.EmptyWindow])
     ("step-bytes", 0, StepFigure.MeasureBytes),
     ("spin-reply", 3, SpinReplyFigure.Measure),
     ("start", 3, StartFigure.Measure),
+    ("memory", 1.05, MemoryFigure.Measure),
 ];
 
 bool good = true;

@@ -13,7 +13,7 @@ static class StartFigure
         string game = Path.Combine(Environment.CurrentDirectory, "src/Desktop/bin/Release/net10.0/coral-crown");
         string script = Path.GetTempFileName();
         File.WriteAllText(script, "until Help\nwait 0.02\n");      // the frame after shows it
-        Action login = () => Run(game, "--mute", "--script", script), empty = () => Run(Environment.ProcessPath!, EmptyWindow);
+        Action login = () => Run(game, "--mute", "--script", script), empty = () => Run(Path.Combine(AppContext.BaseDirectory, "Benchmarks"), EmptyWindow);
         login();
         empty();
         double ratio = Clock.Compare(login, empty, rounds: 15, times: 1);
