@@ -4,6 +4,7 @@ global using Engine.Content;
 global using Engine.Widgets;
 global using Game.Cards;
 global using Game.Classic.Console;
+global using Game.Classic.FeatureBars;
 global using Game.Classic.PostSpin;
 global using Game.Classic.Reels;
 global using Game.Core;
