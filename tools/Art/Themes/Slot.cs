@@ -31,6 +31,9 @@ internal sealed record Slot(string Name, int X, int Y, double Width, double Heig
         .. Enumerable.Range(0, 14).Select(i => new Slot($"{i + 1}{Fast}", 2 + 140 * i, 2510, Symbol, Symbol + 2 * Smear, .75) { Margin = Smear }),
     ];
 
+    /// <summary>The picture that it shows.</summary>
+    public string Picture => Margin > 0 ? Name[..^Fast.Length] : Name;
+
     /// <summary>How far the picture reaches above and below its place on the screen.</summary>
     public int Margin { get; private init; }
 
