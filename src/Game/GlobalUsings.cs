@@ -35,6 +35,7 @@ global using Game.Lobby.Profile;
 global using Game.Lobby.Tiles;
 global using Game.MiniGames;
 global using Game.Net;
+global using Game.PlayTypes.First;
 global using Game.Resources;
 global using Game.Resources.Entry;
 global using Game.Resources.Startup;
