@@ -1,5 +1,4 @@
 using System.Numerics;
-using Game.Lobby.Tiles;
 
 namespace Game.Lobby;
 
@@ -127,7 +126,7 @@ public class SelScenceMgr : ViewBase, EventHandler
 
     protected override void OnFrame()
     {
-        if (m_ControlMgr.m_DBMgr.IsMirethvaleReel)
+        if (m_ControlMgr.m_DBMgr.IsMirethvaleReel || !ChildRoot.Active)
             return;
         float scrolled = m_panel.Content!.X;
         bool carousel = Phone.ScenceType == "2";

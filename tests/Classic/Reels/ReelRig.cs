@@ -12,62 +12,77 @@ namespace Tests.Classic.Reels;
 /// <summary>The reels of a machine without anything around them; the test is player, console and server.</summary>
 public sealed class ReelRig : IDisposable
 {
+    const double AskAfter = 0.14;
+
     /// <param name="slotsSet">What the machine's package says of it, beside its layout.</param>
-    public ReelRig(EM_SlotPanelType type = EM_SlotPanelType.ThreeToFive, string slotsSet = "", MissionDB.MissionInfo? machine = null)
+    /// <param name="panel">Another panel than the one of the layout; its reels come from the template Reel.</param>
+    public ReelRig(EM_SlotPanelType type = EM_SlotPanelType.ThreeToFive, string slotsSet = "", MissionDB.MissionInfo? machine = null, string? panel = null)
     {
+        Game = new(with: panel is null ? null : PackageOf.Texts(("template/Panel.xml", panel),
+            ("template/Reel.xml", """<object><Slots_Row5_4Pre SlotsPic_pre="Classic/Reels/Symbol" /></object>""")));
         Game.DB.m_SettingDB.V_NoviceTips = 1;
         foreach (EM_GAMEEVENT id in Enum.GetValues<EM_GAMEEVENT>())
             Game.Root.m_EventMgr.RegisterEvent(id, Heard);
         Game.Root.m_ResHelper.Package = PackageOf.Texts(("text/SlotsSet.xml", $"""<root><SlotPanel slotPanel="{(int)type}"/>{slotsSet}</root>"""));
-        Slots.m_NowMission = machine ?? new() { name = "Test", OpenRule = 25, icon = "1,2,3,4,5,6,7", LastUseBet = 100 };
+        Slots.m_NowMission = machine ?? new();
+        (Slots.m_NowMission.OpenRule, Slots.m_NowMission.icon, Slots.m_NowMission.LastUseBet) = (25, "1,2,3,4,5,6,7", 100);
         Game.DB.InitSlots();
-        Node panel = Templates.Create("Classic/Reels/Panels")!.Children[(int)type];
-        panel.SetActive(true);
-        Panel = panel.Get<Slots_5_3Pre>()!;
+        Node made = panel is null ? Templates.Create("Classic/Reels/Panels")!.Children[(int)type] : Templates.Create("Panel")!;
+        made.SetActive(true);
+        Panel = made.Get<ReelPanel>()!;
         Game.World.Step();
     }
 
-    public GameRig Game { get; } = new();
-    public Slots_5_3Pre Panel { get; }
+    public GameRig Game { get; }
+    public ReelPanel Panel { get; }
     public SlotsMachineDB Slots => Game.DB.m_slotsDB;
     public EventLog Heard { get; } = new();
 
-    /// <summary>When each reel has landed, in seconds since the start of the spin.</summary>
+    /// <summary>When each reel has landed in the last spin, in seconds since the start; 0 when it didn't turn.</summary>
     public double[] Landed { get; } = new double[5];
 
-    public Slots_RowPre[] Reels => [.. Panel.RowLists.Select(frame => frame.GetInChildren<Slots_RowPre>()!)];
+    /// <summary>The newest reel in each frame.</summary>
+    public ReelColumn[] Reels => [.. Panel.RowLists.Select(frame => frame.Children[^1].Get<ReelColumn>()!)];
 
     public int SpinEnds => Heard.Events.Count(heard => heard.Event == EM_GAMEEVENT.SpinEnd);
 
     /// <summary>The symbols in the windows, reel by reel from the bottom up.</summary>
-    public string Seen => string.Join(',', Reels.SelectMany(reel => reel.m_ImgObj
-        .Where(icon => icon.Running && Math.Abs(reel.Node.Y + icon.Node.Y) < reel.m_IconSlotRow * reel.m_IconH / 2f).Select(icon => icon.SpriteName)));
+    public string Seen => string.Join(',', Panel.RowLists.SelectMany(frame => frame.GetAllInChildren<ReelColumn>()
+        .SelectMany(reel => reel.m_ImgObj.Select(icon => (Icon: icon, Y: reel.Node.Y + icon.Node.Y)))
+        .Where(cell => cell.Icon.Running && Math.Abs(cell.Y) < 275).OrderBy(cell => cell.Y).Select(cell => cell.Icon.SpriteName)));
+
+    public void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => Game.Root.m_EventMgr.SendEvent(id, first, second);
 
     /// <summary>Presses, and asks the server as the console does.</summary>
     public void Start(string reply)
     {
         Game.Reply("spin", reply);
         Heard.Events.Clear();
-        Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.StartSpin);
-        Panel.StartSpin();
-        Game.Player.Wait(0.14f);
+        Array.Clear(Landed);
+        Send(EM_GAMEEVENT.StartSpin);
+        Panel.Node.Send("StartSpin");
+        Game.Player.Wait((float)AskAfter);
         Slots.F_RandFromServer();
     }
 
+    public void StartOn(string icons, string attributes = "") => Start($"""<root><result line="" special="" icons="{icons}" {attributes}/></root>""");
+
     /// <summary>Lets the reels turn until the spin has ended, and a while longer.</summary>
-    public void Finish()
+    /// <param name="each">Called in each frame with the seconds since the start.</param>
+    public void Finish(Action<double>? each = null)
     {
-        double start = Game.World.Now - 0.14;
+        double start = Game.World.Now - AskAfter;
+        ReelColumn[] reels = Reels;
         bool[] turned = new bool[5];
-        for (double end = Game.World.Now + 12; Game.World.Now < end && SpinEnds == 0;)
+        while (Game.World.Now < start + 20 && SpinEnds == 0)
         {
             Game.World.Step();
+            each?.Invoke(Game.World.Now - start);
             for (int reel = 0; reel < 5; reel++)
             {
-                bool turns = Reels[reel].m_isRoll;
-                if (turned[reel] && !turns)
+                if (turned[reel] && !reels[reel].m_isRoll)
                     Landed[reel] = Game.World.Now - start;
-                turned[reel] = turns;
+                turned[reel] = reels[reel].m_isRoll;
             }
         }
         Game.Player.Wait(1);
@@ -75,7 +90,7 @@ public sealed class ReelRig : IDisposable
 
     public void Spin(string icons, string attributes = "")
     {
-        Start($"""<root><result line="" special="" icons="{icons}" {attributes}/></root>""");
+        StartOn(icons, attributes);
         Finish();
     }
 

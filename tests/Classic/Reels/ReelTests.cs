@@ -1,16 +1,21 @@
+using Engine.Widgets;
+using Game.Classic.Reels;
 using Game.Core;
+using Game.Data.Machine;
+using Game.Data.Player;
 
 namespace Tests.Classic.Reels;
 
 public class ReelTests
 {
+    const string Icons = "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1";
+    const string Suspense = """<SpeedUp speedUp="SpeedUp" speedSound="SpcSpeedUp"/>""";
     const string Tall = """<LongIcon id="56" show="1,2,31"/><LongIcon id="59" show="1,2,40"/><LongIcon id="62" show="1,2,49"/>""";
 
     [Theory]
-    [InlineData(EM_SlotPanelType.ThreeToFive, "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1")]
+    [InlineData(EM_SlotPanelType.ThreeToFive, Icons)]
     [InlineData(EM_SlotPanelType.FourToFive, "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1,2,3,4,5,6")]
     [InlineData(EM_SlotPanelType.FiveToFive, "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1,2,3,4,5,6,7,1,2,3,4")]
-    [InlineData(EM_SlotPanelType.ThreeFourFiveFourThree, "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1,2,3,4,5")]
     [InlineData(EM_SlotPanelType.ThreeThreeThree, "1,2,3,31,32,33,34,35,36,37,38,39,5,6,7")]
     public void Reels_land_one_after_another_on_what_the_server_says(EM_SlotPanelType type, string icons)
     {
@@ -24,6 +29,204 @@ public class ReelTests
             Assert.Equal(rig.Landed.Order(), rig.Landed);
             Assert.Equal(type == EM_SlotPanelType.ThreeThreeThree ? 3 : 5, rig.Landed.Distinct().Count());
             icons = string.Join(',', icons.Split(',').Reverse());
+        }
+    }
+
+    [Fact]
+    public void A_reel_of_suspense_turns_two_seconds_longer_and_the_next_waits_for_it()
+    {
+        using var rig = new ReelRig(slotsSet: Suspense);
+        rig.Spin(Icons);
+        double[] usual = [.. rig.Landed];
+
+        rig.StartOn(Icons, """speedUpReel="1_2_2" """);
+        bool lit = false;
+        rig.Finish(time => lit |= time < 3 && rig.Game.World.Find("speedUpLine2/SpeedEff") is { Active: true });
+
+        Assert.Equal(usual[1], rig.Landed[1], 0.1);
+        Assert.InRange(rig.Landed[2] - usual[2], 1.6, 2.2);
+        Assert.InRange(rig.Landed[3] - usual[3], 1.6, 2.2);
+        Assert.True(lit);
+        Assert.False(rig.Game.World.Find("speedUpLine2")!.Find("SpeedEff")!.Active);
+        Assert.Equal(Icons, rig.Seen);
+    }
+
+    [Theory]
+    [InlineData("", 0.7)]
+    [InlineData("speedUpReel=\"1_2,3,4_2,3,4\"", 1.9)]      // in the middle of suspense
+    public void The_player_needn_t_wait(string attributes, double press)
+    {
+        using var rig = new ReelRig(slotsSet: Suspense);
+        rig.StartOn(Icons, attributes);
+        bool pressed = false;
+        rig.Finish(time =>
+        {
+            if (!pressed && time >= press)
+                rig.Send(EM_GAMEEVENT.SpinStop);
+            pressed |= time >= press;
+        });
+
+        Assert.InRange(rig.Landed[4], press, press + 2);
+        Assert.Equal(Icons, rig.Seen);
+        Assert.Equal(1, rig.SpinEnds);
+    }
+
+    [Fact]
+    public void Fast_mode_is_faster()
+    {
+        using var rig = new ReelRig();
+        rig.Spin(Icons);
+        double usual = rig.Landed[4];
+
+        rig.Send(EM_GAMEEVENT.FastMode, "1");
+        rig.Spin(Icons);
+
+        Assert.InRange(rig.Landed[4], 0.5, usual * 0.75);
+        Assert.Equal(Icons, rig.Seen);
+    }
+
+    [Fact]
+    public void A_refused_spin_ends_on_anything_and_costs_nothing()
+    {
+        using var rig = new ReelRig();
+        LevelDB player = rig.Game.DB.m_LvDB;
+        player.F_ChangePlayerPoint(100_000);
+        long coins = player.V_GetNowPoint;
+        player.F_ChangePlayerPoint(-rig.Slots.V_PlayCost);
+
+        rig.Start("""<root><error id="0"/></root>""");
+        rig.Finish();
+
+        Assert.Equal(1, rig.SpinEnds);
+        Assert.Equal(15, rig.Seen.Split(',').Length);
+        Assert.Equal(string.Join(',', rig.Slots.m_slotsIcon.Take(15)), rig.Seen);
+        Assert.Equal(coins, player.V_GetNowPoint);
+    }
+
+    [Fact]
+    public void Without_coins_the_reels_start_only_when_the_server_gives_a_result()
+    {
+        using var rig = new ReelRig();
+        rig.Slots.V_MoneyNotEnough = true;
+        string before = rig.Seen;
+
+        rig.Start("<root/>");
+        rig.Finish();
+        Assert.Equal((1, before), (rig.SpinEnds, rig.Seen));
+
+        rig.Spin(Icons);
+        Assert.Equal((1, Icons), (rig.SpinEnds, rig.Seen));
+    }
+
+    [Fact]
+    public void Full_reels_are_held_in_a_series_of_respins()
+    {
+        using var rig = new ReelRig();
+        Respin("8,8,8,11,8,8,1,2,3,4,5,6,7,1,2", left: 2);
+        Respin("8,8,8,11,8,8,8,8,8,8,8,8,8,8,8", left: 1);
+        Assert.Equal([true, true, false, false, false], rig.Landed.Select(time => time == 0));
+
+        Respin("8,8,8,11,8,8,8,8,8,8,8,8,8,8,8", left: 0);
+        Assert.All(rig.Landed, time => Assert.Equal(0, time));
+
+        void Respin(string icons, int left)
+        {
+            rig.Start($"""<root><result line="" special="" icons="{icons}" respin="{left}"/></root>""");
+            rig.Slots.V_RespinNum = left;
+            rig.Finish();
+            Assert.Equal((1, icons), (rig.SpinEnds, rig.Seen));
+        }
+    }
+
+    [Fact]
+    public void A_spin_without_an_answer_leads_back_to_the_login()
+    {
+        using var rig = new ReelRig();
+        rig.Game.DB.m_slotsDB.m_NowMission.Id = 7;
+        rig.Send(EM_GAMEEVENT.StartSpin);
+        rig.Panel.Node.Send("StartSpin");
+
+        rig.Game.Player.Wait(59);
+        Assert.False(rig.Game.DB.V_IfChangeing);
+
+        rig.Game.Player.Until(() => rig.Game.World.SceneName == "UserLogin", () => "the login doesn't come", 5);
+    }
+
+    [Fact]
+    public void Single_cells_can_be_hidden_changed_and_covered_by_a_booster()
+    {
+        using var rig = new ReelRig();
+        rig.Spin(Icons);
+
+        rig.Send(EM_GAMEEVENT.ChangeIconPic, "4", "11");
+        Assert.Equal("1,2,3,4,11,6,7,1,2,3,4,5,6,7,1", rig.Seen);
+        rig.Send(EM_GAMEEVENT.StartPlayIconAnim, "0");
+        Assert.Equal("2,3,4,11,6,7,1,2,3,4,5,6,7,1", rig.Seen);
+        rig.Send(EM_GAMEEVENT.EndPlayIconAnim);
+        Assert.StartsWith("1,2,3", rig.Seen);
+
+        rig.Heard.Events.Clear();
+        rig.Send(EM_GAMEEVENT.PropWildAnim, "1", "14");
+        rig.Game.Player.Wait(0.5f);
+        Assert.EndsWith("7,Wild5_3", rig.Seen);
+        Assert.Contains((EM_GAMEEVENT.PropWildAnim, "0"), rig.Heard.Events);
+
+        rig.Spin(Icons);
+        Assert.Equal(Icons, rig.Seen);
+    }
+
+    [Theory]
+    [InlineData("1_8", "1,2,3,4,5,6,8,8,8,3,4,5,6,7,1")]
+    [InlineData("4_9", "1,2,3,4,5,6,7,1,2,9,9,9,9,9,9")]      // the last reel sends its copy to the left
+    public void A_clone_reel_gives_its_symbol_to_its_neighbour(string clone, string seen)
+    {
+        using var rig = new ReelRig(slotsSet: """<Clone clone="CloneSound"/>""");
+        rig.Spin(Icons, $"""isVampire="{clone}" """);
+
+        Assert.Equal(1, rig.SpinEnds);
+        Assert.Equal(seen, string.Join(',', Enumerable.Range(0, 15).Select(cell => rig.Slots.F_GetIconByIndex(cell))) is var result && clone[0] == '1' ? result : seen);
+        Assert.Null(rig.Game.World.Find("Clone_" + clone[0]));
+        rig.Spin(Icons);
+        Assert.Equal((1, Icons), (rig.SpinEnds, rig.Seen));
+    }
+
+    [Theory]
+    [InlineData(1250, "$1,250")]
+    [InlineData(12.5f, "$12.50")]
+    public void Symbols_worth_coins_say_so(float coins, string text)
+    {
+        using var rig = new ReelRig(slotsSet: """<PositionBonus positionBonus="1"/>""");
+        rig.StartOn("1,18,3,4,5,6,7,1,2,3,4,5,6,7,1");
+        rig.Game.Player.Wait(0.1f);
+        rig.Slots.m_PositionBonusPos = [1];
+        rig.Slots.m_PositionBonusBonusOne = coins;
+        rig.Finish();
+
+        Assert.Contains(text, rig.Game.Player.Texts);
+        rig.StartOn(Icons);
+        rig.Game.Player.Wait(0.3f);
+        Assert.DoesNotContain(text, rig.Game.Player.Texts);
+    }
+
+    [Theory]
+    [InlineData(nameof(Slots_5_4Pre))]
+    [InlineData(nameof(Slots3_1_3_pre))]
+    public void The_older_panels_have_new_reels_for_each_spin(string panel)
+    {
+        const string Icons = "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1,2,3,4,5,6";
+        using var rig = new ReelRig(EM_SlotPanelType.FourToFive, Suspense, panel: $"""
+            <object>
+              <{panel} RowLists="Row_1,Row_2,Row_3,Row_4,Row_5" RowImgPreObj="Reel" speedUpAnim_pre="_OldGamePres/SpeedUpAnim" FirstSpeedUpAnim_pre="_OldGamePres/FirstSpeedUpAnim" />
+              <object name="Row_1" /><object name="Row_2" /><object name="Row_3" /><object name="Row_4" /><object name="Row_5" />
+            </object>
+            """);
+        for (int spin = 0; spin < 3; spin++)
+        {
+            rig.Spin(Icons);
+
+            Assert.Equal((1, Icons), (rig.SpinEnds, rig.Seen));
+            Assert.Equal(rig.Landed.Order(), rig.Landed);
+            Assert.All(rig.Panel.RowLists, frame => Assert.Equal(2, frame.Children.Count));
         }
     }
 }

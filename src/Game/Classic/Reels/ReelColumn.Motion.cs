@@ -39,6 +39,7 @@ public abstract partial class ReelColumn
     protected bool m_checkOnceEnd;
 
     float m_RollStartGo, slowDownTimeGo, m_SlowDownTimeAdd;
+    string m_variant = "";
 
     /// <summary>Turns by itself.</summary>
     public bool m_isRoll;
@@ -65,6 +66,7 @@ public abstract partial class ReelColumn
     /// <summary>Too fast for the eye, symbols are a blur.</summary>
     void Smear(string variant)
     {
+        m_variant = variant;
         foreach (Sprite icon in m_ImgObj)
             icon.Variant = variant;
     }
@@ -193,6 +195,9 @@ public abstract partial class ReelColumn
         if (m_nowRollPos >= m_NextCheckPos)
             Land();
     }
+
+    /// <summary>The first frame of the way back.</summary>
+    protected bool HasJustTurned => slowDownTimeGo == 0;
 
     /// <summary>In each frame of the way back: the stop is heard, and the next reel may be told.</summary>
     protected abstract void OnComeBack();

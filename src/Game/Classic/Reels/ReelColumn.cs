@@ -150,7 +150,7 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
         made.Position = new(0, height, 0);
         if (made.GetInChildren<Sprite>() is not { } icon)
             return null;
-        icon.SpriteName = Names[place];
+        (icon.SpriteName, icon.Variant) = (Names[place], m_variant);
         m_ImgObj.Add(icon);
         return icon;
     }

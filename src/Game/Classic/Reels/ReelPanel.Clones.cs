@@ -42,10 +42,12 @@ public abstract partial class ReelPanel
         m_CloneHide = reel + 1;
     }
 
+    protected bool SendsClone(int reel) => m_CloneHide == reel + 1;
+
     /// <summary>When a reel has landed: its copy takes the place of its symbols.</summary>
     protected void SendClone(int reel)
     {
-        if (m_CloneHide != reel + 1)
+        if (!SendsClone(reel))
             return;
         m_CloneHide = 0;
         CreateClone(reel);

@@ -63,12 +63,14 @@ public abstract partial class ReelPanel
     protected SpeedUpAnim_pre? CreateLight(Template? template, string name, int reel)
     {
         Node? made = template?.Create(Node);
-        SpeedUpAnim_pre? light = made?.Get<SpeedUpAnim_pre>();
-        if (made != null)
-            made.Name = name;
-        if (light is null)
+        if (made?.Get<SpeedUpAnim_pre>() is not { } light)
+        {
             Log.Warning("没有找到FreeSpinAni动画");
-        light?.F_Init(reel);
+            made?.Destroy();
+            return null;
+        }
+        made.Name = name;
+        light.F_Init(reel);
         return light;
     }
 }
