@@ -102,7 +102,7 @@ static class Sources
         try
         {
             return Take.Read(score).Select(take =>
-                new Source(score, Hash.Of(soundCode, take.Text), () => [new Entry("sound.qoa", Play(score, take))]) 
+                new Source(score, Hash.Of(soundCode, take.Text), () => [new Entry("sound.qoa", Play(score, take))])
                 { Name = $"sound/{take.Name}.qoa", Effort = take.Piece.Seconds });
         }
         catch (ScoreException error)
