@@ -91,9 +91,9 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
     public void OverTips()
     {
         CancelInvoke(nameof(OverTips));
-        Phone.canAutoLoad = true;
         if (tips is null)
             return;
+        Phone.canAutoLoad = !m_ControlMgr.m_AlertMgr.F_IsHasAlert();
         tips.Destroy();
         tips = null;
         blackPanel.SetActive(false);
