@@ -1,0 +1,34 @@
+namespace Game.Features.Jackpots;
+
+/// <summary>On the way into a machine: the bets that play for its jackpots.</summary>
+public class JackPotBet_pre : MachinePopup
+{
+    /// <summary>The stake of each bet, on its button.</summary>
+    public List<Label> JackpotLab = [];
+
+    /// <summary>A button for each bet.</summary>
+    public List<Node> Buttons = [];
+
+    public Sprite? MissionIcon;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (MissionIcon != null)
+            m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlas(MissionIcon, $"MissionIcon/1/{Machine.name}_1");
+        for (int i = 0; i < JackpotLab.Count; i++)
+        {
+            Buttons[i].SetActive(i < Machine.JackpotBet.Count);
+            JackpotLab[i].Text = $"{Machine.JackpotBet.ElementAtOrDefault(i) * Machine.OpenRule:n0}";
+        }
+    }
+
+    /// <summary>The back button doesn't answer the question.</summary>
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }
+
+    public void OnClick(int bet)
+    {
+        Slots.F_SetPlayerBet(Machine.JackpotBet[bet]);
+        OnClickClose();
+    }
+}
