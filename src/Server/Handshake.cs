@@ -14,6 +14,7 @@ sealed class Handshake(GameServer server)
         request.Root.Add(new XElement("game",
             new XAttribute("version", NewestVersion),
             new XAttribute("server", request.Host),
+            new XAttribute("guide", 1),
             new XAttribute("fbapp", $"http://{request.Host}/"),
             new XAttribute("fbfans", $"http://{request.Host}/"),
             new XAttribute("rate", $"http://{request.Host}/"),

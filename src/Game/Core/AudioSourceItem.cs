@@ -23,6 +23,17 @@ public sealed class AudioSourceItem
         }
     }
 
+    /// <summary>Held where it is; it still counts as playing.</summary>
+    public bool Paused
+    {
+        get => m_As is { Paused: true };
+        set
+        {
+            if (m_As != null)
+                m_As.Paused = value;
+        }
+    }
+
     public AudioSourceItem Play(Clip clip, bool isLoop, float soundVol)
     {
         m_As?.Stop();

@@ -5,6 +5,9 @@ namespace Game.Core;
 /// <summary>Base of every component of the game: the way to the root and to the event bus.</summary>
 public abstract class ViewBase : Component
 {
+    /// <summary>Sums of frame steps miss a time written in decimals by less than this.</summary>
+    const float StepTolerance = 1e-4f;
+
     static ControlManager? m_mControlMgr;
 
     /// <summary>Scale of a popup in portrait scenes; -1 keeps it as it is.</summary>
@@ -48,6 +51,20 @@ public abstract class ViewBase : Component
         if (EventObj is null || !BusExists)
             return false;
         return m_ControlMgr.m_EventMgr.UnregisterObjForAllEvent(EventObj);
+    }
+
+    /// <summary>True once, when more than so many seconds have passed since the switch was set.</summary>
+    protected static bool HasPassed(ref bool running, ref float time, float seconds) =>
+        HasReached(ref running, ref time, seconds + 2 * StepTolerance);
+
+    /// <summary>True once, when so many seconds have passed since the switch was set.</summary>
+    protected static bool HasReached(ref bool running, ref float time, float seconds)
+    {
+        if (!running || (time += Engine.World.Delta) < seconds - StepTolerance)
+            return false;
+        running = false;
+        time = 0;
+        return true;
     }
 
     static bool BusExists => m_ControlMgr.Exists() && m_ControlMgr.m_EventMgr.Exists();

@@ -38,6 +38,9 @@ public readonly struct Reply(XmlElement? element)
     /// <summary>Every element on a path of names, in the order of the document.</summary>
     public IEnumerable<Reply> All(string path) => Find(element, path).Select(found => new Reply(found));
 
+    /// <summary>Every element below, whatever its name.</summary>
+    public IEnumerable<Reply> Children => element?.ChildNodes.OfType<XmlElement>().Select(child => new Reply(child)) ?? [];
+
     public bool Has(string name) => element != null && element.HasAttribute(name);
 
     [return: NotNullIfNotNull(nameof(fallback))]
@@ -52,6 +55,13 @@ public readonly struct Reply(XmlElement? element)
     public decimal Decimal(string name, decimal fallback = 0) => Read(name, out decimal value) ? value : fallback;
 
     public bool IsTrue(string name) => Text(name) == "true";
+
+    /// <summary>The member of that name; an unknown name gives the first member.</summary>
+    public T Member<T>(string name, T fallback = default) where T : struct, Enum =>
+        !Has(name) ? fallback : Enum.TryParse(Text(name), out T member) && Enum.IsDefined(member) ? member : default;
+
+    /// <summary>"true" or "false" in either case.</summary>
+    public bool Switch(string name, bool fallback = false) => bool.TryParse(Text(name), out bool value) ? value : fallback;
 
     /// <summary>True when the attribute is there and not empty.</summary>
     public bool Read(string name, out string value) => (value = Text(name)) != "";

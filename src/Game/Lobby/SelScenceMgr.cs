@@ -127,7 +127,7 @@ public class SelScenceMgr : ViewBase, EventHandler
 
     protected override void OnFrame()
     {
-        if (m_ControlMgr.m_DBMgr.IsMirethvaleReel)
+        if (m_ControlMgr.m_DBMgr.IsMirethvaleReel || !ChildRoot.Active)
             return;
         float scrolled = m_panel.Content!.X;
         bool carousel = Phone.ScenceType == "2";

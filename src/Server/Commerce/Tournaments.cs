@@ -84,6 +84,19 @@ sealed class Tournaments(GameServer server)
         return entry;
     }
 
+    /// <summary>What the lobby tells of a machine's tournament; nothing before the player may take part.</summary>
+    public IEnumerable<XAttribute> Advertise(Player player, int machine)
+    {
+        if (player.Account.Level < Levels.TournamentsFrom)
+            yield break;
+        yield return new("itm", 1);
+        yield return new("tdt", Length);
+        yield return new("tt", SecondsLeft);
+        yield return new("tty", 1 + machine % 2);
+        yield return new("tp", Short(PoolOf(new() { Unit = player.Unit() })));
+        yield return new("tps", server.Desk<People>().All.Count() + 1);
+    }
+
     // ---------------------------------------------------------------- the others
 
     /// <summary>All who play, the best first. The others win more as time goes by.</summary>

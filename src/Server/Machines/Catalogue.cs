@@ -6,6 +6,8 @@ namespace Server.Machines;
 /// <summary>The machines of the house, and their part of the lobby.</summary>
 public sealed class Catalogue
 {
+    const int TournamentTab = 1;
+
     readonly GameServer server;
     readonly SortedDictionary<int, Machine> machines = [];
 
@@ -59,7 +61,13 @@ public sealed class Catalogue
         {
             Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab))];
             if (shown.Length > 0)
-                request.Add("slots", ("type", tab)).With(shown.Select((machine, place) => Describe(request.Player, machine, place)));
+                request.Add("slots", ("type", tab)).With(shown.Select((machine, place) =>
+                {
+                    XElement described = Describe(request.Player, machine, place);
+                    if (machine.Tabs.Contains(TournamentTab))
+                        described.Add(server.Desk<Commerce.Tournaments>().Advertise(request.Player, machine.Id));
+                    return described;
+                }));
         }
     }
 
@@ -82,9 +90,8 @@ public sealed class Catalogue
             ("io", isOpen ? 1 : 0),
             ("rq", 0),
             ("a", machine.Level),
-            ("in", machine.Int("badge", 0)),
+            ("in", machine.Badge),
             ("newgame", machine.Text("new")),
-            ("itm", 0),
 
             // how it is played
             ("r", machine.Lines.Count),

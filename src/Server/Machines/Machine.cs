@@ -41,6 +41,9 @@ public sealed class Machine
     /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
     public string? Tile => Own("tile");
 
+    /// <summary>1 featured, 2 new, 7 super.</summary>
+    public int Badge => int.Parse(Own("badge") ?? "0", CultureInfo.InvariantCulture);
+
     public int[] Tabs => Numbers(Own("tabs") ?? "0");
 
     /// <summary>The cells of each pay line.</summary>

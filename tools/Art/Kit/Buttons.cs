@@ -28,7 +28,7 @@ internal sealed class Buttons : ISpriteSet
     ];
 
     /// <summary>Shadow or glow reach that far.</summary>
-    private static Sides Room(string state) => state == "-hover" ? new Sides(14, 12, 14, 15) : new Sides(3, 0, 3, 13);
+    public static Sides Room(string state) => state == "-hover" ? new Sides(14, 12, 14, 15) : new Sides(3, 0, 3, 13);
 
     /// <summary>Shadow, dark edge, gold rim, seat, body, gloss; the seat shows under the body as its thickness.</summary>
     public static Drawing Button(double width = 160, double height = 64, string tone = "green", string state = "")

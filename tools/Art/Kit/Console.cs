@@ -6,11 +6,17 @@ namespace Art.Kit;
 /// <summary>What stands round the reels of every machine: the big round button, jackpots, winning cells.</summary>
 internal sealed class Console : ISpriteSet
 {
+    private static readonly string[] States = ["", "-down", "-hover"];
+
     public static IEnumerable<Sprite> Sprites =>
     [
-        .. from tone in new[] { "green", "coral", "blue", "gold", "grey" }
-           from state in new[] { "", "-down", "-hover" }
-           select Piece($"spin-{tone}{state}", 180, 180, Spin(tone, state), margin: new Sides(22)),
+        .. from face in new[] { ("spinDown", "green"), ("stopDown", "coral"), ("autoDown", "gold") }
+           from state in States
+           select Piece(face.Item1 + state, 180, 180, Spin(face.Item2, state), margin: new Sides(22)),
+        .. new[] { ("add", "plus"), ("minus", "minus") }.SelectMany(sign =>
+            Key(sign.Item1, "Not", 46, state => Buttons.Round(23, "blue", state, sign.Item2))),
+        .. Key("maxbet", "Gray", 122, state => Worded(122, "MAX BET", state)),
+        .. Key("PlayTable", "Gray", 138, state => Worded(138, "PAYTABLE", state)),
         .. new[] { ("mini", "teal"), ("minor", "blue"), ("major", "violet"),
             ("grand", "coral") }.Select(jackpot => Plaque(jackpot.Item1, jackpot.Item2)),
         Piece("win-box", 184, 184, WinBox(), margin: new Sides(16)),
@@ -20,6 +26,16 @@ internal sealed class Console : ISpriteSet
             new Sides(18, 0, 18, 0)),
         Sign("line-badge", 40, 40, Circle(0, 0, 18, Edge) + Circle(0, 0, 15.5, Metal) + Circle(0, 0, 11.5, Tone.Of("coral").Body)),
     ];
+
+    /// <summary>A blue key, 46 high. While a spin runs it is locked and only dims: every spin would make it flash otherwise.</summary>
+    private static IEnumerable<Sprite> Key(string name, string locked, double width, Func<string, Drawing> draw) =>
+    [
+        .. States.Select(state => Piece(name + state, width, 46, draw(state), margin: Buttons.Room(state))),
+        Piece(name + locked, width, 46, draw("") + Rect(0, 0, width, 46, width > 46 ? 17 : 23, Dark, opacity: .55), margin: Buttons.Room("")),
+    ];
+
+    private static Drawing Worded(double width, string words, string state) =>
+        Buttons.Button(width, 46, "blue", state) + Label(words, width / 2, state == "-down" ? 23 : 20.5, 18.5, Tone.Of("blue").Text);
 
     /// <summary>The round SPIN without its words, 180 across: pearls in a gold ring, a dome lit from below.</summary>
     private static Drawing Spin(string tone, string state)

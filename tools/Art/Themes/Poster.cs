@@ -30,11 +30,11 @@ internal static class Poster
         var words = theme.Title.ToUpperInvariant().Split(' ', 2);
         var picture = Rect(0, 0, size, size, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .36, r: .8))
             + Rays(size / 2, size * .36, size, 18, ground.Ray, .5) + Halo(size / 2, size * .38, size * .5, ground.Light, .8)
-            + Hero(theme.Tile.Subject, size / 2, size * .36, size * .86)
+            + Hero(theme.Tile.Subject, size / 2, size * .335, size * .76)
             + Rect(0, size * .5, size, size * .5, 0, Linear((0, ground.Depth, 0), (.5, ground.Depth, .75), (1, ground.Depth, .95)))
             + Heap(size * .1, size * 1.01, size * .42, size * .17, 15) + Heap(size * .9, size * 1.01, size * .42, size * .17, 15, 8)
-            + Words(size / 2, size * (words.Length > 1 ? .535 : .62), size * .6, words);
-        return Frame(size, size, picture);
+            + Words(size / 2, size * (words.Length > 1 ? .585 : .67), size * .52, words);
+        return Frame(size, size, picture, 2.1);
     }
 
     /// <summary>Stands in while the picture of a machine is on its way.</summary>
@@ -68,12 +68,12 @@ internal static class Poster
     });
 
     /// <summary>The gold frame of the lobby, from outside in.</summary>
-    private static Drawing Frame(double width, double height, Drawing picture)
+    private static Drawing Frame(double width, double height, Drawing picture, double bulk = 1)
     {
         var round = Math.Min(width, height) * .09;
-        return Rect(1, 1, width - 2, height - 2, round + 6, "#3A0D08") + Rect(3, 3, width - 6, height - 6, round + 4, Metal)
-            + Rect(7.5, 7.5, width - 15, height - 15, round, Linear("#B86B00", "#D98A0A", "#FFD65A", "#FFF3B0"))
-            + Rect(11, 11, width - 22, height - 22, round - 3, "#2A0714")
-                + picture.Clipped(Rect(12.5, 12.5, width - 25, height - 25, round - 4, "#000"));
+        Drawing Inset(double by, double corner, Paint fill) => Rect(by, by, width - 2 * by, height - 2 * by, corner, fill);
+        return Inset(1, round + 6, "#3A0D08") + Inset(3, round + 4, Metal)
+            + Inset(3 + 4.5 * bulk, round + 2 - 2 * bulk, Linear("#B86B00", "#D98A0A", "#FFD65A", "#FFF3B0"))
+            + Inset(3 + 8 * bulk, round - 1 - 2 * bulk, "#2A0714") + picture.Clipped(Inset(4.5 + 8 * bulk, round - 2 - 2 * bulk, "#000"));
     }
 }

@@ -1,12 +1,133 @@
 namespace Game.Classic.Console;
 
-/// <summary>The controls of a machine: spin, bet, automatic spins.</summary>
-public partial class GameConsole_pre : ViewBase
+/// <summary>
+/// The controls of a machine, of both frameworks: spin, bet, automatic spins, coins and win. They begin locked, and open whenever
+/// those who follow a spin say that the next one may come.
+/// </summary>
+public partial class GameConsole_pre : ViewBase, EventHandler
 {
-    /// <summary>The area above the reels where a touch spins.</summary>
-    public Node? SpinBox2;
+    /// <summary>Takes a touch on the reels as one on the button, if the player wishes; the other lies before it while that does nothing.</summary>
+    public TouchArea? SpinBox2, SpinBox3;
 
-    public void OnClickSpin() { }
+    public GameView GameViewObj = null!;
+    public Slots_5_3Pre? Slots_5_3Pre, Slots_5_4Pre, Slots_3_4_5Pre, Slots_3_3_3Pre;
+    public SlotsWinLineMgr? SlotsWinLineMgr;
+    public SlotsRewardMgr? SlotsRewardMgr;
+    public ShowFreeSpin_pre? ShowFreeSpin;
 
-    public void OnClickedSpinRelease() { }
+    readonly Dictionary<EM_GAMEEVENT, Action<string, string>> m_reactions = [];
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+    static SlotsMachineDB Slots => Data.m_slotsDB;
+    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
+    static LevelDB Player => Data.m_LvDB;
+    static SettingDB Settings => Data.m_SettingDB;
+    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+
+    static bool TutorialDone => Settings.V_NoviceTips != 0;
+
+    /// <summary>The last spin has won coins, beside whatever else.</summary>
+    static bool HasCoinWin => Slots.V_RewardStyle is EM_RewardStyle.goldReward or EM_RewardStyle.multiGoldReward;
+
+    /// <summary>What the console hears, and what it does then.</summary>
+    (EM_GAMEEVENT Id, Action<string, string> React)[] Reactions =>
+    [
+        (EM_GAMEEVENT.BackHomeClickState, (shown, _) => UpdateBackHomeEffState(shown == "true")),
+        (EM_GAMEEVENT.SlotFramework_PlayWinLineInfo, NewPlayLineInfo),
+        (EM_GAMEEVENT.LoseWebNet, (_, _) => StartGoldChange(0)),
+        (EM_GAMEEVENT.ReSpinNewBouns, (_, _) => OnRespinBonus()),
+        (EM_GAMEEVENT.CanSpin, (_, _) => OnCanSpin()),
+        (EM_GAMEEVENT.slotsResultOk, (_, _) => OnResult(isFramework: false, isFirst: false)),
+        (EM_GAMEEVENT.slotsResultOk3, (word, _) => OnResult(isFramework: true, isFirst: word == "init")),
+        (EM_GAMEEVENT.slotsInfoChange, (reason, _) => OnBetChange(reason == "levelup")),
+        (EM_GAMEEVENT.slotsInfoChangeFirst, (_, _) => ShowInfoBeforeCount()),
+        (EM_GAMEEVENT.FreeSpin, (_, _) => OnFreeSpin()),
+        (EM_GAMEEVENT.SpinEnd, (_, _) => OnSpinEnd()),
+        (EM_GAMEEVENT.StartSpin, (_, _) => OnStartSpin()),
+        (EM_GAMEEVENT.EndFreeSpin, (ended, _) => OnEndFreeSpin(ended == "1")),
+        (EM_GAMEEVENT.LevelUpAddCoinAinm, (how, _) => PayLevelUp(how)),
+        (EM_GAMEEVENT.RaceEndAddCoinAinm, (_, _) => PayTournament()),
+        (EM_GAMEEVENT.DelayCoinsAdd, (seconds, _) => EndCountsIn(int.Parse(seconds))),
+        (EM_GAMEEVENT.DiamondBonus, (_, _) => PayDiamonds()),
+        (EM_GAMEEVENT.GoldChangeSpec, (_, _) => CountSpecialWin()),
+        (EM_GAMEEVENT.StopWinSound, (_, _) => m_SpinSource?.Stop()),
+        (EM_GAMEEVENT.FreeSpinShowSpin, (pressable, _) => ShowSpin(pressable == "true" ? SpinLook.Ready : SpinLook.Locked)),
+        (EM_GAMEEVENT.OnlyAddCoinAdmin, PayAnywhere),
+        (EM_GAMEEVENT.OnlyAddCoinAdmin2, PayIntoCoins),
+        (EM_GAMEEVENT.FreeSpinClickSpinStart, (_, _) => m_IfFreeSpinClickSpin = true),
+        (EM_GAMEEVENT.StopAutoSpinOutSide, (_, _) => StopAutoSpinOutSide()),
+        (EM_GAMEEVENT.SpinSound, (tenths, _) => SetMusicVolume(int.Parse(tenths) / 10f)),
+        (EM_GAMEEVENT.AddCoin, (win, _) => ShowWin(long.Parse(win))),
+        (EM_GAMEEVENT.ReSpinNewBGM, (_, _) => ChangeReSpinSound()),
+        (EM_GAMEEVENT.ReSpinNewBGM2, (_, _) => ChangeReSpinSound2()),
+        (EM_GAMEEVENT.GetBuyPropResult, (_, _) => StopAutoSpinOutSide()),
+        (EM_GAMEEVENT.EndFreeSpinStart, (_, _) => OnEndFreeSpinStart()),
+        (EM_GAMEEVENT.RezezoReSpinEnd, (_, _) => ChangeSpinSound()),
+        (EM_GAMEEVENT.CanSpin2, (_, _) => SpinEndShowWinRule2()),
+        (EM_GAMEEVENT.ChangeSound, (given, _) => OnChangeSound(given == "0")),
+        (EM_GAMEEVENT.CanSpin3, (_, _) => OnCanSpin3()),
+        (EM_GAMEEVENT.CanSkip, (_, _) => OnCanSkip()),
+        (EM_GAMEEVENT.FinshDailyTaskMini, (_, _) => ShowFinishedTasks()),
+        (EM_GAMEEVENT.RefreshGameTask, (_, _) => RefreshTaskState()),
+        (EM_GAMEEVENT.AutoClickSpinOne, (_, _) => TimerUtil.Instance.StartTimer(0.3f, PressByItself)),
+        (EM_GAMEEVENT.InterstitialAdClose, (_, _) => OnAdvertClosed()),
+        (EM_GAMEEVENT.ShowFeatureComplete, (_, _) => SetLabelFeatureCompleteShowState(true)),
+        (EM_GAMEEVENT.StopFreeSpinSound, (_, _) => m_FreeSpinSource?.Stop()),
+        (EM_GAMEEVENT.StopSpinSound, (_, _) => m_SpinSource?.Stop()),
+    ];
+
+    protected override void OnCreate() => Data.globalDB.IsInAutoSpinState = false;
+
+    protected override void OnStart()
+    {
+        foreach ((EM_GAMEEVENT id, Action<string, string> react) in Reactions)
+        {
+            m_reactions.Add(id, react);
+            RegisterEventHandle(id, this);
+        }
+        Data.m_RedoubleDB.V_PlayMiniGameGet = Math.Min(0, Data.m_RedoubleDB.V_PlayMiniGameGet);
+        ShowAllInfo(false);
+        CheckMaxBetTitle();
+        FindJwjBg3();
+        m_isSpinRoll = true;
+        ChangeBtnState();
+        InitScenceSpinEff();
+
+        Player.V_GetLvUpBonue = false;
+        Data.m_RaceDB.V_GetRankBonus = false;
+        Slots.v_SpinBonus.Clear();
+        UpdateLineInfo();
+        if (Phone.IfTouchSpin)
+            SpinBox2?.Node.SetActive(true);
+        StartGoldChange(0);
+        InitNewBoxAnim();
+        RefreshBadges(isFirst: true);
+        if (Machine.RespinSpinNumNow > 0)
+            UpdateBackHomeEffState(false);
+        if (!Data.globalDB.BackGameFromAlertActivity)
+        {
+            AudioManEnter();
+            CheckSpecialShop();
+        }
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) =>
+        m_reactions[EventId](Parameter1 ?? "", Parameter2 ?? "");
+
+    protected override void OnFrame()
+    {
+        CheckSpecialShopForShow();
+        ShowFirstOffer();
+        CountHold();
+        CountToRequest();
+        CountCoins();
+        CountWin();
+        EndWinDisplay();
+        WaitForFreeSpin();
+        WaitForAutoSpin();
+        HoldMusic();
+        OfferTips();
+    }
 }

@@ -1,37 +1,179 @@
+using System.Globalization;
+
 namespace Game.Classic.Console;
 
-/// <summary>The root of a machine's scene.</summary>
-public partial class GameView : ViewBase
+/// <summary>The root of a machine's scene: who finds it on the object "Camera" knows that the player is in a machine.</summary>
+public partial class GameView : ViewBase, EventHandler
 {
-    /// <summary>Covers the screen behind the reels; its atlas has taken the machine's own pictures by now.</summary>
-    public Sprite? Background;
+    /// <summary>The reels of the classic machines, and those of the configurable framework.</summary>
+    public Node? SlotPanelOld, SlotPanelNew;
 
-    /// <summary>Scenery that stands before the background and moves against it.</summary>
-    public Sprite? Near;
+    public Node? GameConsoleTf;
 
-    /// <summary>Seconds since the tournament was last asked for.</summary>
-    public float m_SpinRTimeGo;
+    /// <summary>Shown on the console while the tournament is asked for.</summary>
+    public Template? LoadForSpin;
+
+    /// <summary>Points somewhere when the window of tasks closes.</summary>
+    public Node? HandMissionObj;
+
+    /// <summary>Offers a rewarded video.</summary>
+    public Node? videoObj;
+
+    /// <summary>The console's word that the player rests between two spins.</summary>
+    public bool V_CanSyncSpinR;
+
+    // seconds counted, and those that they count to
+    public float m_SpinRTimeGo, m_SpinRReUpdate = 250;
+    public float m_UnloadTimeGo, m_UnloadTime = 150;
+    public float m_ChangeTimeGo = 40, m_ChangeTime = 50;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+    static AlertManager Popups => m_ControlMgr.m_AlertMgr;
+    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+
+    protected override void OnCreate()
+    {
+        safeUseDB();
+        Data.m_slotsDB.StartRewardTopCollectNum = 0;
+        Data.m_SettingDB.V_RateCoins = 0;
+        Phone.HasCheckMission = false;
+        Data.m_MissionDB.V_WantEnterMission = -1;
+        TakePictures();
+    }
 
     protected override void OnStart()
     {
-        m_ControlMgr.m_DBMgr.m_MissionDB.V_WantEnterMission = -1;
-        if (Background != null)
-            Background.Size = new(1290, 810);
-        if (Near != null)
-            Near.Whole = m_ControlMgr.m_ResHelper.Package?.Texture("near1");
+        RegisterEventHandle(EM_GAMEEVENT.FacebookBonusEvent, this);
+        RegisterEventHandle(EM_GAMEEVENT.ScenceViewRace, this);
+        RegisterEventHandle(EM_GAMEEVENT.OpenBigAlert, this);
+        Phone.HasEnterGame++;
+        bool isClassic = Data.m_slotsDB.SlotFrameworkType == "default";
+        SlotPanelOld?.SetActive(isClassic);
+        SlotPanelNew?.SetActive(!isClassic);
+        ShowScenery();
+        SyncSpinR();
+        if (Data.globalDB.BackGameFromAlertActivity)
+            return;
+        if (Data.m_LvDB.beforegameAd == "true")
+        {
+            Log.Warning("有一个插屏广告开始播放");
+            Phone.ClickAdType = PhoneHelper.AdType_beforegame_18;
+            Data.m_SDKCtrl.ShowInterstitialVideo(true);
+        }
+        ShowTasksOnceADay();
     }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    void ShowTasksOnceADay()
+    {
+        const string Shown = "DailyTasksOpen";
+        SettingDB settings = Data.m_SettingDB;
+        if (Data.IsMirethvaleReel && Data.m_MirethVersionDB is { IsGameGuideOver: false }
+            || settings.DailyTasksDic.Count == 0 && Data.m_LvDB.V_Level < 11
+            || settings.LeftAllTasks < 1 || Data.m_LvDB.V_Level < Data.m_LvDB.TasksOpenLvl)
+            return;
+        string today = World.WallClock().Date.ToString(CultureInfo.InvariantCulture);
+        if (World.Settings.Text(Shown, "1990-1-1 00:00:00") == today)
+            return;
+        World.Settings.Set(Shown, today);
+        World.Settings.Save();
+        Popups.F_ShowAlert(EM_AlertStyle.DailyTasks, "", Node, nameof(HandMission));
+    }
+
+    public void HandMission() => HandMissionObj?.SetActive(true);
+
+    /// <summary>Asks how the tournament stands.</summary>
+    public void SyncSpinR()
+    {
+        Node? waiting = LoadForSpin?.Create(GameConsoleTf);
+        if (waiting != null)
+            waiting.Position = new(555, 80, -93);
+        Data.m_RaceDB.F_SpinR(waiting);
+    }
+
+    // ---------------------------------------------------------------- every frame
 
     protected override void OnFrame()
     {
+        SyncWhenIdle();
+        AskForVideo();
+        UnloadUnused();
         if (!World.Input.Back)
             return;
-        if (m_ControlMgr.m_AlertMgr.F_IsHasAlert())
+        if (Popups.F_IsHasAlert())
             m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);
         else
             OnClickBack();
     }
 
-    public void OnClickBack() => m_ControlMgr.m_DBMgr.BackHall();
+    void SyncWhenIdle()
+    {
+        m_SpinRTimeGo = V_CanSyncSpinR ? m_SpinRTimeGo + World.Delta : 0;
+        if (m_SpinRTimeGo <= m_SpinRReUpdate)
+            return;
+        m_SpinRTimeGo = Phone.canAutoLoad ? 0 : 30;
+        if (Phone.canAutoLoad)
+            SyncSpinR();
+    }
 
-    public void SyncSpinR() { }
+    void AskForVideo()
+    {
+        if (!Data.m_LvDB.V_IFAd)
+            videoObj?.SetActive(false);
+        else if ((m_ChangeTimeGo += World.Delta) >= m_ChangeTime)
+        {
+            m_ChangeTimeGo = 0;
+            Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+        }
+    }
+
+    void UnloadUnused()
+    {
+        m_UnloadTimeGo += World.Delta;
+        if (m_UnloadTimeGo < m_UnloadTime)
+            return;
+        m_UnloadTimeGo = Phone.canAutoLoad ? 0 : m_UnloadTime - 10;
+        Log.Info(Phone.canAutoLoad ? "自动清理关卡内资源...." : "十秒后自动清理关卡内资源....");
+        if (Phone.canAutoLoad)
+            GC.Collect(1, GCCollectionMode.Optimized, blocking: false);
+    }
+
+    // ---------------------------------------------------------------- ways out
+
+    public void OnClickBack() => Data.BackHall();
+
+    public void OnClickRank()
+    {
+        Popups.F_ShowAlert(EM_AlertStyle.Top100);
+        Phone.GetEventTrack("click_rank", "CLICK", "UI", 1);
+    }
+
+    /// <summary>Leaves for a board that fills the screen.</summary>
+    /// <param name="BackScence">Where it leads to afterwards: "game" or "scence".</param>
+    public void OpenBigAlert(string AlertName, string BackScence)
+    {
+        Data.globalDB.EnterAlertSceneceFromVMission = FunctionUtil.IsVerticalVersion();
+        SlotsMachineDB slots = Data.m_slotsDB;
+        (slots.m_BigAlertMission, slots.m_BigAlertName, slots.m_BigAlertBackScence) = (slots.V_NowMission, AlertName, BackScence);
+        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
+        Data.F_ChangeScence("BigAlert");
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId)
+        {
+            case EM_GAMEEVENT.ScenceViewRace when Data.m_RaceDB.V_HasRankBonus:
+                Popups.F_ShowAlert(EM_AlertStyle.EndHasBonus, "0");
+                break;
+            case EM_GAMEEVENT.FacebookBonusEvent when Parameter1 == "-1":
+                Phone.IfFacebookBonus = false;
+                Popups.F_ShowAlert(EM_AlertStyle.FaceBookBonus, "1");
+                break;
+            case EM_GAMEEVENT.OpenBigAlert:
+                OpenBigAlert(Parameter1 ?? "", Parameter2 ?? "");
+                break;
+        }
+    }
 }

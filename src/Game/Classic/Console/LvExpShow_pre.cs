@@ -10,6 +10,14 @@ public partial class LvExpShow_pre : ViewBase, EventHandler
     public Node? ExpAddEff;
     public Node? thumbStartPos, thumbEndPos;
 
+    /// <summary>The road to the next machine, and whether it shows in the lobby's place.</summary>
+    public Template? CountLevelPre;
+    public bool IfScence = true;
+
+    /// <summary>The player has asked for it; once is enough until it is closed.</summary>
+    public bool HasClick;
+
+    Node? m_CountLevelObj;
     decimal m_nowExp, m_Speed;
     bool m_AnimPlayValue;
     float m_UpLevelPercent;
@@ -21,13 +29,48 @@ public partial class LvExpShow_pre : ViewBase, EventHandler
     protected override void OnStart()
     {
         RegisterEventHandle(EM_GAMEEVENT.PlayerInfoChange, this);
+        RegisterEventHandle(EM_GAMEEVENT.SelfLog, this);
         m_UpLevelPercent = Part(Player.V_CutExpNum);
         showInfo();
     }
 
     protected override void OnDestroy() => UnregisterObjEvent(this);
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2) => showInfo();
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        if (eventId == EM_GAMEEVENT.SelfLog)
+            ShowRoad();
+        else
+            showInfo();
+    }
+
+    public void OnClick()
+    {
+        if (HasClick)
+            return;
+        HasClick = true;
+        m_ControlMgr.m_DBMgr.m_SettingDB.F_GetSelfLog();
+    }
+
+    void ShowRoad()
+    {
+        m_CountLevelObj?.Destroy();
+        m_CountLevelObj = CountLevelPre?.Create(Node);
+        if (m_CountLevelObj?.Get<CountLevel_pre>() is not { } road)
+            return;
+        m_CountLevelObj.Name = "CountLevel";
+        m_CountLevelObj.Position = IfScence ? new(20, -50, -130) : new(-490, 24, -130);
+        SettingDB.WinsLog report = m_ControlMgr.m_DBMgr.m_SettingDB.V_SelfLog;
+        road.InitCountLevel(report.MyLevel, report.LeftLevel, report.RightLevel, report.LeftName ?? "", report.RightName ?? "",
+            report.NextLevelExp, report.NextLevelBonus, report.NextLevelBet, false);
+    }
+
+    /// <summary>The road is closed.</summary>
+    public void OnClickClose()
+    {
+        m_CountLevelObj?.Destroy();
+        HasClick = false;
+    }
 
     void showInfo()
     {

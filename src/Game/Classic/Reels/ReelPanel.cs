@@ -79,16 +79,6 @@ public abstract partial class ReelPanel : ViewBase, EventHandler
             DestroyClones();
     }
 
-    /// <summary>True once, when more than so many seconds have passed since the switch was set.</summary>
-    protected static bool HasPassed(ref bool running, ref float time, float limit)
-    {
-        if (!running || (time += World.Delta) <= limit + Tolerance)
-            return false;
-        running = false;
-        time = 0;
-        return true;
-    }
-
     public virtual void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)

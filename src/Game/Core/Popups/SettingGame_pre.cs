@@ -100,7 +100,7 @@ public class SettingGame_pre : AlertBase
     {
         m_IfTouchSpin = !m_IfTouchSpin;
         World.Settings.Set("TouchSpin", m_IfTouchSpin ? "open" : "close");
-        World.Find<GameConsole_pre>("GameConsole")?.SpinBox2?.SetActive(m_IfTouchSpin);
+        World.Find<GameConsole_pre>("GameConsole")?.SpinBox2?.Node.SetActive(m_IfTouchSpin);
         World.Settings.Save();
         ShowSetInfo();
         Phone.IfTouchSpin = m_IfTouchSpin;

@@ -19,6 +19,7 @@ public partial class RaceDB
 
     public void SpinR_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
+        LoadForSpinObj.OrNull()?.Destroy();
         if (!Open(xml, tmpXmlDoc, out _))
             return;
         XmlDocument document = m_xmlDoc;
@@ -28,7 +29,6 @@ public partial class RaceDB
         RaceInfo_CallBack3(xml, document);
         Data.m_SettingDB.SpinMission(xml, document);
         Data.m_LvDB.UserCollect_CallBack(xml, document);
-        LoadForSpinObj.OrNull()?.Destroy();
     }
 
     public void F_GetRaceMoreStart()

@@ -126,6 +126,7 @@ public partial class SlotsMachineDB
             return;
         if (result.Read("plg", out long coins) && coins != player.V_GetNowPoint)
             player.F_SetPlayerPoint(coins);
+        player.V_GetLvUpBonue = false;
         if (result.Has("isLvlUp"))
             player.F_GetUserCanLevelUp();
         else if (result.Read("exp", out decimal all) && result.Read("cutexp", out decimal inLevel))

@@ -10,15 +10,11 @@ public static class MachineEntry
     /// <param name="sceneParameter">The trip event's spin, when it sends the player.</param>
     public static bool F_EnterMission(this ViewBase caller, MissionDB.MissionInfo machine, float delay, bool setBets = true, string sceneParameter = "")
     {
-        if (Data.m_MissionDB.m_WantEnterMission != -1)
+        if (!Data.WantMission(machine))
             return false;
         Data.m_slotsDB.m_NowMission = machine;
         if (setBets)
-            SetMissionBet(machine);
-        Data.m_MissionDB.m_WantEnterMission = Data.Packindex = machine.Index;
-        Data.PackName = machine.name;
-        Data.PackNameRes = $"{machine.name}_{machine.IconType}";
-        Data.PackPath = $"ms3/{machine.name}.ab";
+            Data.m_slotsDB.SetMissionBet();
         caller.StartRoutine(LoadMission(delay, sceneParameter));
         return true;
     }
@@ -28,21 +24,5 @@ public static class MachineEntry
         yield return Wait.Seconds(delay);
         ViewBase.m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "0");
         Data.F_ChangeScence("Loading", sceneParameter);
-    }
-
-    /// <summary>The machine's own ladder of bets, or the player's.</summary>
-    public static void SetMissionBet(MissionDB.MissionInfo machine)
-    {
-        LevelDB player = Data.m_LvDB;
-        if (machine.NewBet == "")
-        {
-            player.m_Multiple.Refill(player.m_Multiple2);
-            player.m_MultipleOld.Refill(player.m_MultipleOld2);
-            Data.m_slotsDB.CountUseBet();
-            return;
-        }
-        List<long> bets = new Fields(machine.NewBet, ',', "bets").Longs();
-        player.m_Multiple.Refill(bets);
-        player.m_MultipleOld.Refill(bets);
     }
 }

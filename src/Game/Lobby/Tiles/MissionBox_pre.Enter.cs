@@ -50,6 +50,7 @@ public partial class MissionBox_pre
         overlay.SetActive(true);
         if (overlay.Find("Img_MissionIconNew") is not { } target)
             return;
+        icon.Find("Play")?.Destroy();       // has been pressed
         icon.SetParent(target, keepPlace: true);
         if (icon.Get<TweenPosition>() is { } flight)
         {
@@ -107,7 +108,7 @@ public partial class MissionBox_pre
     void ChooseBets()
     {
         Data.m_slotsDB.m_NowMission = m_missionInfo;
-        MachineEntry.SetMissionBet(m_missionInfo);
+        Data.m_slotsDB.SetMissionBet();
         Data.globalDB.showHighLimeBetView = true;
         m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NewLoadingResBag, "", Node);
     }

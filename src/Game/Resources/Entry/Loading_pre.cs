@@ -13,9 +13,6 @@ public class Loading_pre : ViewBase
 
     public Node? Loig, verMark, BackObj;
 
-    /// <summary>Shows what the machine is like.</summary>
-    public Sprite? Poster;
-
     public Label DownObjLab = null!, DownObjLab2 = null!;
     public Slider DownLoadSlider = null!;
     public bool HasDownLoadMission;
@@ -47,8 +44,6 @@ public class Loading_pre : ViewBase
         verMark?.SetActive(portrait);
         if (portrait && Loig != null)
             (Loig.Scale, Loig.Position) = (new(2), new(0, 0, -501));
-        if (Poster != null)
-            Poster.Whole = Assets.Texture($"MissionIcon/7/{m_missionInfo?.name}_7") ?? Assets.Texture("CommingSoonIcon/CommingSoon_7");
         m_sinceCheck = CheckTime;
         Invoke(nameof(BeginDownLoad), 0.5f);
     }

@@ -1,0 +1,190 @@
+namespace Game.Classic.Console;
+
+/// <summary>The buttons around play, the badges of events, and the double game for the last win.</summary>
+public partial class GameConsole_pre
+{
+    // the button of the shop looks different with an offer, and with a bonus on purchases
+    public Node? normalBuy, specialBuy;
+    public Node? ActivityBuyButton, NotActivityBuyButton, SpecialActivityBuyButton, SpecialNoActivityBuyButton;
+    public Label? specialCd;
+
+    /// <summary>The offer for a first purchase.</summary>
+    public Node? FirstBuyObj;
+    public Label? FirstBuyLable;
+
+    public Node? BtnDouble;
+    public Node? LabelObj_FeatureComplete;
+    public Node? DailyTaskMiniFather;
+
+    /// <summary>Badges of the running events and of the machine's task, each with a method "RefreshView". They may come later than the console.</summary>
+    public Node? razizIvezeState, vezazevOdeviState, thanksgivingDayState, scratchState, taskState;
+
+    bool m_ClickFast;
+    TouchArea? m_JWJBg3;
+    float m_specialLeft = -1, m_firstBuyLeft = -1;      // seconds that the countdowns show
+
+    static AlertManager Popups => m_ControlMgr.m_AlertMgr;
+
+    // ---------------------------------------------------------------- what they open
+
+    public void OnClickBuy()
+    {
+        InfoNotice?.Destroy();
+        Phone.F_GooglePlayPay(3);
+    }
+
+    public void OnClickSpecialBuy() => Popups.F_ShowAlert(EM_AlertStyle.SpecailMall, "", Node);
+
+    public void OnClickFirstBuy()
+    {
+        if (HasFirstOffer)
+            Popups.F_ShowAlert(EM_AlertStyle.FirstBuy);
+    }
+
+    public void OnClickPig()
+    {
+        Popups.F_ShowAlert(EM_AlertStyle.PigCoins);
+        Phone.CallZumiAnalysislog("T06", "07");
+    }
+
+    public void OnClickMission()
+    {
+        if (Settings.DailyTasksDic.Count > 0)
+            Popups.F_ShowAlert(EM_AlertStyle.DailyTasks);
+    }
+
+    public void OnClickSetting()
+    {
+        Popups.F_ShowAlert(Data.IsMirethvaleReel ? EM_AlertStyle.SettingGame_ValeReel : EM_AlertStyle.SettingGame);
+        Phone.CallZumiAnalysislog("T06", "01");
+    }
+
+    public void OnClickFast()
+    {
+        m_ClickFast = !m_ClickFast;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.FastMode, m_ClickFast ? "1" : "0");
+        Phone.GetEventTrack("click_fast", "CLICK", "UI", 1);
+    }
+
+    // ---------------------------------------------------------------- offers
+
+    public void CheckSpecialShop()
+    {
+        bool hasOffer = Data.m_ShopDB.specialmall != null, hasBonus = Data.m_ShopDB.V_ShopInfoExtra != 0;
+        normalBuy?.SetActive(!hasOffer);
+        specialBuy?.SetActive(hasOffer);
+        (hasOffer ? SpecialActivityBuyButton : ActivityBuyButton)?.SetActive(hasBonus);
+        (hasOffer ? SpecialNoActivityBuyButton : NotActivityBuyButton)?.SetActive(!hasBonus);
+        CheckSpecialShopForShow();
+    }
+
+    public void CheckSpecialShopForShow()
+    {
+        if (specialCd is null || Data.m_ShopDB.specialmall is not { left: > 0 } offer || offer.left == m_specialLeft)
+            return;
+        m_specialLeft = offer.left;
+        specialCd.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(offer.left);
+    }
+
+    static bool HasFirstOffer => Settings.FiristBuy_pid != "" && Settings.FirstBuy_remainder != 0;
+
+    void ShowFirstOffer()
+    {
+        if (FirstBuyObj is null || FunctionUtil.IsVerticalVersion())
+            return;
+        FirstBuyObj.SetActive(HasFirstOffer);
+        if (!HasFirstOffer || Settings.FirstBuy_remainder == m_firstBuyLeft || FirstBuyLable is null)
+            return;
+        m_firstBuyLeft = Settings.FirstBuy_remainder;
+        var left = TimeSpan.FromSeconds(Settings.FirstBuy_remainder);
+        FirstBuyLable.Text = $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}";
+    }
+
+    // ---------------------------------------------------------------- badges and tasks
+
+    void RefreshBadges(bool isFirst)
+    {
+        RazizIvezeUpdate(isFirst);
+        VezazevOdeviUpdate(isFirst);
+        ThanksgivingDayUpdate(isFirst);
+        ScratchUpdate(isFirst);
+    }
+
+    public void RazizIvezeUpdate(bool isInit) => razizIvezeState.OrNull()?.Send("RefreshView", isInit);
+
+    public void VezazevOdeviUpdate(bool isInit) => vezazevOdeviState.OrNull()?.Send("RefreshView", isInit);
+
+    public void ThanksgivingDayUpdate(bool isInit) => thanksgivingDayState.OrNull()?.Send("RefreshView", isInit);
+
+    public void ScratchUpdate(bool isInit) => scratchState.OrNull()?.Send("RefreshView", isInit);
+
+    public void RefreshTaskState() => taskState.OrNull()?.Send("RefreshView", false);
+
+    public void SetLabelFeatureCompleteShowState(bool shown) => LabelObj_FeatureComplete?.SetActive(shown);
+
+    /// <summary>A toast for each task that the spin has finished.</summary>
+    void ShowFinishedTasks()
+    {
+        foreach ((int number, SettingDB.DailyTasks task) in Settings.DailyTasksDic)
+        {
+            if (task.pop != "true")
+                continue;
+            task.pop = "false";
+            if (m_ControlMgr.m_ResHelper.DynamicLoadPre("DailyTaskMini")?.Create(DailyTaskMiniFather) is not { } toast)
+                continue;
+            toast.Position = new(400, 50, 0);
+            toast.Send("F_InitDailyTaskMini", number);
+        }
+    }
+
+    // ---------------------------------------------------------------- the jackpot widget
+
+    /// <summary>Lies over it while the controls are locked.</summary>
+    void FindJwjBg3()
+    {
+        foreach (string widget in (string[])["JWJCD (1)", "JWJCD"])
+            m_JWJBg3 ??= World.Find(widget)?.Find<TouchArea>("Layer0/JWJ/Main/JWJBg3");
+    }
+
+    public bool SetJWJBg3
+    {
+        set
+        {
+            if (m_JWJBg3.Exists())
+                m_JWJBg3.Enabled = value;
+        }
+    }
+
+    // ---------------------------------------------------------------- double or nothing
+
+    public void SetDoubleGameBtn(bool show) =>
+        BtnDouble?.SetActive(show && Slots.V_IfDoubleGame && !Data.globalDB.IsInAutoSpinState && !m_IfAutoSpinLastTime);
+
+    public void OnClickDouble()
+    {
+        m_winNum = m_NewWinNum;
+        if (m_IsWinChange)
+        {
+            Log.Info("m_IsWinChange = false 3");
+            OnChangeEnd();
+        }
+        ShowWinNum();
+        ShowCoins(Player.V_GetNowPoint);
+        Slots.V_DoubleGameValue = Slots.V_LastWin;
+        BtnDouble?.SetActive(false);
+        Popups.F_ShowAlert(EM_AlertStyle.DoubleGame, "", Node, nameof(EndDoubleGame));
+    }
+
+    public void EndDoubleGame(EM_AlertRetVal result)
+    {
+        if (result == EM_AlertRetVal.forgo)
+            return;
+        (long outcome, long stake) = (Slots.V_DoubleGameValue, Slots.V_LastWin);
+        ShowCoins(Player.V_GetNowPoint - stake);
+        Player.F_ChangePlayerPoint(Math.Max(0, outcome) - stake);
+        if (outcome < 1)
+            ShowWin(0);
+        else
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, outcome.ToString(), "true");
+    }
+}

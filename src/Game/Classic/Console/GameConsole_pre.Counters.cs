@@ -1,0 +1,432 @@
+namespace Game.Classic.Console;
+
+/// <summary>Coins and win, which count to what they have become in the time that the win's sound takes.</summary>
+public partial class GameConsole_pre
+{
+    /// <summary>Least coins that a count moves by in a frame.</summary>
+    const long LeastStep = 10;
+
+    public Label GoldNum = null!, Bet = null!, TotalBet = null!, WinNum = null!;
+
+    /// <summary>Coins that come in, as text, within the object that shows and fades them.</summary>
+    public Label? MoveGoldNum;
+    public Node? GoleNumFather;
+    public TweenAlpha? EffPreAlpha;
+    public ScenceAddCoins_pre? AddCoinAnim;
+
+    public WinNumFather_pre? WinNumFather;
+
+    /// <summary>Few coins are left.</summary>
+    public Node? noMoneyRed;
+
+    /// <summary>Cuts the count of a win in free spins.</summary>
+    public Node? StopAddMoneyObj;
+
+    // coins
+    public long m_GoldNum;      // shown
+    long m_newGoldNum;          // where the count ends
+    long m_ChangeGoldNum;       // by how much it changes them
+    long m_GoldChangeSpeed = 500;
+    bool m_StartChange;
+    bool m_IsNeedAddCoinAnim;   // let coins fly when the next count begins
+
+    // win
+    public long m_winNum;
+    long m_NewWinNum;
+    long m_WinChangeSpeed = 400;
+    bool m_IsWinChange;
+
+    // after a spin has started the old win stays for a moment
+    bool m_ShowAllWinNum;
+    float m_WinTimeCount;
+    public float m_WinStayCount = 0.5f;
+
+    // who pays these waits until they have been counted
+    bool m_ifAddCoinAnimStart, m_IfStartDiaBonus;
+    float m_addCoinAnimCount, m_StartDiaBonusTimeGo;
+    public float m_addCoinAnim = 2, m_StartDiaBonusTime = 4;
+
+    bool _isInFreespinSkip;
+
+    bool PanelShows => ShowFreeSpin is { m_isPanelShow: true };
+
+    static bool CoinsRest => FunctionUtil.IsEnterNewFrameworkFreespin() || FunctionUtil.IsInNewFrameworkFreespin();
+
+    static string Text(long coins) => $"{Math.Max(0, coins):n0}";
+
+    // ---------------------------------------------------------------- labels
+
+    public void ShowAllInfo(bool isLvUp)
+    {
+        if (!isLvUp)
+        {
+            m_GoldNum = Player.V_GetNowPoint;
+            ShowGoldChange();
+        }
+        TotalBet.Text = Text(Slots.V_PlayCost);
+        Bet.Text = Text((long)Slots.V_SelMult);
+        ShowWinNum();
+        if (!isLvUp)
+            RefreshCollectWilds();
+    }
+
+    /// <summary>The coins are about to count up by a last bit.</summary>
+    void ShowInfoBeforeCount()
+    {
+        ShowAllInfo(false);
+        m_GoldNum = m_newGoldNum = Player.V_GetNowPoint - 999;
+        ShowGoldChange();
+    }
+
+    void OnBetChange(bool isLvUp)
+    {
+        ShowLowCoins();
+        if (isLvUp)
+            RefreshTaskState();
+        ShowAllInfo(isLvUp);
+        CheckMaxBetTitle();
+    }
+
+    void ShowLowCoins() => noMoneyRed?.SetActive(m_GoldNum < 5 * Slots.V_PlayCost);
+
+    public void ShowGoldChange() => GoldNum.Text = Text(m_GoldNum);
+
+    /// <summary>Ends a count of the coins.</summary>
+    void ShowCoins(long coins)
+    {
+        m_StartChange = false;
+        m_GoldNum = m_newGoldNum = coins;
+        ShowGoldChange();
+    }
+
+    public void ShowWinNum()
+    {
+        if (m_winNum < 1)
+        {
+            WinNumClearLate();
+            return;
+        }
+        WriteWin();
+        if (PanelShows)
+            ShowFreeSpin!.UpdateFreeBonusAllLabel(Slots.V_FreeSpinBonusAll > 0 ? Text(Slots.V_FreeSpinBonusAll) : "");
+    }
+
+    void WriteWin()
+    {
+        if (WinNum.Node.Get<TweenAlpha>() is { Progress: > 0 } fade)
+        {
+            fade.Enabled = false;
+            fade.ResetToStart();
+        }
+        WinNum.Text = Text(m_winNum);
+    }
+
+    /// <summary>An old win fades away.</summary>
+    public void WinNumClearLate() => WinNum.Node.Get<TweenAlpha>()?.PlayForward();
+
+    public void WinNumClear()
+    {
+        WinNum.Text = "";
+        WinNum.Node.Get<TweenAlpha>()?.PlayReverse();
+    }
+
+    void ShowWin(long win)
+    {
+        m_winNum = m_NewWinNum = win;
+        ShowWinNum();
+    }
+
+    void ShowWholeWin()
+    {
+        m_IsWinChange = false;
+        ShowWin(Slots.V_LastWin);
+    }
+
+    /// <summary>What a mini-game has won.</summary>
+    public void AddCoins(long win)
+    {
+        Log.Info("AddCoins:" + win);
+        ShowWin(win);
+    }
+
+    // ---------------------------------------------------------------- begin to count
+
+    /// <param name="bonus">What comes in; 0 counts to the coins that the player has.</param>
+    public void StartGoldChange(long bonus)
+    {
+        if (bonus != 0 && m_StartChange)
+            m_GoldNum = m_newGoldNum;
+        m_newGoldNum = bonus != 0 ? m_GoldNum + bonus : Player.V_GetNowPoint;
+        long change = m_ChangeGoldNum = m_newGoldNum - m_GoldNum;
+        if (CoinsRest && !FunctionUtil.IsOuterNewFrameworkFreespin())
+            m_ChangeGoldNum = 0;
+        else if (change < 0 && !m_StartChange)
+            ShowCoins(m_newGoldNum);
+        else if (change != 0)
+        {
+            m_GoldChangeSpeed = ChangeGoldSpeedByValue(change);
+            m_StartChange = true;
+            if (change > 0 && m_IsNeedAddCoinAnim)
+                ShowIncome(change);
+        }
+    }
+
+    void ShowIncome(long coins)
+    {
+        m_IsNeedAddCoinAnim = false;
+        AddCoinAnim?.F_StartPlay();
+        if (MoveGoldNum != null)
+            MoveGoldNum.Text = "+" + Text(coins);
+        GoleNumFather?.SetActive(true);
+        EffPreAlpha?.ResetToStart();
+        EffPreAlpha?.PlayForward();
+    }
+
+    /// <summary>The text of what came in has faded.</summary>
+    public void AlphaEnd() => GoleNumFather?.SetActive(false);
+
+    /// <summary>Coins in a second, so that the count ends with the win's sound.</summary>
+    public long ChangeGoldSpeedByValue(long change)
+    {
+        (long win, long bet) = (Slots.V_LastWin, Slots.V_PlayCost);
+        (long time, long otherwise) = win >= 5 * bet ? (Slots.V_MidWinTime, 3) : win > bet ? (Slots.V_SmallWinTime, 2) : (Slots.V_TinyWinTime, 1);
+        return Math.Abs(change) / (time > 0 ? time : otherwise);
+    }
+
+    public long ChangeGoldSpeedByValueFloat(long change)
+    {
+        if (Machine.RespinBonus != 0)
+            return ChangeGoldSpeedByValueFloat2(change, 2 * Machine.RespinLockPosList.Count);
+        double bets = Slots.V_PlayCost > 0 ? (double)Slots.V_LastWin / Slots.V_PlayCost : double.MaxValue;
+        (long time, long otherwise) = bets switch
+        {
+            >= 7.5 => (Slots.V_MidWinTime, 3),
+            >= 5 => (Slots.V_MidMidWinTime, 3),
+            >= 2.5 => (Slots.V_SmallWinTime, 2),
+            >= 1 => (Slots.V_SmallSmallWinTime, 2),
+            >= 0.5 => (Slots.V_TinyWinTime, 1),
+            _ => (Slots.V_TinyTinyWinTime, 1L),
+        };
+        return Math.Abs(change) / (time > 0 ? time : otherwise);
+    }
+
+    public long ChangeGoldSpeedByValueFloat2(long change, int seconds) => seconds == 0 ? 0 : Math.Abs(change) / seconds;
+
+    /// <summary>Counts up what the last spin has won.</summary>
+    public void WinNumChange()
+    {
+        if (Slots.SlotFrameworkType != "default")
+            m_winNum = 0;
+        CountWinTo(Slots.V_LastWin, ChangeGoldSpeedByValueFloat(Slots.V_LastWin));
+    }
+
+    /// <summary>Counts a win up in a second.</summary>
+    public void WinNumChange2(long win) => CountWinTo(win, Math.Abs(win));
+
+    void CountWinTo(long win, long speed)
+    {
+        m_NewWinNum = win;
+        if (win < 1 || win == m_winNum)
+            return;
+        m_winNum = 0;
+        m_WinChangeSpeed = speed;
+        m_IsWinChange = true;
+    }
+
+    // ---------------------------------------------------------------- what others pay
+
+    void PayLevelUp(string how)
+    {
+        if (how is "0" or "1")
+            BigWinAndLvUp();
+        else if (how == "2")
+            Invoke(nameof(BigWinAndLvUp), 0.1f);
+    }
+
+    /// <summary>The bonus has been paid with the level, but the player's coins contain it only from the next spin on.</summary>
+    public void BigWinAndLvUp()
+    {
+        if (Player.V_GetLvUpBonue)
+            Player.F_ChangePlayerPointOnly(Player.V_LvUpGetBonus);
+        Player.V_GetLvUpBonue = false;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, Player.V_LvUpGetBonus.ToString(), "true");
+    }
+
+    void PayTournament()
+    {
+        static long Number(string text) => long.TryParse(text, out long number) ? number : 0;
+
+        if (Data.m_RaceDB.V_GetRaceEndInfo is not { } result)
+            return;
+        Data.m_RaceDB.V_GetRankBonus = false;
+        PayBonus(Number(result.VipMore) + Number(result.Reward), ref m_ifAddCoinAnimStart, ref m_addCoinAnimCount);
+    }
+
+    void PayDiamonds() => PayBonus(Slots.V_IconColl, ref m_IfStartDiaBonus, ref m_StartDiaBonusTimeGo);
+
+    void PayBonus(long coins, ref bool timer, ref float time)
+    {
+        m_IsNeedAddCoinAnim = timer = true;
+        time = 0;
+        StartGoldChange(coins);
+        m_GoldChangeSpeed = Math.Abs(coins);
+        WinNumChange2(coins);
+    }
+
+    void CountSpecialWin()
+    {
+        if (PanelShows)
+            Invoke(nameof(StopAddMoneyShow), 0.5f);
+        if (Data.m_RedoubleDB.V_GetScoreNumTemp != 0)
+            return;
+        if (Slots.m_BigWinShow)
+            ShowWholeWin();
+        else
+            WinNumChange();
+    }
+
+    /// <summary>During free spins whatever is won goes into the win.</summary>
+    void PayAnywhere(string coins, string how)
+    {
+        if (ShowFreeSpin is { m_isPanelShow2: true } || Slots.V_FreeSpinNum > 0)
+            WinNumChange2(long.Parse(coins));
+        else
+            PayIntoCoins(coins, how);
+    }
+
+    /// <param name="how">"true": in two seconds, and coins fly; "false": without them; else the seconds.</param>
+    void PayIntoCoins(string coins, string how)
+    {
+        long amount = long.Parse(coins);
+        m_IsNeedAddCoinAnim = how == "true";
+        StartGoldChange(amount);
+        m_GoldChangeSpeed = ChangeGoldSpeedByValueFloat2(amount, how is "true" or "false" ? 2 : int.Parse(how));
+    }
+
+    void EndCountsIn(int seconds)
+    {
+        m_GoldChangeSpeed = ChangeGoldSpeedByValueFloat2(m_ChangeGoldNum, seconds);
+        m_WinChangeSpeed = ChangeGoldSpeedByValueFloat2(m_NewWinNum, seconds);
+    }
+
+    // ---------------------------------------------------------------- counting
+
+    static long Step(long speed) => Math.Max((long)(World.Delta * (double)speed), LeastStep);
+
+    void CountCoins()
+    {
+        if (!m_StartChange)
+            return;
+        bool rises = m_newGoldNum >= m_GoldNum;
+        m_GoldNum += rises ? Step(m_GoldChangeSpeed) : -Step(m_GoldChangeSpeed);
+        long owned = Player.V_GetNowPoint;
+        if (owned != 0 && m_GoldNum >= owned)
+            ShowCoins(owned);
+        else if (rises ? m_GoldNum >= m_newGoldNum : m_GoldNum <= m_newGoldNum)
+            ShowCoins(m_newGoldNum);
+        else
+            ShowGoldChange();
+    }
+
+    void CountWin()
+    {
+        if (!m_IsWinChange)
+            return;
+        m_winNum = Math.Min(m_winNum + Step(m_WinChangeSpeed), m_NewWinNum);
+        WriteWin();
+        if (PanelShows)
+            ShowFreeSpin!.UpdateFreeBonusAllLabel(Text(Slots.V_FreeSpinBonusOld + m_winNum));
+        if (m_winNum < m_NewWinNum)
+        {
+            WinNumFather?.PlayAnim();
+            return;
+        }
+        Log.Info("m_IsWinChange = false 1");
+        if (PanelShows)
+            Slots.V_FreeSpinBonusOld += m_NewWinNum;
+        OnChangeEnd();
+        WinNumFather?.StopWinNumAnim();
+    }
+
+    public void OnChangeEnd()
+    {
+        m_IsWinChange = false;
+        CheckFreeSpinSkip();
+    }
+
+    /// <summary>A spin starts: the last win stands, and soon goes.</summary>
+    void SettleWin()
+    {
+        m_winNum = m_NewWinNum;
+        if (m_IsWinChange)
+        {
+            Log.Info("m_IsWinChange = false 4");
+            m_IsWinChange = false;
+            ShowWinNum();
+            WinNumFather?.StopWinNumAnim();
+        }
+        m_ShowAllWinNum = Slots.V_FreeSpinNum < 1;
+        m_WinTimeCount = 0;
+    }
+
+    void EndWinDisplay()
+    {
+        if (HasReached(ref m_ShowAllWinNum, ref m_WinTimeCount, m_WinStayCount))
+        {
+            m_winNum = m_NewWinNum = 0;
+            ShowWinNum();
+            StartGoldChange(0);
+        }
+        if (HasReached(ref m_ifAddCoinAnimStart, ref m_addCoinAnimCount, m_addCoinAnim))
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AddCoinAnimEnd);
+        if (HasPassed(ref m_IfStartDiaBonus, ref m_StartDiaBonusTimeGo, m_StartDiaBonusTime))
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DiamondBonusEnd);
+    }
+
+    // ---------------------------------------------------------------- cutting a count short
+
+    public void StopAddGoldAtNewFramework(string arg)
+    {
+        Log.Info("_StopAddGoldAtNewFramework -> sendEvent : " + (arg != "dontSendEvent"));
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopAddGold, arg);
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StepWinBonusEvent);
+    }
+
+    public void StopAddMoneyShow()
+    {
+        Log.Info("StopAddMoneyShow ...");
+        _isInFreespinSkip = true;
+        StopAddMoneyObj?.SetActive(true);
+    }
+
+    public void OnClickStopAddMoney()
+    {
+        StopAddMoneyObj?.SetActive(false);
+        if (!m_IsWinChange)
+            return;
+        m_IsWinChange = false;
+        WinNumFather?.StopWinNumAnim();
+        if (Slots.SlotFrameworkType != "default")
+        {
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
+            ShowFreeSpin?.UpdateFreeBonusAllLabel(Text(Slots.V_FreeSpinBonusAll));
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StepWinBonusEvent);
+            Log.Info("OnClickStopAddMoney new ...");
+            return;
+        }
+        m_FreeSpinCoolTime = 0.5f;
+        ShowWinNum();
+        if (SlotsWinLineMgr is null)
+            return;
+        SlotsWinLineMgr.m_freeSpinTime = 0.5f;
+        SlotsWinLineMgr.StepWinBonus();
+    }
+
+    public void CheckFreeSpinSkip()
+    {
+        if (!_isInFreespinSkip)
+            return;
+        _isInFreespinSkip = false;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
+    }
+}

@@ -1,0 +1,87 @@
+namespace Game.Classic.Console;
+
+/// <summary>Free spins and respins: they follow each other without a press, and cost nothing.</summary>
+public partial class GameConsole_pre
+{
+    /// <summary>Seconds between two of them, and then those that others take for a show.</summary>
+    public float m_FreeSpinCoolTime = 0.2f, V_WaitFreeSpinTime = 0.3f;
+
+    /// <summary>The way back to the lobby is open.</summary>
+    public Node? BackHomeEff;
+
+    bool m_IfFreeSpinCool, m_ISCanNextFreeSpin;
+    float m_FreeSpinCoolGo, m_WaitFreeSpinTimeGo;
+    bool m_IfFreeSpinClickSpin;     // the player may cut the show of the last free spin's win
+
+    public void UpdateBackHomeEffState(bool shown) => BackHomeEff?.SetActive(shown);
+
+    void WaitForFreeSpin()
+    {
+        m_ISCanNextFreeSpin |= HasPassed(ref m_IfFreeSpinCool, ref m_FreeSpinCoolGo, m_FreeSpinCoolTime);
+        if (HasReached(ref m_ISCanNextFreeSpin, ref m_WaitFreeSpinTimeGo, V_WaitFreeSpinTime))
+            StartFreeSpin();
+    }
+
+    public void StartFreeSpin()
+    {
+        Log.Info("EM_GAMEEVENT.CanSpinFree");
+        m_IfFreeSpinClickSpin = false;
+        m_CanStop = TutorialDone;
+        m_ifNoviceTips2 = true;
+        if (CoinsRest)
+            m_StartChange = false;
+        else if (m_StartChange)
+            ShowCoins(m_newGoldNum);
+        Log.Info("StartSpin");
+        BeginSpin();
+    }
+
+    void OnFreeSpin()
+    {
+        StartFreeSpin();
+        if (Slots.m_BigWinShow)
+        {
+            ShowWholeWin();
+            m_GoldChangeSpeed *= 5;
+            return;
+        }
+        m_winNum = 0;
+        Slots.V_LastWin = 0;
+        WinNumChange();
+    }
+
+    void CutFreeSpinWin()
+    {
+        if (!m_IfFreeSpinClickSpin)
+            return;
+        m_IfFreeSpinClickSpin = false;
+        if (HasCoinWin || !TutorialDone)
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.FreeSpinClickSpin);
+    }
+
+    void OnEndFreeSpin(bool ended)
+    {
+        if (!ended)
+            return;
+        if (SlotsWinLineMgr != null)
+        {
+            SlotsWinLineMgr.m_WinLineDontShowAgain = false;
+            SlotsWinLineMgr.StartSpin();
+        }
+        SlotsRewardMgr?.StartSpin();
+        StopFreeSpinMusic();
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EndPlayIconAnim);
+    }
+
+    void OnEndFreeSpinStart()
+    {
+        StopAddMoneyObj?.SetActive(false);
+        StopFreeSpinMusic();
+    }
+
+    void StopFreeSpinMusic()
+    {
+        m_BGFreeSource?.Stop();
+        StopSpinEff();
+    }
+}

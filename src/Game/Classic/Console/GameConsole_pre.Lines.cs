@@ -1,0 +1,146 @@
+namespace Game.Classic.Console;
+
+/// <summary>The line of text under the reels, and two bars of collected wilds that depend on bet and spin.</summary>
+public partial class GameConsole_pre
+{
+    const int LinesText = 10282, WaysText = 10290;
+
+    public Label? PlayLine;
+    public Node? PlayLineBg;
+
+    // a win of one symbol: its picture, and what it pays
+    public Node? objSlotLineIdLab0, SlotLineIcon, labContent;
+    public Sprite? SlotLineIdLabIcon;
+    public Label? SlotLineIdBonus;
+
+    /// <summary>The frames of winning cells, and their picture when the machine has none of its own.</summary>
+    public Atlas? BonusLineAtlas;
+    public Texture? BonusLineTexture;
+
+    static CollectWildTwoBar_pre? CollectWildTwoBarObj => World.Current.Find<CollectWildTwoBar_pre>("CollectWildTwoBar");
+    static OnlyWildTwoBar_pre? OnlyWildTwoBar => World.Current.Find<OnlyWildTwoBar_pre>("OnlyWildTwoBar");
+
+    public void UpdateLineInfo()
+    {
+        if (PlayLine != null)
+            PlayLine.Text = Slots.V_EnterShow_LineInfo != "" ? Slots.V_EnterShow_LineInfo
+                : string.Format(Data.F_GetStrById(Machine.OpenRule < 1001 ? LinesText : WaysText), Machine.OpenRule);
+    }
+
+    /// <param name="type">"0" for a pay line, whose text is ready; else symbol, text and pay, joined by "_".</param>
+    public void NewPlayLineInfo(string info, string type)
+    {
+        bool isLine = type == "0";
+        if (PlayLine != null)
+            PlayLine.Text = isLine ? info : "";
+        PlayLineBg?.SetActive(isLine && info != "");
+        if (isLine)
+            return;
+        objSlotLineIdLab0?.SetActive(info != "");
+        if (info.Split('_') is not [var icon, var text, var bonus, ..] || SlotLineIdLabIcon is null || SlotLineIdBonus is null)
+            return;
+        bool upright = FunctionUtil.IsVerticalVersion();
+        SlotLineIdLabIcon.SpriteName = icon;
+        SlotLineIdLabIcon.Enabled = true;
+        SlotLineIdBonus.Text = $"{text}          wins   {bonus}";
+        if (SlotLineIcon != null)
+            SlotLineIcon.Position = new((upright ? 8 : 7.5f) * (5 + text.Length), 0, SlotLineIcon.Z);
+        if (labContent != null)
+            labContent.X = (upright ? 8 : 11) * -0.5f * SlotLineIdBonus.Text.Length;
+    }
+
+    void InitNewBoxAnim()
+    {
+        if (BonusLineAtlas != null && (InitWildAnimRes("NewBoxAnim") ?? BonusLineTexture) is { } texture)
+            BonusLineAtlas.Texture = texture;
+    }
+
+    public Texture? InitWildAnimRes(string name) => m_ControlMgr.m_ResHelper.F_GetTextureInResPack(Machine.name, name);
+
+    // ---------------------------------------------------------------- collected wilds
+
+    /// <summary>A reel's wilds belong to the bet that they were collected with.</summary>
+    void RefreshCollectWilds()
+    {
+        if (!Slots.V_ALLTopCollectName.Exists(name => name is "CollectWildTwo" or "OnlyWildTwo") || Machine.CollectWildBet is not { } bets)
+            return;
+        SlotsRewardMgr? rewards = World.Find<SlotsRewardMgr>("RewardPanel");
+        for (int reel = 0; reel < bets.Length; reel++)
+        {
+            string[]? codes = Slots.CollectRemaining;
+            if (bets[reel] != Slots.V_PlayCost.ToString())
+            {
+                rewards?.DestoryLockBigWild(reel);
+                LightReel(reel, false);
+                codes?[reel] = "0";
+            }
+            else if (codes != null)
+            {
+                codes[reel] = Slots.CollectRemainingOld![reel];
+                if (codes[reel] == "2")
+                    LightReel(reel, true);
+                else
+                    rewards?.CreateLockBigWild(reel);
+            }
+            else if (Machine.CollectWildPos is { } cells && cells[reel] != "0")
+                CollectWildTwoBarObj?.StartTwoDianEff(2 * reel, true);
+        }
+    }
+
+    static void LightReel(int reel, bool on)
+    {
+        if (CollectWildTwoBarObj is { } bar)
+        {
+            bar.StartEff(reel, on);
+            bar.StartTwoDianEff(2 * reel, on);
+            bar.StartTwoDianEff(2 * reel + 1, on);
+        }
+        OnlyWildTwoBar?.StartEff(reel, on);
+    }
+
+    /// <summary>A spin starts: what the last one has collected is locked, what was used up goes.</summary>
+    void CollectClean()
+    {
+        Machine.RagingBuffaloData = null;
+        Machine.StopIconLableDic.Clear();
+        if (Slots.CollectRemaining is not { } codes || Machine.CollectWildBet is not { } bets)
+            return;
+        bool hasBar = Slots.V_ALLTopCollectName.Contains("CollectWildTwo");
+        if (!hasBar && !Slots.V_ALLTopCollectName.Contains("OnlyWildTwo"))
+            return;
+        for (int reel = 0; reel < bets.Length; reel++)
+        {
+            CollectWildTwoBarObj?.StartEff(reel, false);
+            OnlyWildTwoBar?.StartEff(reel, false);
+            if (codes[reel] == "0")
+            {
+                CollectWildTwoBarObj?.HideSprites(reel);
+                SlotsRewardMgr?.DestoryLockBigWild(reel);
+                bets[reel] = "0";
+            }
+            else if (codes[reel] == "2")
+            {
+                bets[reel] = Slots.V_PlayCost.ToString();
+                SlotsRewardMgr?.CreateLockBigWild(reel);
+            }
+        }
+    }
+
+    void PlayStartChWildEff()
+    {
+        if (Slots.CollectRemaining is not { } codes)
+            return;
+        for (int reel = 0; reel < codes.Length; reel++)
+            if (codes[reel] == "2")
+            {
+                CollectWildTwoBarObj?.StartEff(reel, true);
+                OnlyWildTwoBar?.StartEff(reel, true);
+            }
+        if (OnlyWildTwoBar is not { } bar || Machine.CollectWildSameMult == 1)
+            return;
+        foreach (string cell in Machine.CollectWildSameMultPos ?? [])
+            bar.CreatMult(Machine.CollectWildSameMult, int.Parse(cell));
+        Machine.CollectWildSameMult = 1;
+        Machine.CollectWildSameMultPos = null;
+    }
+}

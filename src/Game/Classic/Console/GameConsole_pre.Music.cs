@@ -1,0 +1,241 @@
+namespace Game.Classic.Console;
+
+/// <summary>The music of a machine: its background, what plays while the reels turn and a while after, and both in free spins.</summary>
+public partial class GameConsole_pre
+{
+    const string SpinMusic = "Spin", RespinMusic = "RespinNewBg";
+
+    /// <summary>Seconds before its end at which the music after a spin becomes soft.</summary>
+    const float Fading = 2;
+
+    /// <summary>A machine may have one of its own.</summary>
+    public Clip? ClickspinSound;
+
+    Clip? m_SpinAudio, m_FreeSpinAudio, m_BGSoundAudio, m_BGFreeAudio, m_AudioMan;
+    AudioSourceItem? m_SpinSource, m_FreeSpinSource, m_BGSoundSource, m_BGFreeSource;
+
+    // the music after a spin
+    bool m_DelayPause, m_DelayPause3;
+    float m_DelayPauseAll = 8, m_DelayPauseGo;
+
+    // the music on entry
+    bool m_DelayPause2 = true;
+    float m_DelayPauseGo2;
+    public float m_DelayPauseAll2 = 4;
+
+    static bool PlaysFreeSpins => Slots.V_FreeSpinNum > 0 && TutorialDone;
+
+    Clip? FindClip(string name) => name == "" ? null : m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(Machine.name, name);
+
+    public void InitScenceSpinEff()
+    {
+        m_PlusBtnAudio = m_ControlMgr.m_SoundMgr.F_GetResAudioClip("Sound/UI/ClickPlus");
+        m_MinusBtnAudio = m_ControlMgr.m_SoundMgr.F_GetResAudioClip("Sound/UI/ClickMinus");
+        m_SpinAudio = FindClip(SpinMusic);
+        m_FreeSpinAudio = FindClip("FreeSpin");
+        m_BGSoundAudio = FindClip(Slots.V_BGSound);
+        m_BGFreeAudio = FindClip(Slots.V_BGFreeSound);
+        ClickspinSound = FindClip("clickspinSound") ?? ClickspinSound;
+    }
+
+    /// <summary>The machine's voice greets the player.</summary>
+    public void AudioManEnter()
+    {
+        m_AudioMan = FindClip("AudioMan");
+        if (m_AudioMan != null)
+            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_AudioMan);
+    }
+
+    // ---------------------------------------------------------------- play and stop
+
+    /// <summary>Goes on with a loop, or starts it.</summary>
+    void Loop(ref AudioSourceItem? source, Clip? clip)
+    {
+        if (source is { IsPlaying: true } && source.Clip == clip)
+            source.Paused = false;
+        else if (clip != null)
+            source = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip, IsLoop: true);
+    }
+
+    static bool IsHeard(AudioSourceItem? source) => source is { IsPlaying: true, Paused: false };
+
+    public void PlayBGMusicWhenEnterGame()
+    {
+        if (Slots.V_IfTurntableFreeSpin || Slots.V_IfTurntableFreeSpin2)
+            return;
+        if ((Slots.V_FreeSpinNum > 0 || Slots.V_FirstEndFreeSpin) && TutorialDone)
+            PlayFreeBackground();
+        else
+            Loop(ref m_BGSoundSource, m_BGSoundAudio);
+    }
+
+    void PlayFreeBackground()
+    {
+        if (m_BGFreeAudio is null)
+            return;
+        m_BGSoundSource?.Stop();
+        Loop(ref m_BGFreeSource, m_BGFreeAudio);
+    }
+
+    public void PlaySpinEff()
+    {
+        if (PlaysFreeSpins)
+        {
+            PlayFreeBackground();
+            if (m_BGFreeAudio != null ? Slots.V_BGAndSpinMusic == "" : PlayFreeSpinMusic())
+                return;
+        }
+        else if (m_BGSoundAudio != null)
+        {
+            Loop(ref m_BGSoundSource, m_BGSoundAudio);
+            if (Slots.V_BGAndSpinMusic == "")
+                return;
+        }
+        else if (FunctionUtil.IsNewFramework() && IsInInnerRespin && !Data.globalDB.PlaySpinBgmInRespin)
+        {
+            StopFreeSpinBGEff();
+            return;
+        }
+        PlaySpinSound();
+    }
+
+    static bool IsInInnerRespin => RespinManager.Instance is { IsInRespin: true, IsOutterRespin: false };
+
+    bool PlayFreeSpinMusic()
+    {
+        if (m_FreeSpinAudio is null)
+            return false;
+        if (!IsHeard(m_FreeSpinSource))
+        {
+            StopSpinEff();
+            PlayFreespinBgSound();
+        }
+        return true;
+    }
+
+    public void PlaySpinSound()
+    {
+        if (IsHeard(m_SpinSource))
+            return;
+        StopFreeSpinBGEff();
+        Loop(ref m_SpinSource, m_SpinAudio);
+    }
+
+    public void PlayFreespinBgSound()
+    {
+        if (!IsInInnerRespin || Data.globalDB.FreespinRespinUseSameBGM)
+            Loop(ref m_FreeSpinSource, m_FreeSpinAudio);
+    }
+
+    public void StopSpinEff()
+    {
+        m_FreeSpinSource?.Stop();
+        m_SpinSource?.Stop();
+    }
+
+    public void StopFreeSpinBGEff()
+    {
+        if (Slots.V_FreeSpinNum < 1)
+            m_BGFreeSource?.Stop();
+    }
+
+    public void PauseSpinEff()
+    {
+        if (m_SpinSource != null)
+            m_SpinSource.Paused = true;
+    }
+
+    void SetMusicVolume(float volume)
+    {
+        foreach (AudioSourceItem? source in (AudioSourceItem?[])[m_SpinSource, m_FreeSpinSource, m_BGSoundSource, m_BGFreeSource])
+            if (source != null)
+                source.Volume = volume;
+    }
+
+    /// <param name="isTaken">A popup takes over the sound.</param>
+    void OnChangeSound(bool isTaken)
+    {
+        if (!isTaken)
+            return;
+        StopFreeSpinBGEff();
+        StopSpinEff();
+    }
+
+    // ---------------------------------------------------------------- after a spin
+
+    void BeginMusicHold()
+    {
+        bool won = Slots.V_RewardStyle != EM_RewardStyle.noReward;
+        bool goesOn = won && (Slots.V_DiamondBarName == "" ? Slots.V_JackPotValue || Slots.V_IfReveal : Slots.V_IfGetDiamond);
+        if (Slots.V_NoWin == "0" && goesOn)
+            return;
+        HoldMusicFor(Slots.V_NoWin == "0" && !won ? 5 : 8);
+    }
+
+    void HoldMusicFor(float seconds) => (m_DelayPause, m_DelayPause3, m_DelayPauseGo, m_DelayPauseAll) = (true, true, 0, seconds);
+
+    /// <summary>A show follows that needs the music.</summary>
+    public void DelaySpin(int seconds)
+    {
+        if (m_DelayPause)
+        {
+            m_DelayPauseAll += seconds;
+            return;
+        }
+        if (!Slots.V_MoneyNotEnough)
+            PlaySpinEff();
+        HoldMusicFor(seconds);
+    }
+
+    /// <summary>After the reels have stopped the music goes on, becomes soft and rests until the next spin.</summary>
+    void HoldMusic()
+    {
+        if (HasPassed(ref m_DelayPause2, ref m_DelayPauseGo2, m_DelayPauseAll2))
+            PlayBGMusicWhenEnterGame();
+        if (m_DelayPause && m_DelayPause3 && m_DelayPauseGo > m_DelayPauseAll - Fading)
+        {
+            m_DelayPause3 = false;
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinSound, "3");
+        }
+        if (!HasPassed(ref m_DelayPause, ref m_DelayPauseGo, m_DelayPauseAll))
+            return;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinSound, "10");
+        PauseSpinEff();
+    }
+
+    // ---------------------------------------------------------------- other music
+
+    public void ChangeReSpinSound()
+    {
+        if (m_SpinAudio is null || m_SpinAudio.Name == RespinMusic)
+            return;
+        ChangeReSpinSound2();
+        PlaySpinEff();
+    }
+
+    public void ChangeReSpinSound2() => SwapSpinMusic(RespinMusic);
+
+    public void ChangeSpinSound() => SwapSpinMusic(SpinMusic);
+
+    void SwapSpinMusic(string name)
+    {
+        if (m_SpinAudio is null || m_SpinAudio.Name == name || FindClip(name) is not { } clip)
+            return;
+        m_SpinSource?.Stop();
+        m_SpinSource = null;
+        m_SpinAudio = clip;
+    }
+
+    /// <summary>Wheels and features bring music for their free spins.</summary>
+    public void ChangeFreeSpinAudio(Clip clip)
+    {
+        m_FreeSpinSource = null;
+        m_FreeSpinAudio = clip;
+    }
+
+    void OnRespinBonus()
+    {
+        ChangeSpinSound();
+        Invoke(nameof(WinNumChange), 1);
+    }
+}

@@ -1,0 +1,278 @@
+namespace Game.Classic.Console;
+
+/// <summary>From the press on the button to the request for a result.</summary>
+public partial class GameConsole_pre
+{
+    /// <summary>The player is warned when the coins don't cover this many bets.</summary>
+    const float testSpinS = 1;
+
+    /// <summary>Shown while the button is held.</summary>
+    public Node? AutoSpinEff;
+
+    /// <summary>Seconds until a held button glows, and until it starts automatic spins.</summary>
+    public float m_StartPressSpinTime2 = 0.5f, m_StartPressSpinTime = 2;
+
+    /// <summary>Seconds from the start of a spin to its request.</summary>
+    public float m_spiningTime = 0.12f;
+
+    /// <summary>The player may stop this spin.</summary>
+    public bool m_CanStop;
+
+    bool m_IfStartPressSpin;    // the button is held
+    bool m_IfAutoSpin;          // long enough for automatic spins
+    float m_StartPressSpinTimeGo;
+
+    bool m_ifSpining;           // the request is about to be sent
+    float m_spiningTimeGo;
+    bool _inSpinFlow;           // it has been sent, and what follows hasn't ended
+
+    bool _canSkip, _doSkip, _waitSkipEnd;   // the framework's count of a win: may be cut, is to be cut, has been
+    bool _waitAdEnd;            // a spin waits for an advert to close
+    bool m_ifNoviceTips2;       // there was a spin in this visit
+
+    // tips for a player who does nothing yet
+    bool CanStart = true;
+    float StartTimeGo;
+
+    /// <summary>Between a free spin or respin and the next.</summary>
+    static bool InSeries => Slots.V_FreeSpinNum > 0 || Slots.V_FirstEndFreeSpin || Slots.V_RespinNum >= 0;
+
+    // ---------------------------------------------------------------- press, hold, release
+
+    public void OnClickSpin()
+    {
+        FunctionUtil.Log("_OnClickSpin -> _canSkip: " + _canSkip, "ffff00");
+        if (_doSkip)
+            return;
+        if (_canSkip)
+        {
+            (_canSkip, _doSkip) = (false, true);
+            return;
+        }
+        if (!SpinBoxCanSpin)
+        {
+            StopAddGoldAtNewFramework("");
+            return;
+        }
+        if (_inSpinFlow || !AdvertComesFirst())
+            DoStartSpin();
+    }
+
+    bool AdvertComesFirst()
+    {
+        if (_waitAdEnd || !Phone.spinInterstitial)
+            return _waitAdEnd;
+        Phone.spinInterstitial = false;
+        Phone.ClickAdType = PhoneHelper.AdType_spininterstitial_15;
+        return _waitAdEnd = Data.m_SDKCtrl.ShowInterstitialVideo(false);
+    }
+
+    void OnAdvertClosed()
+    {
+        if (!_waitAdEnd)
+            return;
+        _waitAdEnd = false;
+        DoStartSpin();
+        TimerUtil.Instance.StartTimer(0.3f, OnClickedSpinRelease);
+    }
+
+    public void DoStartSpin()
+    {
+        InfoNotice?.Destroy();
+        m_IfStartPressSpin = true;
+    }
+
+    void CountHold()
+    {
+        if (!m_IfStartPressSpin || SpinBG.SpriteName == m_SpinStop)
+            return;
+        GameViewObj.V_CanSyncSpinR = false;
+        m_StartPressSpinTimeGo += World.Delta;
+        if (m_StartPressSpinTimeGo >= m_StartPressSpinTime2)
+            AutoSpinEff?.SetActive(true);
+        if (m_StartPressSpinTimeGo < m_StartPressSpinTime)
+            return;
+        m_StartPressSpinTimeGo = 0;
+        if (Data.globalDB.IsInAutoSpinState)
+            EndAutoSpinByHand();
+        else
+        {
+            m_IfAutoSpin = true;
+            OnClickSpinRelease();
+        }
+    }
+
+    public void OnClickedSpinRelease()
+    {
+        FunctionUtil.Log("_OnClickedSpinRelease -> _doSkip: " + _doSkip, "ffff00");
+        if (_doSkip)
+        {
+            if (!_waitSkipEnd)
+                m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DoSkip);
+            _waitSkipEnd = true;
+            return;
+        }
+        if (!SpinBoxCanSpin)
+            return;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        if (m_IfAutoSpin)
+            return;
+        m_StartPressSpinTimeGo = 0;
+        OnClickSpinRelease();
+    }
+
+    /// <summary>Decides what a press on the button means now.</summary>
+    public void OnClickSpinRelease()
+    {
+        if (!m_IfStartPressSpin)
+            return;
+        if (m_CanStop && !(m_IfAutoSpin && !InSeries))
+            StopReels();
+        else if (InSeries)
+        {
+            if (SpinBG.SpriteName != m_CanAutoSpin)
+                CutFreeSpinWin();
+            else
+                DropAutoSpin();
+        }
+        else if (m_IfAutoSpin && TutorialDone)
+        {
+            StartAutoSpin(9999);
+            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_AutoSpinAudioEff);
+            ChangeBtnWithoutSpin(false);
+        }
+        else
+            ShortPressSpin();
+        LetGo();
+    }
+
+    void LetGo()
+    {
+        m_IfStartPressSpin = m_IfAutoSpin = false;
+        AutoSpinEff?.SetActive(false);
+    }
+
+    /// <summary>A press that only ever starts a plain spin.</summary>
+    public void OnClickSpinRelease2()
+    {
+        if (!InSeries && !Data.globalDB.IsInAutoSpinState && !m_IfAutoSpin && !m_CanStop)
+            ShortPressSpin();
+    }
+
+    void PressByItself()
+    {
+        m_IfStartPressSpin = true;
+        m_StartPressSpinTimeGo = 0;
+        OnClickSpinRelease();
+    }
+
+    void StopReels()
+    {
+        m_CanStop = false;
+        ShowSpin(SpinLook.Locked);
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinStop);
+    }
+
+    // ---------------------------------------------------------------- the start of a spin
+
+    /// <summary>Starts a spin that the player pays for, unless one is under way.</summary>
+    public void ShortPressSpin()
+    {
+        FunctionUtil.Log("_ShortPressSpin -> m_isSpinRoll : " + m_isSpinRoll, "ffff00");
+        if (m_isSpinRoll)
+            return;
+        Log.Info("EM_GAMEEVENT.CanSpinSpin");
+        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(ClickspinSound);
+        bool isAuto = Data.globalDB.IsInAutoSpinState || m_IfAutoSpinLastTime;
+        m_CanStop = TutorialDone && !isAuto;
+        m_ifNoviceTips2 = m_isSpinRoll = true;
+        if (!isAuto)
+            ChangeBtnState();
+        ShowCoins(Player.V_GetNowPoint);
+        Slots.V_MoneyNotEnough = testSpinS * Slots.V_PlayCost > Player.V_GetNowPoint;
+        BeginSpin();
+        if (!TutorialDone)
+            return;
+        Player.F_ChangePlayerPoint(-Slots.V_PlayCost);
+        ShowCoins(Player.V_GetNowPoint);
+    }
+
+    /// <summary>What paid and free spins begin with.</summary>
+    void BeginSpin()
+    {
+        m_ifSpining = true;
+        m_spiningTimeGo = 0;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StartSpin);
+        StartSpin();
+        (m_DelayPause, m_DelayPauseAll) = (false, 8);
+    }
+
+    /// <summary>Sets the reels going, and clears what lies over them.</summary>
+    public void StartSpin()
+    {
+        Slots_5_3Pre? reels = Slots.V_SlotPanel switch
+        {
+            EM_SlotPanelType.ThreeToFive => Slots_5_3Pre,
+            EM_SlotPanelType.FourToFive => Slots_5_4Pre,
+            EM_SlotPanelType.ThreeFourFiveFourThree => Slots_3_4_5Pre,
+            EM_SlotPanelType.ThreeThreeThree => Slots_3_3_3Pre,
+            _ => null,
+        };
+        if (Slots.SlotFrameworkType == "default")
+            reels?.StartSpin();
+        SlotsWinLineMgr?.StartSpin();
+        SlotsRewardMgr?.StartSpin();
+        SetMusicVolume(1);
+    }
+
+    void OnStartSpin()
+    {
+        CanStart = m_IfFreeSpinClickSpin = false;
+        StopAddMoneyObj?.SetActive(false);
+        UpdateBackHomeEffState(!InSeriesOfSpins);
+        CollectClean();
+        Slots.RandomActivityOnce = true;
+        Slots.V_SpinInFreeSpin = Slots.V_FreeSpinNum > 0;
+        if (Machine.RespinSpinNumNow < 1 && !Slots.V_MoneyNotEnough)
+            PlaySpinEff();
+        Data.m_RedoubleDB.V_IsPlayedMiniGame = false;
+        Slots.m_BigWinShow = Slots.m_BuyTurntablShow = false;
+        SettleWin();
+    }
+
+    void CountToRequest()
+    {
+        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime))
+            return;
+        _canSkip = _doSkip = _waitSkipEnd = false;
+        _inSpinFlow = true;
+        SpinReset();
+        Slots.F_RandFromServer();
+        GameViewObj.V_CanSyncSpinR = false;
+    }
+
+    public void SpinReset() => SetLabelFeatureCompleteShowState(false);
+
+    void OnCanSkip()
+    {
+        Log.Info("_GameConsole Recive Event【CanSkip】-> m_isSpinRoll:" + m_isSpinRoll);
+        _canSkip = true;
+        if (Data.globalDB.IsInAutoSpinState)
+            return;
+        m_isSpinRoll = false;
+        ChangeBtnState();
+    }
+
+    // ---------------------------------------------------------------- tips
+
+    void OfferTips()
+    {
+        if (!CanStart || (StartTimeGo += World.Delta) < 8)
+            return;
+        StartTimeGo = 0;
+        (string Target, string Place)[] tips =
+            [("6", "2"), ("7", Data.GameId == "1000" || Data.IsCommonVersion ? "2" : "3"), ("8", "2_106.5"), ("9", "3")];
+        foreach ((string target, string place) in tips)
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, target, place);
+    }
+}

@@ -1,0 +1,230 @@
+namespace Game.Classic.Console;
+
+/// <summary>From the result to the permission for the next spin.</summary>
+public partial class GameConsole_pre
+{
+    /// <summary>A hint after the first spin ever.</summary>
+    public Node? InfoNotice;
+
+    /// <summary>Seconds from the permission to the popups that wait until the win has counted.</summary>
+    public float checkTime;
+
+    static bool InSeriesOfSpins => Slots.V_FreeSpinNum > 0 || Machine.RespinSpinNumNow > 0;
+
+    /// <summary>Respins are played on a bar of their own.</summary>
+    static bool HasRespinBar => HasLockBar || Slots.V_ALLTopCollectName.Contains("ReSpinNew") || Machine.HasRezezoRespin;
+
+    static bool HasLockBar => Slots.V_ALLTopCollectName.Exists(name => name is "WinLockRespin2" or "WinLockRespin");
+
+    EM_WinRewardAudioStyle WinTier => SlotsWinLineMgr?.CheckWinRewardNumUseAudio(Slots.V_LastWin) ?? EM_WinRewardAudioStyle.none;
+
+    /// <summary>How long the last win is celebrated; null when it is no win that a sound goes with.</summary>
+    float? TierTime => WinTier switch
+    {
+        EM_WinRewardAudioStyle.midWin => Slots.V_MidWinTime,
+        EM_WinRewardAudioStyle.midmidWin => Slots.V_MidMidWinTime,
+        EM_WinRewardAudioStyle.smallWin => Slots.V_SmallWinTime,
+        EM_WinRewardAudioStyle.smallsmallWin => Slots.V_SmallSmallWinTime,
+        EM_WinRewardAudioStyle.tinyWin => Slots.V_TinyWinTime,
+        EM_WinRewardAudioStyle.tinytinyWin => Slots.V_TinyTinyWinTime,
+        _ => null,
+    };
+
+    // ---------------------------------------------------------------- the result, the stop
+
+    /// <param name="isFirst">The framework's first word when it begins, without a spin.</param>
+    void OnResult(bool isFramework, bool isFirst)
+    {
+        CheckSpecialShop();
+        ShowLowCoins();
+        if (Slots.V_NotEnoughMoney)
+        {
+            MoneyNotEnoughInAutoSpin();
+            if (!isFramework)
+                StopSpinEff();
+        }
+        else if (m_CanStop)
+            ShowSpin(SpinLook.Stop);
+        RefreshTaskState();
+        if (!isFirst)
+            RefreshBadges(isFirst: false);
+    }
+
+    void OnSpinEnd()
+    {
+        if (Slots.OnlySpinPlaySound == "true")
+            StopSpinEff();
+        PlayStartChWildEff();
+        if (m_SpinAudio?.Name == RespinMusic)
+            m_SpinSource?.Stop();
+        if (m_CanStop)
+        {
+            Log.Info("m_CanStop = false");
+            m_CanStop = false;
+            ShowSpin(SpinLook.Locked);
+        }
+        BeginMusicHold();
+    }
+
+    // ---------------------------------------------------------------- the permission, on classic machines
+
+    void OnCanSpin()
+    {
+        _inSpinFlow = false;
+        UpdateBackHomeEffState(!InSeriesOfSpins);
+        if (Slots.V_FreeSpinNum > 0)
+            Chain(0.1f);
+        else if (HasRespinBar && Machine.RespinSpinNumNow >= 1)
+            ChainRespin();
+        else if (!HasRespinBar && Slots.V_Respin != "" && Slots.V_RespinNum > 0)
+            Chain(m_FreeSpinCoolTime);
+        else
+            EndPlainSpin();
+        CountLastWin();
+
+        checkTime = WinTier == EM_WinRewardAudioStyle.smallWin ? Slots.V_SmallWinTime + 1 : TierTime + 0.12f ?? 0.1f;
+        if (PopupWaitsForCount && Slots.V_AutoSpinNum == 0)
+            Invoke(nameof(SpinEndShowWinRule2), checkTime);
+        else
+            SpinEndShowWinRule2();
+    }
+
+    /// <summary>A question for a rating, or an offer, opens when the player has seen his win.</summary>
+    static bool PopupWaitsForCount => Settings.V_RateCoins != 0 && Phone.m_GooglePlayAdd != ""
+        || Slots.M_RandomActivityType != "" && Slots.RandomActivityOnce;
+
+    /// <summary>The next free spin or respin follows by itself after some seconds.</summary>
+    void Chain(float seconds)
+    {
+        m_FreeSpinCoolTime = seconds;
+        m_isSpinRoll = m_IfFreeSpinCool = TutorialDone;
+    }
+
+    void ChainRespin()
+    {
+        if (HasLockBar)
+            ChainLockRespin();
+        else if (Machine.HasRezezoRespin)
+        {
+            float delay = HasCoinWin && TierTime is { } time ? time + 2 : 2;
+            Chain(delay);
+            if (!TutorialDone)
+                return;
+            if (m_ifNoviceTips2)
+                World.Find("RezezoRespinGameObj")?.Send("Openjihuo");
+            Invoke(nameof(WaitForRezezoRespin), delay - 0.5f);
+        }
+        else
+            Chain(0.1f);
+    }
+
+    void ChainLockRespin()
+    {
+        Chain(1.5f);
+        if (!TutorialDone)
+            return;
+        if (m_ifNoviceTips2)
+            World.Find("EmeraldFairyPlayBar")?.Send("Openjihuo");
+        Invoke(nameof(WaitForWinRespinLock), 1.5f);
+    }
+
+    public void WaitForWinRespinLock() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.WinRespinLock);
+
+    public void WaitForRezezoRespin() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.RezezoReSpinTitle);
+
+    void EndPlainSpin()
+    {
+        if (!HasRespinBar && Slots.V_Respin == "")
+            Machine.WildChangeAnim = Machine.WildChangeIcon = "1";
+        m_isSpinRoll = false;
+        if (!TutorialDone || Settings.V_InfoNotice != 0)
+            return;
+        if (InfoNotice.Exists())
+            InfoNotice.SetActive(true);
+        Settings.V_InfoNotice = 1;
+    }
+
+    void CountLastWin()
+    {
+        if (!Slots.m_BuyTurntablShow && !PanelShows && Slots.V_FreeSpinNum < 1)
+            StartGoldChange(Slots.V_LastWin);
+        if (Data.m_RedoubleDB.V_GetScoreNumTemp != 0)
+            Data.m_RedoubleDB.V_GetScoreNumTemp = 0;
+        else if (!Slots.V_FirstEndFreeSpin2 && !Slots.m_BuyTurntablShow)
+        {
+            if (Slots.m_BigWinShow)
+            {
+                ShowWholeWin();
+                m_GoldChangeSpeed *= 5;
+            }
+            else if (!Machine.RespinBonusStart)
+                WinNumChange();
+        }
+    }
+
+    /// <summary>Opens the controls, or lets automatic spins go on.</summary>
+    public void SpinEndShowWinRule2()
+    {
+        if (SlotsWinLineMgr?.CheckSpecEvent2() == false)
+            return;
+        bool isAuto = Data.globalDB.IsInAutoSpinState;
+        if (!isAuto && !m_IfAutoSpinLastTime)
+        {
+            HideAutoMark();
+            m_isSpinRoll |= Machine.IfRespin;
+            ChangeBtnState();
+        }
+        else if (Slots.V_IsStartFreeSpin || Slots.V_FreeSpinNum > 0 || Slots.V_RespinNum >= 1 || Machine.RespinSpinNumNow >= 1)
+        {
+            HideAutoMark();
+            ChangeBtnState();
+        }
+        else
+        {
+            if (AutoSpinNum is { Enabled: false } && (isAuto || Slots.V_Respin == ""))
+                ShowSpin(SpinLook.Auto);
+            WaitForNextAutoSpin(!isAuto && Slots.V_Respin == "" ? 0.5f
+                : !HasCoinWin || Slots.V_FirstEndFreeSpin ? m_AutoSpinCoolTime
+                : TierTime + 0.5f ?? m_AutoSpinCoolTimeLong);
+        }
+    }
+
+    void HideAutoMark()
+    {
+        if (AutoSpinNum != null)
+            AutoSpinNum.Enabled = false;
+    }
+
+    // ---------------------------------------------------------------- the same, on machines of the framework
+
+    void OnCanSpin3()
+    {
+        if (!_waitSkipEnd)
+        {
+            CanSpin3Logic();
+            return;
+        }
+        StopAddGoldAtNewFramework("dontSendEvent");
+        TimerUtil.Instance.StartTimer(0.3f, Data.globalDB.IsInAutoSpinState ? CanSpin3Logic : PressByItself);
+    }
+
+    public void CanSpin3Logic()
+    {
+        _inSpinFlow = _canSkip = false;
+        UpdateBackHomeEffState(!InSeriesOfSpins);
+        if (Slots.V_FreeSpinNum > 0)
+            Chain(0.2f);
+        else if (!HasRespinBar || Machine.RespinSpinNumNow < 1)
+        {
+            m_isSpinRoll = false;
+            if (Data.globalDB.IsInAutoSpinState || m_IfAutoSpinLastTime)
+                WaitForNextAutoSpin(0.1f);
+            else
+                ChangeBtnState();
+        }
+        else if (HasLockBar)
+            ChainLockRespin();
+        else
+            Chain(!Machine.HasRezezoRespin || !HasCoinWin ? 0.1f : TierTime + 1 ?? 1);
+    }
+}

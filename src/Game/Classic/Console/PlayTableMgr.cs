@@ -1,0 +1,38 @@
+namespace Game.Classic.Console;
+
+/// <summary>The button that opens and closes the pages of the machine's rules.</summary>
+public class PlayTableMgr : ViewBase
+{
+    const string Ground = "MissionGroup_BG";
+
+    public Node? PlayTableButton1;
+    public Template PlayTableBGPre = null!;
+    public Node PlayTableBGPlane = null!;
+
+    /// <summary>The pages; hidden until they are first opened.</summary>
+    public Node PlayTable = null!;
+
+    public string m_BackGround = "PlayTable";
+
+    protected override void OnStart()
+    {
+        if (m_ControlMgr.m_DBMgr.m_slotsDB.V_PlayerTable.Button == "2")
+            PlayTableButton1?.SetActive(false);
+    }
+
+    public void OnClickPlayTable()
+    {
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        if (World.Find(Ground).Exists())
+        {
+            World.Find("PlayTablePanel")?.Send("OnClickBackToGame");
+            return;
+        }
+        Node ground = PlayTableBGPre.Create(PlayTableBGPlane);
+        ground.Name = Ground;
+        PlayTable.SetActive(true);
+        ground.Get<PlayTableSonBG_pre>()!.m_PlayTable = PlayTable;
+        PlayTable.Get<PlayTablePanel_pre>()!.F_InitPlayTable(ground, m_BackGround);
+        m_ControlMgr.m_PhoneHelper.GetEventTrack("click_info", "CLICK", "UI", 1);
+    }
+}

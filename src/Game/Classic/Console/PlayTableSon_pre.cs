@@ -1,0 +1,33 @@
+namespace Game.Classic.Console;
+
+/// <summary>One page of a machine's rules: a picture, arrows to the next ones, and the way back.</summary>
+public class PlayTableSon_pre : ViewBase
+{
+    public Sprite BGImg = null!, EndImg = null!, LeftImg = null!, RightImg = null!;
+    public Node EndObj = null!, LeftObj = null!, RightObj = null!;
+
+    public void F_InitPlayTable(string picture, string end, string left, string right, string tag)
+    {
+        foreach ((Sprite sprite, string name) in ((Sprite, string)[])[(BGImg, picture), (EndImg, end), (LeftImg, left), (RightImg, right)])
+            m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(sprite, name,
+                m_ControlMgr.m_ResHelper.F_GetTextureInResPack(m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission.name, name), tagname: tag);
+        if (!m_ControlMgr.m_DBMgr.IsVerticalMission)
+            return;
+        LeftObj.Position = new(-230, -460, -1);
+        RightObj.Position = new(230, -460, -1);
+        EndObj.Position = new(0, -460, -1);
+    }
+
+    public void ShowButtons(bool shown)
+    {
+        EndObj.SetActive(shown);
+        LeftObj.SetActive(shown);
+        RightObj.SetActive(shown);
+    }
+
+    public void OnClickRight() => Node.Parent?.Send("ChangeNextGroup");
+
+    public void OnClickLeft() => Node.Parent?.Send("ChangeUpGroup");
+
+    public void OnClickBackToGame() => Node.Parent?.Parent?.Send("OnClickBackToGame");
+}

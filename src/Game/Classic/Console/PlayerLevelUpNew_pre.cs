@@ -1,0 +1,129 @@
+using System.Numerics;
+
+namespace Game.Classic.Console;
+
+/// <summary>Tells of a new level and what it brings. In two editions it comes through the queue of popups, in a frame that is animated.</summary>
+public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
+{
+    const int NewBetText = 10050;
+
+    public Label LvNum2 = null!, BonusNum2 = null!, VipRate = null!, VipPointNUm2 = null!, BetNUm2 = null!;
+    public Node? Collect;
+    public Clip? LevelSoundEff;
+    public StateAnimation? MirethvaleAnim;
+    public Node? DailyContent;
+
+    /// <summary>What it hangs on, and where.</summary>
+    public Node? _parent;
+    public Vector3 _scale = Vector3.One;
+    public Vector3 updatePosition = new(0, 0, -600);
+
+    AudioSourceItem? m_EffSource;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+    static bool IsFramed => Data.IsMirethvaleReel || Data.IsBrassBellVersion_IOS;
+
+    protected override void OnCreate()
+    {
+        bool upright = FunctionUtil.IsVerticalVersion();
+        _parent = World.Find(upright ? "PlayerLevelUpNewPos-s" : "PlayerLevelUpNewPos");
+        if (!upright && Data.GameId is "400" or "401")
+            updatePosition.Y = -9.98f;
+    }
+
+    protected override void OnStart()
+    {
+        m_EffSource = LevelSoundEff is null ? null : m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(LevelSoundEff);
+        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PlayerInfoChange);
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    /// <summary>The back button leaves it open.</summary>
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }
+
+    public void F_ShowAlert(string Parameter)
+    {
+        if (IsFramed)
+            OpenFrame();
+        else
+            Invoke(nameof(OnClickclose), 5);
+        LevelDB player = Data.m_LvDB;
+        LvNum2.Text = player.V_Level.ToString();
+        BonusNum2.Text = $"{player.V_LvUpGetBonus:n0}";
+        VipRate.Text = $"{player.V_LvUpGetBonusVipMult}X";
+        VipPointNUm2.Text = $"+{player.V_LevelVipPoint}";
+        BetNUm2.Text = string.Format(Data.F_GetStrById(NewBetText), $"{(player.V_NewBet > 0 ? player.V_NewBet : player.V_MaxBet):n0}");
+        if (player.HasFirstNoOffersYesAD && m_ControlMgr.m_PhoneHelper.IsADlvlup == "true")
+            Collect?.SetActive(false);
+        Node.SetActive(false);
+        TimerUtil.Instance.StartTimer(0.2f, Appear);
+    }
+
+    void Appear()
+    {
+        if (Node.Exists())
+            Node.SetActive(true);
+    }
+
+    void OpenFrame()
+    {
+        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.75f);
+        if (MirethvaleAnim is not { } frame)
+            return;
+        frame.State = "effects_levelup_start";
+        TimerUtil.Instance.StartTimer(1.2f, LoopFrame);
+    }
+
+    void LoopFrame()
+    {
+        if (MirethvaleAnim.Exists())
+            MirethvaleAnim.Play("effects_levelup_loop");
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsFramed && _parent.Exists())
+        {
+            Node.SetParent(_parent);
+            Node.Scale = _scale;
+        }
+        Node.Position = updatePosition;
+    }
+
+    // ---------------------------------------------------------------- the end
+
+    public void OnClickclose()
+    {
+        CancelInvoke(nameof(OnClickclose));
+        SlotsMachineDB slots = Data.m_slotsDB;
+        bool afterBigWin = slots.V_LastWin != 0 && slots.V_PlayCost * 10f <= slots.V_LastWin;
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.LevelUpAddCoinAinm, afterBigWin ? "2" : "1");
+        m_EffSource?.Stop();
+        if (!IsFramed)
+        {
+            OnClickClose2();
+            return;
+        }
+        MirethvaleAnim?.Play("effects_levelup_end");
+        Node.Find("Close")?.SetActive(false);
+        TimerUtil.Instance.StartTimer(0.5f, HideContent);
+        TimerUtil.Instance.StartTimer(3, OnClickClose2);
+    }
+
+    void HideContent() => DailyContent.OrNull()?.SetActive(false);
+
+    public void OnClickClose2()
+    {
+        if (!Node.Exists())
+            return;
+        if (Data.m_LvDB.V_Level <= 19)
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.UpdatePlayerTargetProgess, "lvUp");
+        UnregisterObjEvent(this);
+        if (IsFramed)
+            m_ControlMgr.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo);
+        else
+            m_ControlMgr.m_AlertMgr.F_CloseDirectAlert(Node);
+    }
+}

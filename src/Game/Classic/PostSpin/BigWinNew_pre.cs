@@ -1,0 +1,252 @@
+namespace Game.Classic.PostSpin;
+
+/// <summary>
+/// Celebrates a win of ten times the bet or more: it is counted up for as long as its music plays, while the winning lines shine behind
+/// it. A first tap ends the count, a second one the popup.
+/// </summary>
+public class BigWinNew_pre : AlertBase
+{
+    const float MaskAlpha = 0.45f;
+
+    /// <summary>The effect's last flourish.</summary>
+    const float ClosingTime = 1;
+
+    /// <summary>By size of the win.</summary>
+    static readonly string[] s_sounds = ["SuperWinSound", "MegaWinSound", "SuperMegaWinSound", "UltimateMegaWinSound"];
+
+    /// <summary>What only shows from the start of the presentation.</summary>
+    public Node MainObj = null!;
+
+    /// <summary>By size of the win.</summary>
+    public List<Node> EffShow = [];
+
+    public Label WinNum = null!;
+
+    /// <summary>Takes the taps that end the count.</summary>
+    public Node closeObj = null!;
+
+    /// <summary>What the player can do at the end: take it, have it multiplied by a wheel, or by watching a video.</summary>
+    public Node CollectFather = null!, WinMoreFather = null!, SpeedUpFather = null!;
+
+    /// <summary>The wheel's best multiplier.</summary>
+    public Label? WinMoreLabel;
+
+    /// <summary>Words of praise; one shows for a while.</summary>
+    public List<Node> sayLs = [];
+
+    /// <summary>The symbols and the pay of one line after another.</summary>
+    public Node? Strip;
+    public List<Sprite> IconSprite = [];
+    public Label? LineBonus;
+
+    SlotsWinLineMgr? slotsWinLineMgr;
+    AudioSourceItem? m_EffSource;
+    Clip? m_sound;
+    Node m_offer = null!;
+    int BigWinType;
+    long m_WinAllNum;
+    float m_counted, m_countTime;
+    bool m_isCounting, m_hadPlayBack;
+
+    /// <summary>The win has been counted: the next tap closes.</summary>
+    bool m_IfEnd;
+
+    int lineGo;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+    static SlotsMachineDB Slots => Data.m_slotsDB;
+    static SettingDB Settings => Data.m_SettingDB;
+    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+
+    static void Send(EM_GAMEEVENT eventId, string? parameter = null) => m_ControlMgr.m_EventMgr.SendEvent(eventId, parameter);
+
+    /// <param name="Parameter">Size of the spin's win, 0 to 3; 4 to 7 for the win of a pick game.</param>
+    protected override void ShowAlert(string Parameter)
+    {
+        int type = int.TryParse(Parameter, out int number) ? number : 0;
+        BigWinType = type & 3;
+        m_WinAllNum = type < 4 ? Slots.V_LastWin : Data.m_RedoubleDB.V_GetScoreNumTemp;
+        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
+        Send(EM_GAMEEVENT.StopAutoSpinOutSide);
+        slotsWinLineMgr = World.Find("LinePanel")?.Get<SlotsWinLineMgr>();
+        slotsWinLineMgr?.ShowUnderBigWin();
+        m_sound = m_ControlMgr.m_SoundMgr.GetAudioClip(m_ControlMgr.IsInFreespin && BigWinType >= 2 ? "BigwinNew4" : s_sounds[BigWinType]);
+        m_offer = ChooseOffer();
+        Invoke(nameof(LateShowBigWin), Slots.ChWildPos75 != null ? 3 : 1);
+    }
+
+    /// <summary>The back button works once there is something to close.</summary>
+    protected override void OnStart() { }
+
+    Node ChooseOffer()
+    {
+        if (Slots.StartRewardTopCollectNum == 1)
+            return CollectFather;
+        if (Settings.SpinTurntable2_value != null && Settings.SpinTurntable2_Type is "win" or "respin")
+            return WinMoreFather;
+        return Data.m_LvDB.HasFirstNoOffersYesAD && Phone.IsADbigwin == "true" && Settings.SpinTurntable2_Type == "ad" ? SpeedUpFather : CollectFather;
+    }
+
+    // ---------------------------------------------------------------- the show
+
+    void LateShowBigWin()
+    {
+        MainObj.SetActive(true);
+        EffShow[BigWinType].SetActive(true);
+        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(MaskAlpha);
+        m_countTime = (m_sound?.Seconds ?? 5) + 1;
+        m_isCounting = true;
+        Invoke(nameof(PlaySound), 0.1f);
+        Invoke(nameof(StartLater), 0.5f);
+        Invoke(nameof(ShowSlogan), FunctionUtil.IsVerticalVersion() ? 1 : 2.5f);
+    }
+
+    void PlaySound()
+    {
+        m_EffSource = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_sound);
+        if (!Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.NoLine) && Slots.V_WinRuleNum > 0)
+            StartRoutine(ShowLines());
+    }
+
+    void StartLater()
+    {
+        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+        Slots.m_BigWinShow = true;
+        Send(EM_GAMEEVENT.SpinSound, "0");
+    }
+
+    protected override void OnFrame()
+    {
+        if (!m_isCounting)
+            return;
+        m_counted += World.Delta;
+        if (m_counted < m_countTime)
+        {
+            ShowAmount((long)(m_WinAllNum * (double)(m_counted / m_countTime)));
+            return;
+        }
+        EndCount();
+        PlayClosingState();
+    }
+
+    void ShowAmount(long coins) => WinNum.Text = coins.ToString("n0");
+
+    /// <summary>The whole win stands there, and the player may go on.</summary>
+    void EndCount()
+    {
+        m_isCounting = false;
+        m_IfEnd = true;
+        ShowAmount(m_WinAllNum);
+        closeObj.SetActive(false);
+        HideSlogan();
+        if (WinMoreLabel != null && Settings.SpinTurntable2_wheel is { Length: > 0 } wheel)
+            WinMoreLabel.Text = wheel.Max(text => float.TryParse(text, out float times) ? times : 0).ToString("0.##") + "X";
+        m_offer.SetActive(true);
+    }
+
+    /// <summary>Seconds that the last flourish takes; 0 when it has been seen.</summary>
+    float PlayClosingState()
+    {
+        if (m_hadPlayBack || EffShow[BigWinType].GetInChildren<StateAnimation>() is not { } effect)
+            return 0;
+        m_hadPlayBack = true;
+        effect.Play("end");
+        return FunctionUtil.IsVerticalVersion() ? 0 : ClosingTime;
+    }
+
+    void ShowSlogan()
+    {
+        if (!m_IfEnd && sayLs.Count > 0)
+            sayLs[World.Random.Next(sayLs.Count)].SetActive(true);
+    }
+
+    void HideSlogan()
+    {
+        CancelInvoke(nameof(ShowSlogan));
+        foreach (Node slogan in sayLs)
+            slogan.SetActive(false);
+    }
+
+    /// <summary>One after another, fast.</summary>
+    IEnumerator<Wait> ShowLines()
+    {
+        while (true)
+        {
+            ShowLine(lineGo);
+            lineGo = lineGo + 1 < Slots.V_WinRuleNum ? lineGo + 1 : 0;
+            yield return Wait.Seconds(0.1f);
+        }
+    }
+
+    void ShowLine(int win)
+    {
+        int line = Slots.F_GetLineIdByIndex(win);
+        List<int> cells = new Fields(line != 0 ? Data.m_RuleConfig.F_GetRuleInfoById(line) : Slots.F_GetLineIdListByIndex(win) ?? "", ',', "line").Ints();
+        for (int i = 0; i < IconSprite.Count; i++)
+        {
+            IconSprite[i].Node.SetActive(i < cells.Count);
+            if (i < cells.Count)
+                IconSprite[i].SpriteName = Slots.F_GetIconByIndex(cells[i]);
+        }
+        if (LineBonus != null)
+            LineBonus.Text = long.TryParse(Slots.F_GetLineBonusByIndex(win), out long pay) ? pay.ToString("n0") : "";
+        Strip?.SetActive(true);
+    }
+
+    // ---------------------------------------------------------------- the end
+
+    public override void OnClickClose()
+    {
+        HideSlogan();
+        CancelInvoke(nameof(EndStep));
+        float delay = PlayClosingState();
+        if (delay > 0)
+            Invoke(nameof(EndStep), delay);
+        else
+            EndStep();
+    }
+
+    void EndStep()
+    {
+        m_EffSource?.Stop();
+        if (!m_IfEnd)
+        {
+            EndCount();
+            Phone.CallZumiAnalysislog("T0G", $"U:{Data.m_LvDB.V_UserId}|M:0|G:{Slots.V_NowMission?.Id ?? 0}|E:13|I:0|C:{m_WinAllNum}|A:{Data.m_LvDB.V_GetNowPoint}|O:0");
+        }
+        else if (Slots.V_IfTopBigWin)
+        {
+            Slots.V_IfTopBigWin = false;
+            MainObj.SetActive(false);
+            m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
+            Send(EM_GAMEEVENT.AddRank, "5");
+            Invoke(nameof(OnClickClose2), 0.1f);
+        }
+        else
+            OnClickClose2();
+    }
+
+    void OnClickClose2()
+    {
+        slotsWinLineMgr.OrNull()?.EndUnderBigWin();
+        Close();
+    }
+
+    /// <summary>For animations that mark the end of the count.</summary>
+    public void AnimEnd() => m_IfEnd = true;
+
+    /// <summary>The wheel comes right after this popup.</summary>
+    public void OnClickWinMore()
+    {
+        Settings.SpinTurntable2_Active = "1";
+        OnClickClose();
+    }
+
+    public void OnClickSpeedUp()
+    {
+        OnClickClose();
+        Data.m_LvDB.V_AdCoins2 = Slots.V_LastWin;
+        (Phone.ClickAdType, Phone.PlacementId) = ("5", "bigwin");
+        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node);
+    }
+}

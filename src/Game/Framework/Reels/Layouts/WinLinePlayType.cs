@@ -1,0 +1,3 @@
+namespace Game.Framework.Reels.Layouts;
+
+public enum WinLinePlayType { None, OneByOne, Together }

@@ -1,0 +1,177 @@
+using System.Xml;
+
+namespace Game.Lobby;
+
+/// <summary>The shell that fills with coins part by part. It counts down to the next part and gives what is ready.</summary>
+public class CollectBox_pre : ViewBase, EventHandler
+{
+    /// <summary>How far the row of collects has come when the next one is a spin of the wheel.</summary>
+    const float WheelIsNext = 0.8f;
+
+    const float Preview = 0.6f;
+
+    /// <summary>Looks: counting down, ready, ready to collect, ready to spin, and a pair for the collect before last.</summary>
+    public Node? Eff1, Eff2, Eff3, Eff4, Eff5, Eff6;
+
+    /// <summary>Shown while extra gold is offered.</summary>
+    public Node? TimeObjs1;
+
+    /// <summary>The countdown, and what the button says when a part is ready.</summary>
+    public Label ContionNum = null!, ContionNumNew = null!;
+
+    public Clip? GetCollectAudioClip;
+    public TouchArea GetBonus = null!;
+
+    /// <summary>The countdown as text, for the hub of all bonuses.</summary>
+    public string m_CoolStr = "";
+
+    LevelDB.PlayerPay? m_PayInfo;
+    int m_NextPassTime, m_GetPart;
+    float m_PassTime;
+    bool m_IsRecvInfo = true, m_notBtn, m_IfEngBonus;
+
+    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
+
+    bool SpinsNext => m_PayInfo!.m_Progress == WheelIsNext;
+
+    protected override void OnStart()
+    {
+        RegisterEventHandle(EM_GAMEEVENT.CollectOk, this);
+        RegisterEventHandle(EM_GAMEEVENT.CollectNotOk, this);
+        m_PayInfo = Player.V_PlayerPay;
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    protected override void OnFrame()
+    {
+        if (!m_IsRecvInfo || m_PayInfo is null || (m_PassTime += World.Delta) < 1)
+            return;
+        m_PassTime--;
+        m_PayInfo.m_PassTime++;
+        if (!m_notBtn)
+            ShowDayImg();
+    }
+
+    // ---------------------------------------------------------------- looks
+
+    public void ShowDayImg()
+    {
+        if (m_NextPassTime > 0)
+            m_CoolStr = TimeSpan.FromSeconds(--m_NextPassTime).ToString(@"hh\:mm\:ss");
+        TimeObjs1?.SetActive(m_IfEngBonus);
+        CountParts();
+        bool ready = m_GetPart > 0;
+        Eff1?.SetActive(!ready);
+        Eff2?.SetActive(ready);
+        ContionNum.Enabled = !ready;
+        ContionNumNew.Enabled = ready;
+        if (!ready)
+        {
+            ContionNum.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10033), m_CoolStr);
+            m_NextPassTime = m_PayInfo!.m_PayInterval - m_PayInfo.m_PassTime;
+            return;
+        }
+        ContionNumNew.Text = SpinsNext ? "SPIN" : "COLLECT";
+        Eff3?.SetActive(!SpinsNext);
+        Eff4?.SetActive(SpinsNext);
+        m_NextPassTime = 0;
+        m_CoolStr = "00:00:00";
+    }
+
+    void CountParts()
+    {
+        if (m_PayInfo!.m_PayInterval != 0)
+            m_GetPart = m_PayInfo.m_PassTime / m_PayInfo.m_PayInterval;
+    }
+
+    void ShowPreview(bool first)
+    {
+        if (Eff5 is null)
+            return;
+        Eff5.SetActive(first);
+        Eff6?.SetActive(!first);
+    }
+
+    void SetButton(bool on)
+    {
+        m_notBtn = !on;
+        GetBonus.Enabled = on;
+    }
+
+    // ---------------------------------------------------------------- collecting
+
+    public void OnClick()
+    {
+        SetButton(false);
+        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T06", "04");
+        if (!m_IsRecvInfo || m_PayInfo is null)
+            return;
+        if (m_PayInfo.m_Progress == Preview)
+            ShowPreview(false);
+        CountParts();
+        if (m_GetPart == 0)
+        {
+            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
+            SetButton(true);
+        }
+        else if (SpinsNext)
+        {
+            m_IsRecvInfo = false;
+            m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getSlotClaim", new Dictionary<string, object> { ["stu"] = 0 }, CanOpenDayBonus, false);
+        }
+        else
+        {
+            ShowPreview(true);
+            Player.F_GetUserCollect(1);
+        }
+    }
+
+    /// <summary>The server has confirmed that the wheel may be turned.</summary>
+    public void CanOpenDayBonus(string reply, XmlDocument? document)
+    {
+        Player.UserCollect_CallBack(reply, document);
+        if (!this.Exists())
+            return;
+        CountParts();
+        if (m_GetPart > 0 && !m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.DayBonusNew8, "", Node, nameof(CloseDayBonus)))
+            Player.F_GetUserCollect(1);
+    }
+
+    public void CloseDayBonus()
+    {
+        m_IsRecvInfo = true;
+        SetButton(true);
+        ShowDayImg();
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        if (eventId == EM_GAMEEVENT.CollectNotOk)
+        {
+            CloseDayBonus();        // nothing came, so the player may try again
+            return;
+        }
+        m_PassTime = 0;
+        m_NextPassTime = m_PayInfo!.m_PayInterval;
+        if (Parameter1 is "1" or "2")
+            m_IfEngBonus = true;
+        else if (Parameter1 == "0")
+        {
+            TakeCoins(m_PayInfo.m_GetPay);
+            m_IfEngBonus = false;
+        }
+        m_IsRecvInfo = true;
+        ShowDayImg();
+    }
+
+    void TakeCoins(long coins)
+    {
+        if (coins <= 0)
+            return;
+        Log.Info("OnlyAddCoinAdmin4");
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
+        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(GetCollectAudioClip);
+        SetButton(true);
+    }
+}

@@ -1,0 +1,68 @@
+using Game.Core;
+
+namespace Tests.Classic.Console;
+
+public sealed class AutoSpinTests : IDisposable
+{
+    readonly MachineTable m_table = new();
+
+    public void Dispose() => m_table.Dispose();
+
+    bool IsAuto => m_table.Game.DB.globalDB.IsInAutoSpinState;
+
+    [Fact]
+    public void TenMeansTen()
+    {
+        m_table.Console.OnClick10();
+        m_table.Player.Until(() => !IsAuto, () => "they don't end", 600);
+        m_table.Finish(120);
+        m_table.Player.Wait(5);
+
+        Assert.Equal(10, m_table.Spins);
+        m_table.Settle();
+        Assert.Equal(m_table.Game.Account.Coins, m_table.Coins);
+    }
+
+    [Fact]
+    public void HoldingTheButtonStartsAndEndsThem()
+    {
+        m_table.Hold(2.1f);
+        Assert.True(IsAuto);
+        m_table.Player.Until(() => m_table.Spins == 3, () => "they don't follow each other", 120);
+        Assert.Contains("AUTO", m_table.Player.Texts);
+
+        m_table.Hold(2.1f);
+        Assert.False(IsAuto);
+        int spins = m_table.Spins;
+        m_table.Finish(60);
+        m_table.Player.Wait(6);
+
+        Assert.Equal(spins, m_table.Spins);
+        Assert.Contains("SPIN", m_table.Player.Texts);
+    }
+
+    [Fact]
+    public void TheyEndWhenTheCoinsDo()
+    {
+        m_table.Console.OnClick50();
+        m_table.Player.Until(() => m_table.Spins == 1, () => "they don't begin");
+        m_table.Game.Account.Coins = 3;
+        m_table.Player.Until(() => !IsAuto, () => "they don't end", 120);
+        m_table.Finish();
+
+        Assert.Equal(0, m_table.Slots.V_AutoSpinNum);
+    }
+
+    [Fact]
+    public void WhateverInterruptsThemLetsTheRunningSpinBeTheLast()
+    {
+        m_table.Console.OnClick50();
+        m_table.Player.Until(() => m_table.Spins == 2, () => "they don't follow each other", 60);
+
+        m_table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.StopAutoSpinOutSide);
+        m_table.Finish(60);
+        m_table.Player.Wait(6);
+
+        Assert.Equal(2, m_table.Spins);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Tests.Classic.Console;
+
+public sealed class BetTests : IDisposable
+{
+    readonly MachineTable m_table = new();
+
+    public void Dispose() => m_table.Dispose();
+
+    long Total => long.Parse(m_table.Text("TotalBet").Replace(",", ""));
+
+    [Fact]
+    public void TheBetGoesRoundTheLadder()
+    {
+        List<long> ladder = m_table.Game.DB.m_LvDB.m_Multiple;
+        int lines = m_table.Slots.V_SelectRuleNum;
+        m_table.Slots.F_SetMinBet();
+
+        var up = new List<long>();
+        for (int i = 0; i <= ladder.Count; i++)
+        {
+            up.Add(Total);
+            m_table.Player.Press("Add");
+        }
+        Assert.Equal([.. ladder.Select(bet => bet * lines), ladder[0] * lines], up);
+
+        m_table.Slots.F_SetMinBet();
+        m_table.Player.Press("Minus");
+        Assert.Equal(ladder[^1] * lines, Total);
+        m_table.Player.Press("Minus");
+        Assert.Equal(ladder[^2] * lines, Total);
+        m_table.Player.Press("MaxBet");
+        Assert.Equal(ladder[^1] * lines, Total);
+        Assert.Equal("MAX BET", m_table.Text("BetTitle"));
+    }
+
+    [Fact]
+    public void ASpinIsPlayedWithTheBetThatShows()
+    {
+        m_table.Player.Press("Add");
+        long total = Total;
+
+        m_table.Spin();
+
+        var sent = m_table.Game.Requests.Last(request => request.Action == "spin").Form;
+        Assert.Equal(total, long.Parse(sent["bet"]) * long.Parse(sent["line"]));
+    }
+}

@@ -1,0 +1,59 @@
+using Engine.Widgets;
+using Game.Core;
+using Game.Data.Player;
+
+namespace Tests.Classic.Console;
+
+public sealed class LevelTests
+{
+    const string Loss = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5";
+
+    [Fact]
+    public void ANewLevelIsShownAndItsBonusPaid()
+    {
+        using var table = new MachineTable(prepare: account => account.Experience = 2999);
+
+        table.Press(Loss);
+        table.Player.Until("COLLECT", 20);
+        Assert.Contains("2", table.Player.Texts);
+        Assert.Contains($"{table.Game.DB.m_LvDB.V_LvUpGetBonus:n0}", table.Player.Texts);
+        table.Player.Press("COLLECT");
+        table.Finish();
+        table.Settle();
+
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
+    }
+
+    [Fact]
+    public void TheNewsOfALevelGoAwayByThemselves()
+    {
+        using var table = new MachineTable(prepare: account => account.Experience = 2999);
+
+        table.Press(Loss);
+        table.Player.Until("COLLECT", 20);
+        table.Player.UntilGone("COLLECT", 6);
+        table.Finish();
+    }
+
+    /// <summary>Between two machines may lie up to three levels; the player stands at one of the stops.</summary>
+    [Theory]
+    [InlineData(10, 14, 13, "10 11 12 13 14", 3)]
+    [InlineData(10, 11, 10, "10 11", 0)]
+    [InlineData(20, 23, 21, "20 21 22 23", 1)]
+    public void TheRoadToTheNextMachineShowsWhereThePlayerStands(int left, int right, int level, string levels, int stop)
+    {
+        using var table = new MachineTable();
+        SettingDB.WinsLog report = table.Game.DB.m_SettingDB.V_SelfLog;
+        (report.MyLevel, report.LeftLevel, report.RightLevel) = (level, left, right);
+
+        table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.SelfLog);
+        table.Player.Wait(0.1f);
+
+        var road = table.Game.World.Find("CountLevel")!;
+        string shown = string.Join(' ', road.GetAllInChildren<Label>()
+            .Where(label => label.Node is { Active: true, Name: "Level" }).Select(label => int.Parse(label.Text)).Order());
+        Assert.Equal(levels, shown);
+        string[] stops = ["Start", "Stop1", "Stop2", "Stop3"];
+        Assert.Equal("Btn", road.Find($"{stops[stop]}/Face")!.Get<Sprite>()!.SpriteName);
+    }
+}

@@ -1,0 +1,49 @@
+using Engine;
+using Engine.Widgets;
+
+namespace Tests.Classic.Console;
+
+public sealed class PlayTableTests : IDisposable
+{
+    readonly MachineTable m_table = new();
+
+    public void Dispose() => m_table.Dispose();
+
+    /// <summary>The page in the middle of the screen; "" while none stands there.</summary>
+    string Page => m_table.Game.World.Find("Pages") is { Active: true } pages
+        && pages.Children.FirstOrDefault(page => page.Active && Math.Abs(page.WorldPosition.X) < 1) is { } middle
+        ? middle.Get<Game.Classic.Console.PlayTableSon_pre>()!.BGImg.Atlas!.Name : "";
+
+    void Turn(string arrow)
+    {
+        Node pages = m_table.Game.World.Find("Pages")!;
+        pages.Children.First(page => page.Active && Math.Abs(page.WorldPosition.X) < 1).Send(arrow);
+        m_table.Player.Wait(2);
+    }
+
+    [Fact]
+    public void ThePagesOfTheRulesGoRoundBothWays()
+    {
+        m_table.Player.Press("PlayTable");
+        m_table.Player.Wait(1);
+        Assert.Equal("pay-1", Page);
+
+        var seen = new List<string>();
+        for (int i = 0; i < 4; i++)
+        {
+            Turn("OnClickRight");
+            seen.Add(Page);
+        }
+        for (int i = 0; i < 5; i++)
+        {
+            Turn("OnClickLeft");
+            seen.Add(Page);
+        }
+        Assert.Equal("pay-2 pay-3 pay-1 pay-2 pay-1 pay-3 pay-2 pay-1 pay-3", string.Join(' ', seen));
+
+        m_table.Player.Press("End");
+        m_table.Player.Wait(1);
+        Assert.Equal("", Page);
+        m_table.Spin();
+    }
+}

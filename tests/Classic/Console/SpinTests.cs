@@ -1,0 +1,95 @@
+using Game.Core;
+
+namespace Tests.Classic.Console;
+
+public sealed class SpinTests
+{
+    // three queens on the middle line, and nothing
+    const string Win = "5,9,7,4,9,8,3,9,10,6,1,7,8,2,10", Loss = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5";
+
+    [Theory]
+    [InlineData(Win)]
+    [InlineData(Loss)]
+    public void ASpinCostsTheBetAndPaysTheWin(string icons)
+    {
+        using var table = new MachineTable();
+        long before = table.Coins;
+
+        table.Press(icons);
+        Assert.Equal(before - table.Slots.V_PlayCost, table.Coins);     // at once
+        table.Finish();
+        table.Settle();
+
+        Assert.Equal(icons == Win, table.Slots.V_LastWin > 0);
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
+        Assert.Equal(before - table.Slots.V_PlayCost + table.Slots.V_LastWin, table.Coins);
+        if (icons == Win)
+            Assert.Equal($"{table.Slots.V_LastWin:n0}", table.Text("WinNum"));
+    }
+
+    [Fact]
+    public void TheRequestLeavesRightAfterTheStartAndOnlyOnce()
+    {
+        using var table = new MachineTable();
+
+        table.Press();
+        table.Player.Wait(0.06f);
+        Assert.Equal(0, table.Spins);
+        table.Press();
+        table.Player.Wait(0.06f);
+        Assert.Equal(1, table.Spins);
+        table.Finish();
+
+        Assert.Equal(1, table.Spins);
+    }
+
+    [Fact]
+    public void ThePlayerStopsTheReels()
+    {
+        using var table = new MachineTable();
+        double start = table.Game.World.Now;
+        table.Spin(Loss);
+        double free = table.Game.World.Now - start;
+
+        table.Press(Loss);
+        table.Player.Until("STOP");
+        start = table.Game.World.Now;
+        table.Player.Press("Spin");
+        table.Finish();
+
+        Assert.Contains(table.Heard.Events, heard => heard.Event == EM_GAMEEVENT.SpinStop);
+        Assert.True(table.Game.World.Now - start < free / 2, $"{table.Game.World.Now - start} of {free} s");
+    }
+
+    [Fact]
+    public void ARefusedSpinCostsNothingAndOpensTheControlsAgain()
+    {
+        using var table = new MachineTable();
+        long coins = table.Game.Account.Coins = 7;
+        table.Game.DB.m_LvDB.F_SetPlayerPoint(coins);
+
+        table.Press();
+        table.Finish();
+        table.Settle();
+
+        Assert.Equal(coins, table.Coins);
+        Assert.Equal(coins, table.Game.Account.Coins);
+        Assert.Empty(table.Text("WinNum"));
+    }
+
+    [Fact]
+    public void TheControlsAreLockedWhileASpinRuns()
+    {
+        using var table = new MachineTable();
+        string bet = table.Text("TotalBet");
+
+        table.Press(Loss);
+        table.Console.OnClickAdd();
+        table.Console.OnClickMaxBet();
+
+        Assert.Equal(bet, table.Text("TotalBet"));
+        Assert.False(table.Console.AddBox.Enabled || table.Console.MinBox.Enabled || table.Console.PaytableBtn.Enabled || table.Console.MaxBetBox.Active);
+        table.Finish();
+        Assert.True(table.Console.AddBox.Enabled && table.Console.MinBox.Enabled && table.Console.PaytableBtn.Enabled);
+    }
+}
