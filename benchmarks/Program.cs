@@ -2,12 +2,19 @@ using Benchmarks;
 
 // One line "name ratio" for each figure, 0 or more; what it may be at most stands beside it in the list.
 // The ratios compare two things measured in turns, so that other work on the machine slows both.
+if (args is [StartFigure.EmptyWindow])
+{
+    StartFigure.ShowEmptyWindow();
+    return 0;
+}
 (string Name, double Limit, Func<double> Measure)[] figures =
 [
     ("frame", 1.5, FrameFigure.Measure),
     ("step", 0.1, StepFigure.MeasureTime),
     ("step-bytes", 0, StepFigure.MeasureBytes),
     ("spin-reply", 3, SpinReplyFigure.Measure),
+    ("start", 3, StartFigure.Measure),
+    ("memory", 1.05, MemoryFigure.Measure),
 ];
 
 bool good = true;

@@ -1,7 +1,4 @@
 using System.Xml;
-using Content;
-using Engine;
-using Engine.Content;
 using Game.Core;
 using Game.Data.Machine;
 using Server;
@@ -13,17 +10,11 @@ static class SpinReplyFigure
 {
     public static double Measure()
     {
-        string sources = Environment.CurrentDirectory, content = Path.Combine(sources, "content"), built = Path.Combine(sources, ".build", "content");
-        ContentBuild.Run(content, built, Path.Combine(sources, ".build", "cache"));
-        Assets.Add(Engine.Content.Package.Open(Path.Combine(built, "base.ab"))!);
-        var world = new World();
-        Startup.Begin(world, "Popups");
-        while (world.SceneName != "Popups")
-            world.Step();
+        Running.Begin("Popups");
         DBManager data = ViewBase.m_ControlMgr.m_DBMgr;
         data.m_SettingDB.V_NoviceTips = 1;
 
-        var server = new GameServer(new() { Content = content });
+        var server = new GameServer(new() { Content = Running.Written });
         data.m_MissionDB.SlotsInfo_CallBack(server.Answer("getSlotDynamicInfo", []), null, false);
         SlotsMachineDB slots = data.m_slotsDB;
         slots.m_NowMission = data.m_MissionDB.m_MissionDic.Values.First();

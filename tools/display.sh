@@ -14,7 +14,7 @@ prepare_display() {
     [ "$(id -u)" = 0 ] || root="sudo"
     echo "Installing what the window needs: $packages"
     # shellcheck disable=SC2086
-    { $root apt-get update && $root env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $packages; } >/dev/null </dev/null ||
+    { $root apt-get update && $root env DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=300 install -y --no-install-recommends $packages; } >/dev/null </dev/null ||
         { echo "That failed. Please install: $packages"; return 1; }
 }
 

@@ -21,7 +21,7 @@ public sealed record ServerOptions
 }
 
 /// <summary>The local game server: answers an action with XML, one at a time.</summary>
-public sealed class GameServer
+public sealed class GameServer : IDisposable
 {
     delegate void Step(Request request);
 
@@ -30,6 +30,7 @@ public sealed class GameServer
     readonly Dictionary<Type, object> m_desks = [];
     readonly StateFile m_state;
     readonly Lock m_lock = new();
+    bool m_closed;
 
     public GameServer(ServerOptions options)
     {
@@ -56,6 +57,8 @@ public sealed class GameServer
     {
         lock (m_lock)
         {
+            if (m_closed)
+                return Error(99999, "The server has closed").ToString();
             XElement root;
             try
             {
@@ -70,6 +73,13 @@ public sealed class GameServer
             }
             return root.ToString(SaveOptions.DisableFormatting);
         }
+    }
+
+    /// <summary>Ends after the answer under way: nothing is written any more.</summary>
+    public void Dispose()
+    {
+        lock (m_lock)
+            m_closed = true;
     }
 
     XElement Answer(Request request)

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
 using Engine;
 using Raylib_cs;
 
@@ -7,7 +8,7 @@ namespace Desktop.Drawing;
 /// <summary>
 /// Textures on the graphics card: brought there before they are first drawn, freed when they are destroyed or haven't been seen for long.
 /// </summary>
-sealed class TextureStore : IDisposable
+sealed unsafe class TextureStore : IDisposable
 {
     const long LongestUnseen = 120_000;     // milliseconds
 
@@ -15,6 +16,16 @@ sealed class TextureStore : IDisposable
     {
         public uint Id;
         public long Seen;
+    }
+
+    /// <summary>Large blocks, like decoded pictures, shall go back to the system when they are freed; Linux would keep them.</summary>
+    static TextureStore()
+    {
+        const int mmapThreshold = -3;
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out nint library))
+            return;
+        if (NativeLibrary.TryGetExport(library, "mallopt", out nint mallopt))
+            _ = ((delegate* unmanaged<int, int, int>)mallopt)(mmapThreshold, 256 * 1024);
     }
 
     readonly Dictionary<Texture, Copy> m_copies = [];
@@ -65,7 +76,7 @@ sealed class TextureStore : IDisposable
         m_missing.Clear();
     }
 
-    static unsafe uint Upload(Pixels pixels)
+    static uint Upload(Pixels pixels)
     {
         uint id = Rlgl.LoadTexture(pixels.Data, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, pixels.Levels);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
