@@ -1,4 +1,5 @@
 using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
 using Game.Framework.Reels.Layouts;
 using Game.Framework.Reels.Results;
 using Tests.Rig;

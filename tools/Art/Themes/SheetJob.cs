@@ -55,8 +55,8 @@ internal sealed class SheetJob(string id, Theme theme, double cell = 1) : Job
         {
             var symbol = drawing.At(92 * (1 - cell), 92 * (1 - cell), cell * 184 / 240);
             yield return new Sprite(name, 184, 184, symbol);
-            var slot = Slot.All.Single(slot => slot.Name == name + Slot.Fast);
-            yield return new Sprite(slot.Name, slot.Width, slot.Height, symbol.At(0, slot.Margin));
+            if (Slot.All.SingleOrDefault(slot => slot.Name == name + Slot.Fast) is { } slot)
+                yield return new Sprite(slot.Name, slot.Width, slot.Height, symbol.At(0, slot.Margin));
         }
         yield return new Sprite("bg", 1290, 810, theme.Layers[0]()) { Tint = theme.Mood };
         yield return new Sprite("reels", 920, 552, Frames.Reels(theme.Columns, 3, theme.Reel).At(460 - 92 * theme.Columns, 0));

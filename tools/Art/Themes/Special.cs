@@ -4,15 +4,16 @@ using Art.Subjects;
 
 namespace Art.Themes;
 
-/// <summary>A symbol with a word: wild, bonus or scatter.</summary>
+/// <summary>A symbol with a word, like wild, bonus or scatter; one without a word is its subject alone.</summary>
 internal sealed record Special(string Subject, string? Ground = null, string Glow = "#FF9A1F", string Plate = "#7A1030")
 {
-    public static Special Read(Source source)
+    /// <param name="more">Attributes that somebody else reads.</param>
+    public static Special Read(Source source, params string[] more)
     {
-        source.Allow("subject", "ground", "glow", "plate");
+        source.Allow(["subject", "ground", "glow", "plate", .. more]);
         var special = new Special(source.Need("subject"), source.Text("ground"));
         return special with { Glow = source.Text("glow") ?? special.Glow, Plate = source.Text("plate") ?? special.Plate };
     }
 
-    public Drawing Draw(string word) => Cells.Special(Catalogue.Draw(Subject), word, Ground, Glow, Plate);
+    public Drawing Draw(string word) => word == "" ? Catalogue.Draw(Subject) : Cells.Special(Catalogue.Draw(Subject), word, Ground, Glow, Plate);
 }

@@ -24,6 +24,9 @@ internal sealed record Theme
 
     public required Special Scatter { get; init; }
 
+    /// <summary>Symbols of the machine's features, 15 to 28, each with its word or without.</summary>
+    public required (int Number, Special Look, string Word)[] Extras { get; init; }
+
     /// <summary>Face of the letters: slab or cut.</summary>
     public required string Face { get; init; }
 
@@ -54,7 +57,7 @@ internal sealed record Theme
     public static Theme Read(Source theme)
     {
         theme.Allow("like", "title", "symbols", "face", "stones", "columns", "reel", "bar");
-        var known = new[] { "wild", "bonus", "scatter", "tile", "title", "frame", "background" };
+        var known = new[] { "wild", "bonus", "scatter", "symbol", "tile", "title", "frame", "background" };
         foreach (var child in theme.Children.Where(child => !known.Contains(child.Name)))
             throw child.Fault(new UnknownName("part of a theme", child.Name, known).Message);
 
@@ -80,6 +83,7 @@ internal sealed record Theme
             Wild = Special.Read(Part("wild")),
             Bonus = Special.Read(Part("bonus")),
             Scatter = Special.Read(Part("scatter")),
+            Extras = [.. theme.Children.Where(child => child.Name == "symbol").Select(Extra)],
             Tile = (tile.Need("subject"), tile.Text("ground") ?? "violet"),
             Face = Text("face") ?? "slab",
             Stones = Text("stones")?.Split(' ') ?? ["ruby", "fire", "magenta", "emerald", "sapphire", "teal"],
@@ -98,18 +102,27 @@ internal sealed record Theme
         string? Text(string name) => theme.Text(name) ?? look?.Text(name);
     }
 
+    private static (int Number, Special Look, string Word) Extra(Source symbol)
+    {
+        var number = (int)symbol.Number("number", 0);
+        if (number is < 15 or > 28)
+            throw symbol.Fault("the number of a feature's symbol is 15 to 28");
+        return (number, Special.Read(symbol, "number", "word"), symbol.Text("word") ?? "");
+    }
+
     /// <summary>The symbols by their numbers: pictures from 1 on, then letters as far as 10; 11 is wild, 12 bonus, 13 scatter.</summary>
     public IEnumerable<(string Name, Drawing Drawing)> Pictures()
     {
         var plain = Symbols.Select(Catalogue.Draw).Concat(Letters.Zip(Stones, Letter)).ToList();
         return plain.Take(10).Select((drawing, i) => ($"{i + 1}", drawing))
             .Append(("11", Wild.Draw("WILD"))).Append(("12", Bonus.Draw("BONUS"))).Append(("13", Scatter.Draw("SCATTER")))
-            .Concat(plain.Skip(10).Take(1).Select(drawing => ("14", drawing)));
+            .Concat(plain.Skip(10).Take(1).Select(drawing => ("14", drawing)))
+            .Concat(Extras.Select(extra => ($"{extra.Number}", extra.Look.Draw(extra.Word))));
     }
 
     /// <summary>The symbols that are worth a show when they win, by the names of their frames.</summary>
     public IEnumerable<(string Name, Drawing Drawing)> Cheers() =>
-        Pictures().Where(picture => picture.Name is "11" or "12" or "13" || int.Parse(picture.Name) <= Symbols.Length)
+        Pictures().Where(picture => picture.Name is "11" or "12" or "13" || int.Parse(picture.Name) is var number && (number <= Symbols.Length || number > 14))
         .Select(picture => (picture.Name switch { "11" => "WildAnim", "12" => "BonusAnim", "13" => "ScatterAnim", _ => $"icon_{picture.Name}_Anim" },
             picture.Drawing));
 

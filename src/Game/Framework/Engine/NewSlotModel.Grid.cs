@@ -7,14 +7,9 @@ public partial class NewSlotModel
 
     public ColunmsConfigVo? colunmsConfig;
     public LinesConfigVo? lineConfigInfo;
-    public SpinResultData? spinResult;
 
     /// <summary>Cells of the columns, joined by "_".</summary>
     public string curSlotPanleCfg = "";
-
-    public string playName = "";
-    public bool haveSpecialCol;
-    public bool needHideWinIcon = true;
 
     public int ColCount => colunmsConfig?.colunms.Count ?? 0;
 

@@ -14,9 +14,11 @@ public static class Style
         Label_Major_Color_Purple = Rgb(190, 10, 154),
         Label_Grand_Color_Red = Rgb(181, 42, 15);
 
+    public const float DefaultScale = 1.8f;
+
     public static string LabelPrefabPath { get; set; } = "";
-    public static Vector3 SlotIconLabelScale { get; set; } = new(1.8f);
+    public static Vector3 SlotIconLabelScale { get; set; } = new(DefaultScale);
     public static bool UseNormalColorFilter { get; set; }
 
-    static Color Rgb(int r, int g, int b) => new(r / 255f, g / 255f, b / 255f);
+    internal static Color Rgb(int r, int g, int b) => new(r / 255f, g / 255f, b / 255f);
 }

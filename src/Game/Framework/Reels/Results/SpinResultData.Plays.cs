@@ -14,6 +14,9 @@ public partial class SpinResultData
     /// <summary>The first decoded entry of a kind.</summary>
     public T? Play<T>() where T : PlayTypeParseBase => _playTypeParseData.OfType<T>().FirstOrDefault();
 
+    /// <summary>The first decoded entry for each play type.</summary>
+    public IEnumerable<PlayTypeParseBase> FirstRecords => _playTypeParseData.DistinctBy(data => data.playType);
+
     public void AddPlayTypeData(PlayTypeParseBase data) => _playTypeParseData.Add(data);
 
     public void RemovePlayTypeData(PlayType playType) => _playTypeParseData.RemoveAll(data => data.playType == playType);

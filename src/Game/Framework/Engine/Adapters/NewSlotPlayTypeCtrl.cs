@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Game.Framework.Engine.Adapters;
+
+/// <summary>The root of a machine's reels on the configurable framework: makes them from the machine's template, and places them.</summary>
+public class NewSlotPlayTypeCtrl : ReelPanelAdapter
+{
+    /// <summary>The picture behind the machine.</summary>
+    public Node? BackgroundTrans;
+
+    public static NewSlotPlayTypeCtrl? Instance { get; private set; }
+
+    protected override bool IsFitter => false;
+
+    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnStart()
+    {
+        if (Templates.Create("SlotFrameworkProject/SlotMain_" + Slots.SlotFrameworkPlay, Node) is { } machine)
+            machine.Position = new(0, 30, -10);
+        if (NewSlotCtrl.Instance.OrNull() is { } ctrl)
+        {
+            ctrl.newSlotView.AddToStageCallBack();
+            ctrl.slotParent = Node;
+        }
+        Slots.costNeedUseInfo();
+        base.OnStart();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this)
+            Instance = null;
+    }
+
+    protected override void Adapt()
+    {
+        if (FunctionUtil.IsVerticalVersion())
+            AdapterVertical();
+        else
+            SetBgSize();
+    }
+
+    void SetBgSize()
+    {
+        float ratio = FunctionUtil.Screen_W_H_Ratio();
+        if (BackgroundTrans.OrNull()?.Get<Sprite>() is { } background)
+            background.Size = ratio > 1.8f ? new(1560, 1000) : ratio >= 1.4f ? new(1290, 810) : new Vector2(1290, 1000);
+        float own = Slots.SlotFrameworkPlayScale;
+        Node.Scale = new(own == -1 ? 0.9f : ratio <= 1.61f ? own + 0.07f : own);
+        Node.Position = new(0, m_ControlMgr.m_PhoneHelper.ScenceType == "2" ? -40 : 5, 0);
+    }
+}

@@ -1,0 +1,125 @@
+using System.Xml;
+
+namespace Game.Framework.Engine.Bridge;
+
+/// <summary>Here: the data objects read the answer to a spin, as it refreshes much more than the machine.</summary>
+public partial class NewSlotBridgeCtrl
+{
+    /// <summary>Coins as they are shown during free spins: their wins come at the end.</summary>
+    long _prePlg;
+
+    RequestCallbackStringTable[] Readers =>
+    [
+        Global.ParseData,
+        (xml, document) => Player.AmazingCard_CardBox_CallBack(xml, document, false),
+        Data.m_VipDB.VipInfo_CallBack,
+        Player.JWJ_CallBack,
+        Settings.VuderEzar_CallBack,
+        Player.QuestInfoAll_CallBack,
+        Player.BadgeBonus_CallBack,
+        Player.DailyTasksOpenLvl_CallBack,
+        Settings.DailyTasks_CallBack,
+        Settings.Interstitials_CallBack,
+        Player.UserCollect_CallBack,
+        Settings.SpinMission,
+        Settings.SpinTurntable,
+        Settings.SpinTurntable2,
+        LevelUpAnalysis,
+        (xml, document) => FreeSpinAnalysis(xml, document),
+        Player.Refresh_CallBack,
+        Data.m_RaceDB.Spin_RaceReward_CallBack,
+        Settings.PreferentialInfo_CallBack2,
+        Data.m_RaceDB.RaceInfo_CallBack3,
+        Player.Video777_CallBack,
+        (xml, document) => Settings.RazizIveze_CallBack(xml, document, true),
+        Settings.VezazevOdevi_CallBack,
+        Settings.ThanksgivingData_CallBack,
+        Data.m_PropDB.PropInfo_CallBack,
+        Data.m_ShopDB.Refresh,
+    ];
+
+    public void OldReslutDecode(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Reply.Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        XmlDocument document = HoldBalance(root);
+        foreach (RequestCallbackStringTable reader in Readers)
+            World.Guard(() => reader(xml, document), "A part of the spin's reply");
+        Slots.M_RandomActivityType = root["ract"].Text("type", Slots.M_RandomActivityType);
+        Settings.V_RateCoins = root["rate"].Long("bonus", Settings.V_RateCoins);
+    }
+
+    /// <summary>The reply as the data objects shall see it: during free spins with the coins from before.</summary>
+    XmlDocument HoldBalance(Reply root)
+    {
+        Reply result = root["result"];
+        if (result.Int("newfree") > 0)
+            _prePlg -= Slots.V_PlayCost;
+        if (!result.Read("plg", out long coins))
+            return root.Document;
+        if (result.Int("free") <= 0)
+        {
+            _prePlg = coins;
+            return root.Document;
+        }
+        var held = (XmlDocument)root.Document.Clone();
+        ((XmlElement)held.SelectSingleNode("root/result")!).SetAttribute("plg", _prePlg.ToString());
+        return held;
+    }
+
+    public void LevelUpAnalysis(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Reply.Open(xml, tmpXmlDoc, out Reply root) || root["result"] is not { Exists: true } result)
+            return;
+        if (result.Read("plg", out long coins) && coins != Player.V_GetNowPoint)
+            Player.F_SetPlayerPoint(coins);
+        if (result.Has("isLvlUp"))
+            Player.F_GetUserCanLevelUp();
+        else if (result.Read("exp", out decimal all) && Settings.V_NoviceTips == 1)
+            Player.F_SetPlayerExp(all, result.Decimal("cutexp"));
+    }
+
+    public void FreeSpinAnalysis(string xml, XmlDocument? tmpXmlDoc, bool resetPlg = false)
+    {
+        if (!Reply.Open(xml, tmpXmlDoc, out Reply root) || root["result"] is not { Exists: true } result)
+            return;
+        MissionDB.MissionInfo machine = Machine;
+        if (result.Has("poker"))
+            Slots.V_DoubleGameOld.Refill(result.Split("poker").Ints());
+        Slots.V_IfDoubleGame = result.Has("wm");
+
+        if (!result.Has("free") && machine.FreeTime != 0)
+        {
+            machine.FreeTime = 0;
+            Slots.V_FirstEndFreeSpin = false;
+            Send(EM_GAMEEVENT.EndFreeSpin, "1");
+        }
+        machine.FreeTime = Math.Max(0, result.Int("free"));
+        Slots.m_IsStartFreeSpin = machine.FreeTime > 0;
+
+        Slots.m_FreeNewNum = result.Int("newfree");
+        Slots.m_IsNewFreeSpin = Slots.m_IsNewFreeSpin2 = result.Has("newfree");
+        if (result.Has("newfree"))
+            (machine.FreeAll, machine.FreeBonusAll) = (Slots.m_FreeNewNum, 0);
+        Slots.m_FreeBet = result.Int("freebet");
+        Slots.m_Multiply = result.Int("multiply");
+        Slots.AutoAddMoney = result.IsTrue("freeBigwin");
+        Slots.breakingNews = result.IsTrue("breakingNews");
+        if (result.Split("freerst") is { Any: true } run)
+            ReadRun(run, machine);
+    }
+
+    /// <summary>Spins and coins of the run so far, or of the whole run once no spin is left.</summary>
+    static void ReadRun(Fields run, MissionDB.MissionInfo machine)
+    {
+        if (machine.FreeTime == 0)
+        {
+            Slots.m_IsEndFreeSpin = Slots.m_IsEndFreeSpin2 = true;
+            Slots.m_IsNewFreeSpin = Slots.m_IsNewFreeSpin2 = false;
+        }
+        Slots.m_FreeEndAllNum = machine.FreeAll = run.Int(0);
+        Slots.m_FreeEndWin = run.Long(1);
+        bool isNewRun = Slots.m_IsNewFreeSpin2 && Slots.V_FreeSpinNum < Slots.V_NewFreeSpin;
+        machine.FreeBonusAll = isNewRun ? 0 : Slots.m_FreeEndWin;
+    }
+}

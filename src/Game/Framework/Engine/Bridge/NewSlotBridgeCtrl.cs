@@ -1,0 +1,93 @@
+using System.Globalization;
+using static Game.Core.EM_GAMEEVENT;
+
+namespace Game.Framework.Engine.Bridge;
+
+/// <summary>
+/// Joins a machine of the configurable framework to the rest of the game: takes the console's wish to spin, lets the data objects read
+/// the answer, and leads through all that follows a spin.
+/// </summary>
+public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
+{
+    readonly Waits m_waits = new();
+
+    GameConsole_pre? MyGameConsole;
+
+    /// <summary>The counter of the free spins; null while the machine is being entered.</summary>
+    ShowFreeSpin_pre? ShowFreeSpin;
+
+    Clip? m_AudioFreeSpinAfterStart, m_AudioFreeSpinAfterEnd;
+
+    /// <summary>Null, or destroyed, outside such a machine.</summary>
+    public static NewSlotBridgeCtrl? Instance { get; private set; }
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+    static SlotsMachineDB Slots => Data.m_slotsDB;
+    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
+    static LevelDB Player => Data.m_LvDB;
+    static SettingDB Settings => Data.m_SettingDB;
+    static GlobalDB Global => Data.globalDB;
+    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+    static NewSlotModel Model => NewSlotModel.Instance;
+    static SpinResultData? Result => NewSlotModel.Instance.spinResult;
+    static NewSlotCtrl Ctrl => NewSlotCtrl.Instance!;
+    static NewSlotBaseView View => NewSlotCtrl.Instance!.newSlotView;
+    static FreespinManager FreeSpins => FreespinManager.Instance;
+    static RespinManager Respins => RespinManager.Instance;
+
+    static void Send(EM_GAMEEVENT eventId, string? first = null, string? second = null) =>
+        m_ControlMgr.m_EventMgr.SendEvent(eventId, first, second);
+
+    static bool Has(PlayTypeImplement playType) => Ctrl.GetPlayType(playType) != null;
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnStart()
+    {
+        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[SlotFramework_Spin_1, SpinEndRuleCheckAgain, StepWinBonusEvent, EM_GAMEEVENT.DoSkip,
+            FreeSpinStartEftOver])
+            RegisterEventHandle(heard, this);
+        BroadcastSpinEnd(); // something may be left from the last visit
+        ShowFreeSpin = World.Find<ShowFreeSpin_pre>("FreeSpinNum");
+        MyGameConsole = World.Find<GameConsole_pre>("GameConsole");
+        m_AudioFreeSpinAfterStart = m_ControlMgr.m_ResHelper.Package?.Clip("AudioFreeSpinAfterStart");
+        m_AudioFreeSpinAfterEnd = m_ControlMgr.m_ResHelper.Package?.Clip("AudioFreeSpinAfterEnd");
+        Send(slotsResultOk3, "init");
+        _prePlg = Player.V_GetNowPoint;
+    }
+
+    protected override void OnDestroy()
+    {
+        m_waits.End();
+        UnregisterObjEvent(this);
+        if (Instance == this)
+            Instance = null;
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId)
+        {
+            case SlotFramework_Spin_1:
+                CheckAndCancleDelayCallLs();
+                StepWinBonus();
+                Ctrl.NoticeStartSpin();
+                break;
+            case SpinEndRuleCheckAgain when float.TryParse(Parameter1, CultureInfo.InvariantCulture, out float seconds):
+                m_restart = bool.TryParse(Parameter2, out bool restart) && restart;
+                m_waits.After(seconds, TimerSpinEndRuleCheck);
+                break;
+            case StepWinBonusEvent:
+                StepWinBonus();
+                break;
+            case EM_GAMEEVENT.DoSkip:
+                _hadSendCanSpin = true;
+                SendCanSpinEvent(true);
+                break;
+            case FreeSpinStartEftOver:
+                _showingFreespinStartEft = false;
+                SendCanSpinEvent(false);
+                break;
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game.Framework.Engine;
+
+/// <summary>Here: sounds and pictures by name, from the machine's package or built in.</summary>
+public partial class NewSlotCtrl
+{
+    static AudioSourceItem? _speedUpAs;
+
+    /// <summary>Plays a clip, else the machine's or a built-in one of that name.</summary>
+    /// <param name="needStopPreClip">Stop the running spin sounds first.</param>
+    public static AudioSourceItem? PlaySound(string clipName, bool isLoop = false, Clip? targetClip = null, bool needStopPreClip = true)
+    {
+        AudioSourceItem? player = m_ControlMgr.m_SoundMgr.PlaySound(clipName, isLoop, targetClip, needStopPreClip);
+        if (clipName == "SpcSpeedUp")
+            _speedUpAs = player;
+        return player;
+    }
+
+    public static Clip? SearchDefaultAudioClip(string clipName) => m_ControlMgr.m_SoundMgr.SearchDefaultAudioClip(clipName);
+
+    public static void StopSpinSound() => m_ControlMgr.m_SoundMgr.StopSpinSound();
+
+    public static void StopSpeedUpSound() => m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref _speedUpAs);
+
+    /// <summary>Ends every sound of the rolling reels.</summary>
+    public static void CleanSounds()
+    {
+        m_ControlMgr.m_SoundMgr.CleanSounds();
+        _speedUpAs = null;
+    }
+
+    public static void StopOldWinSound() => m_ControlMgr.m_SoundMgr.StopOldWinSound();
+
+    public static Texture? LoadTexture(string resName, bool isCacha = true) => m_ControlMgr.m_ResHelper.Package?.Texture(resName);
+
+    public static bool CheckTextureExist(string resName, bool isCacha = true) => LoadTexture(resName) != null;
+
+    /// <summary>A built-in atlas drawn on a texture of the machine; null without either.</summary>
+    public static Atlas? LoadAtlas(string atlasPrePath, string textureName) =>
+        LoadTexture(textureName) is { } texture ? Assets.Atlas(atlasPrePath)?.With(textureName, texture) : null;
+}

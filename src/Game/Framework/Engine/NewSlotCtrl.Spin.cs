@@ -1,0 +1,165 @@
+using System.Xml;
+
+namespace Game.Framework.Engine;
+
+/// <summary>Here: a spin, from the request to the end of all that follows.</summary>
+public partial class NewSlotCtrl
+{
+    /// <summary>The reels are on their way back to the result that had won the free spins or respins.</summary>
+    public bool IsResetToPreView;
+
+    /// <summary>The last answer.</summary>
+    public XmlDocument m_xmlDoc = new();
+
+    /// <summary>The checks at the machine's entry are no spin.</summary>
+    bool canHandleNew_BridgeFlowComplete;
+
+    // A view or play type that shows its own respins switches these off.
+    public bool PlayWinLineAmiEnable { get; set; } = true;
+    public bool PlayWinAnimEnable { get; set; } = true;
+
+    static bool IsFreeOfCharge =>
+        Slots.V_IsStartFreeSpin || Slots.V_FreeSpinNum > 0 || Slots.V_RespinNum > 0 || Slots.m_NowMission.RespinSpinNumNow > 0;
+
+    public void NoticeStartSpin() => newSlotView.StartSpinFlow(() =>
+    {
+        if (!Slots.V_MoneyNotEnough)
+            newSlotView.DoStartSpin(new(false, true, Model.typeViewConfigVo.stopAnchorType, Model.typeViewConfigVo.stopEffect));
+        RequestSpinResult();
+    });
+
+    public void RequestSpinResult()
+    {
+        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
+        var form = new Dictionary<string, object>
+        {
+            ["box"] = "1",
+            ["line"] = Model.curLineNum,
+            ["bet"] = Model.curSelMult,
+            ["sid"] = Model.curMissonId,
+            ["aid"] = m_ControlMgr.m_DBMgr.m_LvDB.V_FBAccount,
+            ["dailyTask"] = "true",
+            ["auto"] = m_ControlMgr.m_DBMgr.globalDB.IsInAutoSpinState,
+        };
+        if (phone.AdminTestValue is { } icons)
+        {
+            form["icons"] = icons;
+            phone.AdminTestValue = null;
+        }
+        if (phone.spinId != "")
+            form["spinId"] = phone.spinId;
+        bool isFree = IsFreeOfCharge;
+        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("spin", form, RespondSpinResult, true);
+        phone.AllSpinNum++;
+        if (!isFree)
+            phone.AllSpinBet += Model.curSelMult;
+    }
+
+    public void RespondSpinResult(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!this.Exists())
+            return;
+        if (Reply.Open(xml, tmpXmlDoc, out Reply root) && root["result"].Exists && TakeResult(xml, root.Document))
+            ShowResult();
+        else
+            TakeSpinBack();
+    }
+
+    /// <summary>Each of these builds on those before it; whatever goes wrong, the reels must not roll for ever.</summary>
+    bool TakeResult(string xml, XmlDocument document)
+    {
+        try
+        {
+            m_xmlDoc = document;
+            Model.ParseSpinResult(xml);
+            NewSlotBridgeCtrl.Instance.OrNull()?.OldReslutDecode(xml, document);
+            JackpotCtrl.Instance.OrNull()?.UpdateJackPotData();
+            FreespinManager.Instance.UpdateFreeSpinState();
+            FreespinManager.Instance.CheckAndUpdateState();
+            Model.CheckChangeResult();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error("The result of the spin can't be read", error);
+            return false;
+        }
+    }
+
+    void ShowResult()
+    {
+        float seconds = 0;
+        if (Slots.breakingNews && Slots.V_BeforeBigWinEff2 != -1)
+        {
+            seconds = Slots.V_BeforeBigWinTime2;
+            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.BreakingNews, "", null, "");
+        }
+        m_waits.After(seconds, StopReels);
+    }
+
+    void StopReels()
+    {
+        newSlotView.ShowSpinResult();
+        if (FreespinManager.Instance.IsEnterFreespin || RespinManager.Instance.IsEnterRespin)
+            Send(EM_GAMEEVENT.StopAutoSpinOutSide);
+        Send(EM_GAMEEVENT.slotsResultOk3);
+    }
+
+    /// <summary>No result: the reels stop on anything, and the stake goes back.</summary>
+    void TakeSpinBack()
+    {
+        if (!Slots.V_MoneyNotEnough)
+            newSlotView.ShowSpinResult();
+        foreach (EM_GAMEEVENT end in (EM_GAMEEVENT[])[EM_GAMEEVENT.StopAutoSpinOutSide, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.SpinEnd,
+            EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.LoseWebNet])
+            Send(end);
+        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
+        if (player.V_GetNowPoint > Slots.V_PlayCost)
+            player.F_ChangePlayerPoint(Slots.V_PlayCost);
+    }
+
+    // ---------------------------------------------------------------- after the spin
+
+    public bool CheckWinLine() => Model.spinResult is { CheckHaveLine: true } && newSlotView.IsMainSlot;
+
+    public bool CheckWinAnim() => Model.spinResult is { GetAllRewordIcon.Count: > 0 } && newSlotView.IsMainSlot;
+
+    /// <summary>The spin has won a jackpot. Of several records of a play type the first one counts.</summary>
+    public bool CheckJackPot() => Model.spinResult?.FirstRecords.Any(record => record.WonJackpot) == true;
+
+    public void PlayWinLineAmi()
+    {
+        if (PlayWinLineAmiEnable)
+            newSlotView.PlayWinLineAmi();
+    }
+
+    public float PlayWinAnim() => PlayWinAnimEnable ? newSlotView.PlayAllRewordIconAmi() : 0;
+
+    /// <summary>Tells the console which line is shown; during free spins it shows their win instead.</summary>
+    public static void SendPlayLineInfoEvent(string info, string lineType)
+    {
+        if (!FreespinManager.Instance.IsInFreespin)
+            Send(EM_GAMEEVENT.SlotFramework_PlayWinLineInfo, info, lineType);
+    }
+
+    /// <summary>All is done; returns the seconds until the next spin is allowed.</summary>
+    public float New_BridgeFlowComplete()
+    {
+        float seconds = canHandleNew_BridgeFlowComplete ? newSlotView.New_BridgeFlowComplete() : 0;
+        canHandleNew_BridgeFlowComplete = true;
+        return seconds;
+    }
+
+    /// <summary>When free spins or respins are over, some machines show again what had won them.</summary>
+    public void ResetToFreespinPre()
+    {
+        if (!Model.returnFreespinPreView || FreespinManager.Instance.IsInFreespin)
+            return;
+        RespinManager respins = RespinManager.Instance;
+        bool freeSpinsEnd = FreespinManager.Instance.IsOuterFreespin && Model.freeSpinTriggerResult != null;
+        if (!freeSpinsEnd && !(respins.IsOutterRespin && respins.showTriggerView && Model.reSpinTriggerResult != null))
+            return;
+        IsResetToPreView = true;
+        newSlotView.ResetToFreespinPreView();
+    }
+}

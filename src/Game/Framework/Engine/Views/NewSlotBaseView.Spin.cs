@@ -1,0 +1,229 @@
+namespace Game.Framework.Engine.Views;
+
+/// <summary>Here: the way of a spin, from the first column that rolls to the last one that stands.</summary>
+public partial class NewSlotBaseView
+{
+    /// <summary>Seconds between two columns that stop.</summary>
+    public float defaultColStopInternal = 0.5f;
+
+    /// <summary>Columns that are lit up, as they are to be watched.</summary>
+    public readonly List<int> curLightColIndex = [];
+
+    /// <summary>Seconds after the last landing, for its animation.</summary>
+    protected float endCallDelay;
+
+    /// <summary>Timers of the columns that will stop, by column.</summary>
+    readonly Dictionary<int, int> colStopTimerIndexs = [];
+
+    bool _isRolling;
+    bool _isOneByOneStop;
+    RollStopAnchor _stopAnchor;
+    RollStopEffect _stopEffect;
+    Action<int>? _onePreStopCall, _oneStopCall;
+    Action? _allStopCall;
+    int _rollEndCount;
+
+    // ---------------------------------------------------------------- start
+
+    /// <summary>Calls back as soon as the play types are ready for the spin.</summary>
+    public void StartSpinFlow(Action callBack) => After(StartPreCall(), () => callBack());
+
+    public void DoStartSpin(StartSpinParam param)
+    {
+        winRate = 0;
+        StartRoll(param.isOneByOneStart, param.isOneByOneStop, param.stopAnchor, param.stopEffect);
+    }
+
+    public void StartRoll(bool isOneByOneStart, bool isOneByOneStop, RollStopAnchor stopAnchor, RollStopEffect stopEffect)
+    {
+        _isRolling = true;
+        (_isOneByOneStop, _stopAnchor, _stopEffect) = (isOneByOneStop, stopAnchor, stopEffect);
+        StartReset();
+        float seconds = 0;
+        for (int i = 0; i < slotColumns.Count; i++)
+        {
+            if (Model.CheckInUnRollCols(i))
+                continue;
+            After(seconds, slotColumns[i].StartRoll);
+            if (isOneByOneStart)
+                seconds += 0.6f;
+        }
+        if (specialColumn.Exists())
+            After(seconds, specialColumn.StartRoll);
+        NewSlotCtrl.PlaySound(World.Random.Next(2) == 0 ? "spinbg1" : "spinbg2");
+    }
+
+    // ---------------------------------------------------------------- stop
+
+    public void ShowSpinResult()
+    {
+        winRate = Model.GetWinRate();
+        After(ShowResultPre(), DoStopRoll);
+    }
+
+    public virtual void DoStopRoll() => StopRoll(_stopAnchor, _stopEffect, _isOneByOneStop, OnePreStopCallBack, OnColumnStop, OnAllStop);
+
+    void OnColumnStop(int colIndex)
+    {
+        OneStopCallBack(colIndex);
+        OneStopSystemCallBack(colIndex);
+    }
+
+    void OnAllStop() => After(AllStopPreCallBack(), AllStopCallBack);
+
+    public void StopRoll(RollStopAnchor stopAnchor, RollStopEffect stopEffect, bool isOneByOneStop,
+        Action<int> onePreStop, Action<int> oneStop, Action allStop)
+    {
+        if (!_isRolling)
+            return;
+        (_onePreStopCall, _oneStopCall, _allStopCall) = (onePreStop, oneStop, allStop);
+        _rollEndCount = 0;
+        float seconds = 0;
+        for (int i = 0; i < slotColumns.Count; i++)
+        {
+            if (Model.CheckInUnRollCols(i))
+            {
+                ShowStillColumn(i);
+                continue;
+            }
+            StopColumnAfter(seconds, slotColumns[i], i);
+            if (isOneByOneStop && Result is { } result)
+                seconds += result.ColSpeedUpCheck2(i + 1) ? Model.defaultColSpeedUpInternal : defaultColStopInternal;
+        }
+        if (specialColumn.Exists())
+            StopColumnAfter(seconds + 1, specialColumn, specialColumn.myColIndex);
+        _isRolling = false;
+
+        void StopColumnAfter(float wait, SlotColumn column, int index) => colStopTimerIndexs[index] = After(wait, () =>
+        {
+            ColumnStartStopCallBack(index);
+            column.StopRoll(stopAnchor, stopEffect, ColumnRollEndCallBack, ColumnRollEndPreCallBack);
+        });
+    }
+
+    void ShowStillColumn(int index)
+    {
+        ColumnStartStopCallBack(index);
+        ColumnRollEndPreCallBack(index);
+        slotColumns[index].SetStopResult(false);
+        ColumnRollEndCallBack(index);
+    }
+
+    public void ColumnRollEndPreCallBack(int colIndex) => _onePreStopCall?.Invoke(colIndex);
+
+    public void ColumnRollEndCallBack(int colIndex)
+    {
+        _rollEndCount++;
+        _oneStopCall?.Invoke(colIndex);
+        if (_rollEndCount == slotColumns.Count)
+            After(endCallDelay, SpeakBeforeEnd);
+    }
+
+    void SpeakBeforeEnd() => After(CheckBeforeVoice(), EndRoll);
+
+    void EndRoll()
+    {
+        Action? end = _allStopCall;
+        (_oneStopCall, _allStopCall) = (null, null);
+        end?.Invoke();
+    }
+
+    /// <summary>The player doesn't want to wait.</summary>
+    public void QuickStop()
+    {
+        for (int i = 0; i < slotColumns.Count; i++)
+            UpdateColStopTimer(i, 0.1f * i);
+    }
+
+    /// <summary>Lets a column stop sooner or later than planned, unless it stops already.</summary>
+    public void UpdateColStopTimer(int colIndex, float seconds)
+    {
+        if (colStopTimerIndexs.TryGetValue(colIndex, out int timer))
+            TimerUtil.Instance.UpdateTimerTime(timer, seconds);
+    }
+
+    public void CancelColStopTimer(int colIndex)
+    {
+        if (colStopTimerIndexs.TryGetValue(colIndex, out int timer))
+            TimerUtil.Instance.CancelTimer(timer);
+    }
+
+    public void AllStopCallBack()
+    {
+        NewSlotCtrl.StopSpinSound();
+        NewSlotCtrl.CleanSounds();
+        EffectView.Instance.OrNull()?.Reset();
+        ShowLightEft();
+        NewSlotCtrl.Instance!.FreeSpinStateReset();
+        AllStopCallBackExtend();
+    }
+
+    /// <summary>The larger the win, the brighter.</summary>
+    public void ShowLightEft()
+    {
+        if (winRate > 0)
+            EffectView.Instance.OrNull()?.ShowRewordRateEft(winRate <= 5 ? 5 : winRate <= 10 ? 10 : 15);
+    }
+
+    // ---------------------------------------------------------------- back to the beginning
+
+    public void StartReset()
+    {
+        UpdateGrigPos();
+        ActionGroup.Instance.OrNull()?.Reset();
+        EffectView.Instance.OrNull()?.Reset();
+        Model.Reset();
+        SimpleStartReset();
+    }
+
+    /// <summary>For a play type that starts its reels itself.</summary>
+    public void SimpleStartReset()
+    {
+        curLightColIndex.Clear();
+        colStopTimerIndexs.Clear();
+        ResetIcons();
+        StartResetExtendCallBack();
+        endCallDelay = 0;
+    }
+
+    public void ResetIcons()
+    {
+        foreach (SlotIcon icon in needResetIcons)
+            if (icon.Exists())
+                icon.Reset();
+        needResetIcons.Clear();
+    }
+
+    public void AddToResetList(SlotIcon icon) => needResetIcons.Add(icon);
+
+    public void UpdateGrigPos()
+    {
+        foreach (SlotColumn column in slotColumns)
+            column.UpdateGridPos();
+    }
+
+    /// <summary>After free spins or respins: shows again what had won them.</summary>
+    public void ResetToFreespinPreView()
+    {
+        StartReset();
+        Model.ResetSpinResult();
+        foreach (SlotColumn column in slotColumns)
+        {
+            column.CleanView();
+            column.SetStopResult(false);
+        }
+        specialColumn.OrNull()?.SetStopResult(false);
+
+        NewSlotCtrl ctrl = NewSlotCtrl.Instance!;
+        if (ctrl.CheckWinLine())
+            ctrl.PlayWinLineAmi();
+        if (ctrl.CheckWinAnim())
+            ctrl.PlayWinAnim();
+        ctrl.IsResetToPreView = false;
+        if (FreespinManager.Instance.IsOuterFreespin)
+            Model.CleanFreeSpinTriggerResult();
+        if (RespinManager.Instance.IsOutterRespin)
+            Model.CleanSpinTriggerResult();
+        ResetToFreespinPreViewCallBack();
+    }
+}

@@ -1,0 +1,114 @@
+using System.Globalization;
+
+namespace Game.Framework.Reels.Actions;
+
+/// <summary>
+/// What a machine plays on its reels before its wins are shown: columns full of one symbol come together under a huge one, or tall wilds
+/// break up. It tells at once how long the checks after the spin have to wait.
+/// </summary>
+public class ActionGroup : Component
+{
+    const int Columns = 5;
+    const float BigIconTime = 6.6f, MoveTime = 0.7f;
+
+    readonly Waits m_waits = new();
+    readonly List<ActionBase> m_running = [];
+
+    public static ActionGroup? Instance { get; private set; }
+
+    /// <summary>It is still to be played after this spin.</summary>
+    public bool NeedPlayActionGroup { get; private set; }
+
+    static PlayTypeView Kind => NewSlotModel.Instance.playType;
+
+    protected override void OnCreate() => Instance = this;
+
+    /// <summary>The machine may have begun its first spin before.</summary>
+    protected override void OnStart() => Reset();
+
+    protected override void OnDestroy()
+    {
+        m_waits.End();
+        m_running.ForEach(action => action.DoDestroy());
+        if (Instance == this)
+            Instance = null;
+    }
+
+    public void Reset() => NeedPlayActionGroup = Kind is PlayTypeView.ColMoveView or PlayTypeView.ColMoveView2 or PlayTypeView.ZoduRuzoView;
+
+    public void PlayActionGroup()
+    {
+        NeedPlayActionGroup = false;
+        if (Kind == PlayTypeView.ZoduRuzoView)
+            PlayChangeLongWild();
+        else
+            PlayMoveAndBigIcon();
+    }
+
+    /// <summary>Lets the checks go on after some seconds.</summary>
+    static void Announce(float seconds) => ViewBase.m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain,
+        Math.Round(seconds, 2).ToString(CultureInfo.InvariantCulture));
+
+    T Run<T>(T action) where T : ActionBase
+    {
+        m_running.Add(action);
+        return action;
+    }
+
+    void End(ActionBase action)
+    {
+        m_running.Remove(action);
+        action.DoDestroy();
+    }
+
+    public void PlayChangeLongWild()
+    {
+        var change = Run(new LongWildToSmall());
+        float seconds = change.PlayLongToSmall();
+        Announce(seconds);
+        m_waits.After(seconds * 2, () => End(change));
+    }
+
+    /// <summary>The result says: kind, columns to watch, symbol, its columns, what it wins.</summary>
+    public void PlayMoveAndBigIcon()
+    {
+        Fields move = NewSlotModel.Instance.spinResult?.GetPlayByType(PlayType.Type_137_ColMove)?.Sections ?? default;
+        List<int> columns = move.Count >= 5 ? move.Split(3).Ints() : [];
+        bool inRow = columns.Zip(columns.Skip(1)).All(pair => pair.Second == pair.First + 1);
+        bool canMove = move.Has(0) && move.Int(0) == 1;
+        if (columns.Count is < 3 or > Columns || !inRow && !canMove)
+        {
+            Announce(0);
+            return;
+        }
+
+        float start = columns.Count == Columns ? 0.1f : 0, end = start + BigIconTime;
+        int first = columns[0];
+        if (!inRow)
+        {
+            first = columns.Count == 3 ? 1 : 0;
+            start = MoveTime;
+            end = MoveTogether(columns, first, move[2]);
+        }
+        var big = Run(new BigIconAnim());
+        (int symbol, long reward) = (move.Int(2), move.Long(4));
+        m_waits.After(start, () => big.PlayBigIconAni(symbol, columns.Count, first, first + columns.Count - 1, reward));
+        m_waits.After(end, () => End(big));
+        Announce(end);
+    }
+
+    /// <summary>Returns when the columns are back.</summary>
+    float MoveTogether(List<int> columns, int first, string symbol)
+    {
+        const float Back = MoveTime + BigIconTime, End = Back + MoveTime;
+        var move = Run(new ColunmMove());
+        for (int i = 0; i < Columns; i++)
+            move.SetMask(i);
+        for (int i = 0; i < columns.Count; i++)
+            move.PlayMoveColunm(columns[i], first + i, symbol, true, MoveTime);
+        NewSlotCtrl.PlaySound("AlightFlyEnd");
+        m_waits.After(columns.Count == 4 ? 7 : Back, move.PlayMoveBack);
+        m_waits.After(End, () => this.End(move));
+        return End;
+    }
+}

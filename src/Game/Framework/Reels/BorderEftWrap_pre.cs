@@ -1,0 +1,28 @@
+namespace Game.Framework.Reels;
+
+/// <summary>A moving border around a symbol.</summary>
+public class BorderEftWrap_pre : Component
+{
+    public Sprite sp = null!;
+    public FrameAnimation? ani;
+
+    /// <summary>Takes art of the machine; false, and nothing changes, when it has none of that name.</summary>
+    public bool SetRes(string atlasPrePath, string textureName, string? spriteName)
+    {
+        if (!sp.Dress(atlasPrePath, textureName, spriteName))
+            return false;
+        Node.SetActive(true);
+        return true;
+    }
+
+    public void SetAnimation(int frameRate, bool isLoop, string? spName = null)
+    {
+        if (ani != null)
+        {
+            (ani.Rate, ani.Loop) = (frameRate, isLoop);
+            ani.ResetToStart();
+            ani.Enabled = true;
+        }
+        sp.SpriteName = spName ?? sp.SpriteName;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game.Framework.Reels;
+
+/// <inheritdoc/>
+public class ColMoveView : ColMoveBaseView;

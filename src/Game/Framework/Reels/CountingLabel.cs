@@ -1,0 +1,43 @@
+namespace Game.Framework.Reels;
+
+/// <summary>An amount that counts from one value to another.</summary>
+public abstract class CountingLabel : Component
+{
+    public Label numLabel = null!;
+
+    long _fromValue;
+    float _duration, _costTime;
+
+    public bool isPlayingNumChangeTween { get; private set; }
+
+    /// <summary>What shows when it stands.</summary>
+    protected long Target { get; set; }
+
+    protected override void OnCreate() => numLabel.Text = "";
+
+    protected void Count(long fromValue, long toValue, float duration)
+    {
+        (_fromValue, Target) = (fromValue, toValue);
+        (_duration, _costTime) = (duration, 0);
+        isPlayingNumChangeTween = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isPlayingNumChangeTween)
+            return;
+        _costTime += World.Delta;
+        if (_costTime >= _duration)
+            StopPlayNumChange();
+        else
+            Show(_fromValue + (long)(_costTime / _duration * (Target - _fromValue)));
+    }
+
+    public virtual void StopPlayNumChange()
+    {
+        isPlayingNumChangeTween = false;
+        Show(Target);
+    }
+
+    protected void Show(long value) => numLabel.Text = value.ToString("n0");
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Game.Framework.Reels;
+
+/// <summary>A symbol as the machine being played draws it, outside its reels.</summary>
+public class Img_Icon_pre : ViewBase
+{
+    /// <summary>For most machines, for symbols of 3 x 3 cells, and for the two kinds of large pictures.</summary>
+    public Atlas? IconAtlas, IconAtlas2, IconAtlas3, IconAtlas4;
+
+    public Sprite IconSprite = null!;
+
+    protected override void OnStart()
+    {
+        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
+        (IconSprite.Atlas, float size) =
+            slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree ? (IconAtlas2, 184)
+            : slots.V_SlotIcon.Count == 0 ? (IconAtlas, 184)
+            : slots.V_SlotIcon.Contains("1") ? (IconAtlas4, 220)
+            : (IconAtlas3, 220);
+        IconSprite.Size = new Vector2(size);
+    }
+}

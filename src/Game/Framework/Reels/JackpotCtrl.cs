@@ -1,0 +1,129 @@
+namespace Game.Framework.Reels;
+
+/// <summary>
+/// The jackpots of a machine of the configurable framework: values that count up to what the server says, and locks on those that need
+/// a higher bet.
+/// </summary>
+public partial class JackpotCtrl : ViewBase, EventHandler
+{
+    /// <summary>One of the jackpots; its value is a fixed part and some times the bet.</summary>
+    sealed class Tier(Label? label, bool counts, Func<MissionDB.MissionInfo, (long Fixed, long Rate)> find)
+    {
+        public long Target, Base;
+        double m_shown, m_speed;
+
+        public void FindBase(MissionDB.MissionInfo machine, long bet)
+        {
+            if (counts)
+                Base = find(machine).Rate * bet;
+        }
+
+        /// <summary>A higher value is counted up to, a lower one is there at once.</summary>
+        public void Aim(MissionDB.MissionInfo machine, long bet)
+        {
+            if (!counts)
+                return;
+            (long part, long rate) = find(machine);
+            Target = part + rate * bet;
+            m_speed = Math.Max(0, (Target - m_shown) / CountSeconds);
+            if (m_speed == 0)
+                m_shown = Target;
+        }
+
+        public void Count(float seconds) => m_shown = Target - m_shown < m_speed / 1000 ? Target : m_shown + m_speed * seconds;
+
+        public void Write()
+        {
+            if (label != null)
+                label.Text = m_shown.ToString("n0");
+        }
+    }
+
+    const double CountSeconds = 3;
+
+    /// <summary>What is seen of the panel.</summary>
+    public Node view = null!;
+
+    /// <summary>A machine needn't have all of them.</summary>
+    public Label? MiniValue, MinorValue, MajorValue, GrandValue, MaxiValue;
+
+    JackpotCtrl? _preInstance;
+    MissionDB.MissionInfo m_myMission = null!;
+    Tier m_mini = null!, m_minor = null!, m_major = null!, m_grand = null!, m_maxi = null!;
+    Tier[] m_tiers = [];
+
+    /// <summary>The panel that was made last and is still there.</summary>
+    public static JackpotCtrl? Instance { get; private set; }
+
+    public long MiniBonus => m_mini.Target;
+    public long MinorBonus => m_minor.Target;
+    public long MajorBonus => m_major.Target;
+    public long GrandBonus => m_grand.Target;
+    public long MaxiBonus => m_maxi.Target;
+
+    // what a jackpot falls back to when it has been won
+
+    public long BaseMiniBonus => m_mini.Base;
+    public long BaseMinorBonus => m_minor.Base;
+    public long BaseMajorBonus => m_major.Base;
+    public long BaseGrandBonus => m_grand.Base;
+    public long BaseMaxiBonus => m_maxi.Base;
+
+    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+
+    protected override void OnCreate()
+    {
+        (_preInstance, Instance) = (Instance.OrNull(), this);
+        m_mini = new(MiniValue, MiniValue != null, machine => (machine.OnceMini, machine.OnceMiniBase));
+        m_minor = new(MinorValue, true, machine => (machine.OnceMinor, machine.OnceMinorBase));
+        m_major = new(MajorValue, true, machine => (machine.OnceMajor, machine.OnceMajorBase));
+        m_grand = new(GrandValue, true, machine => (machine.OnceGrand, machine.OnceGrandBase));
+        m_maxi = new(MaxiValue, MaxiValue != null, machine => (machine.OnceMaxi, machine.OnceMaxiBase));
+        m_tiers = [m_mini, m_minor, m_major, m_grand, m_maxi];
+    }
+
+    protected override void OnStart()
+    {
+        m_myMission = Slots.V_NowMission;
+        foreach (EM_GAMEEVENT news in (EM_GAMEEVENT[])[EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsInfoChange])
+            RegisterEventHandle(news, this);
+        ChangeBetStatusOutOfLock();
+        foreach (Tier tier in m_tiers)
+            tier.FindBase(m_myMission, Slots.V_PlayCost);
+        Aim();
+    }
+
+    protected override void OnDestroy()
+    {
+        UnregisterObjEvent(this);
+        if (Instance == this)
+            Instance = _preInstance.OrNull();
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        ChangeBetStatus();
+        Aim();
+    }
+
+    void Aim()
+    {
+        foreach (Tier tier in m_tiers)
+            tier.Aim(m_myMission, Slots.V_PlayCost);
+    }
+
+    protected override void OnFrame()
+    {
+        CloseOldTip();
+        foreach (Tier tier in m_tiers)
+        {
+            tier.Count(World.Delta);
+            if (view.ActiveSelf)
+                tier.Write();
+        }
+    }
+
+    public void Show() => view.SetActive(true);
+
+    public void Hide() => view.SetActive(false);
+}

@@ -1,0 +1,16 @@
+namespace Game.Framework.Reels;
+
+/// <summary>Keeps one symbol moving for as long as it is shown.</summary>
+public class SlotpanelTipsView_pre : Component
+{
+    public SlotIcon slotIcon = null!;
+
+    protected override void OnStart() =>
+        slotIcon.PlayIconAni(AnimType.IconAnim, "", false, NewSlotModel.Instance.needHideWinIcon, 0.1f);
+
+    protected override void OnDestroy()
+    {
+        if (slotIcon.Exists())
+            slotIcon.Reset();
+    }
+}
