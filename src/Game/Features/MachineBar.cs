@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Features;
 
 /// <summary>A bar around the reels that belongs to a machine's feature. The machine's scene makes it and calls its Init.</summary>
@@ -12,7 +14,9 @@ public abstract class MachineBar : ViewBase, EventHandler
 
     protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(id, first, second);
 
-    protected static System.Numerics.Vector3 PlaceOf(int cell) => m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell);
+    /// <summary>Where a cell is, seen from this bar.</summary>
+    protected Vector3 PlaceOf(int cell) =>
+        Node.ToLocal((World.FindTag("SlotsAndReward") ?? Node.Parent!).ToWorld(m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell)));
 
     protected void Hear(params ReadOnlySpan<EM_GAMEEVENT> ids)
     {

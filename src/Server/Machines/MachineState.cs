@@ -20,6 +20,10 @@ public sealed class MachineState
     public string Round = "";
     public int NextSpin;
 
+    // what the machine's feature has collected, and other counts of its own
+    public int Collected;
+    public long[] Counts = new long[6];
+
     public bool HasPickGame;
 
     /// <summary>Coins that may be doubled or lost.</summary>

@@ -13,7 +13,7 @@ public sealed class FreeSpinTests : IDisposable
     {
         m_table.Press(ThreeScatters);
         m_table.Player.Until(() => m_table.Slots.V_FreeSpinNum > 0, () => "no free spins");
-        int all = m_table.Slots.V_FreeSpinNum;
+        int all = m_table.Slots.V_FreeSpinAll;
         m_table.Player.Until($"FREE SPINS 1 OF {all}", 60);
         long before = m_table.Coins;
         m_table.Player.Until($"FREE SPINS 2 OF {all}", 60);

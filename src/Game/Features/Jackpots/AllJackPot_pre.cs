@@ -82,9 +82,12 @@ public class AllJackPot_pre : MachineBar
             value.Step(wholeCoins: m_panel != JaPot2);
     }
 
-    /// <summary>The label of a jackpot among five, by its number in the popup of jackpots won.</summary>
-    public Label? FindValue(int jackpot) => m_panel != JaPot2 ? null
-        : jackpot switch { 1 => m_panel.Values[1], 2 => m_panel.Values[2], 3 => m_panel.Values[3], 4 => m_panel.Values[0], _ => null };
+    /// <summary>The label of a jackpot, by its number in the popup of jackpots won. Of five the first two are one.</summary>
+    public Label? FindValue(int jackpot)
+    {
+        int place = jackpot switch { 4 => 0, >= 1 and <= 3 => jackpot, _ => -1 };
+        return place < 0 ? null : m_panel.Values.ElementAtOrDefault(m_panel == JaPot2 ? place + 1 : place);
+    }
 
     // ---------------------------------------------------------------- locks
 

@@ -3,10 +3,9 @@ namespace Game.Features.Jackpots;
 /// <summary>The pick game: of twelve covers the player lifts one after another, until a jackpot has shown three times.</summary>
 public partial class ComJackPotBonus_pre
 {
-    const string Covered = "Idel";
     const int Needed = 3;
 
-    static readonly string[] s_icons = ["", "mini", "minor", "major", "grand"];
+    static readonly string[] s_icons = ["", "jackpot-mini", "jackpot-minor", "jackpot-major", "jackpot-grand"];
 
     public Node? MiniGame;
 
@@ -31,8 +30,6 @@ public partial class ComJackPotBonus_pre
         m_pickMusic = MachineArt.Play("MiniGameBGM", loop: true);
         MiniGame?.SetActive(true);
         Dim(0.6f);
-        foreach (Sprite icon in MiniGameIcon)
-            icon.SpriteName = Covered;
         m_finds = [.. Machine.JackpotMiniGameList];
         Machine.JackpotMiniGameList.Clear();
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);

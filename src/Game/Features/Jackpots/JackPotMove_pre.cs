@@ -75,7 +75,7 @@ public class JackPotMove_pre : ViewBase, EventHandler
         if (char.IsDigit(machine[^1]))
             machine = machine[..^1];
         JackPotStr.Text = $"{notice.name} Just Won JACKPOT on {machine}";
-        JackPotBonus.Text = float.TryParse(notice.bonus, out float coins) ? $"{coins:n0}" : notice.bonus;
+        JackPotBonus.Text = float.TryParse(notice.bonus, out float coins) ? $"{coins:n0}" : "";
         m_isBusy = m_isIn = true;
         JackPotTween.PlayForward();
     }

@@ -70,9 +70,9 @@ public class OnceJackPotBar_pre : MachineBar
         foreach (int cell in (Machine.OnceCollectPos ?? []).Where(static cell => int.TryParse(cell, out _)).Select(int.Parse))
         {
             Node icon = CollectSpriteIcon.Create(Node);
-            System.Numerics.Vector3 from = Node.ToLocal(Node.Parent!.ToWorld(PlaceOf(cell)));
-            icon.Position = from with { Z = -1 };
-            icon.Get<CollectSpriteIcon_pre>()?.F_Init(from.X, from.Y, -225, -200, 0);
+            System.Numerics.Vector3 start = PlaceOf(cell);
+            icon.Position = start with { Z = -1 };
+            icon.Get<CollectSpriteIcon_pre>()?.F_Init(start.X, start.Y, -225, -200, 0);
         }
         Send(EM_GAMEEVENT.DiamondPointEnd);
     }

@@ -82,10 +82,9 @@ public class OneJackPotBar_pre : MachineBar
 
     void PlaySymbol(int cell)
     {
-        Node symbol = Icon_16Pre!.Create(Node.Parent);
+        Node symbol = Icon_16Pre!.Create(Node);
         symbol.Name = "new_Icon_16";
         symbol.Position = PlaceOf(cell) with { Z = -5 };
-        symbol.SetParent(Node, keepPlace: true);
         if (symbol.Send("F_Init2", Node))
             m_playing++;
     }
@@ -106,9 +105,9 @@ public class OneJackPotBar_pre : MachineBar
         foreach (int cell in Slots.V_OneJackPotPos.Keys)
         {
             Node point = OneJackPotPointPre.Create(Node);
-            System.Numerics.Vector3 from = Node.ToLocal(Node.Parent!.ToWorld(PlaceOf(cell)));
-            point.Position = from with { Z = -1 };
-            point.Get<OneJackPotPoint_pre>()?.F_Init(from.X, from.Y, BGOld.Node.X + 30, BGOld.Node.Y);
+            System.Numerics.Vector3 start = PlaceOf(cell);
+            point.Position = start with { Z = -1 };
+            point.Get<OneJackPotPoint_pre>()?.F_Init(start.X, start.Y, BGOld.Node.X + 30, BGOld.Node.Y);
         }
         Send(EM_GAMEEVENT.CollectSprite);
     }
