@@ -6,10 +6,10 @@ namespace Desktop;
 
 public sealed partial class Window
 {
-    static readonly (KeyboardKey Pressed, Key Means)[] s_editing =
+    static readonly (KeyboardKey Pressed, Key Means)[] s_keys =
     [
         (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter),
-        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End),
+        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End), (KeyboardKey.Space, Key.Space),
     ];
 
     Vector2 m_pressedAt;
@@ -41,9 +41,13 @@ public sealed partial class Window
         for (int character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
             if (character <= char.MaxValue)
                 input.Type((char)character);
-        foreach ((KeyboardKey key, Key means) in s_editing)
+        foreach ((KeyboardKey key, Key means) in s_keys)
+        {
             if (Raylib.IsKeyPressedRepeat(key))
                 input.PressKey(means);
+            if (Raylib.IsKeyReleased(key))
+                input.ReleaseKey(means);
+        }
     }
 
     /// <summary>Clicks too short for the window library: the display server reported the press, and the library hasn't by the next call.</summary>
@@ -73,8 +77,12 @@ public sealed partial class Window
         else if (key == KeyboardKey.Escape)
             input.PressBack();
         else
-            foreach ((KeyboardKey pressed, Key means) in s_editing)
+            foreach ((KeyboardKey pressed, Key means) in s_keys)
                 if (pressed == key)
+                {
                     input.PressKey(means);
+                    if (Raylib.IsKeyUp(key))
+                        input.ReleaseKey(means);
+                }
     }
 }

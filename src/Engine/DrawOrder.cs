@@ -57,6 +57,16 @@ sealed class DrawOrder(Node root)
         return null;
     }
 
+    /// <summary>The front button with a key, unless something covers it.</summary>
+    public Button? ButtonFor(Key key)
+    {
+        Refresh();
+        for (int i = m_count - 1; i >= 0; i--)
+            if (m_places[i].Thing is Button { Running: true } button && button.Key == key)
+                return AreaAt(button.ScreenCenter) == button ? button : null;
+        return null;
+    }
+
     bool IsVisible(Vector2 point, short panel)
     {
         for (; panel > 0; panel = m_panels[panel].Outer)

@@ -3,12 +3,12 @@ using Engine.Widgets;
 
 namespace Engine;
 
-public enum Key { Backspace, Delete, Enter, Left, Right, Home, End }
+public enum Key { Backspace, Delete, Enter, Left, Right, Home, End, Space }
 
 /// <summary>What the player does, as the window or a test reports it; it takes effect at the start of the next frame, in the order reported.</summary>
 public sealed class Input(World world)
 {
-    enum What : byte { Move, Press, Release, Scroll, Back, Type, Key }
+    enum What : byte { Move, Press, Release, Scroll, Back, Type, Key, KeyUp }
 
     readonly record struct Report(What What, Vector2 Place = default, float Notches = 0, char Character = default, Key Key = default);
 
@@ -18,6 +18,7 @@ public sealed class Input(World world)
     readonly Queue<Report> m_reports = new();
     Vector2 m_pressedAt;
     TouchArea? m_pressed, m_hovered;
+    Button? m_keyed;        // held down by its key
     ScrollPanel? m_scrolling;
     bool m_dragging;
     int m_hoveredIn;        // the drawing order in which the pointer's place was last looked up
@@ -54,8 +55,10 @@ public sealed class Input(World world)
     /// <summary>A character was written.</summary>
     public void Type(char character) => m_reports.Enqueue(new(What.Type, Character: character));
 
-    /// <summary>A key for the text field that has the keyboard.</summary>
+    /// <summary>A key for the text field that has the keyboard, or without one for the button with that key.</summary>
     public void PressKey(Key key) => m_reports.Enqueue(new(What.Key, Key: key));
+
+    public void ReleaseKey(Key key) => m_reports.Enqueue(new(What.KeyUp, Key: key));
 
     /// <summary>The front touch area at a place: what a press there would reach.</summary>
     public TouchArea? AreaAt(Vector2 place) => world.DrawOrder.AreaAt(place);
@@ -96,8 +99,15 @@ public sealed class Input(World world)
             case What.Type:
                 Focus.OrNull()?.Guard(static (field, character) => ((InputField)field).Write(character), report.Character);
                 break;
-            case What.Key:
-                Focus.OrNull()?.Guard(static (field, key) => ((InputField)field).Press(key), report.Key);
+            case What.Key when Focus.Exists():
+                Focus.Guard(static (field, key) => ((InputField)field).Press(key), report.Key);
+                break;
+            case What.Key when !m_keyed.Exists():
+                m_keyed = world.DrawOrder.ButtonFor(report.Key);
+                m_keyed?.Guard(static button => ((Button)button).OnPress());
+                break;
+            case What.KeyUp when m_keyed?.Key == report.Key:
+                LetGoOfKey();
                 break;
         }
     }
@@ -152,6 +162,15 @@ public sealed class Input(World world)
         area?.Guard(static area => ((TouchArea)area).OnRelease());
         if (clicked && area.Exists())
             area.Guard(static area => ((TouchArea)area).OnClick());
+    }
+
+    void LetGoOfKey()
+    {
+        Button? button = m_keyed.OrNull();
+        m_keyed = null;
+        button?.Guard(static button => ((Button)button).OnRelease());
+        if (button is { Running: true })
+            button.Guard(static button => ((Button)button).OnClick());
     }
 
     void ScrollAt(TouchArea area, float notches)

@@ -45,6 +45,34 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void AKeyPressesItsButtonUnlessSomethingCoversItOrTextIsWritten()
+    {
+        string Strike()
+        {
+            m_calls.Clear();
+            m_stage.World.Input.PressKey(Key.Space);
+            m_stage.World.Input.PressKey(Key.Space);    // held down, it repeats
+            m_stage.Step();
+            m_stage.World.Input.ReleaseKey(Key.Space);
+            m_stage.Step();
+            return string.Join(", ", m_calls);
+        }
+
+        var button = new Button { Size = new(100, 100), Key = Key.Space };
+        button.Pressed += () => m_calls.Add("press");
+        button.Released += () => m_calls.Add("release");
+        button.Clicked += () => m_calls.Add("click");
+        m_stage.Make(button);
+        Assert.Equal("press, release, click", Strike());
+        InputField field = m_stage.Make(new InputField());
+        field.Focus();
+        Assert.Equal("", Strike());
+        field.Unfocus();
+        Area("popup", at: new(0, 0, -1));
+        Assert.Equal("", Strike());
+    }
+
+    [Fact]
     public void AnAreaStandsWhereItsWidgetIsDrawn()
     {
         Sprite raised = m_stage.Coin();

@@ -160,6 +160,8 @@ public sealed partial class Pilot(World world, Action frame)
     {
         world.Input.PressKey(key);
         frame();
+        world.Input.ReleaseKey(key);
+        frame();
     }
 
     static Vector2 Middle(Node node)

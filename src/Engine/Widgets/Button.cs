@@ -23,6 +23,9 @@ public sealed class Button : TouchArea
 
     public string Value { get; set; } = "";
 
+    /// <summary>Does the same on the keyboard.</summary>
+    public Key? Key { get; set; }
+
     /// <summary>Name of the clip that a click plays.</summary>
     [Names(Named.Clip)]
     public string Sound { get; set; } = "";

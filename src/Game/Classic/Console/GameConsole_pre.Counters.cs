@@ -374,8 +374,7 @@ public partial class GameConsole_pre
         if (HasReached(ref m_ShowAllWinNum, ref m_WinTimeCount, m_WinStayCount))
         {
             m_winNum = m_NewWinNum = 0;
-            ShowWinNum();
-            StartGoldChange(0);
+            ShowWinNum();       // the coins stay: if the result is there already, they would tell it
         }
         if (HasReached(ref m_ifAddCoinAnimStart, ref m_addCoinAnimCount, m_addCoinAnim))
             m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AddCoinAnimEnd);
