@@ -24,6 +24,9 @@ public sealed class MachineState
     public int Collected;
     public long[] Counts = new long[6];
 
+    /// <summary>The jackpot that the player wants doubled, counted from 0; -1 for none.</summary>
+    public int ChosenJackpot = -1;
+
     public bool HasPickGame;
 
     /// <summary>Coins that may be doubled or lost.</summary>

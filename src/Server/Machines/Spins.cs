@@ -20,6 +20,7 @@ sealed class Spins(GameServer server)
         MachineState state = player.Get<MachineStates>().Of(machine);
         if (state.HasChoice)
             Choose(machine, state, (int)request.Number("selFree", 1));
+        state.ChosenJackpot = (int)request.Number("selJackpot", -1);
         bool isFree = state.IsNextFree, isFreeSpin = state.FreeLeft > 0;
         long stake = isFree ? 0 : TakeStake(request, machine, state);
 
@@ -34,6 +35,8 @@ sealed class Spins(GameServer server)
         XElement result = request.Element("result");
         Tell(result, machine, deal);
         CountFreeSpins(result, machine.FreeSpins, state, deal, isFreeSpin);
+        if (deal.FreeSpins > 0)
+            machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
         if (deal.HasPickGame)
         {
             state.HasPickGame = true;

@@ -18,6 +18,9 @@ public class FreeSpinChangeBar_Pre : MachineBar
     /// <summary>Where the symbols lie on a machine's sheet.</summary>
     public Atlas? SlotsAtlas;
 
+    /// <summary>What flies, and where it leaves copies; it stands as high as the cell it comes from.</summary>
+    public Node? Row;
+
     public Node FlyTf = null!;
     public TweenScale? FlyScale;
 
@@ -64,6 +67,8 @@ public class FreeSpinChangeBar_Pre : MachineBar
         m_runs = m_flies = true;
         FlyTONum = 0;
         LockSpin?.SetActive(true);
+        if (Row != null && int.TryParse(Slots.FreeSpinCopyPos, out int source))
+            Row.Y = PlaceOf(source).Y;
         Atlas? symbols = FindSymbols();
         foreach (Sprite picture in IconPicArr)
         {

@@ -26,7 +26,15 @@ public class JackPotBet_pre : MachinePopup
     /// <summary>The back button doesn't answer the question.</summary>
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }
 
-    public void OnClick(int bet)
+    public void OnClick0() => Choose(0);
+
+    public void OnClick1() => Choose(1);
+
+    public void OnClick2() => Choose(2);
+
+    public void OnClick3() => Choose(3);
+
+    void Choose(int bet)
     {
         Slots.F_SetPlayerBet(Machine.JackpotBet[bet]);
         OnClickClose();

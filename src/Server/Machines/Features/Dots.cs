@@ -19,14 +19,17 @@ sealed class Dots : Feature
             state.Collected++;
         if (state.Collected >= Needed || asked)
             (state.Collected, state.Counts[0]) = (0, Math.Min(state.Counts[0] + 1, Most - 1));
-        string play = $"161:{state.Collected}_{state.Counts[0] + 1}";
-        if (state.FreeLeft > 0)
-        {
-            state.FreeTimes = state.Counts[0] + 1;
-            play += $"_{state.FreeTimes}";
-            state.Counts[0] = 0;
-        }
-        Tell(result, play);
+        Tell(result, Describe(state, stake));
         return 0;
+    }
+
+    /// <summary>They take the multiplier with them.</summary>
+    public override void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random)
+    {
+        if (!isFirst)
+            return;
+        state.FreeTimes = (int)state.Counts[0] + 1;
+        state.Counts[0] = 0;
+        Tell(result, $"161:{state.Collected}_{state.FreeTimes}_{state.FreeTimes}");
     }
 }

@@ -19,6 +19,7 @@ public abstract class Feature
         null => null,
         "chests" => new Chests(hasDiamonds: false),
         "diamonds" => new Chests(hasDiamonds: true),
+        "spin-wheel" => new SpinWheel(),
         "counters" => new Counters(),
         "marks" => new Marks(),
         "pots" => new Pots(),
@@ -41,6 +42,10 @@ public abstract class Feature
     /// <summary>Decides the symbols of a spin; null leaves them to the reels.</summary>
     /// <param name="asked">The player has asked for the feature.</param>
     public virtual RoundSpin? Plan(Machine machine, bool isFreeSpin, bool asked, Random random) => null;
+
+    /// <summary>A spin has won free spins.</summary>
+    /// <param name="isFirst">They begin a round.</param>
+    public virtual void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random) { }
 
     /// <summary>Plays a spin that costs its stake, and tells of it.</summary>
     /// <returns>Coins won.</returns>

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Framework.Engine.Views;
 
 /// <summary>Reels with play types: hands every hook to all of them, and waits for the one that takes longest.</summary>
@@ -61,16 +63,19 @@ public class PlayTypeBaseView : NewSlotFlowView
     // ---------------------------------------------------------------- hooks
 
     /// <summary>A play type that fails must not stop the spin.</summary>
-    void Tell(Action<PlayTypeBase> hook)
+    void Tell(Action<PlayTypeBase> hook, [CallerMemberName] string name = "")
     {
         foreach (PlayTypeBase playType in _playTypes.ToArray())
+        {
+            Log.Info($"{playType.GetType().Name} -> {name}");
             World.Guard(() => hook(playType), playType.GetType().Name);
+        }
     }
 
-    float Longest(Func<PlayTypeBase, float> hook)
+    float Longest(Func<PlayTypeBase, float> hook, [CallerMemberName] string name = "")
     {
         float longest = 0;
-        Tell(playType => longest = Math.Max(longest, hook(playType)));
+        Tell(playType => longest = Math.Max(longest, hook(playType)), name);
         return longest;
     }
 
