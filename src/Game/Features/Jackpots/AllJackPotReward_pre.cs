@@ -54,7 +54,6 @@ public class AllJackPotReward_pre : MachinePopup
     {
         int rows = Slots.V_AllJackPotBonusType switch { "0" => Machine.AllJackPot.Count, "1" => 3, _ => 0 };
         m_found = new int[rows];
-        List<long> values = Slots.V_JackPotOld;
         for (int row = 1; row <= rows; row++)
         {
             Node made = AllJackpotValue.Create(AllJackpotValueFather);
@@ -63,10 +62,14 @@ public class AllJackPotReward_pre : MachinePopup
             made.Scale = new(scale, scale, 1);
             if (made.Get<AllJackPotValue_pre>() is not { } value)
                 continue;
-            value.InitAllJackpotValue(row, $"{values.ElementAtOrDefault(values.Count - row):n2}");
+            value.InitAllJackpotValue(row, $"{ValueOf(rows - row):n2}");
             m_ValueScpList.Add(value);
         }
     }
+
+    /// <summary>What a jackpot held before the spin, counted from the smallest; some hold nothing but what the stake makes them worth.</summary>
+    static long ValueOf(int tier) => Slots.V_JackPotOld.ElementAtOrDefault(tier) is not 0 and var held ? held
+        : Machine.GetPrize(JackpotTier.Minor + tier, Slots.V_PlayCost);
 
     static (float X, float Y, float Scale) PlaceOf(int row, int rows) => rows switch
     {

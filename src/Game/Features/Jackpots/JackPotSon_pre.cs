@@ -37,7 +37,8 @@ public class JackPotSon_pre : ViewBase
         AdminObj.Position = place;
         foreach (TweenPosition piece in (TweenPosition[])[MiniTween, MajorTween, GrandTween])
             piece.From = place with { Z = -20 };
-        m_SpeedUpAnim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes("JackPotAnim", m_speedUpAtlas) ?? SpecAnimImg.Atlas);
+        if (MachineFrames.InitWildAnimRes("JackPotAnim", m_speedUpAtlas) is { } frames)
+            m_SpeedUpAnim.Load(SpecAnimImg, frames);
     }
 
     protected override void OnStart()

@@ -5,7 +5,7 @@ namespace Server.Machines.Features;
 /// <summary>Symbols are collected on a bar; when it is full, a chest holds one of three jackpots. On some machines diamonds tell which.</summary>
 sealed class Chests(bool hasDiamonds) : Feature
 {
-    const int Needed = 60;
+    const int Needed = 80;
     const double CellChance = 0.03;
 
     /// <summary>In stakes, and how often each is in the chest.</summary>

@@ -5,10 +5,10 @@ namespace Server.Machines.Features;
 /// <summary>In free spins a symbol of the first reel may be copied to others, in its row.</summary>
 sealed class Copies : Feature
 {
-    const double SpinChance = 0.25;
+    const double SpinChance = 0.35;
 
     /// <summary>What the copies add to the free spins' wins, as measured.</summary>
-    const double Gain = 0.04;
+    const double Gain = 0.09;
 
     public override double Return(Machine machine) => Gain;
 

@@ -6,9 +6,9 @@ namespace Server.Machines.Features;
 sealed class Pots : Feature
 {
     /// <summary>The part of a stake by which each pot grows.</summary>
-    const double Growth = 0.004;
+    const double Growth = 0.002;
 
-    static readonly (int Symbol, int Count, int Stakes)[] s_pots = [(6, 6, 5), (5, 6, 10), (4, 6, 15), (3, 6, 25), (2, 6, 50), (1, 6, 100)];
+    static readonly (int Symbol, int Count, int Stakes)[] s_pots = [(6, 5, 2), (5, 5, 3), (4, 5, 4), (3, 5, 5), (2, 5, 12), (1, 5, 30)];
 
     public override double Return(Machine machine) =>
         s_pots.Sum(pot => machine.Reels.Chances(pot.Symbol).Skip(pot.Count).Sum() * pot.Stakes) + s_pots.Length * Growth;
