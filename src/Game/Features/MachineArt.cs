@@ -24,6 +24,15 @@ public static class MachineArt
         return true;
     }
 
+    /// <summary>Shows the picture that the lobby has of the machine.</summary>
+    public static void ShowMachine(Sprite? icon)
+    {
+        if (icon is null || Assets.Texture($"MissionIcon/1/{Root.m_DBMgr.m_slotsDB.V_NowMission.name}_1") is not { } picture)
+            return;
+        icon.Whole = picture;
+        icon.Size = new(250, 250);
+    }
+
     static Texture? Find(string picture) => picture == "" ? null
         : Root.m_ResHelper.F_GetTextureInResPack(Root.m_DBMgr.m_slotsDB.V_NowMission.name, picture);
 

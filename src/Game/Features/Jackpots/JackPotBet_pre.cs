@@ -14,8 +14,7 @@ public class JackPotBet_pre : MachinePopup
     protected override void OnStart()
     {
         base.OnStart();
-        if (MissionIcon != null)
-            m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlas(MissionIcon, $"MissionIcon/1/{Machine.name}_1");
+        MachineArt.ShowMachine(MissionIcon);
         for (int i = 0; i < JackpotLab.Count; i++)
         {
             Buttons[i].SetActive(i < Machine.JackpotBet.Count);

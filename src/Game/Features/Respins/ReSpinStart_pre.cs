@@ -25,7 +25,7 @@ public class ReSpinStart_pre : MachinePopup
         else
         {
             FreeSpinNum.Text = (Slots.V_RespinAll - 1).ToString();
-            ShowMachine(MissionIcon);
+            MachineArt.ShowMachine(MissionIcon);
         }
         Invoke(nameof(OnClickClose), m_isSecond ? 3 : 2.5f);
     }
@@ -47,18 +47,9 @@ public class ReSpinStart_pre : MachinePopup
         {
             if (FreeSpinNumTitle != null)
                 FreeSpinNumTitle.Enabled = true;
-            ShowMachine(MissionIcon2);
+            MachineArt.ShowMachine(MissionIcon2);
         }
         FreeSpinNum2.Text = Text(10283, all - left, all - 1);
-    }
-
-    /// <summary>The picture that the lobby has of the machine.</summary>
-    static void ShowMachine(Sprite? icon)
-    {
-        if (icon is null)
-            return;
-        m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlas(icon, $"MissionIcon/1/{Machine.name}_1");
-        icon.Size = new(250, 250);
     }
 
     public void OnClickStart() => OnClickClose();
