@@ -9,7 +9,7 @@ public class FeatureTests
 {
     /// <summary>Whatever asks to be pressed, in the order in which it matters.</summary>
     static readonly string[] s_buttons =
-        ["START", "COLLECT", "Bet0", "Minor/Card", "Wheel/Spin", "Lid", "Diamond(Clone)/Touch", "Box0/Touch", "Box1/Touch", "btn1/Card"];
+        ["START", "COLLECT", "LET'S PLAY", "Bet0", "Minor/Card", "Wheel/Spin", "Lid", "Diamond(Clone)/Touch", "Box0/Touch", "Box1/Touch", "btn1/Card"];
 
     static void PlayAlong(MachineTable table, Func<bool>? done = null)
     {

@@ -15,7 +15,7 @@ public sealed class Odds
         Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
         Jackpots = Machines.Jackpots.Has(machine) ? Machines.Jackpots.Return : 0;
         Feature = machine.Feature?.Return(machine) ?? 0;
-        Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => spin.Pays) / round.Every);
+        Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => Worth(machine, spin)) / round.Every);
     }
 
     // Shares of what is staked
@@ -27,6 +27,10 @@ public sealed class Odds
     public double Jackpots { get; }
     public double Feature { get; }
     public double Return => Lines + Scatters + FreeSpins + Picks + Rounds + Jackpots + Feature;
+
+    /// <summary>In stakes: what it pays, and the lines of the symbols that it shows.</summary>
+    static double Worth(Machine machine, RoundSpin spin) =>
+        spin.Icons is null ? spin.Pays : new Deal(machine, 1, 0, spin, Random.Shared).Win / (double)machine.Lines.Count;
 
     static double Expect(Reels reels, Func<int, int> value) =>
         reels.Chances(Symbols.Scatter).Select((chance, count) => chance * value(count)).Sum();
