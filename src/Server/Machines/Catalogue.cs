@@ -119,6 +119,8 @@ public sealed class Catalogue
     {
         if (Jackpots.Has(machine))
             yield return server.Desk<Jackpots>().Describe(machine);
+        if (machine.Text("lobby") is { } known)
+            yield return known;
         if (state.Saved != "")
             yield return state.Saved;
     }
