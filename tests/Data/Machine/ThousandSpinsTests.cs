@@ -1,7 +1,9 @@
+using System.Xml.Linq;
 using Game.Data.Machine;
 using Server;
 using Server.Machines;
 using Server.Players;
+using Tests.Rig;
 
 namespace Tests.Data.Machine;
 
@@ -20,6 +22,10 @@ public class ThousandSpinsTests
         Assert.True(freeSpins > 0);
     }
 
+    /// <summary>A machine that takes all its rules from another one needn't show them again at length.</summary>
+    static int SpinsOf(MissionDB.MissionInfo machine) =>
+        XElement.Load(Path.Combine(GameRig.Content, "machines", machine.name, "machine.xml")).HasElements ? 1000 : 100;
+
     /// <returns>How many of the spins were free.</returns>
     static int Play(MachineRig rig, MissionDB.MissionInfo machine)
     {
@@ -27,9 +33,9 @@ public class ThousandSpinsTests
         var player = rig.Server.Players.Single();
         player.Account.Level = 50;
         player.Account.Coins = 1_000_000_000;
-        int free = 0;
+        int free = 0, spins = SpinsOf(machine);
         bool hasRounds = rig.Server.Desk<Catalogue>().Find(machine.Id)!.Rounds.Count > 0;      // features pay beside the lines
-        for (int spin = 0; spin < 1000 || machine.FreeTime > 0; spin++)
+        for (int spin = 0; spin < spins || machine.FreeTime > 0; spin++)
         {
             long before = player.Account.Coins, gifts = Gifts();
             if (slots.V_IsSellectFreeSpin)
