@@ -36,5 +36,5 @@ public partial class NewSlotCtrl
     public static bool CheckTextureExist(string resName, bool isCacha = true) => LoadTexture(resName) != null;
 
     /// <summary>A built-in atlas drawn on a texture of the machine; null without either.</summary>
-    public static Atlas? LoadAtlas(string atlasPrePath, string textureName) => MachineArt.Find(atlasPrePath, textureName);
+    public static Atlas? LoadAtlas(string atlasPrePath, string textureName) => PackageArt.Find(atlasPrePath, textureName);
 }

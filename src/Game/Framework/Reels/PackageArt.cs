@@ -1,7 +1,7 @@
 namespace Game.Framework.Reels;
 
 /// <summary>Pictures of the machine's package. Each has its sprites in the places of a built-in atlas.</summary>
-static class MachineArt
+static class PackageArt
 {
     /// <summary>Where the atlases of animations are. Those that aren't there lie like all the others.</summary>
     public const string Animations = "slots/AtlasRes/";
