@@ -7,6 +7,9 @@ public partial class MissionBox_pre : ViewBase
 {
     const int ComingSoon = 100;
 
+    /// <summary>On a large picture the tournament stands below the title.</summary>
+    const float LargeRaceY = -222;
+
     public Node MissionIconFather = null!, JackPotFather = null!, RaceFather = null!;
     public Node? GameIconFather;
     public Template? UnionJackpot, JackpotObj, RaceObj;
@@ -86,6 +89,8 @@ public partial class MissionBox_pre : ViewBase
             if (m_missionInfo.IconType is not (1 or 2 or 4 or 5))
                 GameIconFather.Position += new Vector3(-104, 128, 0);       // the corner of a large picture
         }
+        if (m_missionInfo.IconType == 3)
+            RaceFather.Y = LargeRaceY;
         if (Room == SceneTabShowType.Featur)
             return;
         Node.Scale = new(0.85f);
