@@ -20,6 +20,7 @@ public sealed class Machine
         Pays = (Section("pays")?.Elements("pay") ?? []).ToDictionary(pay => (int)pay.Attribute("symbol")!, pay => Numbers(pay.Attribute("times")));
         FreeSpins = new(Section("free-spins"));
         Picks = Section("picks") is { } picks ? new PickRules(picks) : null;
+        Feature = Features.Feature.Create(Text("feature"));
         Rounds = [.. (Section("rounds")?.Elements("round") ?? []).Select(round => new Round(round))];
     }
 
@@ -57,8 +58,15 @@ public sealed class Machine
     public FreeSpinRules FreeSpins { get; }
     public PickRules? Picks { get; }
 
+    /// <summary>What it has beside lines, free spins and picks.</summary>
+    public Features.Feature? Feature { get; }
+
     /// <summary>The book of rounds that are told rather than drawn.</summary>
     public IReadOnlyList<Round> Rounds { get; }
+
+    /// <summary>What can be asked for by name instead of symbols.</summary>
+    public IEnumerable<string> Names =>
+        [.. Rounds.Select(round => round.Name), .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : []];
 
     /// <summary>An attribute of the file or of the machine it is based on.</summary>
     public string? Text(string name) => Own(name) ?? basedOn?.Text(name);
