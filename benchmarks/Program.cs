@@ -24,6 +24,6 @@ foreach ((string name, double limit, Func<double> measure) in figures)
         continue;
     double ratio = measure();
     good &= ratio <= limit;
-    Console.WriteLine(FormattableString.Invariant($"{name} {ratio:0.###}"));
+    Console.WriteLine(FormattableString.Invariant($"{name} {ratio:0.####}"));
 }
 return good ? 0 : 1;

@@ -55,7 +55,8 @@ int Play(Window window)
         Assets.Add(package);
     if (Assets.Texture("Icon") is { } icon)
         window.SetIcon(icon);
-    using GameServer? server = options.Server is null ? MakeServer(data) : null;
+    // the login scene is there before the server has to be
+    Task<GameServer>? server = options.Server is null ? Task.Run(() => MakeServer(data)) : null;
     if (server != null)
         WebCall.Client = new HttpClient(new LocalHandler(server));
 
@@ -74,6 +75,7 @@ int Play(Window window)
         while (loop.Running)
             loop.Step();
     world.Settings.Save();
+    server?.Result.Dispose();
     return result;
 
     void Quit(PosixSignalContext signal)

@@ -4,14 +4,18 @@ using System.Text;
 namespace Server;
 
 /// <summary>Lets an HttpClient reach a server in the same process, without a network.</summary>
+/// <param name="making">Requests wait until it is made.</param>
 /// <param name="inline">Answer inside the call: for those who step time by hand.</param>
-public sealed class LocalHandler(GameServer server, bool inline = false) : HttpMessageHandler
+public sealed class LocalHandler(Task<GameServer> making, bool inline = false) : HttpMessageHandler
 {
+    public LocalHandler(GameServer server, bool inline = false) : this(Task.FromResult(server), inline) { }
+
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel) =>
         inline ? Task.FromResult(Answer(request)) : Task.Run(() => Answer(request), cancel);
 
     HttpResponseMessage Answer(HttpRequestMessage request)
     {
+        GameServer server = making.Result;
         string form = request.Content is null ? "" : new StreamReader(request.Content.ReadAsStream()).ReadToEnd();
         Page page = Site.Get(server, request.Method.Method, request.RequestUri!, form);
         return new((HttpStatusCode)page.Status)

@@ -80,7 +80,7 @@ public class GameServerTests
         Directory.CreateDirectory(Path.Combine(folder, "out/ms3"));
         File.WriteAllText(Path.Combine(folder, "out/ms3/pearl.ab"), "package");
         File.WriteAllText(Path.Combine(folder, "secret"), "secret");
-        using var client = new HttpClient(new LocalHandler(new(new() { Packages = Path.Combine(folder, "out") })));
+        using var client = new HttpClient(new LocalHandler(new GameServer(new() { Packages = Path.Combine(folder, "out") })));
 
         Assert.Equal("package", await client.GetStringAsync("http://local/files/ms3/pearl.ab"));
         Assert.Equal(HttpStatusCode.NotFound, (await client.GetAsync("http://local/files/..%2Fsecret")).StatusCode);

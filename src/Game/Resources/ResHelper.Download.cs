@@ -97,8 +97,11 @@ public partial class ResHelper
         if (ftp.Received != V_FinshFileSize)
             m_timeDownLoadResGo = 0;
         V_FinshFileSize = ftp.Received;
-        if (ftp.Size > 0)
+        if (ftp.Size > 0 && ftp.Size != V_DownFileSize)
+        {
             V_DownFileSize = ftp.Size;
+            Log.Info("获得文件大小为（mb）：" + V_DownFileSize);
+        }
         if (!ftp.Done)
             return;
         if (ftp.Error != null)
@@ -124,9 +127,11 @@ public partial class ResHelper
         DownFinsh_CallBack = null;
         if (good)
         {
+            Log.Info("下载完成");
             Log.Info("移动文件完成");
             m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DownLoadComplete, "1");
         }
+        Log.Info("下载过程Abort");
         callback?.Invoke(Convert.ToInt32(good).ToString(CultureInfo.InvariantCulture), null);
     }
 

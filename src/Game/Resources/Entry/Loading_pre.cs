@@ -175,6 +175,23 @@ public class Loading_pre : ViewBase
         DownObjLab.Text = ((int)m_percent).ToString(CultureInfo.InvariantCulture) + "%";
     }
 
+    /// <summary>A larger bar, where screens of this shape have room for it. Scenes ask for it by name.</summary>
+    public void UpdateBg()
+    {
+        const float LargerBar = 11.2f;
+        if (Data.ServerVersion() < LargerBar)
+            return;
+        float y = (Data.V_ScreenW / (float)Data.V_ScreenH) switch
+        {
+            < 0.5625f => -398,
+            < 0.625f => -293,
+            < 0.7069f => -261,
+            < 0.75f => -228.9f,
+            _ => -215,
+        };
+        (DownLoadSlider.Node.Scale, DownLoadSlider.Node.Position) = (new(1.2f, 1.2f, 1), new(0, y, -20));
+    }
+
     /// <param name="name">Empty once the package is open, else the name of one that can't be read: it is fetched again next time.</param>
     public void ReadLoadFrished(string name)
     {
