@@ -64,6 +64,7 @@ public class FeatureTests
     [InlineData("PearlPalace", 8, 2)]
     [InlineData("MagicLeprechaun", 8, 2)]       // the second choice
     [InlineData("UnicornMoon", 8, 0)]
+    [InlineData("CosmicFortune", 8, 1)]         // of the configurable framework
     public void Free_spins_are_told_of_played_and_summed_up(string machine, int spins, int times)
     {
         using var table = new MachineTable(machine, account => account.Level = 30);
@@ -75,7 +76,7 @@ public class FeatureTests
             return table.Slots is { V_FreeSpinNum: 0, V_FreeSpinAll: 0 };
         });
 
-        Assert.Contains(texts, text => text.StartsWith("You have played", StringComparison.Ordinal));
+        Assert.Contains("FREE SPINS YOU WON", texts);
         Assert.True(table.Spins > spins, $"{table.Spins} spins");
         if (times > 0)
             Assert.Contains($"FREE SPINS 1 OF {spins}", texts);
