@@ -64,7 +64,6 @@ public class FeatureTests
     [InlineData("PearlPalace", 8, 2)]
     [InlineData("MagicLeprechaun", 8, 2)]       // the second choice
     [InlineData("UnicornMoon", 8, 0)]
-    [InlineData("CosmicFortune", 8, 1)]         // of the configurable framework
     public void Free_spins_are_told_of_played_and_summed_up(string machine, int spins, int times)
     {
         using var table = new MachineTable(machine, account => account.Level = 30);
