@@ -6,11 +6,11 @@ namespace Server.Machines;
 /// <summary>A machine as its file describes it. What the file doesn't say is taken from the machine it is based on.</summary>
 public sealed class Machine
 {
-
     readonly XElement file;
     readonly Machine? basedOn;
 
-    public Machine(string name, XElement file, Machine? basedOn, PayLines payLines)
+    /// <param name="settings">What the game knows of the machine; null when that is borrowed, too.</param>
+    public Machine(string name, XElement file, Machine? basedOn, PayLines payLines, XElement? settings = null)
     {
         (this.file, this.basedOn) = (file, basedOn);
         Name = name;
@@ -20,7 +20,9 @@ public sealed class Machine
         FreeReels = Section("free-reels") is null ? Reels.Replace(Symbols.Bonus, Symbols.Wild) : ReadReels("free-reels");
         Pays = (Section("pays")?.Elements("pay") ?? []).ToDictionary(pay => (int)pay.Attribute("symbol")!, pay => Numbers(pay.Attribute("times")));
         FreeSpins = new(Section("free-spins"));
-        Picks = Section("picks") is { } picks ? new PickRules(picks) : null;
+        IsConfigurable = settings is null ? basedOn is { IsConfigurable: true }
+            : settings.Element("SlotFramework")?.Attribute("type")?.Value is not (null or "default");
+        Picks = Section("picks") is { } picks && !IsConfigurable ? new PickRules(picks) : null;
         Rounds = [.. (Section("rounds")?.Elements("round") ?? []).Select(round => new Round(round))];
     }
 
@@ -57,6 +59,9 @@ public sealed class Machine
 
     public FreeSpinRules FreeSpins { get; }
     public PickRules? Picks { get; }
+
+    /// <summary>It runs on the game's configurable framework.</summary>
+    public bool IsConfigurable { get; }
 
     /// <summary>The book of rounds that are told rather than drawn.</summary>
     public IReadOnlyList<Round> Rounds { get; }

@@ -31,7 +31,7 @@ sealed class Spins(GameServer server)
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
-        CountFreeSpins(result, machine.FreeSpins, state, deal, isFreeSpin);
+        CountFreeSpins(result, machine, state, deal, isFreeSpin);
         if (deal.HasPickGame)
         {
             state.HasPickGame = true;
@@ -129,8 +129,9 @@ sealed class Spins(GameServer server)
         request.Add("result", ("selfree", machine.FreeSpins.Offer));
     }
 
-    static void CountFreeSpins(XElement result, FreeSpinRules rules, MachineState state, Deal deal, bool isFreeSpin)
+    static void CountFreeSpins(XElement result, Machine machine, MachineState state, Deal deal, bool isFreeSpin)
     {
+        FreeSpinRules rules = machine.FreeSpins;
         if (isFreeSpin)
         {
             state.FreeLeft--;
@@ -150,8 +151,10 @@ sealed class Spins(GameServer server)
         state.FreeAll += deal.FreeSpins;
         if (deal.FreeSpins > 0)
             result.SetAttributeValue("newfree", deal.FreeSpins);
-        if (isFreeSpin || deal.FreeSpins > 0)
+        if (isFreeSpin)
             result.SetAttributeValue("free", state.FreeLeft);
+        else if (deal.FreeSpins > 0)
+            result.SetAttributeValue("free", state.FreeLeft - (machine.IsConfigurable ? 1 : 0)); // that is how it knows a new run
         if (isFreeSpin)
             result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
     }
