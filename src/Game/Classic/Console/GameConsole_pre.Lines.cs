@@ -8,6 +8,9 @@ public partial class GameConsole_pre
     public Label? PlayLine;
     public Node? PlayLineBg;
 
+    /// <summary>The bet on each line, behind the number of lines.</summary>
+    public Node? LineBet;
+
     // a win of one symbol: its picture, and what it pays
     public Node? objSlotLineIdLab0, SlotLineIcon, labContent;
     public Sprite? SlotLineIdLabIcon;
@@ -22,17 +25,16 @@ public partial class GameConsole_pre
 
     public void UpdateLineInfo()
     {
-        if (PlayLine != null)
-            PlayLine.Text = Slots.V_EnterShow_LineInfo != "" ? Slots.V_EnterShow_LineInfo
-                : string.Format(Data.F_GetStrById(Machine.OpenRule < 1001 ? LinesText : WaysText), Machine.OpenRule);
+        PlayLineBg?.SetActive(true);
+        WriteLine(Slots.V_EnterShow_LineInfo != "" ? Slots.V_EnterShow_LineInfo
+            : string.Format(Data.F_GetStrById(Machine.OpenRule < 1001 ? LinesText : WaysText), Machine.OpenRule), true);
     }
 
     /// <param name="type">"0" for a pay line, whose text is ready; else symbol, text and pay, joined by "_".</param>
     public void NewPlayLineInfo(string info, string type)
     {
         bool isLine = type == "0";
-        if (PlayLine != null)
-            PlayLine.Text = isLine ? info : "";
+        WriteLine(isLine ? info : "", false);
         PlayLineBg?.SetActive(isLine && info != "");
         if (isLine)
             return;
@@ -47,6 +49,15 @@ public partial class GameConsole_pre
             SlotLineIcon.Position = new((upright ? 8 : 7.5f) * (5 + text.Length), 0, SlotLineIcon.Z);
         if (labContent != null)
             labContent.X = (upright ? 8 : 11) * -0.5f * SlotLineIdBonus.Text.Length;
+    }
+
+    void WriteLine(string text, bool withBet)
+    {
+        if (PlayLine is null)
+            return;
+        PlayLine.Text = text;
+        LineBet?.SetActive(withBet);
+        (PlayLine.Align, PlayLine.Node.X) = withBet ? (Align.Right, 6) : (Align.Center, 0);
     }
 
     void InitNewBoxAnim()

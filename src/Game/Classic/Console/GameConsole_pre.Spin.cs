@@ -229,6 +229,7 @@ public partial class GameConsole_pre
     {
         CanStart = m_IfFreeSpinClickSpin = false;
         StopAddMoneyObj?.SetActive(false);
+        UpdateLineInfo();
         UpdateBackHomeEffState(!InSeriesOfSpins);
         CollectClean();
         Slots.RandomActivityOnce = true;

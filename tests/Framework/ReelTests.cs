@@ -1,0 +1,80 @@
+using Engine;
+using Game.Framework.Engine;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
+using Tests.Classic.Console;
+
+namespace Tests.Framework;
+
+/// <summary>The reels of the configurable framework, on a machine in play.</summary>
+public sealed class ReelTests : IDisposable
+{
+    readonly MachineTable table = new("CosmicFortune");
+
+    public void Dispose() => table.Dispose();
+
+    static List<SlotColumn> Columns => NewSlotCtrl.Instance!.newSlotView.slotColumns;
+
+    /// <summary>The symbols in the windows, from the lowest up.</summary>
+    static string Seen => string.Join(',', Columns.SelectMany(InWindow).Select(icon => icon.GetIcon()));
+
+    static IEnumerable<SlotIcon> InWindow(SlotColumn column) => column.GetAllSlotIcons().Where(icon => MathF.Abs(Height(column, icon)) < column.clipH / 2);
+
+    static float Height(SlotColumn column, SlotIcon icon) => column.Node.ToLocal(icon.GlobalPosition).Y;
+
+    [Fact]
+    public void The_reels_stop_on_what_the_server_says_and_the_win_is_paid()
+    {
+        const string Icons = "5,9,5,6,9,7,8,9,3,2,1,3,4,5,6";
+        long coins = table.Coins;
+        table.Spin(Icons);
+        table.Settle();
+        Assert.Equal(Icons, Seen);
+        Assert.Equal("120", table.Text("WinNum"));
+        Assert.Equal(coins - 500 + 120, table.Coins);
+    }
+
+    [Theory]
+    [InlineData(RollStopAnchor.AnchorBottom, RollStopEffect.RollBack, -184)]
+    [InlineData(RollStopAnchor.AnchorBottom, RollStopEffect.Shake, -184)]
+    [InlineData(RollStopAnchor.AnchorMiddle, RollStopEffect.RollBack, -276)]
+    [InlineData(RollStopAnchor.Anchor3_3_InLine, RollStopEffect.RollBack, -184)]
+    [InlineData(RollStopAnchor.Anchor3_3_OutLine, RollStopEffect.Shake, -92)]
+    public void A_column_stops_exactly_in_its_place_however_often_and_soon(RollStopAnchor anchor, RollStopEffect effect, float lowest)
+    {
+        SlotColumn column = Columns[1];
+        NewSlotModel model = NewSlotModel.Instance;
+        for (int spin = 0; spin < 40; spin++)
+        {
+            model.spinResult = new($"""<root><result icons="1,1,1,{spin % 9 + 1},{spin % 7 + 1},{spin % 5 + 1}"/></root>""", model.colunmsConfig);
+            int landed = 0;
+            column.StartRoll();
+            table.Player.Wait(spin % 4 * 0.2f);
+            column.StopRoll(anchor, effect, _ => landed++);
+            table.Player.Until(() => !column.IsRolling, () => "the column doesn't stop");
+            Assert.Equal(1, landed);
+            Assert.Equal([spin % 9 + 1, spin % 7 + 1, spin % 5 + 1], column.GetResultIcon().Select(icon => icon.GetIconIndex()));
+            Assert.Equal([lowest, lowest + 184, lowest + 368], column.GetResultIcon().Select(icon => MathF.Round(Height(column, icon), 1)));
+        }
+    }
+
+    [Fact]
+    public void A_symbol_loses_all_that_was_laid_on_it()
+    {
+        SlotIcon icon = Columns[0].GetResultIcon()[0];
+        int parts = Parts(icon.Node.Parent!);
+        icon.PlayIconAni(AnimType.WildAnim, "", false, true, 0.1f);
+        icon.PlayBorderEft();
+        icon.ShowLineBorder(true, true, true, true, true);
+        icon.ShowSimpleLabel("Grand", new(1), default);
+        icon.ShowGray();
+        table.Player.Wait(0.2f);
+        Assert.False(icon.sp.Enabled);
+        Assert.True(Parts(icon.Node.Parent!) > parts);
+        icon.Reset();
+        Assert.Equal((parts, true, Color.White, "11"), (Parts(icon.Node.Parent!), icon.sp.Enabled, icon.sp.Color, icon.GetIcon()));
+    }
+
+    static int Parts(Node node) => 1 + node.Children.Sum(Parts);
+}
