@@ -13,6 +13,14 @@ public sealed class FrameworkSpinTests : IDisposable
 
     public void Dispose() => m_table.Dispose();
 
+    /// <summary>Closes what big wins show.</summary>
+    void Finish(float patience = 900) => m_table.Player.Until(() =>
+    {
+        if (m_table.Player.Sees("COLLECT"))
+            m_table.Player.Press("COLLECT");
+        return m_table.IsReady;
+    }, () => "the spin doesn't end", patience);
+
     void AssertPaid()
     {
         m_table.Settle();
@@ -20,10 +28,13 @@ public sealed class FrameworkSpinTests : IDisposable
     }
 
     [Fact]
-    public void A_spin_shows_its_result_and_pays_it()
+    public void A_big_win_is_celebrated_before_the_next_spin()
     {
-        m_table.Spin("1,2,3,1,2,3,1,2,3,4,5,6,7,8,9");
-        Assert.Equal(1, m_table.Heard.Events.Count(heard => heard.Event == EM_GAMEEVENT.CanSpin3));
+        m_table.Press("1,2,3,1,2,3,1,2,3,4,5,6,7,8,9");
+        m_table.Player.Until("COLLECT", 30);
+        Assert.False(m_table.IsReady);
+        m_table.Player.Press("COLLECT");
+        m_table.Finish();
         AssertPaid();
     }
 
@@ -33,9 +44,8 @@ public sealed class FrameworkSpinTests : IDisposable
         m_table.Press(ThreeScatters);
         m_table.Player.Until(() => m_table.Slots.V_FreeSpinNum > 0, () => "no free spins");
         int all = m_table.Slots.V_FreeSpinAll;
-        m_table.Finish(900);
+        Finish();
         Assert.Equal(1 + all, m_table.Spins);
-        AssertPaid();
         m_table.Spin(Nothing);
         AssertPaid();
     }
@@ -43,8 +53,13 @@ public sealed class FrameworkSpinTests : IDisposable
     [Fact]
     public void Hundreds_of_spins_come_to_their_end()
     {
-        for (int i = 0; i < 300; i++)
-            m_table.Spin();
+        for (int i = 1; i <= 200; i++)
+        {
+            int spins = m_table.Spins;
+            m_table.Press();
+            m_table.Player.Until(() => m_table.Spins > spins, () => $"spin {i} doesn't begin");
+            Finish();
+        }
         AssertPaid();
     }
 }

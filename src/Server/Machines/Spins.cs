@@ -139,7 +139,8 @@ sealed class Spins(GameServer server)
         }
         else
         {
-            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, 0, rules.Times);
+            // the configurable framework pays the spin that has won the run with it
+            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, machine.IsConfigurable && deal.FreeSpins > 0 ? deal.Win : 0, rules.Times);
             if (deal.FreeSpins > 0 && rules.Choices.Length > 0)
             {
                 state.HasChoice = true;
