@@ -66,7 +66,7 @@ public static class Studio
         {
             "styles" => description.Children.Select(style => new StyleJob(TextStyle.Read(style), description.Number("scale", 2))),
             "theme" when name == "theme" => Machine(Theme.Read(description), artFolder),
-            "theme" => [new SheetJob($"atlas/{name}", Theme.Read(description))],
+            "theme" => [new SheetJob(1, ($"atlas/{name}", Theme.Read(description)))],
             "cheer" => [new CheerJob($"atlas/{name}", description.Try(() => Catalogue.Draw(description.Need("subject"))))],
             "textures" => description.Children.Select(Texture),
             "machine-icons" => MachineIcons.Read(description, artFolder),
@@ -97,8 +97,7 @@ public static class Studio
         var cell = 3.0 / (rules?.Heights.Max() ?? 3);
         return
         [
-            new SheetJob("texture/slots", theme, cell),
-            new SheetJob("texture/freeSlot", theme.InFreeSpins(), cell),
+            new SheetJob(cell, ("texture/slots", theme), ("texture/freeSlot", theme.InFreeSpins())),
             .. theme.Layers.Skip(1).Select((layer, i) =>
                 new TextureJob(new Sprite($"near{i + 1}", 1290, 810, layer()) { Tint = theme.Mood })),
             .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing, cell)),

@@ -7,31 +7,43 @@ public sealed class Cache(string folder)
 {
     static readonly TimeSpan kept = TimeSpan.FromDays(7);
 
-    readonly ConcurrentDictionary<string, object> making = [];
+    readonly ConcurrentDictionary<string, BrokenSourceException> broken = [];
 
-    public IEnumerable<Entry> Make(Source source) => source.Key is { } key ? Find(key, source) : source.Make();
-
-    IEnumerable<Entry> Find(string key, Source source)
+    /// <summary>Makes all that isn't there yet: each thing once, however many packages want it, and what takes longest first.</summary>
+    public void Fill(IEnumerable<Source> sources)
     {
-        string file = Path.Combine(folder, key);
-        lock (making.GetOrAdd(key, _ => new object()))
-        {
-            if (Archive.Label(file) != null)
+        var missing = sources.DistinctBy(source => source.Key).Where(source => !Has(source.Key!)).OrderByDescending(source => source.Effort);
+        Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering),
+            new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, source =>
             {
-                File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
-                return Archive.Read(file);
-            }
-            Entry[] entries = [.. source.Make()];
-            Archive.Write(file, entries, source.File);
-            return entries;
-        }
+                try
+                {
+                    Archive.Write(File(source.Key!), source.Make(), source.File);
+                }
+                catch (BrokenSourceException error)
+                {
+                    broken[source.Key!] = error;
+                }
+            });
     }
+
+    public IEnumerable<Entry> Take(string key) => broken.TryGetValue(key, out var error) ? throw error : Archive.Read(File(key));
 
     /// <summary>Forgets what no build has asked for in a while.</summary>
     public void Tidy()
     {
         if (Directory.Exists(folder))
-            foreach (string file in Directory.GetFiles(folder).Where(file => File.GetLastWriteTimeUtc(file) < DateTime.UtcNow - kept))
-                File.Delete(file);
+            foreach (string file in Directory.GetFiles(folder).Where(file => System.IO.File.GetLastWriteTimeUtc(file) < DateTime.UtcNow - kept))
+                System.IO.File.Delete(file);
     }
+
+    bool Has(string key)
+    {
+        if (Archive.Label(File(key)) == null)
+            return false;
+        System.IO.File.SetLastWriteTimeUtc(File(key), DateTime.UtcNow);
+        return true;
+    }
+
+    string File(string key) => Path.Combine(folder, key);
 }

@@ -9,20 +9,19 @@ public static class ContentBuild
     public static IReadOnlyList<BrokenSourceException> Run(string content, string output, string cacheFolder)
     {
         Package[] packages = [.. Packages(content, output)];
-        var cache = new Cache(cacheFolder);
         var broken = new ConcurrentBag<BrokenSourceException>();
-        int built = 0;
-        Parallel.ForEach(packages, package =>
+        Package[] changed = [.. packages.AsParallel().Where(package => package.Plan(broken))];
+        if (changed.Length > 0)
         {
-            if (package.Build(cache, broken))
-                Interlocked.Increment(ref built);
-        });
-        if (built > 0)
+            var cache = new Cache(cacheFolder);
+            cache.Fill(changed.SelectMany(package => package.Parts).Where(source => source.Key != null));
+            Parallel.ForEach(changed, package => package.Write(cache, broken));
             cache.Tidy();
+        }
         if (Directory.Exists(output))
             foreach (string file in Directory.GetFiles(output, "*", SearchOption.AllDirectories).Except(packages.Select(package => package.File)))
                 File.Delete(file);
-        return [.. broken.OrderBy(error => error.Message, StringComparer.Ordinal)];
+        return [.. broken.DistinctBy(error => error.Message).OrderBy(error => error.Message, StringComparer.Ordinal)];
     }
 
     static IEnumerable<Package> Packages(string content, string output) =>

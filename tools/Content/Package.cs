@@ -9,43 +9,50 @@ public sealed class Package(string folder, string file)
 {
     static readonly string code = Hash.Of(Hash.OfCode(typeof(Package)), Hash.OfCode(typeof(Studio)), Hash.OfCode(typeof(Take)));
 
+    string label = "";
+
     public string File => file;
 
-    /// <summary>Makes the file anew if a source or the code has changed. What is broken is left out, reported and tried again the next time.</summary>
-    /// <returns>Whether there was anything to do.</returns>
-    public bool Build(Cache cache, ConcurrentBag<BrokenSourceException> broken)
+    /// <summary>What the package is made of, once it is planned.</summary>
+    public IReadOnlyList<Source> Parts { get; private set; } = [];
+
+    /// <returns>Whether a source or the code has changed. What is broken counts as changed, so that it is tried and reported again.</returns>
+    public bool Plan(ConcurrentBag<BrokenSourceException> broken)
     {
         var borrowed = new Borrowed(folder);
-        string label = Label(borrowed);
+        label = Label(borrowed);
         if (Archive.Label(file) == label)
             return false;
-
-        var made = new ConcurrentDictionary<string, (Source Source, Entry Entry)>();
-        bool whole = true;
-        Source[] sources = Try(() => Sources.In(folder, borrowed)) ?? [];
-        Parallel.ForEach(Partitioner.Create(sources, EnumerablePartitionerOptions.NoBuffering), source => Try(() =>
+        try
         {
-            foreach (Entry entry in cache.Make(source).Select(entry => entry with { Name = source.Name ?? entry.Name }))
-                if (!made.TryAdd(entry.Name, (source, entry)))
-                    throw new BrokenSourceException(source.File, 0, $"{entry.Name} is made by {made[entry.Name].Source.File} too");
-            return source;
-        }));
-        Archive.Write(file, made.Values.Select(one => one.Entry), whole ? label : "incomplete");
+            Parts = Sources.In(folder, borrowed);
+        }
+        catch (BrokenSourceException error)
+        {
+            broken.Add(error);
+            label = "incomplete";
+        }
         return true;
+    }
 
-        T? Try<T>(Func<T> make) where T : class
-        {
+    /// <summary>Makes the file anew, without what is broken.</summary>
+    /// <param name="cache">Holds all that takes long.</param>
+    public void Write(Cache cache, ConcurrentBag<BrokenSourceException> broken)
+    {
+        var made = new Dictionary<string, (Source Source, Entry Entry)>();
+        foreach (Source source in Parts)
             try
             {
-                return make();
+                foreach (Entry entry in source.Key is { } key ? cache.Take(key) : source.Make())
+                    if (!made.TryAdd(source.Name ?? entry.Name, (source, entry)))
+                        throw new BrokenSourceException(source.File, 0, $"{entry.Name} is made by {made[source.Name ?? entry.Name].Source.File} too");
             }
             catch (BrokenSourceException error)
             {
                 broken.Add(error);
-                whole = false;
-                return null;
+                label = "incomplete";
             }
-        }
+        Archive.Write(file, made.Select(one => one.Value.Entry with { Name = one.Key }), label);
     }
 
     /// <summary>Says what the package is made from: each file, and the code that turns them into entries.</summary>

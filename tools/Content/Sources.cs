@@ -101,8 +101,9 @@ static class Sources
     {
         try
         {
-            return Take.Read(score).OrderByDescending(take => take.Piece.Seconds).Select(take =>
-                new Source(score, Hash.Of(soundCode, take.Text), () => [new Entry("sound.qoa", Play(score, take))]) { Name = $"sound/{take.Name}.qoa" });
+            return Take.Read(score).Select(take =>
+                new Source(score, Hash.Of(soundCode, take.Text), () => [new Entry("sound.qoa", Play(score, take))])
+                { Name = $"sound/{take.Name}.qoa", Effort = take.Piece.Seconds });
         }
         catch (ScoreException error)
         {
@@ -146,6 +147,10 @@ static class Sources
         catch (FileNotFoundException error)
         {
             throw new BrokenSourceException(error.FileName!, 0, "is missing");
+        }
+        catch (DirectoryNotFoundException error)
+        {
+            throw new BrokenSourceException(error.Message);
         }
     }
 }

@@ -106,14 +106,34 @@ public sealed unsafe class Painter : IDisposable
         };
     }
 
+    /// <summary>A gold edge round the layout, seen where the window has another shape, and black behind the picture.</summary>
+    static void DrawFrame(Letterbox box, int height)
+    {
+        Rlgl.EnableScissorTest();
+        Fill(5, 58, 13, 8);
+        Fill(4, 166, 90, 34);
+        Fill(3, 255, 220, 94);
+        Fill(1, 58, 13, 8);
+        Fill(0, 0, 0, 0);
+        Rlgl.DisableScissorTest();
+
+        void Fill(int margin, byte red, byte green, byte blue)
+        {
+            Rlgl.Scissor((int)box.Corner.X - margin, height - (int)(box.Corner.Y + box.Size.Y) - margin, (int)box.Size.X + 2 * margin, (int)box.Size.Y + 2 * margin);
+            Rlgl.ClearColor(red, green, blue, 255);
+            Rlgl.ClearScreenBuffers();
+        }
+    }
+
     /// <param name="screen">Pixels of the whole window.</param>
     public void Draw(Letterbox box, Vector2 screen)
     {
         int height = (int)screen.Y;
         Rlgl.DisableScissorTest();
         Rlgl.Viewport(0, 0, (int)screen.X, height);
-        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearColor(14, 8, 44, 255);
         Rlgl.ClearScreenBuffers();
+        DrawFrame(box, height);
 
         Rlgl.Viewport((int)box.Corner.X, height - (int)(box.Corner.Y + box.Size.Y), (int)box.Size.X, (int)box.Size.Y);
         Rlgl.DisableDepthTest();

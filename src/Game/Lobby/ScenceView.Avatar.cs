@@ -1,24 +1,18 @@
-using Game.Net.Phone;
-
 namespace Game.Lobby;
 
-/// <summary>The player's picture: one of the built-in ones, or the one from Facebook.</summary>
+/// <summary>The player's picture in the corner.</summary>
 public partial class ScenceView
 {
-    /// <summary>Stored setting: the picture shown last, "0" for the Facebook one.</summary>
-    const string ShownAvatar = "PlayIconNum";
-
     public Sprite? HeadIcon;
 
-    /// <summary>Around a Facebook picture.</summary>
+    /// <summary>Around the picture of who hasn't chosen one.</summary>
     public Node? FBkuang;
 
-    /// <summary>Where the Facebook picture is kept, one file for each account.</summary>
-    public string PathFile = "PlayerIcon/FBIcon.png";
+    PlayerPicture? m_picture;
 
-    string FacebookPicture => PathFile.Replace(".png", $"_{Player.InformationFBID}.png");
+    PlayerPicture Picture => m_picture ??= new(this, () => HeadIcon, CoinsIconOpen);
 
-    bool AvatarIsNews => !World.Settings.Has(ShownAvatar) || World.Settings.Text(ShownAvatar) != Player.InfoAvatar || Player.InformationFBID != "0";
+    bool AvatarIsNews => !World.Settings.Has(PlayerPicture.Shown) || World.Settings.Text(PlayerPicture.Shown) != Player.InfoAvatar || Player.InformationFBID != "0";
 
     public void SetIcon()
     {
@@ -28,66 +22,11 @@ public partial class ScenceView
             ChangeIcon(Player.InfoAvatar);
     }
 
-    public void SetInfo()
-    {
-        if (!Player.V_IsFbLogin || Player.InformationFBID == "0")
-            ChangeIcon("0");
-        else if (m_ControlMgr.m_ResHelper.F_IsExitsFileInRes(FacebookPicture))
-            ChangeFBIcon();
-        else
-        {
-            ChangeIcon("0");
-            FetchFacebookPicture();
-        }
-    }
+    public void SetInfo() => Picture.SetInfo();
 
-    void FetchFacebookPicture()
-    {
-        string file = FacebookPicture;
-        SandboxFacebook.Picture(FaceBookHelper.GetPictureURL(Player.InformationFBID, 512, 512), (error, picture) =>
-        {
-            if (error != null)
-            {
-                Log.Info("头像获取失败，错误信息为：" + error);
-                return;
-            }
-            m_ControlMgr.m_ResHelper.F_SaveImgFromTexture(file, picture);
-            if (this.Exists())
-                ChangeFBIcon();
-        });
-    }
+    public void ChangeIcon(string name) => Picture.Change(name);
 
-    /// <param name="name">Comes from the server, so it is only taken as a number.</param>
-    public void ChangeIcon(string name)
-    {
-        if (int.TryParse(name, out _) && Assets.Texture("Icon/" + name) is { } picture)
-            ShowAvatar(picture);
-        if (name != "0")
-            CoinsIconOpen(false);
-        RememberAvatar(name);
-    }
-
-    public void ChangeFBIcon()
-    {
-        if (m_ControlMgr.m_ResHelper.F_LoadImgFromResFile(FacebookPicture) is { } picture)
-            ShowAvatar(picture);
-        CoinsIconOpen(false);
-        RememberAvatar("0");
-    }
-
-    void ShowAvatar(Texture picture)
-    {
-        if (!HeadIcon.Exists())
-            return;
-        HeadIcon.Whole = picture;
-        HeadIcon.Size = new(185, 185);
-    }
-
-    void RememberAvatar(string name)
-    {
-        World.Settings.Set(ShownAvatar, name);
-        World.Settings.Save();
-    }
+    public void ChangeFBIcon() => Picture.ChangeToFacebook();
 
     public void CoinsIconOpen(bool open) => FBkuang?.SetActive(open);
 }

@@ -27,9 +27,9 @@ public partial class ScenceView : ViewBase, EventHandler
         CheckMisInfoBg?.SetActive(true);
         ForgetMachine();
         Phone.canAutoLoad = true;
-        if (World.Settings.Has(ShownAvatar))
+        if (World.Settings.Has(PlayerPicture.Shown))
         {
-            Player.InfoAvatar = World.Settings.Text(ShownAvatar);
+            Player.InfoAvatar = World.Settings.Text(PlayerPicture.Shown);
             SetIcon();
         }
         Phone.HasCheckMission = false;

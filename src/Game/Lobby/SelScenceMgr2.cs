@@ -1,4 +1,3 @@
-using Game.Lobby.Tiles;
 
 namespace Game.Lobby;
 

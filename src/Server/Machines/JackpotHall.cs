@@ -3,6 +3,7 @@ namespace Server.Machines;
 /// <summary>The jackpots, and who won them last.</summary>
 public sealed class JackpotHall
 {
-    public List<Jackpot> Jackpots = [];
+    /// <summary>By the number of the machine.</summary>
+    public Dictionary<int, List<Jackpot>> Pools = [];
     public List<JackpotNews> News = [];
 }

@@ -3,10 +3,10 @@ using Server.Players;
 
 namespace Server.Machines;
 
-/// <summary>Three progressive jackpots that many machines share.</summary>
+/// <summary>Three progressive jackpots at each machine that plays for them.</summary>
 sealed class Jackpots(GameServer server)
 {
-    const int Pool = 1, Told = 10;
+    const int Told = 10;
 
     /// <summary>Coins to begin with, coins a minute, the share of all stakes that it pays back, and the bet on a line that it takes.</summary>
     static readonly (long Seed, long Growth, double Share, long Bet)[] s_tiers =
@@ -31,7 +31,7 @@ sealed class Jackpots(GameServer server)
         if (won >= 0)
         {
             play += $"_{won + 1}_{values[won]}";
-            TakeWin(won, machine.Id, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, values[won]);
+            TakeWin(won, machine, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, values[won]);
         }
         string? other = result.Attribute("play")?.Value;
         result.SetAttributeValue("play", other is null ? play : $"{other};{play}");
@@ -39,7 +39,7 @@ sealed class Jackpots(GameServer server)
     }
 
     /// <summary>The machine's part of the lobby's play data.</summary>
-    public string Describe(Machine machine) => $"28:{Pool}_{string.Join(',', GetValues(machine))}_{string.Join(',', s_tiers.Select(tier => tier.Bet))}";
+    public string Describe(Machine machine) => $"28:{machine.Id}_{string.Join(',', GetValues(machine))}_{string.Join(',', s_tiers.Select(tier => tier.Bet))}";
 
     [AddsTo(Shared.Lobby)]
     void ShowInLobby(Request request) => request.Root.Add(new XElement("pools", Tell()));
@@ -49,9 +49,8 @@ sealed class Jackpots(GameServer server)
 
     IEnumerable<XElement> Tell()
     {
-        if (server.Desk<Catalogue>().Machines.FirstOrDefault(Has) is not { } machine)
-            yield break;
-        yield return Xml.Element("pool", ("id", Pool), ("value", string.Join(',', GetValues(machine))));
+        foreach (Machine machine in server.Desk<Catalogue>().Machines.Where(Has))
+            yield return Xml.Element("pool", ("id", machine.Id), ("value", string.Join(',', GetValues(machine))));
         foreach (JackpotNews news in server.House.Get<JackpotHall>().News)
             yield return Xml.Element("notice", ("id", news.Id), ("type", 1), ("sid", news.Machine), ("name", news.Name), ("bonus", news.Prize));
     }
@@ -59,18 +58,16 @@ sealed class Jackpots(GameServer server)
     /// <summary>Nobody lets a jackpot grow for ever: at three times its seed one of the others takes it.</summary>
     long[] GetValues(Machine machine)
     {
-        JackpotHall hall = server.House.Get<JackpotHall>();
-        while (hall.Jackpots.Count < s_tiers.Length)
-            hall.Jackpots.Add(new() { Since = server.Now });
+        List<Jackpot> jackpots = GetJackpots(machine);
         var values = new long[s_tiers.Length];
         for (int tier = 0; tier < values.Length; tier++)
         {
-            (long seed, long growth, _, _) = s_tiers[tier];
-            long grown = (long)((server.Now - hall.Jackpots[tier].Since).TotalMinutes * growth);
+            (long seed, long growth) = GetSize(machine, tier);
+            long grown = (long)((server.Now - jackpots[tier].Since).TotalMinutes * growth);
             if (grown > 2 * seed)
             {
-                Person winner = server.Desk<People>().All.MaxBy(person => person.Luck($"jackpot {tier}-{hall.Jackpots[tier].Wins}"))!;
-                TakeWin(tier, machine.Id, winner.Name, 3 * seed);
+                Person winner = server.Desk<People>().All.MaxBy(person => person.Luck($"jackpot {machine.Id}-{tier}-{jackpots[tier].Wins}"))!;
+                TakeWin(tier, machine, winner.Name, 3 * seed);
                 grown = 0;
             }
             values[tier] = seed + grown;
@@ -78,13 +75,35 @@ sealed class Jackpots(GameServer server)
         return values;
     }
 
-    void TakeWin(int tier, int machine, string name, long prize)
+    /// <summary>No two machines begin with the same jackpots, nor do theirs grow alike.</summary>
+    static (long Seed, long Growth) GetSize(Machine machine, int tier)
     {
-        JackpotHall hall = server.House.Get<JackpotHall>();
-        Jackpot jackpot = hall.Jackpots[tier];
+        (long seed, long growth, _, _) = s_tiers[tier];
+        long size = 10 + machine.Id * 7 % 13;
+        return (seed * size / 16, growth * size / 16);
+    }
+
+    List<Jackpot> GetJackpots(Machine machine)
+    {
+        Dictionary<int, List<Jackpot>> pools = server.House.Get<JackpotHall>().Pools;
+        if (!pools.TryGetValue(machine.Id, out List<Jackpot>? jackpots))
+            pools[machine.Id] = jackpots = [];
+        while (jackpots.Count < s_tiers.Length)
+        {
+            (long seed, long growth) = GetSize(machine, jackpots.Count);
+            double played = (machine.Id * 5 + jackpots.Count * 3) % 11 / 11d;       // as if the house had been open for a while
+            jackpots.Add(new() { Since = server.Now.AddMinutes(-played * 2 * seed / growth) });
+        }
+        return jackpots;
+    }
+
+    void TakeWin(int tier, Machine machine, string name, long prize)
+    {
+        Jackpot jackpot = GetJackpots(machine)[tier];
         jackpot.Since = server.Now;
-        hall.News.Add(new($"{tier}-{++jackpot.Wins}", machine, name, prize));
-        if (hall.News.Count > Told)
-            hall.News.RemoveAt(0);
+        List<JackpotNews> news = server.House.Get<JackpotHall>().News;
+        news.Add(new($"{machine.Id}-{tier}-{++jackpot.Wins}", machine.Id, name, prize));
+        if (news.Count > Told)
+            news.RemoveAt(0);
     }
 }

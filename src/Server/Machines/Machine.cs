@@ -39,13 +39,13 @@ public sealed class Machine
 
     public int Level => int.Parse(Own("level") ?? "1", CultureInfo.InvariantCulture);
 
-    /// <summary>Places in the lobby: 0 main, 1 tournaments, 2 jackpots, 3 high bets, 4 quest, 5 trip.</summary>
     /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
     public string? Tile => Own("tile");
 
     /// <summary>1 featured, 2 new, 7 super.</summary>
     public int Badge => int.Parse(Own("badge") ?? "0", CultureInfo.InvariantCulture);
 
+    /// <summary>Places in the lobby: 0 main, 1 tournaments, 2 jackpots, 3 high bets, 4 quest, 5 trip.</summary>
     public int[] Tabs => Numbers(Own("tabs") ?? "0");
 
     /// <summary>The cells of each pay line.</summary>

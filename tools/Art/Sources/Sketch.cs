@@ -14,7 +14,7 @@ internal static class Sketch
     private static readonly string[] Placing = ["at", "scale", "turn", "flip"];
 
     private static readonly Dictionary<string, MethodInfo> Functions =
-        new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Palace), typeof(Light), typeof(Treasure), typeof(Sketch) }
+        new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Palace), typeof(Light), typeof(Treasure), typeof(Letters), typeof(Sketch) }
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
             .Where(method => method.ReturnType == typeof(Drawing) && method.Name != nameof(Draw))
             .GroupBy(method => Hyphened(method.Name))
@@ -27,6 +27,16 @@ internal static class Sketch
     public static Drawing Subject(string name) => Catalogue.Draw(name) with { Bounds = null };
 
     public static Drawing Group(Drawing content) => content;
+
+    /// <summary>A plate for words, in a gold frame.</summary>
+    public static Drawing Plate(double width, double height, string ground = "violet")
+    {
+        var colours = Ground.Of(ground);
+        return Rect(1, 1, width - 2, height - 2, height / 2, "#3A0D08") + Rect(3, 3, width - 6, height - 6, height / 2 - 2, Metal)
+            + Rect(7, 7, width - 14, height - 14, height / 2 - 6, "#2A0714")
+            + Rect(9, 9, width - 18, height - 18, height / 2 - 8, Linear(Mix(colours.Body, "#0A0418", .2), Mix(colours.Depth, "#0A0418", .3)))
+            + Rect(height / 2, 11, width - height, height * .26, height * .13, Linear((0, "#fff", .3), (1, "#fff", .03)));
+    }
 
     /// <summary>A subject's head in a round picture, 240 x 240.</summary>
     public static Drawing Portrait(string name, string ground = "violet", double size = 1.1, double drop = 14)

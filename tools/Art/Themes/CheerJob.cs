@@ -19,6 +19,11 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
     private static readonly SKColorFilter Solid =
         SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]);
 
+    private static readonly Lazy<SKImage> Light = new(() => Picture(Frame,
+        Halo(Middle, Middle, 118, "#FFB02E", .8) + Rays(Middle, Middle, 126, 12, "#FFE9A0", .75)));
+
+    private static readonly Lazy<SKImage> Spark = new(() => Picture(64, Sparkle(32, 32, 30)));
+
     private readonly string svg = Document.Write(240, 240, symbol);
 
     public override string Id => id;
@@ -27,11 +32,7 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
 
     protected override IReadOnlyList<Entry> Make()
     {
-        using var figure = SKImage.FromBitmap(Renderer.Draw(svg, .9));
-        using var rays = SKImage.FromBitmap(Renderer.Draw(Document.Write(Frame, Frame, Halo(Middle, Middle, 118, "#FFB02E", .8)
-            + Rays(Middle, Middle, 126, 12, "#FFE9A0", .75)), 1));
-        using var spark = SKImage.FromBitmap(Renderer.Draw(Document.Write(64, 64, Sparkle(32, 32, 30)), 1));
-
+        var figure = SymbolPicture.Of(svg, cell);
         using var sheet = Renderer.Blank(Frame * Columns, Frame * Count / Columns);
         using var canvas = new SKCanvas(sheet);
         for (var i = 0; i < Count; i++)
@@ -40,21 +41,27 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
             canvas.Translate(i % Columns * Frame, i / Columns * Frame);
             canvas.ClipRect(SKRect.Create(Frame, Frame));
             canvas.Scale((float)cell, (float)cell, Middle, Middle);
-            Draw(canvas, (float)i / Count, figure, rays, spark);
+            Draw(canvas, (float)i / Count, figure);
             canvas.Restore();
         }
         var png = new Entry($"{id}.png", IndexedPng.Encode(sheet));
         return id.StartsWith("atlas/") ? [png, new Entry($"{id}.atlas", Encoding.UTF8.GetBytes(Places()))] : [png];
     }
 
-    private static void Draw(SKCanvas canvas, float time, SKImage figure, SKImage rays, SKImage spark)
+    private static SKImage Picture(double size, Drawing drawing)
+    {
+        using var bitmap = Renderer.Draw(Document.Write(size, size, drawing), 1);
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    private static void Draw(SKCanvas canvas, float time, SKImage figure)
     {
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
         var wave = MathF.Sin(time * MathF.Tau);
 
         canvas.Save();
         canvas.RotateDegrees(time * 360 / 12, Middle, Middle);
-        canvas.DrawImage(rays, 0, 0, smooth);
+        canvas.DrawImage(Light.Value, 0, 0, smooth);
         canvas.Restore();
 
         canvas.Save();
@@ -80,7 +87,7 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
         {
             var glow = MathF.Max(0, MathF.Sin((time + delay) * MathF.Tau));
             if (glow > .05f)
-                canvas.DrawImage(spark, SKRect.Create(at - size * glow / 2, y - size * glow / 2, size * glow, size * glow), smooth);
+                canvas.DrawImage(Spark.Value, SKRect.Create(at - size * glow / 2, y - size * glow / 2, size * glow, size * glow), smooth);
         }
     }
 

@@ -6,41 +6,70 @@ using SkiaSharp;
 
 namespace Art.Themes;
 
-/// <summary>The sheet of a machine, with or without the list of its places.</summary>
+/// <summary>The sheet of a machine and its variants, which share most pictures. An atlas also has the list of its places.</summary>
 /// <param name="cell">Height of a cell of the reels, in parts of the usual one: the symbols are as much smaller.</param>
-internal sealed class SheetJob(string id, Theme theme, double cell = 1) : Job
+internal sealed class SheetJob(double cell, params (string Id, Theme Theme)[] sheets) : Job
 {
     /// <summary>Texture pixels by which a symbol at full speed is smeared.</summary>
     private const float Smear = 7;
 
-    private readonly Lazy<Dictionary<string, Sprite>> pictures = new(() => Pictures(theme, cell).ToDictionary(picture => picture.Name));
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
-    public override string Id => id;
+    private readonly Lazy<Dictionary<string, Sprite>[]> pictures =
+        new(() => [.. sheets.Select(sheet => Pictures(sheet.Theme).ToDictionary(picture => picture.Name))]);
 
-    protected override string Description => Places() + string.Join('\n', pictures.Value.Values.Select(picture => picture.Description));
+    public override string Id => sheets[0].Id;
+
+    protected override string Description => $"{cell}{Places()}{string.Join('\n', Distinct.Select(picture => picture.Description))}";
+
+    private IEnumerable<Sprite> Distinct => pictures.Value.SelectMany(sheet => sheet.Values).Distinct();
 
     protected override IReadOnlyList<Entry> Make()
     {
+        var images = Distinct.AsParallel().ToDictionary(picture => picture, Draw);
+        List<Entry> entries =
+            [.. sheets.Zip(pictures.Value).AsParallel().AsOrdered().Select(sheet => new Entry($"{sheet.First.Id}.png", Draw(sheet.Second, images)))];
+        foreach (var (picture, image) in images.Where(drawn => !IsSymbol(drawn.Key)))
+            image.Dispose();
+        return Id.StartsWith("atlas/") ? [.. entries, new Entry($"{Id}.atlas", Encoding.UTF8.GetBytes(Places()))] : entries;
+    }
+
+    private SKImage Draw(Sprite picture)
+    {
+        if (IsSymbol(picture))
+            return SymbolPicture.Of(picture.Svg, cell);
+        using var bitmap = Renderer.Draw(picture.Svg, Slot.All.Single(slot => slot.Name == picture.Name).Scale, picture.Tint);
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    private static byte[] Draw(Dictionary<string, Sprite> pictures, Dictionary<Sprite, SKImage> images)
+    {
         using var sheet = Renderer.Blank(Slot.SheetWidth, Slot.SheetHeight);
         using var canvas = new SKCanvas(sheet);
-        foreach (var (slot, picture) in Slot.All.Where(slot => pictures.Value.ContainsKey(slot.Name)).AsParallel().AsOrdered()
-            .Select(slot => (slot, Renderer.Draw(pictures.Value[slot.Name].Svg, slot.Scale, pictures.Value[slot.Name].Tint))))
+        foreach (var slot in Slot.All.Where(slot => pictures.ContainsKey(slot.Picture)))
         {
-            using var image = SKImage.FromBitmap(picture);
+            var image = images[pictures[slot.Picture]];
             // what fills its place goes a little beyond, or smooth sampling would let the ground in
             if (slot.Filled)
-                canvas.DrawImage(image, SKRect.Create(slot.X - 1, slot.Y - 1, slot.PixelWidth + 2, slot.PixelHeight + 2),
-                    new SKSamplingOptions(SKFilterMode.Linear));
-            using var smear = slot.Margin > 0 ? new SKPaint { ImageFilter = SKImageFilter.CreateBlur(0, Smear) } : null;
+                canvas.DrawImage(image, SKRect.Create(slot.X - 1, slot.Y - 1, slot.PixelWidth + 2, slot.PixelHeight + 2), Smooth);
             canvas.Save();
             canvas.ClipRect(SKRect.Create(slot.X, slot.Y, slot.PixelWidth, slot.PixelHeight));
-            canvas.DrawImage(image, slot.X, slot.Y, new SKSamplingOptions(SKFilterMode.Nearest), smear);
+            if (slot.Margin > 0)
+            {
+                using var smear = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(0, Smear) };
+                var scale = (float)(slot.Scale / Slot.SheetScale);
+                var (width, height) = (image.Width * scale, image.Height * scale);
+                canvas.DrawImage(image, SKRect.Create(slot.X + (slot.PixelWidth - width) / 2, slot.Y + (slot.PixelHeight - height) / 2, width, height), Smooth, smear);
+            }
+            else
+                canvas.DrawImage(image, slot.X + (slot.PixelWidth - image.Width) / 2, slot.Y + (slot.PixelHeight - image.Height) / 2, default(SKSamplingOptions));
             canvas.Restore();
-            picture.Dispose();
         }
-        var png = new Entry($"{id}.png", Png.Encode(sheet));
-        return id.StartsWith("atlas/") ? [png, new Entry($"{id}.atlas", Encoding.UTF8.GetBytes(Places()))] : [png];
+        return Png.Encode(sheet);
     }
+
+    private static bool IsSymbol(Sprite picture) => char.IsAsciiDigit(picture.Name[0]);
 
     private static string Places() => $"atlas\t{Slot.SheetWidth}\t{Slot.SheetHeight}\t{Slot.SheetScale}\n"
         + string.Concat(Slot.All.Select(Place));
@@ -49,21 +78,15 @@ internal sealed class SheetJob(string id, Theme theme, double cell = 1) : Job
         + (slot.Margin > 0 ? $"\tmargin=0,{slot.Margin * slot.Scale},0,{slot.Margin * slot.Scale}" : "")
         + (slot.Scale == Slot.SheetScale ? "\n" : $"\tscale={slot.Scale}\n");
 
-    private static IEnumerable<Sprite> Pictures(Theme theme, double cell)
-    {
-        foreach (var (name, drawing) in theme.Pictures())
-        {
-            var symbol = drawing.At(92 * (1 - cell), 92 * (1 - cell), cell * 184 / 240);
-            yield return new Sprite(name, 184, 184, symbol);
-            if (Slot.All.SingleOrDefault(slot => slot.Name == name + Slot.Fast) is { } slot)
-                yield return new Sprite(slot.Name, slot.Width, slot.Height, symbol.At(0, slot.Margin));
-        }
-        yield return new Sprite("bg", 1290, 810, theme.Layers[0]()) { Tint = theme.Mood };
-        yield return new Sprite("reels", 920, 552, Frames.Reels(theme.Columns, 3, theme.Reel).At(460 - 92 * theme.Columns, 0));
-        yield return new Sprite("frame", 1104, 634, theme.Frame().At(92 + 92 * (5 - theme.Columns), 62));
-        yield return new Sprite("title", 640, 150, theme.DrawTitle());
-        yield return new Sprite("tile", 240, 240, theme.DrawTile());
-        yield return new Sprite("bar-top", 1280, 44, Frames.Bar(1280, 44, theme.Bar, goldBelow: true));
-        yield return new Sprite("bar-foot", 1280, 70, Frames.Bar(1280, 70, theme.Bar));
-    }
+    private static IEnumerable<Sprite> Pictures(Theme theme) =>
+    [
+        .. theme.Pictures().Select(symbol => new Sprite(symbol.Name, 240, 240, symbol.Drawing)),
+        new("bg", 1290, 810, theme.Layers[0]()) { Tint = theme.Mood },
+        new("reels", 920, 552, Frames.Reels(theme.Columns, 3, theme.Reel).At(460 - 92 * theme.Columns, 0)),
+        new("frame", 1104, 634, theme.Frame().At(92 + 92 * (5 - theme.Columns), 62)),
+        new("title", 640, 150, theme.DrawTitle()),
+        new("tile", 240, 240, theme.DrawTile()),
+        new("bar-top", 1280, 44, Frames.Bar(1280, 44, theme.Bar, goldBelow: true)),
+        new("bar-foot", 1280, 70, Frames.Bar(1280, 70, theme.Bar)),
+    ];
 }

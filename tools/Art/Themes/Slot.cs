@@ -32,6 +32,9 @@ internal sealed record Slot(string Name, int X, int Y, double Width, double Heig
         .. Enumerable.Range(0, 14).Select(i => new Slot($"{i + 15}", 2 + 280 * (i % 7), 2690 + 280 * (i / 7), Symbol, Symbol, SheetScale)),
     ];
 
+    /// <summary>The picture that it shows.</summary>
+    public string Picture => Margin > 0 ? Name[..^Fast.Length] : Name;
+
     /// <summary>How far the picture reaches above and below its place on the screen.</summary>
     public int Margin { get; private init; }
 

@@ -1,10 +1,99 @@
 namespace Game.Classic.Console;
 
-/// <summary>Puts the machine's scene together.</summary>
-public partial class SlotsAndRewardMgr : ViewBase
+/// <summary>
+/// Puts a classic machine together: switches its reels on, and adds the feature bars that its configuration names. While it is
+/// played the reels make room for bars above them, and take it back.
+/// </summary>
+public partial class SlotsAndRewardMgr : ViewBase, EventHandler
 {
     /// <summary>The reels of each <see cref="EM_SlotPanelType"/>.</summary>
     public List<Node> ObjLists = [];
 
-    protected override void OnCreate() => ObjLists[(int)m_ControlMgr.m_DBMgr.m_slotsDB.V_SlotPanel].SetActive(true);
+    /// <summary>The reels and what shows their wins.</summary>
+    public Node RewardFatherTf = null!;
+
+    /// <summary>Holds the feature bars.</summary>
+    public Node DiamondPlane = null!;
+
+    /// <summary>The frame's lower and upper part and the ground behind the reels, and their pictures on machines with symbols of another kind.</summary>
+    public Sprite? BGDown, BGUp, slotsPlaneSprite;
+    public Atlas? slots3Atlas;
+
+    public SlotsWinLineMgr? MySlotwin;
+
+    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
+
+    protected override void OnCreate() => ObjLists[(int)Slots.V_SlotPanel].SetActive(true);
+
+    protected override void OnStart()
+    {
+        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.HotSymbol, EM_GAMEEVENT.Respin,
+            EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.StartSpin])
+            RegisterEventHandle(id, this);
+        foreach ((Func<bool> isOn, Bar bar) in s_bars)
+            if (isOn())
+                Add(bar);
+        if (Machine.IfRespin)
+        {
+            if (Slots.V_Respin == "0")
+                Add(s_respinBar, "InitRespinBarFromScence");
+            initRespinSound();
+            PlayRespinSound();
+        }
+        DressFrame();
+        CheckNeedChangeBG();        // free spins may have been left in their middle
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    void DressFrame()
+    {
+        if (BGDown != null && float.TryParse(Slots.V_addIconBgDown, out float down))
+            BGDown.Node.Y -= down;
+        if (!Slots.V_SlotIcon.Contains("1") || slots3Atlas is null)
+            return;
+        foreach (Sprite? piece in (Sprite?[])[BGDown, BGUp, slotsPlaneSprite])
+            if (piece != null)
+                piece.Atlas = slots3Atlas;
+        if (slotsPlaneSprite != null)
+            slotsPlaneSprite.Node.Position = new(0, 60, 0);
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId)
+        {
+            case EM_GAMEEVENT.StartSpin:
+                AddBarsOfSpin();
+                break;
+            case EM_GAMEEVENT.EndFreeSpin when Parameter1 == "0":
+                CheckNeedChangeBG();
+                break;
+            case EM_GAMEEVENT.EndFreeSpin:
+                ResetSlotRes();
+                break;
+            case EM_GAMEEVENT.Respin:
+                OnRespin(Parameter1);
+                break;
+            case EM_GAMEEVENT.HotSymbol:
+                ShowHotSymbol();
+                break;
+            case EM_GAMEEVENT.RaceOpenValue when m_ifDelayRace:
+                m_ifDelayRacePanel = true;
+                break;
+            case EM_GAMEEVENT.RaceOpenValue:
+                ChangeSlotsPanel();
+                break;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        HasPassed(ref m_ifDelayRace, ref m_DelayRaceTimeGo, m_DelayRaceTime);
+        if (HasPassed(ref m_ifDelayRacePanel, ref m_DelayRacePanelTimeGo, m_DelayRacePanelTime))
+            ChangeSlotsPanel();
+        if (minify != "")
+            SizeChange();
+    }
 }

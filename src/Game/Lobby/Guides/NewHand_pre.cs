@@ -1,4 +1,4 @@
-namespace Game.Lobby;
+namespace Game.Lobby.Guides;
 
 /// <summary>Points newcomers to a machine when they have done nothing for a while.</summary>
 public partial class NewHand_pre : ViewBase

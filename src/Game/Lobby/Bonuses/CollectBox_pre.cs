@@ -1,6 +1,6 @@
 using System.Xml;
 
-namespace Game.Lobby;
+namespace Game.Lobby.Bonuses;
 
 /// <summary>The shell that fills with coins part by part. It counts down to the next part and gives what is ready.</summary>
 public class CollectBox_pre : ViewBase, EventHandler

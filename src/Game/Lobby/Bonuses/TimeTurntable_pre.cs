@@ -1,0 +1,112 @@
+namespace Game.Lobby.Bonuses;
+
+/// <summary>One button for all bonuses that come with time. Its caption goes through their countdowns, its badge counts those that are ready.</summary>
+public class TimeTurntable_pre : ViewBase, EventHandler
+{
+    /// <summary>Seconds for each caption.</summary>
+    const float Turns = 10;
+
+    public const string Ready = "00:00:00";
+
+    /// <summary>The captions; they go once something is ready.</summary>
+    public Node AllLabel = null!;
+    public Label TimeTitle1 = null!, TimeTitle2 = null!, TimeTitle3 = null!;
+
+    /// <summary>How many are ready.</summary>
+    public Label Tips = null!;
+
+    /// <summary>The daily wheel is ready.</summary>
+    public TweenAlpha Turn = null!;
+
+    /// <summary>The instant reward or the collect box is ready.</summary>
+    public Node Collect = null!;
+
+    public CollectBox_pre? TimeTurntable1;
+
+    /// <summary>Daily wheel, instant reward and collect box still count.</summary>
+    public bool CanClick1, CanClick2, CanClick3;
+
+    float m_PassTime1;
+    int ChangeIndex1;
+
+    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
+
+    protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.TimeTurntableOk, this);
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        if (eventId == EM_GAMEEVENT.TimeTurntableOk)
+            Init();
+    }
+
+    public void Init()
+    {
+        AllLabel.SetActive(true);
+        Turn.Node.SetActive(false);
+        Collect.SetActive(false);
+        CanClick1 = CanClick2 = CanClick3 = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if ((m_PassTime1 += World.Delta) >= Turns)
+            TurnCaption();
+        if (CanClick1 && Count(TimeTitle1, "DAILY ", FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.signDaysLeftTime)))
+        {
+            CanClick1 = false;
+            Turn.ResetToStart();
+            Turn.PlayForward();
+            ShowReady(Turn.Node);
+        }
+        if (CanClick2 && Count(TimeTitle2, "INSTANT ", FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.instantLeftTime)))
+        {
+            CanClick2 = false;
+            ShowReady(Collect);
+        }
+        if (CanClick3 && Count(TimeTitle3, "TURBO ", TimeTurntable1?.m_CoolStr ?? ""))
+        {
+            CanClick3 = false;
+            ShowReady(Collect);
+            Invoke(nameof(CreateAmazingTipsLate), 1);
+        }
+    }
+
+    void TurnCaption()
+    {
+        m_PassTime1 = 0;
+        foreach ((int index, Label caption) in new[] { TimeTitle1, TimeTitle2, TimeTitle3 }.Index())
+            caption.Node.SetActive(index == ChangeIndex1);
+        ChangeIndex1 = (ChangeIndex1 + 1) % 3;
+        CheckTips();
+    }
+
+    static bool Count(Label caption, string name, string left)
+    {
+        caption.Text = name + left;
+        return left == Ready;
+    }
+
+    void ShowReady(Node sign)
+    {
+        AllLabel.SetActive(false);
+        sign.SetActive(true);
+        CheckTips();
+    }
+
+    public void CheckTips()
+    {
+        int ready = new[] { CanClick1, CanClick2, CanClick3 }.Count(counts => !counts) + (Player.AmazingSlotStatus == 1 ? 1 : 0);
+        Tips.Text = ready.ToString();
+    }
+
+    public void CreateAmazingTipsLate() =>
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, "1", m_ControlMgr.m_DBMgr.IsBrassBellVersion ? "2" : "3");
+
+    public void OnClickTimeTurntable()
+    {
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.TimeTurntableAlert);
+    }
+}

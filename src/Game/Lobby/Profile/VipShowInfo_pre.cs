@@ -1,0 +1,151 @@
+namespace Game.Lobby.Profile;
+
+/// <summary>Who the player is: his picture, what his VIP level brings, his badges, and a page of help.</summary>
+public partial class VipShowInfo_pre : AlertBase
+{
+    const int Badges = 2;
+    const float LeastProgress = 0.1f;
+
+    /// <summary>Light up the open tab.</summary>
+    public Sprite HidePersonal = null!, HideVip = null!, HideFaq = null!;
+
+    /// <summary>The pages; <see cref="VipObj"/> holds the badges.</summary>
+    public Node PersonalObj = null!, VipObj = null!, Faq = null!;
+
+    public Node? PersonalMainBg, PersonalMain, InformationMain;
+
+    /// <summary>Everything but the show of a new VIP level. Its tween lets it grow after that.</summary>
+    public TweenScale InformationObj = null!;
+
+    public Node VipLvUp = null!;
+    public Sprite BeforVipCardEff = null!, NowVipCardEff = null!;
+
+    /// <summary>The way to the next level; the highest has none.</summary>
+    public Node VipExpObj = null!;
+    public Slider VipExpSlider = null!;
+    public Label vipExpProgessTxt = null!;
+    public Label? NowVipExp, NextVipExp;
+    public Sprite NowVipCard = null!, NextVipCard = null!;
+
+    /// <summary>Logs in to Facebook, with what that brings.</summary>
+    public Node FBButton = null!;
+    public Label FBCoins = null!;
+
+    public VIPDB.VIPInfo m_NowVip = null!;
+    public bool m_IsLvUp;
+    public int OpenId;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+    static LevelDB Player => Data.m_LvDB;
+    static AlertManager Popups => m_ControlMgr.m_AlertMgr;
+
+    /// <param name="Parameter">"1" begins with the new VIP level, "2" with the badges.</param>
+    protected override void ShowAlert(string Parameter)
+    {
+        m_IsLvUp = Parameter == "1";
+        OpenId = Parameter == "2" ? Badges : 0;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        m_NowVip = Data.m_VipDB.V_VipInfo;
+        SetPersonal();
+        if (m_IsLvUp)
+        {
+            m_NowVip.VipLvUp = false;
+            ShowCard(BeforVipCardEff, m_NowVip.VipLevelBefor);
+            ShowCard(NowVipCardEff, m_NowVip.VipLevel);
+            InformationObj.Node.SetActive(false);
+            VipLvUp.SetActive(true);
+            Invoke(nameof(AfterVipLvUp), 5);
+            return;
+        }
+        InformationObj.Node.SetActive(true);
+        if (OpenId == Badges)
+            OnClickBadges();
+        else
+            OnClickProfile();
+    }
+
+    public void AfterVipLvUp()
+    {
+        VipLvUp.SetActive(false);
+        InformationMain?.SetActive(false);
+        PersonalMain?.SetActive(false);
+        InformationObj.Enabled = true;
+        InformationObj.Node.SetActive(true);
+        OnClickProfile();
+    }
+
+    static void ShowCard(Sprite card, int level) => m_ControlMgr.m_AtlasMgr.SetVipIcon(card, $"VIP_{level + 1}");
+
+    // ---------------------------------------------------------------- tabs
+
+    public void OnClickProfile()
+    {
+        if (!HidePersonal.Enabled)
+            OpenTab(HidePersonal, PersonalObj);
+        page = 0;
+        InfoIcon();
+    }
+
+    public void OnClickBadges()
+    {
+        if (HideVip.Enabled)
+            return;
+        SetBadge();
+        OpenTab(HideVip, VipObj);
+    }
+
+    public void OnClickFaq()
+    {
+        if (!HideFaq.Enabled)
+            OpenTab(HideFaq, Faq);
+    }
+
+    void OpenTab(Sprite tab, Node content)
+    {
+        foreach (Sprite other in new[] { HidePersonal, HideVip, HideFaq })
+            other.Enabled = other == tab;
+        foreach (Node other in new[] { PersonalObj, VipObj, Faq })
+            other.SetActive(other == content);
+        PersonalMainBg?.SetActive(tab != HidePersonal);
+    }
+
+    // ---------------------------------------------------------------- profile
+
+    void SetPersonal()
+    {
+        FBButton.SetActive(!Player.V_IsFbLogin && m_ControlMgr.m_PhoneHelper.showFbLogin);
+        if (!Player.V_IsFbLogin)
+            FBCoins.Text = int.TryParse(Player.V_fbShowBonus, out int coins) ? $"{coins:n0}" : "";
+        ShowBenefits();
+        ShowWayUp();
+    }
+
+    void ShowWayUp()
+    {
+        int next = m_NowVip.VipLevel + 1;
+        VipExpObj.SetActive(next < m_NowVip.VipLevelUpExp.Length);
+        if (!VipExpObj.ActiveSelf)
+            return;
+        foreach (Label? label in new[] { NowVipExp, NextVipExp })
+            if (label.Exists())
+                label.Text = "";
+        int needed = m_NowVip.VipLevelUpExp[next];
+        vipExpProgessTxt.Text = $"{m_NowVip.VipPoint}/{needed}";
+        float progress = needed > 0 ? (m_NowVip.VipPoint - m_NowVip.VipLevelUpExp[m_NowVip.VipLevel]) / (float)needed : 0;
+        VipExpSlider.Value = progress is > 0 and < LeastProgress ? LeastProgress : progress;
+        ShowCard(NowVipCard, m_NowVip.VipLevel);
+        ShowCard(NextVipCard, next);
+    }
+
+    public void OnClickFb() => m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+
+    public void OnClickOpenShop()
+    {
+        Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
+        OnClickClose();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game.Lobby;
+
+/// <summary>The corner with the player's picture.</summary>
+public class TouXiangCtrl : FeaturedOnly;

@@ -1,0 +1,48 @@
+using Engine;
+using Game.Classic.Console;
+using Game.Core;
+
+namespace Tests.Classic.Console;
+
+public sealed class FeatureBarTests : IDisposable
+{
+    readonly MachineTable m_table = new("CherrySpring");
+
+    public void Dispose() => m_table.Dispose();
+
+    Node Reels => m_table.Game.World.FindTag("SlotsAndReward")!;
+    SlotsAndRewardMgr Assembler => m_table.Game.World.Find<SlotsAndRewardMgr>("SlotsAndReward")!;
+    bool ShowsTitle => m_table.Game.World.Find("BgTitleObj") is { Active: true };
+
+    [Fact]
+    public void TheTitleHasItsRoomAboveTheReelsAndGivesItToThemInFreeSpins()
+    {
+        Assert.True(ShowsTitle);
+        Assert.Equal((-36, 0.9f), (Reels.Y, Reels.Scale.X));
+
+        m_table.Slots.V_NowMission.FreeTime = 3;
+        m_table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EndFreeSpin, "0");
+        Assert.False(ShowsTitle);
+        Assert.Equal((0, 1f), (Reels.Y, Reels.Scale.X));
+
+        m_table.Slots.V_NowMission.FreeTime = 0;
+        m_table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EndFreeSpin, "1");
+        Assert.True(ShowsTitle);
+        Assert.Equal((-36, 0.9f), (Reels.Y, Reels.Scale.X));
+    }
+
+    [Theory]
+    [InlineData("max", 29, -1.7f, 1, 1)]       // the scale has arrived first
+    [InlineData("minmin", 29, -50, 0.8f, 1)]
+    [InlineData("minzhong", 1, 0, 0.9f, 0.9f)]
+    public void TheReelsMoveStepByStepToTheSizeThatABarAsksFor(string size, int steps, float y, float width, float depth)
+    {
+        Assembler.minify = size;
+        int taken = 0;
+        for (; Assembler.minify != ""; taken++)
+            m_table.Game.World.Step();
+        Assert.Equal(steps, taken);
+        Assert.Equal(y, Reels.Y, 0.05f);
+        Assert.Equal((width, depth), (Reels.Scale.X, Reels.Scale.Z));
+    }
+}
