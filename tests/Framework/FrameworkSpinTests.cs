@@ -13,14 +13,6 @@ public sealed class FrameworkSpinTests : IDisposable
 
     public void Dispose() => m_table.Dispose();
 
-    /// <summary>Closes what big wins show.</summary>
-    void Finish(float patience = 900) => m_table.Player.Until(() =>
-    {
-        if (m_table.Player.Sees("COLLECT"))
-            m_table.Player.Press("COLLECT");
-        return m_table.IsReady;
-    }, () => "the spin doesn't end", patience);
-
     void AssertPaid()
     {
         m_table.Settle();
@@ -44,7 +36,7 @@ public sealed class FrameworkSpinTests : IDisposable
         m_table.Press(ThreeScatters);
         m_table.Player.Until(() => m_table.Slots.V_FreeSpinNum > 0, () => "no free spins");
         int all = m_table.Slots.V_FreeSpinAll;
-        Finish();
+        m_table.FinishAll();
         Assert.Equal(1 + all, m_table.Spins);
         m_table.Spin(Nothing);
         AssertPaid();
@@ -58,7 +50,7 @@ public sealed class FrameworkSpinTests : IDisposable
             int spins = m_table.Spins;
             m_table.Press();
             m_table.Player.Until(() => m_table.Spins > spins, () => $"spin {i} doesn't begin");
-            Finish();
+            m_table.FinishAll();
         }
         AssertPaid();
     }

@@ -20,8 +20,8 @@ public sealed class Machine
         FreeReels = Section("free-reels") is null ? Reels.Replace(Symbols.Bonus, Symbols.Wild) : ReadReels("free-reels");
         Pays = (Section("pays")?.Elements("pay") ?? []).ToDictionary(pay => (int)pay.Attribute("symbol")!, pay => Numbers(pay.Attribute("times")));
         FreeSpins = new(Section("free-spins"));
-        IsConfigurable = settings is null ? basedOn is { IsConfigurable: true }
-            : settings.Element("SlotFramework")?.Attribute("type")?.Value is not (null or "default");
+        IsConfigurable = settings?.Element("SlotFramework")?.Attribute("type") is { } framework ? framework.Value != "default"
+            : basedOn is { IsConfigurable: true };
         Picks = Section("picks") is { } picks && !IsConfigurable ? new PickRules(picks) : null;
         Rounds = [.. (Section("rounds")?.Elements("round") ?? []).Select(round => new Round(round))];
     }
