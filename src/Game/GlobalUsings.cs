@@ -33,6 +33,7 @@ global using Game.Lobby.Guides;
 global using Game.Lobby.Piggy;
 global using Game.Lobby.Profile;
 global using Game.Lobby.Tiles;
+global using Game.Lobby.Widgets;
 global using Game.MiniGames;
 global using Game.Net;
 global using Game.PlayTypes.First;

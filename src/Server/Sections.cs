@@ -8,7 +8,7 @@ public abstract class Sections
 {
     static readonly JsonSerializerOptions s_json = new() { IncludeFields = true };
 
-    readonly Dictionary<Type, object> m_live = [];
+    readonly Dictionary<string, object> m_live = [];
     readonly JsonObject m_saved;
 
     protected Sections(JsonObject saved) => m_saved = saved;
@@ -16,18 +16,32 @@ public abstract class Sections
     /// <summary>The state of one subject, new when there is none yet. What is changed in it is saved with the action.</summary>
     public T Get<T>() where T : class, new()
     {
-        if (m_live.TryGetValue(typeof(T), out object? live))
+        string name = typeof(T).Name;
+        if (m_live.TryGetValue(name, out object? live))
             return (T)live;
-        T state = m_saved[typeof(T).Name].Deserialize<T>(s_json) ?? new T();
-        m_live[typeof(T)] = state;
+        T state = m_saved[name].Deserialize<T>(s_json) ?? new T();
+        m_saved.Remove(name);
+        m_live[name] = state;
         return state;
     }
 
-    internal JsonObject Save()
+    internal void Write(Utf8JsonWriter writer)
     {
-        foreach ((Type type, object state) in m_live)
-            m_saved[type.Name] = JsonSerializer.SerializeToNode(state, type, s_json);
-        return m_saved;
+        writer.WriteStartObject();
+        foreach ((string name, object state) in m_live)
+        {
+            writer.WritePropertyName(name);
+            JsonSerializer.Serialize(writer, state, state.GetType(), s_json);
+        }
+        foreach ((string name, JsonNode? state) in m_saved)     // what hasn't been asked for yet
+        {
+            writer.WritePropertyName(name);
+            if (state is null)
+                writer.WriteNullValue();
+            else
+                state.WriteTo(writer);
+        }
+        writer.WriteEndObject();
     }
 }
 

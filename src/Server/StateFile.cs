@@ -1,4 +1,4 @@
-using System.Text;
+using System.Buffers;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -10,13 +10,15 @@ public sealed class StateFile
     readonly string? m_path;
     readonly Action<string> m_log;
     readonly Dictionary<string, Player> m_players = [];
-    string m_written = "{}";
+    ArrayBufferWriter<byte> m_written = new(), m_fresh = new();
 
     /// <param name="path">Null keeps the state in memory only.</param>
     public StateFile(string? path, Action<string> log)
     {
         (m_path, m_log) = (path, log);
         Take(Read());
+        Compose();
+        (m_fresh, m_written) = (m_written, m_fresh);
     }
 
     public House House { get; private set; } = null!;
@@ -42,27 +44,42 @@ public sealed class StateFile
     }
 
     /// <summary>Back to what was last saved, after an action that broke off halfway.</summary>
-    public void Revert() => Take((JsonObject)JsonNode.Parse(m_written)!);
+    public void Revert() => Take((JsonObject)JsonNode.Parse(m_written.WrittenSpan)!);
 
     /// <summary>On the disk when this returns.</summary>
     public void Save()
     {
-        // written by hand: nodes of a tree can't stand in a second one, and copying them takes longer than all the rest
-        string players = string.Join(',', m_players.Values.Select(player => $"{JsonSerializer.Serialize(player.Id)}:{player.Save().ToJsonString()}"));
-        string text = $$$"""{"house":{{{House.Save().ToJsonString()}}},"players":{ {{{players}}} }}""";
-        if (text == m_written)
+        Compose();
+        if (m_fresh.WrittenSpan.SequenceEqual(m_written.WrittenSpan))
             return;
         if (m_path != null)
-            Write(text);
-        m_written = text;
+            Write(m_fresh.WrittenSpan);
+        (m_fresh, m_written) = (m_written, m_fresh);
     }
 
-    void Write(string text)
+    void Compose()
+    {
+        m_fresh.Clear();
+        using var writer = new Utf8JsonWriter(m_fresh);
+        writer.WriteStartObject();
+        writer.WritePropertyName("house");
+        House.Write(writer);
+        writer.WriteStartObject("players");
+        foreach (Player player in m_players.Values)
+        {
+            writer.WritePropertyName(player.Id);
+            player.Write(writer);
+        }
+        writer.WriteEndObject();
+        writer.WriteEndObject();
+    }
+
+    void Write(ReadOnlySpan<byte> text)
     {
         string fresh = m_path + ".new";
         using (FileStream file = File.Create(fresh))
         {
-            file.Write(Encoding.UTF8.GetBytes(text));
+            file.Write(text);
             file.Flush(flushToDisk: true);
         }
         File.Move(fresh, m_path!, overwrite: true);

@@ -34,6 +34,21 @@ public class GameServerTests
     }
 
     [Fact]
+    public void AFailureRightAfterTheStartLosesNothing()
+    {
+        string folder = NewFolder();
+        new GameServer(new() { Folder = folder }).Answer("getVersion", s_guest);
+        bool fails = true;
+        var server = new GameServer(new() { Folder = folder, Clock = () => fails ? throw new InvalidOperationException() : DateTime.UtcNow });
+
+        Assert.Contains("99999", server.Answer("getSlotDynamicInfo", s_guest));
+        fails = false;
+        server.Answer("getSlotDynamicInfo", [new("uuid", "device-2"), new("id", "0")]);
+
+        Assert.Equal(2, new GameServer(new() { Folder = folder }).Players.Count());
+    }
+
+    [Fact]
     public void ADamagedStateFileIsSetAside()
     {
         string folder = NewFolder();

@@ -6,7 +6,7 @@ namespace Server.Machines;
 /// <summary>The machines of the house, and their part of the lobby.</summary>
 public sealed class Catalogue
 {
-    const int TournamentTab = 1;
+    const int TournamentTab = 1, HighRoller = 4;
 
     readonly GameServer server;
     readonly SortedDictionary<int, Machine> machines = [];
@@ -97,7 +97,7 @@ public sealed class Catalogue
             // how it is played
             ("r", machine.Lines.Count),
             ("d", state.Bet > 0 ? state.Bet : Levels.Bets(player.Account.Level).Skip(1).First()),
-            ("mb", 0),
+            ("mb", machine.Badge == HighRoller ? Levels.Bets(player.Account.Level).First() : 0),
             ("ic", string.Join(',', machine.Reels.Strips.SelectMany(strip => strip).Distinct().Order())),
             ("ne", ""),
             ("fe", machine.Picks is null ? "" : Symbols.Bonus),

@@ -97,9 +97,22 @@ sealed class Statistics(GameServer server)
     void SumUp(Request request)
     {
         Counts counts = request.Player.Get<Counts>();
-        request.Add("profile");
+        request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar), ("fbid", request.Player.Account.Key is ['f', ..] key ? key[(key.IndexOf(':') + 1)..] : null));
         request.Add("exit", ("freespin", counts.FreeSpins), ("bigwin", counts.BigWins), ("badges", counts.Badges.Count),
             ("vp", request.Player.Account.VipPoints), ("cashback", request.Player.Get<DailyWheel.Days>().CashBack));
+    }
+
+    /// <summary>The picture that a player has chosen.</summary>
+    public sealed class Face
+    {
+        public long? Avatar;
+    }
+
+    [Answers("updateAvatar")]
+    void ChangeAvatar(Request request)
+    {
+        request.Player.Get<Face>().Avatar = Math.Clamp(request.Number("avatar"), 0, 29);
+        request.Add("result");
     }
 
     [Answers("coinsTracker")]

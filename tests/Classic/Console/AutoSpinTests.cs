@@ -14,7 +14,7 @@ public sealed class AutoSpinTests : IDisposable
     public void TenMeansTen()
     {
         m_table.Console.OnClick10();
-        m_table.Player.Until(() => !IsAuto, () => "they don't end", 600);
+        m_table.Until(() => !IsAuto, "they don't end", 600);
         m_table.Finish(120);
         m_table.Player.Wait(5);
 

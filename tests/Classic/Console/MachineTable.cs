@@ -67,7 +67,14 @@ public sealed class MachineTable : IDisposable
         Finish();
     }
 
-    public void Finish(float patience = 60) => Player.Until(() => IsReady, () => "the spin doesn't end", patience);
+    public void Finish(float patience = 60) => Until(() => IsReady, "the spin doesn't end", patience);
+
+    /// <summary>Waits as a player does who takes the badges that come meanwhile.</summary>
+    public void Until(Func<bool> condition, string complaint, float patience) => Player.Until(() =>
+    {
+        Game.World.Find("BadgeGet(Clone)")?.Send("OnClickClose");
+        return condition();
+    }, () => complaint, patience);
 
     /// <summary>Lets the counters come to their end.</summary>
     public void Settle() => Player.Wait(8);

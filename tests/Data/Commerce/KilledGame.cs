@@ -11,6 +11,9 @@ static class KilledGame
 {
     public const string Pack = "coins.199";
 
+    public static readonly string[] Steps =
+        ["the store asks", "the store has been paid", "the server is asked", "the server has paid", "the reply is there", "the coins are counted"];
+
     /// <summary>Runs until it is dead.</summary>
     public static void Run(string folder, string step)
     {

@@ -3,13 +3,9 @@ using Tests.Rig;
 
 namespace Tests.Data.Commerce;
 
-public sealed class KilledGameTests : IDisposable
+public sealed class KilledGameTests(KilledGames killed) : IClassFixture<KilledGames>
 {
     const long FirstCoins = 1_000_000, PaidCoins = 200_000;
-
-    readonly string m_folder = Directory.CreateTempSubdirectory("killed-game-").FullName;
-
-    public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
     [Theory]
     [InlineData("the store asks", false)]
@@ -20,11 +16,10 @@ public sealed class KilledGameTests : IDisposable
     [InlineData("the coins are counted", true)]
     public void AnInterruptedPurchaseIsPaidOnceAtTheNextStart(string step, bool isPaid)
     {
-        KilledGame.Run(m_folder, step);
-
+        string folder = killed.FolderOf(step);
         for (int start = 0; start < 2; start++)
         {
-            using var game = new GameRig(folder: m_folder);
+            using var game = new GameRig(folder: folder);
             game.LogIn();
             game.DB.m_ShopDB.F_SendPendingPurchase();
             game.Player.Until(() => !game.DB.m_SettingDB.IfLastPurchase(), () => "the purchase stays pending");

@@ -13,7 +13,7 @@ public class OddsTests
         var complaints = new List<string>();
         var server = new GameServer(new() { Content = GameRig.Content, Log = complaints.Add });
         Assert.Empty(complaints);
-        foreach (var machine in server.Desk<Catalogue>().Machines)
+        Parallel.ForEach(server.Desk<Catalogue>().Machines, machine =>
         {
             var odds = new Odds(machine);
             Assert.True(odds.Return is > 0.93 and < 0.97, $"{machine.Name} returns {odds.Return:p1}: lines {odds.Lines:p1}, "
@@ -22,6 +22,6 @@ public class OddsTests
             var random = new Random(1);
             int wins = Enumerable.Range(0, 5000).Count(_ => new Deal(machine, 1, 0, null, random).Win > 0);
             Assert.True(wins is > 1300 and < 2200, $"{machine.Name} wins {wins} of 5000 spins");
-        }
+        });
     }
 }

@@ -1,6 +1,8 @@
+using System.Xml.Linq;
 using Game.Data.Machine;
 using Server;
 using Server.Players;
+using Tests.Rig;
 
 namespace Tests.Data.Machine;
 
@@ -19,6 +21,10 @@ public class ThousandSpinsTests
         Assert.True(freeSpins > 0);
     }
 
+    /// <summary>A machine that takes all its rules from another one needn't show them again at length.</summary>
+    static int SpinsOf(MissionDB.MissionInfo machine) =>
+        XElement.Load(Path.Combine(GameRig.Content, "machines", machine.name, "machine.xml")).HasElements ? 1000 : 100;
+
     /// <returns>How many of the spins were free.</returns>
     static int Play(MachineRig rig, MissionDB.MissionInfo machine)
     {
@@ -26,8 +32,8 @@ public class ThousandSpinsTests
         var player = rig.Server.Players.Single();
         player.Account.Level = 50;
         player.Account.Coins = 1_000_000_000;
-        int free = 0;
-        for (int spin = 0; spin < 1000 || machine.FreeTime > 0; spin++)
+        int free = 0, spins = SpinsOf(machine);
+        for (int spin = 0; spin < spins || machine.FreeTime > 0; spin++)
         {
             long before = player.Account.Coins, gifts = Gifts();
             if (slots.V_IsSellectFreeSpin)

@@ -46,8 +46,6 @@ public class PigCoins_pre : ViewBase, AlertHandler, EventHandler
         BuyPigFrist = Parameter == "1";
     }
 
-    public void F_ClosedAlert() { }
-
     public void CancelSendDesc2() => Phone.CancelCloseShop();
 
     protected override void OnDestroy()

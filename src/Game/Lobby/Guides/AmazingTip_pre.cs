@@ -1,0 +1,39 @@
+namespace Game.Lobby.Guides;
+
+/// <summary>The bubble of a coach mark: as wide as its text, with an arrow towards what it speaks of.</summary>
+public class AmazingTip_pre : Component
+{
+    const float LetterWidth = 18, Margin = 40, Height = 126;
+
+    public Node Main = null!;
+    public Sprite bg = null!;
+    public Label title = null!;
+
+    /// <summary>Arrows up and down.</summary>
+    public Node[] pos = [];
+
+    /// <param name="index">0 and 1 stand below and above, 2 and 3 above to the right and left, 4 below to the left.</param>
+    public void SetLabel(string label, int index)
+    {
+        float text = LetterWidth * label.Length, width = text + Margin, half = width / 2;
+        switch (index)
+        {
+            case 0: Point(0, null, 0, -180); break;
+            case 1: Point(1, null, 0, 180); break;
+            case 2: Point(1, new(half - 60, -58), 80 - half, 180); break;
+            case 3: Point(1, new(60 - half, -58), half - 60, 180); break;
+            case 4: Point(0, new(80 - half, 60), half - 60, -180); break;
+        }
+        bg.Size = new(width, Height);
+        title.Size = title.Size with { X = text };
+        title.Text = label;
+    }
+
+    void Point(int arrow, System.Numerics.Vector2? place, float x, float y)
+    {
+        pos[arrow].SetActive(true);
+        if (place is { } at)
+            pos[arrow].Position = new(at, 0);
+        Main.Position = new(x, y, 0);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Game.Lobby.Guides;
+
+/// <summary>Coach marks: each lifts a control above a dark cover and says what it is for, once for ever.</summary>
+public class AmazingTipsCtrl_pre : ViewBase, EventHandler
+{
+    const float OpenTime = 5;
+    const string Shown = "AmazingTips";
+
+    public Node blackPanel = null!;
+
+    /// <summary>The control comes forward to where this lies, in front of the cover.</summary>
+    public Node targetPanel = null!;
+
+    public Node LabelPanel = null!;
+    public Template Tips = null!;
+
+    /// <summary>Where each mark's control is found in the scene, and what is said of it.</summary>
+    public string[] TargetTfs = [], Labels = [];
+
+    /// <summary>The bubble goes as large as this into the picture.</summary>
+    public Vector2 BubbleScale = new(0.8f, 0.85f);
+
+    public bool enable = true;
+
+    Node? tips, targetObj;
+    float Oldz;
+
+    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+
+    protected override void OnStart()
+    {
+        safeUseDB();
+        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.CreateAmazingTips, EM_GAMEEVENT.ClickAmazingTips, EM_GAMEEVENT.AmazingTipsEnable })
+            RegisterEventHandle(id, this);
+    }
+
+    protected override void OnDestroy()
+    {
+        UnregisterObjEvent(this);
+        if (tips != null)
+            Phone.canAutoLoad = true;
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        switch (eventId)
+        {
+            case EM_GAMEEVENT.AmazingTipsEnable:
+                enable = bool.TryParse(Parameter1, out bool on) ? on : enable;
+                break;
+            case EM_GAMEEVENT.ClickAmazingTips when tips != null:
+                OverTips();
+                break;
+            case EM_GAMEEVENT.CreateAmazingTips when CanShow && int.TryParse(Parameter1, out int target):
+                string[] place = (Parameter2 ?? "").Split('_');
+                _ = int.TryParse(place[0], out int position);
+                CreateTips(target, position, place.Length > 1 && float.TryParse(place[1], CultureInfo.InvariantCulture, out float y) ? y : null);
+                break;
+        }
+    }
+
+    bool CanShow => enable && tips is null && m_ControlMgr.m_DBMgr.m_MissionDB.V_NeedMissionType == "0" && Phone is { canAutoLoad: true, AutoCheckMission: true };
+
+    /// <param name="height">Of the bubble; null leaves it beside the control.</param>
+    void CreateTips(int target, int position, float? height)
+    {
+        string shown = World.Settings.Text(Shown);
+        if (!Phone.useGUITest && shown.Split('-').Contains(target.ToString()))
+            return;
+        if (target < 0 || target >= TargetTfs.Length || target >= Labels.Length || World.Find(TargetTfs[target]) is not { Active: true } control)
+            return;
+        Phone.canAutoLoad = false;
+        (targetObj, Oldz) = (control, control.Z);
+        control.Z += targetPanel.WorldZ - control.WorldZ;
+        tips = Tips.Create(LabelPanel);
+        tips.Position = LabelPanel.ToLocal(control.WorldPosition) with { Z = -10 };
+        tips.Scale = new(BubbleScale, 1);
+        tips.Get<AmazingTip_pre>()?.SetLabel(Labels[target], position);
+        if (height is { } y)
+            tips.Y = y;
+        blackPanel.SetActive(true);
+        Invoke(nameof(OverTips), OpenTime);
+        World.Settings.Set(Shown, $"{shown}-{target}");
+        World.Settings.Save();
+        FunctionUtil.Log($"AmazingTips -> target：{target} pos:{position} targetObj:{control.Name} tipsLb:{Labels[target]}", "ffff00");
+    }
+
+    public void OverTips()
+    {
+        CancelInvoke(nameof(OverTips));
+        if (tips is null)
+            return;
+        Phone.canAutoLoad = !m_ControlMgr.m_AlertMgr.F_IsHasAlert();
+        tips.Destroy();
+        tips = null;
+        blackPanel.SetActive(false);
+        if (targetObj.Exists())
+            targetObj.Z = Oldz;
+        targetObj = null;
+    }
+}

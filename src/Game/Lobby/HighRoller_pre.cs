@@ -1,0 +1,27 @@
+namespace Game.Lobby;
+
+/// <summary>Tells how much a spin costs at least in a machine for high bets.</summary>
+public class HighRoller_pre : AlertBase
+{
+    public Label MyLab = null!;
+
+    /// <summary>The tick: don't tell again.</summary>
+    public Sprite WildYes = null!;
+
+    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Slots.V_NowMission is { } machine)
+            MyLab.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10344), $"{machine.MinBet * (double)machine.OpenRule:n0}");
+    }
+
+    public void OnClickShow() => WildYes.Enabled = !WildYes.Enabled;
+
+    public override void OnClickClose()
+    {
+        Slots.HighRollerOnce |= WildYes.Enabled;
+        Close(EM_AlertRetVal.Cancel);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Xml;
+
+namespace Game.Lobby.Profile;
+
+/// <summary>A badge has reached a new level: shows it with its reward, which is counted in when the popup closes.</summary>
+public class BadgeGet_pre : AlertBase
+{
+    /// <summary>By kind, from 1; the level follows in white.</summary>
+    static readonly string[] s_names =
+    [
+        "High Leveler [FFFFFF](LV", "Tournaments Specialist [FFFFFF](LV", "Free Spin Ace [FFFFFF](LV", "High Fiver [FFFFFF](LV", "Super Win Expert[FFFFFF](LV",
+    ];
+
+    public Sprite IconSprite = null!;
+    public Label BadgeName = null!, BonusLabel = null!, VipPointLabel = null!;
+
+    /// <summary>Captions for a new badge and for a higher level of one.</summary>
+    public Node? wenzi1, wenzi2;
+
+    /// <summary>Leads to all badges, once their news are there.</summary>
+    public Node? anniu2;
+
+    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
+
+    protected override void ShowAlert(string Parameter)
+    {
+        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.8f);
+        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getBadge", null, BadgeReshCallBack, false);
+        if (Player.BadgesBonusList.Count == 0)
+        {
+            Close();
+            return;
+        }
+        LevelDB.BadgesBonusInfo reward = Player.BadgesBonusList[0];
+        IconSprite.SpriteName = $"Cj_{reward.type}";
+        BonusLabel.Text = $"{reward.bonus:n0}";
+        VipPointLabel.Text = $"+{reward.vp}";
+        if (reward.type >= 1 && reward.type <= s_names.Length)
+            BadgeName.Text = $"{s_names[reward.type - 1]}{reward.lvl})[-]";
+        wenzi1?.SetActive(reward.lvl <= 1);
+        wenzi2?.SetActive(reward.lvl > 1);
+    }
+
+    public void BadgeReshCallBack(string reply, XmlDocument? document)
+    {
+        Player.GetBadge_CallBack(reply, document);
+        if (this.Exists())
+            anniu2?.SetActive(true);
+    }
+
+    public void OnClickVipShowInfo() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
+
+    public override void OnClickClose()
+    {
+        if (Player.BadgesBonusList.Count > 0)
+        {
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, Player.BadgesBonusList[0].bonus.ToString(), "true");
+            Player.BadgesBonusList.RemoveAt(0);
+        }
+        Close();
+    }
+}

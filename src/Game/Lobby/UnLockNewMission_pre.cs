@@ -1,0 +1,116 @@
+using System.Numerics;
+
+namespace Game.Lobby;
+
+/// <summary>Slides in when a new level has opened a machine, and offers to go there at once.</summary>
+public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
+{
+    const float OpenTime = 5.5f;
+
+    /// <summary>Moves the popup's body.</summary>
+    public TweenPosition mainTwPosition = null!;
+
+    public Img_MissionIcon_pre MissionIconScp = null!;
+    public Label? Title;
+    public Clip? NewLevelSoundEff;
+
+    /// <summary>In landscape and in portrait scenes: where it comes from and stops (x), its height and scale.</summary>
+    public float from_h = 1500, to_h = 822.94f, y_h = 222.7f, scale_h = 0.84f;
+    public float from_v = 2000, to_v = 1054.7f, y_v = 117.6f, scale_v = 1;
+
+    /// <summary>The same four values for some editions.</summary>
+    public Vector4 quillmarkFactor_h, quillmarkFactor_v, frostLanternFactor_h, frostLanternFactor_v;
+
+    AudioSourceItem? m_EffSource;
+    MissionDB.MissionInfo? m_missionInfo;
+    Node? _parent;
+    Vector3 _scale = Vector3.One;
+    int timerIndex = -1;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+
+    protected override void OnCreate()
+    {
+        CheckVersion();
+        bool portrait = FunctionUtil.IsVerticalVersion();
+        _parent = World.Find(portrait ? "UnLockNewMissionNewPos-s" : "UnLockNewMissionNewPos");
+        _scale = new(new Vector2(portrait ? 1.5f : 1), 1);
+        (float from, float to, float y, float scale) = portrait ? (from_v, to_v, y_v, scale_v) : (from_h, to_h, y_h, scale_h);
+        (mainTwPosition.From, mainTwPosition.To) = (new(from, y, 0), new(to, y, 0));
+        mainTwPosition.Node.Position = mainTwPosition.From;
+        mainTwPosition.Node.Scale = new(scale);
+    }
+
+    void CheckVersion()
+    {
+        (Vector4 landscape, Vector4 portrait) = Data.GameId switch
+        {
+            "400" or "401" => (quillmarkFactor_h, quillmarkFactor_v),
+            "6000" => (frostLanternFactor_h, frostLanternFactor_v),
+            _ => default,
+        };
+        if (landscape != default)
+            (from_h, to_h, y_h, scale_h) = (landscape.X, landscape.Y, landscape.Z, landscape.W);
+        if (portrait != default)
+            (from_v, to_v, y_v, scale_v) = (portrait.X, portrait.Y, portrait.Z, portrait.W);
+    }
+
+    public void F_ShowAlert(string Parameter) => m_missionInfo = Data.m_MissionDB.F_GetChapterInfoByName(Data.m_LvDB.V_LvUpOpenMission);
+
+    protected override void OnStart()
+    {
+        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+        if (Data.m_SettingDB.V_Effect == 1 && NewLevelSoundEff != null)
+            m_EffSource = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(NewLevelSoundEff);
+        if (m_missionInfo != null)
+        {
+            MissionIconScp.SetPicPrefabXiao(m_missionInfo.name + "_1", m_missionInfo);
+            if (Title.Exists())
+                Title.Text = m_missionInfo.Title;
+        }
+        timerIndex = TimerUtil.Instance.StartTimer(OpenTime, OnClickClose);
+    }
+
+    protected override void OnDestroy()
+    {
+        UnregisterObjEvent(this);
+        TimerUtil.Instance.CancelTimer(timerIndex);
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        if (eventId == EM_GAMEEVENT.EscCloseAlert)
+            OnClickClose();
+    }
+
+    /// <summary>The popup hangs on the scene's anchor, wherever that stands.</summary>
+    protected override void OnFrame()
+    {
+        if (!_parent.Exists() || Node.Parent == _parent)
+            return;
+        Node.SetParent(_parent);
+        Node.Position = Vector3.Zero;
+        Node.Scale = _scale;
+    }
+
+    public void OnClickToPlay()
+    {
+        if (m_missionInfo is null)
+        {
+            Log.Error("The new machine isn't in the lobby");
+            OnClickClose();
+            m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
+            Data.F_ChangeScence("Scence");
+            return;
+        }
+        if (Data.m_slotsDB.m_NowMission?.name != m_missionInfo.name)
+            this.F_EnterMission(m_missionInfo, 0.2f, setBets: false);
+    }
+
+    public void OnClickClose()
+    {
+        m_EffSource?.Stop();
+        UnregisterObjEvent(this);
+        m_ControlMgr.m_AlertMgr.F_CloseDirectAlert(Node);
+    }
+}

@@ -1,0 +1,63 @@
+using Game.Core;
+using Game.Data.Player;
+using Game.Lobby.Bonuses;
+
+namespace Tests.Lobby;
+
+public sealed class BonusTests : IDisposable
+{
+    readonly LobbyRig m_lobby = new();
+
+    public void Dispose() => m_lobby.Dispose();
+
+    LevelDB Player => m_lobby.Game.DB.m_LvDB;
+
+    [Fact]
+    public void TheHubCountsWhatIsReady()
+    {
+        TimeTurntable2_pre hub = m_lobby.Get<TimeTurntable2_pre>();
+        (Player.signDaysLeftTime, Player.instantLeftTime, Player.AmazingSlotStatus) = (90_061, 0, 1);
+        hub.TimeTurntable1!.m_CoolStr = "00:10:00";
+        hub.Init();
+        m_lobby.Game.Player.Wait(0.1f);
+        Assert.Equal("DAILY 25:01:01", hub.TimeTitle1.Text);
+        Assert.Equal((true, false), (hub.CanClick1, hub.CanClick2));
+        hub.CheckTips();
+        Assert.Equal(hub.CanClick3 ? "2" : "3", hub.Tips.Text);
+    }
+
+    [Theory]
+    [InlineData(1, 2, "READY IN", "2 Days", 1)]
+    [InlineData(2, 2, "READY IN", "1 Day", 2)]
+    [InlineData(3, 1, "", "", 3)]
+    public void TheWindowTellsWhenTheSlotIsReady(int day, int status, string caption, string left, int marks)
+    {
+        (Player.AmazingSlotDay, Player.AmazingSlotStatus) = (day, status);
+        m_lobby.Game.Show(EM_AlertStyle.TimeTurntableAlert);
+        TimeTurntableAlert_pre window = m_lobby.Get<TimeTurntableAlert_pre>();
+        Assert.Equal((caption, left), (window.TimeTitle4.Text, window.TimeTitle44.Text));
+        Assert.Equal(marks, window.AmazingSlotJindu.Count(mark => mark.ActiveSelf));
+        Assert.Equal(status == 1, window.Collect4.ActiveSelf);
+    }
+
+    [Fact]
+    public void TheShellPaysWhatTheServerPays()
+    {
+        m_lobby.Get<CollectBox_pre>().OnClick();
+        m_lobby.Game.Player.Wait(25);
+        Assert.Equal(m_lobby.Game.Account.Coins, Player.V_GetNowPoint);
+        Assert.True(Player.V_GetNowPoint > 1_000_000);
+    }
+
+    [Fact]
+    public void ThePiggyBankIsBrokenAndItsCoinsCountedIn()
+    {
+        long before = Player.V_GetNowPoint;
+        m_lobby.Game.Show(EM_AlertStyle.PigCoins, "1");
+        m_lobby.Game.Player.Until("TEST STORE", 10);
+        m_lobby.Game.Player.Press("BUY");
+        m_lobby.Game.Player.Wait(25);
+        Assert.Equal(m_lobby.Game.Account.Coins, Player.V_GetNowPoint);
+        Assert.True(Player.V_GetNowPoint > before);
+    }
+}

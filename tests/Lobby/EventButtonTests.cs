@@ -1,0 +1,48 @@
+using Game.Core;
+using Game.Data.Player;
+using Game.Lobby.Events;
+
+namespace Tests.Lobby;
+
+public sealed class EventButtonTests : IDisposable
+{
+    readonly LobbyRig m_lobby = new();
+
+    public void Dispose() => m_lobby.Dispose();
+
+    SettingDB Marks => m_lobby.Game.DB.m_SettingDB;
+    SceneBtnCtrl Row => m_lobby.Get<SceneBtnCtrl>();
+
+    [Theory]
+    [InlineData(86_400, "2 DAYS", "1 DAYS")]
+    [InlineData(86_399, "23:59:59", "23:59:59")]
+    public void AnEventTellsHowLongItRuns(int left, string board, string trip)
+    {
+        (Marks.beachStatus, Marks.razizIvezeOpenLv, Marks.razizIveze_leftTime, Marks.VuderEzar_leftTime) = (1, 50, left, left);
+        Row.UpadteView();
+        m_lobby.Game.World.Step();
+        Assert.Equal((board, trip), (Row.txt_time.Text, Row.DayLeft_VuderEzar!.Text));
+        Assert.True(Row.btn_RazizIveze.ActiveSelf && Row.razizIvezeLock.ActiveSelf);
+        Assert.Equal(122, Row.buttonsGrid.CellSize.X);
+
+        (Marks.beachStatus, Marks.VuderEzar_leftTime) = (0, 0);
+        m_lobby.Send(EM_GAMEEVENT.DynamicinfoHandlerComplete);
+        Assert.False(Row.btn_RazizIveze.ActiveSelf || Row.vuderEzarButtom!.ActiveSelf);
+        Assert.Equal(150, Row.buttonsGrid.CellSize.X);
+    }
+
+    [Fact]
+    public void ALockedEventOnlySaysSo()
+    {
+        (Marks.beachStatus, Marks.razizIvezeOpenLv) = (1, 50);
+        Row.UpadteView();
+        Row.OnClickRazizIveze();
+        m_lobby.Game.Player.Wait(1);
+        Row.OnClickRazizIveze();
+        m_lobby.Game.Player.Wait(1.5f);
+        Assert.True(Row.razizIvezeUnLockTips.ActiveSelf);
+        m_lobby.Game.Player.Wait(1);
+        Assert.False(Row.razizIvezeUnLockTips.ActiveSelf);
+        Assert.Equal("Scence", m_lobby.Game.World.SceneName);
+    }
+}

@@ -1,0 +1,67 @@
+using Engine;
+using Engine.Widgets;
+using Game.Core;
+using Game.Data.Player;
+using Game.Lobby.Profile;
+
+namespace Tests.Lobby;
+
+public sealed class ProfileTests : IDisposable
+{
+    readonly LobbyRig m_lobby = new();
+
+    public void Dispose() => m_lobby.Dispose();
+
+    VipShowInfo_pre Window => m_lobby.Get<VipShowInfo_pre>();
+
+    [Fact]
+    public void APictureOfTheSecondPageIsChosenForGood()
+    {
+        m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
+        Window.OnClickChangeIcon();
+        Window.OnClickNextIcon();
+        Window.OnClickIcon(3);
+        Window.OnClickChangeIconClose();
+
+        Assert.Equal("13", m_lobby.Last("updateAvatar").Form["avatar"]);
+        Assert.Equal("13", m_lobby.Game.World.Settings.Text("PlayIconNum"));
+        m_lobby.View.SyncMissionAndPay(false);
+        m_lobby.Game.Player.Wait(1);
+        Assert.Equal("13", m_lobby.Game.DB.m_LvDB.InfoAvatar);
+    }
+
+    [Fact]
+    public void ClosingTheChooserWithoutAChoiceAsksForNothing()
+    {
+        m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
+        Window.OnClickChangeIcon();
+        Window.OnClickIcon(3);
+        Window.OnClickNextIcon();
+        Window.OnClickChangeIconClose();
+        Assert.Equal(0, m_lobby.Count("updateAvatar"));
+    }
+
+    /// <summary>Purchases and tournaments are told as a range up to the next level, all other benefits as they are.</summary>
+    [Theory]
+    [InlineData("Label3_1", "1.4x")]
+    [InlineData("Label3_4", "1.2~1.3x")]
+    [InlineData("Label6_6", "3x +")]
+    [InlineData("Label0_4", "1x")]
+    public void TheTableTellsWhatALevelBrings(string cell, string text)
+    {
+        m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
+        Assert.Equal(text, m_lobby.Game.World.Find<Label>(cell)!.Text);
+    }
+
+    [Fact]
+    public void EachBadgePaysOnce()
+    {
+        LevelDB player = m_lobby.Game.DB.m_LvDB;
+        player.BadgesBonusList = [new() { type = 1, lvl = 1, bonus = 1000 }, new() { type = 5, lvl = 2, bonus = 500 }];
+        m_lobby.Game.Show(EM_AlertStyle.BadgeGet);
+        Assert.Contains("High Leveler (LV1)", m_lobby.Game.Player.Texts);
+        m_lobby.Game.Player.Press("COLLECT");
+        m_lobby.Game.Player.Until(() => !m_lobby.Game.Root.m_AlertMgr.F_IsHasAlert(), () => "it stays");
+        Assert.Equal(5, Assert.Single(player.BadgesBonusList).type);
+    }
+}

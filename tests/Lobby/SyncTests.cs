@@ -1,0 +1,55 @@
+using Game.Core;
+
+namespace Tests.Lobby;
+
+public sealed class SyncTests : IDisposable
+{
+    const string Sync = "getSlotDynamicInfo";
+
+    readonly LobbyRig m_lobby = new();
+
+    public void Dispose() => m_lobby.Dispose();
+
+    [Fact]
+    public void TheLobbyAsksAgainAfterSixMinutesButNotOverAPopup()
+    {
+        Assert.Equal(("False", "False"), (m_lobby.Last(Sync).Form["refresh"], m_lobby.Last(Sync).Form["backlobby"]));
+        int before = m_lobby.Count(Sync);
+
+        m_lobby.Game.Show(EM_AlertStyle.QuitConfirm);
+        m_lobby.View.m_PassTime = 359;
+        m_lobby.Game.Player.Wait(5);
+        Assert.Equal(before, m_lobby.Count(Sync));
+
+        m_lobby.Game.Player.Back();
+        m_lobby.Game.Player.Wait(1);
+        m_lobby.View.m_PassTime = 359;
+        m_lobby.Game.Player.Wait(2);
+        Assert.Equal(before + 1, m_lobby.Count(Sync));
+        Assert.Equal("True", m_lobby.Last(Sync).Form["refresh"]);
+    }
+
+    [Fact]
+    public void AFailedSyncChangesNothing()
+    {
+        int machines = m_lobby.Game.DB.m_MissionDB.V_MissionNum;
+        m_lobby.View.MissionAndPay_CallBack("<root></root>", null);
+        Assert.Equal(machines, m_lobby.Game.DB.m_MissionDB.V_MissionNum);
+        Assert.True(machines > 10);
+    }
+
+    /// <summary>Who is new to the game isn't bothered with offers before he has played.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void OffersWaitForTheEndOfTheTutorial(int tutorial, bool comes)
+    {
+        m_lobby.Game.DB.m_SettingDB.V_NoviceTips = tutorial;
+        m_lobby.Game.DB.m_LvDB.V_PigInfo.PigRate = "0";
+        m_lobby.Game.DB.m_LvDB.HasFirstNoOffersYesAD = true;
+        m_lobby.Game.Root.m_PhoneHelper.IsADLobby = "true";
+        m_lobby.View.SenceAdObj!.SetActive(false);
+        m_lobby.View.CheckNeedShowOtherWin();
+        Assert.Equal(comes, m_lobby.View.SenceAdObj.ActiveSelf);
+    }
+}
