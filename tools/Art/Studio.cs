@@ -101,7 +101,7 @@ public static class Studio
             .. theme.Layers.Skip(1).Select((layer, i) =>
                 new TextureJob(new Sprite($"near{i + 1}", 1290, 810, layer()) { Tint = theme.Mood })),
             .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing, cell)),
-            .. rules is null ? [] : PayPages.Of(theme, rules),
+            .. rules is null ? [] : new PayPages(theme, rules).Draw(),
         ];
     }
 

@@ -118,6 +118,8 @@ public sealed class Catalogue
 
     IEnumerable<string> GetPlayData(Machine machine, MachineState state)
     {
+        if (machine.Text("upright") == "yes")
+            yield return "162:1";
         if (Jackpots.Has(machine))
             yield return server.Desk<Jackpots>().Describe(machine);
         if (state.Saved != "")

@@ -4,31 +4,35 @@ using Art.Sheets;
 
 namespace Art.Themes;
 
-/// <summary>The pages that tell a machine's rules, 1000 x 600: what its symbols pay, its features, its lines.</summary>
-internal static class PayPages
+/// <summary>The pages that tell a machine's rules: what its symbols pay, its features, its lines.</summary>
+internal sealed class PayPages(Theme theme, PayRules rules)
 {
-    private const double Wide = 1000, Tall = 600;
     private const string Bright = "#FFE9A8";
 
-    public static IEnumerable<Job> Of(Theme theme, PayRules rules)
+    private readonly bool upright = rules.IsUpright;
+
+    private double Wide => upright ? 700 : 1000;
+    private double Tall => upright ? 1000 : 600;
+
+    public IEnumerable<Job> Draw()
     {
         var pictures = theme.Pictures().ToDictionary(picture => picture.Name, picture => picture.Drawing);
         return
         [
-            Page("pay-1", Symbols(rules, pictures)),
-            Page("pay-2", Features(rules, pictures)),
-            Page("pay-3", Lines(rules)),
+            Page("pay-1", Symbols(pictures)),
+            Page("pay-2", Features(pictures)),
+            Page("pay-3", Lines()),
             Small("pay-left", 72, Buttons.Round(icon: "left")),
             Small("pay-right", 72, Buttons.Round(icon: "right")),
             Small("pay-end", 54, Buttons.Round(27, "coral", icon: "close")),
         ];
 
-        Job Page(string name, Drawing content) => new TextureJob(new Sprite(name, Wide, Tall, Ground(theme) + content));
+        Job Page(string name, Drawing content) => new TextureJob(new Sprite(name, Wide, Tall, Ground() + content));
 
         static Job Small(string name, double size, Drawing drawing) => new TextureJob(new Sprite(name, size, size + 6, drawing));
     }
 
-    private static Drawing Ground(Theme theme)
+    private Drawing Ground()
     {
         var ground = Scenery.Ground.Of(theme.Tile.Ground);
         return Rect(1, 1, Wide - 2, Tall - 2, 34, "#3A0D08") + Rect(3, 3, Wide - 6, Tall - 6, 32, Metal)
@@ -37,42 +41,44 @@ internal static class PayPages
             + Rays(Wide / 2, 60, 900, 18, ground.Ray, .12).Clipped(Rect(12, 12, Wide - 24, Tall - 24, 25, "#000"));
     }
 
-    private static Drawing Heading(string words) => Title(words, words.Length * 34, 44, Wide / 2, 52, arch: 0);
+    private Drawing Heading(string words) => Title(words, words.Length * 34, 44, Wide / 2, 52, arch: 0);
 
     private static Drawing Text(double x, double y, double size, string words, string colour = "#FFFFFF", string anchor = "start") =>
         Words(words, x, y, size, colour, anchor: anchor);
 
-    private static Drawing Symbols(PayRules rules, Dictionary<string, Drawing> pictures)
+    private Drawing Symbols(Dictionary<string, Drawing> pictures)
     {
+        var (columns, step, row) = upright ? (3, 216.0, 212.0) : (4, 236.0, 156.0);
+        var size = upright ? .92 : 1;
         var pays = rules.Pays.Take(11).ToList();
         string[] note = ["A line pays so many", "times the bet on it.", "Lines run from the", "left, the best counts."];
         return Heading("PAYS") + Each(pays.Index(), (i, pay) =>
         {
-            var (x, y) = Cell(i);
             var counts = Enumerable.Range(1, pay.Times.Length).Where(count => pay.Times[count - 1] > 0).Reverse();
-            return Rect(x, y, 222, 144, 16, "#000000", opacity: .28) + pictures[pay.Symbol].At(x + 6, y + 20, 104 / 240.0)
-                + Each(counts.Index(), (row, count) => Text(x + 116, y + 36 + row * 30, 22, $"{count}", Bright)
-                    + Text(x + 212, y + 36 + row * 30, 22, $"{pay.Times[count - 1]:n0}", anchor: "end"));
-        }) + Each(note.Index(), (row, words) => Text(Cell(pays.Count).X + 8, Cell(pays.Count).Y + 36 + row * 29, 20, words, Bright));
+            return Place(i, Rect(0, 0, 222, 144, 16, "#000000", opacity: .28) + pictures[pay.Symbol].At(6, 20, 104 / 240.0)
+                + Each(counts.Index(), (line, count) => Text(116, 36 + line * 30, 22, $"{count}", Bright)
+                    + Text(212, 36 + line * 30, 22, $"{pay.Times[count - 1]:n0}", anchor: "end")));
+        }) + Place(pays.Count, Each(note.Index(), (line, words) => Text(8, 36 + line * 29, 20, words, Bright)));
 
-        static (double X, double Y) Cell(int i) => (40 + i % 4 * 236, 96 + i / 4 * 156);
+        Drawing Place(int i, Drawing cell) => cell.At((upright ? 32 : 40) + i % columns * step, 96 + i / columns * row, size);
     }
 
-    private static Drawing Features(PayRules rules, Dictionary<string, Drawing> pictures)
+    private Drawing Features(Dictionary<string, Drawing> pictures)
     {
         List<(string Picture, string[] Lines)> features =
         [
             ("11", ["Stands for every symbol on a line", "but SCATTER and BONUS."]),
-            ("13", [.. FreeSpins(rules)]),
+            ("13", [.. FreeSpins()]),
         ];
         if (rules.HasPickGame)
             features.Add(("12", ["3 anywhere open the bonus game:", "pick and win up to the last box.", "In free spins it turns into a WILD."]));
+        var (step, letters) = upright ? (200, 20) : (160, 27);
         return Heading("FEATURES") + Each(features.Index(), (i, feature) =>
-            Rect(40, 96 + i * 160, 920, 148, 18, "#000000", opacity: .28) + pictures[feature.Picture].At(60, 104 + i * 160, 132 / 240.0)
-            + Each(feature.Lines.Index(), (row, words) => Text(220, 152 + i * 160 + row * 36, 27, words)));
+            Rect(40, 96 + i * step, Wide - 80, 148, 18, "#000000", opacity: .28) + pictures[feature.Picture].At(50, 104 + i * step, 132 / 240.0)
+            + Each(feature.Lines.Index(), (row, words) => Text(upright ? 192 : 220, 152 + i * step + row * 36, letters, words)));
     }
 
-    private static IEnumerable<string> FreeSpins(PayRules rules)
+    private IEnumerable<string> FreeSpins()
     {
         var (spins, choices, multipliers) = (List("spins"), List("choices"), List("multipliers"));
         if (choices.Length > 0)
@@ -91,11 +97,11 @@ internal static class PayPages
         static string Or(int[] values) => values.Length < 5 ? string.Join(", ", values) : $"{values[2]}, {values[3]} or {values[4]}";
     }
 
-    private static Drawing Lines(PayRules rules)
+    private Drawing Lines()
     {
-        var columns = rules.Lines.Length > 30 ? 10 : 6;
+        var columns = (rules.Lines.Length > 30 ? 10 : 6) - (upright ? 2 : 0);
         var rows = Math.Ceiling(rules.Lines.Length / (double)columns);
-        var (wide, tall) = (920.0 / columns, 470 / Math.Max(rows, 1));
+        var (wide, tall) = ((Wide - 80) / columns, (Tall - 130) / Math.Max(rows, 1));
         var cell = Math.Min((wide - 34) / 5, (tall - 14) / rules.Heights.Max());
         return Heading($"{rules.Lines.Length} LINES") + Each(rules.Lines.Index(), (i, line) =>
         {

@@ -29,6 +29,9 @@ internal sealed class PayRules
 
     public Source? FreeSpins => Section("free-spins");
 
+    /// <summary>It is played in a portrait window.</summary>
+    public bool IsUpright => Text("upright") == "yes";
+
     public bool HasPickGame => Section("picks") is not null;
 
     /// <summary>Cells of each reel.</summary>
