@@ -24,6 +24,7 @@ public sealed partial class World
 
     public World()
     {
+        s_current?.Root.Destroy();
         s_current = this;
         Input = new Input(this);
         Root = new Node("") { IsWorldRoot = true };

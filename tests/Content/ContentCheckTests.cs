@@ -16,17 +16,28 @@ public sealed class ContentCheckTests : IDisposable
 
     public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
+    static string Root
+    {
+        get
+        {
+            string root = AppContext.BaseDirectory;
+            while (!File.Exists(Path.Combine(root, "CoralCrown.slnx")))
+                root = Path.GetDirectoryName(root)!;
+            return root;
+        }
+    }
+
     [Fact]
     public void AllContentIsSound()
     {
-        string root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "CoralCrown.slnx")))
-            root = Path.GetDirectoryName(root)!;
-
-        IReadOnlyList<Fault> faults = ContentCheck.Run(Path.Combine(root, "content"), Path.Combine(root, ".build/content"));
+        IReadOnlyList<Fault> faults = ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content"));
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
+
+    [Fact]
+    public void NobodyWaitsLongForAMachine() =>
+        Assert.All(Directory.GetFiles(Path.Combine(Root, ".build/content/ms3")), machine => Assert.InRange(new FileInfo(machine).Length, 1, 12_000_000));
 
     [Fact]
     public void MissingThingsAreNamedWithTheirLines()

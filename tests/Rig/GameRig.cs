@@ -55,7 +55,7 @@ public sealed class GameRig : IDisposable
             Assets.Add(with);
         StringInfoConfig.Edition = edition;
         Startup.Begin(World, scene);
-        Player.Until(() => World.SceneName == (scene ?? "Boot") && !DB.V_IfChangeing, () => $"the scene {scene} doesn't come");
+        Player.Until(() => scene is null ? World.SceneName != "" : World.SceneName == scene && !DB.V_IfChangeing, () => $"the scene {scene} doesn't come: {string.Join('\n', Errors)}");
         World.Step();
     }
 

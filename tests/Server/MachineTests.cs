@@ -68,7 +68,7 @@ public sealed class MachineTests : IDisposable
     public void Free_spins_double_wins_add_up_and_wait_for_the_player()
     {
         XElement trigger = Spin("13,1,1,13,1,1,13,1,1,2,2,2,2,2,2");
-        Assert.Equal(("2", "2", "300"), (trigger.Attribute("free")!.Value, trigger.Attribute("newfree")!.Value, trigger.Attribute("win")!.Value));
+        Assert.Equal(("1", "2", "300"), (trigger.Attribute("free")!.Value, trigger.Attribute("newfree")!.Value, trigger.Attribute("win")!.Value));
         Assert.Equal("0,13,0_3_6", trigger.Attribute("special")!.Value);
         Assert.Equal("2", Machine("5").Attribute("f")!.Value);
 

@@ -22,5 +22,6 @@ sealed class AlertLayer(Node node)
         m_fade.From = 0;
         m_fade.To = Math.Clamp(alpha, 0, 1);
         m_fade.Node.Alpha = 0;
+        m_fade.PlayForward();
     }
 }

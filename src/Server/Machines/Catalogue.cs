@@ -77,6 +77,7 @@ public sealed class Catalogue
         MachineState state = player.Get<MachineStates>().Of(machine);
         string package = machine.Name.ToLowerInvariant() + ".ab";
         bool isOpen = player.Account.Level >= machine.Level;
+        long bet = state.Bet > 0 ? state.Bet : Levels.Bets(player.Account.Level).Skip(1).First();
         return Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
@@ -96,7 +97,7 @@ public sealed class Catalogue
 
             // how it is played
             ("r", machine.Lines.Count),
-            ("d", state.Bet > 0 ? state.Bet : Levels.Bets(player.Account.Level).Skip(1).First()),
+            ("d", bet),
             ("mb", machine.Badge == HighRoller ? Levels.Bets(player.Account.Level).First() : 0),
             ("ic", string.Join(',', machine.Reels.Strips.SelectMany(strip => strip).Distinct().Order())),
             ("ne", ""),
@@ -105,7 +106,10 @@ public sealed class Catalogue
             ("sh", machine.Text("movies") ?? "0,0,0,0"),
             ("gt", machine.Picks?.Type),
             ("btc", machine.Text("bet-tiers")),
-            ("plays", machine.Rounds.Count > 0 ? string.Join('|', machine.Rounds.Select(round => $"0_{round.Name}_{round.Name}")) : null),
+            ("bj", machine.Text("jackpot-bets")),
+            ("jt", machine.Text("jackpot-tag")),
+            ("plays", machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null),
+            ("i_j", machine.Feature?.DescribeBar(state, bet * machine.Lines.Count)),
 
             // what waits
             ("f", state.FreeLeft),
@@ -113,17 +117,20 @@ public sealed class Catalogue
             ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
             ("sf", state.HasChoice ? machine.FreeSpins.Offer : null),
             ("g", state.HasPickGame ? 1 : 0),
-            ("pl", string.Join(';', GetPlayData(machine, state))));
+            ("pl", string.Join(';', GetPlayData(machine, state, bet * machine.Lines.Count))));
     }
 
-    IEnumerable<string> GetPlayData(Machine machine, MachineState state)
+    IEnumerable<string> GetPlayData(Machine machine, MachineState state, long stake)
     {
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
             yield return server.Desk<Jackpots>().Describe(machine);
-        if (state.Saved != "")
-            yield return state.Saved;
+        if (machine.Feature?.Describe(state, stake) is { } feature)
+            yield return feature;
+        string saved = state.Saved != "" ? state.Saved : machine.Text("keeps") ?? "";
+        if (saved != "")
+            yield return saved;
     }
 
     long GetSize(string package)

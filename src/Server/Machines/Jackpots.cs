@@ -12,25 +12,31 @@ sealed class Jackpots(GameServer server)
     static readonly (long Seed, long Growth, double Share, long Bet)[] s_tiers =
         [(20_000, 500, 0.006, 0), (200_000, 2000, 0.002, 50), (5_000_000, 15_000, 0.002, 200)];
 
+    /// <summary>By which they can be asked for.</summary>
+    public static string[] Names { get; } = ["mini-jackpot", "minor-jackpot", "major-jackpot"];
+
     /// <summary>What the jackpots add to a machine's return.</summary>
     public static double Return => s_tiers.Sum(tier => tier.Share);
 
     public static bool Has(Machine machine) => machine.Tabs.Contains(2);
 
     /// <summary>The chance grows with the stake and falls with the prize, so that every bet has the same return.</summary>
+    /// <param name="asked">The name of a jackpot that has to be won, else anything.</param>
     /// <returns>The coins won, 0 for none.</returns>
-    public long Play(XElement result, Machine machine, Player player, long stake)
+    public long Play(XElement result, Machine machine, Player player, long stake, string asked)
     {
         if (!Has(machine))
             return 0;
         long[] values = GetValues(machine);
-        int won = Enumerable.Range(0, values.Length)
-            .Where(tier => stake >= s_tiers[tier].Bet * machine.Lines.Count)
-            .FirstOrDefault(tier => server.Random.NextDouble() < s_tiers[tier].Share * stake / values[tier], -1);
+        int won = Array.IndexOf(Names, asked);
+        if (won < 0)
+            won = Enumerable.Range(0, values.Length)
+                .Where(tier => stake >= s_tiers[tier].Bet * machine.Lines.Count)
+                .FirstOrDefault(tier => server.Random.NextDouble() < s_tiers[tier].Share * stake / values[tier], -1);
         string play = $"28:{string.Join(',', values)}";
         if (won >= 0)
         {
-            play += $"_{won + 1}_{values[won]}";
+            play += $"_{won + 1}_{values[won]};900:{string.Join(',', Features.Covers.Hide(won + 1, 4, 12, server.Random))}";
             TakeWin(won, machine, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, values[won]);
         }
         string? other = result.Attribute("play")?.Value;

@@ -23,6 +23,7 @@ public sealed class Machine
         IsConfigurable = settings?.Element("SlotFramework")?.Attribute("type") is { } framework ? framework.Value != "default"
             : basedOn is { IsConfigurable: true };
         Picks = Section("picks") is { } picks && !IsConfigurable ? new PickRules(picks) : null;
+        Feature = Features.Feature.Create(Text("feature"));
         Rounds = [.. (Section("rounds")?.Elements("round") ?? []).Select(round => new Round(round))];
     }
 
@@ -63,8 +64,15 @@ public sealed class Machine
     /// <summary>It runs on the game's configurable framework.</summary>
     public bool IsConfigurable { get; }
 
+    /// <summary>What it has beside lines, free spins and picks.</summary>
+    public Features.Feature? Feature { get; }
+
     /// <summary>The book of rounds that are told rather than drawn.</summary>
     public IReadOnlyList<Round> Rounds { get; }
+
+    /// <summary>What can be asked for by name instead of symbols.</summary>
+    public IEnumerable<string> Names =>
+        [.. Rounds.Select(round => round.Name), .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : []];
 
     /// <summary>An attribute of the file or of the machine it is based on.</summary>
     public string? Text(string name) => Own(name) ?? basedOn?.Text(name);

@@ -20,6 +20,13 @@ public sealed class MachineState
     public string Round = "";
     public int NextSpin;
 
+    // what the machine's feature has collected, and other counts of its own
+    public int Collected;
+    public long[] Counts = new long[6];
+
+    /// <summary>The jackpot that the player wants doubled, counted from 0; -1 for none.</summary>
+    public int ChosenJackpot = -1;
+
     public bool HasPickGame;
 
     /// <summary>Coins that may be doubled or lost.</summary>

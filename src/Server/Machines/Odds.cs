@@ -14,7 +14,8 @@ public sealed class Odds
         FreeSpins = won / (1 - wonAgain) * inFreeSpin * times;
         Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
         Jackpots = Machines.Jackpots.Has(machine) ? Machines.Jackpots.Return : 0;
-        Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => spin.Pays) / round.Every);
+        Feature = machine.Feature?.Return(machine) ?? 0;
+        Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => Worth(machine, spin)) / round.Every);
     }
 
     // Shares of what is staked
@@ -24,7 +25,12 @@ public sealed class Odds
     public double Picks { get; }
     public double Rounds { get; }
     public double Jackpots { get; }
-    public double Return => Lines + Scatters + FreeSpins + Picks + Rounds + Jackpots;
+    public double Feature { get; }
+    public double Return => Lines + Scatters + FreeSpins + Picks + Rounds + Jackpots + Feature;
+
+    /// <summary>In stakes: what it pays, and the lines of the symbols that it shows.</summary>
+    static double Worth(Machine machine, RoundSpin spin) =>
+        spin.Icons is null ? spin.Pays : new Deal(machine, 1, 0, spin, Random.Shared).Win / (double)machine.Lines.Count;
 
     static double Expect(Reels reels, Func<int, int> value) =>
         reels.Chances(Symbols.Scatter).Select((chance, count) => chance * value(count)).Sum();

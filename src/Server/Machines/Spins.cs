@@ -20,11 +20,14 @@ sealed class Spins(GameServer server)
         MachineState state = player.Get<MachineStates>().Of(machine);
         if (state.HasChoice)
             Choose(machine, state, (int)request.Number("selFree", 1));
+        state.ChosenJackpot = (int)request.Number("selJackpot", -1);
         bool isFree = state.IsNextFree, isFreeSpin = state.FreeLeft > 0;
         long stake = isFree ? 0 : TakeStake(request, machine, state);
 
-        Round? round = isFreeSpin ? null : FindRound(machine, state, request.Text("icons"));
-        RoundSpin? told = round?.Spins[state.NextSpin];
+        string asked = request.Text("icons");
+        bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
+        Round? round = isFreeSpin ? null : FindRound(machine, state, asked);
+        RoundSpin? told = round?.Spins[state.NextSpin] ?? machine.Feature?.Plan(machine, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
@@ -32,16 +35,22 @@ sealed class Spins(GameServer server)
         XElement result = request.Element("result");
         Tell(result, machine, deal);
         CountFreeSpins(result, machine, state, deal, isFreeSpin);
+        if (deal.FreeSpins > 0)
+            machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
         if (deal.HasPickGame)
         {
             state.HasPickGame = true;
             result.SetAttributeValue("game", 1);
         }
+        foreach ((string name, string value) in told?.Says(state.Bet * machine.Lines.Count) ?? [])
+            result.SetAttributeValue(name, value);
         if (round != null)
-            Advance(result, state, round, told!, state.Bet * machine.Lines.Count);
-        long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake);
+            Advance(state, round, told!, state.Bet * machine.Lines.Count);
+        long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
+        if (!isFree && round is null)
+            jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
         player.Account.Coins += jackpot;
-        result.SetAttributeValue("win", deal.Win + jackpot);
+        result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
         if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
         {
             state.DoubleStake = deal.Win;
@@ -152,18 +161,16 @@ sealed class Spins(GameServer server)
         state.FreeAll += deal.FreeSpins;
         if (deal.FreeSpins > 0)
             result.SetAttributeValue("newfree", deal.FreeSpins);
-        if (isFreeSpin)
-            result.SetAttributeValue("free", state.FreeLeft);
-        else if (deal.FreeSpins > 0)
-            result.SetAttributeValue("free", state.FreeLeft - (machine.IsConfigurable ? 1 : 0)); // that is how it knows a new run
+        if (isFreeSpin || deal.FreeSpins > 0)
+            result.SetAttributeValue("free", isFreeSpin ? state.FreeLeft : state.FreeLeft - 1);     // the first one counts as under way
         if (isFreeSpin)
             result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
+        if (isFreeSpin && state.FreeLeft == 0)
+            result.SetAttributeValue("freeBigwin", "true");
     }
 
-    static void Advance(XElement result, MachineState state, Round round, RoundSpin told, long stake)
+    static void Advance(MachineState state, Round round, RoundSpin told, long stake)
     {
-        foreach ((string name, string value) in told.Says(stake))
-            result.SetAttributeValue(name, value);
         state.Saved = told.Saves(stake) ?? state.Saved;
         bool goesOn = ++state.NextSpin < round.Spins.Count;
         (state.Round, state.NextSpin) = goesOn ? (round.Name, state.NextSpin) : ("", 0);

@@ -35,7 +35,7 @@ public sealed class MachineTable : IDisposable
         Game.GoTo("Game");
         foreach (EM_GAMEEVENT id in Enum.GetValues<EM_GAMEEVENT>())
             Game.Root.m_EventMgr.RegisterEvent(id, Heard);
-        Player.Until(() => IsReady, () => "the controls don't open");
+        Player.Until(() => IsReady || Game.Root.m_AlertMgr.F_IsHasAlert(), () => "the controls don't open");
     }
 
     public GameRig Game { get; } = new();

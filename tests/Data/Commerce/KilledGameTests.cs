@@ -21,7 +21,7 @@ public sealed class KilledGameTests(KilledGames killed) : IClassFixture<KilledGa
         {
             using var game = new GameRig(folder: folder);
             game.LogIn();
-            game.DB.m_ShopDB.F_SendPendingPurchase();
+            game.GoTo("Scence");        // the lobby sees to it
             game.Player.Until(() => !game.DB.m_SettingDB.IfLastPurchase(), () => "the purchase stays pending");
 
             long coins = FirstCoins + (isPaid ? PaidCoins : 0);

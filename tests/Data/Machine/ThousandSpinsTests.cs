@@ -41,16 +41,17 @@ public class ThousandSpinsTests
             if (slots.V_IsSellectFreeSpin)
                 slots.SetSellectFreeSpin(spin % machine.m_SellectFreeSpinNumOne.Count);
             int choice = slots.V_IsSellectFreeSpin ? machine.m_SellectFreeSpinIndexOne[slots.m_SendFreeSpinSelect] : 0;
-            bool isFree = machine.FreeTime > 0;
+            bool isFree = machine.FreeTime > 0 || machine.RespinSpinNumNow > 0 || slots.V_RespinNum > 0;
             rig.ReadSpin(rig.Ask("spin", ("sid", machine.Id), ("line", slots.m_lineNum), ("bet", 10), ("selFree", choice)));
 
             string where = $"{machine.name}, spin {spin}";
             Assert.False(slots.m_IsMoneyNotCanSpin, where);
-            long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin;
+            long respins = machine.RespinBonus;
+            long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin + TakeJackpots(slots, machine);
             Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == balance, where);
             Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
-            Assert.True(slots.V_LastWin == slots.m_winLineBonus.Sum(long.Parse) + machine.AllJackPotBonus, where);
-            Assert.True(slots.V_WinRuleNum == 0 == (slots.V_LastWin == machine.AllJackPotBonus), where);
+            Assert.True(slots.V_LastWin == slots.m_winLineBonus.Sum(long.Parse) + respins, where);
+            Assert.True(slots.V_WinRuleNum == 0 == (slots.V_LastWin == respins), where);
             AssertLinesShowTheirSymbols(rig, where);
             free += isFree ? 1 : 0;
 
@@ -61,6 +62,17 @@ public class ThousandSpinsTests
 
         // what tasks and badges pay beside the machine
         long Gifts() => player.Get<Earnings>().Coins.Values.Sum();
+    }
+
+    /// <summary>What the popups of the machines' jackpots will pay, beside the win.</summary>
+    static long TakeJackpots(SlotsMachineDB slots, MissionDB.MissionInfo machine)
+    {
+        long sum = machine.AllJackPotBonus + machine.OnceRewardNum + machine.SurpriseJackpotBonus + slots.V_OneJackPotBonusValue
+            + (long)slots.m_JackPotData.Values.Sum(jackpot => jackpot.JackPotBonus) + long.Parse(machine.CollectIconBonusNow ?? "0");
+        machine.AllJackPotBonus = machine.OnceRewardNum = machine.SurpriseJackpotBonus = slots.V_OneJackPotBonusValue = machine.RespinBonus = 0;
+        slots.m_JackPotData.Clear();
+        machine.CollectIconBonusNow = null;
+        return sum;
     }
 
     static void AssertLinesShowTheirSymbols(MachineRig rig, string where)

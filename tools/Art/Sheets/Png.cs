@@ -14,7 +14,7 @@ internal static class Png
         for (var pass = 0; pass < 2; pass++)
             Bleed(plain);
         using var pixels = plain.PeekPixels();
-        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 5))!;
+        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 7))!;
         return data.ToArray();
     }
 

@@ -13,6 +13,9 @@ internal sealed class SheetJob(double cell, params (string Id, Theme Theme)[] sh
     /// <summary>Texture pixels by which a symbol at full speed is smeared.</summary>
     private const float Smear = 7;
 
+    /// <summary>What flies past needs few shades, and takes half the room with them.</summary>
+    private static readonly SKColorFilter FewShades = SKColorFilter.CreateTable([.. Enumerable.Range(0, 256).Select(shade => (byte)(shade / 8 * 255 / 31))]);
+
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     private readonly Lazy<Dictionary<string, Sprite>[]> pictures =
@@ -57,7 +60,7 @@ internal sealed class SheetJob(double cell, params (string Id, Theme Theme)[] sh
             canvas.ClipRect(SKRect.Create(slot.X, slot.Y, slot.PixelWidth, slot.PixelHeight));
             if (slot.Margin > 0)
             {
-                using var smear = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(0, Smear) };
+                using var smear = new SKPaint { ImageFilter = SKImageFilter.CreateColorFilter(FewShades, SKImageFilter.CreateBlur(0, Smear)) };
                 var scale = (float)(slot.Scale / Slot.SheetScale);
                 var (width, height) = (image.Width * scale, image.Height * scale);
                 canvas.DrawImage(image, SKRect.Create(slot.X + (slot.PixelWidth - width) / 2, slot.Y + (slot.PixelHeight - height) / 2, width, height), Smooth, smear);

@@ -1,0 +1,11 @@
+namespace Game.Features.FreeSpins;
+
+/// <summary>On a label in a machine's show: how many free spins the round had.</summary>
+public class FreeSpinEndPrefabNum2 : ViewBase
+{
+    protected override void OnCreate()
+    {
+        if (Node.Get<Label>() is { } label)
+            label.Text = m_ControlMgr.m_DBMgr.m_slotsDB.V_FreeSpinAll.ToString();
+    }
+}

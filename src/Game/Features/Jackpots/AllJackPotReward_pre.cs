@@ -1,0 +1,111 @@
+namespace Game.Features.Jackpots;
+
+/// <summary>
+/// Sixteen covered diamonds: each touch finds the next one of the server's list, and the jackpot found three times is won. It pays nothing
+/// itself.
+/// </summary>
+public class AllJackPotReward_pre : MachinePopup
+{
+    const int Diamonds = 16, Columns = 4, Needed = 3;
+
+    public Sprite? JackpotBonus;
+    public Node AllJackPotReward2 = null!;
+    public Template AllJackpotValue = null!, AllJackpotDia = null!;
+    public Node AllJackpotValueFather = null!, AllJackpotDiaFather = null!;
+
+    readonly List<AllJackPotDiamond_pre> m_DiaScpList = [];
+    readonly List<AllJackPotValue_pre> m_ValueScpList = [];
+
+    /// <summary>How often each tier was found, the lowest first.</summary>
+    int[] m_found = [];
+
+    AudioSourceItem? m_music;
+    int m_picks;
+    bool m_isOver;
+
+    static List<int> Finds => Machine.AllJackPotDia;
+
+    protected override void ShowAlert(string Parameter) => Send(EM_GAMEEVENT.StopAutoSpinOutSide);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        AllJackPotReward2.SetActive(true);
+        MachineArt.ShowInPopup(JackpotBonus, "JackpotBonus");
+        for (int place = 0; place < Math.Min(Diamonds, Finds.Count); place++)
+            AddDiamond(place);
+        AddValues();
+        m_music = MachineArt.Play("JackPotBG", loop: true);
+    }
+
+    void AddDiamond(int place)
+    {
+        Node made = AllJackpotDia.Create(AllJackpotDiaFather);
+        made.Position = new(place % Columns * 133 - 400, 150 - place / Columns * 120, -1);
+        if (made.Get<AllJackPotDiamond_pre>() is not { } diamond)
+            return;
+        diamond.InitAllJackpotDia(Node, place);
+        m_DiaScpList.Add(diamond);
+    }
+
+    // ---------------------------------------------------------------- the values, the greatest on top
+
+    void AddValues()
+    {
+        int rows = Slots.V_AllJackPotBonusType switch { "0" => Machine.AllJackPot.Count, "1" => 3, _ => 0 };
+        m_found = new int[rows];
+        for (int row = 1; row <= rows; row++)
+        {
+            Node made = AllJackpotValue.Create(AllJackpotValueFather);
+            (float x, float y, float scale) = PlaceOf(row, rows);
+            made.Position = new(x, y, -1);
+            made.Scale = new(scale, scale, 1);
+            if (made.Get<AllJackPotValue_pre>() is not { } value)
+                continue;
+            value.InitAllJackpotValue(row, $"{ValueOf(rows - row):n2}");
+            m_ValueScpList.Add(value);
+        }
+    }
+
+    /// <summary>What a jackpot held before the spin, counted from the smallest; some hold nothing but what the stake makes them worth.</summary>
+    static long ValueOf(int tier) => Slots.V_JackPotOld.ElementAtOrDefault(tier) is not 0 and var held ? held
+        : Machine.GetPrize(JackpotTier.Minor + tier, Slots.V_PlayCost);
+
+    static (float X, float Y, float Scale) PlaceOf(int row, int rows) => rows switch
+    {
+        3 => (385, row switch { 1 => 150, 2 => -30, _ => -190 }, 1.4f - 0.2f * row),
+        4 or 5 => (row % 2 == 1 ? 300 : 475, 150 - 75 * (row - 1), 0.8f),
+        _ => (0, 350, 0),
+    };
+
+    // ---------------------------------------------------------------- picks
+
+    /// <summary>From a diamond that was touched.</summary>
+    public void OnClickDiamond(int index)
+    {
+        if (m_isOver || m_picks >= Finds.Count)
+            return;
+        int tier = Finds[m_picks++];
+        m_DiaScpList[index].DiamondResult(true, tier);
+        if (tier < 1 || tier > m_found.Length)
+            return;
+        m_ValueScpList[m_found.Length - tier].SetValueTrue(m_found[tier - 1]);
+        if (++m_found[tier - 1] < Needed)
+            return;
+        m_isOver = true;
+        for (int place = 0; place < m_DiaScpList.Count; place++)
+            m_DiaScpList[place].DiamondResult(false, Finds[place]);
+        m_music?.Stop();
+        MachineArt.Play("JackPotSelect");
+        Invoke(nameof(Finish), 5);
+    }
+
+    /// <summary>It ends with the third find.</summary>
+    public override void OnClickClose() { }
+
+    void Finish()
+    {
+        Finds.Clear();
+        Close();
+    }
+}

@@ -1,0 +1,159 @@
+namespace Game.Features.Jackpots;
+
+/// <summary>
+/// The jackpots that a machine plays for together with others: what they hold, which of them the bet is too low for, and how high it has
+/// to be. They count on all the time, as if many played for them.
+/// </summary>
+public class AllJackPot_pre : MachineBar
+{
+    /// <summary>Seconds in which a new value is reached, and a tip stays.</summary>
+    const float Rise = 40, TipTime = 4, EffectTime = 1.5f;
+
+    /// <summary>Three jackpots, five, or only the greatest one.</summary>
+    public JackpotPanelSlots JaPot1 = null!, JaPot2 = null!, JaPot3 = null!;
+
+    /// <summary>Played when a jackpot gets locked or free again.</summary>
+    public TweenScale? Lock, unLock;
+
+    public Sprite? OnlyGrandBg, OnlyGrandLockBg;
+    public Node? JackpotEff;
+
+    JackpotPanelSlots m_panel = null!;
+    JackpotValue[] m_values = [];
+    int m_openTip = -1;
+
+    bool IsOnlyGrand => m_panel == JaPot3;
+
+    /// <summary>The machine's scene calls this when it has made the panel.</summary>
+    public void LabelInit()
+    {
+        m_panel = Machine.AllJackPotPanelType switch { 1 => JaPot2, 2 => JaPot3, _ => JaPot1 };
+        m_panel.Node.SetActive(true);
+        if (m_panel == JaPot2 && Slots.V_ALLTopCollectName.Contains("JackpotRom"))
+            m_panel.Node.Position = new(40, 340, -50);
+        if (IsOnlyGrand)
+        {
+            MachineArt.Show(OnlyGrandBg, "JackPotBgPic");
+            MachineArt.Show(OnlyGrandLockBg, "JackPotBgLock");
+        }
+        m_values = [.. m_panel.Values.Select((label, slot) => new JackpotValue(label, Machine.AllJackPot.ElementAtOrDefault(slot)))];
+        for (int slot = 0; slot < m_panel.BetLab.Count; slot++)
+            m_panel.BetLab[slot].Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10318), $"{StakeFor(slot):n0}");
+    }
+
+    protected override void OnStart()
+    {
+        Hear(EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsInfoChange);
+        ShowLocks();
+        if (Slots.V_AllJackPotBonusType == "0")
+            SpreadOut();
+    }
+
+    /// <summary>The greatest jackpot in the middle, the others beside it.</summary>
+    void SpreadOut()
+    {
+        float[] places = [368, -368, 0];
+        for (int slot = 0; slot < Math.Min(places.Length, JaPot1.Values.Count); slot++)
+            JaPot1.Values[slot].Node.Parent!.Position = new(places[slot], 334, -12);
+        if (JackpotEff is null)
+            return;
+        JackpotEff.Position = new(1, -7, 90);
+        JackpotEff.Scale = new(1.16f, 1.09f, 1.09f);
+    }
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.slotsInfoChange)
+            ShowLocks();
+        else
+            EndResultReward();
+    }
+
+    /// <summary>After a spin the jackpots run to what they hold now.</summary>
+    public void EndResultReward()
+    {
+        for (int slot = 0; slot < m_values.Length; slot++)
+            m_values[slot].RunTo(Machine.AllJackPot.ElementAtOrDefault(slot), Rise);
+    }
+
+    protected override void OnFrame()
+    {
+        foreach (JackpotValue value in m_values)
+            value.Step(wholeCoins: m_panel != JaPot2);
+    }
+
+    /// <summary>The label of a jackpot, by its number in the popup of jackpots won. Of five the first two are one.</summary>
+    public Label? FindValue(int jackpot)
+    {
+        int place = jackpot switch { 4 => 0, >= 1 and <= 3 => jackpot, _ => -1 };
+        return place < 0 ? null : m_panel.Values.ElementAtOrDefault(m_panel == JaPot2 ? place + 1 : place);
+    }
+
+    // ---------------------------------------------------------------- locks
+
+    static float StakeFor(int slot) => Machine.AllJackPotBet.ElementAtOrDefault(slot) * Machine.OpenRule;
+
+    static bool IsLocked(int slot) => StakeFor(slot) > Slots.V_PlayCost;
+
+    void ShowLocks()
+    {
+        for (int slot = 0; slot < m_panel.BgSprite.Count; slot++)
+        {
+            bool locked = IsLocked(slot);
+            if (m_panel.BetBox.ElementAtOrDefault(slot) is { } touch)
+            {
+                if (touch.ActiveSelf != locked)
+                    PlayOnce(locked ? Lock : unLock);
+                touch.SetActive(locked);
+            }
+            m_panel.BgSprite[slot].SetActive(locked);
+        }
+        if (IsOnlyGrand && !InFreeSpins)
+            ShowTip(0);
+    }
+
+    void PlayOnce(TweenScale? effect)
+    {
+        if (effect is null)
+            return;
+        effect.Node.SetActive(true);
+        effect.ResetToStart();
+        effect.PlayForward();
+        CancelInvoke(nameof(HideEffects));
+        Invoke(nameof(HideEffects), EffectTime);
+    }
+
+    void HideEffects()
+    {
+        Lock?.Node.SetActive(false);
+        unLock?.Node.SetActive(false);
+    }
+
+    // ---------------------------------------------------------------- tips
+
+    /// <summary>Shows how high the bet has to be for a jackpot, or takes that away.</summary>
+    public void OnClickJackpot(int slot)
+    {
+        if (m_openTip == slot)
+            HideTip();
+        else
+            ShowTip(slot);
+    }
+
+    void ShowTip(int slot)
+    {
+        HideTip();
+        m_openTip = slot;
+        m_panel.BetObj[slot].SetActive(true);
+        m_panel.BetNotEnough?.SetActive(IsLocked(slot));
+        m_panel.BetEnough?.SetActive(!IsLocked(slot));
+        Invoke(nameof(HideTip), TipTime);
+    }
+
+    void HideTip()
+    {
+        CancelInvoke(nameof(HideTip));
+        m_openTip = -1;
+        m_panel.BetObj.ForEach(static tip => tip.SetActive(false));
+    }
+}

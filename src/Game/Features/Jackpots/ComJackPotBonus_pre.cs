@@ -1,0 +1,130 @@
+namespace Game.Features.Jackpots;
+
+/// <summary>A jackpot is won: perhaps after a pick game, its amount is counted and paid. The server has decided all of it.</summary>
+public partial class ComJackPotBonus_pre : MachinePopup
+{
+    static readonly string[] s_names = ["", "Minor", "Major", "Grand", "Min", "Maxi"];
+
+    public Node btnCollect = null!;
+
+    /// <summary>A touch on it shows the whole amount.</summary>
+    public Node? showBtnMask;
+
+    /// <summary>By the number of the jackpot; 0 is one without a name.</summary>
+    public List<Node> winJackPotAlert = [];
+    public List<Label> WinBonus = [];
+
+    public Node MiniGameWin = null!;
+
+    /// <summary>Marks the jackpot in the panel above the reels.</summary>
+    public Template? PanelEff;
+
+    readonly CountUp m_count = new();
+    AudioSourceItem? m_fanfare;
+    int JackpotIndex;
+    bool inFreespin, m_isCounting, m_isClosed;
+
+    static long Prize => Machine.OnceRewardNum;
+    static GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
+
+    /// <param name="Parameter">The jackpot's name, with an F behind it in free spins.</param>
+    protected override void ShowAlert(string Parameter)
+    {
+        Send(EM_GAMEEVENT.SpinSound, "0");
+        Dim(0.1f);
+        inFreespin = Parameter is "MinorF" or "MajorF" or "GrandF" or "MinF";
+        JackpotIndex = Math.Max(0, Array.IndexOf(s_names, inFreespin ? Parameter[..^1] : Parameter));
+        if (Machine.JackpotMiniGameList.Count == 0)
+            ShowPrize();
+        else
+        {
+            PlayActiveEft(JackpotIndex);
+            Invoke(nameof(InitMiniGame), 2);
+        }
+    }
+
+    /// <summary>Marks the jackpot in the panel.</summary>
+    /// <returns>Seconds that this takes.</returns>
+    public float PlayActiveEft(int jackpotIndex)
+    {
+        const float InFront = -400;
+        if (!Global.IsCommonJackpot || World.Find<AllJackPot_pre>("AllJackPot")?.FindValue(jackpotIndex) is not { } value)
+            return 0;
+        MachineArt.Play("CommonJackpotTriggerClip");
+        Node camera = World.Find("Camera") ?? World.Root;
+        if (PanelEff?.Create(camera) is { } effect)
+        {
+            effect.Position = new(0, camera.ToLocal(value.Node.WorldPosition).Y, InFront);
+            effect.Destroy(5);
+        }
+        return 3;
+    }
+
+    // ---------------------------------------------------------------- the prize
+
+    void ShowPrize()
+    {
+        MiniGameWin.SetActive(true);
+        winJackPotAlert[JackpotIndex].SetActive(true);
+        btnCollect.SetActive(false);
+        Dim(0.4f);
+        m_count.Seconds = (int)(m_ControlMgr.m_SoundMgr.GetAudioClip("jackpot-fanfare")?.Seconds ?? 0);
+        m_fanfare = MachineArt.Play("jackpot-fanfare");
+        m_isCounting = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!m_isCounting)
+            return;
+        if (m_count.Step(Prize))
+            ShowCollectBtn();
+        WinBonus[JackpotIndex].Text = m_count.ToString();
+    }
+
+    public void OnClickShowBtn()
+    {
+        if (m_isCounting)
+            ShowCollectBtn();
+    }
+
+    void ShowCollectBtn()
+    {
+        m_isCounting = false;
+        m_count.Finish(Prize);
+        WinBonus[JackpotIndex].Text = m_count.ToString();
+        showBtnMask?.SetActive(false);
+        btnCollect.SetActive(true);
+    }
+
+    public void OnClickGoto() => OnClickCollect();
+
+    /// <summary>Only its own button closes the popup.</summary>
+    public override void OnClickClose() { }
+
+    public void OnClickCollect()
+    {
+        if (m_isClosed)
+            return;
+        m_isClosed = true;
+        m_fanfare?.Stop();
+        bool isPaidElsewhere = Machine.MinersTurntableArr != null || PaysItself;
+        if (!isPaidElsewhere && !Global.JackpotNotAddMoney)
+        {
+            Pay(Prize);
+            if (Slots.V_ALLTopCollectName.Contains("VoziDidi"))
+                World.Find<SlotsWinLineMgr>("LinePanel")?.CheckVoziDidiPlayOK();
+        }
+        if (!isPaidElsewhere)
+            Global.JackpotNotAddMoney = false;
+        Machine.OnceRewardNum = 0;
+        if (inFreespin)
+            Send(EM_GAMEEVENT.DiamondBonusEnd);
+        Send(EM_GAMEEVENT.SpinSound, "10");
+        Close();
+        Global.IsCommonJackpot = false;
+    }
+
+    /// <summary>A machine of the configurable framework whose view pays its jackpots.</summary>
+    static bool PaysItself => false;
+}

@@ -1,0 +1,33 @@
+namespace Game.Features.Jackpots;
+
+/// <summary>A jackpot of the bar is full; the player collects it.</summary>
+public class JackPotBonus_pre : ViewBase
+{
+    public Label m_BonusLab = null!, m_BonusValue = null!;
+    public Node StartObj = null!;
+
+    AudioSourceItem? m_sound;
+    Node? m_father;
+    long m_bonus;
+
+    public void Init(EM_JackPotType type, float bonus, Node father)
+    {
+        (m_bonus, m_father) = ((long)bonus, father);
+        m_BonusLab.Text = type.ToString();
+        m_BonusValue.Text = bonus == MathF.Floor(bonus) ? $"{bonus:n0}" : $"{bonus:n2}";
+        m_sound = MachineArt.Play("JackPotFull");
+    }
+
+    public void OnClickCollect()
+    {
+        if (!StartObj.ActiveSelf)
+            return;
+        StartObj.SetActive(false);
+        m_sound?.Stop();
+        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.2f);
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, m_bonus.ToString(), "true");
+        Invoke(nameof(TellEnd), 3);
+    }
+
+    void TellEnd() => m_father?.Send("EndJackPotBonus");
+}

@@ -1,0 +1,104 @@
+namespace Game.Features.Jackpots;
+
+/// <summary>A machine's own jackpots, with marks for the symbols that a spin has collected: eight win the greatest.</summary>
+public class OnceJackPotBar_pre : MachineBar
+{
+    const int Most = 8;
+    const float Landing = 0.1f;
+
+    public List<Node> SpriteCollects = [];
+    public Template CollectSpriteIcon = null!;
+
+    /// <summary>Bring the two halves of the bar in; backwards they take them away.</summary>
+    public TweenPosition? OnceJackPotBarAnim1, OnceJackPotBarAnim2;
+
+    public Label? MiniValue, MajorValue, GrandValue;
+    public Sprite? OnceJackPotUpBg, OnceJackPotDownBg;
+
+    GlidingValue m_mini = null!, m_major = null!, m_grand = null!;
+    bool ifPlayAnim = true;
+
+    public void InitScr(Node father)
+    {
+        slotsAndRewardMgr = father.Get<SlotsAndRewardMgr>();
+        Hear(EM_GAMEEVENT.CollectSprite, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.StartSpin);
+        MachineArt.Show(OnceJackPotUpBg, "OnceJackPotUpBg");
+        MachineArt.Show(OnceJackPotDownBg, "OnceJackPotDownBg");
+        (m_mini, m_major, m_grand) = (new(MiniValue), new(MajorValue), new(GrandValue));
+    }
+
+    protected override void OnStart() => CheckOpenBar();
+
+    protected override void OnFrame()
+    {
+        m_mini.Step(Machine.OnceMinor);
+        m_major.Step(Machine.OnceMajor);
+        m_grand.Step(Machine.OnceGrand);
+    }
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId)
+        {
+            case EM_GAMEEVENT.StartSpin:
+                SpriteCollects.ForEach(static mark => mark.SetActive(false));
+                break;
+            case EM_GAMEEVENT.CanSpin:
+                CheckOpenBar();
+                break;
+            case EM_GAMEEVENT.CollectSprite:
+                Collect();
+                break;
+        }
+    }
+
+    /// <summary>In free spins it makes room.</summary>
+    public void CheckOpenBar()
+    {
+        if (InFreeSpins != ifPlayAnim)
+            return;
+        ifPlayAnim = !InFreeSpins;
+        OnceJackPotBarAnim1?.Play(ifPlayAnim);
+        OnceJackPotBarAnim2?.Play(ifPlayAnim);
+        TellSize(ifPlayAnim);
+    }
+
+    /// <summary>The player may go on while the symbols fly.</summary>
+    void Collect()
+    {
+        MachineArt.Play("CollectStart");
+        foreach (int cell in (Machine.OnceCollectPos ?? []).Where(static cell => int.TryParse(cell, out _)).Select(int.Parse))
+        {
+            Node icon = CollectSpriteIcon.Create(Node);
+            System.Numerics.Vector3 start = PlaceOf(cell);
+            icon.Position = start with { Z = -1 };
+            icon.Get<CollectSpriteIcon_pre>()?.F_Init(start.X, start.Y, -225, -200, 0);
+        }
+        Send(EM_GAMEEVENT.DiamondPointEnd);
+    }
+
+    /// <summary>From each symbol, when it has landed.</summary>
+    public void EndWalletPoint()
+    {
+        if (!IsInvoking(nameof(Land)))
+            Invoke(nameof(Land), Landing);
+    }
+
+    void Land()
+    {
+        MachineArt.Play("CollectFinish");
+        Invoke(nameof(CreatCollect), Landing);
+    }
+
+    /// <summary>Lights the marks, and tells of a jackpot.</summary>
+    void CreatCollect()
+    {
+        Machine.OnceCollectNum = Math.Min(Machine.OnceCollectNum, Most);
+        foreach (Node mark in SpriteCollects.Take(Machine.OnceCollectNum))
+            mark.SetActive(true);
+        long won = Machine.OnceRewardNum;
+        string? tier = won < 1 ? null : won == Machine.OnceMinor ? "Minor" : won == Machine.OnceMajor ? "Major" : won == Machine.OnceGrand ? "Grand" : null;
+        if (tier != null)
+            m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, tier);
+    }
+}

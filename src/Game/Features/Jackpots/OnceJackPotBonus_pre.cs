@@ -1,0 +1,39 @@
+namespace Game.Features.Jackpots;
+
+/// <summary>A jackpot that was collected in one spin.</summary>
+public class OnceJackPotBonus_pre : MachinePopup
+{
+    /// <summary>Titles of Minor, Major and Grand.</summary>
+    public List<Node> winJackPotAlert = [];
+
+    public Node? winEff;
+    public Label WinBonus = null!;
+
+    AudioSourceItem? m_music;
+    bool m_isClosed;
+
+    /// <param name="Parameter">The jackpot's name.</param>
+    protected override void ShowAlert(string Parameter)
+    {
+        WinBonus.Text = $"{Machine.OnceRewardNum:n0}";
+        winJackPotAlert.ElementAtOrDefault(Array.IndexOf(["Minor", "Major", "Grand"], Parameter))?.SetActive(true);
+        winEff?.SetActive(true);
+        m_music = MachineArt.Play("jackpot-fanfare");
+    }
+
+    public void OnClickGoto() => OnClickClose();
+
+    public override void OnClickClose()
+    {
+        if (m_isClosed)
+            return;
+        m_isClosed = true;
+        m_music?.Stop();
+        Machine.OnceMinor = Machine.OnceMajor = Machine.OnceGrand = 0;      // they begin anew with the next spin
+        Slots.StartRewardTopCollectNum = 0;
+        Pay(Machine.OnceRewardNum);
+        if (Slots.V_FreeSpinNum < 1)
+            Send(EM_GAMEEVENT.CanSpin);
+        Close();
+    }
+}

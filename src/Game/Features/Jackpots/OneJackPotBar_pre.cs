@@ -1,0 +1,147 @@
+namespace Game.Features.Jackpots;
+
+/// <summary>
+/// A machine's own jackpots, and a bar that fills with collected symbols. When it is full, one of the jackpots is won: a popup lets the
+/// player pick it.
+/// </summary>
+public class OneJackPotBar_pre : MachineBar
+{
+    const string Target = "target", Won = "target2";
+    const float FillTime = 0.5f, Landing = 0.1f, AfterDiamonds = 2.1f;
+
+    public Node? MainObj, TargetEff;
+
+    /// <summary>What the bar leads to; the bar, what fills it, and its head.</summary>
+    public Sprite? box, BGUp, BGDown;
+    public Sprite BGOld = null!;
+    public Slider DiamondSlide = null!;
+
+    /// <summary>The three jackpots from the smallest up, whatever their labels are called.</summary>
+    public Label? MiniValue, MajorValue, MegaValue;
+
+    /// <summary>A collected symbol comes alive, and flies to the bar.</summary>
+    public Template? Icon_16Pre;
+    public Template OneJackPotPointPre = null!;
+
+    JackpotLabels m_jackpots = null!;
+    int m_playing;
+
+    /// <summary>More than a full bar has; what is left begins the next one.</summary>
+    static float Fill => Machine.OneJackPotAll == 0 ? 0 : (float)Machine.OneJackPotGo / Machine.OneJackPotAll;
+
+    public void InitOneJackPot()
+    {
+        ShowTarget(Target);
+        if (MachineArt.Show(BGUp, "OneJackPotBar"))
+            BGUp!.Width = 900;
+        if (MachineArt.Show(BGDown, "OneJackPotPro"))
+            BGDown!.Size = new(755, 15);
+        MachineArt.Show(BGOld, "OneJackPotHead");
+        DiamondSlide.Value = Fill;
+    }
+
+    protected override void OnStart()
+    {
+        m_jackpots = new((JackpotTier.Minor, MiniValue), (JackpotTier.Major, MajorValue), (JackpotTier.Grand, MegaValue));
+        m_jackpots.Refresh();
+        Hear(EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.OneJackPot);
+    }
+
+    protected override void OnFrame() => m_jackpots.Step();
+
+    public void ActiveTitle(bool shown) => MainObj?.SetActive(shown);
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.StartSpin)
+            ShowTarget(Target);
+        else if (EventId != EM_GAMEEVENT.OneJackPot)
+            m_jackpots.Refresh();
+        else if (Parameter1 == "0")
+            Collect();
+    }
+
+    /// <param name="look">Changes when the jackpot is won.</param>
+    void ShowTarget(string look)
+    {
+        TargetEff?.SetActive(look == Won);
+        MachineArt.Show(box, look);
+    }
+
+    // ---------------------------------------------------------------- collecting
+
+    void Collect()
+    {
+        m_playing = 0;
+        if (Slots.V_OneJackPotAnim && Icon_16Pre != null)
+            foreach (int cell in Slots.V_OneJackPotPos.Keys)
+                PlaySymbol(cell);
+        if (m_playing == 0)
+            SendPoints();
+    }
+
+    void PlaySymbol(int cell)
+    {
+        Node symbol = Icon_16Pre!.Create(Node);
+        symbol.Name = "new_Icon_16";
+        symbol.Position = PlaceOf(cell) with { Z = -5 };
+        if (symbol.Send("F_Init2", Node))
+            m_playing++;
+    }
+
+    /// <summary>From each symbol, when it has played: the last one lets all points go.</summary>
+    public void EndIcon16_Anim()
+    {
+        if (--m_playing == 0)
+            SendPoints();
+    }
+
+    /// <summary>Without a prize the player may go on while they fly.</summary>
+    void SendPoints()
+    {
+        if (!Slots.V_IfOneJackPotBonus)
+            Send(EM_GAMEEVENT.DiamondPointEnd);
+        MachineArt.Play("CollectStart");
+        foreach (int cell in Slots.V_OneJackPotPos.Keys)
+        {
+            Node point = OneJackPotPointPre.Create(Node);
+            System.Numerics.Vector3 start = PlaceOf(cell);
+            point.Position = start with { Z = -1 };
+            point.Get<OneJackPotPoint_pre>()?.F_Init(start.X, start.Y, BGOld.Node.X + 30, BGOld.Node.Y);
+        }
+        Send(EM_GAMEEVENT.CollectSprite);
+    }
+
+    /// <summary>From each point, when it has landed.</summary>
+    public void EndWalletPoint()
+    {
+        if (!IsInvoking(nameof(Land)))
+            Invoke(nameof(Land), Landing);
+    }
+
+    void Land()
+    {
+        MachineArt.Play("CollectFinish");
+        Invoke(nameof(ChangeWalletValue), Landing);
+    }
+
+    void ChangeWalletValue()
+    {
+        if (Machine.OneJackPotGo > Machine.OneJackPotAll)
+            Machine.OneJackPotGo -= Machine.OneJackPotAll;
+        if (DiamondSlide.Value > Fill)
+            DiamondSlide.Value = Fill;
+        else
+            Node.Vary(DiamondSlide.Value, Fill, FillTime, value => DiamondSlide.Value = value, Ease.Linear);
+        if (!Slots.V_IfOneJackPotBonus)
+            return;
+        MachineArt.Play("CollectMaxAudio");
+        ShowTarget(Won);
+        if (Machine.AllJackPotDia.Count == 0)
+            TellEnd();
+        else
+            Invoke(nameof(TellEnd), AfterDiamonds);
+    }
+
+    void TellEnd() => Send(EM_GAMEEVENT.DiamondPointEnd);
+}

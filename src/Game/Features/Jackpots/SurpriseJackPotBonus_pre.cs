@@ -1,0 +1,55 @@
+namespace Game.Features.Jackpots;
+
+/// <summary>A jackpot that comes out of nothing.</summary>
+public class SurpriseJackPotBonus_pre : MachinePopup
+{
+    public Node btnCollect = null!;
+
+    /// <summary>By the server's codes -1 to -4.</summary>
+    public List<Node> winJackPotAlert = [];
+
+    public Label WinBonus = null!;
+
+    readonly CountUp m_count = new();
+    AudioSourceItem? m_fanfare;
+    bool m_isClosed;
+
+    static long Prize => Machine.SurpriseJackpotBonus;
+
+    protected override void ShowAlert(string Parameter)
+    {
+        Send(EM_GAMEEVENT.SpinSound, "0");
+        Dim(0.4f);
+        winJackPotAlert.ElementAtOrDefault(-Machine.SurpriseJackpotIndex - 1)?.SetActive(true);
+        m_count.Seconds = (int)(m_ControlMgr.m_SoundMgr.GetAudioClip("jackpot-fanfare")?.Seconds ?? 0);
+        m_fanfare = MachineArt.Play("jackpot-fanfare");
+        Invoke(nameof(ShowCollectBtn), 2);
+    }
+
+    void ShowCollectBtn() => btnCollect.SetActive(true);
+
+    protected override void OnFrame()
+    {
+        if (m_isClosed)
+            return;
+        m_count.Step(Prize);
+        WinBonus.Text = m_count.ToString();
+    }
+
+    public void OnClickGoto() => OnClickCollect();
+
+    /// <summary>Only its own button closes the popup.</summary>
+    public override void OnClickClose() { }
+
+    public void OnClickCollect()
+    {
+        if (m_isClosed)
+            return;
+        m_isClosed = true;
+        m_fanfare?.Stop();
+        Pay(Prize);
+        (Machine.SurpriseJackpotIndex, Machine.SurpriseJackpotBonus) = (0, 0);
+        Send(EM_GAMEEVENT.SpinSound, "10");
+        Close();
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Game.Features.Respins;
+
+/// <summary>A prize that is held on its cell during respins: coins or a jackpot. At the end of the series it flies into the win.</summary>
+public class ReSpinIconLable_pre : ViewBase, EventHandler
+{
+    static readonly string[] s_names = ["Minor", "Major", "Grand"];
+
+    /// <summary>Decorations of the three jackpots.</summary>
+    public List<Node> JackpotObj = [];
+
+    public Label? JackpotNum;
+    public Label ReSpinLable = null!;
+    public Sprite? ReSpinBg;
+
+    /// <summary>Where the frames lie in a machine's own picture.</summary>
+    public Atlas? ReSpinAtlas;
+
+    public TweenScale? LableTween;
+    public Node? shandianEff;
+
+    /// <summary>What flies: for a jackpot, and for coins.</summary>
+    public TweenPosition? feiEff, feiEff2;
+
+    /// <summary>It holds a jackpot.</summary>
+    public bool JackpotIcon;
+
+    static MissionDB.MissionInfo Machine => m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission;
+
+    protected override void OnCreate()
+    {
+        if (ReSpinBg is null || MachineFrames.InitWildAnimRes("ReSpinAnim", ReSpinAtlas) is not { } frames)
+            return;
+        (ReSpinBg.Atlas, ReSpinBg.SpriteName) = (frames, "01");
+        ReSpinBg.MakePixelPerfect();
+    }
+
+    protected override void OnStart()
+    {
+        RegisterEventHandle(EM_GAMEEVENT.StartSpin, this);
+        RegisterEventHandle(EM_GAMEEVENT.ReSpinNewReset, this);
+        RegisterEventHandle(EM_GAMEEVENT.SpinEnd, this);
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.ReSpinNewReset)
+        {
+            PlayAnim(8, false);
+            PlayActivateAudioSound();
+            return;
+        }
+        StopSpriteAnim();
+        if (EventId == EM_GAMEEVENT.StartSpin && Machine.RespinSpinNumNow < 1 && Machine.RespinBonus < 1)
+            Node.Destroy();
+    }
+
+    /// <param name="Type">"0" for coins, "1" for a jackpot.</param>
+    /// <param name="bonus">The coins, or the jackpot's number from the smallest up.</param>
+    public void SetIconLable(string Type, string bonus)
+    {
+        PlayAnim(12, false);
+        Invoke(nameof(PlayAppearAudioSound), 0.3f);
+        if (Type == "0")
+        {
+            ReSpinLable.Text = Short(long.TryParse(bonus, out long coins) ? coins : 0);
+            feiEff = feiEff2 ?? feiEff;
+            return;
+        }
+        JackpotIcon = true;
+        if (!int.TryParse(bonus, out int jackpot) || jackpot < 0 || jackpot >= s_names.Length)
+            return;
+        ReSpinLable.Text = s_names[jackpot];
+        JackpotObj.ElementAtOrDefault(jackpot)?.SetActive(true);
+        if (JackpotNum != null)
+            JackpotNum.Text = $"{Machine.GetPrize(JackpotTier.Minor + jackpot, m_ControlMgr.m_DBMgr.m_slotsDB.V_PlayCost):n0}";
+    }
+
+    static string Short(long coins) => coins switch { > 999_999 => $"${coins / 1_000_000}M", > 999 => $"${coins / 1000}K", _ => $"${coins}" };
+
+    /// <summary>The prize flies off to be paid.</summary>
+    public void PlayBonusAnim(Node? toTf)
+    {
+        LableTween?.PlayForward();
+        PlayAnim(18, false);
+        shandianEff?.SetActive(true);
+        if (feiEff is null)
+            return;
+        if (toTf != null)
+            feiEff.To = feiEff.Node.Parent!.ToLocal(toTf.WorldPosition) with { Z = 0 };
+        feiEff.Node.SetActive(true);
+        feiEff.PlayForward();
+    }
+
+    public void PlayAnim(int speed, bool loop)
+    {
+        if (ReSpinBg?.Node is not { } ground)
+            return;
+        FrameAnimation frames = ground.Get<FrameAnimation>() ?? ground.Add<FrameAnimation>();
+        (frames.Rate, frames.Loop) = (speed, loop);
+        frames.ResetToStart();
+        frames.Play();
+    }
+
+    public void StopSpriteAnim()
+    {
+        ReSpinBg?.Node.Get<FrameAnimation>()?.Remove();
+        if (ReSpinBg is { Atlas: { } atlas } && atlas.Find("01") != null)
+            ReSpinBg.SpriteName = "01";
+    }
+
+    public void PlayActivateAudioSound() => MachineArt.Play("RespinActivate");
+
+    public void PlayAppearAudioSound() => MachineArt.Play("RespinAppear");
+}

@@ -1,0 +1,28 @@
+namespace Game.Features.Respins;
+
+/// <summary>Counts the respins of a series.</summary>
+public class RespinBar_pre : ViewBase
+{
+    public Label RespinNum = null!, RespinAll = null!;
+    public Label? RespinLab;
+
+    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+
+    /// <summary>The machine was entered in the middle of a series.</summary>
+    public void InitRespinBarFromScence() => Show(Slots.V_NowMission.RespinAll - Slots.V_NowMission.RespinNum, Slots.V_NowMission.RespinAll);
+
+    public void InitReSpinBarFromGame() => Show(Slots.V_RespinAll - Slots.V_RespinNum, Slots.V_RespinAll);
+
+    /// <summary>The last ones come.</summary>
+    public void ChangeReSpinBarFromGame() => Show(Slots.V_RespinAll - Slots.V_RespinNum - 1, Slots.V_RespinAll);
+
+    /// <param name="all">With the spin that won them.</param>
+    void Show(int played, int all)
+    {
+        foreach (Label? label in (Label?[])[RespinNum, RespinAll, RespinLab])
+            if (label != null)
+                label.Enabled = true;
+        RespinNum.Text = played.ToString();
+        RespinAll.Text = (all - 1).ToString();
+    }
+}

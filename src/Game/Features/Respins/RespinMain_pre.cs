@@ -1,0 +1,77 @@
+namespace Game.Features.Respins;
+
+/// <summary>The show of a symbol that is held while the others spin again. It tells its owner of the end of the show, and then of its own.</summary>
+public class RespinMain_pre : ViewBase
+{
+    const float Pause = 2;
+
+    /// <summary>Frames of one pass, and passes.</summary>
+    public int m_AnimMaxCount = 16, m_AnimAll = 2;
+
+    /// <summary>The machine's picture of the frames, for other symbols than the best ones and wilds.</summary>
+    public string m_Icon = "";
+
+    /// <summary>Where the frames lie in that picture.</summary>
+    public Atlas? m_speedUpAtlas;
+
+    public Sprite SpecAnimImg = null!;
+
+    readonly AnimHandle m_SpeedUpAnim = new() { AnimPlaySpeed = 9 };
+    Node? m_Father;
+    bool m_PlayAnim;
+    int m_AnimCount, m_AnimGo;
+
+    public void Init(int icon, Node father)
+    {
+        m_Father = father;
+        m_Icon = icon switch { 8 => "icon_8_Anim", 9 => "icon_9_Anim", 11 => "WildAnim", _ => m_Icon };
+        if (MachineFrames.InitWildAnimRes(m_Icon, m_speedUpAtlas) is { } frames)
+            m_SpeedUpAnim.Load(SpecAnimImg, frames);
+    }
+
+    protected override void OnStart() => StartAdmin();
+
+    /// <summary>Shows it once more, in a moment.</summary>
+    public void StartAdmin() => Invoke(nameof(Play), Pause);
+
+    void Play()
+    {
+        if (m_PlayAnim)
+            return;
+        m_PlayAnim = SpecAnimImg.Enabled = true;
+        m_AnimCount = m_AnimGo = 0;
+        StartPass();
+    }
+
+    void StartPass() => m_SpeedUpAnim.F_StartPlayAnim(true, true, Node, nameof(PlayAnimLastFrame));
+
+    protected override void OnFrame()
+    {
+        if (m_PlayAnim)
+            m_SpeedUpAnim.F_Update();
+    }
+
+    /// <summary>After each frame.</summary>
+    public void PlayAnimLastFrame()
+    {
+        if (++m_AnimCount >= m_AnimMaxCount)
+            F_PlayAnimEnd();
+    }
+
+    void F_PlayAnimEnd()
+    {
+        m_AnimCount = 0;
+        m_SpeedUpAnim.F_StopPlayAnim();
+        if (++m_AnimGo < m_AnimAll)
+        {
+            StartPass();
+            return;
+        }
+        m_PlayAnim = false;
+        SpecAnimImg.SpriteName = m_ControlMgr.m_DBMgr.m_slotsDB.V_Respin == "2" ? m_AnimMaxCount.ToString() : "01";
+        Invoke(nameof(TellEnd), Pause);
+        m_Father?.Send("FirstEndRespin");
+    }
+
+    void TellEnd() => m_Father?.Send("EndRespin");
+}

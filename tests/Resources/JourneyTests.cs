@@ -1,0 +1,61 @@
+using Game.Core;
+using Game.Lobby;
+using Tests.Rig;
+
+namespace Tests.Resources;
+
+/// <summary>A player's way through the game, as <c>tests/window.script</c> takes it in a window.</summary>
+public sealed class JourneyTests : IDisposable
+{
+    readonly GameRig m_game = new(scene: null);
+
+    public void Dispose() => m_game.Dispose();
+
+    ScenceView Lobby => m_game.World.Find("Camera")!.Get<ScenceView>()!;
+
+    void ReachLobby()
+    {
+        m_game.Player.Until(() => m_game.World.SceneName == "Scence", () => "the lobby doesn't come", 30);
+        m_game.Player.UntilGone("ScenceWaitForMisInfo", 30);
+    }
+
+    [Fact]
+    public void FromTheStartIntoAMachineAndBack()
+    {
+        m_game.Player.Until("Help");
+        ReachLobby();
+        Assert.Contains("DRAGON TEMPLE", m_game.Player.Texts);
+
+        float before = Lobby.ScenceDraggablePanel!.Content!.X;
+        m_game.Player.Press("Next");
+        m_game.Player.Wait(1);
+        Assert.True(Lobby.ScenceDraggablePanel.Content.X < before - 500);
+        m_game.Player.Press("Previous");
+        m_game.Player.Wait(1);
+        Assert.Equal(before, Lobby.ScenceDraggablePanel.Content.X, 4f);
+
+        m_game.Player.Press("PLAY");
+        m_game.Player.Until("Downloading Assets");
+        m_game.Player.Until("LOBBY", 30);
+        Assert.Equal("PearlPalace", m_game.DB.m_slotsDB.V_NowMission.name);
+
+        m_game.Player.Press("LOBBY");
+        ReachLobby();
+        Assert.Equal("True", m_game.Requests.Last(request => request.Action == "getSlotDynamicInfo").Form["backlobby"]);
+    }
+
+    [Fact]
+    public void ALostConnectionIsToldAndTheLobbyAsksAgain()
+    {
+        m_game.Reply("getSlotDynamicInfo", _ => throw new HttpRequestException("the line is dead"));
+        m_game.Player.Until("CONNECTION LOST", 30);
+        Assert.True(m_game.Player.Sees("ScenceWaitForMisInfo"));
+        Assert.Contains("getSlotDynamicInfo", Assert.Single(m_game.Errors));
+        m_game.Errors.Clear();
+
+        m_game.Restore("getSlotDynamicInfo");
+        m_game.Player.Press("OK");
+        ReachLobby();
+        Assert.Contains("DRAGON TEMPLE", m_game.Player.Texts);
+    }
+}
