@@ -13,7 +13,7 @@ public sealed class Deal
         this.machine = machine;
         long stake = bet * machine.Lines.Count;
         bool isFreeSpin = times > 0;
-        times = Math.Max(1, times);
+        times = Math.Max(1, times) * (told?.Times ?? 1);
         Cells = told?.Icons ?? Draw(isFreeSpin ? machine.FreeReels : machine.Reels, isPlain: told != null, random);
         Lines = [.. machine.Lines.Select(line => Pay(line, bet * times)).OfType<LineWin>()];
 

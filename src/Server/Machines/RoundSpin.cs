@@ -15,6 +15,9 @@ public sealed partial class RoundSpin(XElement file)
     /// <summary>Coins that its feature pays, in stakes.</summary>
     public double Pays { get; } = (double?)file.Attribute("pays") ?? 0;
 
+    /// <summary>What its wins are multiplied by.</summary>
+    public int Times { get; } = (int?)file.Attribute("freebet") ?? 1;
+
     /// <summary>Play data that the lobby keeps for the machine afterwards.</summary>
     public string? Saves(long stake) => file.Attribute("saves") is { } saves ? InCoins(saves.Value, stake) : null;
 

@@ -1,6 +1,7 @@
 using System.Xml.Linq;
 using Game.Data.Machine;
 using Server;
+using Server.Machines;
 using Server.Players;
 using Tests.Rig;
 
@@ -35,6 +36,7 @@ public class ThousandSpinsTests
         player.Account.Level = 50;
         player.Account.Coins = 1_000_000_000;
         int free = 0, spins = SpinsOf(machine);
+        bool hasRounds = rig.Server.Desk<Catalogue>().Find(machine.Id)!.Rounds.Count > 0;      // features pay beside the lines
         for (int spin = 0; spin < spins || machine.FreeTime > 0; spin++)
         {
             long before = player.Account.Coins, gifts = Gifts();
@@ -50,8 +52,9 @@ public class ThousandSpinsTests
             long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin + TakeJackpots(slots, machine);
             Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == balance, where);
             Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
-            Assert.True(slots.V_LastWin == slots.m_winLineBonus.Sum(long.Parse) + respins, where);
-            Assert.True(slots.V_WinRuleNum == 0 == (slots.V_LastWin == respins), where);
+            long told = slots.m_winLineBonus.Sum(long.Parse) + respins;
+            Assert.True(slots.V_LastWin == told || hasRounds && slots.V_LastWin > told, where);
+            Assert.True(slots.V_WinRuleNum == 0 == (told == respins), where);
             AssertLinesShowTheirSymbols(rig, where);
             free += isFree ? 1 : 0;
 

@@ -19,8 +19,9 @@ public static class Letters
     /// <param name="face">slab or cut.</param>
     /// <param name="arch">Lifts the middle by that many units.</param>
     /// <param name="swell">Makes the middle letters taller, .1 to .16.</param>
+    /// <param name="space">Between words, for letters 200 high.</param>
     public static Outline[] Spell(string words, double? width = null, double height = 60, double x = 120, double y = 120,
-        string face = "slab", double gap = 14, double arch = 0, double swell = 0)
+        string face = "slab", double gap = 14, double arch = 0, double swell = 0, double space = 60)
     {
         var placed = new List<(Glyph Glyph, double Pen)>();
         var pen = 0.0;
@@ -29,7 +30,7 @@ public static class Letters
         {
             if (letter == ' ')
             {
-                pen += placed[^1].Glyph.Width + 60;
+                pen += placed[^1].Glyph.Width + space;
                 last = null;
                 continue;
             }

@@ -30,11 +30,11 @@ public partial class NewSlotCtrl
 
     public static void StopOldWinSound() => m_ControlMgr.m_SoundMgr.StopOldWinSound();
 
-    public static Texture? LoadTexture(string resName, bool isCacha = true) => m_ControlMgr.m_ResHelper.Package?.Texture(resName);
+    public static Texture? LoadTexture(string resName, bool isCacha = true) =>
+        m_ControlMgr.m_ResHelper.Package is { } package ? package.Texture(resName) ?? package.Atlas(resName)?.Texture : null;
 
     public static bool CheckTextureExist(string resName, bool isCacha = true) => LoadTexture(resName) != null;
 
     /// <summary>A built-in atlas drawn on a texture of the machine; null without either.</summary>
-    public static Atlas? LoadAtlas(string atlasPrePath, string textureName) =>
-        LoadTexture(textureName) is { } texture ? Assets.Atlas(atlasPrePath)?.With(textureName, texture) : null;
+    public static Atlas? LoadAtlas(string atlasPrePath, string textureName) => PackageArt.Find(atlasPrePath, textureName);
 }

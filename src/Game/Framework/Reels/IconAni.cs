@@ -32,7 +32,7 @@ public class IconAni : ViewBase
     /// <summary>False when the machine has no such picture.</summary>
     public bool SetRes(string atlasPreName, string textureName)
     {
-        if (!Sprite.Dress(MachineArt.Animations + atlasPreName, textureName, null))
+        if (!Sprite.Dress(PackageArt.Animations + atlasPreName, textureName, null))
             return false;
         Node.SetActive(true);
         return true;

@@ -34,7 +34,7 @@ public partial class SlotColumn
     public void PlayLongAni(string atlasPreName, string textureName, string spriteName, float longHeight, float zDepth = 0)
     {
         var sprite = new Sprite { Size = new(256, longHeight) };
-        if (EffectView.Instance.OrNull() is not { } effects || !sprite.Dress(MachineArt.Animations + atlasPreName, textureName, spriteName))
+        if (EffectView.Instance.OrNull() is not { } effects || !sprite.Dress(PackageArt.Animations + atlasPreName, textureName, spriteName))
             return;
         ClearLongAni();
         _longSpAni = new Node($"long_cover_{myColIndex}_full") { Position = new(0, 0, zDepth) };

@@ -17,7 +17,7 @@ public partial class SlotIcon
         if (_parentColumn?.GetIconByIndex(fromBelow ? coverMinIndex : coverMaxIndex) is not { } end)
             return false;
         var sprite = new Sprite { SpriteName = spriteName, Size = new(256, longHeight), Depth = 300 };
-        if (!sprite.Dress(MachineArt.Animations + atlasPreName, textureName, spriteName))
+        if (!sprite.Dress(PackageArt.Animations + atlasPreName, textureName, spriteName))
             return false;
         ClearLong();
         float reach = (longHeight - smallHeight) / 2;

@@ -28,13 +28,24 @@ public class ActionGroup : Component
 
     protected override void OnDestroy()
     {
-        m_waits.End();
-        m_running.ForEach(action => action.DoDestroy());
+        Stop();
         if (Instance == this)
             Instance = null;
     }
 
-    public void Reset() => NeedPlayActionGroup = Kind is PlayTypeView.ColMoveView or PlayTypeView.ColMoveView2 or PlayTypeView.ZoduRuzoView;
+    /// <summary>The reels start, perhaps before all was shown.</summary>
+    public void Reset()
+    {
+        Stop();
+        NeedPlayActionGroup = Kind is PlayTypeView.ColMoveView or PlayTypeView.ColMoveView2 or PlayTypeView.ZoduRuzoView;
+    }
+
+    void Stop()
+    {
+        m_waits.End();
+        m_running.ForEach(action => action.DoDestroy());
+        m_running.Clear();
+    }
 
     public void PlayActionGroup()
     {

@@ -21,7 +21,7 @@ public class BigIconAnim : ActionBase
         _bigIconAniObj = made;
         made.Scale = new(1.01f, 1.01f, 1);
         made.SetParent(effects.iconEftsLayer, keepPlace: true);
-        made.Position = new((slotView.slotColumns[colMin].Node.X + slotView.slotColumns[colMax].Node.X) / 2, 22, -20);
+        made.Position = new((slotView.slotColumns[colMin].Node.X + slotView.slotColumns[colMax].Node.X) / 2, 22, -30);
         if (made.Find<Label>("tubiao_donghua/shuzi/shuzi") is { } label)
             label.Text = "$" + FunctionUtil.MomeyConvert2(reword);
         NewSlotCtrl.PlaySound("BigIconAppearClip");

@@ -1,7 +1,7 @@
 namespace Game.Framework.Reels;
 
 /// <summary>Pictures of the machine's package. Each has its sprites in the places of a built-in atlas.</summary>
-static class MachineArt
+static class PackageArt
 {
     /// <summary>Where the atlases of animations are. Those that aren't there lie like all the others.</summary>
     public const string Animations = "slots/AtlasRes/";
@@ -18,10 +18,15 @@ static class MachineArt
         return true;
     }
 
-    static Atlas? Find(string atlasPath, string textureName)
+    /// <summary>The machine's own atlas of that name, or a built-in one drawn on the machine's texture; null without either.</summary>
+    public static Atlas? Find(string atlasPath, string textureName)
     {
         ControlManager root = ViewBase.m_ControlMgr;
-        if (root.m_ResHelper.Package?.Texture(textureName) is not { } texture)
+        if (root.m_ResHelper.Package is not { } package)
+            return null;
+        if (package.Atlas(textureName) is { } own)
+            return own;
+        if (package.Texture(textureName) is not { } texture)
             return null;
         Atlas? places = Assets.Atlas(atlasPath)
             ?? (atlasPath.StartsWith(Animations, StringComparison.Ordinal) ? Assets.Atlas(UsualFrames) : null);
