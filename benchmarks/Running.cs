@@ -1,4 +1,3 @@
-using Content;
 using Engine;
 using Engine.Content;
 using Game.Core;
@@ -11,11 +10,7 @@ static class Running
     public static string Written { get; } = Path.Combine(Environment.CurrentDirectory, "content");
     public static string Built { get; } = Path.Combine(Environment.CurrentDirectory, ".build", "content");
 
-    static readonly Lazy<Engine.Content.Package> s_content = new(() =>
-    {
-        ContentBuild.Run(Written, Built, Path.Combine(Environment.CurrentDirectory, ".build", "cache"));
-        return Engine.Content.Package.Open(Path.Combine(Built, "base.ab"))!;
-    });
+    static readonly Lazy<Engine.Content.Package> s_content = new(() => Engine.Content.Package.Open(Path.Combine(Built, "base.ab"))!);
 
     public static World Begin(string scene, string? folder = null)
     {

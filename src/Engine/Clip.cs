@@ -4,6 +4,10 @@ namespace Engine;
 public sealed class Clip(string name, float seconds, Func<byte[]> encoded) : Living
 {
     public string Name { get; } = name;
+
+    /// <summary>Package and file, for the log.</summary>
+    public string Place { get; init; } = name;
+
     public float Seconds { get; } = seconds;
     public byte[] Encoded => encoded();
 

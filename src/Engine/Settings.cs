@@ -63,7 +63,7 @@ public sealed class Settings
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The settings can't be written to {m_file}", error);
+            Log.Error($"The settings can't be written to {m_file}: {error.Message}");
         }
     }
 
@@ -88,7 +88,7 @@ public sealed class Settings
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{file} can't be read", error);
+            Log.Error($"{file} can't be read: {error.Message}");
         }
     }
 

@@ -4,6 +4,10 @@ namespace Engine;
 public sealed class Texture(string name, int width, int height, Func<byte[]> encoded) : Living
 {
     public string Name { get; } = name;
+
+    /// <summary>Package and file, for the log.</summary>
+    public string Place { get; init; } = name;
+
     public int Width { get; } = width;
     public int Height { get; } = height;
 

@@ -43,4 +43,5 @@ global using Game.PlayTypes.First;
 global using Game.Resources;
 global using Game.Resources.Entry;
 global using Game.Resources.Startup;
+global using Game.Shop.Offers;
 global using EventHandler = Game.Core.EventHandler;

@@ -16,7 +16,7 @@ public sealed class ContentCheckTests : IDisposable
 
     public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
-    static string Root
+    internal static string Root
     {
         get
         {

@@ -45,6 +45,21 @@ public sealed class JourneyTests : IDisposable
     }
 
     [Fact]
+    public void AMachineThatDoesNotFitOnTheDiskIsNotEntered()
+    {
+        ReachLobby();
+        m_game.World.DiskSpace = () => 2_000_000;
+        m_game.Player.Press("PLAY");
+        m_game.Player.Until("*nearly full*");
+
+        m_game.World.DiskSpace = () => long.MaxValue;
+        m_game.Player.Press("OK");
+        m_game.Player.UntilGone("*nearly full*");
+        m_game.Player.Press("PLAY");
+        m_game.Player.Until("LOBBY", 30);
+    }
+
+    [Fact]
     public void ALostConnectionIsToldAndTheLobbyAsksAgain()
     {
         m_game.Reply("getSlotDynamicInfo", _ => throw new HttpRequestException("the line is dead"));

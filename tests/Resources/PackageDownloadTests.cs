@@ -143,7 +143,7 @@ public sealed class PackageDownloadTests : IDisposable
         m_game.Player.Wait(1);
 
         Assert.Equal(["0"], m_told);
-        Assert.False(System.IO.File.Exists(File));
+        Assert.Empty(Directory.GetFiles(System.IO.Path.GetDirectoryName(File)!));
         Assert.Contains("No space left", Assert.Single(m_game.Errors));
         m_game.Errors.Clear();
     }

@@ -10,9 +10,11 @@ public sealed class Cache(string folder)
     readonly ConcurrentDictionary<string, BrokenSourceException> broken = [];
 
     /// <summary>Makes all that isn't there yet: each thing once, however many packages want it, and what takes longest first.</summary>
-    public void Fill(IEnumerable<Source> sources)
+    /// <param name="progress">Told what part is done, from any thread.</param>
+    public void Fill(IEnumerable<Source> sources, Action<double>? progress = null)
     {
-        var missing = sources.DistinctBy(source => source.Key).Where(source => !Has(source.Key!)).OrderByDescending(source => source.Effort);
+        Source[] missing = [.. sources.DistinctBy(source => source.Key).Where(source => !Has(source.Key!)).OrderByDescending(source => source.Effort)];
+        int done = 0;
         Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering),
             new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, source =>
             {
@@ -24,6 +26,7 @@ public sealed class Cache(string folder)
                 {
                     broken[source.Key!] = error;
                 }
+                progress?.Invoke(Interlocked.Increment(ref done) / (double)missing.Length);
             });
     }
 

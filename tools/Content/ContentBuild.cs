@@ -5,8 +5,9 @@ namespace Content;
 /// <summary>Turns the content folder into packages, as far as they have changed.</summary>
 public static class ContentBuild
 {
+    /// <param name="progress">Told what part is done, from any thread.</param>
     /// <returns>What is broken; everything else is built.</returns>
-    public static IReadOnlyList<BrokenSourceException> Run(string content, string output, string cacheFolder)
+    public static IReadOnlyList<BrokenSourceException> Run(string content, string output, string cacheFolder, Action<double>? progress = null)
     {
         Package[] packages = [.. Packages(content, output)];
         var broken = new ConcurrentBag<BrokenSourceException>();
@@ -14,7 +15,7 @@ public static class ContentBuild
         if (changed.Length > 0)
         {
             var cache = new Cache(cacheFolder);
-            cache.Fill(changed.SelectMany(package => package.Parts).Where(source => source.Key != null));
+            cache.Fill(changed.SelectMany(package => package.Parts).Where(source => source.Key != null), progress);
             Parallel.ForEach(changed, package => package.Write(cache, broken));
             cache.Tidy();
         }

@@ -101,7 +101,7 @@ public sealed class Speakers : IAudio, IDisposable
         }
         catch (Exception error)
         {
-            Log.Error($"Sound {clip.Name}", error);
+            Log.Error($"{clip.Place} can't be played: {error.Message}");
         }
     }
 

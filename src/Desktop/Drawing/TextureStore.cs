@@ -67,7 +67,7 @@ sealed unsafe class TextureStore : IDisposable
             }
             catch (Exception error)
             {
-                Log.Error($"Picture {texture.Name}", error);
+                Log.Error($"{texture.Place} can't be shown: {error.Message}");
             }
         });
         foreach ((Texture texture, Pixels pixels) in decoded)

@@ -48,7 +48,7 @@ public sealed class Package
         catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException or ArgumentException)
         {
             stream?.Dispose();
-            Log.Error($"Package {name} can't be opened", error);
+            Log.Error($"Package {name} can't be opened: {error.Message}");
             return null;
         }
     }
@@ -62,7 +62,7 @@ public sealed class Package
     public Texture? Texture(string name) => HandOut($"texture/{name}.png", ReadTexture);
 
     public Clip? Clip(string name) => HandOut($"sound/{name}.qoa", (entry, encoded) =>
-        new Clip(name, Headers.SoundSeconds(Read(entry, 12)), encoded.Get));
+        new Clip(name, Headers.SoundSeconds(Read(entry, 12)), encoded.Get) { Place = $"{Name}/{entry.FullName}" });
 
     public Atlas? Atlas(string name) => HandOut($"atlas/{name}.atlas", (entry, _) =>
         AtlasFile.Read(name, ReadText(entry), HandOut($"atlas/{name}.png", ReadTexture)));
@@ -151,7 +151,7 @@ public sealed class Package
     Texture ReadTexture(ZipArchiveEntry entry, Encoded encoded)
     {
         (int width, int height) = Headers.PictureSize(Read(entry, 24));
-        return new Texture(Path.GetFileNameWithoutExtension(entry.Name), width, height, encoded.Get);
+        return new Texture(Path.GetFileNameWithoutExtension(entry.Name), width, height, encoded.Get) { Place = $"{Name}/{entry.FullName}" };
     }
 
     string ReadText(ZipArchiveEntry entry)
@@ -177,7 +177,7 @@ public sealed class Package
             }
             catch (Exception error) when (error is IOException or InvalidDataException)
             {
-                Log.Error($"{Name}/{entry.FullName} can't be read", error);
+                Log.Error($"{Name}/{entry.FullName} can't be read: {error.Message}");
                 return [];
             }
     }

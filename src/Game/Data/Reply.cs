@@ -30,7 +30,8 @@ public readonly struct Reply(XmlElement? element)
     }
 
     /// <summary>The root element of a text, which doesn't exist when the text isn't XML.</summary>
-    public static Reply Parse(string xml) => new(Load(xml));
+    /// <param name="name">What the log calls it.</param>
+    public static Reply Parse(string xml, string name = "A reply") => new(Load(xml, name));
 
     /// <summary>The last such element: in the files of a machine it wins.</summary>
     public Reply Last(string path) => new(Find(element, path).LastOrDefault());
@@ -82,7 +83,7 @@ public readonly struct Reply(XmlElement? element)
         return table;
     }
 
-    static XmlElement? Load(string xml)
+    static XmlElement? Load(string xml, string name = "A reply")
     {
         var document = new XmlDocument { XmlResolver = null };
         try
@@ -91,7 +92,7 @@ public readonly struct Reply(XmlElement? element)
         }
         catch (XmlException error)
         {
-            Log.Error("A document can't be read", error);
+            Log.Error($"{name} can't be read: {error.Message}");
         }
         return document.DocumentElement;
     }

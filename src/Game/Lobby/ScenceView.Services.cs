@@ -44,6 +44,15 @@ public partial class ScenceView
     AudioSourceItem? m_BGSound;
     bool senceAdObjHideInHighLimit;
 
+    /// <summary>Whether a machine's package fits on the disk.</summary>
+    public static bool IsEnoughFreeSpace(MissionDB.MissionInfo machine)
+    {
+        if (m_ControlMgr.m_PhoneHelper.F_GetCanUseSpace() < machine.FileSize)
+            return false;
+        m_ControlMgr.m_ResHelper.V_DownFileSize = machine.FileSize;
+        return true;
+    }
+
     public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)

@@ -8,6 +8,9 @@ public class SelScenceMgr : ViewBase, EventHandler
     /// <summary>How far from the middle a tile still shows.</summary>
     const float Sight = 1600;
 
+    /// <summary>Edition 900 has narrow tiles: they begin further to the right.</summary>
+    const float NarrowStart = 88;
+
     /// <summary>The carousel makes its tiles smaller over this distance.</summary>
     const float Depth = 4000;
 
@@ -66,6 +69,7 @@ public class SelScenceMgr : ViewBase, EventHandler
         m_ActivityWindowList.Clear();
         MissionJiangeList.Clear();
         m_panel.StopMoving();
+        ChildRoot.X = m_ControlMgr.m_DBMgr.IsMirethvaleReel ? NarrowStart : 0;
 
         for (int i = 0; i < m_NeedGroupNum; i++)
             InitScencePanel(i);

@@ -21,6 +21,9 @@ public partial class ResHelper
 
     public bool F_IsExitsResPackFile(string packName) => F_IsExitsFileInRes($"ms3/{packName.ToLowerInvariant()}.ab");
 
+    /// <summary>A machine that needn't be fetched.</summary>
+    public bool HasPackage(string machine) => F_IsHasMissionRes(machine) || F_IsExitsResPackFile(machine);
+
     public bool F_IsExitsFileInFile(string packName) => F_IsExitsFileInStream($"ms3/{packName}.ab");
 
     // ---------------------------------------------------------------- open and close

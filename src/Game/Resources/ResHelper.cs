@@ -35,6 +35,18 @@ public partial class ResHelper : ViewBase
 
     public bool F_IsExitsFileInStream(string fileName) => File.Exists(Locate(fileName, m_ControlMgr.m_DBMgr.V_StreamPath));
 
+    static void DeleteQuietly(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // it wasn't there, or the next download replaces it
+        }
+    }
+
     /// <summary>Replaces a file as a whole, so that nobody ever reads half of it. False when the disk refuses.</summary>
     static bool Write(string file, byte[] bytes)
     {
@@ -48,6 +60,7 @@ public partial class ResHelper : ViewBase
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{file} can't be written: {error.Message}");
+            DeleteQuietly(file + ".new");
             return false;
         }
     }

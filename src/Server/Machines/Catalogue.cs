@@ -8,6 +8,9 @@ public sealed class Catalogue
 {
     const int TournamentTab = 1, HighRoller = 4;
 
+    /// <summary>The edition that presents each machine when it opens.</summary>
+    const string PresentsMachines = "900";
+
     readonly GameServer server;
     readonly SortedDictionary<int, Machine> machines = [];
 
@@ -64,11 +67,25 @@ public sealed class Catalogue
                 request.Add("slots", ("type", tab)).With(shown.Select((machine, place) =>
                 {
                     XElement described = Describe(request.Player, machine, place);
+                    if (tab == 0 && request.Text("gameId") == PresentsMachines && IsNews(request.Player, machine))
+                        described.SetAttributeValue("io", 2);
                     if (machine.Tabs.Contains(TournamentTab))
                         described.Add(server.Desk<Commerce.Tournaments>().Advertise(request.Player, machine.Id));
                     return described;
                 }));
         }
+    }
+
+    /// <summary>Opened since the player was last told.</summary>
+    static bool IsNews(Player player, Machine machine)
+    {
+        bool isOpen = player.Account.Level >= machine.Level;
+        return isOpen && machine.Level > 1 && player.Get<Presented>().Machines.Add(machine.Id);
+    }
+
+    public sealed class Presented
+    {
+        public HashSet<int> Machines = [];
     }
 
     XElement Describe(Player player, Machine machine, int place)

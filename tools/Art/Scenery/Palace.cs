@@ -25,7 +25,7 @@ internal static class Palace
             {
                 var (x, y) = (step * (i + .5), top + 34);
                 var arch = Trace($"M-32 {height - 34}V42C-32 13 -10 10 0 0C10 10 32 13 32 42V{height - 34}Z").Scaled(step / 100, 1, (0, 0)).Moved(x, y);
-                return Fill(arch, Linear("#3A1474", "#8A2A8A", lamp), Mix(wall, "#FFFFFF", .45), 5)
+                return Fill(arch, Linear((0, "#5A1A8A"), (.16, "#B03A7A"), (.4, lamp), (1, "#E0562A")), Mix(wall, "#FFFFFF", .45), 5)
                     + Line($"M{x:0.#} {y + 6:0.#}v26", "#3A0D08", 3) + Halo(x, y + 46, step * .38, lamp, .9)
                     + Fill($"M{x - 7:0.#} {y + 32:0.#}h14l-3 24h-8Z", Linear("#FFF6C0", "#FF9A2A"), "#4A1204", 2.5)
                     + Rect(x - step / 2 - 7, top + 8, 14, height, 3, Across(Mix(wall, "#FFFFFF", .4), wall, shade))

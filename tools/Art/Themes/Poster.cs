@@ -30,12 +30,17 @@ internal static class Poster
         var words = theme.Title.ToUpperInvariant().Split(' ', 2);
         var picture = Rect(0, 0, size, size, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .36, r: .8))
             + Rays(size / 2, size * .36, size, 18, ground.Ray, .5) + Halo(size / 2, size * .38, size * .5, ground.Light, .8)
+            + Fan(size / 2, size * .62, size * .52, 9, 190).Select(rib => Fill(rib, Radial((0, ground.Depth), (.7, ground.Body), (1, ground.Light))
+                .Round(size / 2, size * .62, size * .52), "#FFC93C", 4)).Aggregate((all, rib) => all + rib)
             + Hero(theme.Tile.Subject, size / 2, size * .335, size * .76)
             + Rect(0, size * .5, size, size * .5, 0, Linear((0, ground.Depth, 0), (.5, ground.Depth, .75), (1, ground.Depth, .95)))
-            + Heap(size * .1, size * 1.01, size * .42, size * .17, 15) + Heap(size * .9, size * 1.01, size * .42, size * .17, 15, 8)
+            + Treasure(size * .13, size * .965, size * .0018) + Treasure(size * .87, size * .965, size * .0018, flip: true)
             + Words(size / 2, size * (words.Length > 1 ? .585 : .67), size * .52, words);
         return Frame(size, size, picture, 2.1);
     }
+
+    private static Drawing Treasure(double x, double y, double scale, bool flip = false) =>
+        (Pile(3) + Gem(-52, -12, 17) + Gem(2, -6, 15, "teal") + Gem(50, -14, 17, "amethyst") + Pearl(-24, 2, 9) + Pearl(28, 4, 9)).At(x, y, scale, flip: flip);
 
     /// <summary>Stands in while the picture of a machine is on its way.</summary>
     public static Drawing ComingSoon(double width, double height)

@@ -7,7 +7,7 @@ public partial class SlotsMachineDB
     {
         string? text = m_ControlMgr.m_ResHelper.F_GetStringInResPack(m_NowMission.name, "SlotsSet");
         Log.Info("SlotsSet:" + text);
-        if (text is null || Reply.Parse(text) is not { Exists: true } file)
+        if (text is null || Reply.Parse(text, $"{m_NowMission.name}/SlotsSet") is not { Exists: true } file)
         {
             ResetSpecRuleVal();
             return;
@@ -275,7 +275,7 @@ public partial class SlotsMachineDB
     {
         PlayTable table = m_PlayerTable;
         string? text = m_ControlMgr.m_ResHelper.F_GetStringInResPack(m_NowMission.name, "PlayTable");
-        Reply file = text is null ? default : Reply.Parse(text);
+        Reply file = text is null ? default : Reply.Parse(text, $"{m_NowMission.name}/PlayTable");
         Reply pages = file.Last("PlayTable");
         if (file.Exists && !pages.Exists)
             return;

@@ -12,7 +12,7 @@ public partial class SlotsMachineDB
         if (SlotFrameworkType != "default")
         {
             Send(EM_GAMEEVENT.SlotFramework_Spin_1, "test");
-            Log.Warning("新SPIN发送");
+            Log.Info("新SPIN发送");
             return;
         }
         m_isFree = m_IsStartFreeSpin || m_NowMission.FreeTime > 0 || m_RespinNum > 0 || m_NowMission.RespinSpinNumNow > 0;
@@ -32,7 +32,7 @@ public partial class SlotsMachineDB
             Log.Info("本次SPIN免费");
         else
             phone.AllSpinBet += m_selMult;
-        Log.Warning("SPIN发送");
+        Log.Info("SPIN发送");
     }
 
     public void SpinReset() => Hub.globalDB.BackGameFromAlertActivity = false;

@@ -66,7 +66,7 @@ public partial class SlotsMachineDB
     {
         m_SlotsResult = EM_RewardStyle.noReward;
         ResetRewardLine();
-        Log.Warning("spin:" + xml);
+        Log.Info("spin:" + xml);
         if (xml == Reply.Failed)
             RemoveRespinLocks();
         Reply root = tmpXmlDoc?.DocumentElement is { } parsed ? new(parsed) : Reply.Parse(xml);

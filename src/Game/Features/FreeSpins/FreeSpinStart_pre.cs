@@ -28,7 +28,11 @@ public partial class FreeSpinStart_pre : FreeSpinPopup
 
     static int New => Slots.V_NewFreeSpin;
 
-    static bool IsStart => Slots.V_FreeSpinNum < New;
+    static bool IsStart => Slots.V_FreeSpinNum < New || BeginsAnew;
+
+    /// <summary>A machine of the configurable framework begins its free spins once more, in their middle.</summary>
+    static bool BeginsAnew => FunctionUtil.IsNewFramework() && NewSlotModel.Instance.spinResult?.Play<PlayType187Parse>() is { jackpotType2: not 0 }
+        && NewSlotCtrl.Instance!.GetPlayTypeObj(PlayTypeImplement.PlayType_zerudavurur2_jackpot) != null;
 
     protected override void ShowAlert(string Parameter) => Dim(0.7f);
 

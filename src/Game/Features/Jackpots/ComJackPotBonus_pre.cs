@@ -126,5 +126,5 @@ public partial class ComJackPotBonus_pre : MachinePopup
     }
 
     /// <summary>A machine of the configurable framework whose view pays its jackpots.</summary>
-    static bool PaysItself => false;
+    static bool PaysItself => FunctionUtil.IsNewFramework() && NewSlotModel.Instance.playType == PlayTypeView.RedevureRozaru2View;
 }

@@ -54,7 +54,7 @@ public class JackPotMove_pre : ViewBase, EventHandler
         bool isNew = Remember(id);
         Invoke(nameof(Look), isNew ? Pause : ShortPause);
         if (isNew && !m_isBusy && Missions.F_GetScenceJackPot(id) is { } notice && Missions.F_GetChapterInfoById2(notice.sid) is { } machine)
-            Announce(notice, machine.name);
+            Announce(notice, machine.Title);
     }
 
     /// <summary>False when it was told before.</summary>

@@ -38,7 +38,7 @@ public partial class NewSlotModel
     public void InitCfg(string text)
     {
         GameRunManager.Instance.Init();
-        Reply root = Reply.Parse(text);
+        Reply root = Reply.Parse(text, "SlotsSet");
         Reply cfg = root["SlotFramework"];
 
         playType = cfg.Member<PlayTypeView>("viewcode");

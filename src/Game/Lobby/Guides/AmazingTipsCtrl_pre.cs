@@ -62,7 +62,11 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
         }
     }
 
-    bool CanShow => enable && tips is null && m_ControlMgr.m_DBMgr.m_MissionDB.V_NeedMissionType == "0" && Phone is { canAutoLoad: true, AutoCheckMission: true };
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+
+    /// <summary>One voice at a time: no bubble, no popup, no host who explains the keys, no reels that turn.</summary>
+    bool CanShow => enable && tips is null && Data.m_MissionDB.V_NeedMissionType == "0" && Phone is { canAutoLoad: true, AutoCheckMission: true }
+        && Data.m_MirethVersionDB is not { MirethGuid_State_Ing: true } && !Data.globalDB.IsInAutoSpinState;
 
     /// <param name="height">Of the bubble; null leaves it beside the control.</param>
     void CreateTips(int target, int position, float? height)

@@ -5,11 +5,17 @@ public static class MachineEntry
 {
     static DBManager Data => ViewBase.m_ControlMgr.m_DBMgr;
 
-    /// <summary>Enters a machine after a moment, which ends with the calling view. False while another one is being entered.</summary>
+    /// <summary>Enters a machine after a moment, which ends with the calling view. False while another one is being entered, or when the disk is full.</summary>
     /// <param name="setBets">Takes over the machine's ladder of bets.</param>
     /// <param name="sceneParameter">The trip event's spin, when it sends the player.</param>
     public static bool F_EnterMission(this ViewBase caller, MissionDB.MissionInfo machine, float delay, bool setBets = true, string sceneParameter = "")
     {
+        ControlManager root = ViewBase.m_ControlMgr;
+        if (!root.m_ResHelper.HasPackage(machine.name) && !ScenceView.IsEnoughFreeSpace(machine))
+        {
+            root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.FreeSpaceNotEnough}");
+            return false;
+        }
         if (!Data.WantMission(machine))
             return false;
         Data.m_slotsDB.m_NowMission = machine;

@@ -85,7 +85,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
     }
 
     /// <summary>"1.5M", "20K" or a plain number.</summary>
-    static double ReadPool(string text)
+    public static double ReadPool(string text)
     {
         double unit = text.Contains('M') ? 1_000_000 : text.Contains('K') ? 1000 : 1;
         _ = double.TryParse(text.Replace("M", "").Replace("K", ""), CultureInfo.InvariantCulture, out double number);

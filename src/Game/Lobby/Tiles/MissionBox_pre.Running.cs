@@ -36,6 +36,7 @@ public partial class MissionBox_pre
     protected override void OnFrame()
     {
         WatchLongPress();
+        DailyScript?.DailyVersionUpdate();
         if (JackPotFather.ActiveSelf && RaceFather.ActiveSelf)
             TakeTurns();
     }

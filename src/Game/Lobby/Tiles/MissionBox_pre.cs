@@ -7,6 +7,9 @@ public partial class MissionBox_pre : ViewBase
 {
     const int ComingSoon = 100;
 
+    /// <summary>On a large picture the tournament stands below the title.</summary>
+    const float LargeRaceY = -228;
+
     public Node MissionIconFather = null!, JackPotFather = null!, RaceFather = null!;
     public Node? GameIconFather;
     public Template? UnionJackpot, JackpotObj, RaceObj;
@@ -25,6 +28,10 @@ public partial class MissionBox_pre : ViewBase
     public Label? NameLab;
     public Sprite? NamePlate;
     public string[] PlateColors = ["violet", "blue", "magenta", "red", "orange", "green"];
+
+    /// <summary>The tile's face in edition 900, and what it covers.</summary>
+    public Template? DailyFace;
+    public Node[] Plain = [];
 
     public MissionDB.MissionInfo m_missionInfo = null!;
     public int myIndex;
@@ -55,9 +62,13 @@ public partial class MissionBox_pre : ViewBase
         m_missionInfo = machine;
         if (index < 2)
             machine.isNew = 1;
-        if (Data.IsMirethvaleReel)
-            Node.Name = "MissionBox_" + machine.Index;
         Place();
+        if (Data.IsMirethvaleReel)
+        {
+            Node.Name = "MissionBox_" + machine.Index;
+            ShowDailyFace(isMirethsUnLock);
+            return;
+        }
         ShowRunningBadges();
         ShowName();
         ShowLock();
@@ -78,10 +89,28 @@ public partial class MissionBox_pre : ViewBase
             if (m_missionInfo.IconType is not (1 or 2 or 4 or 5))
                 GameIconFather.Position += new Vector3(-104, 128, 0);       // the corner of a large picture
         }
+        if (m_missionInfo.IconType == 3)
+            RaceFather.Y = LargeRaceY;
         if (Room == SceneTabShowType.Featur)
             return;
         Node.Scale = new(0.85f);
         GameIconFather?.SetActive(false);
+    }
+
+    public MissionBox_Daily_pre? DailyScript { get; private set; }
+
+    void ShowDailyFace(bool isMirethsUnLock)
+    {
+        foreach (Node piece in Plain)
+            piece.SetActive(false);
+        if (Attach(DailyFace, Node) is not { } face)
+            return;
+        float size = m_missionInfo.IconType == 3 ? 2.06f : 1;
+        face.Scale = new(size, size, 1);
+        if (Node.Get<TouchArea>() is { } touch)
+            touch.Size = new System.Numerics.Vector2(132, 228) * size;
+        DailyScript = face.Get<MissionBox_Daily_pre>();
+        DailyScript?.DailInit(m_missionInfo, isMirethsUnLock);
     }
 
     static Node? Attach(Template? template, Node parent)

@@ -52,7 +52,7 @@ public class Loading_pre : ViewBase
 
     public void BeginDownLoad()
     {
-        if (m_missionInfo is null || Files.F_IsHasMissionRes(m_missionInfo.name) || Files.F_IsExitsResPackFile(m_missionInfo.name))
+        if (m_missionInfo is null || Files.HasPackage(m_missionInfo.name))
         {
             DownLoadFinsh_CallBack("", null);
         }

@@ -5,17 +5,19 @@ internal sealed class Rooster : ISubject
     private const string Ink = "#2A0A06";
 
     public static Drawing Draw() => Figure(
-        Part(Taper("92,180 40,140 30,70 70,44", [44, 44, 34, 0], 12), "emerald", shade: 6),
-        Part(Taper("100,186 58,160 52,104 84,76", [40, 40, 30, 0], 12), "teal", shade: 6),
-        Part(Shape("120,34* 118,14 132,22 142,6 150,22 166,10 168,28 184,26* 178,48 140,52"), "ruby", shade: 4),
-        Part(Shape("130,42 160,38 180,56 184,90 176,140 158,190 122,212 86,200 74,168 98,150 118,116 122,72"), "amber",
-            fill: Linear("#FFE08A", "#F08A2A", "#A8340F"), shade: 12, rim: 2.6,
-            marks: Each(["128,98 146,112 168,102", "122,122 144,136 170,124"], p => Line(Thread(p), "#8A2404", 3, .5))),
-        Detail(Part(Shape("96,150* 138,136 158,156 144,186 108,196* 92,178"), "ruby", fill: Linear("#E0503A", "#7A1420"), shade: 6,
-            marks: Line(Thread("110,166 134,160 148,166"), "#FFB08A", 3, .6))),
-        Part(Shape("178,56* 212,64 222,74* 204,82 180,80*"), "lemon", rim: 1.6, shade: 3),
-        Part(Shape("180,82* 196,92 192,116 178,112*"), "ruby", rim: 1.6, shade: 3), Circle(160, 60, 8.6, Ink), Circle(160, 60, 6.6, "#FFE9A0"),
-        Circle(161, 60, 3.8, Ink), Circle(159, 57.6, 1.8, "#fff"),
-        Part(Shape("100,204* 98,228 82,234 112,234 108,208*"), "lemon", rim: 1.2, shade: 2),
-        Part(Shape("136,202* 138,228 124,234 154,234 146,206*"), "lemon", rim: 1.2, shade: 2));
+        Each([("96,176 36,170 8,120 14,62", "sapphire"), ("98,170 50,146 30,88 50,30", "emerald"), ("102,164 74,130 62,84 88,44", "teal")],
+            (feather, colour) => Part(Taper(feather, [40, 44, 36, 0], 12), colour, shade: 6, marks: Line(Thread(feather), "#fff", 3, .35))),
+        Part(Shape("146,44* 138,16 156,24 164,2 176,20 194,6 198,30 214,30* 206,54 164,58"), "ruby", shade: 4),
+        Part(Shape("160,44 190,42 206,62 204,88 212,124 206,166 174,200 128,206 92,188 82,158* 108,162 132,136 142,84"), "amber",
+            fill: Linear("#FFE08A", "#F08A2A", "#A8340F"), shade: 12, rim: 2.8),
+        Part(Shape("160,44 190,42 206,62 206,90 218,122* 204,116 198,136* 186,120 174,138* 164,118 144,128* 142,84"), "lemon",
+            fill: Linear("#FFF3A0", "#FFB81E", "#F07A1A"), shade: 5, rim: 2.4,
+            marks: Each(["168,84 164,106", "184,88 184,112", "198,86 202,106"], p => Line(Thread(p), "#B85A04", 3, .5))),
+        Part(Shape("98,158* 136,134 170,148 168,174 138,194 104,190* 118,180 94,178* 110,168"), "ruby", fill: Linear("#F0604A", "#8A1424"), shade: 6,
+            marks: Line(Thread("122,162 146,154 160,160"), "#FFB08A", 3, .6)),
+        Part(Shape("204,56* 226,62 240,76* 222,84 204,82*"), "lemon", rim: 1.6, shade: 3),
+        Part(Shape("200,84* 216,92 214,118 202,122 196,104*"), "ruby", rim: 1.6, shade: 3),
+        Circle(184, 64, 10, Ink), Circle(184, 64, 8, "#FFF3C0"), Circle(186, 64, 4.8, Ink), Circle(183.4, 61.4, 2.2, "#fff"), Line("M172 52L192 50", Ink, 3.6),
+        Part(Shape("126,202* 126,224 108,236 146,236 138,204*"), "lemon", rim: 1.2, shade: 2),
+        Part(Shape("158,198* 162,224 148,236 186,236 170,196*"), "lemon", rim: 1.2, shade: 2), Sparkle(36, 74, 12));
 }

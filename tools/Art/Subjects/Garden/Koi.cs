@@ -1,24 +1,31 @@
 namespace Art.Subjects.Garden;
 
+/// <summary>Leaps out of its pond.</summary>
 internal sealed class Koi : ISubject
 {
     private const string Ink = "#3A0A10";
 
+    private static readonly Paint Fin = Linear("#FFE0C0", "#FF7A4A", "#E0401E");
+
     public static Drawing Draw()
     {
-        var scales = Times(5, row => Line(Trails(5, i => $"M{84 + 17 * i - 8.5 * (row % 2)} {92 + 15 * row}q8.5 12 17 0"), "#C8301A", 2.4, .55));
-        var spots = Oval(104, 84, 26, 18, "#F0401E", 20) + Oval(146, 128, 22, 26, "#F0401E", -14) + Oval(120, 172, 15, 18, "#F0401E");
+        var scales = Times(9, i => Line(Thread($"{168 - 12 * i},{56 + i * i * 1.1:0} {160 - 12.5 * i:0},{74 + i * i * 1.05:0} {172 - 12 * i},{92 + i * i * .95:0}"),
+            "#D8502A", 2.4, .5));
+        var spots = Oval(140, 54, 26, 15, "#F0401E", -8) + Oval(92, 96, 22, 30, "#F0401E", 34) + Oval(66, 158, 15, 20, "#F0401E", 10);
         return Figure(
-            Part(Shape("134,186* 168,196 196,184 214,204 190,214 196,236* 164,226 134,208"), "coral", fill: Linear("#FFD0B0", "#FF6A4A"), shade: 5,
-                marks: Line("M146 200L196 200M148 208L186 224", "#C8301A", 2.6, .6)),
-            Part(Shape("62,96* 30,92 12,116 30,136 62,126*"), "coral", fill: Linear("#FFD0B0", "#FF6A4A"), shade: 4),
-            Part(Shape("172,104* 204,88 228,104 216,130 176,134*"), "coral", fill: Linear("#FFD0B0", "#FF6A4A"), shade: 4),
-            Part(Shape("94,26 136,24 168,60 182,112 170,160 148,204* 130,206* 92,178 66,138 58,92 70,52"), "cream",
-                fill: Linear("#FFFFFF", "#FFF0E0", "#F0B090"), shade: 11, rim: 2.8, marks: spots + scales),
-            Circle(92, 60, 9, Ink), Circle(92, 60, 7, "#FFE27A"), Circle(92, 60, 4, Ink), Circle(90, 57.6, 2, "#fff"),
-            Circle(142, 56, 9, Ink), Circle(142, 56, 7, "#FFE27A"), Circle(142, 56, 4, Ink), Circle(140, 53.6, 2, "#fff"),
-            Line("M102 36Q114 44 126 34", Ink, 3.4),
-            Line("M92 34Q72 24 62 32M134 30Q152 16 164 24", Ink, 5), Line("M92 34Q72 24 62 32M134 30Q152 16 164 24", "#FFB08A", 2.6),
-            Sparkle(72, 110, 12));
+            Part(Shape("148,38* 124,8 92,10 66,36 60,60 92,54*"), "coral", fill: Fin, shade: 4,
+                marks: Line("M130 36L112 16M110 42L92 20M92 50L76 34", "#C8301A", 2.6, .6)),
+            Part(Shape("226,96 214,56 176,34 130,36 84,64 54,118 50,180* 86,186* 96,142 128,118 172,122 208,118"), "cream",
+                fill: Linear("#FFFFFF", "#FFF4E4", "#F4B890"), shade: 11, rim: 2.8, marks: spots + scales),
+            Part(Shape("52,166* 40,192 14,194 10,220* 40,216 58,206 64,230 88,232* 92,204 88,172* 70,178"), "coral", fill: Fin, shade: 5,
+                marks: Line("M60 192L24 208M68 196L78 224", "#C8301A", 2.6, .6)),
+            Part(Shape("150,112* 158,150 140,178 112,178 118,146*"), "coral", fill: Fin, shade: 4,
+                marks: Line("M146 124L132 166M138 122L120 160", "#C8301A", 2.6, .6)),
+            Line(Thread("172,44 164,78 176,114"), "#D88A6A", 4),
+            Circle(196, 74, 11, Ink), Circle(196, 74, 9, "#FFE27A"), Circle(198, 74, 5.4, Ink), Circle(195, 71, 2.6, "#fff"),
+            Line("M226 100Q212 104 204 98", Ink, 3.6), Line("M218 108Q226 122 216 134M206 112Q208 126 198 134", Ink, 5.4),
+            Line("M218 108Q226 122 216 134M206 112Q208 126 198 134", "#FFB08A", 2.8),
+            Part(Shape("100,236* 112,206 128,214 140,196 156,216 176,204 186,222 210,214 226,236*"), "teal", fill: Linear("#E8FFFC", "#4CD8E8", "#1286B8"), shade: 4),
+            Circle(204, 186, 5, "#8CF0FF"), Circle(180, 178, 3.6, "#D8FCFF"), Sparkle(112, 60, 13));
     }
 }

@@ -4,21 +4,19 @@ internal sealed class Pegasus : ISubject
 {
     private const string Ink = "#1E1650";
 
-    public static Drawing Draw()
-    {
-        var feathers = Line(Thread("150,112 188,92 226,50"), "#A8A8E0", 3, .7) + Line(Thread("154,126 192,116 222,92"), "#A8A8E0", 3, .7)
-            + Line(Thread("154,140 188,140 210,128"), "#A8A8E0", 3, .7);
-        return Figure(
-            Part(Shape("132,150* 146,90 190,48 236,14* 232,64 222,104 198,140 160,164*"), "pearl", fill: Linear("#FFFFFF", "#D8E4FF", "#8AA0F0"),
-                shade: 9, marks: feathers),
-            Part(Taper("70,38 118,50 142,106 132,168", [20, 44, 36, 0], 12), "sapphire", shade: 6,
-                marks: Line(Thread("84,46 118,64 132,116"), "#CFE8FF", 3, .7)),
-            Part(Shape("62,52 92,40 116,66 130,112 146,164 140,216* 76,220* 74,170 84,132 70,114 44,130 22,126 18,104 36,88"), "pearl", shade: 11,
-                rim: 2.8),
-            Part(Shape("70,52* 66,26 80,10* 94,30 92,52*"), "pearl", shade: 3, marks: Fill(Shape("75,48* 74,30 80,20* 87,34 85,48*"), "#C8B8F0")),
-            Circle(62, 76, 8.5, Ink), Circle(60, 73.5, 3, "#fff"), Line(Thread("52,62 64,58 74,66"), Ink, 3.6), Oval(32, 110, 3.6, 5, Ink, 20),
-            Line("M30 122Q44 124 52 118", Ink, 3),
-            Line(Thread("30,96 58,98 92,104"), "#4A1204", 8), Line(Thread("30,96 58,98 92,104"), "#FFC93C", 4.6), Detail(Stone(108, 190, 10, "teal")),
-            Sparkle(206, 54, 16));
-    }
+    public static Drawing Draw() => Figure(
+        Each(["148,176 196,168 234,148", "148,164 200,144 240,112", "146,150 196,116 240,74", "142,138 186,88 232,36", "138,126 172,66 206,10"],
+            feather => Part(Taper(feather, [30, 36, 0], 12), "pearl", fill: Linear("#FFFFFF", "#DCE6FF", "#9AA8F0"), shade: 5,
+                marks: Line(Thread(feather), "#A8A8E0", 2.4, .7))),
+        Each(["128,40 168,66 160,108 184,138", "124,60 160,92 150,136 172,172", "118,84 148,118 140,164 158,206"],
+            lock_ => Part(Taper(lock_, [26, 38, 28, 0], 12), "sapphire", shade: 5, marks: Line(Thread(lock_), "#CFE8FF", 3, .6))),
+        Part(Shape("104,34 132,52 144,92 146,150 156,222* 64,222* 74,186 96,158 100,136 84,142 62,154 42,158 28,148 26,132 42,110 62,78 80,46"), "pearl",
+            shade: 11, rim: 2.8),
+        Part(Shape("96,44* 94,18 110,2* 122,24 120,50*"), "pearl", shade: 3, marks: Fill(Shape("102,42* 102,24 109,14* 116,28 114,46*"), "#C8B8F0")),
+        Part(Taper("110,30 84,44 70,74", [16, 26, 0], 10), "sapphire", rim: 2, shade: 3),
+        Line(Thread("100,138 112,122 110,98"), "#A0A8E4", 4), Oval(84, 82, 9.5, 11, Ink, 14), Circle(86, 84, 6, "#4A8CFF"), Circle(81, 77, 3.4, "#fff"),
+        Line(Thread("70,76 82,66 98,74"), Ink, 4), Oval(40, 132, 3.6, 5.4, Ink, 30), Line("M36 149Q50 150 58 142", Ink, 3),
+        Line(Thread("50,102 64,118 78,146"), "#4A1204", 9), Line(Thread("50,102 64,118 78,146"), "#FFC93C", 5.4),
+        Line(Thread("68,124 94,116 120,84"), "#4A1204", 9), Line(Thread("68,124 94,116 120,84"), "#FFC93C", 5.4),
+        Part(Shape("66,190* 88,202 126,202 150,188* 158,224* 112,232 60,224*"), rim: 2, shade: 5), Detail(Stone(110, 214, 8, "teal")), Sparkle(212, 34, 16));
 }

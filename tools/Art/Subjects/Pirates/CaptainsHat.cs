@@ -2,17 +2,14 @@ namespace Art.Subjects.Pirates;
 
 internal sealed class CaptainsHat : ISubject
 {
-    public static Drawing Draw()
-    {
-        var trim = Line(Pair(Thread("120,34 158,46 190,86 220,138")), "#FFC93C", 7)
-            + Line(Pair(Thread("120,30 158,42 190,82 220,134")), "#FFF3B0", 2);
-        return Figure(
-            Part(Taper("168,56 206,34 232,44", [10, 30, 0], 10), "ruby", rim: 2, shade: 5,
-                marks: Line(Thread("170,58 204,42 228,46"), "#FFD0C0", 2.6)),
-            Part(Half("120,30 160,40 194,80 228,140* 212,172 168,156 120,158"), "onyx", shade: 11, rim: 2.4, marks: trim,
-                gloss: Fill(Shape("54,108* 74,72 104,54* 84,84 72,116"), "#fff", opacity: .22)),
-            Part(Shape("16,142* 60,152 120,148 180,152 224,142* 214,182 168,200 120,194 72,200 26,182"), "onyx", shade: 6,
-                marks: Line(Thread("24,152 66,162 120,158 174,162 216,152"), "#FFC93C", 6)),
-            Detail(Shell(120, 120, 40, 7, 150), Pearl(120, 112, 11)), Sparkle(66, 70, 13));
-    }
+    public static Drawing Draw() => Figure(
+        Part(Taper("150,74 190,30 228,22 238,52", [26, 40, 30, 0], 12), "ruby", shade: 6,
+            marks: Line(Thread("156,72 192,42 226,34"), "#FFD0C0", 3)),
+        Part(Taper("146,80 178,54 214,56 230,78", [20, 30, 22, 0], 12), "coral", shade: 5, marks: Line(Thread("152,78 182,64 216,66"), "#FFE8D8", 2.4)),
+        Part(Half("120,42 158,50 176,84 182,130* 120,136"), "onyx", shade: 9),
+        Part(Half("120,72 160,80 196,108 236,112* 226,158 184,184 120,172"), "onyx", shade: 10, rim: 2.8,
+            marks: Line(Thread("10,118 46,112 82,86 120,78 158,86 194,112 230,118"), "#FFC93C", 9)
+                + Line(Thread("10,115 46,109 82,83 120,75 158,83 194,109 230,115"), "#FFF3B0", 2.4)),
+        Detail(Shell(120, 146, 42, 7, 150), Pearl(120, 138, 12)), Twice(196, x => Circle(x, 134, 5.5, "#4A1204") + Circle(x, 134, 4, "#FFD65A")),
+        Sparkle(62, 96, 13));
 }

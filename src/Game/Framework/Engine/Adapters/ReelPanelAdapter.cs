@@ -50,7 +50,7 @@ public abstract class ReelPanelAdapter : ScreenAdapter
         MissionDB.MissionInfo machine = m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission;
         _fileName = machine.name.ToLowerInvariant();
         _serverAdapterData = new(machine.adapter ?? "", ',', "adapter");
-        Reply cfg = Reply.Parse(m_ControlMgr.m_ResHelper.F_GetStringInResPack(machine.name, "SlotsSet") ?? "<root/>");
+        Reply cfg = Reply.Parse(m_ControlMgr.m_ResHelper.F_GetStringInResPack(machine.name, "SlotsSet") ?? "<root/>", "SlotsSet");
         SetSlotPanelAnchors(cfg);
         _cfgInfo = cfg["Adapter"];
     }

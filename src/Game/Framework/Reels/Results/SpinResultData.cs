@@ -50,7 +50,7 @@ public partial class SpinResultData
 
     public void Parse(string xml)
     {
-        Log.Warning(" result -> " + xml);
+        Log.Info(" result -> " + xml);
         Reply result = Reply.Parse(xml)["result"];
         if (result.Has("isExpWild"))
             expWildInfo = new(result.Text("isExpWild"));

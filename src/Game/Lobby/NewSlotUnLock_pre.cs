@@ -1,0 +1,122 @@
+using System.Numerics;
+
+namespace Game.Lobby;
+
+/// <summary>
+/// Edition 900 presents a machine that has just opened: the list moves to it, its lock breaks, and it comes to the middle of the
+/// screen, where the player can enter it at once.
+/// </summary>
+public class NewSlotUnLock_pre : ViewBase, EventHandler
+{
+    /// <summary>The stage, and the place of the tile on it.</summary>
+    public Node Root = null!, missionRoot = null!;
+
+    public Node btn_quickEnter = null!, btn_Close = null!;
+    public StateAnimation anim_state = null!;
+
+    /// <summary>Goes when the player enters the machine.</summary>
+    public Node content = null!;
+
+    public Template Tile = null!;
+    public Clip? ac_newApear, ac_unLock;
+
+    MissionBox_pre? slotMission, cloneTarget;
+
+    static DBManager Data => m_ControlMgr.m_DBMgr;
+
+    protected override void OnCreate()
+    {
+        Root.SetActive(false);
+        ShowButtons(false);
+    }
+
+    protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.Mireth_UnlockNewMission, this);
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        if (eventId == EM_GAMEEVENT.Mireth_UnlockNewMission && Data.m_MissionDB.unLockMission_Daily is { } machine)
+            StartRoutine(Present(machine));
+    }
+
+    IEnumerator<Wait> Present(MissionDB.MissionInfo machine)
+    {
+        Log.Info($"_______LocateMission:{machine.Index}");
+        Data.m_MissionDB.unLockMission_Daily = null;
+        cloneTarget = World.Find($"MissionBox_{machine.Index}")?.Get<MissionBox_pre>();
+        if (cloneTarget?.DailyScript is not { } face || cloneTarget.Node.GetInParent<ScrollPanel>() is not { } list)
+            yield break;
+
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);       // the stage is for one
+        m_ControlMgr.m_PhoneHelper.canAutoLoad = false;
+        ScrollTo(list, cloneTarget.Node);
+        yield return Wait.Seconds(1.5f);
+        face.DailyPlayUnLockEft(true);
+        Play(ac_unLock);
+        yield return Wait.Seconds(2.5f);
+        face.DailySetLock(false);
+        face.DailyPlayUnLockEft(false);
+
+        CopyTile(cloneTarget);
+        Root.SetActive(true);
+        anim_state.Play("effects_newslots_start");
+        Play(ac_newApear);
+        yield return Wait.Seconds(1.3f);
+        anim_state.Play("effects_newslots_loop");
+        yield return Wait.Seconds(0.5f);
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_UNLockMission);
+        yield return Wait.Seconds(4.1f);
+        ShowButtons(true);
+    }
+
+    /// <summary>Brings a tile to the middle, as far as the list goes.</summary>
+    static void ScrollTo(ScrollPanel list, Node tile)
+    {
+        Node rolled = list.Content!;
+        float to = rolled.X - list.Node.ToLocal(tile.WorldPosition).X;
+        rolled.MoveTo(rolled.Position with { X = Math.Min(to, 0) }, 1);
+    }
+
+    void CopyTile(MissionBox_pre original)
+    {
+        slotMission = Tile.Create(missionRoot).Get<MissionBox_pre>()!;
+        slotMission.F_InitMission(original.myIndex, original.SlowLoading, true);
+        slotMission.DailyScript?.DailySetLock(false);
+        slotMission.Node.Position = Vector3.Zero;
+        slotMission.Node.Scale = Vector3.One;
+        if (slotMission.Node.Get<TouchArea>() is { } touch)
+            touch.Enabled = false;
+        Log.Info($"Unlock Mission -> name:{slotMission.m_missionInfo.name} Index:{slotMission.m_missionInfo.Index}");
+    }
+
+    static void Play(Clip? clip)
+    {
+        if (clip != null)
+            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+    }
+
+    void ShowButtons(bool show)
+    {
+        btn_quickEnter.SetActive(show);
+        btn_Close.SetActive(show);
+    }
+
+    public void OnClickQuick()
+    {
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide);
+        ShowButtons(false);
+        content.SetActive(false);
+        // the one in the list stays when this stage goes
+        cloneTarget?.OnClick();
+        Root.SetActive(false);
+    }
+
+    public void OnClickClose()
+    {
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide, "direct");
+        m_ControlMgr.m_PhoneHelper.canAutoLoad = true;
+        Root.SetActive(false);
+        slotMission?.Node.Destroy();
+    }
+}
