@@ -48,7 +48,8 @@ public sealed class Catalogue
                 return known;
             XElement file = XDocument.Load(Path.Combine(content, "machines", name, "machine.xml")).Root!;
             Machine? basedOn = file.Attribute("based-on") is { } other ? Read(other.Value) : null;
-            return read[name] = new(name, file, basedOn, payLines);
+            string settings = Path.Combine(content, "machines", name, "texts", "SlotsSet.xml");
+            return read[name] = new(name, file, basedOn, payLines, File.Exists(settings) ? XDocument.Load(settings).Root : null);
         }
     }
 

@@ -30,6 +30,8 @@ public class ThousandSpinsTests
     static int Play(MachineRig rig, MissionDB.MissionInfo machine)
     {
         SlotsMachineDB slots = rig.Slots;
+        if (slots.SlotFrameworkType != "default")
+            return 0; // the configurable framework reads its results itself: see Tests.Framework
         var player = rig.Server.Players.Single();
         player.Account.Level = 50;
         player.Account.Coins = 1_000_000_000;
