@@ -63,7 +63,7 @@ public sealed class Catalogue
         request.Add("maxBet", ("value", string.Join(',', Levels.Bets(request.Player.Account.Level))));
         for (int tab = 0; tab <= 5; tab++)
         {
-            Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab))];
+            Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab)).OrderBy(machine => machine.Level)];
             if (shown.Length > 0)
                 request.Add("slots", ("type", tab)).With(shown.Select((machine, place) =>
                 {

@@ -39,6 +39,20 @@ internal static class Poster
         return Frame(size, size, picture, 2.1);
     }
 
+    /// <summary>Stands behind the numbers when free spins are won and when they have ended; 700 x 552.</summary>
+    public static Drawing FreeSpins(Theme theme)
+    {
+        const double width = 700, height = 552, head = 164, middle = width / 2;
+        var ground = Ground.Of(theme.Tile.Ground);
+        var board = Frame(width - 40, height - head, Rect(0, 0, width, height, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .1, r: .9))
+            + Rays(middle - 20, 10, width, 18, ground.Ray, .4)
+            + Rect(70, 112, width - 180, 166, 24, Linear((0, "#05031C", .72), (1, "#05031C", .42))), 1.4);
+        return Halo(middle, head, 230, ground.Light, .8) + board.At(20, head)
+            + Hero(theme.Symbols[1], middle - 212, head - 8, 170) + Hero(theme.Symbols[2], middle + 212, head - 8, 170)
+            + Hero(theme.Tile.Subject, middle, head - 24, 246)
+            + Craft.Letters.Title("FREE SPINS", 500, 76, middle, head + 62, glow: theme.TitleLook.Glow, plate: theme.TitleLook.Plate);
+    }
+
     private static Drawing Treasure(double x, double y, double scale, bool flip = false) =>
         (Pile(3) + Gem(-52, -12, 17) + Gem(2, -6, 15, "teal") + Gem(50, -14, 17, "amethyst") + Pearl(-24, 2, 9) + Pearl(28, 4, 9)).At(x, y, scale, flip: flip);
 
