@@ -75,7 +75,7 @@ public class FeatureTests
             return table.Slots is { V_FreeSpinNum: 0, V_FreeSpinAll: 0 };
         });
 
-        Assert.Contains(texts, text => text.StartsWith("You have played", StringComparison.Ordinal));
+        Assert.Contains("FREE SPINS YOU WON", texts);
         Assert.True(table.Spins > spins, $"{table.Spins} spins");
         if (times > 0)
             Assert.Contains($"FREE SPINS 1 OF {spins}", texts);

@@ -88,8 +88,8 @@ public static class Studio
     }
 
     /// <summary>
-    /// The sheet of a machine, the one of its free spins, the nearer layers of its background, winning symbols, and the
-    /// pages of its rules.
+    /// The sheet of a machine, the one of its free spins and the board that tells of them, the nearer layers of its background,
+    /// winning symbols, and the pages of its rules.
     /// </summary>
     private static IEnumerable<Job> Machine(Theme theme, string artFolder)
     {
@@ -100,6 +100,7 @@ public static class Studio
             new SheetJob(cell, ("texture/slots", theme), ("texture/freeSlot", theme.InFreeSpins())),
             .. theme.Layers.Skip(1).Select((layer, i) =>
                 new TextureJob(new Sprite($"near{i + 1}", 1290, 810, layer()) { Tint = theme.Mood })),
+            new TextureJob(new Sprite("FreeSpins", 700, 552, Poster.FreeSpins(theme))),
             .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing, cell)),
             .. rules is null ? [] : new PayPages(theme, rules).Draw(),
         ];

@@ -16,7 +16,8 @@ static class Sources
 
     public static Source[] In(string folder, Borrowed borrowed) =>
     [
-        .. Copied(folder).Select(copy => Copy(copy.File, copy.Entry)),
+        .. Copied(folder).Select(copy => Copy(copy.File, copy.Entry,
+            () => copy.Entry == MachineSettings.Entry ? MachineSettings.Make(folder) : File.ReadAllBytes(copy.File))),
         .. Files(folder, "", "machine.xml").Select(file => new Source(file, null, () => CheckMachine(folder, file))),
         .. Sounds(folder, borrowed),
         .. Pictures(folder),
@@ -45,9 +46,9 @@ static class Sources
         string Entry(string kind, string file) => $"{kind}/{Path.GetRelativePath(Path.Combine(folder, kind + "s"), file).Replace('\\', '/')}";
     }
 
-    /// <summary>The files of the machines that a machine is based on: its rules come from them, too.</summary>
+    /// <summary>The files of the machines that a machine is based on: its rules and settings come from them, too.</summary>
     public static IEnumerable<string> Bases(string folder) =>
-        BasedOn(folder) is { } other && Directory.Exists(other) ? Files(other, "", "machine.xml").Concat(Bases(other)) : [];
+        BasedOn(folder) is { } other && Directory.Exists(other) ? [.. Files(other, "", "machine.xml"), .. MachineSettings.Files(other), .. Bases(other)] : [];
 
     public static string? BasedOn(string folder)
     {
@@ -69,11 +70,11 @@ static class Sources
             ? throw new BrokenSourceException(file, 1, $"there is no machine {Path.GetFileName(other)}") : [];
     }
 
-    static Source Copy(string file, string entry) => new(file, null, () =>
+    static Source Copy(string file, string entry, Func<byte[]> read) => new(file, null, () =>
     {
         if (Path.GetExtension(file) == ".xml")
             CheckXml(file);
-        return [new Entry(entry, File.ReadAllBytes(file))];
+        return [new Entry(entry, read())];
     });
 
     static void CheckXml(string file)

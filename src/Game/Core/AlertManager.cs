@@ -14,6 +14,9 @@ public partial class AlertManager : ViewBase
     /// <summary>Template of a layer.</summary>
     public Template Alert_PopPanel = null!;
 
+    /// <summary>What a popup may use between its mask and the next layer.</summary>
+    const float LayerDepth = 60;
+
     /// <summary>Depth of the lowest layer.</summary>
     public float fromDepth = -400;
 
@@ -63,7 +66,7 @@ public partial class AlertManager : ViewBase
         {
             Node layer = Alert_PopPanel.Create(Node.Parent);
             layer.Name = "alertCamera" + i;
-            layer.Position = new(0, 0, fromDepth - i);
+            layer.Position = new(0, 0, fromDepth - LayerDepth * i);
             layer.SetActive(false);
             m_AlertCamera.Add(new(layer));
         }

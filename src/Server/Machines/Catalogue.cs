@@ -48,7 +48,8 @@ public sealed class Catalogue
                 return known;
             XElement file = XDocument.Load(Path.Combine(content, "machines", name, "machine.xml")).Root!;
             Machine? basedOn = file.Attribute("based-on") is { } other ? Read(other.Value) : null;
-            return read[name] = new(name, file, basedOn, payLines);
+            string settings = Path.Combine(content, "machines", name, "texts", "SlotsSet.xml");
+            return read[name] = new(name, file, basedOn, payLines, File.Exists(settings) ? XDocument.Load(settings).Root : null);
         }
     }
 
@@ -62,7 +63,7 @@ public sealed class Catalogue
         request.Add("maxBet", ("value", string.Join(',', Levels.Bets(request.Player.Account.Level))));
         for (int tab = 0; tab <= 5; tab++)
         {
-            Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab))];
+            Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab)).OrderBy(machine => machine.Level)];
             if (shown.Length > 0)
                 request.Add("slots", ("type", tab)).With(shown.Select((machine, place) =>
                 {

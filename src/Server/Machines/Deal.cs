@@ -15,7 +15,10 @@ public sealed class Deal
         bool isFreeSpin = times > 0;
         times = Math.Max(1, times) * (told?.Times ?? 1);
         Cells = told?.Icons ?? Draw(isFreeSpin ? machine.FreeReels : machine.Reels, isPlain: told != null, random);
-        Lines = [.. machine.Lines.Select(line => Pay(line, bet * times)).OfType<LineWin>()];
+        int[] judged = [.. Cells];
+        foreach (int cell in told?.Wilds ?? [])
+            judged[cell] = Symbols.Wild;
+        Lines = [.. machine.Lines.Select(line => Pay(line, judged, bet * times)).OfType<LineWin>()];
 
         int[] scatters = Find(Symbols.Scatter);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
@@ -53,9 +56,9 @@ public sealed class Deal
 
     bool HasBonus(int[] cells) => machine.Picks != null && cells.Count(icon => icon == Symbols.Bonus) >= 3;
 
-    LineWin? Pay(PayLine line, long bet)
+    LineWin? Pay(PayLine line, int[] cells, long bet)
     {
-        (int symbol, int count, int pays) = Judge(machine.Pays, line.Cells.Select(cell => Cells[cell]));
+        (int symbol, int count, int pays) = Judge(machine.Pays, line.Cells.Select(cell => cells[cell]));
         return pays > 0 ? new(line.Id, symbol, count, pays * bet) : null;
     }
 

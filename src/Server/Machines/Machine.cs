@@ -9,7 +9,8 @@ public sealed class Machine
     readonly XElement file;
     readonly Machine? basedOn;
 
-    public Machine(string name, XElement file, Machine? basedOn, PayLines payLines)
+    /// <param name="settings">What the game knows of the machine; null when that is borrowed, too.</param>
+    public Machine(string name, XElement file, Machine? basedOn, PayLines payLines, XElement? settings = null)
     {
         (this.file, this.basedOn) = (file, basedOn);
         Name = name;
@@ -19,7 +20,9 @@ public sealed class Machine
         FreeReels = Section("free-reels") is null ? Reels.Replace(Symbols.Bonus, Symbols.Wild) : ReadReels("free-reels");
         Pays = (Section("pays")?.Elements("pay") ?? []).ToDictionary(pay => (int)pay.Attribute("symbol")!, pay => Numbers(pay.Attribute("times")));
         FreeSpins = new(Section("free-spins"));
-        Picks = Section("picks") is { } picks ? new PickRules(picks) : null;
+        IsConfigurable = settings?.Element("SlotFramework")?.Attribute("type") is { } framework ? framework.Value != "default"
+            : basedOn is { IsConfigurable: true };
+        Picks = Section("picks") is { } picks && !IsConfigurable ? new PickRules(picks) : null;
         Feature = Features.Feature.Create(Text("feature"));
         Rounds = [.. (Section("rounds")?.Elements("round") ?? []).Select(round => new Round(round))];
     }
@@ -57,6 +60,9 @@ public sealed class Machine
 
     public FreeSpinRules FreeSpins { get; }
     public PickRules? Picks { get; }
+
+    /// <summary>It runs on the game's configurable framework.</summary>
+    public bool IsConfigurable { get; }
 
     /// <summary>What it has beside lines, free spins and picks.</summary>
     public Features.Feature? Feature { get; }

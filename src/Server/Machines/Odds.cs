@@ -29,7 +29,7 @@ public sealed class Odds
     public double Return => Lines + Scatters + FreeSpins + Picks + Rounds + Jackpots + Feature;
 
     /// <summary>In stakes: what it pays, and the lines of the symbols that it shows.</summary>
-    static double Worth(Machine machine, RoundSpin spin) =>
+    public static double Worth(Machine machine, RoundSpin spin) =>
         spin.Icons is null ? spin.Pays : new Deal(machine, 1, 0, spin, Random.Shared).Win / (double)machine.Lines.Count;
 
     static double Expect(Reels reels, Func<int, int> value) =>

@@ -7,10 +7,13 @@ namespace Server.Machines;
 /// <summary>One spin of a round. What it doesn't say is drawn from the reels.</summary>
 public sealed partial class RoundSpin(XElement file)
 {
-    static readonly string[] s_own = ["icons", "pays", "saves"];
+    static readonly string[] s_own = ["icons", "pays", "saves", "wilds"];
 
     /// <summary>The grid; null draws it.</summary>
     public int[]? Icons { get; } = file.Attribute("icons") is { } icons ? Machine.Numbers(icons) : null;
+
+    /// <summary>Cells that turn wild when the reels have stopped, before the lines are judged.</summary>
+    public int[] Wilds { get; } = Machine.Numbers(file.Attribute("wilds"));
 
     /// <summary>Coins that its feature pays, in stakes.</summary>
     public double Pays { get; } = (double?)file.Attribute("pays") ?? 0;

@@ -27,14 +27,14 @@ sealed class Spins(GameServer server)
         string asked = request.Text("icons");
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
         Round? round = isFreeSpin ? null : FindRound(machine, state, asked);
-        RoundSpin? told = round?.Spins[state.NextSpin] ?? machine.Feature?.Plan(machine, isFreeSpin, asksFeature, server.Random);
+        RoundSpin? told = round?.Spins[state.NextSpin] ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
-        CountFreeSpins(result, machine.FreeSpins, state, deal, isFreeSpin);
+        CountFreeSpins(result, machine, state, deal, isFreeSpin);
         if (deal.FreeSpins > 0)
             machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
         if (deal.HasPickGame)
@@ -138,8 +138,9 @@ sealed class Spins(GameServer server)
         request.Add("result", ("selfree", machine.FreeSpins.Offer));
     }
 
-    static void CountFreeSpins(XElement result, FreeSpinRules rules, MachineState state, Deal deal, bool isFreeSpin)
+    static void CountFreeSpins(XElement result, Machine machine, MachineState state, Deal deal, bool isFreeSpin)
     {
+        FreeSpinRules rules = machine.FreeSpins;
         if (isFreeSpin)
         {
             state.FreeLeft--;
@@ -147,7 +148,8 @@ sealed class Spins(GameServer server)
         }
         else
         {
-            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, 0, rules.Times);
+            // the configurable framework pays the spin that has won the run with it
+            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, machine.IsConfigurable && deal.FreeSpins > 0 ? deal.Win : 0, rules.Times);
             if (deal.FreeSpins > 0 && rules.Choices.Length > 0)
             {
                 state.HasChoice = true;

@@ -30,6 +30,8 @@ public class ThousandSpinsTests
     static int Play(MachineRig rig, MissionDB.MissionInfo machine)
     {
         SlotsMachineDB slots = rig.Slots;
+        if (slots.SlotFrameworkType != "default")
+            return 0; // the configurable framework reads its results itself: see Tests.Framework
         var player = rig.Server.Players.Single();
         player.Account.Level = 50;
         player.Account.Coins = 1_000_000_000;
@@ -53,7 +55,8 @@ public class ThousandSpinsTests
             long told = slots.m_winLineBonus.Sum(long.Parse) + respins;
             Assert.True(slots.V_LastWin == told || hasRounds && slots.V_LastWin > told, where);
             Assert.True(slots.V_WinRuleNum == 0 == (told == respins), where);
-            AssertLinesShowTheirSymbols(rig, where);
+            if (!hasRounds)     // they may turn symbols into wilds
+                AssertLinesShowTheirSymbols(rig, where);
             free += isFree ? 1 : 0;
 
             if (slots.V_IsLeftMiniGame)

@@ -10,6 +10,8 @@ internal sealed class Greetings : ISpriteSet
         Word("big-win", "BIG WIN", 760), Word("super-win", "SUPER WIN", 820), Word("mega-win", "MEGA WIN", 820), Word("epic-win", "EPIC WIN", 800),
         Word("jackpot", "JACKPOT", 780), Word("free-spins", "FREE SPINS", 820), Word("level-up", "LEVEL UP", 760), Word("bonus", "BONUS", 600),
         Word("five-of-a-kind", "5 OF A KIND", 880, space: 110),
+        new("fan", 1000, 440, Fan()),
+        Parts.Sign("hoard", 470, 270, Hoard()),
     ];
 
     /// <summary>On an arc, the middle letters taller.</summary>
@@ -19,4 +21,22 @@ internal sealed class Greetings : ISpriteSet
         var letters = Spell(words, width, tall, width / 2 + 30, 116, gap: 22, arch: -26, swell: .12, space: space);
         return new Sprite(name, width + 60, 240, Casting.Cast(letters, tall / 226, (width / 2 + 30, 900)));
     }
+
+    /// <summary>The great shell that opens behind the words.</summary>
+    private static Drawing Fan()
+    {
+        var ribs = Outlines.Fan(500, 470, 440, 11, 176);
+        var whole = Outline.Sum(ribs);
+        var flesh = Radial((0, "#4A0A4A"), (.45, "#8A1450"), (.74, "#D83A5E"), (.92, "#FF8F7A"), (1, "#FFC0A0")).Round(500, 470, 440);
+        return (Fill(whole, "#FF3D5A", "#FF3D5A", 34, .5).Blurred(14, 60) + Fill(whole, "#3A0618", "#3A0618", 30) + Fill(whole, Metal, Metal, 22) + Fill(whole, "#5A0A2E", "#5A0A2E", 6)
+            + Each(ribs, rib => Fill(rib, flesh, "#5A0A2E", 3)) + Times(11, i => Line(Spoke(500, 470, 120, 418, 16.0 * i - 80), "#FFD0B0", 16, .3).Blurred(5)))
+            .Group(("transform", "translate(-90 14) scale(1.18 .9)"));
+    }
+
+    /// <summary>A corner full of coins and jewels.</summary>
+    private static Drawing Hoard() => Heap(0, 132, 460, 190, 21, 3)
+        + Each([("teal", -74, 8, 21), ("amethyst", -140, 62, 21), ("ruby", 66, 50, 24), ("emerald", 4, 72, 17), ("sapphire", 138, 96, 19)],
+            (stone, x, y, r) => Gem(x, y, r, stone))
+        + Each([(-34, 44, 11), (112, 72, 11), (-104, 100, 12), (40, 104, 10)], (x, y, r) => Pearl(x, y, r))
+        + Sparkle(-70, -6, 20) + Sparkle(72, 36, 16) + Sparkle(-150, 50, 14);
 }

@@ -36,6 +36,18 @@ internal static class Air
         Each([(0, 0, .5, .05), (-.16, .03, .2, .06), (.1, .045, .24, .075), (.3, .015, .16, .045)],
             (along, rise, rx, ry) => Oval(x + width * along, y - width * rise, width * rx, width * ry, colour)).Blurred(5).Faded(strength);
 
+    /// <summary>A heaped cloud: white tops, bluish folds, a flat foot.</summary>
+    public static Drawing Cumulus(double x, double y, double width, string light = "#FFFFFF", string shade = "#A8C0F0", int seed = 1)
+    {
+        var dice = new Dice(seed);
+        var puffs = Enumerable.Range(0, 3).SelectMany(row => Enumerable.Range(0, 7 - 2 * row).Select(i =>
+            (X: x + width * ((i - (6 - 2 * row) / 2.0) * .125 + dice.Between(-.025, .025)), Y: y - width * (.03 + .075 * row), R: width * dice.Between(.075, .115))))
+            .OrderBy(puff => puff.Y).ToList();
+        return Each(puffs, (px, py, r) => Circle(px, py, r, Radial((0, light), (.36, light), (1, shade)).In(cx: .42, cy: .2, r: .82))
+                + Oval(px - r * .1, py + r * .5, r * .8, r * .34, shade, opacity: .35)).Blurred(1.4)
+            + Oval(x, y + width * .045, width * .44, width * .03, shade, opacity: .55).Blurred(7);
+    }
+
     public static Drawing Sun(double x, double y, double r = 120, string top = "#FFF6C0", string foot = "#FFC24A") =>
         Circle(x, y, r, Linear(top, foot));
 

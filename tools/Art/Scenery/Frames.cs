@@ -44,6 +44,8 @@ internal static class Frames
             + Rect(left, -46, wide + 168, 58, 20, "#02000F", opacity: .75).Blurred(5)
             + Rect(left - 3, -55, wide + 174, 60, 22, "#4A1000") + Rect(left, -52, wide + 168, 54, 19, Metal)
             + Rect(left + 5, -47, wide + 158, 44, 15, "#4A1000") + Rect(left + 7, -45, wide + 154, 40, 13, Linear(dark, beam, dark))
+            + Beams.Face(post, wide + 154).Clipped(Rect(0, 0, wide + 154, 40, 13, "#000")).At(left + 7, -45)
+            + Rect(left + 14, -43, wide + 140, 15, 7.5, Linear((0, "#fff", .3), (1, "#fff", .04))) + Beams.Trim(post, wide + 168).At(left, -45)
             + Rect(-50, tall, wide + 100, 13, 4, "#4A1000") + Rect(-48, tall + 2, wide + 96, 8, 3, Metal)
             + crest?.At(wide / 2.0, -6);
     }

@@ -17,8 +17,8 @@ internal static class Land
         var dice = new Dice(seed);
         var tops = Enumerable.Range(0, count + 1).Select(i => new Point(Air.Wide * (double)i / count,
             y - height * (i % 2 == 1 ? dice.Between(.6, 1) : dice.Between(0, .35)))).ToArray();
-        return Fill(Shape([new(-40, Air.Tall, true), new(-40, y, true), .. tops, new(Air.Wide + 40, y, true), new(Air.Wide + 40, Air.Tall, true)]),
-            Linear(colour, Mix(colour, "#0A0420", .5)));
+        var ridge = Shape([new(-40, Air.Tall + 40, true), new(-40, y, true), .. tops, new(Air.Wide + 40, y, true), new(Air.Wide + 40, Air.Tall + 40, true)]);
+        return Fill(ridge, Mix(colour, "#FFFFC8", .45)) + Fill(ridge, colour).At(0, 5) + Fill(ridge, Linear(colour, Mix(colour, "#0A0420", .5))).At(0, 16);
     }
 
     /// <summary>A flat rock of the desert, standing at (x, y), lit from the left.</summary>

@@ -71,16 +71,39 @@ internal static class Places
                 new(x - wide * .55, top + height * .24, true), (x - wide * .4, top + height * .17)), snow, opacity: .92));
         });
 
-    /// <summary>A round leafy tree.</summary>
-    public static Drawing Tree(double x, double foot, double height, string light = "#B8F07A", string middle = "#3AB04A", string dark = "#0A5A3A")
+    /// <summary>A leafy tree, its crown of many tufts lit from above; in light colours it blossoms.</summary>
+    public static Drawing Tree(double x, double foot, double height, string light = "#B8F07A", string middle = "#3AB04A", string dark = "#0A5A3A",
+        int seed = 1)
     {
-        var r = height * .3;
-        (double X, double Y, double R)[] crowns = [(-.62, .1, .66), (.62, .06, .66), (0, -.32, .8), (0, .2, .8)];
-        return Fill(Taper([(x, foot + 4), (x + 4, foot - height * .3), (x - 2, foot - height * .6)], [height * .13, height * .08, height * .06]),
-            Linear("#A8683A", "#5A2A10"), "#2A1004", 3)
-            + Each(crowns, (dx, dy, size) => Circle(x + r * dx, foot - height * .66 + r * dy, r * size + 3, "#04302A"))
-            + Each(crowns, (dx, dy, size) =>
-                Circle(x + r * dx, foot - height * .66 + r * dy, r * size, Radial((0, light), (.5, middle), (1, dark)).In(cx: .4, cy: .28, r: .8)));
+        var (r, top) = (height * .3, foot - height * .66);
+        var ink = Mix(dark, "#0A0420", .65);
+        var dice = new Dice(seed);
+        (double X, double Y, double R)[] tufts = [(-.78, .34, .44), (.8, .3, .46), (-.3, .5, .42), (.34, .52, .44), (-.86, -.12, .46), (.84, -.16, .46),
+            (0, .12, .56), (-.5, -.52, .48), (.5, -.56, .48), (0, -.78, .5), (-.34, -.1, .44), (.4, -.06, .44)];
+        var crown = tufts.Select(tuft => Tuft(x + r * tuft.X * 1.05, top + r * tuft.Y, r * tuft.R)).ToList();
+        var whole = Outline.Sum(crown.Select(tuft => tuft.Edge));
+        var trunk = Taper([(x + height * .02, foot + 4), (x + 3, foot - height * .2), (x - 2, foot - height * .6)], [height * .15, height * .07, height * .06]);
+        var boughs = Pair(Taper([(120, 0), (120 + r * .25, -r * .4), (120 + r * .6, -r * .75)], [height * .05, height * .03, 2])).Moved(x - 120, foot - height * .34);
+        return Fill(trunk + boughs, ink, ink, 6) + Fill(trunk + boughs, Across("#C88A5A", "#8A4E28", "#4A220E"))
+            + Line($"M{x - 3} {foot - 6}C{x - 8} {foot - height * .14:0} {x + 2} {foot - height * .22:0} {x - 4} {foot - height * .4:0}", "#3A1808", 2, .6)
+            + Fill(whole, ink, ink, 7) + Each(crown, tuft => tuft.Drawing);
+
+        (Outline Edge, Drawing Drawing) Tuft(double cx, double cy, double size)
+        {
+            var bumps = (int)(6 + size / 12);
+            var turn = dice.Between(0, 90);
+            var edge = Shape([.. Enumerable.Range(0, bumps * 3).Select(i =>
+                Around(cx, cy, size * (i % 3 == 0 ? .84 : 1), turn + 120.0 * i / bumps) with { Corner = i % 3 == 0 })]);
+            var height01 = Math.Clamp((cy - top) / r * .5 + .5, 0, 1);
+            var (lit, body, deep) = (Mix(light, middle, height01 * .7), Mix(middle, dark, height01 * .45), Mix(dark, middle, .25 * (1 - height01)));
+            var leaves = Times((int)(size / 4) + 4, i =>
+            {
+                var (far, angle) = (size * dice.Between(.1, .86), dice.Between(0, 360));
+                var at = Around(cx, cy, far, angle);
+                return Oval(at.X, at.Y, size * .11, size * .06, at.Y < cy ? Mix(lit, "#FFFFFF", .35) : deep, dice.Between(-60, 60), opacity: .55);
+            });
+            return (edge, Fill(edge, Mix(deep, ink, .5)).At(0, size * .07) + Fill(edge, Radial((0, lit), (.5, body), (1, deep)).In(cx: .4, cy: .24, r: .8)) + leaves);
+        }
     }
 
     public static Drawing Palm(double x, double foot, double height, double lean = 30, string light = "#B8F06A", string dark = "#0A6A3A")

@@ -13,6 +13,9 @@ internal static class Posts
         ["bamboo"] = Bamboo,
         ["ice"] = Ice,
         ["neon"] = Neon,
+        ["sandstone"] = Sandstone,
+        ["iron"] = Iron,
+        ["ivy"] = Ivy,
     };
 
     public static IReadOnlyCollection<string> Names => All.Keys;
@@ -81,6 +84,34 @@ internal static class Posts
     private static Drawing Neon(double height) => Rect(0, 0, 34, height, 0, Linear("#4A4E8A", "#23265A", "#12143A")) + Round(height, "#050620")
         + Rect(11, -8, 12, height + 16, 6, "#FF4AD8", opacity: .8).Blurred(3, 60)
             + Rect(13.5, -8, 7, height + 16, 3.5, Across("#FF8AF0", "#FFFFFF", "#FF8AF0"));
+
+    /// <summary>A carved column of the desert.</summary>
+    private static Drawing Sandstone(double height)
+    {
+        (string Path, double Y)[] signs = [("M5 12C11 3 23 3 29 12C23 18 11 18 5 12M17 18V24", 22), ("M17 28V12M17 12C9 0 25 0 17 12M9 16H25", 64),
+            ("M5 6L11 14L17 6L23 14L29 6M5 16L11 24L17 16L23 24L29 16", 108), ("M8 26V8H26V18H14", 152)];
+        var carved = Times((int)(height / 184) + 1, i => Each(signs, (path, y) =>
+            (Line(path, "#FFF3C8", 4.4, .7).At(0, 1.4) + Line(path, "#6A3410", 3)).At(0, y + 184 * i)));
+        return Rect(0, 0, 34, height, 0, Linear("#FFE0A0", "#E8A85A", "#B8702E")) + carved
+            + Line(Trails((int)(height / 46) + 1, i => $"M0 {46 * i + 6}H34"), "#8A4A1C", 2, .55) + Round(height, "#3A1404");
+    }
+
+    /// <summary>A wrought bar, twisted, with thorns.</summary>
+    private static Drawing Iron(double height) => Rect(0, 0, 34, height, 0, Linear("#5A4A7A", "#2E2448", "#1A1230"))
+        + Line(Trails((int)(height / 26) + 2, i => $"M-2 {26 * i}L36 {26 * i - 22}"), "#0A0618", 7) + Line(Trails((int)(height / 26) + 2, i => $"M-2 {26 * i + 5}L36 {26 * i - 17}"), "#9A8AC8", 2.4, .7)
+        + Round(height, "#05020F");
+
+    /// <summary>A trunk with ivy round it.</summary>
+    private static Drawing Ivy(double height)
+    {
+        const double turn = 74;
+        var rounds = (int)(height / turn) + 2;
+        var vine = Trails(rounds, i => $"M-4 {turn * i}C10 {turn * i - 4} 24 {turn * i - 30} 38 {turn * i - 36}");
+        return Timber(height) + Line(vine, "#04301A", 8) + Line(vine, "#5AB84A", 4.4)
+            + Times(rounds, i => Each([(4, -3, -40), (17, -16, 20), (29, -30, -20)], (x, y, angle) =>
+                Fill("M0 0C-4 -7 -15 -6 -13 4C-12 11 -5 14 0 22C5 14 12 11 13 4C15 -6 4 -7 0 0Z", Linear("#C8F07A", "#3AA83A", "#0E6A3A"), "#04301A", 2)
+                    .At(x, turn * i + y, .72, angle)));
+    }
 
     /// <summary>Shade and light that make a post round.</summary>
     private static Drawing Round(double height, string dark) =>

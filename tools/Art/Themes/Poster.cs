@@ -30,8 +30,7 @@ internal static class Poster
         var words = theme.Title.ToUpperInvariant().Split(' ', 2);
         var picture = Rect(0, 0, size, size, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .36, r: .8))
             + Rays(size / 2, size * .36, size, 18, ground.Ray, .5) + Halo(size / 2, size * .38, size * .5, ground.Light, .8)
-            + Fan(size / 2, size * .62, size * .52, 9, 190).Select(rib => Fill(rib, Radial((0, ground.Depth), (.7, ground.Body), (1, ground.Light))
-                .Round(size / 2, size * .62, size * .52), "#FFC93C", 4)).Aggregate((all, rib) => all + rib)
+            + Scallop(ground, size / 2, size * .62, size * .52)
             + Hero(theme.Tile.Subject, size / 2, size * .335, size * .76)
             + Rect(0, size * .5, size, size * .5, 0, Linear((0, ground.Depth, 0), (.5, ground.Depth, .75), (1, ground.Depth, .95)))
             + Treasure(size * .13, size * .965, size * .0018) + Treasure(size * .87, size * .965, size * .0018, flip: true)
@@ -39,8 +38,26 @@ internal static class Poster
         return Frame(size, size, picture, 2.1);
     }
 
+    private static Drawing Scallop(Ground ground, double x, double y, double r) =>
+        Each(Fan(x, y, r, 9, 190), rib => Fill(rib, Radial((0, ground.Depth), (.7, ground.Body), (1, ground.Light)).Round(x, y, r), "#FFC93C", 4));
+
+    /// <summary>Stands behind the numbers when free spins are won and when they have ended; 700 x 552.</summary>
+    public static Drawing FreeSpins(Theme theme)
+    {
+        const double width = 700, height = 552, head = 164, middle = width / 2;
+        var ground = Ground.Of(theme.Tile.Ground);
+        var board = Frame(width - 40, height - head, Rect(0, 0, width, height, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .1, r: .9))
+            + Rays(middle - 20, 10, width, 18, ground.Ray, .4)
+            + Rect(70, 112, width - 180, 166, 24, Linear((0, "#05031C", .72), (1, "#05031C", .42))), 1.4);
+        return Halo(middle, head, 230, ground.Light, .8) + board.At(20, head)
+            + Hero(theme.Symbols[1], middle - 212, head - 8, 170) + Hero(theme.Symbols[2], middle + 212, head - 8, 170)
+            + Hero(theme.Tile.Subject, middle, head - 24, 246)
+            + Craft.Letters.Title("FREE SPINS", 500, 76, middle, head + 62, glow: theme.TitleLook.Glow, plate: theme.TitleLook.Plate);
+    }
+
     private static Drawing Treasure(double x, double y, double scale, bool flip = false) =>
-        (Pile(3) + Gem(-52, -12, 17) + Gem(2, -6, 15, "teal") + Gem(50, -14, 17, "amethyst") + Pearl(-24, 2, 9) + Pearl(28, 4, 9)).At(x, y, scale, flip: flip);
+        (Pile(3) + Gem(-52, -12, 17) + Gem(2, -6, 15, "teal") + Gem(50, -14, 17, "amethyst") + Pearl(-24, 2, 9) + Pearl(28, 4, 9))
+        .At(x, y, scale, flip: flip);
 
     /// <summary>Stands in while the picture of a machine is on its way.</summary>
     public static Drawing ComingSoon(double width, double height)

@@ -275,14 +275,15 @@ public partial class GameConsole_pre
 
     void CountSpecialWin()
     {
+        _isInFreespinSkip = PanelShows;
         if (PanelShows)
             Invoke(nameof(StopAddMoneyShow), 0.5f);
-        if (Data.m_RedoubleDB.V_GetScoreNumTemp != 0)
-            return;
         if (Slots.m_BigWinShow)
             ShowWholeWin();
-        else
+        else if (Data.m_RedoubleDB.V_GetScoreNumTemp == 0)
             WinNumChange();
+        if (!m_IsWinChange)
+            CheckFreeSpinSkip();
     }
 
     /// <summary>During free spins whatever is won goes into the win.</summary>
@@ -394,8 +395,7 @@ public partial class GameConsole_pre
     public void StopAddMoneyShow()
     {
         Log.Info("StopAddMoneyShow ...");
-        _isInFreespinSkip = true;
-        StopAddMoneyObj?.SetActive(true);
+        StopAddMoneyObj?.SetActive(m_IsWinChange); // a small win is counted by then
     }
 
     public void OnClickStopAddMoney()
@@ -403,7 +403,7 @@ public partial class GameConsole_pre
         StopAddMoneyObj?.SetActive(false);
         if (!m_IsWinChange)
             return;
-        m_IsWinChange = false;
+        m_IsWinChange = _isInFreespinSkip = false;
         WinNumFather?.StopWinNumAnim();
         if (Slots.SlotFrameworkType != "default")
         {
@@ -426,6 +426,7 @@ public partial class GameConsole_pre
         if (!_isInFreespinSkip)
             return;
         _isInFreespinSkip = false;
+        StopAddMoneyObj?.SetActive(false);
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
     }
 }

@@ -107,9 +107,10 @@ public partial class GameConsole_pre
         FunctionUtil.Log("_OnClickedSpinRelease -> _doSkip: " + _doSkip, "ffff00");
         if (_doSkip)
         {
-            if (!_waitSkipEnd)
-                m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DoSkip);
-            _waitSkipEnd = true;
+            if (_waitSkipEnd)
+                return;
+            _waitSkipEnd = true; // the answer comes at once
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DoSkip);
             return;
         }
         if (!SpinBoxCanSpin)

@@ -1,15 +1,116 @@
+using System.Globalization;
+
 namespace Game.Classic.PostSpin;
 
-/// <summary>The amount of a win swells while it counts.</summary>
-public partial class WinNumFather_pre : ViewBase
+/// <summary>
+/// The amount of a win. It swells while it counts and shines for wins just below the big ones. On configurable machines it also counts
+/// by itself; on the others the console does.
+/// </summary>
+public class WinNumFather_pre : ViewBase, EventHandler
 {
     public TweenScale Swell = null!;
+    public Label WinNumLable = null!;
+    public Node? EffObj;
 
-    public void PlayAnim() => Swell.Enabled = true;
+    /// <summary>Coins to reach, coins shown, coins a second; it counts while that isn't 0.</summary>
+    long addGold, nowGold, addSpeed;
+
+    bool PlayEff;
+
+    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+
+    protected override void OnStart()
+    {
+        if (!FunctionUtil.IsNewFramework())
+            return;
+        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartAddGold, EM_GAMEEVENT.StopAddGold])
+            RegisterEventHandle(heard, this);
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId)
+        {
+            case EM_GAMEEVENT.StartSpin:
+                WinNumLable.Text = "";
+                StopWinNumAnim();
+                break;
+            case EM_GAMEEVENT.StartAddGold:
+                StartAddGold(new Fields(Parameter1 ?? "", '_', "win"), float.Parse(Parameter2 ?? "0", CultureInfo.InvariantCulture));
+                break;
+            case EM_GAMEEVENT.StopAddGold when addSpeed != 0:
+                End();
+                if (Parameter1 != "dontSendEvent")
+                    GoOn();
+                break;
+        }
+    }
+
+    // ---------------------------------------------------------------- light
+
+    /// <summary>The win deserves to shine.</summary>
+    public void SetPlayEff() => PlayEff = true;
+
+    public void PlayAnim()
+    {
+        Swell.Enabled = true;
+        EffObj?.SetActive(PlayEff);
+    }
 
     public void StopWinNumAnim()
     {
+        PlayEff = false;
+        EffObj?.SetActive(false);
+        if (!Swell.Enabled)
+            return;
         Swell.Enabled = false;
         Swell.Node.ScaleTo(System.Numerics.Vector3.One, 0.2f);
+    }
+
+    // ---------------------------------------------------------------- counting
+
+    /// <param name="win">The amount; behind it what was won before the first of new free spins, which it goes on from.</param>
+    void StartAddGold(Fields win, float seconds)
+    {
+        long amount = win.Long(0);
+        nowGold = FreespinManager.Instance.IsEnterFreespin ? win.Long(1) : 0;
+        addGold = nowGold + amount;
+        addSpeed = seconds > 0 ? Math.Max(1, (long)(amount / seconds)) : amount;
+        PlayEff |= amount >= 5 * Slots.V_PlayCost && amount < 10 * Slots.V_PlayCost;
+        PlayAnim();
+        WinNumLable.Text = "";
+    }
+
+    protected override void OnFrame()
+    {
+        if (addSpeed == 0)
+            return;
+        nowGold += Math.Max(1, (long)(World.Delta * addSpeed));
+        if (nowGold <= addGold)
+        {
+            WinNumLable.Text = nowGold.ToString("n0");
+            return;
+        }
+        if (FreespinManager.Instance.IsEnterFreespin)
+            Slots.V_LastWin = addGold;
+        End();
+    }
+
+    void End()
+    {
+        StopWinNumAnim();
+        WinNumLable.Text = addGold.ToString("n0");
+        addGold = nowGold = addSpeed = 0;
+    }
+
+    /// <summary>The player doesn't want to wait: what follows the win begins.</summary>
+    static void GoOn()
+    {
+        Log.Info(" _SendEvent -> SpinEndRuleCheckAgain StopAddMoney");
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
+        if (m_ControlMgr.m_DBMgr.globalDB.IsInAutoSpinState)
+            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AutoClickSpinOne);
     }
 }

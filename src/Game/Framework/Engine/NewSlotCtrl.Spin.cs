@@ -76,6 +76,7 @@ public partial class NewSlotCtrl
             JackpotCtrl.Instance.OrNull()?.UpdateJackPotData();
             FreespinManager.Instance.UpdateFreeSpinState();
             FreespinManager.Instance.CheckAndUpdateState();
+            KeepRespins();
             Model.CheckChangeResult();
             return true;
         }

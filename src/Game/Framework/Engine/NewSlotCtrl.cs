@@ -62,11 +62,18 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
         Model.curMissonId = machine.Id;
         Model.totalBet = Model.curLineNum * Model.curSelMult;
         Model.LoadMissionData(machine);
+        KeepRespins();
+    }
+
+    /// <summary>While the machine has respins, the console plays them by itself and takes no stake.</summary>
+    static void KeepRespins()
+    {
+        MissionDB.MissionInfo machine = Slots.m_NowMission;
         RespinManager respins = RespinManager.Instance;
         if (respins.CanRespin)
             (machine.HasRezezoRespin, machine.RespinSpinNumNow) = (true, respins.respinLeftTime);
         if (respins.IsOutterRespin)
-            machine.HasRezezoRespin = false;
+            (machine.HasRezezoRespin, machine.RespinSpinNumNow) = (false, 0);
     }
 
     protected override void OnDestroy()

@@ -128,6 +128,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
 
     public void EndBigWin()
     {
+        NoviceBG.SetActive(false);
         SpiningLab.SetActive(false);
         HomeLab.SetActive(true);
         Invoke(nameof(EndHome), Step);

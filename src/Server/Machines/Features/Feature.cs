@@ -27,6 +27,7 @@ public abstract class Feature
         "wheel" => new SideWheel(),
         "surprise" => new Surprise(),
         "copies" => new Copies(),
+        "fish" => new Fish(),
         _ => throw new InvalidDataException($"There is no feature {name}"),
     };
 
@@ -42,6 +43,10 @@ public abstract class Feature
     /// <summary>Decides the symbols of a spin; null leaves them to the reels.</summary>
     /// <param name="asked">The player has asked for the feature.</param>
     public virtual RoundSpin? Plan(Machine machine, bool isFreeSpin, bool asked, Random random) => null;
+
+    /// <summary>The same for one that depends on what was collected.</summary>
+    public virtual RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, bool asked, Random random) =>
+        Plan(machine, isFreeSpin, asked, random);
 
     /// <summary>A spin has won free spins.</summary>
     /// <param name="isFirst">They begin a round.</param>

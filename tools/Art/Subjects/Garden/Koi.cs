@@ -25,7 +25,8 @@ internal sealed class Koi : ISubject
             Circle(196, 74, 11, Ink), Circle(196, 74, 9, "#FFE27A"), Circle(198, 74, 5.4, Ink), Circle(195, 71, 2.6, "#fff"),
             Line("M226 100Q212 104 204 98", Ink, 3.6), Line("M218 108Q226 122 216 134M206 112Q208 126 198 134", Ink, 5.4),
             Line("M218 108Q226 122 216 134M206 112Q208 126 198 134", "#FFB08A", 2.8),
-            Part(Shape("100,236* 112,206 128,214 140,196 156,216 176,204 186,222 210,214 226,236*"), "teal", fill: Linear("#E8FFFC", "#4CD8E8", "#1286B8"), shade: 4),
+            Part(Shape("100,236* 112,206 128,214 140,196 156,216 176,204 186,222 210,214 226,236*"), "teal",
+                fill: Linear("#E8FFFC", "#4CD8E8", "#1286B8"), shade: 4),
             Circle(204, 186, 5, "#8CF0FF"), Circle(180, 178, 3.6, "#D8FCFF"), Sparkle(112, 60, 13));
     }
 }

@@ -14,17 +14,19 @@ public class NewSlotPlayTypeCtrl : ReelPanelAdapter
 
     static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
 
-    protected override void OnCreate() => Instance = this;
+    /// <summary>Everything else in the scene finds the machine there when it starts.</summary>
+    protected override void OnCreate()
+    {
+        Instance = this;
+        if (Templates.Create("SlotFrameworkProject/SlotMain_" + Slots.SlotFrameworkPlay, Node) is { } machine)
+            machine.Position = new(0, 30, -10);
+        if (NewSlotCtrl.Instance.Exists())
+            NewSlotCtrl.Instance.slotParent = Node;
+    }
 
     protected override void OnStart()
     {
-        if (Templates.Create("SlotFrameworkProject/SlotMain_" + Slots.SlotFrameworkPlay, Node) is { } machine)
-            machine.Position = new(0, 30, -10);
-        if (NewSlotCtrl.Instance.OrNull() is { } ctrl)
-        {
-            ctrl.newSlotView.AddToStageCallBack();
-            ctrl.slotParent = Node;
-        }
+        NewSlotCtrl.Instance.OrNull()?.newSlotView.AddToStageCallBack();
         Slots.costNeedUseInfo();
         base.OnStart();
     }

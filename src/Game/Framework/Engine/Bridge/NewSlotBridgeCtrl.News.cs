@@ -21,7 +21,7 @@ public partial class NewSlotBridgeCtrl
         new("ZeduzEraduTurntable", () => Has(PlayType_ZeduzEradu_Normal) && Result?.Play<PlayType192Parse>() is { NeedPlayWheel: true }, () => OpenLater(ZeduzEraduTurntable, 2)),
         new("ZezorIvidirerTurntable", () => Has(PlayType_zezorividirer_collectwildpos) && View.HasTurn(AfterSpin.Wheel),
             () => View.TakeTurn(AfterSpin.Wheel) != null && StopAutoSpin() && Open(ZezorIvidirerTurntable)),
-        Once("MiniGame", () => MiniGame != null && MiniGameMamager.Instance.SimpleCheckNeedPlayMiniGame(), () => MiniGameMamager.Instance.CheckNeedPlayMiniGame() && MiniGame!()),
+        Once("MiniGame", () => Slots.SlotFrameworkMiniGame != "ZezorIvidirerMiniGame" && MiniGameMamager.Instance.SimpleCheckNeedPlayMiniGame(), OpenMiniGame),
         new("Respin_End", Respins.SimpleCheckRespinTotalShow, () => Respins.CheckRespinTotalShow() && OpenLater(RavudureVoruve_Respin_End, 1.8f)),
         new("SpinTurntable", () => Settings.SpinTurntable_base != "0", () => Open(SpinTurntable)),
 
@@ -89,12 +89,22 @@ public partial class NewSlotBridgeCtrl
         "ZorovevMiniGame" => () => StopAutoSpin() && OpenLater(ZorovevTurntable, 1.8f),
         "ZazozizazuMiniGame" => () => StopAutoSpin() && OpenLater(ZazozizazuTurntable, 1.8f),
         "rizozozevovoMiniGame" => () => OpenLater(rizozozevovoMiniGame, 1.8f),
-        "ZezorIvidirerMiniGame" => null,
         _ when Machine.name.Equals("ruzedevezav", StringComparison.OrdinalIgnoreCase) => () => Open(goldenjackpotMiniGameNew),
         "goldenjackpotMiniGame" => () => Open(goldenjackpotMiniGame),
         "zadizedovoMiniGame" => () => Open(zadizedovoMiniGame),
         _ => null,
     };
+
+    /// <summary>A game that can't be opened counts as played, or the next spin would wait for it.</summary>
+    bool OpenMiniGame()
+    {
+        if (!MiniGameMamager.Instance.CheckNeedPlayMiniGame())
+            return false;
+        if (MiniGame?.Invoke() == true)
+            return true;
+        MiniGameMamager.Instance.MiniGamePlayEnd();
+        return false;
+    }
 
     /// <summary>The game gets what the play type was told, without the cells that are of no use to it.</summary>
     bool OpenPickGame(PlayType playType)

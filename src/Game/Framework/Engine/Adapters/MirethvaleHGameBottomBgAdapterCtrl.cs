@@ -1,0 +1,3 @@
+namespace Game.Framework.Engine.Adapters;
+
+public class MirethvaleHGameBottomBgAdapterCtrl : BottomBarAdapter;

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Game.Framework.Engine.Adapters;
+
+/// <summary>Makes a template of the classic machines when it is needed.</summary>
+public class OldGamePreObjLoader : ViewBase
+{
+    public Node? targetParent;
+
+    /// <summary>On the screen, not within the parent.</summary>
+    public Vector3 targetPos;
+    public Vector3 targetRotation;
+
+    /// <summary>The template's name in "_OldGamePres".</summary>
+    public string prefabName = "";
+
+    /// <summary>With this object.</summary>
+    public bool autoLoadWhenParentActive, autoDestroyWhenParentActive;
+
+    Node? _go;
+
+    public Node? Load()
+    {
+        if (prefabName == "" || targetParent is null)
+        {
+            Log.Error($"{Node.Path}: what is to be loaded, and where?");
+            return null;
+        }
+        _go = m_ControlMgr.m_ResHelper.LoadOldGamePre(prefabName)?.Create(targetParent);
+        if (_go != null)
+            (_go.Position, _go.Rotation) = (targetParent.ToLocal(targetPos), targetRotation);
+        return _go;
+    }
+
+    protected override void OnEnable()
+    {
+        if (autoLoadWhenParentActive && !_go.Exists())
+            Load();
+    }
+
+    protected override void OnDisable()
+    {
+        if (autoDestroyWhenParentActive)
+            _go.OrNull()?.Destroy();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game.PlayTypes.First;
+
+/// <summary>Says that the machine's chilies can pay jackpots.</summary>
+public class PlayType_DirarEzazi_jackpot_pre : PlayTypeBase;

@@ -1,0 +1,39 @@
+using System.Xml.Linq;
+
+namespace Server.Machines.Features;
+
+/// <summary>Fish are caught one by one. When there are enough, one of the machine's rounds "rain" may come: they fall onto the reels as wilds.</summary>
+sealed class Fish : Feature
+{
+    const int Enough = 5;
+    const double Caught = 0.1, Rain = 0.2;
+
+    static Round[] Rains(Machine machine) => [.. machine.Rounds.Where(round => round.Name.StartsWith("rain"))];
+
+    /// <summary>The average time to catch enough of them, and then to wait for the rain.</summary>
+    public override double Return(Machine machine) =>
+        Rains(machine).Average(rain => Odds.Worth(machine, rain.Spins[0])) / (Enough / Caught + 1 / Rain);
+
+    public override string Describe(MachineState state, long stake) => $"147:0,0,0,0_0,0,0,0_{state.Collected}_{state.Bet}";
+
+    public override RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, bool asked, Random random)
+    {
+        if (isFreeSpin || state.Collected < Enough || !asked && random.NextDouble() >= Rain)
+            return null;
+        Round[] rains = Rains(machine);
+        return rains[random.Next(rains.Length)].Spins[0];
+    }
+
+    public override long Play(XElement result, MachineState state, int[] cells, long stake, bool asked, Random random)
+    {
+        if (result.Attribute("play") != null)
+        {
+            state.Collected = 0;        // it has rained
+            return 0;
+        }
+        int caught = asked ? Enough - state.Collected : state.Collected < Enough && random.NextDouble() < Caught ? 1 : 0;
+        state.Collected += caught;
+        Tell(result, $"147:{state.Bet}_0,0,0,0_{state.Collected}-{string.Join(',', PickCells(caught, cells, random))}");
+        return 0;
+    }
+}

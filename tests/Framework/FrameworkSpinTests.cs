@@ -1,0 +1,57 @@
+using Game.Core;
+using Game.Framework.Engine;
+using Tests.Classic.Console;
+
+namespace Tests.Framework;
+
+/// <summary>Machines of the configurable framework, played with the console's own button.</summary>
+public sealed class FrameworkSpinTests : IDisposable
+{
+    const string ThreeScatters = "13,2,3,13,6,7,13,10,1,2,3,4,5,6,7", Nothing = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5";
+
+    readonly MachineTable m_table = new("CosmicFortune");
+
+    public void Dispose() => m_table.Dispose();
+
+    void AssertPaid()
+    {
+        m_table.Settle();
+        Assert.Equal(m_table.Game.Account.Coins, m_table.Coins);
+    }
+
+    [Fact]
+    public void A_big_win_is_celebrated_before_the_next_spin()
+    {
+        m_table.Press("1,2,3,1,2,3,1,2,3,4,5,6,7,8,9");
+        m_table.Player.Until("COLLECT", 30);
+        Assert.False(m_table.IsReady);
+        m_table.Player.Press("COLLECT");
+        m_table.Finish();
+        AssertPaid();
+    }
+
+    [Fact]
+    public void Free_spins_follow_each_other_and_pay_at_their_end()
+    {
+        m_table.Press(ThreeScatters);
+        m_table.Player.Until(() => m_table.Slots.V_FreeSpinNum > 0, () => "no free spins");
+        int all = m_table.Slots.V_FreeSpinAll;
+        m_table.FinishAll();
+        Assert.Equal(1 + all, m_table.Spins);
+        m_table.Spin(Nothing);
+        AssertPaid();
+    }
+
+    [Fact]
+    public void Hundreds_of_spins_come_to_their_end()
+    {
+        for (int i = 1; i <= 200; i++)
+        {
+            int spins = m_table.Spins;
+            m_table.Press();
+            m_table.Player.Until(() => m_table.Spins > spins, () => $"spin {i} doesn't begin");
+            m_table.FinishAll();
+        }
+        AssertPaid();
+    }
+}
