@@ -34,6 +34,7 @@ public sealed class SharedReplyTests : IDisposable
     {
         ["uuid"] = m_rig.Root.m_PhoneHelper.F_GetUUID(),
         ["id"] = m_rig.DB.m_LvDB.V_UserId,
+        ["refresh"] = "True",
     });
 
     [Fact]

@@ -7,7 +7,7 @@ namespace Art;
 public abstract class Job
 {
     /// <summary>Raise it when the same description is to be drawn, packed or written differently.</summary>
-    private const int Revision = 2;
+    private const int Revision = 3;
 
     private string? key;
 

@@ -94,7 +94,7 @@ public static class Studio
     private static IEnumerable<Job> Machine(Theme theme, string artFolder)
     {
         var rules = IsMachine(artFolder) ? new PayRules(Path.Combine(artFolder, "..")) : null;
-        var cell = 3.0 / (rules?.Heights.Max() ?? 3);
+        var cell = rules?.Cell ?? 1;
         return
         [
             new SheetJob(cell, ("texture/slots", theme), ("texture/freeSlot", theme.InFreeSpins())),

@@ -5,6 +5,8 @@ namespace Server.Players;
 /// <summary>The wheel of the day: it turns once a day, and days in a row, friends and VIP level add to it.</summary>
 sealed class DailyWheel(GameServer server)
 {
+    const int FirstSpins = 15;
+
     static readonly int[] s_wheel = [5, 10, 20, 8, 50, 6, 15, 30, 10, 100];
 
     /// <summary>Factors from so many days or friends on.</summary>
@@ -25,10 +27,14 @@ sealed class DailyWheel(GameServer server)
 
     bool IsReady(Player player) => player.Get<Days>().Last.Date != server.Now.Date;
 
+    /// <summary>A newcomer gets to the reels first: the wheel waits until he has played a little, lingers or asks for it.</summary>
+    bool IsWelcome(Request request) => request.Player.Account.Created.Date != server.Now.Date
+        || request.Player.Get<Statistics.Counts>().Spins >= FirstSpins || request.Text("refresh") == "True";
+
     [AddsTo(Shared.Lobby)]
     void Offer(Request request)
     {
-        if (IsReady(request.Player))
+        if (IsReady(request.Player) && IsWelcome(request))
             request.Add("signMega", ("megagold", Amounts(request.Player)));
         AddNextDay(request);
         Days days = request.Player.Get<Days>();

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Art.Sheets;
@@ -13,8 +14,9 @@ internal static class Png
         using var plain = Plain(bitmap);
         for (var pass = 0; pass < 2; pass++)
             Bleed(plain);
+        Coarsen(plain);
         using var pixels = plain.PeekPixels();
-        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 7))!;
+        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 5))!;
         return data.ToArray();
     }
 
@@ -27,10 +29,17 @@ internal static class Png
         return plain;
     }
 
+    /// <summary>Nobody sees the last bit of a colour, and it is a seventh of the file. Black and white stay what they are.</summary>
+    private static void Coarsen(SKBitmap bitmap)
+    {
+        foreach (ref var pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
+            pixel = pixel & 0xFFFEFEFE | pixel >> 7 & 0x010101;
+    }
+
     private static void Bleed(SKBitmap bitmap)
     {
         var (width, height) = (bitmap.Width, bitmap.Height);
-        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         var before = pixels.ToArray();
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)

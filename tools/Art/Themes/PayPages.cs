@@ -70,7 +70,9 @@ internal sealed class PayPages(Theme theme, PayRules rules)
             ("11", ["Stands for every symbol on a line", "but SCATTER and BONUS."]),
             ("13", [.. FreeSpins()]),
         ];
-        if (rules.HasPickGame)
+        if (rules.Own.Any())
+            features = [.. rules.Own.Concat(features.Where(usual => rules.Own.All(own => own.Symbol != usual.Picture)).Reverse()).Take(3)];
+        else if (rules.HasPickGame)
             features.Add(("12", ["3 anywhere open the bonus game:", "pick and win up to the last box.", "In free spins it turns into a WILD."]));
         var (step, letters) = upright ? (200, 20) : (160, 27);
         return Heading("FEATURES") + Each(features.Index(), (i, feature) =>

@@ -6,8 +6,9 @@ namespace Art.Themes;
 internal sealed class PayRules
 {
     private static readonly (string Table, int[] Heights)[] Panels =
-        [("rule", [3, 3, 3, 3, 3]), ("rule4_5", [4, 4, 4, 4, 4]), ("", [5, 5, 5, 5, 5]), ("rule3_4_5", [3, 4, 5, 4, 3]),
-            ("rule3_3_3", [3, 3, 3, 3, 3])];
+        [("rule", [3, 3, 3, 3, 3]), ("rule4_5", [4, 4, 4, 4, 4]), ("rule5_5", [5, 5, 5, 5, 5]), ("rule3_4_5", [3, 4, 5, 4, 3]),
+            ("rule3_3_3", [3, 3, 3, 3, 3]),
+            ("rule3_3", [3, 3, 3])];
 
     private readonly Source file;
     private readonly PayRules? basedOn;
@@ -31,6 +32,13 @@ internal sealed class PayRules
 
     /// <summary>It is played in a portrait window.</summary>
     public bool IsUpright => Text("upright") == "yes";
+
+    /// <summary>Size of the symbols, in parts of the usual one.</summary>
+    public double Cell => file.Number("cell", 3.0 / Heights.Max());
+
+    /// <summary>What the machine says of its own features: a symbol, and lines of text.</summary>
+    public IEnumerable<(string Symbol, string[] Lines)> Own =>
+        file.Children.Where(child => child.Name == "rule").Select(rule => (rule.Need("symbol"), rule.Need("text").Split('|')));
 
     public bool HasPickGame => Section("picks") is not null;
 

@@ -10,7 +10,7 @@ internal sealed record Slot(string Name, int X, int Y, double Width, double Heig
     /// <summary>The scale that the list of places states.</summary>
     public const double SheetScale = 1.5;
 
-    public const int SheetWidth = 2048, SheetHeight = 3250;
+    public const int SheetWidth = 2048, SheetHeight = 3530;
 
     /// <summary>Follows the name of a symbol as it looks at full speed.</summary>
     public const string Fast = "-fast";
@@ -29,7 +29,7 @@ internal sealed record Slot(string Name, int X, int Y, double Width, double Heig
         new("bar-top", 2, 2331, 1280, 44, SheetScale),
         new("bar-foot", 2, 2401, 1280, 70, SheetScale),
         .. Enumerable.Range(0, 14).Select(i => new Slot($"{i + 1}{Fast}", 2 + 140 * i, 2510, Symbol, Symbol + 2 * Smear, .75) { Margin = Smear }),
-        .. Enumerable.Range(0, 14).Select(i => new Slot($"{i + 15}", 2 + 280 * (i % 7), 2690 + 280 * (i / 7), Symbol, Symbol, SheetScale)),
+        .. Enumerable.Range(0, 21).Select(i => new Slot($"{i + 15}", 2 + 280 * (i % 7), 2690 + 280 * (i / 7), Symbol, Symbol, SheetScale)),
     ];
 
     /// <summary>The picture that it shows.</summary>

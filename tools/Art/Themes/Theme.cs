@@ -24,8 +24,8 @@ internal sealed record Theme
 
     public required Special Scatter { get; init; }
 
-    /// <summary>Symbols of the machine's features, 15 to 28, each with its word or without.</summary>
-    public required (int Number, Special Look, string Word)[] Extras { get; init; }
+    /// <summary>Symbols of the machine's features, 15 to 35: a subject with its word or without, or drawn from the elements in it.</summary>
+    public required (int Number, Func<Drawing> Draw)[] Extras { get; init; }
 
     /// <summary>Face of the letters: slab or cut.</summary>
     public required string Face { get; init; }
@@ -102,12 +102,15 @@ internal sealed record Theme
         string? Text(string name) => theme.Text(name) ?? look?.Text(name);
     }
 
-    private static (int Number, Special Look, string Word) Extra(Source symbol)
+    private static (int Number, Func<Drawing> Draw) Extra(Source symbol)
     {
         var number = (int)symbol.Number("number", 0);
-        if (number is < 15 or > 28)
-            throw symbol.Fault("the number of a feature's symbol is 15 to 28");
-        return (number, Special.Read(symbol, "number", "word"), symbol.Text("word") ?? "");
+        if (number is < 15 or > 35)
+            throw symbol.Fault("the number of a feature's symbol is 15 to 35");
+        if (symbol.Children.Any())
+            return (number, () => Sketch.Draw(symbol));
+        var look = Special.Read(symbol, "number", "word");
+        return (number, () => look.Draw(symbol.Text("word") ?? ""));
     }
 
     /// <summary>The symbols by their numbers: pictures from 1 on, then letters as far as 10; 11 is wild, 12 bonus, 13 scatter.</summary>
@@ -117,7 +120,7 @@ internal sealed record Theme
         return plain.Take(10).Select((drawing, i) => ($"{i + 1}", drawing))
             .Append(("11", Wild.Draw("WILD"))).Append(("12", Bonus.Draw("BONUS"))).Append(("13", Scatter.Draw("SCATTER")))
             .Concat(plain.Skip(10).Take(1).Select(drawing => ("14", drawing)))
-            .Concat(Extras.Select(extra => ($"{extra.Number}", extra.Look.Draw(extra.Word))));
+            .Concat(Extras.Select(extra => ($"{extra.Number}", extra.Draw())));
     }
 
     /// <summary>The symbols that are worth a show when they win, by the names of their frames.</summary>

@@ -125,7 +125,10 @@ public partial class LevelDB
     public void GetDailyTruetable_CallBackFirst(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            Send(EM_GAMEEVENT.DailyTurntable, "0");
             return;
+        }
         AmazingCard_CardBox_CallBack(xml, m_xmlDoc, false);
         Reply wheel = root["signMega"];
         if (wheel.Exists)

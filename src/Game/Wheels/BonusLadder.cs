@@ -1,0 +1,33 @@
+namespace Game.Wheels;
+
+/// <summary>A row of multipliers, of which the player's own is lit.</summary>
+public class BonusLadder : Component
+{
+    const float Distance = 64;
+
+    /// <summary>The rungs show the badges of the VIP levels in place of their numbers.</summary>
+    public bool ofVipLevels;
+
+    /// <param name="rule">For each rung what it takes, "_" and its multiplier.</param>
+    public void Show(IReadOnlyList<string> rule, float own)
+    {
+        for (int i = 0; i < rule.Count; i++)
+        {
+            string[] parts = rule[i].Split('_');
+            _ = float.TryParse(parts.ElementAtOrDefault(1), out float factor);
+            Node rung = AddRung(i, rule.Count, $"{factor}X", $"{factor:0.00}" == $"{own:0.00}");
+            rung.Find<Label>("From")!.Text = ofVipLevels ? "" : parts[0];
+        }
+    }
+
+    public Node AddRung(int number, int count, string factor, bool isOwn)
+    {
+        Node rung = Templates.Create("Wheels/Rung", Node)!;
+        rung.X = (number - (count - 1) / 2f) * Distance;
+        rung.Find<Label>("Factor")!.Text = factor;
+        rung.Find("Own")!.SetActive(isOwn);
+        if (ofVipLevels)
+            ViewBase.m_ControlMgr.m_AtlasMgr.SetVipIcon(rung.Find<Sprite>("Badge"), $"VIP_{number + 1}");
+        return rung;
+    }
+}

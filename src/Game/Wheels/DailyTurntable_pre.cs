@@ -1,0 +1,117 @@
+namespace Game.Wheels;
+
+/// <summary>The wheel of the day, and the board of all that days in a row, friends, VIP level and cash back add to it.</summary>
+public class DailyTurntable_pre : LobbyWheelPopup
+{
+    /// <summary>When the board's rows show their coins.</summary>
+    static readonly float[] s_reveals = [1, 2.3f, 3.5f, 5.4f, 6.2f];
+
+    public Node Main = null!, EndObj = null!, EndEff = null!, SpinButton = null!;
+    public FortuneWheel TurntablePre = null!;
+    public Label Best = null!;
+
+    public BonusLadder DailyRule = null!, FriendsRule = null!, VipRule = null!;
+    public Label DailyNum = null!, FriendsNum = null!, CashBackNum = null!, VipPoint = null!;
+    public Label TurntableBonus = null!, DailyBonus = null!, FriendsBonus = null!, VipBonus = null!, CashBackBonus = null!, TotalWin = null!;
+    public Sprite VipNum = null!;
+
+    long AddAllWin;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        RegisterEventHandle(EM_GAMEEVENT.DailyTurntable, this);
+        if (ShowAmounts().Length == 0)
+            Leave();
+        else
+            Invoke(nameof(StartLate), 1);
+    }
+
+    void StartLate()
+    {
+        Main.SetActive(true);
+        Play("WheelApearClip");
+    }
+
+    long[] ShowAmounts()
+    {
+        long[] amounts = Amounts(Player.V_DailyTurntable);
+        TurntablePre.Show(amounts.Select(coins => $"{coins:n0}"));
+        Best.Text = $"{amounts.DefaultIfEmpty().Max():n0}";
+        return amounts;
+    }
+
+    public void OnClickSpin()
+    {
+        SpinButton.SetActive(false);
+        Play("WheelClickClip");
+        Player.F_GetDailyTruetable();
+    }
+
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        UnregisterObjEvent(this);
+        if (Parameter1 == "1")
+            StartSpinTurntable();
+        else
+            Leave();
+    }
+
+    void StartSpinTurntable()
+    {
+        LowerMusic();
+        TurntablePre.Turn(Array.LastIndexOf(ShowAmounts(), Player.V_DailyTurntableBonus), () =>
+        {
+            StopMusic();
+            Invoke(nameof(SpinEnd), 0.5f);
+        });
+    }
+
+    // ---------------------------------------------------------------- the board
+
+    void SpinEnd()
+    {
+        DailyRule.Show(Player.V_DailyTurntableDaysRule ?? [], Player.V_DailyTurntableDaysMul);
+        FriendsRule.Show(Player.V_DailyTurntableFriendsRule ?? [], Player.V_DailyTurntableFriendsMul);
+        VipRule.Show(Player.V_DailyTurntableVipRule ?? [], Player.V_DailyTurntableVipMul);
+        DailyNum.Text = $"{Player.V_DailyTurntableDaysNum:n0}";
+        FriendsNum.Text = $"{Player.V_DailyTurntableFriendsNum:n0}";
+        CashBackNum.Text = $"{Player.V_CashBackBase} x {Player.V_CashBackMul}";
+        m_ControlMgr.m_AtlasMgr.SetVipIcon(VipNum, $"VIP_{Player.V_DailyTurntableVipNum + 1:n0}");
+        VipPoint.Text = "+" + Vip.V_VipInfo.VipAddExp;
+        Vip.V_VipInfo.VipAddExp = "0";
+        ShowParts();
+        EndObj.SetActive(true);
+        EndEff.SetActive(true);
+        foreach (float seconds in s_reveals)
+            Invoke(nameof(PlayRevealSound), seconds);
+    }
+
+    void ShowParts()
+    {
+        (Label Label, long Coins)[] parts =
+        [
+            (TurntableBonus, Player.V_DailyTurntableBonus),
+            (DailyBonus, Player.V_DailyTurntableDaysBonus),
+            (FriendsBonus, Player.V_DailyTurntableFriendsBonus),
+            (VipBonus, Player.V_DailyTurntableVipBonus),
+            (CashBackBonus, Player.V_CashBackBonus),
+        ];
+        foreach ((Label label, long coins) in parts)
+            label.Text = $"{coins:n0}";
+        AddAllWin = parts.Sum(part => part.Coins);
+        TotalWin.Text = $"{AddAllWin:n0}";
+    }
+
+    void PlayRevealSound() => Play("RevealSound");
+
+    public void OnClickCollect()
+    {
+        if (!Once())
+            return;
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, AddAllWin.ToString(), "true");
+        Main.SetActive(false);
+        Dim(0);
+        Invoke(nameof(OnClickClose), 3);
+    }
+}
