@@ -6,6 +6,8 @@ global using Game.Cards;
 global using Game.Classic.Console;
 global using Game.Classic.FeatureBars;
 global using Game.Classic.PostSpin;
+global using Game.Classic.PostSpin.Overlays;
+global using Game.Classic.PostSpin.Shows;
 global using Game.Classic.Reels;
 global using Game.Core;
 global using Game.Core.Effects;
