@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 using Engine.Content;
 using Engine.Scripting;
@@ -35,6 +36,7 @@ public sealed class GameRig : IDisposable
             World.Settings = new(Path.Combine(m_folder, "settings"));
         World.RealTime = () => World.Now;
         World.WallClock = () => new DateTime(2026, 7, 1, 12, 0, 0).AddSeconds(World.Now);
+        World.Settings.Set("DailyTasksOpen", World.WallClock().Date.ToString(CultureInfo.InvariantCulture));     // machines open without the day's tasks
         Server = new GameServer(new()
         {
             Content = Content,
