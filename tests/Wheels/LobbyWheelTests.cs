@@ -53,7 +53,7 @@ public sealed class LobbyWheelTests : IDisposable
         m_lobby.Game.DB.m_LvDB.F_GetUserCollect(0);
         Player.Wait(5);
         m_lobby.Get<Game.Lobby.Bonuses.CollectBox_pre>().OnClick();
-        Player.Press("First/Wheel/Spin");
+        Player.Press("Free/Wheel/Spin");
     }
 
     void CollectWhatThePointerShows(FortuneWheel wheel, long before)
@@ -76,7 +76,9 @@ public sealed class LobbyWheelTests : IDisposable
 
         long before = m_lobby.Game.Account.Coins;
         Player.Press("Decline");
+        Player.Wait(1);
         Player.Press("SPIN IT");
+        Player.Wait(1);
         Player.Press("BUY");
         CollectWhatThePointerShows(popup.TurntablePre2, before);
         Assert.False(popup.Exists());

@@ -52,7 +52,7 @@ public sealed class PaidWheelTests : IDisposable
     public void The_lucky_wheel_pays_the_win_times_the_segment_under_its_pointer()
     {
         Offer("lucky-wheel", "LUCKY WHEEL");
-        (long before, long win) = (Coins, long.Parse(m_table.Game.DB.m_SettingDB.SpinTurntable2_value!));
+        (long before, long win) = (Coins - m_table.Slots.V_LastWin, long.Parse(m_table.Game.DB.m_SettingDB.SpinTurntable2_value!));
 
         Pay("BUY A SPIN");
         Player.Until("COLLECT", 20);
@@ -97,7 +97,9 @@ public sealed class PaidWheelTests : IDisposable
             sum += Pointed(0);
         }
         Player.Press("COLLECT");
+        Player.Wait(1);
         Player.Press("STAY");
+        Player.Wait(1);
         Player.Press("GOLD SPIN");
         Player.Press("Gold/Wheel/Spin");
         Player.Wait(16);

@@ -19,6 +19,9 @@ sealed class WinWheels(GameServer server)
         /// <summary>The win to be multiplied; 0 for none.</summary>
         public long Lucky, Base;
 
+        /// <summary>What has been paid of it already: the lucky wheel's coins take its place.</summary>
+        public long Replaced;
+
         public decimal Multiplier;
         public int Bought, Used, Filled, Gold;
 
@@ -31,7 +34,7 @@ sealed class WinWheels(GameServer server)
     void Propose(Request request)
     {
         Offer offer = request.Player.Get<Offer>();
-        (offer.Lucky, offer.Base) = (0, 0);
+        offer.Lucky = offer.Replaced = offer.Base = 0;
         if (request.Spin is not { } spin)
             return;
         offer.Stake = spin.IsFree ? offer.Stake : spin.Bet;
@@ -43,7 +46,7 @@ sealed class WinWheels(GameServer server)
         offer.Spins = 0;
         if (isAsked ? asked == LuckyWheel : spin.IsFree || server.Random.Next(2) == 0)
         {
-            offer.Lucky = win;
+            (offer.Lucky, offer.Replaced) = (win, isAsked ? spin.Win : win);
             request.Add("lucky", ("changeScene", "false"), ("type", spin.IsFree ? "freespin" : "win"), ("pop", isAsked ? 1 : 0),
                 ("value", win), ("wheel", string.Join(',', s_lucky)),
                 ("pid", Commerce.Products.LuckyWheel), ("price", Commerce.Products.Find(Commerce.Products.LuckyWheel)!.Price), ("vippo", 30));
@@ -121,7 +124,8 @@ sealed class WinWheels(GameServer server)
         Offer offer = player.Get<Offer>();
         int index = server.Random.Next(s_lucky.Length);
         long win = offer.Lucky > 0 ? offer.Lucky : 50 * player.Unit();     // a receipt that comes late still pays
-        offer.Lucky = 0;
+        player.Account.Coins -= Math.Min(offer.Replaced, player.Account.Coins);
+        offer.Lucky = offer.Replaced = 0;
         return new() { Coins = (long)(win * s_lucky[index]), Index = index };
     }
 }

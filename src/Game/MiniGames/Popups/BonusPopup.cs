@@ -6,6 +6,13 @@ public abstract class BonusPopup : MachinePopup
     readonly HashSet<string> m_done = [];
     AudioSourceItem? m_music;
 
+    /// <summary>It is told again when it returns from below another popup, and then goes on where it was.</summary>
+    public override void F_ShowAlert(string Parameter)
+    {
+        if (Once())
+            ShowAlert(Parameter);
+    }
+
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId != EM_GAMEEVENT.EscCloseAlert)
