@@ -11,7 +11,6 @@ public sealed class LobbyRig : IDisposable
     public LobbyRig()
     {
         Game.LogIn();
-        Game.DB.m_LvDB.V_isNew = false;     // has been welcomed
         Game.GoTo("Scence");
         Game.Player.Until(() => Game.Root.m_PhoneHelper.HasCheckMission && View.CheckMisInfoBg is { ActiveSelf: false }, () => "the lobby doesn't finish loading", 60);
     }

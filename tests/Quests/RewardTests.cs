@@ -13,7 +13,7 @@ public sealed class RewardTests
     {
         using var rig = new GameRig();
         rig.LogIn();
-        rig.GoTo("Scence");
+        rig.DB.F_ChangeScence("Scence");
         rig.Player.Until("WELCOME!");
         rig.Player.Wait(1);
         rig.Player.Back();
@@ -74,8 +74,13 @@ public sealed class RewardTests
     public void AWonSpinMissionOpensItsPanelAndIsCollected()
     {
         using var table = new MachineTable();
-        for (int spin = 0; spin < 20 && table.Game.DB.m_SettingDB.SpinMission_canCollect != "true"; spin++)
-            table.Spin("1,1,7,1,1,8,1,1,9,2,3,4,5,6,7");
+        table.Press("1,1,1,1,1,1,1,1,1,2,3,4,5,6,7");
+        table.Until(() => table.Game.DB.m_SettingDB.SpinMission_canCollect == "true", "the mission isn't won", 10);
+        table.Until(() =>
+        {
+            table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);       // the big win
+            return table.IsReady;
+        }, "the spin doesn't end", 60);
         long before = table.Game.Account.Coins, bonus = table.Game.DB.m_SettingDB.SpinMission_bonus;
         table.Player.Wait(0.5f);
         table.Player.Press("CollectMission");

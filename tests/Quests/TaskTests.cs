@@ -104,7 +104,7 @@ public sealed class TaskTests
     [Fact]
     public void TheOlderWindowPaysAtOnceAndEndsWithAllDone()
     {
-        using var rig = new GameRig(edition: "101");
+        using var rig = new GameRig(edition: "300");
         rig.LogIn();
         rig.Reply("taskList", $"""<root><dailyTasks left="0" bonus="10000">{Finished}</dailyTasks></root>""");
         rig.Reply("collectTaskBonus", "<root></root>");

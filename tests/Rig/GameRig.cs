@@ -101,9 +101,10 @@ public sealed class GameRig : IDisposable
     /// <summary>The player as the server has him.</summary>
     public Account Account => Server.Players.Single(player => player.Id == DB.m_LvDB.V_UserId).Account;
 
-    /// <summary>Changes the scene as the game does, curtain included.</summary>
+    /// <summary>Changes the scene as the game does, curtain included. Who comes this way has been welcomed.</summary>
     public void GoTo(string scene)
     {
+        DB.m_LvDB.V_isNew = false;
         DB.F_ChangeScence(scene);
         Player.Until(() => !DB.V_IfChangeing, () => $"the scene {scene} doesn't come");
         World.Step();

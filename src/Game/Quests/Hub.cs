@@ -37,6 +37,13 @@ public static class Hub
     /// <summary>The same, but during free spins the amount joins their win.</summary>
     public static void CountWin(long coins) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
 
+    /// <summary>For coins that no reply has added to the balance yet: a machine's counter doesn't pass the balance that it knows.</summary>
+    public static void GainCoins(long coins)
+    {
+        CountCoins(coins);
+        Player.F_ChangePlayerPointOnly(coins);
+    }
+
     /// <summary>Tells the partners where coins came from.</summary>
     public static void LogGain(CoinSource source, long coins) => Player.LogGain((int)source, coins, Player.V_GetNowPoint);
 

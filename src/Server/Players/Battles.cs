@@ -3,7 +3,7 @@ namespace Server.Players;
 /// <summary>The quest of two teams. At the end of its day both sides are rewarded, the winners better.</summary>
 sealed class Battles(GameServer server)
 {
-    public sealed class Side
+    public sealed class BattleSide
     {
         public DateTime Day;
 
@@ -19,9 +19,9 @@ sealed class Battles(GameServer server)
 
     Quests Quests => server.Desk<Quests>();
 
-    Side Current(Player player)
+    BattleSide Current(Player player)
     {
-        Side side = player.Get<Side>();
+        BattleSide side = player.Get<BattleSide>();
         if (side.Team != "" && side.Reward == 0 && side.Day != server.Now.Date)
         {
             (int a, int b) = ScoresOf(side);
@@ -33,7 +33,7 @@ sealed class Battles(GameServer server)
     }
 
     /// <summary>Scores grow through the day; what the player stakes helps his side.</summary>
-    (int A, int B) ScoresOf(Side side)
+    (int A, int B) ScoresOf(BattleSide side)
     {
         double passed = Math.Min(1, (server.Now - side.Day).TotalDays);
         return (Score("0"), Score("1"));
@@ -45,7 +45,7 @@ sealed class Battles(GameServer server)
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
     {
-        Side side = Current(request.Player);
+        BattleSide side = Current(request.Player);
         if (side.Reward == 0 && !Quests.Runs(request.Player, Quests.Kind.Battle))
             return;
         bool hasChosen = side.Team != "";
@@ -59,7 +59,7 @@ sealed class Battles(GameServer server)
     [Answers("chooseVsTeam")]
     void Choose(Request request)
     {
-        Side side = Current(request.Player);
+        BattleSide side = Current(request.Player);
         if (side.Team == "" && request.Text("teamId") is "0" or "1" && Quests.Runs(request.Player, Quests.Kind.Battle))
             side.Team = request.Text("teamId");
         Tell(request);
@@ -69,7 +69,7 @@ sealed class Battles(GameServer server)
     [Answers("getVBBonus")]
     void CollectReward(Request request)
     {
-        Side side = Current(request.Player);
+        BattleSide side = Current(request.Player);
         if (side.Reward > 0)
         {
             request.Player.Pay(side.Reward, "Quests");

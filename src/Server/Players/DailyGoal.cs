@@ -5,7 +5,7 @@ sealed class DailyGoal(GameServer server)
 {
     const int FromLevel = 7, Wins = 75;
 
-    public sealed class Progress
+    public sealed class GoalOfTheDay
     {
         public DateTime Day;
         public int Wins;
@@ -14,15 +14,15 @@ sealed class DailyGoal(GameServer server)
     static long PrizeOf(Player player) => 40 * player.Unit();
 
     /// <summary>Null for a player who has no goal left today.</summary>
-    Progress? Open(Player player)
+    GoalOfTheDay? Open(Player player)
     {
-        Progress progress = player.Get<Progress>();
+        GoalOfTheDay progress = player.Get<GoalOfTheDay>();
         if (progress.Day != server.Now.Date)
             (progress.Day, progress.Wins) = (server.Now.Date, 0);
         return player.Account.Level >= FromLevel && progress.Wins < Wins ? progress : null;
     }
 
-    static string Describe(Player player, Progress progress) => $"1_Win on {Wins} spins today_{Wins}_{progress.Wins}_{PrizeOf(player)}";
+    static string Describe(Player player, GoalOfTheDay progress) => $"1_Win on {Wins} spins today_{Wins}_{progress.Wins}_{PrizeOf(player)}";
 
     [AddsTo(Shared.Handshake)]
     void Greet(Request request)

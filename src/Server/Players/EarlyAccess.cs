@@ -7,14 +7,14 @@ sealed class EarlyAccess(GameServer server)
 {
     const int Spins = 60, LevelsAhead = 3, Tab = 4;
 
-    public sealed class Pass
+    public sealed class EarlyPass
     {
         public DateTime Day;
         public int Machine, Spins;
     }
 
     public bool Opens(Player player, Machine machine) =>
-        player.Get<Pass>() is { Spins: >= Spins } pass && pass.Day == server.Now.Date && pass.Machine == machine.Id;
+        player.Get<EarlyPass>() is { Spins: >= Spins } pass && pass.Day == server.Now.Date && pass.Machine == machine.Id;
 
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
@@ -22,7 +22,7 @@ sealed class EarlyAccess(GameServer server)
         (Player player, Quests quests, Catalogue catalogue) = (request.Player, server.Desk<Quests>(), server.Desk<Catalogue>());
         if (!quests.Runs(player, Quests.Kind.EarlyAccess))
             return;
-        Pass pass = player.Get<Pass>();
+        EarlyPass pass = player.Get<EarlyPass>();
         if (pass.Day != server.Now.Date)
             (pass.Day, pass.Spins, pass.Machine) = (server.Now.Date, 0,
                 catalogue.Machines.Where(machine => machine.Level >= player.Account.Level + LevelsAhead).MinBy(machine => machine.Level)?.Id ?? 0);

@@ -10,7 +10,7 @@ sealed class MatchUps(GameServer server)
 
     static readonly TimeSpan s_length = TimeSpan.FromHours(1);
 
-    public sealed class Match
+    public sealed class MatchUp
     {
         /// <summary>Null while none has been bought.</summary>
         public Quests.Kind? Kind;
@@ -23,11 +23,11 @@ sealed class MatchUps(GameServer server)
     Quests Quests => server.Desk<Quests>();
 
     /// <summary>One a day can be bought.</summary>
-    Quests.Kind? Offered(Player player) => player.Get<Match>() is { Kind: null } match && match.Bought.Date != server.Now.Date
+    Quests.Kind? Offered(Player player) => player.Get<MatchUp>() is { Kind: null } match && match.Bought.Date != server.Now.Date
         ? new Quests.Kind?[] { Quests.Kind.BestFreeSpins, Quests.Kind.BestWin }.FirstOrDefault(kind => Quests.Runs(player, kind!.Value))
         : null;
 
-    long SecondsLeft(Match match) => server.SecondsUntil(match.Bought + s_length);
+    long SecondsLeft(MatchUp match) => server.SecondsUntil(match.Bought + s_length);
 
     [AddsTo(Purchases.Shop)]
     void Begin(Request request)
@@ -35,14 +35,14 @@ sealed class MatchUps(GameServer server)
         var result = request.Element("result");
         if ((string?)result.Attribute("isSuc") != "0" || result.Attribute("repeat") != null || Offered(request.Player) is not { } kind)
             return;
-        Match match = request.Player.Get<Match>();
+        MatchUp match = request.Player.Get<MatchUp>();
         (match.Kind, match.Bought, match.Price, match.Best) = (kind, server.Now, (decimal?)result.Attribute("price") ?? 0, LeastUnits * request.Player.Unit());
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
     {
-        Match match = request.Player.Get<Match>();
+        MatchUp match = request.Player.Get<MatchUp>();
         if ((match.Kind ?? Offered(request.Player)) is not { } kind)
             return;
         bool runs = match.Kind != null && SecondsLeft(match) > 0;
@@ -62,7 +62,7 @@ sealed class MatchUps(GameServer server)
     [Answers("getMHFBonus", "getMHWBonus")]
     void Collect(Request request)
     {
-        Match match = request.Player.Get<Match>();
+        MatchUp match = request.Player.Get<MatchUp>();
         if (match.Kind != null && SecondsLeft(match) == 0)
         {
             request.Player.Pay(match.Best, "Quests");

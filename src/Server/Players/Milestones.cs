@@ -5,7 +5,7 @@ sealed class Milestones
 {
     const int Step = 5, Last = 20;
 
-    public sealed class Passed
+    public sealed class LastMilestone
     {
         public int Level;
     }
@@ -15,9 +15,9 @@ sealed class Milestones
     {
         Player player = request.Player;
         int reached = player.Account.Level / Step * Step;
-        if (reached > Last || reached <= player.Get<Passed>().Level)
+        if (reached > Last || reached <= player.Get<LastMilestone>().Level)
             return;
-        player.Get<Passed>().Level = reached;
+        player.Get<LastMilestone>().Level = reached;
         long bonus = 5 * reached * player.Unit();
         player.Pay(bonus, "Level bonus");
         request.Add("specialLvBonus", ("bonus", bonus));

@@ -81,7 +81,7 @@ public class SpinMission_pre : Listening
     public void OnClickBonus()
     {
         ShowBonus(false);
-        CountCoins(Saved.SpinMission_bonus);
+        GainCoins(Saved.SpinMission_bonus);
         Post("getTargetBonus", TakeNextMission, new() { ["sid"] = Slots.V_NowMission.Id });
     }
 

@@ -26,7 +26,7 @@ public class DailyTaskMini_pre : ViewBase
     public void OnClickCollect()
     {
         Saved.F_GetDailyTasks(Index);
-        CountCoins(AddCoins);
+        GainCoins(AddCoins);
         LogGain(CoinSource.DailyTasks, AddCoins);
         Node.Destroy();
     }

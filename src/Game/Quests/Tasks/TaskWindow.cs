@@ -44,8 +44,7 @@ public abstract class TaskWindow : ViewBase
 
     protected static void Pay(long coins)
     {
-        CountCoins(coins);
-        Player.F_ChangePlayerPointOnly(coins);
+        GainCoins(coins);
         LogGain(CoinSource.DailyTasks, coins);
     }
 }

@@ -21,7 +21,7 @@ public abstract class QuestReward(Quest quest, string? action = null) : QuestPop
 
     public void OnClickCollect()
     {
-        CountCoins(Bonus);
+        GainCoins(Bonus);
         if (action != null)
             Post(action);
         Quest.Clear();
