@@ -17,8 +17,8 @@ public sealed class Deal
         Cells = told?.Icons ?? Draw(isFreeSpin ? machine.FreeReels : machine.Reels, isPlain: told != null, random);
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
-            judged[cell] = Symbols.Wild;
-        Lines = [.. machine.Lines.Select(line => Pay(line, judged, bet * times)).OfType<LineWin>()];
+            judged[cell] = told!.Becomes;
+        Lines = [.. machine.Lines.Select(line => Pay(line, judged, bet * times, told)).OfType<LineWin>()];
 
         int[] scatters = Find(Symbols.Scatter);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
@@ -26,6 +26,7 @@ public sealed class Deal
         Scatter = pay > 0 || FreeSpins > 0 ? new(Symbols.Scatter, scatters, pay) : null;
         HasPickGame = !isFreeSpin && HasBonus(Cells);
         Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake);
+        Prize = (long)((told?.Prize ?? 0) * stake);
     }
 
     /// <summary>Reel by reel, each from the bottom up.</summary>
@@ -42,6 +43,12 @@ public sealed class Deal
     /// <summary>All coins that it pays.</summary>
     public long Win { get; }
 
+    /// <summary>Coins that are paid beside the win.</summary>
+    public long Prize { get; }
+
+    /// <summary>Win and prize of a spin with a bet of 1, in stakes.</summary>
+    public double Stakes => (Win + Prize) / (double)machine.Lines.Count;
+
     public int[] Find(int symbol) => [.. Enumerable.Range(0, Cells.Length).Where(cell => Cells[cell] == symbol)];
 
     /// <summary>A spin with a feature of the book starts no other feature.</summary>
@@ -56,10 +63,10 @@ public sealed class Deal
 
     bool HasBonus(int[] cells) => machine.Picks != null && cells.Count(icon => icon == Symbols.Bonus) >= 3;
 
-    LineWin? Pay(PayLine line, int[] cells, long bet)
+    LineWin? Pay(PayLine line, int[] cells, long bet, RoundSpin? told)
     {
         (int symbol, int count, int pays) = Judge(machine.Pays, line.Cells.Select(cell => cells[cell]));
-        return pays > 0 ? new(line.Id, symbol, count, pays * bet) : null;
+        return pays > 0 ? new(line.Id, symbol, count, pays * bet * line.Cells.Take(count).Max(cell => told?.TimesAt(cell) ?? 1)) : null;
     }
 
     /// <summary>Equal symbols from the left; wilds join any of them, or pay by themselves if that is more.</summary>

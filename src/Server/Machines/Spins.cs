@@ -27,13 +27,14 @@ sealed class Spins(GameServer server)
         string asked = request.Text("icons");
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
         Round? round = isFreeSpin ? null : FindRound(machine, state, asked);
-        RoundSpin? told = round?.Spins[state.NextSpin] ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
+        RoundSpin? told = round?.Spins[state.NextSpin].Draw(machine, server.Random) ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
+        Cheer(result, machine, deal.Win / (state.Bet * machine.Lines.Count));
         CountFreeSpins(result, machine, state, deal, isFreeSpin);
         if (deal.FreeSpins > 0)
             machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
@@ -49,6 +50,7 @@ sealed class Spins(GameServer server)
         long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
         if (!isFree && round is null)
             jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
+        jackpot += deal.Prize;
         player.Account.Coins += jackpot;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
         if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
@@ -62,7 +64,7 @@ sealed class Spins(GameServer server)
         {
             IsFree = isFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
-            HasJackpot = jackpot > 0,
+            HasJackpot = jackpot > deal.Prize,
             HasFiveOfAKind = result.Attribute("five") != null,
         };
     }
@@ -118,8 +120,15 @@ sealed class Spins(GameServer server)
         result.SetAttributeValue("special", string.Join('|', specials));
         if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
             result.SetAttributeValue("five", "true");
-        result.SetAttributeValue("hearten", "true");
         Anticipation.Tell(result, deal.Cells, machine.Reels.Starts);
+    }
+
+    /// <summary>Praise is kept for wins that are worth it; some machines announce a big one while their reels turn.</summary>
+    static void Cheer(XElement result, Machine machine, long stakes)
+    {
+        result.SetAttributeValue("hearten", stakes >= 3 ? "true" : "false");
+        if (stakes >= 10 && machine.Text("announces") == "yes")
+            result.SetAttributeValue("breakingNews", "true");
     }
 
     static void Choose(Machine machine, MachineState state, int number)
@@ -145,7 +154,7 @@ sealed class Spins(GameServer server)
         if (isFreeSpin)
         {
             state.FreeLeft--;
-            state.FreeWin += deal.Win;
+            state.FreeWin += deal.Win + deal.Prize;
         }
         else
         {

@@ -53,7 +53,7 @@ public class BigWinNew_pre : AlertBase
 
     int lineGo;
 
-    Label? TBWinNum;
+    GameConsole_pre? m_console;
     ShowFreeSpin_pre? ShowFreeSpin;
 
     /// <summary>What the free spins had won before.</summary>
@@ -97,7 +97,7 @@ public class BigWinNew_pre : AlertBase
 
     void LateShowBigWin()
     {
-        TBWinNum = World.Find<GameConsole_pre>("GameConsole")?.WinNum;
+        m_console = World.Find<GameConsole_pre>("GameConsole");
         if (World.Find<ShowFreeSpin_pre>("FreeSpinNum") is { } counter && (counter.m_isPanelShow3 || Slots.V_FreeSpinNum >= 1))
             (ShowFreeSpin, FreeNumOld) = (counter, long.TryParse(counter.FreeBonusAllLab.Text.Replace(",", ""), out long total) ? total : 0);
         m_isSilent = IsSilent();
@@ -151,8 +151,7 @@ public class BigWinNew_pre : AlertBase
     void ShowAmount(long coins)
     {
         WinNum.Text = coins.ToString("n0");
-        if (TBWinNum.Exists())
-            TBWinNum.Text = WinNum.Text;
+        m_console.OrNull()?.WriteWin(coins);
         ShowFreeSpin.OrNull()?.UpdateFreeBonusAllLabel($"{FreeNumOld + coins:n0}");
     }
 

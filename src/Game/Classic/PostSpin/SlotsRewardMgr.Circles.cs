@@ -62,7 +62,6 @@ public partial class SlotsRewardMgr
     {
         circle.SetParent(Node, keepPlace: true);
         (circle.Scale, circle.Z) = (new(1.1f, 1.1f, 1), 0);
-        circle.Get<WildCircle_pre>()?.Lock();
         CircleAminLockDic[cell] = circle;
     }
 

@@ -8,9 +8,6 @@ public class WildCircle_pre : FramePiece
     /// <summary>The multiplier, for machines without frames that show it.</summary>
     public Node Stopped = null!;
 
-    /// <summary>Hides the reel that turns behind a locked one.</summary>
-    public Node Ground = null!;
-
     bool m_hasStopped;
 
     protected override void OnStart() => Animate(16, 16, "WildAnim");
@@ -26,8 +23,6 @@ public class WildCircle_pre : FramePiece
         Stopped.SetActive(true);
         Stopped.GetInChildren<Label>()!.Text = "x" + stop;
     }
-
-    public void Lock() => Ground.SetActive(true);
 
     protected override void F_PlayAnimEnd()
     {
