@@ -72,7 +72,6 @@ sealed class Statistics(GameServer server)
             counts.Badges[kind] = ++level;
             long bonus = 10 * level * request.Player.Unit();
             request.Player.Pay(bonus, "Badges");
-            request.Element("result").SetAttributeValue("plg", request.Player.Account.Coins);     // or the machine would not count them in
             request.Player.Account.VipPoints += 5;
             request.Element("medalBonus").Add(Xml.Element("mb", ("lvl", level), ("type", kind), ("bonus", bonus), ("vp", 5)));
         }
