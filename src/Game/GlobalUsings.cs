@@ -44,6 +44,8 @@ global using Game.PlayTypes.First;
 global using Game.Resources;
 global using Game.Resources.Entry;
 global using Game.Resources.Startup;
+global using Game.Shop;
+global using Game.Shop.Boosters;
 global using Game.Shop.Offers;
 global using Game.Wheels;
 global using EventHandler = Game.Core.EventHandler;

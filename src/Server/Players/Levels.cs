@@ -80,7 +80,7 @@ sealed class Levels(GameServer server)
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
         long bonus = (account.Level - before) * 5 * player.Unit();
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
-            bonus *= 2;
+            bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
         player.Pay(paid, "Level bonus");
         server.Desk<Ads>().Offer(player, "lvlup", paid);
