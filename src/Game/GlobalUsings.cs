@@ -46,6 +46,7 @@ global using Game.Resources;
 global using Game.Resources.Entry;
 global using Game.Resources.Startup;
 global using Game.Shop;
+global using Game.Shop.Badges;
 global using Game.Shop.Boosters;
 global using Game.Shop.Offers;
 global using Game.Wheels;

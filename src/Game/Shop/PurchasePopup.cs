@@ -23,6 +23,11 @@ public abstract class PurchasePopup : AlertBase
     /// <summary>Covers the popup while it waits.</summary>
     protected virtual Node? Veil => null;
 
+    /// <summary>Some offers stay when the back button is pressed during their purchase.</summary>
+    protected bool CanClickColse = true;
+
+    protected virtual bool HearsBack => CanClickColse;
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -35,6 +40,12 @@ public abstract class PurchasePopup : AlertBase
     {
         base.OnDestroy();
         Phone.canReLoad = true;
+    }
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId != EM_GAMEEVENT.EscCloseAlert || HearsBack)
+            base.HandleEventMsg(EventId, Parameter1, Parameter2);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -61,6 +72,13 @@ public abstract class PurchasePopup : AlertBase
         CancelInvoke(nameof(DisableLoading));
         Invoke(nameof(DisableLoading), StorePatience);
         Phone.F_BuyItem(pid, type: type);
+    }
+
+    /// <summary>Buys, and counts the press.</summary>
+    protected void BuyOffer(string? pid, int type, string track = "buy_activies")
+    {
+        Buy(pid, type);
+        Phone.GetEventTrack(track, "CLICK", "BUY", 1);
     }
 
     public virtual void DisableLoading()

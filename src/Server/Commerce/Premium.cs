@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Server.Players;
 
 namespace Server.Commerce;
@@ -39,7 +40,11 @@ sealed class Premium(GameServer server)
         request.Add("premiumbonus", ("coins", coins), ("days", ++pass.DaysPaid));
     }
 
+    public static void Offer(Request request) => request.Add("premiuact").Add(Write(Products.Passes[1], request.Player));
+
+    static XElement Write(Product pass, Player player) => pass.Write("premium", player, ("days", pass.Days));
+
     [AddsTo("mall")]
     void List(Request request) => request.Add("premiummall", ("available", Runs(request.Player) ? 1 : 0))
-        .With(Products.Passes.Select(pass => pass.Write("premium", request.Player, ("days", pass.Days))));
+        .With(Products.Passes.Select(pass => Write(pass, request.Player)));
 }

@@ -53,12 +53,13 @@ static class Products
     /// <summary>Offers that come and go.</summary>
     public static readonly Product Special = new("special.499", 4.99m, 900, 50) { More = 2, Boosters = [new(Booster.LevelBoost, 120), new(Booster.DoubleCashBack, Booster.Day)] },
         FlashSale = new("flash.299", 2.99m, 400, 30) { Boosters = [new(Booster.DoubleExperience, 30)] },
-        LuckyFind = new("find.199", 1.99m, 250, 20) { Boosters = [new(Booster.SuperPiggy, 60)] };
+        LuckyFind = new("find.199", 1.99m, 250, 20) { Boosters = [new(Booster.SuperPiggy, 60)] },
+        NoAds = new("no.ads.499", 4.99m, 600, 50) { More = 1, Boosters = [new(Booster.DoubleExperience, 60)] };
 
-    /// <summary>Banners and promotions each draw one of these.</summary>
+    /// <summary>Banners and promotions each draw one of these. The game shows the boosters of the first with every promotion, so it has none.</summary>
     public static readonly Product[] Deals =
     [
-        new("deal.299", 2.99m, 260, 30) { Boosters = [new(Booster.DoubleExperience, 30)] },
+        new("deal.299", 2.99m, 260, 30),
         new("deal.699", 6.99m, 700, 70) { Boosters = [new(Booster.DoubleExperience, 60)] },
     ];
 
@@ -73,7 +74,7 @@ static class Products
     ];
 
     static readonly Dictionary<string, Product> s_byPid =
-        ((Product[])[.. Packs, .. BoosterPacks, .. Passes, .. Rescues, FirstBuy, .. Starters, Special, FlashSale, LuckyFind, .. Deals, .. s_others])
+        ((Product[])[.. Packs, .. BoosterPacks, .. Passes, .. Rescues, FirstBuy, .. Starters, Special, FlashSale, LuckyFind, NoAds, .. Deals, .. s_others])
         .ToDictionary(product => product.Pid);
 
     static IEnumerable<Product> ForDays(string name, int kind) =>

@@ -83,6 +83,7 @@ sealed class Purchases(GameServer server)
             _ when Products.Passes.Contains(product) => server.Desk<Premium>().Start(request, product),
             _ => Pack(player, product),
         };
+        TimedPacks.Sell(player, product);
         player.Pay(grant.Coins, "Purchases");
         server.Desk<Vip>().Add(request, product.VipPoints);
         server.Desk<Boosters>().Grant(request, product.Boosters);

@@ -20,7 +20,7 @@ sealed class Shop(GameServer server)
 
     static long FreeCoinsOf(Player player) => 5 * player.Unit();
 
-    bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Now.Date;
+    public bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Now.Date;
 
     [Answers("mall")]
     void Show(Request request)
@@ -103,7 +103,7 @@ sealed class Shop(GameServer server)
         Give(request, isDue, customer.MonthlyAmount);
     }
 
-    static void Give(Request request, bool isDue, long coins)
+    public static void Give(Request request, bool isDue, long coins)
     {
         if (isDue)
             request.Player.Pay(coins, "Shop gifts");

@@ -60,7 +60,8 @@ sealed class Levels(GameServer server)
         if (request.Spin is not { } spin)
             return;
         Account account = request.Player.Account;
-        account.Experience += spin.Bet * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1);
+        account.Experience += spin.Bet * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1)
+            * server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.Experience);
         XElement result = request.Element("result");
         if (account.Experience >= Reached(account.Level + 1))
             result.SetAttributeValue("isLvlUp", 1);

@@ -62,11 +62,7 @@ public class NotEnoughCoinBox_pre : PurchasePopup
 
     public void OnClickGoto5() => BuyPack(4);
 
-    void BuyPack(int index)
-    {
-        Buy(m_notEnoughInfo.info.ElementAtOrDefault(index), PurchaseType.OutOfCoins);
-        Phone.GetEventTrack("buy_event", "CLICK", "BUY", 1);
-    }
+    void BuyPack(int index) => BuyOffer(m_notEnoughInfo.info.ElementAtOrDefault(index), PurchaseType.OutOfCoins, "buy_event");
 
     public void OnClickAd()
     {
