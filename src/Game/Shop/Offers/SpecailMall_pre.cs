@@ -24,7 +24,7 @@ public class SpecailMall_pre : OfferPopup
         coinsWrap.Position = new(pack.p1.Z, pack.p1.W, -1);
         costWrap.Position = new(pack.p2.Z, pack.p2.W, -1);
         moreInfoWrap.Position = new(pack.p3.Z, pack.p3.W, -1);
-        moreInfoWrap.Turn = pack.p3.X;
+        moreInfoWrap.Rotation = new(0, 0, pack.p3.X);
         ShowPropMore(pack.props);
     }
 
