@@ -41,7 +41,7 @@ public sealed class SharedReplyTests : IDisposable
     [Fact]
     public void TheLobbysSyncIsUnderstood()
     {
-        m_rig.Server.Players.Single().Get<TimedPacks.Open>().FirstUntil = m_rig.Server.Now.AddMinutes(20);
+        m_rig.Server.Players.Single().Get<TimedPacks.PackTimes>().FirstUntil = m_rig.Server.Now.AddMinutes(20);
         string xml = Fetch("getSlotDynamicInfo");
         DBManager db = m_rig.DB;
         Reply.Open(xml, null, out Reply root);

@@ -10,7 +10,7 @@ sealed class Offers(GameServer server)
 {
     static readonly TimeSpan s_pause = TimeSpan.FromMinutes(4);
 
-    public sealed class Made
+    public sealed class OffersMade
     {
         public DateTime Last;
 
@@ -58,7 +58,7 @@ sealed class Offers(GameServer server)
     {
         if (request.Spin is { IsFree: false } && (Array.Find(All, one => request.Text("icons") == "offer-" + one.Name) ?? Due(request.Player)) is { } offer)
         {
-            Made made = request.Player.Get<Made>();
+            OffersMade made = request.Player.Get<OffersMade>();
             made.When[offer.Name] = made.Last = server.Now;
             offer.Make(request);
         }
@@ -68,7 +68,7 @@ sealed class Offers(GameServer server)
 
     Offer? Due(Player player)
     {
-        Made made = player.Get<Made>();
+        OffersMade made = player.Get<OffersMade>();
         if (server.Now < made.Last + s_pause || server.Now < player.Account.Created + s_pause)
             return null;
         return Array.Find(All, offer => player.Account.Level >= offer.Level && made.When.GetValueOrDefault(offer.Name).Date != server.Now.Date

@@ -6,19 +6,19 @@ namespace Server.Commerce;
 /// <summary>Premium passes: one at a time pays its coins on each day that the player comes, until it has paid for all its days.</summary>
 sealed class Premium(GameServer server)
 {
-    public sealed class Pass
+    public sealed class PremiumPass
     {
         public long Coins;
         public int Days, DaysPaid;
         public DateTime LastPaid;
     }
 
-    public static bool Runs(Player player) => player.Get<Pass>() is var pass && pass.DaysPaid < pass.Days;
+    public static bool Runs(Player player) => player.Get<PremiumPass>() is var pass && pass.DaysPaid < pass.Days;
 
     /// <summary>The first day is paid at once, and told like all others. What an older pass still owes isn't lost.</summary>
     public Purchases.Grant Start(Request request, Product product)
     {
-        Pass pass = request.Player.Get<Pass>();
+        PremiumPass pass = request.Player.Get<PremiumPass>();
         long owed = (pass.Days - pass.DaysPaid) * pass.Coins;
         (pass.Coins, pass.Days, pass.DaysPaid) = (product.CoinsFor(request.Player), product.Days, 0);
         Pay(request, pass, pass.Coins + owed);
@@ -28,12 +28,12 @@ sealed class Premium(GameServer server)
     [AddsTo(Shared.Lobby)]
     void PayToday(Request request)
     {
-        Pass pass = request.Player.Get<Pass>();
+        PremiumPass pass = request.Player.Get<PremiumPass>();
         if (Runs(request.Player) && pass.LastPaid.Date != server.Now.Date)
             Pay(request, pass, pass.Coins);
     }
 
-    void Pay(Request request, Pass pass, long coins)
+    void Pay(Request request, PremiumPass pass, long coins)
     {
         pass.LastPaid = server.Now;
         request.Player.Pay(coins, "Premium pass");

@@ -20,15 +20,15 @@ sealed class Promotions(GameServer server)
 
     static readonly Promotion[] s_all = [Experience, Turbo, Faster, VipPoints, FlashSale, Deal, Pack, Piggy];
 
-    public sealed class Running
+    public sealed class PromotionTimes
     {
         /// <summary>End of each, by its name.</summary>
         public Dictionary<string, DateTime> Until = [];
     }
 
-    public void Start(Player player, Promotion promotion) => player.Get<Running>().Until[promotion.Name] = server.Now + s_time;
+    public void Start(Player player, Promotion promotion) => player.Get<PromotionTimes>().Until[promotion.Name] = server.Now + s_time;
 
-    long SecondsLeft(Player player, Promotion promotion) => server.SecondsUntil(player.Get<Running>().Until.GetValueOrDefault(promotion.Name));
+    long SecondsLeft(Player player, Promotion promotion) => server.SecondsUntil(player.Get<PromotionTimes>().Until.GetValueOrDefault(promotion.Name));
 
     /// <summary>2 while it runs, else 1.</summary>
     public int Factor(Player player, Promotion promotion) => SecondsLeft(player, promotion) > 0 ? 2 : 1;

@@ -7,7 +7,7 @@ sealed class RandomOffers
 {
     public const string Pack = "find", Piggy = "pig", Gift = "gift";
 
-    public sealed class Announced
+    public sealed class RandomOffer
     {
         public string Kind = "";
 
@@ -17,7 +17,7 @@ sealed class RandomOffers
 
     public static void Announce(Request request, string kind)
     {
-        Announced announced = request.Player.Get<Announced>();
+        RandomOffer announced = request.Player.Get<RandomOffer>();
         (announced.Kind, announced.Gift) = (kind, kind == Gift ? 8 * request.Player.Unit() : 0);
         request.Add("ract", ("type", kind));
     }
@@ -26,7 +26,7 @@ sealed class RandomOffers
     void Show(Request request)
     {
         Player player = request.Player;
-        Announced announced = player.Get<Announced>();
+        RandomOffer announced = player.Get<RandomOffer>();
         Product pack = Products.LuckyFind;
         (int type, string picture, string? value) = announced.Kind switch
         {
@@ -46,7 +46,7 @@ sealed class RandomOffers
     [Answers("getRb")]
     void Give(Request request)
     {
-        Announced announced = request.Player.Get<Announced>();
+        RandomOffer announced = request.Player.Get<RandomOffer>();
         Shop.Give(request, announced.Gift > 0, announced.Gift);
         announced.Gift = 0;
     }

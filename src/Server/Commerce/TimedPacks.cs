@@ -7,7 +7,7 @@ sealed class TimedPacks(GameServer server)
 {
     static readonly TimeSpan s_time = TimeSpan.FromMinutes(20);
 
-    public sealed class Open
+    public sealed class PackTimes
     {
         public DateTime FirstUntil, SpecialUntil;
 
@@ -15,11 +15,11 @@ sealed class TimedPacks(GameServer server)
         public bool IsNews;
     }
 
-    public void StartFirstBuy(Request request) => request.Player.Get<Open>().FirstUntil = server.Now + s_time;
+    public void StartFirstBuy(Request request) => request.Player.Get<PackTimes>().FirstUntil = server.Now + s_time;
 
     public void StartSpecial(Request request)
     {
-        Open open = request.Player.Get<Open>();
+        PackTimes open = request.Player.Get<PackTimes>();
         (open.SpecialUntil, open.IsNews) = (server.Now + s_time, true);
     }
 
@@ -27,7 +27,7 @@ sealed class TimedPacks(GameServer server)
     public static void Sell(Player player, Product product)
     {
         if (product == Products.Special)
-            player.Get<Open>().SpecialUntil = default;
+            player.Get<PackTimes>().SpecialUntil = default;
     }
 
     /// <summary>The game ends an offer that one of these replies leaves out.</summary>
@@ -35,7 +35,7 @@ sealed class TimedPacks(GameServer server)
     public void Tell(Request request)
     {
         Player player = request.Player;
-        Open open = player.Get<Open>();
+        PackTimes open = player.Get<PackTimes>();
         if (open.FirstUntil > server.Now && !player.Get<Shop.Customer>().HasBought)
             request.Root.Add(Products.FirstBuy.Write("first", player, ("remainder", server.SecondsUntil(open.FirstUntil))));
         if (open.SpecialUntil <= server.Now)
