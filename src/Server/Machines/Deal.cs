@@ -18,11 +18,11 @@ public sealed class Deal
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
             judged[cell] = told!.Becomes;
-        Lines = [.. machine.Lines.Select(line => Pay(line, judged, bet * times, told)).OfType<LineWin>()];
+        Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times, told)).OfType<LineWin>()];
 
         int[] scatters = Find(Symbols.Scatter);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
-        FreeSpins = machine.FreeSpins.Spins(scatters.Length);
+        FreeSpins = told?.FreeSpins ?? machine.FreeSpins.Spins(scatters.Length);
         Scatter = pay > 0 || FreeSpins > 0 ? new(Symbols.Scatter, scatters, pay) : null;
         HasPickGame = !isFreeSpin && HasBonus(Cells);
         Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake);

@@ -7,11 +7,10 @@ public sealed class Odds
     {
         Lines = LineReturn(machine, machine.Reels);
         Scatters = Expect(machine.Reels, machine.FreeSpins.Pays);
-        double won = Expect(machine.Reels, machine.FreeSpins.Spins), wonAgain = Expect(machine.FreeReels, machine.FreeSpins.Spins);
         double inFreeSpin = LineReturn(machine, machine.FreeReels) + Expect(machine.FreeReels, machine.FreeSpins.Pays);
         double times = machine.FreeSpins.Choices is [var (spins, multiplier), ..]
             ? spins * multiplier / (double)machine.FreeSpins.Spins(3) : machine.FreeSpins.Times;
-        FreeSpins = machine.Feature is Features.OwnFreeSpins ? 0 : won / (1 - wonAgain) * inFreeSpin * times;
+        FreeSpins = machine.Feature is Features.OwnFreeSpins ? 0 : FreeSpinsForEach(machine) * inFreeSpin * times;
         Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
         Jackpots = Machines.Jackpots.Has(machine) ? Machines.Jackpots.Return : 0;
         Feature = machine.Feature?.Return(machine) ?? 0;
@@ -38,6 +37,10 @@ public sealed class Odds
         var random = new Random(1);
         return Enumerable.Range(0, 1500).Average(_ => new Deal(machine, 1, 0, twist.Draw(machine, random), random).Stakes) - (Lines + Scatters + FreeSpins + Picks);
     }
+
+    /// <summary>Free spins for each paid one, with those that they win themselves.</summary>
+    public static double FreeSpinsForEach(Machine machine) =>
+        Expect(machine.Reels, machine.FreeSpins.Spins) / (1 - Expect(machine.FreeReels, machine.FreeSpins.Spins));
 
     static double Expect(Reels reels, Func<int, int> value) =>
         reels.Chances(Symbols.Scatter).Select((chance, count) => chance * value(count)).Sum();

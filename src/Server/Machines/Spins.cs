@@ -26,8 +26,9 @@ sealed class Spins(GameServer server)
 
         string asked = request.Text("icons");
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
-        Round? round = isFreeSpin ? null : FindRound(machine, state, asked);
-        RoundSpin? told = round?.Spins[state.NextSpin].Draw(machine, server.Random) ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
+        Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
+        RoundSpin? told = round?.Spins[state.NextSpin].Draw(machine, server.Random)
+            ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
@@ -59,7 +60,7 @@ sealed class Spins(GameServer server)
             result.SetAttributeValue("wm", 1);
             result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
         }
-        result.SetAttributeValue("plg", player.Account.Coins);
+        request.Balance = result;
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,
@@ -86,10 +87,10 @@ sealed class Spins(GameServer server)
     }
 
     /// <summary>The game then offers coins.</summary>
-    static RefusedException Broke(Request request, long coins)
+    RefusedException Broke(Request request, long coins)
     {
         RefusedException refusal = request.Refuse(TooFewCoins, coins.ToString());
-        refusal.Beside.Add(Xml.Element("event", ("flag", 1)));
+        refusal.Beside.AddRange(server.Desk<Commerce.Shop>().ForEmptyPurse(request.Player));
         return refusal;
     }
 
