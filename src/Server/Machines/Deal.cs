@@ -8,7 +8,8 @@ public sealed class Deal
     /// <param name="bet">Coins on each line.</param>
     /// <param name="times">What the wins of a free spin are multiplied by; 0 in paid spins.</param>
     /// <param name="told">What the book says of this spin.</param>
-    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random)
+    /// <param name="boost">What a promotion multiplies the lines by.</param>
+    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random, int boost = 1)
     {
         this.machine = machine;
         long stake = bet * machine.Lines.Count;
@@ -18,7 +19,7 @@ public sealed class Deal
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
             judged[cell] = told!.Becomes;
-        Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times, told)).OfType<LineWin>()];
+        Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times * boost, told)).OfType<LineWin>()];
 
         int[] scatters = Find(Symbols.Scatter);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;

@@ -29,7 +29,8 @@ sealed class Spins(GameServer server)
         Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
         RoundSpin? told = round?.Spins[state.NextSpin].Draw(machine, server.Random)
             ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
-        var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
+        var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random,
+            server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.DoubleWins));
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
 
@@ -136,7 +137,7 @@ sealed class Spins(GameServer server)
     {
         (int Spins, int Times)[] choices = machine.FreeSpins.Choices;
         (state.FreeLeft, state.FreeTimes) = choices[Math.Clamp(number, 1, choices.Length) - 1];
-        (state.HasChoice, state.FreeAll, state.FreeWin) = (false, state.FreeLeft, 0);
+        (state.HasChoice, state.FreeAll) = (false, state.FreeLeft);
     }
 
     /// <summary>Choices that wait, asked for between spins.</summary>
@@ -159,8 +160,8 @@ sealed class Spins(GameServer server)
         }
         else
         {
-            // the configurable framework pays the spin that has won the run with it
-            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, machine.IsConfigurable && deal.FreeSpins > 0 ? deal.Win : 0, rules.Times);
+            // the game pays the spin that has won the run with it
+            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, deal.FreeSpins > 0 ? deal.Win : 0, rules.Times);
             if (deal.FreeSpins > 0 && rules.Choices.Length > 0)
             {
                 state.HasChoice = true;
