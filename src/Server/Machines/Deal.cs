@@ -24,6 +24,7 @@ public sealed class Deal
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
         FreeSpins = machine.FreeSpins.Spins(scatters.Length);
         Scatter = pay > 0 || FreeSpins > 0 ? new(Symbols.Scatter, scatters, pay) : null;
+        FreeSpins += told?.FreeSpins ?? 0;
         HasPickGame = !isFreeSpin && HasBonus(Cells);
         Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake);
     }

@@ -24,6 +24,8 @@ public sealed class MachineState
     public int Collected;
     public long[] Counts = new long[6];
 
+    public Bars.BarState Bars = new();
+
     /// <summary>The jackpot that the player wants doubled, counted from 0; -1 for none.</summary>
     public int ChosenJackpot = -1;
 
@@ -35,5 +37,5 @@ public sealed class MachineState
     /// <summary>Play data of features, as the lobby sends it.</summary>
     public string Saved = "";
 
-    public bool IsNextFree => FreeLeft > 0 || HasChoice || Round != "";
+    public bool IsNextFree => FreeLeft > 0 || HasChoice || Round != "" || Bars.IsRespin;
 }

@@ -7,7 +7,7 @@ namespace Server.Machines;
 /// <summary>One spin of a round. What it doesn't say is drawn from the reels.</summary>
 public sealed partial class RoundSpin(XElement file)
 {
-    static readonly string[] s_own = ["icons", "pays", "saves", "wilds"];
+    static readonly string[] s_own = ["icons", "pays", "saves", "spins", "wilds"];
 
     /// <summary>The grid; null draws it.</summary>
     public int[]? Icons { get; } = file.Attribute("icons") is { } icons ? Machine.Numbers(icons) : null;
@@ -17,6 +17,9 @@ public sealed partial class RoundSpin(XElement file)
 
     /// <summary>Coins that its feature pays, in stakes.</summary>
     public double Pays { get; } = (double?)file.Attribute("pays") ?? 0;
+
+    /// <summary>Free spins that its feature gives.</summary>
+    public int FreeSpins { get; } = (int?)file.Attribute("spins") ?? 0;
 
     /// <summary>What its wins are multiplied by.</summary>
     public int Times { get; } = (int?)file.Attribute("freebet") ?? 1;
