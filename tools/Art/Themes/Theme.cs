@@ -105,8 +105,8 @@ internal sealed record Theme
     private static (int Number, Func<Drawing> Draw) Extra(Source symbol)
     {
         var number = (int)symbol.Number("number", 0);
-        if (number is < 15 or > 35)
-            throw symbol.Fault("the number of a feature's symbol is 15 to 35");
+        if (number is < 1 or > 35)
+            throw symbol.Fault("the number of a feature's symbol is 15 to 35, or that of a symbol whose place it takes");
         if (symbol.Children.Any())
             return (number, () => Sketch.Draw(symbol));
         var look = Special.Read(symbol, "number", "word");
@@ -120,6 +120,7 @@ internal sealed record Theme
         return plain.Take(10).Select((drawing, i) => ($"{i + 1}", drawing))
             .Append(("11", Wild.Draw("WILD"))).Append(("12", Bonus.Draw("BONUS"))).Append(("13", Scatter.Draw("SCATTER")))
             .Concat(plain.Skip(10).Take(1).Select(drawing => ("14", drawing)))
+            .Where(usual => Extras.All(extra => $"{extra.Number}" != usual.Item1))
             .Concat(Extras.Select(extra => ($"{extra.Number}", extra.Draw())));
     }
 

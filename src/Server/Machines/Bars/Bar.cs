@@ -5,8 +5,8 @@ namespace Server.Machines.Bars;
 /// <summary>The server's side of one feature bar of a classic machine. It keeps nothing itself: what it remembers is in a <see cref="Progress"/>.</summary>
 abstract class Bar
 {
-    /// <summary>The symbol that the bars of a machine collect, hold or pay for.</summary>
-    protected const int Token = 16;
+    /// <summary>The symbol that the bars of a machine collect, and one for a second bar beside it.</summary>
+    protected const int Token = 16, Emblem = 15;
 
     public abstract Trick[] Tricks { get; }
 

@@ -5,7 +5,7 @@ namespace Server.Machines.Bars;
 /// <summary>A reel full of wilds is held for a respin, as is each one that joins it. Single wilds may expand, and three keys open a pick game.</summary>
 sealed class HeldReels : Bar
 {
-    const int Key = 15, Tiles = 12, MostHeld = 3;
+    const int Key = Emblem, Tiles = 12, MostHeld = 3;
     const string Name = "respin";
 
     static readonly int[] s_prizes = [4, 8, 20, 60];

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Server.Machines.Bars;
 
 /// <summary>
-/// Three tokens are locked, and the other cells spin again as long as more come. Each time raises the level, and from the second level on
+/// Three emblems are locked, and the other cells spin again as long as more come. Each time raises the level, and from the second level on
 /// the end pays a jackpot. In free spins a reel is wild, and moves.
 /// </summary>
 sealed class WinLock() : JackpotBar(Type, hasMini: true)
@@ -26,16 +26,16 @@ sealed class WinLock() : JackpotBar(Type, hasMini: true)
         spin.Tell(116, $"{reel}");
     }
 
-    static string Locked(Progress series) => List(series.Places.Select(cell => $"{cell}-{Token}"));
+    static string Locked(Progress series) => List(series.Places.Select(cell => $"{cell}-{Emblem}"));
 
     void Respin(Draft spin, bool isLucky)
     {
         Progress series = Kept(spin.State);
-        spin.Put(Token, series.Places);
+        spin.Put(Emblem, series.Places);
         bool rises = series.Step == 0 || spin.OnceIn(series.Step + 1);
         if (rises)
         {
-            series.Places.AddRange(series.Step == 0 ? spin.Strew(Token, 3, 3) : spin.Strew(Token, 1, 2));
+            series.Places.AddRange(series.Step == 0 ? spin.Strew(Emblem, 3, 3) : spin.Strew(Emblem, 1, 2));
             series.Step += isLucky ? 2 : 1;
         }
         if (rises && series.Step < Top)

@@ -16,8 +16,8 @@ public class AlightBonus_pre : MachineBar
 
     public Node PlayMain = null!, EndMain = null!, WinObj = null!, LockUI = null!, IconFatherTf = null!;
 
-    /// <summary>The first screen, and the burst with which it goes.</summary>
-    public Node StartObject = null!, StartEnterEff = null!;
+    /// <summary>The first screen, its button, and the burst with which they go.</summary>
+    public Node StartObject = null!, StartButton = null!, StartEnterEff = null!;
 
     /// <summary>Picks left, multiplier, coins so far, and the whole win.</summary>
     public Label NumberLabel = null!, DoubleLabel = null!, WinLabel = null!, EndLable = null!;
@@ -41,7 +41,8 @@ public class AlightBonus_pre : MachineBar
 
     protected override void OnCreate()
     {
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("speacial", new() { ["sid"] = Machine.Id, ["aid"] = m_ControlMgr.m_DBMgr.m_LvDB.V_FBAccount }, MiniInfo_CallBack, false);
+        var form = new Dictionary<string, object> { ["sid"] = Machine.Id, ["aid"] = m_ControlMgr.m_DBMgr.m_LvDB.V_FBAccount };
+        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("speacial", form, MiniInfo_CallBack, false);
         Send(EM_GAMEEVENT.SpinSound, "0");
         PlayMusic("AlightBonusStartBG");
     }
@@ -78,6 +79,7 @@ public class AlightBonus_pre : MachineBar
     {
         PlayMusic("AlightBonusBG", loop: true);
         StartObject.SetActive(false);
+        StartButton.SetActive(false);
         StartEnterEff.SetActive(true);
         StartRoutine(DropEggs());
     }
