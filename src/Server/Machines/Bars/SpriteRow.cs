@@ -9,7 +9,7 @@ sealed class SpriteRow : Bar
 
     static readonly int[] s_turned = [6, 5, 4];
 
-    public override Trick[] Tricks => [new("sprites", 2.5, Collect, InFreeSpins: true)];
+    public override Trick[] Tricks => [new("sprites", 3, Collect, InFreeSpins: true)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) => $"54:{(state.FreeLeft > 0 ? Kept(state).Count : 0)}";
 

@@ -10,7 +10,7 @@ sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
 
     public override Trick[] Tricks =>
     [
-        new("chains", 60, spin => Run(spin, 2)),
+        new("chains", 80, spin => Run(spin, 2)),
         new("chain-jackpot", 200, spin => Run(spin, 3)),
         new("last-wilds", 0, CountAll, InFreeSpins: true),
     ];

@@ -67,8 +67,9 @@ public class DedozEvezevaPlay_pre : FeatureBar
         Node sign = Write(Put(ThunderPlayIcon), Words);
         if (MachineFrames.InitWildAnimRes(resName, DedozEvezevaIconAtlas) is { } frames)
         {
-            sign.Find<Sprite>("Frames")!.Atlas = frames;
-            sign.Find("Bolt")!.SetActive(false);
+            FrameAnimation show = sign.GetInChildren<FrameAnimation>()!;
+            show.Node.Get<Sprite>()!.Atlas = frames;
+            show.Play();
         }
         sign.Destroy(Length);
         Play("ThunderBonusIconAudio");

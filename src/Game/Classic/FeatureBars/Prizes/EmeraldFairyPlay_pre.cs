@@ -52,7 +52,7 @@ public class EmeraldFairyPlay_pre : RespinGameBar
             if (!WinRespinLockIconDic.ContainsKey(locked.Int(0)))
             {
                 Node icon = WinRespinLockIconDic[locked.Int(0)] = PutOnCell(WinRespinLockIcon, locked.Int(0));
-                icon.Find<Sprite>("Sprite")!.SpriteName = locked[1];
+                icon.Find<Sprite>("Pop/Sprite")!.SpriteName = locked[1];
             }
     }
 

@@ -1,9 +1,13 @@
+using System.Numerics;
+
 namespace Game.Classic.FeatureBars.Wilds;
 
 /// <summary>Holds the reels while a figure hops over them and leaves wilds. On some machines a wheel multiplies each free spin.</summary>
 public class JumpWild_pre : FeatureBar
 {
     const float Hold = 10;
+
+    static readonly Vector3 s_onBeam = new(0, 292, -20);
 
     public Template JumpEffArr = null!;
 
@@ -40,7 +44,7 @@ public class JumpWild_pre : FeatureBar
 
     // ---------------------------------------------------------------- the wheel
 
-    Node Wheel => FresspinMultObj ??= Put(JumpFreespinMultEff);
+    Node Wheel => FresspinMultObj ??= Put(JumpFreespinMultEff, s_onBeam);
 
     void CheckWheel()
     {
