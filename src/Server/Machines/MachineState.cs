@@ -40,5 +40,8 @@ public sealed class MachineState
     /// <summary>Play data of features, as the lobby sends it.</summary>
     public string Saved = "";
 
-    public bool IsNextFree => FreeLeft > 0 || HasChoice || Round != "" || Bars.IsRespin;
+    /// <summary>Spins that a feature has drawn and not told yet, written like those of the book.</summary>
+    public List<string> Drawn = [];
+
+    public bool IsNextFree => FreeLeft > 0 || HasChoice || Drawn.Count > 0 || Round != "" || Bars.IsRespin;
 }

@@ -26,7 +26,7 @@ sealed class Spins(GameServer server)
 
         string asked = request.Text("icons");
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
-        Round? round = isFreeSpin ? null : FindRound(machine, state, asked);
+        Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
         Bars.Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
         RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin] ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);

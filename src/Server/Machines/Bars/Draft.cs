@@ -114,7 +114,7 @@ sealed class Draft(Machine machine, MachineState state, DateTime now, Random ran
         spin.SetAttributeValue("icons", string.Join(',', Cells));
         spin.SetAttributeValue("wilds", string.Join(',', Wilds));
         spin.SetAttributeValue("pays", Extra);
-        spin.SetAttributeValue("spins", FreeSpins);
+        spin.SetAttributeValue("spins", FreeSpins > 0 ? FreeSpins : null);
         spin.SetAttributeValue("freebet", Times > 1 ? Times : null);
         spin.SetAttributeValue("play", m_plays.Count > 0 ? string.Join(';', m_plays.Select(play => $"{play.Key}:{play.Value}")) : null);
         return new(spin);

@@ -11,9 +11,7 @@ sealed class ScatterChoice : Bar
         List<int> boxes = [.. spin.Pick(2, Enumerable.Range(5, 6))];
         boxes.Insert(isFound ? 0 : spin.Random.Next(1, 3), Symbols.Scatter);
         spin.Tell(76, List(boxes));
-        if (!isFound)
-            return;
-        spin.FreeSpins = spin.Machine.FreeSpins.Spins(3);
-        spin.Say("special", $"0,{Symbols.Scatter},{string.Join('_', spin.Find(Symbols.Scatter))}");
+        if (isFound)
+            spin.FreeSpins = spin.Machine.FreeSpins.Spins(3);
     }
 }
