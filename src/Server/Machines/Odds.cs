@@ -15,7 +15,7 @@ public sealed class Odds
         FreeSpins = FreeSpinsForEach(machine) * inFreeSpin * times;
         Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
         Jackpots = Machines.Jackpots.Has(machine) ? Machines.Jackpots.Return : 0;
-        Feature = (machine.Feature?.Return(machine) ?? 0) + (bars?.OfTricks(Lines, inFreeSpin * times / (1 - wonAgain)) ?? 0);
+        Feature = (machine.Feature?.Return(machine) ?? 0) + (bars?.OfTricks(Lines, inFreeSpin * times / (1 - Expect(machine.FreeReels, machine.FreeSpins.Spins))) ?? 0);
         Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => Worth(machine, spin)) / round.Every);
     }
 
