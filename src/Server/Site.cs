@@ -1,14 +1,18 @@
 using System.IO.Compression;
+using System.Text;
 
 namespace Server;
 
 /// <summary>What an address leads to: a text, a file to send, or a picture.</summary>
-public sealed record Page(int Status, string Text, string? File = null, byte[]? Picture = null);
+public sealed record Page(int Status, string Text, string? File = null, byte[]? Picture = null)
+{
+    public Stream Open() => File is null ? new MemoryStream(Picture ?? Encoding.UTF8.GetBytes(Text)) : System.IO.File.OpenRead(File);
+}
 
-/// <summary>The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages and pictures.</summary>
+/// <summary>The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages, "/pictures/MODULE/NAME.png" for a texture of a module.</summary>
 public static class Site
 {
-    const string Actions = "/slot/", Files = "/files/", Modules = Files + "modules/";
+    const string Actions = "/slot/", Files = "/files/", Pictures = "/pictures/", Package = "package.ab";
 
     public static Page Get(GameServer server, string method, Uri address, string form)
     {
@@ -17,14 +21,36 @@ public static class Site
             return new(200, server.Answer(path[Actions.Length..], ReadForm(form), address.Authority));
         if (path.StartsWith(Files) && Find(server, path[Files.Length..]) is { } file)
             return new(200, "", file);
-        if (path.StartsWith(Modules) && path.EndsWith(".png") && PictureOfModules(server, path[Modules.Length..]) is { } picture)
+        if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var module, var name] && ReadPicture(server, module, name) is { } picture)
             return new(200, "", Picture: picture);
+        if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var whole, Package] && Find(server, $"modules/{whole}.ab") is { } package)
+            return new(200, "", package);
         return new(404, "Not found");
     }
 
     /// <summary>Where a game finds a file of the built content; null when there is no such file.</summary>
     public static string? AddressOf(this GameServer server, Request request, string path) =>
         Find(server, path) is null ? null : $"http://{request.Host}{Files}{path}";
+
+    /// <summary>Where a game finds a texture of a module, as a picture by itself.</summary>
+    public static string PictureOf(this Request request, string module, string name) => $"http://{request.Host}{Pictures}{module}/{name}.png";
+
+    /// <summary>An address of a module beside those of its pictures, for a game that finds them from there; null when there is no such module.</summary>
+    public static string? AddressAmongPictures(this GameServer server, Request request, string module) =>
+        Find(server, $"modules/{module}.ab") is null ? null : $"http://{request.Host}{Pictures}{module}/{Package}";
+
+    static byte[]? ReadPicture(GameServer server, string module, string name)
+    {
+        if (Find(server, $"modules/{module}.ab") is not { } file)
+            return null;
+        using ZipArchive package = ZipFile.OpenRead(file);
+        if (package.GetEntry("texture/" + name) is not { } entry)
+            return null;
+        byte[] picture = new byte[entry.Length];
+        using Stream packed = entry.Open();
+        packed.ReadExactly(picture);
+        return picture;
+    }
 
     /// <summary>A file of the built content; a path can't lead out of its folder.</summary>
     static string? Find(GameServer server, string path)
@@ -34,23 +60,6 @@ public static class Site
         string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
         string file = Path.GetFullPath(Path.Combine(root, path));
         return file.StartsWith(root, StringComparison.Ordinal) && File.Exists(file) ? file : null;
-    }
-
-    /// <summary>A picture of a module can be had by itself, beside the module.</summary>
-    static byte[]? PictureOfModules(GameServer server, string name)
-    {
-        string folder = Path.Combine(server.Options.Packages ?? "", "modules");
-        foreach (string module in Directory.Exists(folder) ? Directory.GetFiles(folder, "*.ab") : [])
-        {
-            using ZipArchive package = ZipFile.OpenRead(module);
-            if (package.GetEntry($"texture/{name}") is not { } entry)
-                continue;
-            byte[] bytes = new byte[entry.Length];
-            using Stream stream = entry.Open();
-            stream.ReadExactly(bytes);
-            return bytes;
-        }
-        return null;
     }
 
     public static List<KeyValuePair<string, string>> ReadForm(string form) =>

@@ -22,7 +22,7 @@ sealed class Album(GameServer server)
     void ShowEntrance(Request request)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
-        string? address = server.AddressOf(request, "modules/AmazingCards.ab");
+        string? address = server.AddressAmongPictures(request, "AmazingCards");
         request.Add("amazingCards",
             ("status", address is null ? -1 : IsOpenTo(request.Player) ? 1 : 0),
             ("super", cards.Spins.Count > 0),

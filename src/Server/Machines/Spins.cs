@@ -57,7 +57,7 @@ sealed class Spins(GameServer server)
             result.SetAttributeValue("wm", 1);
             result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
         }
-        result.SetAttributeValue("plg", player.Account.Coins);
+        request.Balance = result;
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,
@@ -71,7 +71,7 @@ sealed class Spins(GameServer server)
     {
         Account account = request.Player.Account;
         long bet = request.Number("bet");
-        if (account.Level < machine.Level)
+        if (account.Level < machine.Level && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
             throw request.Refuse(Locked);
         if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last() * machine.Int("times", 1))
             throw request.Refuse(Refused);
@@ -84,10 +84,10 @@ sealed class Spins(GameServer server)
     }
 
     /// <summary>The game then offers coins.</summary>
-    static RefusedException Broke(Request request, long coins)
+    RefusedException Broke(Request request, long coins)
     {
         RefusedException refusal = request.Refuse(TooFewCoins, coins.ToString());
-        refusal.Beside.Add(Xml.Element("event", ("flag", 1)));
+        refusal.Beside.AddRange(server.Desk<Commerce.Shop>().ForEmptyPurse(request.Player));
         return refusal;
     }
 
