@@ -35,6 +35,8 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     /// <summary>The trade machine has had its rest.</summary>
     static bool CanClick => Data.m_SettingDB.AmazingCards_TradeLeftTime <= 0;
 
+    protected override void OnCreate() => ShowCover(false);
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -45,8 +47,6 @@ public partial class AmazingCards_Main_pre : AlbumPopup
 
     void InitAllData()
     {
-        ShowCover(false);
-        BackButton.SetActive(false);
         CollectLabel.Text = BigCollectLabel.Text = "";
         F_GetAmazingCards();
         LoadRes.PlayAudioClip(AlbumMusic, true);

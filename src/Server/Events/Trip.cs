@@ -3,7 +3,7 @@ using Server.Players;
 
 namespace Server.Events;
 
-/// <summary>The week's trip through seven machines, with three tasks in each.</summary>
+/// <summary>The week's trip through the seven machines that the player has opened last, with three tasks in each.</summary>
 sealed class Trip(GameServer server)
 {
     const int Stages = 7, FinalLove = 100;
@@ -22,7 +22,7 @@ sealed class Trip(GameServer server)
         voyage.Machines =
         [
             .. server.Desk<Catalogue>().Machines.Where(machine => machine.Level <= player.Account.Level && machine.Tabs.Contains(0) && machine.Text("upright") != "yes")
-                .Select(machine => machine.Id).OrderBy(_ => server.Random.Next()).Take(Stages),
+                .OrderByDescending(machine => machine.Level).Take(Stages).OrderBy(machine => machine.Level).Select(machine => machine.Id),
         ];
         return voyage;
     }
