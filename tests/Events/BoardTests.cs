@@ -15,6 +15,7 @@ public sealed class BoardTests
         board.OpenBoard(fromHall: true);
         rig.Reach("BigAlert");
         rig.Player.Until("Backdrop");
+        rig.Player.Wait(1);
         return rig;
     }
 
@@ -26,10 +27,10 @@ public sealed class BoardTests
         {
             Assert.InRange(moves, 0, 600);
             if (notices.FirstOrDefault(rig.Player.Texts.Contains) is { } notice)
-                rig.Press(notice);
+                rig.Player.Press(notice);
             else if (!board.mask.ActiveSelf)
                 move();
-            rig.Player.Wait(0.5f);
+            rig.Player.Wait(0.7f);
         }
         rig.Player.Wait(12);
         rig.AssertCoinsAgree();
@@ -39,7 +40,7 @@ public sealed class BoardTests
     public void TheDiceBoardKeepsStepWithTheServer()
     {
         using EventRig rig = Open("dice", TokenEvent.Dice);
-        PlayOut(rig, () => rig.Press("ROLL"), "COLLECT", "HOP IN");
+        PlayOut(rig, () => rig.Player.Press("ROLL"), "COLLECT", "HOP IN");
         int place = rig.Game.DB.m_SettingDB.forwardStep;
         Assert.InRange(place, 6, 259);
 
@@ -90,7 +91,7 @@ public sealed class BoardTests
     public void GiftsPayWhatTheServerPays()
     {
         using EventRig rig = Open("gifts", TokenEvent.Gifts);
-        PlayOut(rig, () => rig.Press("Gift(Clone)"), "COLLECT", "GO ON");
+        PlayOut(rig, () => rig.Player.Press("Gift(Clone)"), "COLLECT", "GO ON");
         Assert.InRange(rig.Game.DB.m_SettingDB.thanksgivingData.step, 2, 5);
     }
 
@@ -114,7 +115,11 @@ public sealed class BoardTests
     public void TheLastScratchCardEndsTheVisit()
     {
         using EventRig rig = Open("scratch", TokenEvent.Scratch);
-        PlayOut(rig, () => { }, "SCRATCH", "COLLECT", "SPIN NOW", "SPIN");
+        PlayOut(rig, () =>
+        {
+            if (TokenEvent.Scratch.Tokens > 0 && rig.Player.Sees("SCRATCH"))
+                rig.Player.Press("SCRATCH");
+        }, "COLLECT", "SPIN NOW", "SPIN");
         rig.Press("OK");
         rig.Reach("Scence");
     }

@@ -26,8 +26,7 @@ public abstract class AlbumPopup : AlertBase
     public static void ShowCoins(long coins)
     {
         Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
-        if (IsInAlbumScene)     // the count there ends with the scene, perhaps before it has reached the balance
-            Player.F_ChangePlayerPointOnly(coins);
+        Player.F_ChangePlayerPointOnly(coins);      // the count may be cut short by the end of its scene
     }
 
     public static void OpenAlbumScene() => Send(EM_GAMEEVENT.OpenBigAlert, "AmazingCard", Data.IsInGameScene ? "game" : "scence");

@@ -65,7 +65,7 @@ public abstract class EventBoard : EventPopup
         World.Settings.Set(setting, "true");
     }
 
-    // ---------------------------------------------------------------- tokens and coins
+    // ---------------------------------------------------------------- tokens
 
     /// <summary>Asks the server what a token brings; false when there is none. When the request fails the token comes back.</summary>
     /// <param name="sound">Plays until the reply.</param>
@@ -105,13 +105,6 @@ public abstract class EventBoard : EventPopup
     {
         if (Reply.Open(xml, document, out Reply root) && root["gainCard"].Exists)
             Data.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false);
-    }
-
-    /// <summary>The display first: it counts on from the balance that it finds.</summary>
-    protected static void Credit(long coins)
-    {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
-        Data.m_LvDB.F_ChangePlayerPointOnly(coins);
     }
 
     // ---------------------------------------------------------------- notices

@@ -23,6 +23,14 @@ public sealed class CardCollection
 
     public DateTime NextTrade;
 
+    /// <summary>True for its first copy.</summary>
+    internal bool Add(Card card)
+    {
+        if (card.Frame == Card.SuperFrame)
+            Spins[card.Theme] = Spins.GetValueOrDefault(card.Theme) + 1;
+        return (Copies[card.Number] = CountOf(card) + 1) == 1 && Unseen.Add(card.Number);
+    }
+
     internal int CountOf(Card card) => Copies.GetValueOrDefault(card.Number);
 
     internal int SparesOf(Card card) => Math.Max(0, CountOf(card) - 1);

@@ -61,17 +61,7 @@ sealed class Packs(GameServer server)
     public XElement Put(Request request, List<Card> won, bool isBoxed, bool isSuper = false)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
-        List<string> entries = [];
-        foreach (Card card in won)
-        {
-            bool isNew = cards.CountOf(card) == 0;
-            cards.Copies[card.Number] = cards.CountOf(card) + 1;
-            if (isNew)
-                cards.Unseen.Add(card.Number);
-            if (card.Frame == Card.SuperFrame)
-                cards.Spins[card.Theme] = cards.Spins.GetValueOrDefault(card.Theme) + 1;
-            entries.Add(card.Write(1, isNew));
-        }
+        List<string> entries = [.. won.Select(card => card.Write(1, isNew: cards.Add(card)))];
         return request.Add("gainCard", ("season", Card.Season), ("showType", isBoxed ? 2 : 1), ("cardBag", isSuper ? 2 : 1), ("card", string.Join(',', entries)),
             ("superPro", CountSuperCards(request.Player, won.Count(card => card.Frame == Card.SuperFrame))));
     }
@@ -104,9 +94,11 @@ sealed class Packs(GameServer server)
     /// <summary>Opens the album with enough in it to show all that it can do.</summary>
     public void Stock(Request request)
     {
-        request.Player.Get<CardCollection>().Level = request.Player.Account.Level;
-        Put(request, [.. Card.Of(1), .. Draw(120)], isBoxed: true);
-        if (request.Player.Get<CardCollection>().WildsAt(server.Now).Count < MostWilds)
+        CardCollection cards = request.Player.Get<CardCollection>();
+        cards.Level = request.Player.Account.Level;
+        foreach (Card card in Card.Of(1).Concat(Draw(120)))
+            cards.Add(card);
+        if (cards.WildsAt(server.Now).Count < MostWilds)
             GiveWild(request, 1);
     }
 }

@@ -54,7 +54,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
             return;
         m_isCollected = true;
         Array.ForEach(Main, panel => panel.SetActive(false));
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coin.ToString(), "true");
+        Credit(coin);
         Invoke(nameof(AddCoins), Counting);
     }
 
