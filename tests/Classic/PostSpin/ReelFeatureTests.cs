@@ -167,7 +167,7 @@ public class ReelFeatureTests
         table.Press("offer-wins");
         PlayAlong(table);
         table.Game.GoTo("Scence");      // which fetches the promotion's picture
-        table.Player.Wait(5);
+        table.Player.Until(() => Directory.Exists(Path.Combine(table.Game.Root.m_ResHelper.DataFolder, "active")), () => "the picture doesn't come", 30);
         table.Game.Enter("FrontierGold");
         table.Player.Until("WINS x2", 30);
 
