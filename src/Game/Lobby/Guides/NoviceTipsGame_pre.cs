@@ -17,7 +17,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
     /// <summary>Hints: spin, watch, go home.</summary>
     public Node SpinLab = null!, SpiningLab = null!, HomeLab = null!;
 
-    public Node? DiamondNotice, TellersNotice, EnterSound;
+    public Node? DiamondNotice, TellersNotice;
 
     /// <summary>Pointers at the spin button and at the way back.</summary>
     public Node Anim1 = null!, Anim2 = null!;
@@ -52,7 +52,8 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
                 TellersNotice.SetActive(true);
                 break;
         }
-        EnterSound?.SetActive(Data.m_slotsDB.V_EnterSound != "");
+        if (Data.m_slotsDB.V_EnterSound != "")
+            m_ControlMgr.m_SoundMgr.PlaySound(Data.m_slotsDB.V_EnterSound);
     }
 
     protected override void OnDestroy() => UnregisterObjEvent(this);
@@ -93,6 +94,8 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
 
     public void OnMinusOK()
     {
+        if (m_ended)
+            return;
         SpinBox.Z = InFront;
         Anim1.SetActive(true);
         Track("9_ClickSpin", "9_ClickSpinCoins");
@@ -140,7 +143,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
         CancelInvoke();
         m_ended = true;
         Cover(-60, 0.5f);
-        BackHome.Z = -70;
+        (BackHome.Z, SpinBox.Z) = (-70, Resting);
         HomeLab.SetActive(false);
         SpinLab.SetActive(false);
         SpiningLab.SetActive(false);

@@ -76,6 +76,7 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
         if (Data.m_PropDB.GetLoginPropDetail((int)propType) is not { } booster)
         {
             Hide();
+            isExcuteActiveCall = _needUpdate = false;       // it shows again when the booster comes back
             resetCallBack?.Invoke();
             return;
         }
