@@ -17,7 +17,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
     /// <summary>Hints: spin, watch, go home.</summary>
     public Node SpinLab = null!, SpiningLab = null!, HomeLab = null!;
 
-    public Node? DiamondNotice, TellersNotice;
+    public Node? DiamondNotice, TellersNotice, EnterSound;
 
     /// <summary>Pointers at the spin button and at the way back.</summary>
     public Node Anim1 = null!, Anim2 = null!;
@@ -52,8 +52,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
                 TellersNotice.SetActive(true);
                 break;
         }
-        if (Data.m_slotsDB.V_EnterSound != "")
-            m_ControlMgr.m_SoundMgr.PlaySound(Data.m_slotsDB.V_EnterSound);
+        EnterSound?.SetActive(Data.m_slotsDB.V_EnterSound != "");
     }
 
     protected override void OnDestroy() => UnregisterObjEvent(this);
