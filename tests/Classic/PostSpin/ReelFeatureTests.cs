@@ -167,9 +167,10 @@ public class ReelFeatureTests
         table.Press("offer-wins");
         PlayAlong(table);
         table.Game.GoTo("Scence");      // which fetches the promotion's picture
-        table.Player.Until(() => Directory.Exists(Path.Combine(table.Game.Root.m_ResHelper.DataFolder, "active")), () => "the picture doesn't come", 30);
+        table.Player.Until(() => Directory.Exists(Path.Combine(table.Game.DB.V_ResPath, "active")), () => "the picture doesn't come", 30);
         table.Game.Enter("FrontierGold");
         table.Player.Until("WINS x2", 30);
+        table.Finish();
 
         table.Spin(Win);
         Assert.Equal(2 * plain, table.Slots.V_LastWin);
