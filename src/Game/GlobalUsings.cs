@@ -41,6 +41,7 @@ global using Game.MiniGames;
 global using Game.MiniGames.Popups;
 global using Game.Net;
 global using Game.PlayTypes.First;
+global using Game.PlayTypes.Second;
 global using Game.Resources;
 global using Game.Resources.Entry;
 global using Game.Resources.Startup;

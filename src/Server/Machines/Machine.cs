@@ -72,7 +72,8 @@ public sealed class Machine
 
     /// <summary>What can be asked for by name instead of symbols.</summary>
     public IEnumerable<string> Names =>
-        [.. Rounds.Select(round => round.Name), .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : []];
+        [.. Rounds.Select(round => round.Name), .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : [],
+            .. (Feature as Features.Told.Teller)?.Asks ?? []];
 
     /// <summary>An attribute of the file or of the machine it is based on.</summary>
     public string? Text(string name) => Own(name) ?? basedOn?.Text(name);

@@ -35,5 +35,10 @@ public sealed class MachineState
     /// <summary>Play data of features, as the lobby sends it.</summary>
     public string Saved = "";
 
+    /// <summary>What a feature keeps of cells or reels, each under a name.</summary>
+    public Dictionary<string, Dictionary<int, long>> Sheets = [];
+
+    public Dictionary<int, long> Sheet(string name) => Sheets.TryGetValue(name, out var sheet) ? sheet : Sheets[name] = [];
+
     public bool IsNextFree => FreeLeft > 0 || HasChoice || Round != "";
 }

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Server.Machines.Features.Told;
 
 namespace Server.Machines;
 
@@ -27,7 +28,8 @@ sealed class Spins(GameServer server)
         string asked = request.Text("icons");
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
         Round? round = isFreeSpin ? null : FindRound(machine, state, asked);
-        RoundSpin? told = round?.Spins[state.NextSpin] ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
+        Telling? telling = round is null ? (machine.Feature as Teller)?.Tell(machine, state, isFreeSpin, asked, server.Random) : null;
+        RoundSpin? told = round?.Spins[state.NextSpin] ?? telling?.ToSpin() ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
@@ -49,6 +51,7 @@ sealed class Spins(GameServer server)
         long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
         if (!isFree && round is null)
             jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
+        jackpot += telling?.Finish(result) ?? 0;
         player.Account.Coins += jackpot;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
         if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
@@ -61,7 +64,7 @@ sealed class Spins(GameServer server)
         {
             IsFree = isFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
-            HasJackpot = jackpot > 0,
+            HasJackpot = telling?.HasJackpot ?? jackpot > 0,
             HasFiveOfAKind = result.Attribute("five") != null,
         };
     }
@@ -109,8 +112,8 @@ sealed class Spins(GameServer server)
         List<string> specials = [];
         if (deal.HasPickGame)
             specials.Add($"0,{Symbols.Bonus},{string.Join('_', deal.Find(Symbols.Bonus))}");
-        if (deal.FreeSpins > 0)
-            specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter!.Cells)}");
+        if (deal.FreeSpins > 0 && deal.Scatter != null)
+            specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter.Cells)}");
 
         result.SetAttributeValue("icons", string.Join(',', deal.Cells));
         result.SetAttributeValue("line", string.Join('|', wins));
