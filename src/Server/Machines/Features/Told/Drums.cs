@@ -6,7 +6,7 @@ namespace Server.Machines.Features.Told;
 /// </summary>
 sealed class Drums : Teller
 {
-    const int Blue = 18, Red = 19, FirstFactor = 30, Rows = 12, Block = 3, Grand = 250, GrandBet = 20;
+    const int Plain = 10, Blue = 18, Red = 19, FirstFactor = 30, Rows = 12, Block = 3, Grand = 250, GrandBet = 20;
     static readonly int[] s_factors = [2, 3, 5];
 
     /// <summary>Blue drums in all for each step to the Grand.</summary>
@@ -25,7 +25,7 @@ sealed class Drums : Teller
         int[] slots = [.. Enumerable.Range(0, 5 * Rows).Select(_ => spin.Random.Next(1, Symbols.Wild))];
         if (spin.IsRespin)
             Respin(spin, slots);
-        else if (spin.IsPaid && spin.Comes("drums", 140))
+        else if (spin.IsPaid && spin.Comes("drums", 170))
             Open(spin);
         else
             ThrowWilds(spin);
@@ -74,8 +74,10 @@ sealed class Drums : Teller
                     part.Put([cell], FirstFactor + kind);
                     part.Count([cell], s_factors[kind]);
                 }
-                else if (locks.ContainsKey(Slot(cell, block)) || part.Cells[cell] == Symbols.Scatter)
+                else if (locks.ContainsKey(Slot(cell, block)))
                     part.Put([cell], Symbols.Wild);
+                else if (part.Cells[cell] == Symbols.Scatter)
+                    part.Put([cell], Plain);
                 slots[Slot(cell, block)] = part.Cells[cell];
             }
         }
@@ -84,11 +86,11 @@ sealed class Drums : Teller
     static void ThrowWilds(Telling spin)
     {
         MachineState state = spin.State;
-        bool throws = spin.Comes("wilds", spin.IsFreeSpin ? 3 : 24) || spin.IsAsked("grand");
+        bool throws = spin.Comes("wilds", spin.IsFreeSpin ? 3 : 36) || spin.IsAsked("grand");
         if (throws)
         {
             spin.Put(spin.Pick(1), Blue);
-            int[] wilds = spin.Pick(spin.Random.Next(2, 5));
+            int[] wilds = spin.Pick(spin.Random.Next(2, 4));
             spin.Count(wilds);
             spin.Play(211, 0, -1, Block, "", "", "", wilds.Select(cell => Slot(cell)));
         }

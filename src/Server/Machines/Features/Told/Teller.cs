@@ -52,7 +52,8 @@ public abstract class Teller : Feature
         {
             bool isFreeSpin = state.FreeLeft > 0, isGift = isFreeSpin && gifts > 0;
             paid += state.IsNextFree ? 0 : 1;
-            Telling spin = Tell(machine, state, isFreeSpin, "", random);
+            var spin = new Telling(machine, state, isFreeSpin, "", random) { IsRehearsal = true };
+            Tell(spin);
             gain += spin.Gain(isGift || spin.IsRespin);
             int won = spin.ScatterSpins + spin.FreeSpins;
             gifts += isGift ? won - 1 : spin.FreeSpins;

@@ -39,6 +39,10 @@ public sealed class Telling
     public Random Random { get; }
     public bool IsFreeSpin { get; }
     public bool IsRespin { get; }
+
+    /// <summary>It is only played to be counted, and nobody reads what it says.</summary>
+    public bool IsRehearsal { get; init; }
+
     public bool IsPaid => !IsFreeSpin && !IsRespin;
     public long Stake => State.Bet * Machine.Lines.Count;
 
@@ -136,7 +140,11 @@ public sealed class Telling
     // ---------------------------------------------------------------- the reply
 
     /// <summary>Speaks to a play type.</summary>
-    public void Play(int type, params object?[] sections) => plays.Add(Entry(type, sections));
+    public void Play(int type, params object?[] sections)
+    {
+        if (!IsRehearsal)
+            plays.Add(Entry(type, sections));
+    }
 
     public void Say(string name, object? value) => Amend(result => result.SetAttributeValue(name, value is null ? null : Text(value)));
     public void Amend(Action<XElement> change) => words.Add(change);

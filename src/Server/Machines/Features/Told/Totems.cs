@@ -19,7 +19,7 @@ sealed class Totems : FramedFreeSpins
         AddFrames(spin, 1);
         if (spin.IsLastFreeSpin)
             spin.Count(FramesOf(spin.State).Keys);
-        int multiplier = s_multipliers[spin.Weigh(140, 44, 12, 3, 1)];
+        int multiplier = s_multipliers[spin.Weigh(280, 70, 14, 3, 1)];
         spin.Times = multiplier;
         spin.Play(145, "", FramesOf(spin.State).Keys, IsLast(spin));
         spin.Play(110, multiplier);
