@@ -60,7 +60,7 @@ sealed class Spins(GameServer server)
             result.SetAttributeValue("wm", 1);
             result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
         }
-        result.SetAttributeValue("plg", player.Account.Coins);
+        request.Balance = result;
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,
@@ -87,10 +87,10 @@ sealed class Spins(GameServer server)
     }
 
     /// <summary>The game then offers coins.</summary>
-    static RefusedException Broke(Request request, long coins)
+    RefusedException Broke(Request request, long coins)
     {
         RefusedException refusal = request.Refuse(TooFewCoins, coins.ToString());
-        refusal.Beside.Add(Xml.Element("event", ("flag", 1)));
+        refusal.Beside.AddRange(server.Desk<Commerce.Shop>().ForEmptyPurse(request.Player));
         return refusal;
     }
 
