@@ -12,7 +12,7 @@ public class FeatureMachineTests
     [InlineData("RoseCastle", "apart jackpot free")]
     public void What_is_shown_is_what_the_server_paid(string machine, string features)
     {
-        using var table = new MachineTable(machine, account => account.Level = 20);
+        using MachineTable table = Playing.Enter(machine);
         foreach (string feature in features.Split(' '))
         {
             table.PlayOut(feature);

@@ -3,6 +3,7 @@ using Engine.Scripting;
 using Game.Core;
 using Game.Framework.Engine;
 using Game.Framework.Engine.Views;
+using Server.Players;
 using Tests.Classic.Console;
 
 namespace Tests.PlayTypes.Second;
@@ -11,6 +12,14 @@ namespace Tests.PlayTypes.Second;
 static class Playing
 {
     static readonly string[] s_buttons = ["COLLECT", "START", "TAP TO SPIN", "Wheel/Spin", "Large/Spin"];
+
+    /// <summary>A machine for a player who has so many levels and badges that no new ones pay in between.</summary>
+    public static MachineTable Enter(string machine)
+    {
+        var table = new MachineTable(machine, account => account.Level = 40);
+        table.Game.Server.Players.Single(player => player.Account == table.Game.Account).Get<Statistics.Counts>().Badges = Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9);
+        return table;
+    }
 
     extension(MachineTable table)
     {

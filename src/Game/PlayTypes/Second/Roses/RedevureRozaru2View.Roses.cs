@@ -5,12 +5,12 @@ public partial class RedevureRozaru2View
 {
     const int redRoseSpIndex = 20, respinEmptySpIndex = 32;
     const string Flash = "RavudureVoruve_shan";
+    const string roseIconLabelPath = "SlotFrameworkProject/Compoments/LabelRose", jackpotLabelPath = "SlotFrameworkProject/Compoments/LabelIcon",
+        jackpotLabelAniPath = "SlotFrameworkProject/Compoments/IconJackpot";
     const float RoseDepth = -20;
 
     /// <summary>Jackpots by their code, from -1 down.</summary>
     static readonly string[] s_jackpotSprites = ["minor", "majon", "mega"];
-
-    public Template roseIconLabelPath = null!, jackpotLabelPath = null!, jackpotLabelAniPath = null!;
 
     /// <summary>Every rose that stands, by its cell.</summary>
     readonly Dictionary<int, StandingRose> _roseMap = [];
@@ -75,7 +75,7 @@ public partial class RedevureRozaru2View
         foreach ((SlotIcon icon, string jackpot) in _jackpotLabelLs)
         {
             icon.HideLabel();
-            Node reveal = jackpotLabelAniPath.Create(icon.Node);
+            Node reveal = Templates.Create(jackpotLabelAniPath, icon.Node)!;
             reveal.Find<ChosenLook>("donghua/jackpot/tu")?.Show(jackpot);
             PlaySound("JackpotApearClip", needStopPreClip: false);
             reveal.Destroy(1);
