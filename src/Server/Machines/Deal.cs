@@ -24,11 +24,11 @@ public sealed class Deal
         counted = told?.Counted ?? ReadOnlyDictionary<int, (int, int)>.Empty;
         foreach ((int cell, (int symbol, _)) in counted)
             judged[cell] = symbol;
-        Lines = [.. machine.Lines.Select(line => Pay(line, judged, bet * times)).OfType<LineWin>()];
+        Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times)).OfType<LineWin>()];
 
         int[] scatters = Find(Symbols.Scatter);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
-        FreeSpins = machine.FreeSpins.Spins(scatters.Length);
+        FreeSpins = told?.FreeSpins ?? machine.FreeSpins.Spins(scatters.Length);
         Scatter = pay > 0 || FreeSpins > 0 ? new(Symbols.Scatter, scatters, pay) : null;
         FreeSpins += told?.Added.FreeSpins ?? 0;
         HasPickGame = !isFreeSpin && HasBonus(Cells);

@@ -43,5 +43,8 @@ public sealed class MachineState
 
     public Dictionary<int, long> Sheet(string name) => Sheets.TryGetValue(name, out var sheet) ? sheet : Sheets[name] = [];
 
-    public bool IsNextFree => FreeLeft > 0 || HasChoice || Round != "";
+    /// <summary>Spins that a feature has drawn and not told yet, written like those of the book.</summary>
+    public List<string> Drawn = [];
+
+    public bool IsNextFree => FreeLeft > 0 || HasChoice || Drawn.Count > 0 || Round != "";
 }

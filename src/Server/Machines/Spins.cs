@@ -27,7 +27,7 @@ sealed class Spins(GameServer server)
 
         string asked = request.Text("icons");
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
-        Round? round = isFreeSpin ? null : FindRound(machine, state, asked);
+        Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
         Telling? telling = round is null ? (machine.Feature as Teller)?.Tell(machine, state, isFreeSpin, asked, server.Random) : null;
         RoundSpin? told = round?.Spins[state.NextSpin] ?? telling?.ToSpin() ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);

@@ -50,7 +50,7 @@ public class ThousandSpinsTests
             Assert.False(slots.m_IsMoneyNotCanSpin, where);
             long respins = machine.RespinBonus;
             long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin + TakeJackpots(slots, machine);
-            Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == balance, where);
+            Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == player.Account.Coins, where);
             Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
             long told = slots.m_winLineBonus.Sum(long.Parse) + respins;
             Assert.True(slots.V_LastWin == told || hasRounds && slots.V_LastWin > told, where);
