@@ -29,7 +29,7 @@ public sealed class Deal
         int[] scatters = Find(Symbols.Scatter);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
         FreeSpins = told?.FreeSpins ?? machine.FreeSpins.Spins(scatters.Length);
-        Scatter = pay > 0 || FreeSpins > 0 ? new(Symbols.Scatter, scatters, pay) : null;
+        Scatter = pay > 0 || FreeSpins > 0 && scatters.Length > 0 ? new(Symbols.Scatter, scatters, pay) : null;
         FreeSpins += told?.Added.FreeSpins ?? 0;
         HasPickGame = !isFreeSpin && HasBonus(Cells);
         Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake) + (told?.Added.Coins ?? 0);

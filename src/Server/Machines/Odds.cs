@@ -8,12 +8,14 @@ public sealed class Odds
         Lines = LineReturn(machine, machine.Reels);
         Scatters = Expect(machine.Reels, machine.FreeSpins.Pays);
         double inFreeSpin = LineReturn(machine, machine.FreeReels) + Expect(machine.FreeReels, machine.FreeSpins.Pays);
+        Bars.BarOdds? bars = machine.Bars is null ? null : new(machine, machine.Bars);
+        inFreeSpin = bars?.OfFreeSpin() ?? inFreeSpin;
         double times = machine.FreeSpins.Choices is [var (spins, multiplier), ..]
             ? spins * multiplier / (double)machine.FreeSpins.Spins(3) : machine.FreeSpins.Times;
         FreeSpins = FreeSpinsForEach(machine) * inFreeSpin * times;
         Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
         Jackpots = Machines.Jackpots.Has(machine) ? Machines.Jackpots.Return : 0;
-        Feature = machine.Feature?.Return(machine) ?? 0;
+        Feature = (machine.Feature?.Return(machine) ?? 0) + (bars?.OfTricks(Lines, inFreeSpin * times / (1 - Expect(machine.FreeReels, machine.FreeSpins.Spins))) ?? 0);
         Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => Worth(machine, spin)) / round.Every);
     }
 

@@ -28,8 +28,10 @@ sealed class Spins(GameServer server)
         string asked = request.Text("icons");
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
         Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
+        Bars.Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
         Telling? telling = round is null ? (machine.Feature as Teller)?.Tell(machine, state, isFreeSpin, asked, server.Random) : null;
-        RoundSpin? told = round?.Spins[state.NextSpin] ?? telling?.ToSpin() ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
+        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin] ?? telling?.ToSpin()
+            ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
@@ -51,6 +53,7 @@ sealed class Spins(GameServer server)
         long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
         if (!isFree && round is null)
             jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
+        jackpot += draft?.Settle() ?? 0;
         jackpot += telling?.Finish(result) ?? 0;
         player.Account.Coins += jackpot;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
@@ -113,7 +116,7 @@ sealed class Spins(GameServer server)
         List<string> specials = [];
         if (deal.HasPickGame)
             specials.Add($"0,{Symbols.Bonus},{string.Join('_', deal.Find(Symbols.Bonus))}");
-        if (deal.FreeSpins > 0 && deal.Scatter != null)
+        if (deal is { FreeSpins: > 0, Scatter: not null })
             specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter.Cells)}");
 
         result.SetAttributeValue("icons", string.Join(',', deal.Cells));
@@ -136,8 +139,11 @@ sealed class Spins(GameServer server)
     [Answers("selfree")]
     void Offer(Request request)
     {
-        Machine? machine = server.Desk<Catalogue>().Find(request.Number("sid"));
-        if (machine is null || !request.Player.Get<MachineStates>().Of(machine).HasChoice)
+        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(Refused);
+        MachineState state = request.Player.Get<MachineStates>().Of(machine);
+        if (state is { IsNextFree: false, Bars.SavedBets: [var bet, .. var others] })
+            (state.HasChoice, state.Bet, state.Bars.SavedBets) = (true, bet, others);
+        if (!state.HasChoice)
             throw request.Refuse(Refused);
         request.Add("result", ("selfree", machine.FreeSpins.Offer));
     }
