@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Server.Machines.Features.Told;
 
 namespace Server.Machines;
 
@@ -28,7 +29,8 @@ sealed class Spins(GameServer server)
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
         Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
         Bars.Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
-        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin].Draw(machine, server.Random)
+        Telling? telling = round is null ? (machine.Feature as Teller)?.Tell(machine, state, isFreeSpin, asked, server.Random) : null;
+        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin].Draw(machine, server.Random) ?? telling?.ToSpin()
             ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random,
             server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.DoubleWins));
@@ -54,6 +56,7 @@ sealed class Spins(GameServer server)
         if (!isFree && round is null)
             jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
         jackpot += deal.Prize + (draft?.Settle() ?? 0);
+        jackpot += telling?.Finish(result) ?? 0;
         player.Account.Coins += jackpot;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
         if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
@@ -67,7 +70,7 @@ sealed class Spins(GameServer server)
         {
             IsFree = isFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
-            HasJackpot = jackpot > deal.Prize,
+            HasJackpot = telling?.HasJackpot ?? jackpot > deal.Prize,
             HasFiveOfAKind = result.Attribute("five") != null,
         };
     }

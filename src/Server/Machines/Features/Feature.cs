@@ -36,7 +36,7 @@ public abstract class Feature
         "circles" => new Circles(),
         "walkers" => new Walkers(),
         "fish" => new Fish(),
-        _ => throw new InvalidDataException($"There is no feature {name}"),
+        _ => Told.Teller.Find(name) ?? throw new InvalidDataException($"There is no feature {name}"),
     };
 
     /// <summary>What it pays back of all stakes.</summary>
