@@ -46,7 +46,7 @@ public sealed class BoardTests
         rig.LogIn();
         rig.Account.Level = 200;
         var form = new Dictionary<string, string>(rig.Requests[0].Form) { ["line"] = "25", ["bet"] = "20" };
-        form["sid"] = $"{rig.Server.Desk<global::Server.Machines.Catalogue>().Machines.Single(machine => machine.Name == "PearlPalace").Id}";
+        form["sid"] = rig.Server.Desk<global::Server.Machines.Catalogue>().Machines.Single(machine => machine.Name == "PearlPalace").Id.ToString();
         rig.Answer("spin", form);
         rig.World.WallClock = () => new DateTime(2026, 7, 7);
         rig.Answer("ranking", form);

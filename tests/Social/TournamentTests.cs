@@ -114,8 +114,7 @@ public sealed class TournamentTests : IDisposable
         WinATournament();
         Player.Press("UP TO x5!");
         Player.Press("Only $4.99");
-        Player.Until(() => Game.World.Find("StoreWindow(Clone)") != null, () => "the store doesn't open");
-        Player.Press("StoreWindow(Clone)/Buy");
+        Player.Press("BUY");
         Player.Until("CollectWheel", 30);
         Assert.Equal(Game.DB.m_ShopDB.V_RaceIndex, Game.World.Root.GetInChildren<global::Game.Wheels.FortuneWheel>()!.Pointed);
 
