@@ -64,9 +64,9 @@ public sealed class GiftTests : IDisposable
         m_lobby.Send(EM_GAMEEVENT.GetSendGiftsOK);      // a second list doesn't double the first
         Player.Press("CHOOSE FRIENDS");
 
-        Player.Press("Friend D");       // one too many
-        Player.Press("Friend B");
-        Player.Press("Friend D");
+        Player.Press("Invite_3/Add");       // one too many
+        Player.Press("Invite_1/Yes");
+        Player.Press("Invite_3/Add");
         Player.Press("SEND GIFTS");
         Player.Until("*on their way*");
         Assert.Equal(("C,D", "9"), (m_lobby.Last("getSendGift").Form["friend"], m_lobby.Last("getSendGift").Form["gid"]));
@@ -94,8 +94,8 @@ public sealed class GiftTests : IDisposable
         Player.Back();      // leaves it open
         Player.Press("INVITE FRIENDS");
         Player.Press("Select all");
-        Player.Press("Basil Thorne");
-        Player.Press("Alma Reyes");
+        Player.Press("Invite_1/Add");
+        Player.Press("Invite_0/Add");
         Player.Press("INVITE");
         Player.Until("*on their way*");
         Player.Wait(0.2f);

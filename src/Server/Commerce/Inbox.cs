@@ -32,6 +32,8 @@ sealed class Inbox(GameServer server)
 
     static long Worth(Player player) => 2 * player.Unit();
 
+    int FactorOf(Player player) => server.Desk<Promotions>().Factor(player, Promotions.Gifts);
+
     public int Count(Player player) => Arrived(player).Count();
 
     IEnumerable<Gift> Arrived(Player player)
@@ -87,10 +89,11 @@ sealed class Inbox(GameServer server)
     [Answers("getGiftList")]
     void List(Request request)
     {
-        int number = 0;
+        int number = 0, factor = FactorOf(request.Player);
         foreach (Gift gift in Arrived(request.Player))
             request.Add("bag", ("i", ++number), ("bid", gift.Id), ("type", 1), ("from", gift.From), ("aid", gift.FacebookId), ("btype", 1),
-                ("msg", gift.Text), ("coins", gift.Coins), ("dt", DateOf(gift)), ("btn", "COLLECT"));
+                ("msg", gift.Text), ("coins", gift.Coins * factor), ("dt", DateOf(gift)), ("btn", "COLLECT"),
+                ("double", factor > 1 ? $"x{factor}" : null), ("bonus", factor > 1 ? $"instead of {gift.Coins:n0}" : null));
         if (number == 0)
             request.Add("empty");
         if (request.Player.Account.Level >= OffersFrom)
@@ -122,7 +125,7 @@ sealed class Inbox(GameServer server)
             return;
         }
         player.Get<Box>().Gifts.Remove(gift);
-        long coins = request.Number("op") == 0 ? gift.Coins : 0;
+        long coins = request.Number("op") == 0 ? gift.Coins * FactorOf(player) : 0;
         player.Pay(coins, "Gifts");
         request.Add("result", ("suc", 0), ("bonus", coins), ("plg", player.Account.Coins));
     }
@@ -142,7 +145,7 @@ sealed class Inbox(GameServer server)
     {
         Box box = Today(request.Player);
         request.Add("friends", ("all", MostInADay), ("has", box.SentTo.Count), ("inviteBonus", 10 * request.Player.Unit()))
-            .With(server.Desk<People>().FriendsOf(request.Player).OrderBy(friend => box.SentTo.Contains(friend.Id)).Select(friend => Xml.Element("player",
+            .With(server.Desk<People>().FriendsOf(request.Player).Select(friend => Xml.Element("player",
                 ("id", friend.Id), ("aid", friend.FacebookId), ("acc", friend.Name), ("lvl", friend.Level), ("vipid", friend.VipLevel),
                 ("sort", friend.Number), ("isSend", box.SentTo.Contains(friend.Id) ? "true" : "false"))));
         request.Add("gift", ("i", 1), ("gid", GiftId), ("gtype", 1), ("gvalue", Worth(request.Player)));

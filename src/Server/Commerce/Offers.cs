@@ -38,6 +38,8 @@ sealed class Offers(GameServer server)
         Remind("sticker", 8, "luckysticker", "Sticker"),
         Promote(Promotions.Deal, 8),
         Promote(Promotions.VipPoints, 9),
+        Promote(Promotions.Prizes, 9),
+        Promote(Promotions.Gifts, 10),
         new("premium", 10, Premium.Offer, player => !Premium.Runs(player)),
         Promote(Promotions.Piggy, 11),
         Promote(Promotions.Pack, 12),

@@ -167,7 +167,7 @@ sealed class Tournaments(GameServer server)
             return;
         List<Rival> ranking = Ranking(player, entry);
         int rank = ranking.FindIndex(rival => rival.Id == player.Id) + 1;
-        long prize = PrizeOf(entry, rank);
+        long prize = PrizeOf(entry, rank) * server.Desk<Promotions>().Factor(player, Promotions.Prizes);
         var result = new Result
         {
             Id = IdOf(entry),

@@ -14,6 +14,8 @@ public class AddRank_pre : Listening
     /// <summary>Shown while the player is among the best ten of a list.</summary>
     public Node RankEff = null!;
 
+    public Clip? Fanfare;
+
     int m_Type;
 
     protected override void OnStart() => Hear(EM_GAMEEVENT.AddRank, EM_GAMEEVENT.AddRankEff);
@@ -35,6 +37,7 @@ public class AddRank_pre : Listening
         EffList[m_Type].SetActive(true);
         flight.ResetToStart();
         flight.PlayForward();
+        Play(Fanfare);
     }
 
     public void OnClickClose()

@@ -1,3 +1,4 @@
+using Game.Shop;
 using static Game.Quests.Hub;
 
 namespace Game.Social.Tournaments;
@@ -47,7 +48,7 @@ public partial class EndHasBonus_pre
     public void OnClickTurntable()
     {
         loading.SetActive(true);
-        Invoke(nameof(DisableLoading), 122);
+        Invoke(nameof(DisableLoading), PurchasePopup.StorePatience);
         Phone.F_BuyItem(m_result.TurntablePid, type: WheelPurchase);
     }
 

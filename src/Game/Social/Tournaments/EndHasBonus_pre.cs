@@ -1,3 +1,4 @@
+using Game.Shop;
 using static Game.Quests.Hub;
 
 namespace Game.Social.Tournaments;
@@ -70,7 +71,7 @@ public partial class EndHasBonus_pre : AlertBase
         (isOnTop ? First : Second).SetActive(true);
         Play(isOnTop ? ConestWinAudioClipTop3 : ConestWinAudioClipOther);
         BecomeVip.SetActive(vipBonus == 0 && Player.F_CtrlsInfo(VipSwitch));
-        VipExpObj.Show(DB.m_VipDB.V_VipInfo);
+        VipExpObj.Refresh();
         FaceBookObj.SetActive(Phone.m_FeedAdd != "");
         ShareLab.Text = Text(10137);
 

@@ -1,14 +1,22 @@
+using Game.Shop.Badges;
+
 namespace Game.Social.Tournaments;
 
-/// <summary>Tournament prizes count twice.</summary>
-public class RaceDouble_pre() : PromotionBadge(RaceDouble)
+/// <summary>Tournament prizes count twice. This badge shows at once, and can be pressed when the promotion's picture is there.</summary>
+public class RaceDouble_pre() : CountdownBadge(effect: 14)
 {
-    const int RaceDouble = 14;
+    public TouchArea CollBox = null!;
 
-    protected override void TakePromotion()
+    protected override void OnFrame()
     {
-        base.TakePromotion();
-        if (Runs)
-            Show();
+        if (Runs && !Father.ActiveSelf)
+            SetInfoOn();
+        base.OnFrame();
+    }
+
+    public override void SetInfoOn()
+    {
+        base.SetInfoOn();
+        CollBox.Enabled = HasPicture;
     }
 }
