@@ -41,11 +41,11 @@ public partial class DozidoDoziTurntable_pre : MachineBar
         }
         if (Slots.DozidoDoziBrokening)      // with the first winning symbol, or at the end when none has a show
             BrokenBegin();
-        if (EventId == EM_GAMEEVENT.StopCanSpin && Machine.MinersTurntableArr is { Length: > 1 } && Once)
+        if (EventId == EM_GAMEEVENT.StopCanSpin && Machine.MinersTurntableArr is { Length: > 1 } && !IsWheelComing)
             Invoke(nameof(InfoTurntable), PaysCoins ? 1 : 0.5f);
     }
 
-    bool Once => !IsInvoking(nameof(InfoTurntable)) && !TurntableAll.ActiveSelf;
+    bool IsWheelComing => IsInvoking(nameof(InfoTurntable)) || TurntableAll.ActiveSelf;
 
     void BrokenBegin()
     {

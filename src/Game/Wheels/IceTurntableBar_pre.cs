@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Wheels;
 
 /// <summary>Snowflakes fly from the reels into a pillar of ice, which now and then wakes the wheel of jackpots on its top.</summary>
@@ -29,7 +31,7 @@ public class IceTurntableBar_pre : MachineBar
 
     void InitWildSpritePoint()
     {
-        foreach (System.Numerics.Vector3 from in new Fields(Machine.IceTurntableFlyPos, ',', "cells").Ints().Select(PlaceOf))
+        foreach (Vector3 from in new Fields(Machine.IceTurntableFlyPos, ',', "cells").Ints().Select(PlaceOf))
         {
             CollectSpriteIcon.Create(Node).Get<CollectSpriteIcon_pre>()!.F_Init(from.X, from.Y, PillarX, from.Y, 0);
             Node burst = CollectBoom.Create(Node);

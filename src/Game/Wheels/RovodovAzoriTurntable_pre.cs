@@ -6,8 +6,8 @@ public class RovodovAzoriTurntable_pre : MachineBar
     const int PickGame = 3;
     const float IntroTime = 5.2f, FullSpeedTime = 2, Brake = 0.2f, Creep = 0.1f;
 
-    /// <summary>By outcome: the flag of the wheel's animation, its segments' words and picture, and the music of its free spins.</summary>
-    static readonly (string Flag, string Text, string Picture, string Music)[] s_outcomes =
+    /// <summary>By outcome: the state of the wheel's animation, its segments' words and picture, and the music of its free spins.</summary>
+    static readonly (string State, string Text, string Picture, string Music)[] s_outcomes =
     [
         ("wild", "WILD", "Subjects/Unicorn", "AudioWildBg"),
         ("girl", "FAIRY", "Subjects/Lady", "AudioGrilBg"),
@@ -33,6 +33,8 @@ public class RovodovAzoriTurntable_pre : MachineBar
 
     /// <summary>Marks by their cells: those that stay for the whole run, and those of one spin.</summary>
     readonly Dictionary<int, Node> GirlDic = [], ManDic = [];
+
+    bool m_isPlaying;
 
     GameConsole_pre? MyGameConsole => World.Find<GameConsole_pre>("GameConsole");
 
@@ -71,14 +73,12 @@ public class RovodovAzoriTurntable_pre : MachineBar
             StartRoutine(PlayWheel());
         if (EventId != EM_GAMEEVENT.CanSpin)
             return;
-        if (InFreeSpins ? TurntableKuang.ActiveSelf : !TurntableKuang.ActiveSelf)
+        if (TurntableKuang.ActiveSelf == InFreeSpins)
             ShowWheel(!InFreeSpins);
         Machine.RovodovAzoriFreeSpin = null;
     }
 
     // ---------------------------------------------------------------- the wheel
-
-    bool m_isPlaying;
 
     IEnumerator<Wait> PlayWheel()
     {
@@ -96,7 +96,6 @@ public class RovodovAzoriTurntable_pre : MachineBar
                 yield return Wait.Frame;
             yield return Wait.Until(() => TurntableAnimator.NormalizedTime >= PlayTime[outcome] - 0.01f);
             TurntableAnimator.Speed = 0;
-            TurntableAnimator.SetFlag(s_outcomes[outcome].Flag, false);
             TurntableObj.Light(outcome);
             sound?.Stop();
             MachineArt.Play("AudioUnicornTurntableStop");
@@ -109,8 +108,7 @@ public class RovodovAzoriTurntable_pre : MachineBar
     AudioSourceItem? StartTurn(int outcome)
     {
         TurntableObj.Light();
-        TurntableAnimator.SetFlag(s_outcomes[outcome].Flag, true);
-        TurntableAnimator.Play(s_outcomes[outcome].Flag);
+        TurntableAnimator.Play(s_outcomes[outcome].State);
         TurntableAnimator.Speed = 1;
         hei.ForEach(tween => tween.PlayForward());
         MyGameConsole?.Slots_5_3Pre?.ShowAllRowIcon();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Wheels;
 
 /// <summary>A task above the reels: what is to do, how far it has come, and the time that is left. The server keeps all three.</summary>
@@ -141,8 +143,8 @@ public class TimeBar_pre : MachineBar
             return;
         Slots.TimeBarCollect = null;
         MachineArt.Play("CollectStart");
-        System.Numerics.Vector3 to = Node.ToLocal(TimeBarTypeSpr3.Node.WorldPosition);
-        foreach (System.Numerics.Vector3 from in new Fields(string.Join(',', cells), ',', "cells").Ints().Select(PlaceOf))
+        Vector3 to = Node.ToLocal(TimeBarTypeSpr3.Node.WorldPosition);
+        foreach (Vector3 from in new Fields(string.Join(',', cells), ',', "cells").Ints().Select(PlaceOf))
             CollectMoveIcon.Create(Node).Get<CollectSpriteIcon_pre>()!.F_Init(from.X, from.Y, to.X, to.Y, Slots.V_TimeBarType);
     }
 }

@@ -30,17 +30,16 @@ public abstract class AskedPicksPopup : BonusPopup
     {
         if (!this.Exists())
             return;
-        if (!Reply.Open(xml, document, out Reply game) || game.Document.DocumentElement is not { Name: "result" } result)
+        if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
         {
             // the server keeps the game for a later spin
             m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");
             OnClickClose();
             return;
         }
-        var told = new Fields(string.Join(';', ((string[])["num", "numFlag", "win", "gold"]).Select(result.GetAttribute)), ';', "picks");
-        (m_PointSort, PicksLeft, m_GetScoreNum) = (new(told.Split(0).Each('_')), told.Int(1), told.Long(2));
-        if (told.Has(3))
-            m_ControlMgr.m_DBMgr.m_LvDB.F_SetPlayerPoint(told.Long(3));
+        (m_PointSort, PicksLeft, m_GetScoreNum) = (new(game.Split("num").Each('_')), game.Int("numFlag"), game.Long("win"));
+        if (game.Read("gold", out long coins))
+            m_ControlMgr.m_DBMgr.m_LvDB.F_SetPlayerPoint(coins);
         SetLable();
         Invoke(nameof(PlayMainActive), 1);
     }

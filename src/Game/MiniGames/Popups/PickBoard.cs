@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.MiniGames.Popups;
 
 /// <summary>Rows of covers. It takes picks only while it is unlocked, and tells of them by the cover's number.</summary>
@@ -5,7 +7,7 @@ public class PickBoard : Component
 {
     public Template cover = null!;
     public int count = 12, perLine = 4;
-    public System.Numerics.Vector2 cell = new(160, 130);
+    public Vector2 cell = new(160, 130);
 
     /// <summary>Lines run from top to bottom.</summary>
     public bool vertical;
