@@ -10,7 +10,7 @@ public class RovodovAzoriTurntable_pre : MachineBar
     static readonly (string State, string Text, string Picture, string Music)[] s_outcomes =
     [
         ("wild", "WILD", "Subjects/Unicorn", "AudioWildBg"),
-        ("girl", "FAIRY", "Subjects/Lady", "AudioGrilBg"),
+        ("girl", "WINGS", "Subjects/Butterfly", "AudioGrilBg"),
         ("man", "WIZARD", "Subjects/WitchHat", "AudioManBg"),
         ("xiaoyouxi", "PICKS", "Subjects/Key", ""),
     ];
