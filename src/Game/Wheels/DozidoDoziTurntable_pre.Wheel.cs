@@ -112,6 +112,8 @@ public partial class DozidoDoziTurntable_pre
         FingerEff1.SetActive(false);
         TurntableAll.SetActive(false);
         ResetAll();
+        if (!PaysCoins)
+            Send(EM_GAMEEVENT.EndFreeSpin, "0");
         Send(EM_GAMEEVENT.CanSpin);
     }
 }

@@ -25,6 +25,8 @@ public class RovodovAzoriTurntableBonus_pre : BonusPopup
             return;
         if (xiaoyouxi.ActiveSelf)
             m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.RovodovAzoriMiniGame);
+        else
+            Send(EM_GAMEEVENT.EndFreeSpin, "0");
         Send(EM_GAMEEVENT.CanSpin);
         Close();
     }
