@@ -41,6 +41,8 @@ public class TimeBar_pre : MachineBar
         TimeBarTimeLab.Node.Parent!.SetActive(!HasWheel);
     }
 
+    protected override void OnStart() => slotsAndRewardMgr?.CheckNeedChangeBG2();
+
     public void SetTimeBarOnOff(bool on)
     {
         Node.SetActive(on);

@@ -61,7 +61,7 @@ public abstract class AskedPicksPopup : BonusPopup
         if (item.Count != 2)
         {
             m_PlayerScore += item.Long(0);
-            return (Kind.Coins, $"+{item.Long(0):n0}", "Kit/pile-1");
+            return (Kind.Coins, $"+{item.Long(0):n0}", "Kit/coin");
         }
         if (item[0] == "M")
             return (Kind.Multiplier, "Win " + (m_LeftMutil = "x" + item[1]), "Kit/star");

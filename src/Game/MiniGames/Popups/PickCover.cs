@@ -23,7 +23,7 @@ public class PickCover : Component
 
     /// <param name="sprite">"ATLAS/SPRITE".</param>
     /// <param name="isMissed">The player hasn't picked it: it shows in the shade.</param>
-    public void Open(string words, string sprite = "Kit/pile-1", bool isMissed = false)
+    public void Open(string words, string sprite = "Kit/coin", bool isMissed = false)
     {
         Lift();
         burst.SetActive(!isMissed);

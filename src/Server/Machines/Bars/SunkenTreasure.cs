@@ -24,7 +24,7 @@ sealed class SunkenTreasure : Bar
                 picks += s_levels[level++].Picks;
         int times = level == 0 ? 1 : s_levels[level - 1].Times;
         spin.Prize += found * times * unit;
-        spin.Say("special", $"0,{Token},{string.Join('_', spin.Strew(Token, 3, 3))}");
+        spin.Celebrate(Token);
         spin.Tell(101, $"{List(s_levels.Select(each => $"{each.Coins * unit}-{each.Times}-{each.Picks}"))}_{List(chests.Select(coins => coins * unit))}_{Picks}"
             + $"_{List(Enumerable.Range(0, picks))}_{picks}_{times}_{spin.Prize}");
     }

@@ -26,7 +26,7 @@ static class TierPicks
     {
         (string game, long coins) = Play(spin.Stake, spin.Random);
         spin.Prize += coins;
-        spin.Say("special", $"0,{Symbols.Wild},{string.Join('_', spin.Strew(Symbols.Wild, 3, 3))}");
+        spin.Celebrate(Symbols.Wild);
         spin.Tell(103, "0,0,0,0___" + game);
     }
 }

@@ -39,7 +39,7 @@ sealed class UnicornWheel : Bar
 
     void Turn(Draft spin, int kind)
     {
-        spin.Strew(Token, 3, 3);
+        spin.Celebrate(Token);
         spin.Tell(102, kind == Picks ? PlayPicks(spin) : kind.ToString());
         if (kind != Picks)
             (spin.FreeSpins, Kept(spin.State).Step) = (Spins, kind + 1);
