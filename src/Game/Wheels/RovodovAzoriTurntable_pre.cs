@@ -144,8 +144,8 @@ public class RovodovAzoriTurntable_pre : MachineBar
             mark.Find<Sprite>("Icon")!.Depth = 15 - cell;
             mark.Find<Label>("Times")?.Text = "X" + told.ElementAtOrDefault(2);
         }
-        if (cells.Any && kind != "f0")
-            MachineArt.Play(kind == "f1" ? "AudioGrilEff" : "AudioManEff");
+        if (cells.Any && look != WildIcon)
+            MachineArt.Play(look == GirlIcon ? "AudioGrilEff" : "AudioManEff");
     }
 
     void ClearMarks()
