@@ -33,7 +33,7 @@ public class SpinMission_pre : Listening
         else if (Slots.StartRewardTopCollectNum == 0)
         {
             canAddSliderValue = true;
-            ShowBonus(Saved.SpinMission_canCollect == "true");
+            ShowBonus(Saved.SpinMission_canCollect == "true" && !FunctionUtil.IsInNewFrameworkFreespin());       // there the coins rest
         }
     }
 
