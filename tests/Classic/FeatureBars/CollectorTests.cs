@@ -44,9 +44,14 @@ public class CollectorTests
     public void A_full_bar_of_lamps_opens_the_pick_game()
     {
         using var bars = new BarTable("DesertLamp");
-        bars.Table.Press("fill");
-        bars.PlayAlong(() => bars.World.SceneName == "MiniGame");
-        bars.Player.Until(() => bars.Table.Game.DB.m_RedoubleDB.V_GetAllReward > 0, () => "the server has no game for it");
+        while (bars.World.SceneName != "MiniGame")
+        {
+            bars.Table.Press("collect");
+            bars.Player.Wait(1);
+            bars.PlayAlong(() => bars.World.SceneName == "MiniGame" || bars.Table.IsReady && !bars.Table.Game.Root.m_AlertMgr.F_IsHasAlert());
+        }
+        bars.PlayAlong(() => bars.Table.Game.DB.m_RedoubleDB.V_GetAllReward > 0);
+        Assert.Single(bars.Table.Game.Requests, request => request.Action == "speacial");
     }
 
     [Fact]
@@ -96,9 +101,9 @@ public class CollectorTests
         Assert.Equal([0, 4, 5], Enumerable.Range(0, 10).Where(marks.IsLit));
         Assert.Equal([2], bars.WildReels);
 
-        bars.Player.Press("Add");
+        bars.Slots.F_SetPlayerBet(100);
         Assert.Empty(bars.WildReels);
-        bars.Player.Press("Minus");
+        bars.Slots.F_SetPlayerBet(20);
         Assert.Equal([2], bars.WildReels);
     }
 

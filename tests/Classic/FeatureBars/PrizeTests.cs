@@ -17,14 +17,14 @@ public class PrizeTests
         long low = 250 * bars.Slots.V_PlayCost;
         Assert.Equal(low, Shown());
 
-        bars.Slots.F_SetSlotsMult(isAdd: true);
+        bars.Slots.F_SetPlayerBet(100);
         long high = 250 * bars.Slots.V_PlayCost;
         bars.Player.Wait(1.5f);
         Assert.InRange((Shown() - low) / (double)(high - low), 0.48, 0.52);
         bars.Player.Wait(1.6f);
         Assert.Equal(high, Shown());
 
-        bars.Slots.F_SetSlotsMult(isAdd: false);
+        bars.Slots.F_SetPlayerBet(20);
         Assert.Equal(low, Shown());
 
         long Shown() => long.Parse(grand.Text.Replace(",", ""));
