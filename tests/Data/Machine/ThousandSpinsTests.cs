@@ -76,6 +76,8 @@ public class ThousandSpinsTests
         long sum = machine.AllJackPotBonus + machine.OnceRewardNum + machine.SurpriseJackpotBonus + slots.V_OneJackPotBonusValue
             + (long)slots.m_JackPotData.Values.Sum(jackpot => jackpot.JackPotBonus) + long.Parse(machine.CollectIconBonusNow ?? "0");
         machine.AllJackPotBonus = machine.OnceRewardNum = machine.SurpriseJackpotBonus = slots.V_OneJackPotBonusValue = machine.RespinBonus = 0;
+        sum += (long)slots.m_HotSymbolBonus + slots.m_PositionBonusBonus + machine.FredsMisJackpotBonus;
+        slots.m_HotSymbolBonus = slots.m_PositionBonusBonus = machine.FredsMisJackpotBonus = 0;
         slots.m_JackPotData.Clear();
         machine.CollectIconBonusNow = null;
         return sum;
