@@ -9,7 +9,7 @@ public sealed class Odds
         Scatters = Expect(machine.Reels, machine.FreeSpins.Pays);
         double inFreeSpin = LineReturn(machine, machine.FreeReels) + Expect(machine.FreeReels, machine.FreeSpins.Pays);
         Bars.BarOdds? bars = machine.Bars is null ? null : new(machine, machine.Bars);
-        inFreeSpin = bars?.OfFreeSpin() ?? inFreeSpin;
+        inFreeSpin = machine.Bars is { ChangesFreeSpins: true } ? bars!.OfFreeSpin() : inFreeSpin;
         double times = machine.FreeSpins.Choices is [var (spins, multiplier), ..]
             ? spins * multiplier / (double)machine.FreeSpins.Spins(3) : machine.FreeSpins.Times;
         FreeSpins = machine.Feature is Features.OwnFreeSpins ? 0 : FreeSpinsForEach(machine) * inFreeSpin * times;

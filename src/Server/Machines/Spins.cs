@@ -12,13 +12,13 @@ sealed class Spins(GameServer server)
     void Play(Request request)
     {
         Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(Refused);
-        if (request.Text("task") == "true")
-        {
-            request.Element("result").SetAttributeValue("play", "48:");
-            return;
-        }
         Player player = request.Player;
         MachineState state = player.Get<MachineStates>().Of(machine);
+        if (request.Text("task") == "true")
+        {
+            request.Element("result").SetAttributeValue("play", machine.Bars?.Query(state, server.Now) ?? "48:");
+            return;
+        }
         if (state.HasChoice)
             Choose(machine, state, (int)request.Number("selFree", 1));
         state.ChosenJackpot = (int)request.Number("selJackpot", -1);
@@ -41,7 +41,7 @@ sealed class Spins(GameServer server)
         Tell(result, machine, deal);
         Cheer(result, machine, deal.Win / (state.Bet * machine.Lines.Count));
         CountFreeSpins(result, machine, state, deal, isFreeSpin);
-        if (deal.FreeSpins > 0)
+        if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
             machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
         if (deal.HasPickGame)
         {

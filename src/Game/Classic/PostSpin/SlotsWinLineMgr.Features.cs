@@ -248,7 +248,7 @@ public partial class SlotsWinLineMgr
     bool OpenVevoDivoWheel()
     {
         Send(HasVevoDivoTurntable);
-        return Open(VevoDivoTurntable);
+        return Open(EM_AlertStyle.VevoDivoTurntable);
     }
 
     // ---------------------------------------------------------------- ends
