@@ -20,6 +20,16 @@ public class GameServerTests
         Assert.Contains("noSuchThing", Assert.Single(lines));
     }
 
+    /// <summary>State is saved under the plain name of its class: two of one name would take each other's place.</summary>
+    [Fact]
+    public void NoTwoClassesThatCanHoldStateShareAName() => Assert.Empty(
+        from type in typeof(GameServer).Assembly.GetTypes()
+        where type is { IsClass: true } && !type.Name.Contains('<') && type.GetConstructor([]) != null
+            && (type.GetFields().Any(field => !field.IsStatic) || type.GetProperties().Any(property => property.CanWrite))
+        group type.FullName by type.Name into namesakes
+        where namesakes.Count() > 1
+        select string.Join(" and ", namesakes));
+
     [Fact]
     public void StateSurvivesAKillBetweenTwoActions()
     {

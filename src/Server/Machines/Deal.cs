@@ -11,15 +11,17 @@ public sealed class Deal
     /// <param name="bet">Coins on each line.</param>
     /// <param name="times">What the wins of a free spin are multiplied by; 0 in paid spins.</param>
     /// <param name="told">What the book says of this spin.</param>
-    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random)
+    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random, Boost? boost = null)
     {
         this.machine = machine;
         long stake = bet * machine.Lines.Count;
         bool isFreeSpin = times > 0;
-        times = Math.Max(1, times) * (told?.Times ?? 1);
+        times = Math.Max(1, times) * (told?.Times ?? 1) * (boost?.Times ?? 1);
         Cells = told?.Icons ?? Draw(isFreeSpin ? machine.FreeReels : machine.Reels, isPlain: told != null, random);
         int[] judged = [.. Cells];
-        foreach (int cell in told?.Wilds ?? [])
+        if (boost is { Wilds: > 0 })
+            BoostedCells = [.. Enumerable.Range(0, Cells.Length).OrderBy(cell => (Cells[cell] >= Symbols.Wild, random.Next())).Take(boost.Wilds)];
+        foreach (int cell in (told?.Wilds ?? []).Concat(BoostedCells))
             judged[cell] = Symbols.Wild;
         counted = told?.Counted ?? ReadOnlyDictionary<int, (int, int)>.Empty;
         foreach ((int cell, (int symbol, _)) in counted)
@@ -37,6 +39,9 @@ public sealed class Deal
 
     /// <summary>Reel by reel, each from the bottom up.</summary>
     public int[] Cells { get; }
+
+    /// <summary>Those that a booster has turned wild: plain symbols, as long as there are any.</summary>
+    public int[] BoostedCells { get; } = [];
 
     public IReadOnlyList<LineWin> Lines { get; }
     public ScatterWin? Scatter { get; }

@@ -32,12 +32,14 @@ sealed class Spins(GameServer server)
         Telling? telling = round is null ? (machine.Feature as Teller)?.Tell(machine, state, isFreeSpin, asked, server.Random) : null;
         RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin] ?? telling?.ToSpin()
             ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
-        var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
+        Boost boost = isFree || told is { HasLines: false } ? Boost.None : Commerce.SpinBoosters.Take(request);
+        var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random, boost);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
+        Commerce.SpinBoosters.TellUse(result, boost, deal);
         CountFreeSpins(result, machine, state, deal, isFreeSpin);
         if (deal.FreeSpins > 0)
             machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
