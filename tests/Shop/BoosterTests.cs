@@ -1,6 +1,7 @@
 using Game.Core;
 using Game.Data;
 using Game.Shop.Boosters;
+using Server.Commerce;
 
 namespace Tests.Shop;
 
@@ -77,7 +78,7 @@ public sealed class BoosterTests : Customer
     [InlineData(1002, 0, 0, 1)]
     public void TheServerGrantsABoosterOnlyToWhoHasOneAndOnlyOnce(int kind, int stock, int wilds, int times)
     {
-        global::Server.Commerce.SpinBoosters.Give(Known, stock, stock);
+        SpinBoosters.Give(Known, new SpinBooster(kind), stock);
         Press("SPIN");
         Player.Wait(1);
         var form = new Dictionary<string, string>(Rig.Requests.Last(request => request.Action == "spin").Form)

@@ -112,8 +112,10 @@ public sealed class PromotionTests : Customer
 
     void TapBanner(string id)
     {
+        Player.Wait(3);
+        CloseAll();
         Player.Until(() => Rig.World.Root.GetAllInChildren<ActivityPanel_pre>().Where(page => page.Node.Active).Select(page => page.Banner!.Id).SequenceEqual([id]), () => $"no banner {id}", 60);
-        Rig.World.Find("Activity_1")!.Send("OnClick");
+        Press("Activity_1");
     }
 
     [Fact]
@@ -121,7 +123,6 @@ public sealed class PromotionTests : Customer
     {
         Rig.Account.Level = 5;
         EnterLobby();
-        CloseAll();
         TapBanner("Fund");
         Sees("200,000", "25");
         Press("BUY");
@@ -156,11 +157,9 @@ public sealed class PromotionTests : Customer
 
         Rig.Account.Level = 8;
         EnterLobby();
-        CloseAll();
         Assert.True(HasBreak());
         TapBanner("NoAds");
         Sees("NO MORE ADS");
-        CloseAll();
 
         TapBanner("NoAds");
         Press("$4.99");

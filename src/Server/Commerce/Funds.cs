@@ -5,6 +5,7 @@ namespace Server.Commerce;
 /// <summary>Levels earn diamonds, and diamonds buy a fund: it pays coins and spin boosters in five steps, one a day.</summary>
 sealed class Funds(GameServer server)
 {
+    public const string Action = "getFund";
     public const int FromLevel = 3;
     const int DiamondsOfLevel = 5, Steps = 5, Buy = 1, Collect = 2;
 
@@ -32,7 +33,7 @@ sealed class Funds(GameServer server)
 
     static int Diamonds(Player player) => DiamondsOfLevel * player.Account.Level - player.Get<Savings>().Spent;
 
-    [Answers("getFund")]
+    [Answers(Action)]
     void Answer(Request request)
     {
         Player player = request.Player;
@@ -51,7 +52,6 @@ sealed class Funds(GameServer server)
                 Xml.Element("step", ("coins", step.Coins), ("wild", step.Wilds), ("double", step.Doublers), ("diam", step.Diamonds))))));
         if (savings.Fund != 0)
             request.Add("owned", ("id", savings.Fund), ("collected", savings.Collected), ("due", IsDue(savings) ? savings.Collected : savings.Collected - 1));
-        SpinBoosters.Tell(request);
     }
 
     bool IsDue(Savings savings) => savings.Fund != 0 && savings.Day != server.Now.Date;
@@ -73,7 +73,8 @@ sealed class Funds(GameServer server)
         savings.Day = server.Now.Date;
         savings.Spent -= step.Diamonds;
         player.Pay(step.Coins, "Coin fund");
-        SpinBoosters.Give(player, step.Wilds, step.Doublers);
+        SpinBoosters.Give(player, SpinBooster.Wild, step.Wilds);
+        SpinBoosters.Give(player, SpinBooster.Doubler, step.Doublers);
         return true;
     }
 }

@@ -1,47 +1,32 @@
-using System.Xml.Linq;
-using Server.Machines;
-
 namespace Server.Commerce;
 
-/// <summary>Boosters that one spin uses up: a few wilds, or twice the win.</summary>
+/// <summary>The spin boosters that a player holds.</summary>
 sealed class SpinBoosters
 {
-    const int Wild = 1001, Doubler = 1002;
-
     public sealed class BoosterStock
     {
         /// <summary>How many of each kind.</summary>
-        public Dictionary<int, int> Left = new() { [Wild] = 0, [Doubler] = 0 };
+        public Dictionary<int, int> Left = [];
     }
 
-    public static void Give(Player player, int wilds, int doublers)
+    public static void Give(Player player, SpinBooster booster, int count)
     {
         Dictionary<int, int> left = player.Get<BoosterStock>().Left;
-        left[Wild] += wilds;
-        left[Doubler] += doublers;
+        left[booster.Kind] = left.GetValueOrDefault(booster.Kind) + count;
     }
 
     /// <summary>Spends the one that a spin asks for, if the player has it.</summary>
-    public static Boost Take(Request request)
+    public static SpinBooster Take(Request request)
     {
-        Dictionary<int, int> left = request.Player.Get<BoosterStock>().Left;
-        int kind = (int)request.Number("prop");
-        if (left.GetValueOrDefault(kind) < 1)
-            return Boost.None;
-        left[kind]--;
-        return kind == Wild ? new(Wilds: 3, Times: 1) : new(Wilds: 0, Times: 2);
+        SpinBooster? asked = Array.Find([SpinBooster.Wild, SpinBooster.Doubler], booster => booster.Kind == request.Number("prop"));
+        if (asked is null || request.Player.Get<BoosterStock>().Left.GetValueOrDefault(asked.Kind) < 1)
+            return SpinBooster.None;
+        Give(request.Player, asked, -1);
+        return asked;
     }
 
-    public static void TellUse(XElement result, Boost boost, Deal deal)
-    {
-        if (boost != Boost.None)
-            result.SetAttributeValue("props", boost.Wilds > 0 ? $"{Wild}:{string.Join(',', deal.BoostedCells)}" : $"{Doubler}:{boost.Times}");
-    }
-
-    public static void Tell(Request request) =>
+    /// <summary>In a machine the game counts for itself.</summary>
+    [AddsTo(Shared.Lobby, Funds.Action)]
+    void Tell(Request request) =>
         request.Add("spinProps").With(request.Player.Get<BoosterStock>().Left.Select(stock => Xml.Element("prop", ("type", stock.Key), ("count", stock.Value))));
-
-    /// <summary>Between two visits to the lobby the game counts for itself.</summary>
-    [AddsTo(Shared.Lobby)]
-    void TellInLobby(Request request) => Tell(request);
 }

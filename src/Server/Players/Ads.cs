@@ -4,6 +4,7 @@ namespace Server.Players;
 sealed class Ads(GameServer server)
 {
     const int MostInADay = 20, BreaksFromLevel = 8;
+    const string BreakPlace = "lobbyinterstitial";
 
     static readonly TimeSpan s_betweenBreaks = TimeSpan.FromHours(1);
 
@@ -30,7 +31,7 @@ sealed class Ads(GameServer server)
             ("bonus", Reward(request.Player)),
             ("noCoinsBonus", Reward(request.Player)),
             ("advertiser", "vungle_sandbox"),
-            ("lobbyinterstitial", TakeBreak(request) ? "true" : null),
+            (BreakPlace, TakeBreak(request) ? "true" : null),
             ("bigwin", "true"), ("freespin", "true"), ("tournament", "true"), ("lvlup", "true"), ("lobby", "true"), ("mail", "true"));
         if (HasBreaks(request.Player))
             request.Add("skipAds").Add(Commerce.Products.NoAds.Write("purchase", request.Player));
@@ -64,7 +65,7 @@ sealed class Ads(GameServer server)
     [Answers("getAdBonus")]
     void Pay(Request request)
     {
-        if (request.Text("complete") == "true" && HasMore(request.Player))
+        if (request.Text("complete") == "true" && request.Text("source") != BreakPlace && HasMore(request.Player))
         {
             Watched watched = request.Player.Get<Watched>();
             watched.Count++;

@@ -74,8 +74,9 @@ public partial class LevelDB
         Send(EM_GAMEEVENT.GetFundResultt, outcome);
 
         // after the window, which takes the price off by itself: the server's word holds
-        m_NowDaim = root["result"].Int("diam", m_NowDaim);
-        F_SetPlayerPoint(root["result"].Long("plg", m_NowPoint));
+        F_SetPlayerDiam(root["result"].Int("diam", m_NowDaim));
+        if (outcome == "1")
+            CountInUpTo(root["result"].Long("plg", m_NowPoint));
     }
 
     static FundInfo ReadFundStep(Reply step, int index) => new()

@@ -76,7 +76,6 @@ public class FundInfo_pre : AlertBase
             case (false, "1"):
                 AfterBuySteps.ElementAtOrDefault(Player.V_BuyFundCollectMax)?.Mark(collected: true, ready: false);
                 Show(AfterBuy);
-                m_ControlMgr.m_SoundMgr.PlaySound("CollectFinish");
                 break;
             case (false, "2"):
                 Player.F_ChangePlayerDiam(-Price);
