@@ -67,6 +67,7 @@ sealed class Spins(GameServer server)
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,
+            GoesOn = state.IsNextFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
             HasJackpot = telling?.HasJackpot ?? jackpot > 0,
             HasFiveOfAKind = result.Attribute("five") != null,
