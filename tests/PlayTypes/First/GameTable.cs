@@ -31,8 +31,10 @@ static class GameTable
 
     public static int SymbolAt(int cell) => ((NewSlotView)NewSlotCtrl.Instance!.newSlotView).GetIconByIndex(cell)!.GetIconIndex();
 
-    /// <summary>Objects on the screen whose names begin so.</summary>
-    public static int Count(this MachineTable table, string namePrefix) => Count(table.Game.World.Root, namePrefix);
+    /// <summary>Objects of the reels and their play types whose names begin so.</summary>
+    public static int Count(this MachineTable table, string namePrefix) => Count(NewSlotCtrl.Instance!.slotParent!, namePrefix);
+
+    public static bool Shows(this MachineTable table, EM_AlertStyle popup) => table.Game.World.Find($"{popup}(Clone)") != null;
 
     static int Count(Node node, string prefix) => node.Active ? (node.Name.StartsWith(prefix) ? 1 : 0) + node.Children.Sum(child => Count(child, prefix)) : 0;
 

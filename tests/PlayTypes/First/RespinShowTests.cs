@@ -1,3 +1,4 @@
+using Game.Core;
 using Game.Features;
 using Game.Framework.Engine;
 using Game.Framework.Engine.Views;
@@ -27,7 +28,7 @@ public class RespinShowTests
     public void A_full_board_shows_the_Grand_and_counts_it_before_the_prizes()
     {
         using MachineTable table = Begin("StormTemple", $"180:0,0,0,0_0_3_{Prizes(s_six)}_15-6", Icons(20, s_all), $"180:0,0,0,0_0_0_{Prizes(s_all)}_15-15-250000_250000_265000");
-        table.PlayUntil(() => table.Count("ComJackPotBonus") > 0);
+        table.PlayUntil(() => table.Shows(EM_AlertStyle.ComJackPotBonus));
         Assert.Equal(15, table.Count("lockIcon_"));
         table.PlayUntil(() => table.Count("Bolt") > 0);
         Assert.Equal("250,000", table.Text("Settling/Total"));

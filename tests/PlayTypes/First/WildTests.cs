@@ -39,7 +39,7 @@ public class WildTests
         table.PlayUntil(() => table.Count("DiamondRain") > 0);
         List<int> hit = new Fields(NewSlotModel.Instance.spinResult!.GetPlayByType(PlayType.Type_143_CollectFallDown)!.content, '_', "").Split(1).Ints();
         Assert.Equal(Diamonds, hit.Count);
-        table.PlayUntil(() => table.Count("FreeSpinEnd") > 0);
+        table.PlayUntil(() => table.Shows(EM_AlertStyle.FreeSpinEnd));
         Assert.All(hit, cell => Assert.Equal(11, SymbolAt(cell)));
         table.PlayOut();
         Assert.Equal(0, Diamonds);

@@ -1,3 +1,4 @@
+using Game.Core;
 using Tests.Classic.Console;
 using Tests.PlayTypes.First;
 using static Tests.PlayTypes.First.GameTable;
@@ -63,7 +64,7 @@ public sealed class GardenTests : IDisposable
     public void A_jackpot_of_the_wheel_goes_to_its_popup()
     {
         m_table.Spin(Icons(13, [0, 4, 8], 20), $"151:_0,0,0,0_20_1__{Wheel}_3_80000");
-        m_table.PlayUntil(() => m_table.Player.Sees("80,000") && m_table.Count("ComJackPotBonus") > 0, "Wheel/Spin");
+        m_table.PlayUntil(() => m_table.Player.Sees("80,000") && m_table.Shows(EM_AlertStyle.ComJackPotBonus), "Wheel/Spin");
         Assert.True(m_table.Player.Sees("MAJOR"));
     }
 
