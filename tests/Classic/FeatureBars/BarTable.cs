@@ -74,7 +74,7 @@ public sealed class BarTable : IDisposable
     public void PlayAlong(Func<bool>? until = null)
     {
         double patience = World.Now + 1500;
-        for (int quiet = 0; quiet < 4 && until?.Invoke() != true; Player.Wait(0.5f))
+        for (int quiet = 0, covered = 0; quiet < 4 && until?.Invoke() != true; Player.Wait(0.5f))
         {
             if (World.Now > patience)
                 throw new PilotException("it doesn't end; the screen says: " + string.Join(" | ", Player.Texts));
@@ -83,7 +83,9 @@ public sealed class BarTable : IDisposable
             Pick();
             AlertManager alerts = Table.Game.Root.m_AlertMgr;
             quiet = until is null && Table.IsReady && !alerts.F_IsHasAlert() && Slots.V_FreeSpinNum == 0 ? quiet + 1 : 0;
-            if (!s_buttons.Where(Player.Sees).Any(TryPress) && alerts.F_IsHasAlert() && World.Now % 8 < 0.5)
+            _ = s_buttons.Where(Player.Sees).Any(TryPress);
+            covered = alerts.F_IsHasAlert() ? covered + 1 : 0;
+            if (covered > 0 && covered % 16 == 0)
                 Player.Back();      // offers and news that have nothing to do with the bars
         }
     }
