@@ -13,7 +13,7 @@ public sealed class BarTable : IDisposable
 {
     const string ThreeRows = "1,2,3,4,5,6,7,8,10,10,1,2,3,4,5", FourRows = "1,2,3,4,5,6,7,8,10,10,1,2,3,4,5,6,7,8,10,10";
 
-    static readonly string[] s_buttons = ["COLLECT", "START", "Wheel/Spin", "Cover", "Choice1/Box", "btn1/Card"];
+    static readonly string[] s_buttons = ["COLLECT", "START", "Wheel/Spin", "Cover", "Choice1/Box", "btn1/Card", "Lid"];
 
     public BarTable(string machine)
     {
@@ -85,8 +85,9 @@ public sealed class BarTable : IDisposable
             quiet = until is null && Table.IsReady && !alerts.F_IsHasAlert() && Slots.V_FreeSpinNum == 0 ? quiet + 1 : 0;
             _ = s_buttons.Where(Player.Sees).Any(TryPress);
             covered = alerts.F_IsHasAlert() ? covered + 1 : 0;
+            // Offers and news that have nothing to do with the bars; the back key itself is dead once free spins are won.
             if (covered > 0 && covered % 16 == 0)
-                Player.Back();      // offers and news that have nothing to do with the bars
+                Table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);
         }
     }
 
