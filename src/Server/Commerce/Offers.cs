@@ -40,10 +40,13 @@ sealed class Offers(GameServer server)
         new("sticker", 8, request => request.AddReminder("luckysticker", "Sticker")),
         Promote(Promotions.Deal, 8),
         Promote(Promotions.VipPoints, 9),
+        Promote(Promotions.Prizes, 9),
+        Promote(Promotions.Gifts, 10),
         new("premium", 10, Premium.Offer, player => !Premium.Runs(player)),
         Promote(Promotions.Piggy, 11),
         Promote(Promotions.Pack, 12),
         Chance(RandomOffers.Piggy, 13),
+        Promote(Promotions.DoubleWins, 14),
     ];
 
     Offer Promote(Promotion promotion, int level) => new(promotion.Name, level, request => server.Desk<Promotions>().Start(request.Player, promotion),

@@ -26,6 +26,9 @@ public sealed class MachineState
 
     public Bars.BarState Bars = new();
 
+    /// <summary>Cells that the feature keeps during free spins, each with a number of its own.</summary>
+    public Dictionary<int, int> Held = [];
+
     /// <summary>The jackpot that the player wants doubled, counted from 0; -1 for none.</summary>
     public int ChosenJackpot = -1;
 

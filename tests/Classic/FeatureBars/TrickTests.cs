@@ -46,7 +46,7 @@ public class TrickTests
     {
         using var bars = new BarTable(machine);
         bars.Play(trick);
-        AssertPaid(bars, text);
+        bars.AssertPaid(text);
     }
 
     [Theory]
@@ -64,17 +64,6 @@ public class TrickTests
         using var bars = new BarTable(machine);
         bars.PlayInFreeSpins(trick);
         bars.Play(bars.Blank);      // the coins of the spin that won them show with the next one
-        AssertPaid(bars, text);
-    }
-
-    static void AssertPaid(BarTable bars, string text)
-    {
-        if (text != "")
-            Assert.Contains(text, bars.Seen);
-        bars.Table.Settle();
-        Assert.Equal(bars.Table.Game.DB.m_LvDB.V_GetNowPoint, bars.Table.Coins);
-        int spins = bars.Table.Spins;
-        bars.Play(bars.Blank);
-        Assert.True(bars.Table.Spins > spins);
+        bars.AssertPaid(text);
     }
 }

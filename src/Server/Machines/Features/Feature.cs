@@ -31,6 +31,10 @@ public abstract class Feature
         "wheel" => new SideWheel(),
         "surprise" => new Surprise(),
         "copies" => new Copies(),
+        "sticky-wilds" => new Sticky(Symbols.Wild, "isLock"),
+        "sticky-best" => new Sticky(1, "iconLock"),
+        "circles" => new Circles(),
+        "walkers" => new Walkers(),
         "fish" => new Fish(),
         _ => Told.Teller.Find(name) ?? throw new InvalidDataException($"There is no feature {name}"),
     };
