@@ -33,6 +33,7 @@ public class CollectingTests
         using MachineTable table = Playing.Enter(machine);
         string Shown() => feature switch { "ball" => Card(table), "boxes" => Boxes(table), _ => Lanterns(table) };
         table.Player.Wait(1);
+        table.Player.Press("Add");      // to a bet that the keys can return to
         string start = Shown();
         table.PlayOut(feature);
         string collected = Shown();
