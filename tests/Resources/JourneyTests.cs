@@ -40,7 +40,7 @@ public sealed class JourneyTests : IDisposable
         m_game.Player.Wait(1);
         Assert.True(Lobby.ScenceDraggablePanel.Content.X < before - 500);
         m_game.Player.Press("Previous");
-        m_game.Player.Wait(2);
+        m_game.Player.Wait(1);
         Assert.Equal(before, Lobby.ScenceDraggablePanel.Content.X, 4f);
 
         m_game.Player.Press("PLAY");
