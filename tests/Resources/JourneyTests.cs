@@ -35,6 +35,7 @@ public sealed class JourneyTests : IDisposable
         ReachLobby();
         Assert.Contains("DRAGON TEMPLE", m_game.Player.Texts);
 
+        m_game.Player.Wait(1);      // the machines slide in
         float before = Lobby.ScenceDraggablePanel!.Content!.X;
         m_game.Player.Press("Next");
         m_game.Player.Wait(1);
