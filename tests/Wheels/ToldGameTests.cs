@@ -28,7 +28,7 @@ public class ToldGameTests
     }
 
     static IEnumerable<string?> Paid(BarTable bars) =>
-        bars.Table.Heard.Events.Where(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Select(heard => heard.First);
+        bars.Table.Heard.Events.Where(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Select(heard => heard.Parameter);
 
     static string Wheel(string stop) => string.Join(',', Enumerable.Repeat("0~5", 11).Prepend(stop));
 
