@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Scripting;
+using Game.Classic.PostSpin;
 using Game.Core;
 using Game.Data.Machine;
 using Game.MiniGames.Popups;
@@ -34,11 +35,29 @@ public sealed class BarTable : IDisposable
     /// <summary>The same with three scatters.</summary>
     public string FreeSpins => string.Join(',', Blank.Split(',').Select((symbol, cell) => cell is 0 or 5 or 12 ? "13" : symbol));
 
+    /// <summary>Those that a big wild is locked on.</summary>
+    public IEnumerable<int> WildReels => World.Find<SlotsRewardMgr>("RewardPanel")!.BigWildObjDic.Keys;
+
     public int Heard(EM_GAMEEVENT id) => Table.Heard.Events.Count(heard => heard.Event == id);
 
     public void Play(string trick)
     {
         Table.Press(trick);
+        PlayAlong();
+    }
+
+    /// <summary>Spins, and in the server's place answers with no win and these attributes.</summary>
+    public void Reply(string says, Func<bool>? until = null)
+    {
+        Table.Game.Reply("spin", $"""<root><result icons="{Blank}" win="0" {says}/></root>""");
+        Table.Press();
+        PlayAlong(until);
+    }
+
+    /// <summary>Leaves the machine and enters it again.</summary>
+    public void ComeBack()
+    {
+        Table.Game.Enter(Slots.V_NowMission.name);
         PlayAlong();
     }
 

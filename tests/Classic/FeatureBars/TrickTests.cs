@@ -37,6 +37,7 @@ public class TrickTests
     [InlineData("TigerTrail", "wheel-jackpot", "COLLECT")]
     [InlineData("ThreePandas", "big-symbol", "")]
     [InlineData("SoaringEagle", "birds", "")]
+    [InlineData("SoaringEagle", "swoop", "")]
     [InlineData("SoaringEagle", "soar", "")]
     [InlineData("RagingBuffalo", "full-reel", "")]
     [InlineData("DesertLamp", "box-jackpot", "COLLECT")]

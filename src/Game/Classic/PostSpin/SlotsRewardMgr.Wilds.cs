@@ -135,8 +135,6 @@ public partial class SlotsRewardMgr
             return;
         Node effect = template.Create(Node);
         (effect.Name, effect.Position) = ("CollectEffs", new(0, 0, -90));
-        if (mode == "6" && sweep.Leftwards)
-            effect.Scale = new(-1, 1, 1);
         effect.Destroy(sweep.Effect);
     }
 
