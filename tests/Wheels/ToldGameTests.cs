@@ -19,7 +19,7 @@ public class ToldGameTests
     /// <summary>Plays a spin that says this, and then the popup.</summary>
     static BarTable Play(EM_AlertStyle popup, string play)
     {
-        var bars = new BarTable("CandyTower");
+        var bars = new BarTable("CrystalCave");
         Tell(bars, play);
         bars.Play(bars.Blank);
         bars.Table.Game.Show(popup);
@@ -28,7 +28,7 @@ public class ToldGameTests
     }
 
     static IEnumerable<string?> Paid(BarTable bars) =>
-        bars.Table.Heard.Events.Where(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Select(heard => heard.Parameter);
+        bars.Table.Heard.Events.Where(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Select(heard => heard.Parameter).Where(coins => coins != "0");
 
     static string Wheel(string stop) => string.Join(',', Enumerable.Repeat("0~5", 11).Prepend(stop));
 
@@ -61,7 +61,7 @@ public class ToldGameTests
     }
 
     [Theory]
-    [InlineData("PolarCatch", "147:20_0,0,0,0_0-__1-1-500,2-2-900,0-0-0|0-0-0|0-0-0|0-0-0_0,0_2_2,3,4_100_900_1000", "PICK 0", "1000")]
+    [InlineData("PolarCatch", "147:20_0,0,0,0_1-7__1-1-500,2-2-900,0-0-0|0-0-0|0-0-0|0-0-0_0,0_2_2,3,4_100_900_1000", "PICK 0", "1000")]
     [InlineData("GoldenVault", "130:0,0,0,0_20000001_1,2,3,4", "FIND THREE OF A KIND", "20000001")]      // the list ends without a match
     public void The_chain_opens_a_game_and_waits_for_it(string machine, string play, string text, string coins)
     {

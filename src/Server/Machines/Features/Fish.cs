@@ -36,7 +36,7 @@ sealed class Fish : Feature
         }
         int caught = asked ? Enough - state.Collected : state.Collected < Enough && random.NextDouble() < Caught ? 1 : 0;
         state.Collected += caught;
-        string play = $"147:{state.Bet}_0,0,0,0_{state.Collected}-{string.Join(',', PickCells(caught, cells, random))}";
+        string play = $"147:{state.Bet}_0,0,0,0_{state.Collected}-{string.Join(',', PickCells(caught, cells, random))}".TrimEnd('-');
         (string game, long coins) = caught > 0 && !state.IsNextFree && random.NextDouble() < Game ? Bars.TierPicks.Play(stake, random) : ("", 0);
         Tell(result, coins > 0 ? $"{play}__{game}" : play);
         return coins;
