@@ -51,5 +51,8 @@ public sealed class MachineState
     /// <summary>Spins that a feature has drawn and not told yet, written like those of the book.</summary>
     public List<string> Drawn = [];
 
+    /// <summary>Texts that a feature keeps, each under a name.</summary>
+    public Dictionary<string, string> Notes = [];
+
     public bool IsNextFree => FreeLeft > 0 || HasChoice || Drawn.Count > 0 || Round != "" || Bars.IsRespin;
 }

@@ -69,6 +69,7 @@ sealed class Spins(GameServer server)
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,
+            GoesOn = state.IsNextFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
             HasJackpot = telling?.HasJackpot ?? jackpot > deal.Prize,
             HasFiveOfAKind = result.Attribute("five") != null,
