@@ -13,7 +13,7 @@ public sealed class TreasureBoxTests : IDisposable
     /// <summary>The next rose fills the bar, with so many boxes there already.</summary>
     void Collect(int boxes)
     {
-        Machine machine = m_bars.Table.Game.Server.Desk<Catalogue>().Machines.Single(machine => machine.Name == "SecretGarden");
+        Machine machine = m_bars.Table.Game.Server.Desk<Catalogue>().Find(m_bars.Slots.V_NowMission.Id)!;
         MachineState state = m_bars.Table.Game.Server.Players.Single(player => player.Account == m_bars.Table.Game.Account).Get<MachineStates>().Of(machine);
         (state.Collected, state.Counts[2]) = (9, boxes);
         for (int spin = 0; spin < 30 && state.Counts[2] == boxes; spin++)
