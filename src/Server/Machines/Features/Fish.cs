@@ -36,9 +36,9 @@ sealed class Fish : Feature
         }
         int caught = asked ? Enough - state.Collected : state.Collected < Enough && random.NextDouble() < Caught ? 1 : 0;
         state.Collected += caught;
-        string play = $"147:{state.Bet}_0,0,0,0_{state.Collected}-{string.Join(',', PickCells(caught, cells, random))}".TrimEnd('-');
+        string places = caught > 0 ? "-" + string.Join(',', PickCells(caught, cells, random)) : "";
         (string game, long coins) = caught > 0 && !state.IsNextFree && random.NextDouble() < Game ? Bars.TierPicks.Play(stake, random) : ("", 0);
-        Tell(result, coins > 0 ? $"{play}__{game}" : play);
+        Tell(result, $"147:{state.Bet}_0,0,0,0_{state.Collected}{places}" + (coins > 0 ? "__" + game : ""));
         return coins;
     }
 }
