@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Server.Machines.Features;
 
 /// <summary>Fish are caught one by one. When there are enough, one of the machine's rounds "rain" may come: they fall onto the reels as wilds.</summary>
-sealed class Fish : Feature
+class Fish(int play) : Feature
 {
     const int Enough = 5;
     const double Caught = 0.1, Rain = 0.2;
@@ -14,7 +14,7 @@ sealed class Fish : Feature
     public override double Return(Machine machine) =>
         Rains(machine).Average(rain => Odds.Worth(machine, rain.Spins[0])) / (Enough / Caught + 1 / Rain);
 
-    public override string Describe(MachineState state, long stake) => $"147:0,0,0,0_0,0,0,0_{state.Collected}_{state.Bet}";
+    public override string Describe(MachineState state, long stake) => $"{play}:0,0,0,0_0,0,0,0_{state.Collected}_{state.Bet}";
 
     public override RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, bool asked, Random random)
     {
@@ -33,7 +33,7 @@ sealed class Fish : Feature
         }
         int caught = asked ? Enough - state.Collected : state.Collected < Enough && random.NextDouble() < Caught ? 1 : 0;
         state.Collected += caught;
-        Tell(result, $"147:{state.Bet}_0,0,0,0_{state.Collected}-{string.Join(',', PickCells(caught, cells, random))}");
+        Tell(result, $"{play}:{state.Bet}_0,0,0,0_{state.Collected}-{string.Join(',', PickCells(caught, cells, random))}");
         return 0;
     }
 }
