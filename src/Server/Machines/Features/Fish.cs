@@ -33,7 +33,8 @@ class Fish(int play) : Feature
         }
         int caught = asked ? Enough - state.Collected : state.Collected < Enough && random.NextDouble() < Caught ? 1 : 0;
         state.Collected += caught;
-        Tell(result, $"{play}:{state.Bet}_0,0,0,0_{state.Collected}-{string.Join(',', PickCells(caught, cells, random))}");
+        string places = caught > 0 ? "-" + string.Join(',', PickCells(caught, cells, random)) : "";
+        Tell(result, $"{play}:{state.Bet}_0,0,0,0_{state.Collected}{places}");
         return 0;
     }
 }
