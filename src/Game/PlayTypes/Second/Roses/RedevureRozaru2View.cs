@@ -122,6 +122,7 @@ public partial class RedevureRozaru2View : NewSlotFlowView
             NewSlotCtrl.Notice_RespinStateChange(false);
         if (!Respins.IsOutterRespin)
             return 0;
+        _winLabel?.HideLabelEft();
         _winLabel?.Hide();
         SlideBanner(RespinBanner, comes: false);
         After(BannerSeconds, () => SlideBanner(JackpotBanner, comes: true));
