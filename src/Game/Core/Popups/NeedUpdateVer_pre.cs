@@ -13,7 +13,7 @@ public class NeedUpdateVer_pre : AlertBase
     bool m_IsPlayNewMission;
 
     /// <param name="Parameter">"1": a machine needs it.</param>
-    protected override void ShowAlert(string Parameter) => m_IsPlayNewMission = int.Parse(Parameter) == 1;
+    protected override void ShowAlert(string Parameter) => m_IsPlayNewMission = Parameter == "1";
 
     protected override void OnStart()
     {
