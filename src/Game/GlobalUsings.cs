@@ -38,6 +38,7 @@ global using Game.Lobby.Profile;
 global using Game.Lobby.Tiles;
 global using Game.Lobby.Widgets;
 global using Game.MiniGames;
+global using Game.MiniGames.Scenes;
 global using Game.MiniGames.Popups;
 global using Game.Net;
 global using Game.PlayTypes.First;

@@ -1,3 +1,5 @@
+using Engine;
+using Engine.Content;
 using Engine.Scripting;
 using Game.Wheels;
 using Tests.Lobby;
@@ -37,6 +39,65 @@ public sealed class LobbyWheelTests : IDisposable
         Player.Wait(8);
         Assert.False(m_lobby.View.CheckDailyTurntable);
         Assert.Contains($"{m_lobby.Game.Account.Coins:n0}", Player.Texts);
+    }
+
+    /// <summary>The fifth hourly bonus.</summary>
+    void WinMegaWheel()
+    {
+        for (int collect = 0; collect < 4; collect++)
+        {
+            m_lobby.Game.DB.m_LvDB.F_GetUserCollect(1);
+            Player.Wait(1);
+            m_lobby.Game.Server.Players.Single(player => player.Account == m_lobby.Game.Account).Get<global::Server.Players.HourlyBonus.Progress>().Since -= TimeSpan.FromHours(1);
+        }
+        m_lobby.Game.DB.m_LvDB.F_GetUserCollect(0);
+        Player.Wait(5);
+        m_lobby.Get<Game.Lobby.Bonuses.CollectBox_pre>().OnClick();
+        Player.Press("Free/Wheel/Spin");
+    }
+
+    void CollectWhatThePointerShows(FortuneWheel wheel, long before)
+    {
+        Player.Until("YOU WIN", 20);
+        Assert.Equal($"{m_lobby.Game.Account.Coins - before:n0}", wheel[wheel.Pointed].Value.Text);
+        Player.Wait(1);
+        Player.Press("COLLECT");
+        Player.Wait(6);
+        Assert.Contains($"{m_lobby.Game.Account.Coins:n0}", Player.Texts);
+    }
+
+    [Fact]
+    public void The_mega_wheel_pays_and_its_last_chance_buys_a_spin_of_the_richer_one()
+    {
+        WinMegaWheel();
+        DayBonusNew_pre popup = m_lobby.Get<DayBonusNew_pre>();
+        Player.Wait(1);
+        CollectWhatThePointerShows(popup.TurntablePre, m_lobby.Game.Account.Coins - m_lobby.Game.DB.m_LvDB.V_PlayerDayPayBonus.Bonus);
+
+        long before = m_lobby.Game.Account.Coins;
+        Player.Press("Decline");
+        Player.Wait(1);
+        Player.Press("SPIN IT");
+        Player.Wait(1);
+        Player.Press("BUY");
+        CollectWhatThePointerShows(popup.TurntablePre2, before);
+        Assert.False(popup.Exists());
+    }
+
+    [Theory]
+    [InlineData(0, 1, "card-gold", false)]
+    [InlineData(2, 2, "card", true)]
+    [InlineData(2, 4, "card", false)]
+    [InlineData(7, 5, "card-gold", false)]
+    public void A_day_tile_knows_where_the_run_stands(int collected, int day, string ground, bool isCollected)
+    {
+        m_lobby.Game.DB.m_LvDB.V_PlayerDayPayBonus.day = collected;
+        DayBonusItem_pre tile = Templates.Create("Wheels/DayTile", m_lobby.View.Node)!.Get<DayBonusItem_pre>()!;
+        tile.DayNum = day;
+
+        Player.Wait(0.1f);
+
+        Assert.Equal((ground, isCollected), (tile.Bg.SpriteName, tile.Collected.ActiveSelf));
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public class BonusLadder : Component
     /// <summary>The rungs show the badges of the VIP levels in place of their numbers.</summary>
     public bool ofVipLevels;
 
+    /// <summary>Rungs in one line.</summary>
+    public int perLine = 7;
+
     /// <param name="rule">For each rung what it takes, "_" and its multiplier.</param>
     public void Show(IReadOnlyList<string> rule, float own)
     {
@@ -23,7 +26,8 @@ public class BonusLadder : Component
     public Node AddRung(int number, int count, string factor, bool isOwn)
     {
         Node rung = Templates.Create("Wheels/Rung", Node)!;
-        rung.X = (number - (count - 1) / 2f) * Distance;
+        int line = number / perLine, inLine = Math.Min(perLine, count - line * perLine);
+        rung.Position = new((number % perLine - (inLine - 1) / 2f) * Distance, -line * (Distance + 8), 0);
         rung.Find<Label>("Factor")!.Text = factor;
         rung.Find("Own")!.SetActive(isOwn);
         if (ofVipLevels)

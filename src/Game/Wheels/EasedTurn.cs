@@ -1,7 +1,7 @@
 namespace Game.Wheels;
 
 /// <summary>A turn to a given segment in a given time: its speed rises to a peak and dies down ever more gently.</summary>
-public sealed class EasedTurn
+public sealed class EasedTurn : WheelTurn
 {
     /// <summary>Seconds of the turn, when it is fastest, and how wide that peak is.</summary>
     public float m_fwRotateTime = 8, m_fCurveMid = 1, m_fCurveParam = 1;
@@ -11,13 +11,10 @@ public sealed class EasedTurn
 
     float m_fTime, m_fCurveOffset, m_fCurveScale;
 
-    /// <summary>Degrees from the rest position; clockwise is negative.</summary>
-    public float m_fCurAngle { get; private set; }
-
     /// <summary>The slow one that gathers speed for seven seconds.</summary>
     public static EasedTurn Long() => new() { m_fwRotateTime = 15, m_fCurveMid = 7, Rounds = 10 };
 
-    public void Start(float segmentAngle, int index)
+    public override void Start(float segmentAngle, int index)
     {
         float whole = 360 * Rounds + (360 - segmentAngle * index);
         m_fCurveOffset = Curve(0);
@@ -25,8 +22,8 @@ public sealed class EasedTurn
         m_fTime = m_fCurAngle = 0;
     }
 
-    /// <summary>False when the time is over; the angle then stays as it was.</summary>
-    public bool Step(float seconds)
+    /// <summary>When the time is over, the angle stays as it was.</summary>
+    public override bool Step(float seconds)
     {
         if ((m_fTime += seconds) > m_fwRotateTime)
             return false;

@@ -11,11 +11,14 @@ public class FortuneWheel : Component
     public List<WheelTone> tones = [];
     [Names(Named.Clip)] public string WheelSound = "", EndWheelSound = "";
 
+    /// <summary>Seconds for which the sound of the turn leaves room for that of the tap.</summary>
+    public float soundDelay;
+
     public Node TurntableObj = null!, flap = null!, lamps = null!, StopEft = null!;
 
     List<WheelSegment>? m_segments;
     AudioSourceItem? m_wheelSound;
-    EasedTurn? m_turn;
+    WheelTurn? m_turn;
     Action? m_over;
     int m_stop, m_passing;
     float m_lampSteps;
@@ -61,15 +64,20 @@ public class FortuneWheel : Component
 
     /// <summary>Turns from the rest position to a segment; -1 is the last one. Nothing happens while it turns already.</summary>
     /// <param name="over">Called when it stands.</param>
-    public void Turn(int index, Action over, EasedTurn? turn = null)
+    public void Turn(int index, Action over, WheelTurn? turn = null)
     {
         if (IsTurning)
             return;
-        (m_turn, m_over, m_stop) = (turn ?? new(), over, index);
+        (m_turn, m_over, m_stop) = (turn ?? new EasedTurn(), over, index);
         m_turn.Start(m_fRotateOffsetNow, index);
         Light();
-        m_wheelSound = MachineArt.Play(WheelSound, loop: true);
+        if (soundDelay > 0)
+            Invoke(nameof(PlayWheelSound), soundDelay);
+        else
+            PlayWheelSound();
     }
+
+    void PlayWheelSound() => m_wheelSound = MachineArt.Play(WheelSound, loop: true);
 
     /// <summary>Lets these segments shine and shades the others; without any all are plain again.</summary>
     public void Light(params IReadOnlyList<int> winners)
@@ -81,10 +89,13 @@ public class FortuneWheel : Component
 
     protected override void OnFrame()
     {
-        if (m_turn?.Step(World.Delta) == true)
+        if (m_turn != null)
+        {
+            bool turns = m_turn.Step(World.Delta);
             TurntableObj.Rotation = new(0, 0, m_turn.m_fCurAngle);
-        else if (m_over is { } over)
-            Stop(over);
+            if (!turns)
+                Stop(m_over!);
+        }
         m_lampSteps += World.Delta * (IsTurning || StopEft.ActiveSelf ? 12 : 4);
         lamps.Rotation = new(0, 0, -LampAngle * (int)m_lampSteps);
         flap.Rotation = new(0, 0, Pointed != m_passing ? FlapKick : Math.Max(0, flap.Rotation.Z - FlapReturn * World.Delta));

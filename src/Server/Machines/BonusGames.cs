@@ -37,6 +37,7 @@ sealed class BonusGames(GameServer server)
         long won = isRight ? state.DoubleStake * (choice <= 2 ? 1 : 3) : -state.DoubleStake;
         request.Player.Account.Coins += won;
         state.DoubleStake += won;
+        state.LastCards = [card, .. state.LastCards.Take(1)];
         request.Add("result", ("wm", isRight ? "true" : "false"), ("poker", card));
     }
 }

@@ -32,6 +32,9 @@ public sealed class MachineState
     /// <summary>Coins that may be doubled or lost.</summary>
     public long DoubleStake;
 
+    /// <summary>The last two cards of that game, the latest first.</summary>
+    public int[] LastCards = [];
+
     /// <summary>Play data of features, as the lobby sends it.</summary>
     public string Saved = "";
 

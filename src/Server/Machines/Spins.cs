@@ -55,6 +55,7 @@ sealed class Spins(GameServer server)
         {
             state.DoubleStake = deal.Win;
             result.SetAttributeValue("wm", 1);
+            result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
         }
         result.SetAttributeValue("plg", player.Account.Coins);
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)

@@ -5,6 +5,9 @@ sealed class HourlyBonus(GameServer server)
 {
     const int Part = 900, Full = 3600, CollectsToTheWheel = 4;
 
+    /// <summary>So much more is on the wheel that is bought.</summary>
+    const int Richer = 20;
+
     static readonly int[] s_wheel = [2, 5, 10, 3, 20, 4, 8, 30, 2, 6, 12, 3, 50, 5, 15];
 
     public sealed class Progress
@@ -70,16 +73,16 @@ sealed class HourlyBonus(GameServer server)
             ("gold", player.Account.Coins),
             ("vipBonus", isWheel ? Vip.Of(player).HourlyBonus : null),
             ("megagold", Amounts(player)),
-            ("extragold", isWheel ? Amounts(player) : null),
+            ("extragold", isWheel ? Amounts(player, Richer) : null),
             ("extraprice", isWheel ? $"{Commerce.Products.SecondDailySpin}_{Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Price}_3" : null));
     }
 
-    static string Amounts(Player player) => string.Join(',', s_wheel.Select(factor => factor * player.Unit()));
+    static string Amounts(Player player, int times = 1) => string.Join(',', s_wheel.Select(factor => times * factor * player.Unit()));
 
     /// <summary>The bought spin of the second wheel: a segment, times the VIP factor in whole numbers.</summary>
     public (long Coins, long Factor) SpinAgain(Player player)
     {
         long factor = Math.Max(1, (long)Vip.Of(player).HourlyBonus);
-        return (s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit() * factor, factor);
+        return (Richer * s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit() * factor, factor);
     }
 }

@@ -38,7 +38,7 @@ sealed class Levels(GameServer server)
             ("isfb", isFacebook ? 1 : 0),
             ("fbBonus", Greeting.FacebookBonus),
             ("fblogincoin", Greeting.FacebookBonus),
-            ("megaVip", string.Join(';', Vip.Levels.Select((level, number) => $"VIP {number}:{level.DailyBonus}"))));
+            ("megaVip", string.Join(';', Vip.Levels.Select((level, number) => $"VIP {number}:{level.HourlyBonus}"))));
         Describe(account, player);
     }
 

@@ -5,10 +5,13 @@ namespace Server.Players;
 /// <summary>After some big wins two wheels are on offer that make more of the win. The next spin ends the offer.</summary>
 sealed class WinWheels(GameServer server)
 {
-    const int BigWin = 15, OneOfSoMany = 3, MostSpins = 10, Slots = 3;
+    const int BigWin = 15, SpinsBetween = 150, MostSpins = 10, Slots = 3;
+
+    /// <summary>A spin may ask for an offer by these names.</summary>
+    const string LuckyWheel = "lucky-wheel", MultiplierWheel = "multiplier-wheel";
 
     static readonly decimal[] s_lucky = [1.5m, 3, 2, 5, 1.5m, 4, 2.5m, 10, 2];
-    static readonly decimal[] s_multipliers = [1, 2, 1.5m, 3, 1, 5, 1.5m, 2, 1, 4];
+    static readonly decimal[] s_multipliers = [1.5m, 2, 2.5m, 3, 1.5m, 5, 2, 2.5m, 1.5m, 4];
     static readonly decimal[] s_gold = [2, 3, 2, 5, 2, 4, 3, 10, 2, 3];
 
     public sealed class Offer
@@ -16,26 +19,41 @@ sealed class WinWheels(GameServer server)
         /// <summary>The win to be multiplied; 0 for none.</summary>
         public long Lucky, Base;
 
+        /// <summary>What has been paid of it already: the lucky wheel's coins take its place.</summary>
+        public long Replaced;
+
         public decimal Multiplier;
         public int Bought, Used, Filled, Gold;
+
+        /// <summary>Since the last offer, and the stake of the last one that was paid for.</summary>
+        public int Spins;
+        public long Stake;
     }
 
     [AddsTo(Shared.Spin)]
     void Propose(Request request)
     {
         Offer offer = request.Player.Get<Offer>();
-        (offer.Lucky, offer.Base) = (0, 0);
-        if (request.Spin is not { Bet: > 0 } spin || spin.Win < BigWin * spin.Bet || server.Random.Next(OneOfSoMany) > 0)
+        offer.Lucky = offer.Replaced = offer.Base = 0;
+        if (request.Spin is not { } spin)
             return;
-        if (server.Random.Next(2) == 0)
+        offer.Stake = spin.IsFree ? offer.Stake : spin.Bet;
+        string asked = request.Text("icons");
+        bool isAsked = asked is LuckyWheel or MultiplierWheel;
+        long win = isAsked ? Math.Max(spin.Win, offer.Stake) : spin.IsFree ? spin.RoundWin : spin.Win;
+        if (!isAsked && (++offer.Spins < SpinsBetween || win == 0 || win < BigWin * offer.Stake || spin.HasJackpot))
+            return;
+        offer.Spins = 0;
+        if (isAsked ? asked == LuckyWheel : spin.IsFree || server.Random.Next(2) == 0)
         {
-            offer.Lucky = spin.Win;
-            request.Add("lucky", ("changeScene", "false"), ("type", "win"), ("pop", 1), ("value", spin.Win), ("wheel", string.Join(',', s_lucky)),
+            (offer.Lucky, offer.Replaced) = (win, isAsked ? spin.Win : win);
+            request.Add("lucky", ("changeScene", "false"), ("type", spin.IsFree ? "freespin" : "win"), ("pop", isAsked ? 1 : 0),
+                ("value", win), ("wheel", string.Join(',', s_lucky)),
                 ("pid", Commerce.Products.LuckyWheel), ("price", Commerce.Products.Find(Commerce.Products.LuckyWheel)!.Price), ("vippo", 30));
         }
         else
         {
-            (offer.Base, offer.Multiplier, offer.Bought, offer.Used, offer.Filled, offer.Gold) = (spin.Win, 1, 0, 0, 0, 0);
+            (offer.Base, offer.Multiplier, offer.Bought, offer.Used, offer.Filled, offer.Gold) = (win, 1, 0, 0, 0, 0);
             Tell(request);
         }
     }
@@ -105,8 +123,9 @@ sealed class WinWheels(GameServer server)
     {
         Offer offer = player.Get<Offer>();
         int index = server.Random.Next(s_lucky.Length);
-        long win = Math.Max(offer.Lucky, 50 * player.Unit());
-        offer.Lucky = 0;
+        long win = offer.Lucky > 0 ? offer.Lucky : 50 * player.Unit();     // a receipt that comes late still pays
+        player.Account.Coins -= Math.Min(offer.Replaced, player.Account.Coins);
+        offer.Lucky = offer.Replaced = 0;
         return new() { Coins = (long)(win * s_lucky[index]), Index = index };
     }
 }

@@ -246,7 +246,7 @@ public partial class ShopDB
         V_GetGold = gold;
         bool isNew = total != Data.m_LvDB.V_GetNowPoint;
         if (isNew)
-            Data.m_LvDB.F_ChangePlayerPointOnly(gold);
+            Data.m_LvDB.F_ChangePlayerPointOnly(purchase.Kind == s_luckyWheel ? total - Data.m_LvDB.V_GetNowPoint : gold);  // it replaces a win
         if (purchase.Kind == s_shop && (isNew || !result.Has("repeat")))
         {
             Log.Info("OnlyAddCoinAdmin1");

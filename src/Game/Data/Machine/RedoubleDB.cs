@@ -59,14 +59,20 @@ public partial class RedoubleDB : DataBase
         GetMiniGameXml();
     }
 
-    public void F_GetMiniGameInfo()
+    /// <param name="failed">Called when no answer comes; there is no event then.</param>
+    public void F_GetMiniGameInfo(Action? failed = null)
     {
         ResetGameInfo();
         m_ControlMgr.m_WebHelper.F_PostInfoGetResult("speacial", new Dictionary<string, object>
         {
             ["sid"] = Machine.Id,
             ["aid"] = m_ControlMgr.m_DBMgr.m_LvDB.V_FBAccount,
-        }, MiniInfo_CallBack, false);
+        }, (xml, document) =>
+        {
+            MiniInfo_CallBack(xml, document);
+            if (xml == Reply.Failed)
+                failed?.Invoke();
+        }, false);
     }
 
     public void ResetGameInfo()

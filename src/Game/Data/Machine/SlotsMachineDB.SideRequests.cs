@@ -9,12 +9,18 @@ public partial class SlotsMachineDB
     // ---------------------------------------------------------------- double-up game
 
     /// <param name="index">The card that the player picked.</param>
-    public void F_DoubleGameServer(int index) => Post("wm", new()
+    /// <param name="failed">Called when no answer comes; there is no event then.</param>
+    public void F_DoubleGameServer(int index, Action? failed = null) => Post("wm", new()
     {
         ["type"] = index.ToString(),
         ["button"] = index.ToString(),
         ["sid"] = m_NowMission.Id,
-    }, DoubleGame_CallBack, netLostAlert: false);
+    }, (xml, document) =>
+    {
+        DoubleGame_CallBack(xml, document);
+        if (xml == Reply.Failed)
+            failed?.Invoke();
+    }, netLostAlert: false);
 
     public void DoubleGame_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {

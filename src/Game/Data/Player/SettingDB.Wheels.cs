@@ -60,12 +60,7 @@ public partial class SettingDB
         Reply wheel = root["multiplier"];
         if (!wheel.Exists)
         {
-            SpinTurntable_base = SpinTurntable_price = "0";
-            SpinTurntable_value = SpinTurntable_goldValue = null;
-            SpinTurntable_pid = null;
-            SpinTurntable_m = "1";
-            SpinTurntable_collect = "0_0";
-            SpinTurntable_maxCount = SpinTurntable_buyCount = SpinTurntable_spinCount = SpinTurntable_goldSpinCount = "0";
+            ClearSpinTurntable();
             return;
         }
         SpinTurntable_base = wheel.Text("base", SpinTurntable_base);
@@ -79,6 +74,16 @@ public partial class SettingDB
         SpinTurntable_spinCount = wheel.Text("spinCount", SpinTurntable_spinCount);
         SpinTurntable_goldValue = wheel.Text("goldValue", null)?.Split(',') ?? SpinTurntable_goldValue;
         SpinTurntable_goldSpinCount = wheel.Text("goldSpinCount", SpinTurntable_goldSpinCount);
+    }
+
+    public void ClearSpinTurntable()
+    {
+        SpinTurntable_base = SpinTurntable_price = "0";
+        SpinTurntable_value = SpinTurntable_goldValue = null;
+        SpinTurntable_pid = null;
+        SpinTurntable_m = "1";
+        SpinTurntable_collect = "0_0";
+        SpinTurntable_maxCount = SpinTurntable_buyCount = SpinTurntable_spinCount = SpinTurntable_goldSpinCount = "0";
     }
 
     public void SpinMission(string xml, XmlDocument? tmpXmlDoc)

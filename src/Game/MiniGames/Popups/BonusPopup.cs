@@ -6,6 +6,13 @@ public abstract class BonusPopup : MachinePopup
     readonly HashSet<string> m_done = [];
     AudioSourceItem? m_music;
 
+    /// <summary>It is told again when it returns from below another popup, and then goes on where it was.</summary>
+    public override void F_ShowAlert(string Parameter)
+    {
+        if (Once())
+            ShowAlert(Parameter);
+    }
+
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId != EM_GAMEEVENT.EscCloseAlert)
@@ -20,6 +27,17 @@ public abstract class BonusPopup : MachinePopup
 
     /// <summary>True the first time that the calling method asks: a second tap must not pay again.</summary>
     protected bool Once([System.Runtime.CompilerServices.CallerMemberName] string step = "") => m_done.Add(step);
+
+    /// <summary>Counts coins up on a label, evenly, to the exact amount.</summary>
+    protected static void Count(Label label, long coins, float seconds, long from = 0, Action? end = null) =>
+        label.Node.Vary(0, 1, seconds, part => label.Text = $"{from + (long)((coins - from) * (decimal)part):n0}", Ease.Linear, end);
+
+    /// <summary>Shows one of some pages and hides the others.</summary>
+    protected static void ShowOnly(Node? page, params ReadOnlySpan<Node> pages)
+    {
+        foreach (Node each in pages)
+            each.SetActive(each == page);
+    }
 
     // ---------------------------------------------------------------- sound
 

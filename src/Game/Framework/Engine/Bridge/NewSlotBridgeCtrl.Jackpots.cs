@@ -23,7 +23,7 @@ public partial class NewSlotBridgeCtrl
         if (Has(PlayType_Ziriredozo) && result.Play<PlayType210Parse>() is { } collected)
             return Pay(collected.winJackpotValue, "Grand");
         if (Has(PlayType_ZeduzEradu_Normal) && result.Play<PlayType192Parse>() is { } wheels)
-            return Pay(wheels.jackpotWin, wheels.jackpotWinType switch { -5 => "Grand", -4 => "Major", -3 => "Maxi", -2 => "Minor", -1 => "Min", _ => null });
+            return !wheels.JackpotIsOnWheel && Pay(wheels.jackpotWin, wheels.jackpotWinType switch { -5 => "Grand", -4 => "Major", -3 => "Maxi", -2 => "Minor", -1 => "Min", _ => null });
         if (Has(PlayType_VurivavoVedorid_Normal) && result.Play<PlayType174Parse>() is { } scatter)
         {
             if (scatter.rewordRate > 1)

@@ -42,6 +42,9 @@ public class PlayType192Parse : PlayTypeJackpotParse
 
     public bool NeedPlayWheel => wheelsData != null;
 
+    /// <summary>The jackpot is one that a wheel has yet to stop on; its popup hands it over then.</summary>
+    public bool JackpotIsOnWheel => wheelsData is [.., var last] && wheelsResult is [.., int stop] && last.ElementAtOrDefault(stop).type == Jackpot;
+
     public int GetWheelDataReslut(int wheelDataIndex) =>
         wheelsResult is { Count: > 0 } && wheelDataIndex >= 0 ? wheelsResult[wheelDataIndex] : -1;
 

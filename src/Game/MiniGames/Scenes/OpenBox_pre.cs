@@ -1,0 +1,45 @@
+namespace Game.MiniGames.Scenes;
+
+/// <summary>The burst with which a box opens. Its box is told of the end.</summary>
+public class OpenBox_pre : PickPiece
+{
+    const int Steps = 15;
+
+    public Sprite SpecAnimImg = null!;
+
+    /// <summary>The explosion that two machines have in its place.</summary>
+    public Node BaoEff = null!;
+
+    public int AnimSpeed = 25;
+
+    readonly AnimHandle m_animator = new();
+    int m_steps;
+
+    public void F_Init(string anim)
+    {
+        if (m_ControlMgr.m_DBMgr.m_slotsDB.V_DiamondBarName is "RezeveDoz" or "RerizevIva")
+        {
+            BaoEff.SetActive(true);
+            Invoke(nameof(End), 1);
+            return;
+        }
+        SpecAnimImg.Node.SetActive(true);
+        m_animator.Load(SpecAnimImg, Frames(anim));
+        m_animator.AnimPlaySpeed = AnimSpeed;
+        m_animator.F_StartPlayAnim(playFromHead: true, isLoop: true, Node, nameof(PlayAnimLastFrame));
+    }
+
+    protected override void OnFrame() => m_animator.F_Update();
+
+    public void PlayAnimLastFrame()
+    {
+        if (++m_steps == Steps)
+            End();
+    }
+
+    void End()
+    {
+        Node.SetActive(false);
+        Node.Parent!.Send(nameof(PlayGameClickBox_pre.OpenShowEnd));
+    }
+}

@@ -1,0 +1,127 @@
+namespace Game.Wheels;
+
+/// <summary>The lucky wheel: one bought spin multiplies what was just won.</summary>
+public class SpinTurntable2_pre : BonusPopup
+{
+    const int PurchaseKind = 35;
+    const float CountTime = 5;
+
+    public FortuneWheel TurntableObj = null!;
+    public Label Mult = null!, Value = null!, Price = null!;
+
+    /// <summary>What starts the purchase, and what points at it.</summary>
+    public List<Node> buyBox = [];
+    public Node jiantouEft = null!;
+
+    public Node closeButton = null!;
+    public WheelSum Bonus = null!;
+    public Till loading = null!;
+    [Names(Named.Clip)] public string BgSound = "VevoDivoWheelBgm";
+
+    bool canClickSpin;
+    int index = -1;
+    long m_won;
+
+    static SettingDB Offer => m_ControlMgr.m_DBMgr.m_SettingDB;
+    static ShopDB Shop => m_ControlMgr.m_DBMgr.m_ShopDB;
+    static float[] Factors => [.. (Offer.SpinTurntable2_wheel ?? []).Select(text => float.TryParse(text, out float factor) ? factor : 0)];
+    static long Amount => long.TryParse(Offer.SpinTurntable2_value, out long coins) ? coins : 0;
+
+    protected override void ShowAlert(string Parameter) => Dim(0.8f);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
+        if (Offer.SpinTurntable2_wheel is null)
+        {
+            Offer.SpinTurntable2_Active = "0";
+            Close();
+            return;
+        }
+        Price.Text = "FOR $" + Offer.SpinTurntable2_price;
+        Till.Prepare(Offer.SpinTurntable2_pid);
+        TurntableObj.Show(Factors.Select(factor => $"{factor}X"), "Kit/coin");
+        Mult.Text = $"{Factors.Append(0).Max()}X";
+        Value.Text = $"{Amount:n0}";
+        PlayMusic(BgSound, loop: false);
+        Invoke(nameof(AllowPurchase), 1);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        ClearOffer();
+        Offer.SpinTurntable2_Type = "0";
+    }
+
+    void AllowPurchase()
+    {
+        canClickSpin = true;
+        jiantouEft.SetActive(true);
+    }
+
+    public void OnClickTurntable()
+    {
+        if (!canClickSpin)
+            return;
+        canClickSpin = false;
+        buyBox.ForEach(control => control.SetActive(false));
+        loading.Buy(Offer.SpinTurntable2_pid, PurchaseKind);
+    }
+
+    /// <summary>The purchase has been looked at.</summary>
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        Log.Info($"The lucky wheel brings {Shop.V_GetGold}");
+        Price.Text = "";
+        if (Shop.V_GetGold < 1)
+            return;
+        closeButton.SetActive(false);
+        (index, m_won) = (Shop.V_RaceIndex, Shop.V_GetGold);
+        LowerMusic();
+        TurntableObj.Turn(index, () =>
+        {
+            StopMusic();
+            Invoke(nameof(SpinEnd), 0.5f);
+        });
+        if (Offer.SpinTurntable2_Type == "freespin")
+            Slots.V_FreeSpinBonusAll = 0;
+    }
+
+    void SpinEnd()
+    {
+        Slots.m_BuyTurntablShow = true;
+        Bonus.Write(Amount, TurntableObj[index].Value.Text, 0);
+        Bonus.Show();
+        Count(Bonus.total, m_won, CountTime);
+    }
+
+    public override void OnClickClose()
+    {
+        if (!Once())
+            return;
+        if (index != -1)
+            Pay(m_won);
+        StopMusic();
+        ClearOffer();
+        if (m_ControlMgr.m_DBMgr.globalDB.IsInOpenActivityScence)
+            Invoke(nameof(Leave), 2);
+        else
+            Leave();
+    }
+
+    void Leave()
+    {
+        AllowSpin();
+        Close();
+    }
+
+    static void ClearOffer()
+    {
+        Offer.SpinTurntable2_Active = "0";
+        Offer.SpinTurntable2_value = Offer.SpinTurntable2_pid = Offer.SpinTurntable2_price = Offer.SpinTurntable2_vippo = null;
+        Offer.SpinTurntable2_wheel = null;
+        Shop.V_GetGold = 0;
+    }
+}

@@ -1,0 +1,208 @@
+using System.Xml;
+
+namespace Game.Wheels;
+
+/// <summary>Bought spins of a wheel multiply a win. Each fills a slot, and a full row earns one spin of the gold wheel.</summary>
+public class SpinTurntable_pre : BonusPopup
+{
+    const int PurchaseKind = 34, MostSpins = 10, Gold = 1;
+
+    /// <summary>The pages: both wheels, the question before leaving, and the one that sells.</summary>
+    public Node MainTurntable = null!, GoldTurntable = null!, Out = null!, Buy = null!;
+
+    /// <summary>The main wheel and the gold wheel.</summary>
+    public List<FortuneWheel> TurntableObj = [];
+
+    /// <summary>The slots' labels, and a mark for each spin that is bought and not used.</summary>
+    public List<Label> MiniGoldTurntableLable = [];
+    public List<Node> BuyTurntable = [];
+
+    public Node BuyButton = null!, HasSpinGold = null!, CollectButtonObj = null!, LockButton = null!;
+
+    /// <summary>Leads to the gold wheel while that is earned.</summary>
+    public Node goldButton = null!;
+
+    public Label price = null!, collect = null!, TotalWin = null!;
+    public Till LoadingAdmin = null!;
+    [Names(Named.Clip)] public string BgAudio = "VevoDivoWheelBgm", BoomAudio = "WheelUpgradeClip", BuyEnd = "purchase";
+
+    readonly SlowingTurn m_turn = new(speed: 600, window: 5);
+    int TurntableNum, StopIndex;
+
+    static SettingDB Offer => m_ControlMgr.m_DBMgr.m_SettingDB;
+    static int Bought => (int)Number(Offer.SpinTurntable_buyCount);
+    static int Used => (int)Number(Offer.SpinTurntable_spinCount);
+    static Fields Row => new(Offer.SpinTurntable_collect, '_', "collect");
+    static long allWin => (long)(Number(Offer.SpinTurntable_base) * Number(Offer.SpinTurntable_m));
+    static bool HasUsedGold => Offer.SpinTurntable_goldSpinCount != "0";
+    static bool HasEarnedGold => !HasUsedGold && Row[0] == Row[1] && Row.Text != "0_0";
+
+    static decimal Number(string text) => decimal.TryParse(text, out decimal number) ? number : 0;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
+        TurntableObj[0].Show((Offer.SpinTurntable_value ?? []).Select(factor => factor + "\nX"));
+        TurntableObj[Gold].Show((Offer.SpinTurntable_goldValue ?? []).Select(factor => factor + "\nX"));
+        price.Text = "$" + Offer.SpinTurntable_price;
+        ShowOffer();
+        PlayMusic(BgAudio);
+        Till.Prepare(Offer.SpinTurntable_pid);
+    }
+
+    void ShowOffer()
+    {
+        collect.Text = Row.Text.Replace('_', '/');
+        TotalWin.Text = $"{allWin:n0}";
+        goldButton.SetActive(HasEarnedGold);
+        ShowSpins();
+    }
+
+    void ShowSpins()
+    {
+        for (int i = 0; i < BuyTurntable.Count; i++)
+            BuyTurntable[i].SetActive(i >= Used && i < Bought);
+    }
+
+    // ---------------------------------------------------------------- pages
+
+    void ShowPage(Node? page) => ShowOnly(page, MainTurntable, GoldTurntable, Out, Buy);
+
+    public void OnClickI() => ShowPage(Buy);
+
+    public void OnCloseI()
+    {
+        CancelInvoke(nameof(OnCloseI));
+        LockButton.SetActive(false);
+        ShowPage(MainTurntable);
+    }
+
+    public void OnClickGold()
+    {
+        if (!HasEarnedGold)
+            return;
+        ShowPage(GoldTurntable);
+        Play(BoomAudio);
+    }
+
+    // ---------------------------------------------------------------- buying
+
+    public void OnClickBuy() => LoadingAdmin.Buy(Offer.SpinTurntable_pid, PurchaseKind);
+
+    /// <summary>The purchase has been looked at.</summary>
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (Bought <= Used)
+            return;
+        BuyButton.SetActive(Bought < MostSpins);
+        ShowSpins();
+        Play(BuyEnd);
+        OnCloseI();
+    }
+
+    // ---------------------------------------------------------------- spinning
+
+    public void OnClickSpin()
+    {
+        if (Bought <= Used)
+            OnClickI();
+        else
+            RequestSpin(0);
+    }
+
+    public void OnClickSpinGold() => RequestSpin(Gold);
+
+    void RequestSpin(int wheel)
+    {
+        if (LockButton.ActiveSelf)      // it stops the pointer, but not the keyboard
+            return;
+        LockButton.SetActive(true);
+        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("winMultiplySpin", new Dictionary<string, object> { ["type"] = wheel.ToString() }, Spin_CallBack, false);
+    }
+
+    void Spin_CallBack(string xml, XmlDocument? document)
+    {
+        if (!this.Exists())
+            return;
+        Offer.SpinTurntable(xml, document);
+        if (!Reply.Open(xml, document, out Reply root) || !root["result"].Exists)
+        {
+            LockButton.SetActive(false);
+            return;
+        }
+        (TurntableNum, StopIndex) = (Math.Clamp(root["result"].Int("type"), 0, Gold), root["result"].Int("index"));
+        TurntableObj[TurntableNum].Turn(StopIndex, () => Invoke(nameof(StopSpinNow), 1), m_turn);
+    }
+
+    void StopSpinNow()
+    {
+        if (TurntableNum == Gold)
+        {
+            MiniGoldTurntableLable.ForEach(slot => slot.Text = "");
+            HasSpinGold.SetActive(true);
+            collect.Node.SetActive(false);
+            Invoke(nameof(OnCloseI), 2);
+        }
+        else
+        {
+            foreach (Label slot in MiniGoldTurntableLable.Take(Row.Int(0)).Where(slot => !slot.Node.Parent!.ActiveSelf))
+            {
+                slot.Node.Parent!.SetActive(true);
+                slot.Text = Offer.SpinTurntable_value?.ElementAtOrDefault(StopIndex) ?? "";
+            }
+            LockButton.SetActive(false);
+        }
+        Play("TurntableBonusAudio");
+        ShowOffer();
+        CollectButtonObj.SetActive(true);
+    }
+
+    // ---------------------------------------------------------------- leaving
+
+    /// <summary>Who would give a spin away is asked first.</summary>
+    public void OnClickCollect()
+    {
+        if (HasEarnedGold || Bought > Used && !HasUsedGold)
+            ShowPage(Out);
+        else
+            OnClickClose();
+    }
+
+    public override void OnClickClose()
+    {
+        if (LockButton.ActiveSelf)
+            return;
+        LockButton.SetActive(true);
+        if (Offer.SpinTurntable_m == "1")
+            OnClickCloseLate();
+        else
+            m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getWinMultiplyBonus", null, Bonus_CallBack, true);
+    }
+
+    /// <summary>Coins show only when the server has paid them; otherwise the player may try again.</summary>
+    void Bonus_CallBack(string xml, XmlDocument? document)
+    {
+        if (!this.Exists())
+            return;
+        if (!Reply.Open(xml, document, out Reply root) || !root["result"].Read("plg", out long coins))
+        {
+            OnCloseI();
+            return;
+        }
+        StopMusic();
+        ShowPage(null);
+        TotalWin.Node.Parent!.SetActive(false);
+        Dim(0);
+        m_ControlMgr.m_DBMgr.m_LvDB.F_SetPlayerPoint(coins);
+        Pay(allWin);
+        Invoke(nameof(OnClickCloseLate), 5);
+    }
+
+    void OnClickCloseLate()
+    {
+        Offer.ClearSpinTurntable();     // first, or the console would open this popup again
+        AllowSpin();
+        Close();
+    }
+}

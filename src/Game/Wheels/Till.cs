@@ -1,0 +1,44 @@
+namespace Game.Wheels;
+
+/// <summary>Buys the spin of a wheel, and covers its popup until the store has answered.</summary>
+public class Till : ViewBase, EventHandler
+{
+    const float Patience = 122;
+
+    public Node cover = null!;
+
+    public bool IsWaiting => cover.ActiveSelf;
+
+    protected override void OnStart()
+    {
+        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
+        RegisterEventHandle(EM_GAMEEVENT.PayOver, this);
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public static void Prepare(string? pid) => m_ControlMgr.m_PhoneHelper.F_InitShopItem(pid ?? "");
+
+    /// <param name="type">The kind of purchase, as the store's bridge numbers them.</param>
+    public void Buy(string? pid, int type)
+    {
+        DisableLoading();
+        cover.SetActive(true);
+        Invoke(nameof(DisableLoading), Patience);
+        m_ControlMgr.m_PhoneHelper.F_BuyItem(pid ?? "", type: type);
+    }
+
+    public void DisableLoading()
+    {
+        CancelInvoke(nameof(DisableLoading));
+        cover.SetActive(false);
+    }
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        DisableLoading();
+        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
+        if (EventId == EM_GAMEEVENT.CheckPay && Parameter1 != "False")
+            (settings.FiristBuy_pid, settings.FirstBuy_remainder) = ("", 0);
+    }
+}

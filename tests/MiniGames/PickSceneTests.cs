@@ -1,0 +1,95 @@
+using Engine.Scripting;
+using Engine.Widgets;
+using Tests.Classic.Console;
+
+namespace Tests.MiniGames;
+
+/// <summary>The pick games in scenes of their own, from the bonus symbols back to the machine.</summary>
+public class PickSceneTests
+{
+    static MachineTable Enter(string machine, string scene)
+    {
+        var table = new MachineTable(machine, account => account.Level = machine is "CherrySpring" or "MagicLeprechaun" ? 5 : 1);
+        table.Press(table.Slots.V_AllIconCount == 20 ? "12,1,2,3,4,5,6,7,12,8,9,10,4,5,6,7,12,1,2,3" : "12,1,2,4,5,6,12,8,9,4,5,6,12,1,2");
+        table.Until(() => table.Game.World.SceneName == scene && !table.Game.DB.V_IfChangeing, $"{scene} doesn't come", 30);
+        table.Player.Wait(1);
+        return table;
+    }
+
+    /// <summary>Touches box after box, as long as one opens.</summary>
+    static int PickAll(Pilot player, string box, float pause = 1.2f)
+    {
+        int picks = 0;
+        player.Until(box + "0");
+        for (player.Wait(0.5f); player.World.Find(box + picks)?.Get<TouchArea>() is { Enabled: true }; player.Wait(pause))
+            player.Press(box + picks++);
+        return picks;
+    }
+
+    static string Shown(MachineTable table, string path) => table.Game.World.Find("GameBox")!.Find<Label>(path)!.Text;
+
+    static void Return(MachineTable table, string button)
+    {
+        table.Player.Wait(1);
+        table.Player.Press(button);
+        table.Player.Until(() => table.Game.World.SceneName == "Game" && !table.Game.DB.V_IfChangeing, () => "the machine doesn't come back");
+        table.Until(() =>
+        {
+            if (table.Player.Sees("COLLECT"))
+                table.Game.World.Find("BigWinNew(Clone)")?.Send("OnClickClose");
+            return table.IsReady && !table.Game.Root.m_AlertMgr.F_IsHasAlert();
+        }, "the controls don't open", 60);
+        table.Settle();
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
+    }
+
+    [Theory]
+    [InlineData("PearlPalace", "Redouble", "START", "selBox_", "Score/Value")]
+    [InlineData("CherrySpring", "SameDouble", "START", "selSame_", null)]
+    [InlineData("FrontierGold", "PicksDouble", "new_1", "selBox_", "Score/Value")]
+    [InlineData("DragonTemple", "PicksMutli", "START", "selBox_", "Score/Value")]
+    [InlineData("MagicLeprechaun", "MiniGame", "START", "ClickBox_", "AllScore/Value")]
+    public void A_game_is_played_and_paid(string machine, string scene, string start, string box, string? score)
+    {
+        using MachineTable table = Enter(machine, scene);
+        long before = table.Game.Account.Coins;
+        table.Player.Press(start);
+        Assert.InRange(PickAll(table.Player, box), 3, 11);
+        table.Player.Until("COLLECT");
+
+        string win = $"{table.Game.Account.Coins - before:n0}";
+        Assert.NotEqual("0", win);
+        Assert.Equal(win, table.Game.World.Find("EndBox")!.GetAllInChildren<Label>().Single(label => label.Node.Name == "Win").Text);
+        if (score != null)
+            Assert.Equal(win, Shown(table, score));
+        else
+            Assert.Equal(4, table.Player.Texts.Count(text => text == win));
+        Return(table, "COLLECT");
+    }
+
+    [Theory]
+    [InlineData("DragonTemple", "PicksMutli", "selBox_", "num='100,M_3,P_4,200,300,7,7,7,7,7,7,7,7,7,7' endFlag='2'", "Score", "Multiplier", "PicksLeft")]
+    [InlineData("MagicLeprechaun", "MiniGame", "ClickBox_", "num='abc|100,M_3,P_2,200,300,7,M_9,7,7,7' endFlag='4' numFlag='3'", "AllScore", "AddMutil", "LastStep")]
+    public void More_picks_found_with_the_last_one_go_on_with_the_game(string machine, string scene, string box, string game, string score, string times, string left)
+    {
+        using MachineTable table = Enter(machine, scene);
+        table.Game.Reply("speacial", $"<result {game} win='1800' />");
+        table.Player.Press("START");
+
+        Assert.Equal(5, PickAll(table.Player, box));
+        Assert.Equal(["600", "x3", "0"], new[] { score, times, left }.Select(label => Shown(table, label + "/Value")));
+        table.Player.Until("COLLECT");
+        Assert.Equal("1,800", Shown(table, score + "/Value"));
+    }
+
+    [Theory]
+    [InlineData("<root><error id='0' /></root>")]
+    [InlineData("<root><other /></root>")]
+    public void Without_an_outcome_the_player_gets_back_to_the_machine(string reply)
+    {
+        using MachineTable table = Enter("PearlPalace", "Redouble");
+        table.Game.Reply("speacial", reply);
+        table.Player.Press("START");
+        Return(table, "OK");
+    }
+}

@@ -1,0 +1,129 @@
+using Engine.Scripting;
+using Game.Wheels;
+using Tests.Classic.Console;
+
+namespace Tests.Wheels;
+
+/// <summary>The two wheels that are offered after a win.</summary>
+public sealed class PaidWheelTests : IDisposable
+{
+    readonly MachineTable m_table = new();
+
+    Pilot Player => m_table.Player;
+    long Coins => m_table.Game.Account.Coins;
+
+    public void Dispose() => m_table.Dispose();
+
+    T Get<T>() where T : class => m_table.Game.World.Root.GetInChildren<T>(hiddenToo: true)!;
+
+    void Offer(string wheel, string title)
+    {
+        m_table.Press(wheel);
+        m_table.Until(() => Player.Sees(title), "no offer", 60);
+        Player.Wait(1.5f);
+    }
+
+    void Pay(string button)
+    {
+        Player.Press(button);
+        Player.Until("LET IT FAIL");
+        Player.Wait(0.5f);
+        Player.Press("BUY");
+        Player.Wait(2);
+    }
+
+    void BuyAndSpin()
+    {
+        Player.Press("GET SPINS");
+        Player.Wait(0.6f);
+        Pay("Pay");
+        Player.Press("Main/Wheel/Spin");
+        Player.Wait(13);
+    }
+
+    void AssertSettled()
+    {
+        m_table.Finish();
+        m_table.Settle();
+        Assert.Equal(Coins, m_table.Coins);
+    }
+
+    [Fact]
+    public void The_lucky_wheel_pays_the_win_times_the_segment_under_its_pointer()
+    {
+        Offer("lucky-wheel", "LUCKY WHEEL");
+        (long before, long win) = (Coins - m_table.Slots.V_LastWin, long.Parse(m_table.Game.DB.m_SettingDB.SpinTurntable2_value!));
+
+        Pay("BUY A SPIN");
+        Player.Until("COLLECT", 20);
+        Player.Wait(5.5f);
+
+        FortuneWheel wheel = Get<SpinTurntable2_pre>().TurntableObj;
+        Assert.Equal((long)(win * decimal.Parse(wheel[wheel.Pointed].Value.Text.TrimEnd('X'))), Coins - before);
+        Assert.True(Player.Sees($"{Coins - before:n0}"));
+        Player.Press("COLLECT");
+        AssertSettled();
+    }
+
+    [Theory]
+    [InlineData("lucky-wheel", "LUCKY WHEEL")]
+    [InlineData("multiplier-wheel", "MULTIPLY YOUR WIN")]
+    public void An_offer_that_is_declined_pays_nothing_and_doesnt_come_again(string wheel, string title)
+    {
+        Offer(wheel, title);
+        long before = Coins;
+
+        Player.Back();
+        Player.Press("Decline");
+
+        AssertSettled();
+        Assert.Equal(before, Coins);
+        Assert.False(Player.Sees(title));
+    }
+
+    [Fact]
+    public void Three_bought_spins_earn_the_gold_wheel_which_multiplies_their_sum()
+    {
+        Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
+        (long before, long win) = (Coins, long.Parse(m_table.Game.DB.m_SettingDB.SpinTurntable_base));
+        List<FortuneWheel> wheels = Get<SpinTurntable_pre>().TurntableObj;
+        decimal Pointed(int wheel) => decimal.Parse(wheels[wheel][wheels[wheel].Pointed].Value.Text.Split('\n')[0]);
+
+        decimal sum = 0;
+        for (int spin = 0; spin < 3; spin++)
+        {
+            Assert.False(Player.Sees("GOLD SPIN"));
+            BuyAndSpin();
+            sum += Pointed(0);
+        }
+        Player.Press("COLLECT");
+        Player.Wait(1);
+        Player.Press("STAY");
+        Player.Wait(1);
+        Player.Press("GOLD SPIN");
+        Player.Press("Gold/Wheel/Spin");
+        Player.Wait(16);
+        long expected = (long)(win * sum * Pointed(1));
+        Player.Press("COLLECT");
+
+        AssertSettled();
+        Assert.Equal(expected, Coins - before);
+    }
+
+    [Fact]
+    public void A_multiplied_win_that_the_server_hasnt_paid_can_be_asked_for_again()
+    {
+        Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
+        BuyAndSpin();
+        long before = Coins;
+        m_table.Game.Reply("getWinMultiplyBonus", "<root><other/></root>");
+
+        Player.Press("COLLECT");
+        Player.Wait(6);
+        m_table.Game.Restore("getWinMultiplyBonus");
+        Player.Press("COLLECT");
+
+        AssertSettled();
+        Assert.True(Coins > before);
+    }
+}
