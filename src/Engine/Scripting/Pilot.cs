@@ -90,7 +90,12 @@ public sealed partial class Pilot(World world, Action frame)
         TouchArea? area = null;
         string obstacle = "";
         Until(() => (area = Reach(what, out obstacle)) != null, () => obstacle);
-        world.Input.Move(area!.ScreenCenter);
+        Press(area!);
+    }
+
+    public void Press(TouchArea area)
+    {
+        world.Input.Move(area.ScreenCenter);
         world.Input.Press();
         frame();
         world.Input.Release();
