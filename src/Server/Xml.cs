@@ -6,9 +6,10 @@ namespace Server;
 static class Xml
 {
     /// <summary>An attribute whose value is null is left out.</summary>
-    public static XElement Element(string name, params ReadOnlySpan<(string Name, object? Value)> attributes)
+    public static XElement Element(string name, params ReadOnlySpan<(string Name, object? Value)> attributes) => new XElement(name).Set(attributes);
+
+    public static XElement Set(this XElement element, params ReadOnlySpan<(string Name, object? Value)> attributes)
     {
-        var element = new XElement(name);
         foreach ((string attribute, object? value) in attributes)
             element.SetAttributeValue(attribute, value);
         return element;

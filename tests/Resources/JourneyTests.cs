@@ -17,6 +17,15 @@ public sealed class JourneyTests : IDisposable
     {
         m_game.Player.Until(() => m_game.World.SceneName == "Scence", () => "the lobby doesn't come", 30);
         m_game.Player.UntilGone("ScenceWaitForMisInfo", 30);
+        if (m_game.DB.m_LvDB.V_isNew)
+            TakeWelcome();
+    }
+
+    void TakeWelcome()
+    {
+        m_game.Player.Until("WELCOME!", 30);
+        m_game.Player.Wait(1);
+        m_game.Player.Press("Collect");
     }
 
     [Fact]
@@ -63,6 +72,7 @@ public sealed class JourneyTests : IDisposable
     public void ALostConnectionIsToldAndTheLobbyAsksAgain()
     {
         m_game.Reply("getSlotDynamicInfo", _ => throw new HttpRequestException("the line is dead"));
+        TakeWelcome();
         m_game.Player.Until("CONNECTION LOST", 30);
         Assert.True(m_game.Player.Sees("ScenceWaitForMisInfo"));
         Assert.Contains("getSlotDynamicInfo", Assert.Single(m_game.Errors));

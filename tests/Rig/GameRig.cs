@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 using Engine.Content;
 using Engine.Scripting;
@@ -35,6 +36,7 @@ public sealed class GameRig : IDisposable
             World.Settings = new(Path.Combine(m_folder, "settings"));
         World.RealTime = () => World.Now;
         World.WallClock = () => new DateTime(2026, 7, 1, 12, 0, 0).AddSeconds(World.Now);
+        World.Settings.Set("DailyTasksOpen", World.WallClock().Date.ToString(CultureInfo.InvariantCulture));     // machines open without the day's tasks
         Server = new GameServer(new()
         {
             Content = Content,
@@ -99,9 +101,10 @@ public sealed class GameRig : IDisposable
     /// <summary>The player as the server has him.</summary>
     public Account Account => Server.Players.Single(player => player.Id == DB.m_LvDB.V_UserId).Account;
 
-    /// <summary>Changes the scene as the game does, curtain included.</summary>
+    /// <summary>Changes the scene as the game does, curtain included. Who comes this way has been welcomed.</summary>
     public void GoTo(string scene)
     {
+        DB.m_LvDB.V_isNew = false;
         DB.F_ChangeScence(scene);
         Player.Until(() => !DB.V_IfChangeing, () => $"the scene {scene} doesn't come");
         World.Step();

@@ -1,40 +1,54 @@
 using System.Xml.Linq;
 using Server;
+using Tests.Rig;
 
 namespace Tests.Server;
 
-public sealed class QuestTests : IDisposable
+public sealed class QuestTests
 {
-    static readonly string[] s_kinds = ["simpleQuest", "megawinQuest", "vsBattle", "doubleVipPoints", "doubleCashBack"];
+    static readonly string[] s_kinds =
+        ["earlyAccess", "simpleQuest", "doubleVipPoints", "doubleCashBack", "matchUpHighestFreespin", "matchUpHighestWin", "megawinQuest", "vsBattle"];
 
-    readonly string m_folder = Directory.CreateTempSubdirectory("quests-").FullName;
     readonly GameServer m_server;
     DateTime m_now = new(2026, 7, 1, 18, 0, 0);
 
-    public QuestTests()
+    public QuestTests() => m_server = new(new() { Content = GameRig.Content, Packages = GameRig.Packages, Clock = () => m_now, Random = new(1) });
+
+    Account Account => m_server.Players.Single().Account;
+
+    XElement Ask(string action, params KeyValuePair<string, string>[] fields) =>
+        XElement.Parse(m_server.Answer(action, [.. fields, new("uuid", "device"), new("id", "0")]));
+
+    XElement Lobby() => Ask("getSlotDynamicInfo");
+
+    XElement Spin(string name = "PearlPalace")
     {
-        m_server = new(new() { Packages = m_folder, Clock = () => m_now });
-        Directory.CreateDirectory(Path.Combine(m_folder, "quest"));
+        var machine = m_server.Desk<global::Server.Machines.Catalogue>().Machines.Single(machine => machine.Name == name);
+        return Ask("spin", new("sid", $"{machine.Id}"), new("line", $"{machine.Lines.Count}"), new("bet", "20"));
     }
 
-    public void Dispose() => Directory.Delete(m_folder, recursive: true);
+    IEnumerable<string> Quests() => Lobby().Elements().Select(element => element.Name.LocalName).Where(s_kinds.Contains);
 
-    void Draw(params string[] pictures)
+    void BecomeARegular()
     {
-        foreach (string picture in pictures)
-            File.WriteAllText(Path.Combine(m_folder, "quest", picture + ".png"), "");
+        for (int spin = 0; spin < 50; spin++)
+            Spin();
+        Account.Level = 5;
     }
 
-    XElement Ask(string action, string team = "") =>
-        XElement.Parse(m_server.Answer(action, [new("teamId", team), new("uuid", "device"), new("id", "0")]));
-
-    IEnumerable<string> Quests() => Ask("getSlotDynamicInfo").Elements().Select(element => element.Name.LocalName).Where(s_kinds.Contains);
+    void WaitFor(string quest)
+    {
+        BecomeARegular();
+        do
+            m_now = m_now.AddDays(1);
+        while (!Quests().Contains(quest));
+    }
 
     [Fact]
-    public void OnlyQuestsWithAPictureRunAndEachDayHasOthers()
+    public void NewcomersHaveNoQuestsAndRegularsOthersEachDay()
     {
         Assert.Empty(Quests());
-        Draw("spins", "megawins", "battle", "doublevip", "doublecashback");
+        BecomeARegular();
 
         var seen = new HashSet<string>();
         for (int day = 0; day < 6; day++, m_now = m_now.AddDays(1))
@@ -49,19 +63,52 @@ public sealed class QuestTests : IDisposable
     [Fact]
     public void ABattleRewardsBothSidesTheDayAfterOnce()
     {
-        Draw("battle");
-        while (!Quests().Contains("vsBattle"))
-            m_now = m_now.AddDays(1);
-        Assert.Null(Ask("getSlotDynamicInfo").Element("vsBattle")!.Attribute("status"));
-        Assert.Equal("1", Ask("chooseVsTeam", "1").Element("vsBattle")!.Attribute("team")!.Value);
-        Assert.Equal("1", Ask("chooseVsTeam", "0").Element("vsBattle")!.Attribute("team")!.Value);
+        WaitFor("vsBattle");
+        Assert.Null(Lobby().Element("vsBattle")!.Attribute("status"));
+        Assert.Equal("1", Ask("chooseVsTeam", [new("teamId", "1")]).Element("vsBattle")!.Attribute("team")!.Value);
+        Assert.Equal("1", Ask("chooseVsTeam", [new("teamId", "0")]).Element("vsBattle")!.Attribute("team")!.Value);
 
         m_now = m_now.AddDays(1);
-        long reward = (long)Ask("getSlotDynamicInfo").Element("vsBattle")!.Attribute("bonus")!;
-        long before = m_server.Players.Single().Account.Coins;
+        long reward = (long)Lobby().Element("vsBattle")!.Attribute("bonus")!;
+        long before = Account.Coins;
         Ask("getVBBonus");
         Ask("getVBBonus");
-        Assert.Equal(before + reward, m_server.Players.Single().Account.Coins);
+        Assert.Equal(before + reward, Account.Coins);
         Assert.True(reward > 0);
+    }
+
+    [Fact]
+    public void EarlyAccessOpensALockedMachineUntilTheDayEnds()
+    {
+        WaitFor("earlyAccess");
+        string locked = Lobby().Elements("slots").Single(list => (int)list.Attribute("type")! == 4).Element("s")!.Attribute("n")!.Value;
+        Assert.NotNull(Spin(locked).Element("error"));
+
+        while ((int)Spin().Element("earlyAccess")!.Attribute("status")! == 0) { }
+        Assert.Null(Spin(locked).Element("error"));
+
+        m_now = m_now.AddDays(1);
+        Assert.NotNull(Spin(locked).Element("error"));
+    }
+
+    [Fact]
+    public void APurchaseBeginsAnHourWhoseBestWinIsPaidOnce()
+    {
+        WaitFor("matchUpHighestWin");
+        XElement Quest() => Lobby().Element("matchUpHighestWin")!;
+        Assert.Equal(-1, (int)Quest().Attribute("status")!);
+
+        Ask("getPayVerify", new("status", "0"), new("pid", "coins.199"), new("pay", """{"productId":"coins.199","orderId":"1"}"""));
+        Assert.Equal((0, 3_600_000), ((int)Quest().Attribute("status")!, (int)Quest().Attribute("leftTime")!));
+        long before = Account.Coins;
+        Ask("getMHWBonus");     // too early
+
+        m_now = m_now.AddHours(1);
+        Assert.Equal(1, (int)Quest().Attribute("status")!);
+        long reward = (long)Quest().Attribute("reward")!;
+        Ask("getMHWBonus");
+        Ask("getMHWBonus");
+        Assert.Equal(before + reward, Account.Coins);
+        Assert.DoesNotContain("matchUpHighestWin", Quests());
     }
 }

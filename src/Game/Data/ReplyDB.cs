@@ -42,7 +42,7 @@ public abstract class ReplyDB : DataBase
         m_ControlMgr.m_EventMgr.SendEvent(eventId, parameter1, parameter2);
 
     /// <summary>Tells the partners where coins came from.</summary>
-    protected void LogGain(int source, long coins, long total) => m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T0G",
+    public void LogGain(int source, long coins, long total) => m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T0G",
         $"U:{Data.m_LvDB.V_UserId}|M:0|G:{MachineId}|E:{source}|I:0|C:{coins}|A:{total}|O:0");
 
     protected void Show(EM_AlertStyle popup, string parameter = "") => m_ControlMgr.m_AlertMgr.F_ShowAlert(popup, parameter);

@@ -89,7 +89,7 @@ public sealed class Catalogue
         public HashSet<int> Machines = [];
     }
 
-    XElement Describe(Player player, Machine machine, int place)
+    public XElement Describe(Player player, Machine machine, int place)
     {
         MachineState state = player.Get<MachineStates>().Of(machine);
         string package = machine.Name.ToLowerInvariant() + ".ab";

@@ -71,7 +71,7 @@ sealed class Spins(GameServer server)
     {
         Account account = request.Player.Account;
         long bet = request.Number("bet");
-        if (account.Level < machine.Level)
+        if (account.Level < machine.Level && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
             throw request.Refuse(Locked);
         if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last() * machine.Int("times", 1))
             throw request.Refuse(Refused);

@@ -12,11 +12,25 @@ sealed class Collection
     public sealed class Opened
     {
         public List<int> Boxes = [];
+
+        /// <summary>Things that the game has been told of.</summary>
+        public int Dropped;
     }
 
     static int CountOf(Player player) => Math.Min(Boxes * InABox, player.Get<Statistics.Counts>().Spins / SpinsForOne);
 
     static long BonusOf(Player player, int box) => 20 * (box + 1) * player.Unit();
+
+    [AddsTo(Shared.Spin)]
+    void Drop(Request request)
+    {
+        Opened opened = request.Player.Get<Opened>();
+        int count = CountOf(request.Player);
+        if (request.Spin is not { IsFree: false } || count <= opened.Dropped || request.Player.Account.Level < Levels.TasksFrom)
+            return;
+        opened.Dropped = count;
+        request.Element("result").SetAttributeValue("dropBox", $"{s_things[(count - 1) % InABox]}_{(count % InABox == 0 ? 1 : 0)}");
+    }
 
     [Answers("box")]
     void Show(Request request)

@@ -102,7 +102,8 @@ sealed class DailyWheel(GameServer server)
         if (request.Spin is not { } spin || spin.Win >= spin.Bet)
             return;
         Days days = request.Player.Get<Days>();
-        bool isDouble = server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleCashBack);
+        bool isDouble = server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleCashBack)
+            || server.Desk<Quests>().DoublesCashBack(request);
         days.CashBack = Math.Min(int.MaxValue, days.CashBack + (spin.Bet - spin.Win) / (isDouble ? 50 : 100));
     }
 

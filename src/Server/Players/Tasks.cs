@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Server.Machines;
 
 namespace Server.Players;
 
@@ -17,8 +18,8 @@ sealed class Tasks(GameServer server)
         public int Points;
         public List<int> OpenedBoxes = [];
 
-        /// <summary>A task was finished and the game hasn't been told to show it.</summary>
-        public bool HasNews;
+        /// <summary>The tasks have been exchanged today.</summary>
+        public bool IsReset;
     }
 
     public sealed class Entry
@@ -27,12 +28,16 @@ sealed class Tasks(GameServer server)
         public long Target, Done, Bonus;
         public bool Collected;
         public int Points;
+
+        /// <summary>The one machine that counts, and its title; empty for all.</summary>
+        public string Machine = "", Title = "";
+
         public bool IsFinished => Done >= Target;
     }
 
     static string Describe(Entry entry) => entry.Goal switch
     {
-        Goal.Spins => $"Spin {entry.Target} times",
+        Goal.Spins => $"Spin {entry.Target} times" + (entry.Machine == "" ? "" : $" in {entry.Title}"),
         Goal.FreeSpins => $"Play {entry.Target} free spins",
         Goal.BigWins => $"Win ten times your bet {entry.Target} times",
         Goal.Stake => $"Bet {entry.Target:n0} coins",
@@ -48,7 +53,7 @@ sealed class Tasks(GameServer server)
         if (plan.Day == server.Now.Date)
             return plan;
         plan.Day = server.Now.Date;
-        plan.AllCollected = false;
+        plan.AllCollected = plan.IsReset = false;
         long unit = player.Unit();
         plan.Entries =
         [
@@ -58,16 +63,28 @@ sealed class Tasks(GameServer server)
             New(Goal.Win, 100 * unit, 15, 15),
             New(Goal.Spins, 100, 15, 20),
         ];
+        ChooseMachine(player, plan.Entries[^1]);
         return plan;
 
         Entry New(Goal goal, long target, int points, int units) => new() { Goal = goal, Target = target, Points = points, Bonus = units * unit };
+    }
+
+    /// <summary>One of the main hall that is open to the player.</summary>
+    void ChooseMachine(Player player, Entry entry)
+    {
+        Machine[] open = [.. server.Desk<Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level <= player.Account.Level)];
+        if (open.Length == 0)
+            return;
+        entry.Machine = open[(Quests.NumberOf(server.Now) + player.Account.Level) % open.Length].Name;
+        entry.Title = string.Concat(entry.Machine.Select(letter => char.IsUpper(letter) ? $" {letter}" : $"{letter}")).Trim();
     }
 
     [AddsTo(Shared.Spin)]
     void Count(Request request)
     {
         Plan plan = Today(request.Player);
-        if (request.Spin is { } spin && plan.Entries.Find(entry => !entry.IsFinished) is { } open)
+        Entry? finished = null;
+        if (request.Spin is { } spin && plan.Entries.Find(entry => !entry.IsFinished) is { } open && (open.Machine == "" || open.Machine == spin.Name))
         {
             open.Done = Math.Min(open.Target, open.Done + open.Goal switch
             {
@@ -77,33 +94,38 @@ sealed class Tasks(GameServer server)
                 Goal.Stake => spin.Bet,
                 _ => spin.Win,
             });
-            plan.HasNews = open.IsFinished;
+            finished = open.IsFinished && request.Player.Account.Level >= Levels.TasksFrom ? open : null;
         }
-        Tell(request);
-        plan.HasNews = false;
+        Tell(request, finished);
     }
 
-    /// <summary>Both task windows of the game find their own element.</summary>
+    [Answers("taskList")]
     [AddsTo(Shared.Lobby, Shared.LevelUp)]
-    void Tell(Request request)
+    void List(Request request) => Tell(request, null);
+
+    /// <summary>Both task windows of the game find their own element.</summary>
+    /// <param name="finished">By this spin. The day's last task opens the window; the others only call for their reward.</param>
+    void Tell(Request request, Entry? finished)
     {
         Plan plan = Today(request.Player);
         long left = server.SecondsUntil(plan.Day.AddDays(1));
         long bonus = 50 * request.Player.Unit();
-        string pop = plan.HasNews ? "true" : "false", collected = plan.AllCollected ? "true" : "false";
+        bool isLast = finished == plan.Entries[^1];
+        XElement[] tasks = [.. plan.Entries.Select((entry, index) => Write(plan, entry, index).Set(("pop", entry == finished && !isLast ? "true" : null)))];
+        string pop = isLast ? "true" : "false", collected = plan.AllCollected ? "true" : "false";
         request.Add("dailyTasks", ("left", plan.Entries.Count(entry => !entry.IsFinished)), ("bonus", bonus), ("isCollect", collected),
-            ("leftTime", left), ("pop", pop)).With(plan.Entries.Select((entry, index) => Write(plan, entry, index)));
+            ("leftTime", left), ("pop", pop), ("reset", CanReset(plan) ? "true" : "false")).With([.. tasks, Xml.Element("video", ("isAd", 1))]);
         request.Add("todayTasks", ("bonus", bonus), ("isCollect", collected), ("leftTime", left), ("pop", pop),
             ("boxOneBonus", BoxBonus(request.Player, FirstBox)), ("boxTwoBonus", BoxBonus(request.Player, SecondBox)),
             ("boxOneStatus", BoxStatus(plan, FirstBox)), ("boxTwoStatus", BoxStatus(plan, SecondBox)),
             ("today", (plan.Day - plan.Week).Days), ("totalPoint", FullBar), ("nowPoint", plan.Points))
-            .With(plan.Entries.Select((entry, index) => Write(plan, entry, index)));
+            .With(tasks);
     }
 
     static XElement Write(Plan plan, Entry entry, int index)
     {
         bool isOpen = index == 0 || plan.Entries[index - 1].IsFinished;
-        return Xml.Element("task", ("index", index), ("icon", "any_slot"), ("content", Describe(entry)),
+        return Xml.Element("task", ("index", index), ("icon", entry.Machine == "" ? "any_slot" : entry.Machine), ("content", Describe(entry)),
             ("target", entry.Target), ("finish", entry.Done), ("complete", entry.Done), ("bonus", entry.Bonus),
             ("isFinish", entry.IsFinished ? "true" : "false"), ("isCollect", entry.Collected ? "true" : "false"),
             ("type", (int)entry.Goal), ("point", entry.Points),
@@ -116,8 +138,20 @@ sealed class Tasks(GameServer server)
     static int BoxStatus(Plan plan, int box) =>
         plan.OpenedBoxes.Contains(box) ? 2 : plan.Points >= (box == FirstBox ? FullBar / 2 : FullBar) ? 1 : 0;
 
-    [Answers("taskList")]
-    void List(Request request) => Tell(request);
+    /// <summary>Once a day, for a player who has collected all there was.</summary>
+    static bool CanReset(Plan plan) => plan is { IsReset: false, AllCollected: true } && plan.Entries.TrueForAll(entry => entry.Collected);
+
+    [Answers("resetTaskList")]
+    void Reset(Request request)
+    {
+        Plan plan = Today(request.Player);
+        if (CanReset(plan))
+        {
+            plan.Day = default;
+            Today(request.Player).IsReset = true;
+        }
+        List(request);
+    }
 
     [Answers("collectTaskBonus", "taskAward")]
     void Collect(Request request)
@@ -141,6 +175,6 @@ sealed class Tasks(GameServer server)
             plan.Points += entry.Points;
             player.Pay(entry.Bonus, "Tasks");
         }
-        Tell(request);
+        List(request);
     }
 }

@@ -29,20 +29,21 @@ public class ChainTests
             rig.Game.DB.m_LvDB.BadgesBonusList.Add(new());
             rig.Game.DB.m_LvDB.QuestInfo_Bonus_MegaWin = 100;
             rig.Game.DB.m_LvDB.QuestInfo_Bonus_2 = 100;
-            rig.Slots.m_IfDropCollect = true;       // has no popup here
+            rig.Slots.m_IfDropCollect = true;
             rig.Slots.m_IsMaxNumIconShow = true;
             rig.Game.Root.m_PhoneHelper.IfFacebookBonus = true;
         });
         rig.Wait(0.3f);
         Assert.Equal(["FaceBookBonus 1"], NotedPopup.Shown);
         rig.Close();
-        Assert.Equal(["FaceBookBonus 1", "FiveInARow"], NotedPopup.Shown);
+        rig.Close();
+        Assert.Equal(["FaceBookBonus 1", "AddCollectMis", "FiveInARow"], NotedPopup.Shown);
         rig.Close();
         Assert.Equal(0, rig.Count(CanSpin));
         rig.Close();
         rig.Close();
 
-        Assert.Equal(["FaceBookBonus 1", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet"], NotedPopup.Shown);
+        Assert.Equal(["FaceBookBonus 1", "AddCollectMis", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet"], NotedPopup.Shown);
         Assert.Equal(1, rig.Count(CanSpin));
     }
 

@@ -127,6 +127,8 @@ public partial class SlotsWinLineMgr
         new("CheckQuestBonus_FreeSpinWin", () => Player is { QuestInfo_Status_FreeSpinWin: "2", QuestInfo_Bonus_FreeSpinWin: not 0 }, () => Open(QuestBonus_FreeSpinWin)),
         new("CheckQuestBonus_Battle", () => Player is { QuestInfo_Status_Battle: not null, QuestInfo_Bonus_Battle: not 0 }, () => Open(QuestBonus_Battle)),
         new("VevoDivoTurntable", () => Machine.VevoDivoTurntableAll != null, OpenVevoDivoWheel),
+        new("CheckSendCoin", () => Take(ref Slots.m_SendCoinWithoutBuy), () => Open(SendCoins, nameof(SendCoinEnd))),
+        new("DailyBarPrize", () => Slots.V_DailyBarBonusAll != 0, () => Open(DailyBarBonus)),
         new("CheckDailyBarBonus", HasDailyTasks, () => Open(DailyTasks)),
 
         // the player

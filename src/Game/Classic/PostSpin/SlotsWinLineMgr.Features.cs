@@ -283,6 +283,8 @@ public partial class SlotsWinLineMgr
 
     public void CheckCollectMisEnd() => SpinEndShowWinRule();
 
+    public void SendCoinEnd() => SpinEndShowWinRule();
+
     public void AddPropEnd() => SpinEndShowWinRule();
 
     public void TwoBirdWildOK() => SpinEndShowWinRule();

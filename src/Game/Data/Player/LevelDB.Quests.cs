@@ -42,7 +42,7 @@ public partial class LevelDB
         TakeBattle(root["vsBattle"]);
     }
 
-    void TakeEarlyAccess(Reply quest)
+    internal void TakeEarlyAccess(Reply quest)
     {
         QuestInfo_ID_1 = quest.Int("id");
         QuestInfo_Resource_1 = quest.Text("resource");
@@ -54,7 +54,7 @@ public partial class LevelDB
         Announce(quest.Exists, EM_GAMEEVENT.Quest_1InfoOver);
     }
 
-    void TakeSimpleQuest(Reply quest)
+    internal void TakeSimpleQuest(Reply quest)
     {
         QuestInfo_ID_2 = quest.Int("id");
         QuestInfo_Resource_2 = quest.Text("resource");
@@ -65,7 +65,7 @@ public partial class LevelDB
         Announce(quest.Exists, EM_GAMEEVENT.Quest_2InfoOver);
     }
 
-    void TakeDoubleVipPoints(Reply quest)
+    internal void TakeDoubleVipPoints(Reply quest)
     {
         QuestInfo_ID_VIP = quest.Int("id");
         QuestInfo_Resource_VIP = quest.Text("resource");
@@ -73,7 +73,7 @@ public partial class LevelDB
         Announce(quest.Exists, EM_GAMEEVENT.Quest_VIPInfoOver);
     }
 
-    void TakeDoubleCashBack(Reply quest)
+    internal void TakeDoubleCashBack(Reply quest)
     {
         QuestInfo_ID_CashBack = quest.Int("id");
         QuestInfo_Resource_CashBack = quest.Text("resource");
@@ -92,8 +92,16 @@ public partial class LevelDB
         Announce(quest.Exists && QuestInfo_Status_FreeSpinWin != "2", EM_GAMEEVENT.Quest_FreeSpinWinInfoOver);
     }
 
+    /// <summary>Ends the quest; what was paid for it stays known.</summary>
+    internal void ClearFreeSpinWin()
+    {
+        float purchase = QuestInfo_Purchase_FreeSpinWin;
+        TakeFreeSpinWin(default);
+        QuestInfo_Purchase_FreeSpinWin = purchase;
+    }
+
     /// <summary>The server counts this quest's status from 0, the windows from 1.</summary>
-    void TakeHighestWin(Reply quest)
+    internal void TakeHighestWin(Reply quest)
     {
         QuestInfo_ID_MathUpWin = quest.Int("id");
         QuestInfo_Resource_MathUpWin = quest.Text("resource");
@@ -103,7 +111,7 @@ public partial class LevelDB
         Announce(quest.Exists && QuestInfo_Status_MathUpWin != "2", EM_GAMEEVENT.Quest_MathUpWinInfoOver);
     }
 
-    void TakeMegaWin(Reply quest)
+    internal void TakeMegaWin(Reply quest)
     {
         QuestInfo_ID_MegaWin = quest.Int("id");
         QuestInfo_Resource_MegaWin = quest.Text("resource");
@@ -115,7 +123,7 @@ public partial class LevelDB
     }
 
     /// <summary>Two sides collect against each other; a bonus means that it is over.</summary>
-    void TakeBattle(Reply quest)
+    internal void TakeBattle(Reply quest)
     {
         QuestInfo_ID_Battle = quest.Int("id");
         QuestInfo_Resource_Battle = quest.Text("resource");

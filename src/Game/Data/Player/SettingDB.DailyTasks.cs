@@ -33,6 +33,9 @@ public partial class SettingDB
     /// <summary>Coins promised for rating the app.</summary>
     public long V_RateCoinsMission;
 
+    /// <summary>A task's reward or the bonus for all of them is still to be had.</summary>
+    public bool HasUnpaidTasks => IsCollectAllTasks == "false" || DailyTasksDic.Values.Any(task => task.isCollectTask == "false");
+
     public void F_InfoDailyTasks(RequestCallbackStringTable callBack) => Post("taskList", callBack);
 
     /// <param name="index">A task, or -1 and -2 for the boxes of the point bar.</param>
@@ -40,7 +43,11 @@ public partial class SettingDB
         Post("taskAward", callBack, ("index", index));
 
     /// <param name="index">A task, or 100 for the bonus of all tasks.</param>
-    public void F_GetDailyTasks(int index) => Post("collectTaskBonus", DailyTasks_CallBack, ("index", index));
+    public void F_GetDailyTasks(int index) => Post("collectTaskBonus", (xml, document) =>
+    {
+        DailyTasks_CallBack(xml, document);
+        Send(EM_GAMEEVENT.RefreshGameTask);
+    }, ("index", index));
 
     public void DailyTasks_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {

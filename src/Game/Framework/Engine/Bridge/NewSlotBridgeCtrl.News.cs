@@ -33,6 +33,7 @@ public partial class NewSlotBridgeCtrl
         new("QuestBonus_Battle", () => Player is { QuestInfo_Status_Battle: not null, QuestInfo_Bonus_Battle: not 0 }, () => Open(QuestBonus_Battle)),
         new("BadgeGet", () => Player.BadgesBonusList.Count > 0, () => Open(BadgeGet)),
         new("GoToRate", () => Settings.V_RateCoins != 0 && Phone.m_GooglePlayAdd != "" && Slots.V_AutoSpinNum < 1, () => Open(GoToRate)),
+        new("DailyBarPrize", () => Slots.V_DailyBarBonusAll != 0, () => Open(DailyBarBonus)),
         new("DailyTasks", SimpleCheckDailyBarBonus, () => Take(ref Settings.pop, "false") && Open(DailyTasks)),
         new("FinshDailyTaskMini", () => true, () => Signal(FinshDailyTaskMini), IsShort: true),
         Notice(RazizIveze_GetDice, () => Settings.getNewDiceCount, () => Settings.getNewDiceCount = false, GlobalDB.RazizIveze_GetDice_Notify, sounds: false),

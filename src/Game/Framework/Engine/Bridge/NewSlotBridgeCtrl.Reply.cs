@@ -46,6 +46,7 @@ public partial class NewSlotBridgeCtrl
         foreach (RequestCallbackStringTable reader in Readers)
             World.Guard(() => reader(xml, document), "A part of the spin's reply");
         Slots.M_RandomActivityType = root["ract"].Text("type", Slots.M_RandomActivityType);
+        Slots.DailyBar_CallBack(root["result"].Text("task"), root["result"].Has("task") ? document : null);
         Settings.V_RateCoins = root["rate"].Long("bonus", Settings.V_RateCoins);
     }
 

@@ -1,0 +1,96 @@
+using System.Xml;
+using static Game.Quests.Hub;
+
+namespace Game.Quests.Missions;
+
+/// <summary>Beside the reels: win so much within some spins, and collect a bonus.</summary>
+public class SpinMission_pre : Listening
+{
+    /// <summary>Of the whole bar in a second.</summary>
+    const float Speed = 0.2f;
+
+    public Node FatherObj = null!, bonusCollect = null!;
+
+    /// <summary>Opens and closes the panel with the bonus.</summary>
+    public TweenScale bonusMainTs = null!;
+
+    public Label targetCount1 = null!, targetCount2 = null!, targetWin = null!, bonus = null!, Details = null!;
+    public Slider sliderObj = null!;
+
+    /// <summary>The bar moves only after a spin: it must not tell the result before the reels do.</summary>
+    bool canAddSliderValue;
+
+    public static string ChangeKM(long amount) => amount >= 1_000_000 ? $"{amount / 1_000_000}M" : $"{amount:n0}";
+
+    protected override void OnStart() => Hear(EM_GAMEEVENT.HasCheckSpinMission, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.StartSpin);
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.HasCheckSpinMission)
+            CheckSpinMission();
+        else if (EventId == EM_GAMEEVENT.StartSpin)
+            OnClickClose();
+        else if (Slots.StartRewardTopCollectNum == 0)
+        {
+            canAddSliderValue = true;
+            ShowBonus(Saved.SpinMission_canCollect == "true");
+        }
+    }
+
+    void CheckSpinMission()
+    {
+        FatherObj.SetActive(Saved.SpinMission_targetWin != 0);
+        targetCount1.Text = targetCount2.Text = $"{Saved.SpinMission_spinCount}/{Saved.SpinMission_targetCount}";
+        targetWin.Text = ChangeKM(Saved.SpinMission_targetWin);
+        Details.Text = $"Win another {Saved.SpinMission_targetWin - Saved.SpinMission_win:n0} to add {Saved.SpinMission_bonus:n0} to your prize";
+    }
+
+    void ShowBonus(bool isDue)
+    {
+        bonus.Text = isDue ? $"{Saved.SpinMission_bonus:n0}" : "0";
+        Details.Node.SetActive(!isDue);
+        bonusCollect.SetActive(isDue);
+        if (isDue)
+            OnClickOpen();
+        else
+            OnClickClose();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!canAddSliderValue || Saved.SpinMission_targetWin == 0)
+            return;
+        float NowWinsliderValue = Share(Saved.SpinMission_win, Saved.SpinMission_targetWin);
+        canAddSliderValue = sliderObj.Value < Math.Min(1, NowWinsliderValue);
+        sliderObj.Value = canAddSliderValue ? sliderObj.Value + Speed * World.Delta : NowWinsliderValue + 0.01f;
+    }
+
+    public void OnClickOpen()
+    {
+        CancelInvoke(nameof(OnClickClose));
+        bonusMainTs.PlayForward();
+        Invoke(nameof(OnClickClose), 5);
+    }
+
+    public void OnClickClose()
+    {
+        CancelInvoke(nameof(OnClickClose));
+        bonusMainTs.PlayReverse();
+    }
+
+    public void OnClickBonus()
+    {
+        ShowBonus(false);
+        GainCoins(Saved.SpinMission_bonus);
+        Post("getTargetBonus", TakeNextMission, new() { ["sid"] = Slots.V_NowMission.Id });
+    }
+
+    void TakeNextMission(string xml, XmlDocument? document)
+    {
+        Saved.SpinMission(xml, document);
+        if (!this.Exists())
+            return;
+        sliderObj.Value = 0;
+        CheckSpinMission();
+    }
+}

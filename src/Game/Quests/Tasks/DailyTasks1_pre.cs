@@ -1,0 +1,96 @@
+using static Game.Quests.Hub;
+
+namespace Game.Quests.Tasks;
+
+/// <summary>The task window of the older editions: rewards are paid at once, and finishing all tasks earns a bonus.</summary>
+public class DailyTasks1_pre : TaskWindow
+{
+    const int AllTasks = 100;
+
+    public Node TasksObj = null!, FinshedObj = null!, ChildRoot = null!, CollectTotal = null!, NotCollectTotal = null!;
+    public Label TotalBonus = null!, AllBonusLabel = null!, lastTimeLable1 = null!, lastTimeLable2 = null!;
+
+    /// <summary>The offers of a video and of new tasks, each beside the list and in the view for when all is done.</summary>
+    public Node Adobj1 = null!, Adobj2 = null!, Adobj3 = null!, Adobj4 = null!;
+
+    protected override void OnStart() => AskForTasks(nameof(InitDailyTasks));
+
+    protected override void OnFrame()
+    {
+        if (lastTimeLable1.Text != lastTime)
+            (lastTimeLable1.Text, lastTimeLable2.Text) = (lastTime, "End in: " + lastTime);
+    }
+
+    public void InitDailyTasks()
+    {
+        foreach (Node video in (Node[])[Adobj1, Adobj2])
+            video.SetActive(Saved.IsAd == "1" && Player.HasFirstNoOffersYesAD);
+        foreach (Node reset in (Node[])[Adobj3, Adobj4])
+            reset.SetActive(Saved.TaskReset == "true");
+        Saved.pop = "false";
+        LoadingObj.SetActive(false);
+        if (Saved.HasUnpaidTasks)
+            InitMission();
+        CheckCollect();
+    }
+
+    void InitMission()
+    {
+        bool isDue = Saved.LeftAllTasks == 0 && Saved.IsCollectAllTasks == "false";
+        CollectTotal.SetActive(isDue);
+        NotCollectTotal.SetActive(!isDue);
+        TotalBonus.Text = $"$ {Saved.BonusAllTasks:n0}";
+        foreach (int index in Saved.DailyTasksDic.Keys)
+            AddBox<DailyMission_pre>(ChildRoot, index).F_InitDailyMission();
+        ChildRoot.Get<Grid>()?.Reposition();
+        AllBonusLabel.Text = $"$ {Saved.BonusAllTasks + Saved.DailyTasksDic.Values.Sum(task => task.bonusTask):n0}";
+    }
+
+    void CheckCollect()
+    {
+        TasksObj.SetActive(Saved.HasUnpaidTasks);
+        FinshedObj.SetActive(!Saved.HasUnpaidTasks);
+    }
+
+    public void OnClickCollect(int index)
+    {
+        if (Saved.DailyTasksDic.GetValueOrDefault(index) is not { } task)
+            return;
+        task.isCollectTask = "true";
+        Collect(index, task.bonusTask);
+    }
+
+    public void OnClickCollectTotal()
+    {
+        CollectTotal.SetActive(false);
+        NotCollectTotal.SetActive(false);
+        Saved.IsCollectAllTasks = "true";
+        Collect(AllTasks, Saved.BonusAllTasks);
+    }
+
+    void Collect(int index, long coins)
+    {
+        Saved.F_GetDailyTasks(index);
+        Pay(coins);
+        CheckCollect();
+    }
+
+    public void OnClickResh()
+    {
+        LoadingObj.SetActive(true);
+        Post("resetTaskList", (_, _) =>
+        {
+            if (!this.Exists())
+                return;
+            OnClickClose();
+            Popups.F_ShowAlert(EM_AlertStyle.DailyTasks);
+        });
+    }
+
+    public void OnClickAd()
+    {
+        OnClickClose();
+        (Phone.ClickAdType, Phone.PlacementId) = ("4", "daily");
+        Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
+    }
+}

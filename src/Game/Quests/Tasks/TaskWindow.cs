@@ -1,0 +1,50 @@
+using System.Xml;
+using static Game.Quests.Hub;
+
+namespace Game.Quests.Tasks;
+
+/// <summary>What both task windows do: ask for the list, make a box for each task, pay.</summary>
+public abstract class TaskWindow : ViewBase
+{
+    public Node LoadingObj = null!;
+
+    /// <summary>Template of a task's box.</summary>
+    public Template DailyMission = null!;
+
+    readonly Countdown m_countdown = new();
+
+    /// <summary>Until the tasks are renewed.</summary>
+    protected string lastTime => m_countdown.Of(Saved.LeftTimeAllTasks);
+
+    public virtual void F_ShowAlert(string Parameter) { }
+
+    public void OnClickClose() => Node.GetInParent<DailyTasks_pre>()!.OnClickClose();
+
+    /// <param name="show">Method to call when the list is there.</param>
+    protected void AskForTasks(string show)
+    {
+        LoadingObj.SetActive(true);
+        Saved.F_InfoDailyTasks(TakeList);
+
+        void TakeList(string xml, XmlDocument? document)
+        {
+            Log.Info("taskList:" + xml);
+            Saved.DailyTasks_CallBack(xml, document);
+            if (this.Exists())
+                Invoke(show, 0.2f);
+        }
+    }
+
+    protected T AddBox<T>(Node parent, int index) where T : TaskBox
+    {
+        T box = parent.AddRow<T>(DailyMission, "MissionTask_" + index);
+        (box.index_, box.FatherObj) = (index, this);
+        return box;
+    }
+
+    protected static void Pay(long coins)
+    {
+        GainCoins(coins);
+        LogGain(CoinSource.DailyTasks, coins);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Game.Quests.Timed;
+
+public class QuestAlert_2_pre() : QuestWindow(Quest.Simple);

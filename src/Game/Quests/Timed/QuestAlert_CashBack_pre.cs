@@ -1,0 +1,3 @@
+namespace Game.Quests.Timed;
+
+public class QuestAlert_CashBack_pre() : QuestWindow(Quest.CashBack);

@@ -1,0 +1,6 @@
+namespace Game.Quests.Timed;
+
+public class QuestBonus_2_pre() : QuestReward(Quest.Simple)
+{
+    protected override long Bonus => Hub.Player.QuestInfo_Bonus_2;
+}

@@ -1,0 +1,86 @@
+namespace Game.Quests.Timed;
+
+/// <summary>Shows a running quest in the lobby and beside the reels, counts its time down, and ends it when that is over.</summary>
+public abstract class QuestWidget(Quest quest) : Listening
+{
+    /// <summary>Hidden until there is something to show.</summary>
+    public Node Main = null!;
+
+    public Sprite Picture = null!;
+    public Label TimeToUnLock = null!;
+
+    /// <summary>A frame with more to tell, which slides in for a while; not every widget has one.</summary>
+    public TweenPosition? KuangTP;
+
+    public TouchArea? IconBottom;
+
+    /// <summary>Seconds after which the frame slides in by itself.</summary>
+    public float m_GoTime = 40;
+
+    readonly Countdown m_countdown = new();
+    float m_PassTime;
+
+    /// <summary>The countdown runs.</summary>
+    bool CanClick;
+
+    protected override void OnStart()
+    {
+        Hear(quest.News);
+        Fill();
+    }
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Fill();
+
+    void Fill()
+    {
+        if (!InitQusetData())
+            return;
+        Main.SetActive(true);
+        CanClick = true;
+    }
+
+    /// <summary>False while the quest has nothing to show.</summary>
+    protected virtual bool InitQusetData() => true;
+
+    protected override void OnFrame()
+    {
+        if (!CanClick)
+            return;
+        TimeToUnLock.Text = m_countdown.Of(quest.LeftTime());
+        if (quest.LeftTime() <= 0)
+            QuestEnd();
+        else if (KuangTP != null && (m_PassTime += World.Delta) >= m_GoTime)
+            SlideByItself();
+    }
+
+    void QuestEnd()
+    {
+        CanClick = false;
+        quest.Clear();
+        Node.GetInParent<QuestMgr>()?.InitQuest();
+    }
+
+    // ---------------------------------------------------------------- the frame
+
+    protected virtual void SlideByItself() => Slide();
+
+    protected void Slide()
+    {
+        CancelInvoke(nameof(IconPlayEndLate));
+        IconBottom?.Enabled = false;
+        m_PassTime = 0;
+        KuangTP?.PlayForward();
+    }
+
+    public void IconPlayEnd()
+    {
+        if (KuangTP is { Forward: true })
+            Invoke(nameof(IconPlayEndLate), 5);
+    }
+
+    void IconPlayEndLate()
+    {
+        IconBottom?.Enabled = true;
+        KuangTP?.PlayReverse();
+    }
+}

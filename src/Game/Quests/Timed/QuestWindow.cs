@@ -1,0 +1,23 @@
+namespace Game.Quests.Timed;
+
+/// <summary>Explains a quest while it runs; when its time is over, the window ends it and closes.</summary>
+public abstract class QuestWindow(Quest quest) : QuestPopup(quest)
+{
+    public Label? TimeToUnLock;
+
+    readonly Countdown m_countdown = new();
+
+    protected override void OnFrame()
+    {
+        if (!Main.ActiveSelf)
+            return;
+        TimeToUnLock?.Text = m_countdown.Of(Quest.LeftTime());
+        if (Quest.LeftTime() > 0)
+            return;
+        Main.SetActive(false);
+        QuestEnd();
+        Close();
+    }
+
+    protected virtual void QuestEnd() => Quest.Clear();
+}

@@ -1,0 +1,46 @@
+namespace Server.Players;
+
+/// <summary>The bar beside the reels: so many winning spins in a day earn a prize.</summary>
+sealed class DailyGoal(GameServer server)
+{
+    const int FromLevel = 7, Wins = 75;
+
+    public sealed class GoalOfTheDay
+    {
+        public DateTime Day;
+        public int Wins;
+    }
+
+    static long PrizeOf(Player player) => 40 * player.Unit();
+
+    /// <summary>Null for a player who has no goal left today.</summary>
+    GoalOfTheDay? Open(Player player)
+    {
+        GoalOfTheDay progress = player.Get<GoalOfTheDay>();
+        if (progress.Day != server.Now.Date)
+            (progress.Day, progress.Wins) = (server.Now.Date, 0);
+        return player.Account.Level >= FromLevel && progress.Wins < Wins ? progress : null;
+    }
+
+    static string Describe(Player player, GoalOfTheDay progress) => $"1_Win on {Wins} spins today_{Wins}_{progress.Wins}_{PrizeOf(player)}";
+
+    [AddsTo(Shared.Handshake)]
+    void Greet(Request request)
+    {
+        if (Open(request.Player) is { } progress)
+            request.Add("task", ("task", Describe(request.Player, progress)));
+    }
+
+    [AddsTo(Shared.Spin)]
+    void Count(Request request)
+    {
+        Player player = request.Player;
+        if (request.Spin is not { } spin || Open(player) is not { } progress)
+            return;
+        progress.Wins += spin.Win > 0 && !spin.IsFree ? 1 : 0;
+        bool isReached = progress.Wins == Wins;
+        if (isReached)
+            player.Pay(PrizeOf(player), "Tasks");
+        request.Element("result").SetAttributeValue("task", Describe(player, progress) + (isReached ? $"_{PrizeOf(player)}" : ""));
+    }
+}

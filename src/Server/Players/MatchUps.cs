@@ -1,0 +1,73 @@
+using Server.Commerce;
+
+namespace Server.Players;
+
+/// <summary>Two quests that begin with a purchase: the best win, or the best round of free spins, of the next hour is paid once more.</summary>
+sealed class MatchUps(GameServer server)
+{
+    /// <summary>The reward is at least so many units, so that nobody has bought nothing.</summary>
+    const int LeastUnits = 20;
+
+    static readonly TimeSpan s_length = TimeSpan.FromHours(1);
+
+    public sealed class MatchUp
+    {
+        /// <summary>Null while none has been bought.</summary>
+        public Quests.Kind? Kind;
+
+        public DateTime Bought;
+        public decimal Price;
+        public long Best;
+    }
+
+    Quests Quests => server.Desk<Quests>();
+
+    /// <summary>One a day can be bought.</summary>
+    Quests.Kind? Offered(Player player) => player.Get<MatchUp>() is { Kind: null } match && match.Bought.Date != server.Now.Date
+        ? new Quests.Kind?[] { Quests.Kind.BestFreeSpins, Quests.Kind.BestWin }.FirstOrDefault(kind => Quests.Runs(player, kind!.Value))
+        : null;
+
+    long SecondsLeft(MatchUp match) => server.SecondsUntil(match.Bought + s_length);
+
+    [AddsTo(Purchases.Shop)]
+    void Begin(Request request)
+    {
+        var result = request.Element("result");
+        if ((string?)result.Attribute("isSuc") != "0" || result.Attribute("repeat") != null || Offered(request.Player) is not { } kind)
+            return;
+        MatchUp match = request.Player.Get<MatchUp>();
+        (match.Kind, match.Bought, match.Price, match.Best) = (kind, server.Now, (decimal?)result.Attribute("price") ?? 0, LeastUnits * request.Player.Unit());
+    }
+
+    [AddsTo(Shared.Lobby, Shared.Spin)]
+    void Tell(Request request)
+    {
+        MatchUp match = request.Player.Get<MatchUp>();
+        if ((match.Kind ?? Offered(request.Player)) is not { } kind)
+            return;
+        bool runs = match.Kind != null && SecondsLeft(match) > 0;
+        if (runs && request.Spin is { } spin)
+            match.Best = Math.Max(match.Best, kind == Quests.Kind.BestWin ? spin.Win : spin.RoundWin);
+
+        // 0 offered, 1 running, 2 over. One that is over keeps some time: the game forgets a quest without.
+        int status = match.Kind is null ? 0 : runs ? 1 : 2;
+        long left = runs ? SecondsLeft(match) : Quests.SecondsLeft;
+        if (kind == Quests.Kind.BestWin)
+            Quests.Add(request, "matchUpHighestWin", "BestWin")?.Set(("status", status - 1), ("reward", match.Best), ("leftTime", 1000 * left));
+        else
+            Quests.Add(request, "matchUpHighestFreespin", "BestFreeSpins")?.Set(("status", status), ("reward", match.Best), ("leftTime", left),
+                ("purchase", match.Price));
+    }
+
+    [Answers("getMHFBonus", "getMHWBonus")]
+    void Collect(Request request)
+    {
+        MatchUp match = request.Player.Get<MatchUp>();
+        if (match.Kind != null && SecondsLeft(match) == 0)
+        {
+            request.Player.Pay(match.Best, "Quests");
+            (match.Kind, match.Best, match.Price) = (null, 0, 0);
+        }
+        request.Add("result");
+    }
+}

@@ -1,0 +1,95 @@
+using Engine.Scripting;
+using Game.Core;
+using Game.Data.Player;
+using Tests.Lobby;
+
+namespace Tests.Quests;
+
+public sealed class QuestViewTests : IDisposable
+{
+    readonly LobbyRig m_lobby = new();
+
+    Pilot Player => m_lobby.Game.Player;
+    LevelDB Record => m_lobby.Game.DB.m_LvDB;
+
+    public void Dispose() => m_lobby.Dispose();
+
+    static string Quest(string element, string more = "", int left = 5000) =>
+        $"""<{element} id="7" resource="http://localhost/files/modules/QuestSpins.ab" leftTime="{left}" {more} />""";
+
+    void Tell(params string[] quests)
+    {
+        Record.QuestInfoAll_CallBack($"<root>{string.Concat(quests)}</root>", null);
+        Player.Wait(3);
+    }
+
+    [Fact]
+    public void WidgetsOfOneSlotTakeTurnsAndOneWhoseTimeIsOverMakesWay()
+    {
+        Tell(Quest("earlyAccess", """status="0" target="1000" finish="995" """, left: 25), Quest("vsBattle"));
+        Assert.True(Player.Sees("99%") && !Player.Sees("DOGS vs CATS"));
+
+        Player.Until("DOGS vs CATS", 12);
+        Player.Until("99%", 12);
+        Player.Until(() => Record.QuestInfo_Resource_1 == "", () => "the quest doesn't end", 12);
+        Player.Wait(12);
+        Assert.True(Player.Sees("DOGS vs CATS"));
+    }
+
+    [Fact]
+    public void AWindowWithoutItsPictureClosesAtOnce()
+    {
+        (Record.QuestInfo_Resource_VIP, Record.QuestInfo_LeftTime_VIP) = ("http://localhost/files/none.png", 100);
+        m_lobby.Game.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.QuestAlert_VIP);
+        Player.Wait(0.5f);
+        Assert.False(m_lobby.Game.Root.m_AlertMgr.F_IsHasAlert());
+    }
+
+    [Fact]
+    public void TheBattlesWidgetOffersTheChoiceAndThenTheStandings()
+    {
+        m_lobby.Game.Reply("chooseVsTeam", $"<root>{Quest("vsBattle", """status="1" team="1" teamA="300" teamB="1200" """)}</root>");
+        Tell(Quest("vsBattle"));
+        Player.Press("DOGS vs CATS");
+        Player.Wait(1);
+        Player.Back();
+        Player.Press("CATS");
+        Player.Wait(1);
+        Assert.Equal(("7", "1"), (m_lobby.Last("chooseVsTeam").Form["activityId"], m_lobby.Last("chooseVsTeam").Form["teamId"]));
+
+        Player.Press("DOGS vs CATS");
+        Player.Until("1,200");
+        Assert.Equal(0.25f, m_lobby.Get<Game.Quests.Timed.QuestAlert2_Battle_pre>().DogTeamProgress.Value);
+    }
+
+    [Theory]
+    [InlineData("matchUpHighestFreespin", """status="2" reward="2500" """, EM_AlertStyle.QuestBonus_FreeSpinWin, "getMHFBonus", "Your best free spins, once more:")]
+    [InlineData("matchUpHighestWin", """status="1" reward="2500" """, EM_AlertStyle.QuestBonus_MathUpWin, "getMHWBonus", "Your best win, once more:")]
+    [InlineData("vsBattle", """status="1" team="1" teamA="5" teamB="5" bonus="2500" """, EM_AlertStyle.QuestBonus_Battle, "getVBBonus", "Your team has lost, but it fought well.")]
+    public void ARewardIsCountedUpAndToldToTheServer(string element, string state, EM_AlertStyle popup, string action, string words)
+    {
+        Tell(Quest("doubleVipPoints"));     // brings the picture
+        Tell(Quest(element, state));
+        m_lobby.Game.Show(popup);
+        Player.Wait(1);
+        Assert.True(Player.Sees("2,500") && Player.Sees(words));
+
+        Player.Press("Collect");
+        Player.Until("1,002,500");
+        Assert.Equal(1, m_lobby.Count(action));
+        Assert.Equal(0, Record.QuestInfo_Bonus_FreeSpinWin + Record.QuestInfo_Bonus_MathUpWin + Record.QuestInfo_Bonus_Battle);
+    }
+
+    [Fact]
+    public void BuyingTheOfferBeginsTheQuest()
+    {
+        m_lobby.Game.DB.m_SettingDB.m_aPurchases = [new() { pid = "coins.199", price = 1.99f, value = 100_000, vippo = 20 }];
+        Tell(Quest("matchUpHighestWin", """status="-1" """, left: 5_000_000));
+        Player.Press("WIN IT TWICE");
+        Player.Wait(1);
+        Player.Press("ONLY $1.99");
+        m_lobby.Send(EM_GAMEEVENT.CheckPay, "True");
+        Assert.Equal("1", Record.QuestInfo_Status_MathUpWin);
+        Assert.False(Player.Sees("ONLY $1.99"));
+    }
+}

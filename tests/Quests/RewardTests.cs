@@ -1,0 +1,96 @@
+using Game.Core;
+using Game.Quests.Missions;
+using Tests.Classic.Console;
+using Tests.Lobby;
+using Tests.Rig;
+
+namespace Tests.Quests;
+
+public sealed class RewardTests
+{
+    [Fact]
+    public void ANewPlayerIsWelcomedWithHisFirstCoins()
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        rig.DB.F_ChangeScence("Scence");
+        rig.Player.Until("WELCOME!");
+        rig.Player.Wait(1);
+        rig.Player.Back();
+        rig.Player.Until("1,000,000");
+        Assert.False(rig.DB.m_LvDB.V_isNew);
+    }
+
+    [Theory]
+    [InlineData(5, "Five")]
+    [InlineData(6, "Ten")]
+    [InlineData(15, "Fifteen")]
+    [InlineData(31, "Twenty")]
+    public void AMilestoneShowsItsBadgeAndPaysOnce(int level, string badge)
+    {
+        using var rig = new GameRig();
+        (rig.DB.m_LvDB.m_level, rig.DB.m_LvDB.m_NowPoint, rig.DB.m_LvDB.V_LevelspecialLvBonus) = (level, 10, "5000");
+        rig.Show(EM_AlertStyle.SpecialLvBonus, "LevelUp");
+        rig.Player.Wait(1);
+        Assert.True(rig.Player.Sees(badge) && rig.Player.Sees("5,000"));
+        rig.Player.Press("COLLECT");
+        Assert.Equal((5010, "0"), (rig.DB.m_LvDB.V_GetNowPoint, rig.DB.m_LvDB.V_LevelspecialLvBonus));
+    }
+
+    [Fact]
+    public void TheInstantRewardShowsWhatWasMissedAndCountsWhatTheServerPays()
+    {
+        using var lobby = new LobbyRig();
+        lobby.Game.Show(EM_AlertStyle.InstantReward);
+        lobby.Game.Player.Press("B");
+        lobby.Game.Player.Until("YOU WIN");
+        Assert.Subset(lobby.Game.Player.Texts.ToHashSet(), new HashSet<string> { "5,000", "10,000", "25,000", "100%" });
+
+        lobby.Game.Player.Press("Collect");
+        Assert.True(lobby.Game.Account.Coins > 1_000_000);
+        lobby.Game.Player.Until($"{lobby.Game.Account.Coins:n0}");
+    }
+
+    [Fact]
+    public void AFullLevelOfTheCollectionIsCollectedAndTheListComesBack()
+    {
+        using var rig = new GameRig();
+        string things = string.Concat(Enumerable.Repeat("""<icon id="pearl" bonus="11" />""", 7));
+        string Box(int collected) =>
+            $"""<root><icons>{things}</icons><levels><level id="a" iscollect="{collected}" extrabonus="500" /><level id="b" extrabonus="900" /></levels></root>""";
+        rig.Reply("box", Box(0));
+        rig.Reply("collectBox", """<root><result bonus="500" /></root>""");
+        rig.Show(EM_AlertStyle.CollectMission);
+        rig.Player.Until("900");
+        Assert.Equal(7, rig.Player.Texts.Count(text => text == "11"));
+
+        rig.Reply("box", Box(1));
+        rig.Player.Press("collect");
+        rig.Player.Until("COLLECTED");
+        Assert.Equal("a", rig.Requests.Single(request => request.Action == "collectBox").Form["level"]);
+    }
+
+    [Fact]
+    public void AWonSpinMissionOpensItsPanelAndIsCollected()
+    {
+        using var table = new MachineTable();
+        table.Press("1,1,1,1,1,1,1,1,1,2,3,4,5,6,7");
+        table.Until(() => table.Game.DB.m_SettingDB.SpinMission_canCollect == "true", "the mission isn't won", 10);
+        table.Until(() =>
+        {
+            table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);       // the big win
+            return table.IsReady;
+        }, "the spin doesn't end", 60);
+        long before = table.Game.Account.Coins, bonus = table.Game.DB.m_SettingDB.SpinMission_bonus;
+        table.Player.Wait(0.5f);
+        table.Player.Press("CollectMission");
+        table.Player.Wait(1);
+        Assert.Equal(before + bonus, table.Game.Account.Coins);
+        Assert.False(table.Player.Sees("Mission"));
+    }
+
+    [Theory]
+    [InlineData(2_500_000, "2M")]
+    [InlineData(999_999, "999,999")]
+    public void MillionsAreCutShort(long amount, string text) => Assert.Equal(text, SpinMission_pre.ChangeKM(amount));
+}

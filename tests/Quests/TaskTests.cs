@@ -1,0 +1,154 @@
+using Engine;
+using Game.Core;
+using Tests.Classic.Console;
+using Tests.Lobby;
+using Tests.Rig;
+
+namespace Tests.Quests;
+
+public sealed class TaskTests
+{
+    const string Finished = """<task index="0" icon="any_slot" content="Spin" target="20" complete="20" finish="20" isFinish="true" bonus="5000" point="10" type="1" status="1" />""";
+
+    static string List(string tasks, string week = """nowPoint="120" today="6" """) =>
+        $"""<root><todayTasks totalPoint="300" leftTime="90061" boxOneBonus="700" {week}>{tasks}</todayTasks></root>""";
+
+    static void Open(GameRig rig)
+    {
+        rig.Show(EM_AlertStyle.DailyTasks);
+        rig.Player.Wait(0.4f);
+    }
+
+    static void SpinUntil(MachineTable table, string shown)
+    {
+        for (int spin = 0; spin < 40 && !table.Player.Sees(shown); spin++)
+            table.Spin("1,2,3,4,5,6,7,8,9,10,1,2,3,4,5");
+        table.Player.Wait(1);
+    }
+
+    [Fact]
+    public void TheLobbysButtonIsLockedForNewcomersAndSoIsTheWindow()
+    {
+        using var lobby = new LobbyRig();
+        lobby.Game.Player.Press("DailyTaskTips");
+        lobby.Game.Player.Until("Unlock at level 3");
+
+        Open(lobby.Game);
+        Assert.True(lobby.Game.Player.Sees("Daily tasks open at level"));
+        Assert.Equal(0, lobby.Count("taskList"));
+    }
+
+    [Fact]
+    public void TheWindowShowsEachStateOfATask()
+    {
+        using var rig = new GameRig();
+        rig.Reply("taskList", List(Finished + """
+            <task index="1" content="Bet" target="1000" complete="359" type="4" status="0" bonus="8000" />
+            <task index="2" content="Secret" target="5" type="1" status="-1" />
+            """));
+        Open(rig);
+
+        Assert.Subset(rig.Player.Texts.ToHashSet(), new HashSet<string> { "120/300", "1 DAY LEFT", "COLLECT", "35%", "CONTINUE", "REWARD $ 8,000" });
+        Assert.Contains(rig.Player.Texts, text => text.StartsWith("25:01:0"));
+        Assert.DoesNotContain("Secret", rig.Player.Texts);
+    }
+
+    [Fact]
+    public void AFailedRequestPaysNothingAndTheRewardCanBeCollectedAfterwards()
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        rig.Reply("taskList", List(Finished));
+        rig.Reply("taskAward", "<root></root>");
+        long before = rig.DB.m_LvDB.V_GetNowPoint;
+        Open(rig);
+        rig.Player.Press("Collect");
+        rig.Player.Until("10 Daily Points");
+        rig.Player.Press("Take");
+        rig.Player.Wait(1);
+        Assert.Equal(before, rig.DB.m_LvDB.V_GetNowPoint);
+
+        rig.Reply("taskAward", "<root><result /></root>");
+        rig.Reply("taskList", List(Finished.Replace("""status="1" """, """status="2" """), """nowPoint="130" """));
+        rig.Player.Press("Take");
+        rig.Player.Until("130/300");
+        Assert.Equal(before + 5000, rig.DB.m_LvDB.V_GetNowPoint);
+        Assert.True(rig.Player.Sees("COLLECTED"));
+    }
+
+    [Fact]
+    public void AChestThatIsReadyOpensAndAsksForItsOwnReward()
+    {
+        using var rig = new GameRig();
+        rig.Reply("taskList", List("", """nowPoint="150" boxOneStatus="1" """));
+        Open(rig);
+        rig.Player.Press("FirstChest");
+        rig.Player.Until("700 Coins");
+        rig.Player.Press("Take");
+        rig.Player.UntilGone("700 Coins");
+        Assert.Equal("-1", rig.Requests.Single(request => request.Action == "taskAward").Form["index"]);
+    }
+
+    [Fact]
+    public void PlayLeadsIntoTheTasksMachine()
+    {
+        using var lobby = new LobbyRig();
+        lobby.Game.DB.m_LvDB.TasksOpenLvl = -1;
+        lobby.Game.Reply("taskList", List("""<task index="0" icon="PearlPalace" target="20" type="1" status="0" />"""));
+        Open(lobby.Game);
+        lobby.Game.Player.Press("Play");
+        lobby.Game.Player.Until(() => lobby.Game.DB.IsInGameScene, () => "no machine opens", 60);
+        Assert.Equal("PearlPalace", lobby.Game.DB.m_slotsDB.V_NowMission.name);
+    }
+
+    [Fact]
+    public void TheOlderWindowPaysAtOnceAndEndsWithAllDone()
+    {
+        using var rig = new GameRig(edition: "300");
+        rig.LogIn();
+        rig.Reply("taskList", $"""<root><dailyTasks left="0" bonus="10000">{Finished}</dailyTasks></root>""");
+        rig.Reply("collectTaskBonus", "<root></root>");
+        long before = rig.DB.m_LvDB.V_GetNowPoint;
+        Open(rig);
+        Assert.True(rig.Player.Sees("$ 15,000"));
+
+        rig.Player.Press("CollectAll");
+        rig.Player.Press("Collect");
+        rig.Player.Until("All done! New tasks come in");
+        Assert.Equal(before + 15_000, rig.DB.m_LvDB.V_GetNowPoint);
+        Assert.Equal(["100", "0"], rig.Requests.Where(request => request.Action == "collectTaskBonus").Select(request => request.Form["index"]));
+    }
+
+    [Fact]
+    public void ATaskFinishedBySpinsIsCollectedBesideTheReels()
+    {
+        using var table = new MachineTable(prepare: account => account.Level = 3);
+        SpinUntil(table, "TaskDone");
+        long before = table.Game.Account.Coins;
+
+        table.Player.Press("TaskDone");
+        table.Settle();
+
+        Assert.Equal(before + table.Game.DB.m_SettingDB.DailyTasksDic[0].bonusTask, table.Game.Account.Coins);
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
+        Assert.False(table.Player.Sees("CLAIM"));
+    }
+
+    [Fact]
+    public void TheDailyGoalsPrizeIsCountedOnceAndTakesItsBarAlong()
+    {
+        using var table = new MachineTable(prepare: account => account.Level = 7);
+        table.Player.Until("0/75");
+        table.Slots.DailyBar_CallBack("1_Win_75_75_900_900", null);
+        long before = table.Coins;
+
+        table.Game.Show(EM_AlertStyle.DailyBarBonus);
+        Node popup = table.Game.World.Find("DailyBarBonus(Clone)")!;
+        popup.Send("OnClickClose");
+        popup.Send("OnClickClose");
+        table.Settle();
+
+        Assert.Equal((before + 900, 0), (table.Coins, table.Slots.V_DailyBarBonusAll));
+        Assert.False(table.Player.Sees("75/75"));
+    }
+}
