@@ -18,6 +18,9 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
     /// <summary>The reply's document element. Some answers put one of their own in its place.</summary>
     public XElement Root { get; set; } = new("root");
 
+    /// <summary>The element that tells the player's coins, once every subject has paid its part.</summary>
+    public XElement? Balance { get; set; }
+
     /// <summary>The element of this name under the root, made when it isn't there yet.</summary>
     public XElement Element(string name)
     {

@@ -57,7 +57,7 @@ sealed class Spins(GameServer server)
             result.SetAttributeValue("wm", 1);
             result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
         }
-        result.SetAttributeValue("plg", player.Account.Coins);
+        request.Balance = result;
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,
