@@ -27,8 +27,7 @@ public class EveryMachineTests
             game.Root.m_PhoneHelper.AdminTestValue = round;
             game.Player.Press("Spin");
             PlayOn(game, player, round);
-            // badges are paid at once, but shown one a spin
-            long known = game.DB.m_LvDB.V_GetNowPoint + game.DB.m_LvDB.BadgesBonusList.Sum(badge => (long)badge.bonus);
+            long known = game.DB.m_LvDB.V_GetNowPoint;
             if (game.Account.Coins != known)
                 Assert.Fail($"after {round} the server has {game.Account.Coins:n0} coins, the game {known:n0}; {player.Story}");
         }
