@@ -12,10 +12,11 @@ sealed class RestlessPlayer(GameRig game, int seed)
     /// <summary>What was pressed last and what the screen says, for a complaint.</summary>
     public string Story => $"pressed:\n  {string.Join("\n  ", m_last)}\n{game.World.SceneName} says: {string.Join(" | ", game.Player.Texts)}";
 
+    public bool Reaches(TouchArea area) => area.Running && game.World.Input.AreaAt(area.ScreenCenter) == area;
+
     public void PressAny(Func<TouchArea, bool> allowed)
     {
-        TouchArea[] areas = [.. game.World.Root.GetAllInChildren<TouchArea>()
-            .Where(area => area.Running && allowed(area) && game.World.Input.AreaAt(area.ScreenCenter) == area)];
+        TouchArea[] areas = [.. game.World.Root.GetAllInChildren<TouchArea>().Where(area => Reaches(area) && allowed(area))];
         if (areas.Length == 0)
             return;
         TouchArea chosen = areas[m_random.Next(areas.Length)];
