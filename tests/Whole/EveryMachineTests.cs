@@ -28,8 +28,7 @@ public class EveryMachineTests
             game.Player.Press("Spin");
             PlayOn(game, player, round);
             long known = game.DB.m_LvDB.V_GetNowPoint;
-            if (game.Account.Coins != known)
-                Assert.Fail($"after {round} the server has {game.Account.Coins:n0} coins, the game {known:n0}; {player.Story}");
+            player.Check(game.Account.Coins == known, $"after {round} the server has {game.Account.Coins:n0} coins, the game {known:n0}");
         }
     }
 
@@ -39,8 +38,7 @@ public class EveryMachineTests
         double end = game.World.Now + 900;
         for (int quiet = 0; quiet < 5; quiet = IsReady(game) ? quiet + 1 : 0)
         {
-            if (game.World.Now > end)
-                Assert.Fail($"{what} doesn't end; {player.Story}");
+            player.Check(game.World.Now < end, $"{what} doesn't end");
             game.Player.Wait(0.7f);
             if (!IsReady(game))
                 player.PressAny(area => !IsAlwaysThere(area));

@@ -9,8 +9,15 @@ sealed class RestlessPlayer(GameRig game, int seed)
     readonly Random m_random = new(seed);
     readonly Queue<string> m_last = [];
 
-    /// <summary>What was pressed last and what the screen says, for a complaint.</summary>
-    public string Story => $"pressed:\n  {string.Join("\n  ", m_last)}\n{game.World.SceneName} says: {string.Join(" | ", game.Player.Texts)}";
+    /// <summary>Fails, also at the first error in the log, with what was pressed last and what the screen says.</summary>
+    public void Check(bool isWell, string complaint)
+    {
+        if (isWell && game.Errors.Count == 0)
+            return;
+        complaint = game.Errors.FirstOrDefault() ?? complaint;
+        game.Errors.Clear();
+        Assert.Fail($"{complaint}\npressed:\n  {string.Join("\n  ", m_last)}\n{game.World.SceneName} says: {string.Join(" | ", game.Player.Texts)}");
+    }
 
     public bool Reaches(TouchArea area) => area.Running && game.World.Input.AreaAt(area.ScreenCenter) == area;
 

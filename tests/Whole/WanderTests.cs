@@ -27,8 +27,7 @@ public class WanderTests
             player.PressAny(area => !Leaves(area));
             if (game.World.Find("Spin")?.Get<TouchArea>() is { } spin ? player.Reaches(spin) : game.World.SceneName == "Scence" && !game.Root.m_AlertMgr.F_IsHasAlert())
                 free = game.World.Now;
-            if (game.Errors.Count > 0 || game.World.Now > free + Patience)
-                Assert.Fail($"{game.Errors.FirstOrDefault() ?? "the player is held"}\n{player.Story}");
+            player.Check(game.World.Now < free + Patience, "the player is held");
         }
     }
 
