@@ -44,7 +44,7 @@ public sealed class Listener : IDisposable
             string form = new StreamReader(visit.Request.InputStream, Encoding.UTF8).ReadToEnd();
             Page page = Site.Get(m_server, visit.Request.HttpMethod, visit.Request.Url!, form);
             response.StatusCode = page.Status;
-            using Stream body = page.File is null ? new MemoryStream(Encoding.UTF8.GetBytes(page.Text)) : File.OpenRead(page.File);
+            using Stream body = page.Open();
             response.ContentLength64 = body.Length;
             body.CopyTo(response.OutputStream);
         }

@@ -21,7 +21,8 @@ public sealed class LocalHandler(Task<GameServer> making, bool inline = false) :
         return new((HttpStatusCode)page.Status)
         {
             RequestMessage = request,
-            Content = page.File is null ? new StringContent(page.Text, Encoding.UTF8, "text/xml")
+            Content = page.Picture != null ? new ByteArrayContent(page.Picture)
+                : page.File is null ? new StringContent(page.Text, Encoding.UTF8, "text/xml")
                 : inline ? new ByteArrayContent(File.ReadAllBytes(page.File))
                 : new StreamContent(File.OpenRead(page.File)),
         };

@@ -1,12 +1,18 @@
+using System.IO.Compression;
+using System.Text;
+
 namespace Server;
 
-/// <summary>What an address leads to: a text, or a file to send.</summary>
-public sealed record Page(int Status, string Text, string? File = null);
+/// <summary>What an address leads to: a text, a file to send, or a picture.</summary>
+public sealed record Page(int Status, string Text, string? File = null, byte[]? Picture = null)
+{
+    public Stream Open() => File is null ? new MemoryStream(Picture ?? Encoding.UTF8.GetBytes(Text)) : System.IO.File.OpenRead(File);
+}
 
-/// <summary>The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages and pictures.</summary>
+/// <summary>The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages, "/pictures/MODULE/NAME.png" for a texture of a module.</summary>
 public static class Site
 {
-    const string Actions = "/slot/", Files = "/files/";
+    const string Actions = "/slot/", Files = "/files/", Pictures = "/pictures/";
 
     public static Page Get(GameServer server, string method, Uri address, string form)
     {
@@ -15,12 +21,30 @@ public static class Site
             return new(200, server.Answer(path[Actions.Length..], ReadForm(form), address.Authority));
         if (path.StartsWith(Files) && Find(server, path[Files.Length..]) is { } file)
             return new(200, "", file);
+        if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var module, var name] && ReadPicture(server, module, name) is { } picture)
+            return new(200, "", Picture: picture);
         return new(404, "Not found");
     }
 
     /// <summary>Where a game finds a file of the built content; null when there is no such file.</summary>
     public static string? AddressOf(this GameServer server, Request request, string path) =>
         Find(server, path) is null ? null : $"http://{request.Host}{Files}{path}";
+
+    /// <summary>Where a game finds a texture of a module, as a picture by itself.</summary>
+    public static string PictureOf(this Request request, string module, string name) => $"http://{request.Host}{Pictures}{module}/{name}.png";
+
+    static byte[]? ReadPicture(GameServer server, string module, string name)
+    {
+        if (Find(server, $"modules/{module}.ab") is not { } file)
+            return null;
+        using ZipArchive package = ZipFile.OpenRead(file);
+        if (package.GetEntry("texture/" + name) is not { } entry)
+            return null;
+        byte[] picture = new byte[entry.Length];
+        using Stream packed = entry.Open();
+        packed.ReadExactly(picture);
+        return picture;
+    }
 
     /// <summary>A file of the built content; a path can't lead out of its folder.</summary>
     static string? Find(GameServer server, string path)

@@ -1,6 +1,7 @@
 using Engine;
 using Game.Core;
 using Game.Data;
+using Server.Commerce;
 using Tests.Rig;
 
 namespace Tests.Data;
@@ -40,6 +41,7 @@ public sealed class SharedReplyTests : IDisposable
     [Fact]
     public void TheLobbysSyncIsUnderstood()
     {
+        m_rig.Server.Players.Single().Get<TimedPacks.PackTimes>().FirstUntil = m_rig.Server.Now.AddMinutes(20);
         string xml = Fetch("getSlotDynamicInfo");
         DBManager db = m_rig.DB;
         Reply.Open(xml, null, out Reply root);
@@ -69,7 +71,7 @@ public sealed class SharedReplyTests : IDisposable
 
         Assert.Equal((10, 15, 5), (db.m_LvDB.V_DailyTurntable.Count, db.m_LvDB.V_PlayerDayPayBonus.dayBonus.Count, db.m_LvDB.BadgesInfoList.Count));
         Assert.Equal((5, 3, true), (db.m_SettingDB.DailyTasksDic.Count, db.m_LvDB.TasksOpenLvl, db.m_SettingDB.hasMallFreeCoins));
-        Assert.Equal((2 * 24 * 3600, true), (db.m_SettingDB.FirstBuy_remainder, db.m_LvDB.V_IFAd));
+        Assert.Equal((20 * 60, true), (db.m_SettingDB.FirstBuy_remainder, db.m_LvDB.V_IFAd));
         Assert.True(db.IsCanTapJWJ);
     }
 }

@@ -27,7 +27,7 @@ public abstract class AlertBase : ViewBase, AlertHandler, EventHandler
 
     public virtual void OnClickClose() => Close();
 
-    public void F_ClosedAlert() => OnClickClose();
+    public virtual void F_ClosedAlert() => OnClickClose();
 
     public void Close() => Close(EM_AlertRetVal.forgo);
 

@@ -3,8 +3,6 @@ namespace Game.Lobby;
 /// <summary>Invites the player to the room for high bets.</summary>
 public class HighrollerPop_pre : OfferPopup
 {
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     protected override ShopDB.PopData? Offer => Data.m_ShopDB.highrollerPopData;
 
     public override void OnClickGoto()

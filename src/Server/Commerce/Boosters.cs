@@ -18,21 +18,36 @@ sealed class Boosters(GameServer server)
     {
         if (boosters.Count == 0)
             return;
-        Dictionary<int, DateTime> until = request.Player.Get<Running>().Until;
         foreach (Booster booster in boosters)
             if (booster.IsTimed)
-                until[booster.Kind] = (Runs(request.Player, booster.Kind) ? until[booster.Kind] : server.Now).AddMinutes(booster.Minutes);
+                Start(request.Player, booster);
             else if (booster.Kind == Booster.VipPoints)
                 server.Desk<Players.Vip>().Add(request, booster.Amount);
         request.Element("gainProp").Add(boosters.Select(booster => booster.Write("time")));
     }
 
+    void Start(Player player, Booster booster)
+    {
+        Dictionary<int, DateTime> until = player.Get<Running>().Until;
+        until[booster.Kind] = (Runs(player, booster.Kind) ? until[booster.Kind] : server.Now).AddMinutes(booster.Minutes);
+    }
+
+    /// <summary>A taste of one, for free. The list of those that run may be in the reply by now, and is written anew.</summary>
+    public void Surprise(Request request)
+    {
+        int[] kinds = [Booster.DoubleExperience, Booster.SuperPiggy, Booster.LevelBoost];
+        var gift = new Booster(kinds[server.Random.Next(kinds.Length)], 10);
+        Start(request.Player, gift);
+        request.Add("freeProp").Add(gift.Write("time"));
+        Tell(request);
+    }
+
     [AddsTo(Shared.Lobby, Shared.Spin, Purchases.Shop, Purchases.PiggyBank, Purchases.DailyWheel, Purchases.Tournament)]
     void Tell(Request request)
     {
-        request.Add("playerProp").With(request.Player.Get<Running>().Until
+        request.Element("playerProp").ReplaceNodes(request.Player.Get<Running>().Until
             .Where(booster => booster.Value > server.Now)
             .Select(booster => new Booster(booster.Key, 1).Write("leftTime", server.SecondsUntil(booster.Value))));
-        request.Add("cashback", ("coins", request.Player.Get<Players.DailyWheel.Days>().CashBack));
+        request.Element("cashback").SetAttributeValue("coins", request.Player.Get<Players.DailyWheel.Days>().CashBack);
     }
 }

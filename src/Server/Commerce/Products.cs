@@ -2,17 +2,7 @@ using Server.Players;
 
 namespace Server.Commerce;
 
-/// <summary>Something that the store sells.</summary>
-/// <param name="Pid">Without "_", which joins it to its price in some replies.</param>
-/// <param name="Units">Coins, in the measure that grows with the player's level.</param>
-/// <param name="Days">A card that pays its coins every day for so long.</param>
-sealed record Product(string Pid, decimal Price, long Units, int VipPoints, int Days = 0)
-{
-    public Booster[] Boosters { get; init; } = [];
-
-    public long CoinsFor(Player player) => Units * player.Unit();
-}
-
+/// <summary>All that the store sells.</summary>
 static class Products
 {
     public const string MonthlyCard = "monthly.card", SecondDailySpin = "mega.spin.299", TournamentWheel = "tournament.wheel.499";
@@ -32,17 +22,49 @@ static class Products
     /// <summary>Boosters on sale; those of one kind stand together.</summary>
     public static readonly Product[] BoosterPacks =
     [
-        new("xp.299", 2.99m, 0, 30, 1) { Boosters = [new(Booster.DoubleExperience, 24 * 60)] },
-        new("xp.799", 7.99m, 0, 80, 3) { Boosters = [new(Booster.DoubleExperience, 3 * 24 * 60)] },
-        new("piggy.299", 2.99m, 0, 30, 1) { Boosters = [new(Booster.SuperPiggy, 24 * 60)] },
-        new("cocktail.299", 2.99m, 0, 30, 1) { Boosters = [new(Booster.CocktailFrenzy, 24 * 60)] },
-        new("cashback.299", 2.99m, 0, 30, 1) { Boosters = [new(Booster.DoubleCashBack, 24 * 60)] },
-        new("level.299", 2.99m, 0, 30, 1) { Boosters = [new(Booster.LevelBoost, 24 * 60)] },
+        .. ForDays("xp", Booster.DoubleExperience),
+        .. ForDays("level", Booster.LevelBoost),
+        .. ForDays("cashback", Booster.DoubleCashBack),
+        .. ForDays("piggy", Booster.SuperPiggy),
+        .. ForDays("cocktail", Booster.CocktailFrenzy),
+    ];
+
+    /// <summary>They pay their coins every day.</summary>
+    public static readonly Product[] Passes =
+    [
+        new("premium.499", 4.99m, 45, 50, 14) { Boosters = [new(Booster.DoubleExperience, 60)] },
+        new("premium.999", 9.99m, 110, 100, 14) { Boosters = [new(Booster.DoubleExperience, 180), new(Booster.CocktailFrenzy, Booster.Day)] },
+        new("premium.1999", 19.99m, 260, 200, 14) { Boosters = [new(Booster.DoubleExperience, Booster.Day), new(Booster.CocktailFrenzy, Booster.Day)] },
+    ];
+
+    /// <summary>For a player who can't pay his bet, as they stand side by side.</summary>
+    public static readonly Product[] Rescues =
+    [
+        new("rescue.199", 1.99m, 120, 20) { More = 0.2m, Boosters = [new(Booster.DoubleExperience, 15)] },
+        new("rescue.999", 9.99m, 1500, 100) { More = 1, Boosters = [new(Booster.DoubleExperience, 60), new(Booster.SuperPiggy, 60)] },
+        new("rescue.499", 4.99m, 450, 50) { More = 0.5m },
+    ];
+
+    /// <summary>Only for a player who has never bought: one by itself, and two to choose from.</summary>
+    public static readonly Product FirstBuy = new("first.buy.199", 1.99m, 300, 40) { More = 2, Boosters = [new(Booster.DoubleExperience, 60), new(Booster.SuperPiggy, 60)] };
+
+    public static readonly Product[] Starters = [new("starter.099", 0.99m, 120, 10), new("starter.499", 4.99m, 750, 50)];
+
+    /// <summary>Offers that come and go.</summary>
+    public static readonly Product Special = new("special.499", 4.99m, 900, 50) { More = 2, Boosters = [new(Booster.LevelBoost, 120), new(Booster.DoubleCashBack, Booster.Day)] },
+        FlashSale = new("flash.299", 2.99m, 400, 30) { Boosters = [new(Booster.DoubleExperience, 30)] },
+        LuckyFind = new("find.199", 1.99m, 250, 20) { Boosters = [new(Booster.SuperPiggy, 60)] },
+        NoAds = new("no.ads.499", 4.99m, 600, 50) { More = 1, Boosters = [new(Booster.DoubleExperience, 60)] };
+
+    /// <summary>Banners and promotions each draw one of these. The game shows the boosters of the first with every promotion, so it has none.</summary>
+    public static readonly Product[] Deals =
+    [
+        new("deal.299", 2.99m, 260, 30),
+        new("deal.699", 6.99m, 700, 70) { Boosters = [new(Booster.DoubleExperience, 60)] },
     ];
 
     static readonly Product[] s_others =
     [
-        new(FirstBuy, 1.99m, 300, 40),
         new(MonthlyCard, 9.99m, 50, 100, 30),
         new(PiggyBank.Pid, 2.99m, 0, 30),
         new(SecondDailySpin, 2.99m, 0, 30),
@@ -51,10 +73,13 @@ static class Products
         new(MultiplierSpin, 1.99m, 0, 20),
     ];
 
-    static readonly Dictionary<string, Product> s_byPid = Packs.Concat(BoosterPacks).Concat(s_others).ToDictionary(product => product.Pid);
+    static readonly Dictionary<string, Product> s_byPid =
+        ((Product[])[.. Packs, .. BoosterPacks, .. Passes, .. Rescues, FirstBuy, .. Starters, Special, FlashSale, LuckyFind, NoAds, .. Deals, .. s_others])
+        .ToDictionary(product => product.Pid);
 
-    /// <summary>One for a player who has never bought, at a third of its price.</summary>
-    public const string FirstBuy = "first.buy.199";
+    static IEnumerable<Product> ForDays(string name, int kind) =>
+        from offer in ((int Days, int Cents)[])[(1, 299), (3, 799), (7, 1499)]
+        select new Product($"{name}.{offer.Cents}", offer.Cents / 100m, 0, (offer.Cents + 1) / 10, offer.Days) { Boosters = [new(kind, offer.Days * Booster.Day)] };
 
     public static Product? Find(string pid) => s_byPid.GetValueOrDefault(pid);
 }

@@ -79,11 +79,11 @@ sealed class Purchases(GameServer server)
             Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player),
             Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),
             Products.MultiplierSpin => WinWheels.BuySpin(player),
-            Products.MonthlyCard => new(),
+            Products.MonthlyCard => new() { Coins = server.Desk<Shop>().StartMonthlyCard(player, product) },
+            _ when Products.Passes.Contains(product) => server.Desk<Premium>().Start(request, product),
             _ => Pack(player, product),
         };
-        if (product.Pid == Products.MonthlyCard)
-            server.Desk<Shop>().StartMonthlyCard(player, product);
+        TimedPacks.Sell(player, product);
         player.Pay(grant.Coins, "Purchases");
         server.Desk<Vip>().Add(request, product.VipPoints);
         server.Desk<Boosters>().Grant(request, product.Boosters);
@@ -98,9 +98,10 @@ sealed class Purchases(GameServer server)
     }
 
     /// <summary>The first pack counts twice; later ones get the VIP level's share.</summary>
-    static Grant Pack(Player player, Product product)
+    Grant Pack(Player player, Product product)
     {
-        long coins = product.CoinsFor(player);
+        decimal sale = Products.Packs.Contains(product) ? server.Desk<Shop>().SaleFor(player) : 0;
+        long coins = (long)(product.CoinsFor(player) * (1 + sale));
         if (!player.Get<Commerce.Shop.Customer>().HasBought)
             return new() { Coins = 2 * coins, FirstBonus = coins };
         long vipBonus = (long)(coins * (decimal)(Vip.Of(player).Purchase - 1));

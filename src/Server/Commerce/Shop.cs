@@ -6,48 +6,47 @@ namespace Server.Commerce;
 /// <summary>The shop: packs, boosters, the monthly card, free coins once a day, and a sticker for each purchase.</summary>
 sealed class Shop(GameServer server)
 {
-    const int StickersForThePrize = 4;
-    static readonly TimeSpan s_firstBuyTime = TimeSpan.FromDays(2), s_stickerTime = TimeSpan.FromDays(7);
+    const int StickersForThePrize = 4, LevelsToASale = 10;
+    const decimal LevelSale = 0.5m;
+    static readonly TimeSpan s_saleTime = TimeSpan.FromHours(1), s_stickerTime = TimeSpan.FromDays(7);
 
     public sealed class Customer
     {
-        public DateTime FreeCoins, MonthlyUntil, MonthlyCoins, StickersUntil;
+        public DateTime FreeCoins, MonthlyUntil, MonthlyCoins, StickersUntil, SaleUntil;
         public long MonthlyAmount, StickerPrize;
-        public int Stickers;
+        public int Stickers, SaleLevel;
         public bool HasBought;
     }
 
     static long FreeCoinsOf(Player player) => 5 * player.Unit();
 
-    bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Now.Date;
+    public bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Now.Date;
 
     [Answers("mall")]
     void Show(Request request)
     {
         Player player = request.Player;
         Customer customer = player.Get<Customer>();
-        request.Add("payinfo", ("desc", "COINS"), ("bg", ""), ("extra", 0));
+        request.Add("payinfo", ("desc", "COIN SHOP"), ("bg", request.OfferPicture("Sale")), ("extra", SaleFor(player)));
         if (HasFreeCoins(player))
             request.Add("freeCoins", ("value", FreeCoinsOf(player)));
         AddMonthlyCard(request, customer);
         for (int index = 0; index < Products.Packs.Length; index++)
         {
             Product pack = Products.Packs[index];
-            request.Add("pay", ("index", index + 1), ("pid", pack.Pid), ("price", pack.Price), ("value", pack.CoinsFor(player)),
-                ("pvalue", pack.CoinsFor(player)), ("free", 0), ("vippo", pack.VipPoints)).With(pack.Boosters.Select(booster => booster.Write("time")));
+            request.Root.Add(pack.Write("pay", player, ("index", index + 1), ("pvalue", pack.CoinsFor(player)), ("free", 0)));
         }
+        DropOldStickers(customer);
         AddSticker(request, customer).SetAttributeValue("currentReword", customer.StickerPrize);
         request.Add("propMall").With(Products.BoosterPacks.GroupBy(pack => pack.Boosters[0].Kind).Select(group =>
-            Xml.Element("group", ("type", group.Key)).With(group.Select((pack, index) => Xml.Element("pay",
-                ("index", index + 1), ("pid", pack.Pid), ("day", pack.Days), ("vippo", pack.VipPoints), ("price", pack.Price))
-                .With(pack.Boosters.Select(booster => booster.Write("time")))))));
+            Xml.Element("group", ("type", group.Key)).With(group.Select((pack, index) => pack.Write("pay", player, ("index", index + 1), ("day", pack.Days))))));
     }
 
     void AddMonthlyCard(Request request, Customer customer)
     {
         Product card = Products.Find(Products.MonthlyCard)!;
         if (customer.MonthlyUntil <= server.Now)
-            request.Add("monthly", ("type", "buy"), ("pid", card.Pid), ("value", card.CoinsFor(request.Player)), ("vippo", card.VipPoints), ("price", card.Price));
+            request.Root.Add(card.Write("monthly", request.Player, ("type", "buy")));
         else
             request.Add("monthly", ("type", "get"), ("canGet", customer.MonthlyCoins.Date != server.Now.Date ? "true" : "false"), ("coins", customer.MonthlyAmount));
     }
@@ -57,24 +56,32 @@ sealed class Shop(GameServer server)
         ("leftTime", customer.Stickers == 0 ? 0 : server.SecondsUntil(customer.StickersUntil)),
         ("status", customer.Stickers >= StickersForThePrize ? 1 : 0));
 
+    void DropOldStickers(Customer customer)
+    {
+        if (customer.StickersUntil < server.Now && customer.Stickers < StickersForThePrize)
+            (customer.Stickers, customer.StickerPrize) = (0, 0);
+    }
+
     /// <summary>A purchase of coins went through.</summary>
     public void Reward(Request request, long coins)
     {
         Customer customer = request.Player.Get<Customer>();
         customer.HasBought = true;
-        if (customer.StickersUntil < server.Now && customer.Stickers < StickersForThePrize)
-            (customer.Stickers, customer.StickerPrize) = (0, 0);
+        DropOldStickers(customer);
         customer.StickersUntil = server.Now + s_stickerTime;
         customer.Stickers = Math.Min(StickersForThePrize, customer.Stickers + 1);
         customer.StickerPrize += coins / 10;
         AddSticker(request, customer);
+        if (request.Action == Purchases.Shop)
+            request.Element("gainProp");        // the game shows the sticker only among gains
     }
 
-    public void StartMonthlyCard(Player player, Product card)
+    /// <returns>The first day's coins, which come with the purchase.</returns>
+    public long StartMonthlyCard(Player player, Product card)
     {
         Customer customer = player.Get<Customer>();
-        customer.MonthlyUntil = server.Now.AddDays(card.Days);
-        customer.MonthlyAmount = card.CoinsFor(player);
+        (customer.MonthlyUntil, customer.MonthlyCoins) = (server.Now.Date.AddDays(card.Days), server.Now);
+        return customer.MonthlyAmount = card.CoinsFor(player);
     }
 
     // ---------------------------------------------------------------- what the shop gives away
@@ -96,7 +103,7 @@ sealed class Shop(GameServer server)
         Give(request, isDue, customer.MonthlyAmount);
     }
 
-    static void Give(Request request, bool isDue, long coins)
+    public static void Give(Request request, bool isDue, long coins)
     {
         if (isDue)
             request.Player.Pay(coins, "Shop gifts");
@@ -119,13 +126,25 @@ sealed class Shop(GameServer server)
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
     void TellFreeCoins(Request request) => request.Add("hasMallFreeCoins", ("value", HasFreeCoins(request.Player) ? "true" : "false"));
 
-    [AddsTo(Shared.Lobby)]
-    void OfferFirstBuy(Request request)
+    /// <summary>Packs for who can't pay his bet. While free coins wait in the shop he is sent there first.</summary>
+    public IEnumerable<XElement> ForEmptyPurse(Player player) =>
+    [
+        Xml.Element("event", ("flag", HasFreeCoins(player) ? 1 : 2)),
+        .. Products.Rescues.Select(pack => pack.Write("pay", player)),
+    ];
+
+    /// <summary>Some levels make the packs bigger for a while.</summary>
+    [AddsTo(Shared.LevelUp)]
+    void StartLevelSale(Request request)
     {
-        Product offer = Products.Find(Products.FirstBuy)!;
-        DateTime end = request.Player.Account.Created + s_firstBuyTime;
-        if (!request.Player.Get<Customer>().HasBought && end > server.Now)
-            request.Add("first", ("pid", offer.Pid), ("value", offer.CoinsFor(request.Player)), ("vippo", offer.VipPoints),
-                ("price", offer.Price), ("remainder", server.SecondsUntil(end)), ("more", 2));
+        Customer customer = request.Player.Get<Customer>();
+        int level = request.Player.Account.Level;
+        if (level % LevelsToASale != 0 || level == customer.SaleLevel)
+            return;
+        (customer.SaleLevel, customer.SaleUntil) = (level, server.Now + s_saleTime);
+        request.Element("player").SetAttributeValue("mall", LevelSale);
     }
+
+    /// <summary>The share that the shop's packs have on top. What the game says of it isn't asked.</summary>
+    public decimal SaleFor(Player player) => player.Get<Customer>().SaleUntil > server.Now ? LevelSale : 0;
 }

@@ -84,10 +84,10 @@ sealed class Spins(GameServer server)
     }
 
     /// <summary>The game then offers coins.</summary>
-    static RefusedException Broke(Request request, long coins)
+    RefusedException Broke(Request request, long coins)
     {
         RefusedException refusal = request.Refuse(TooFewCoins, coins.ToString());
-        refusal.Beside.Add(Xml.Element("event", ("flag", 1)));
+        refusal.Beside.AddRange(server.Desk<Commerce.Shop>().ForEmptyPurse(request.Player));
         return refusal;
     }
 

@@ -20,6 +20,7 @@ sealed class Ads(GameServer server)
     void Tell(Request request) => request.Add("video",
         ("isAd", HasMore(request.Player) ? 1 : 0),
         ("bonus", Reward(request.Player)),
+        ("noCoinsBonus", Reward(request.Player)),
         ("advertiser", "vungle_sandbox"),
         ("bigwin", "true"), ("freespin", "true"), ("tournament", "true"), ("lvlup", "true"), ("lobby", "true"), ("mail", "true"));
 

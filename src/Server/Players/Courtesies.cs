@@ -100,8 +100,4 @@ sealed class Courtesies(GameServer server)
         result.SetAttributeValue("gold", LinkBonus(request.Player));
         result.SetAttributeValue("plg", request.Player.Account.Coins);
     }
-
-    // No random offer runs.
-    [Answers("rAct")]
-    void Offer(Request request) => request.Add("result");
 }

@@ -26,7 +26,7 @@ sealed class HourlyBonus(GameServer server)
     {
         Player player = request.Player;
         Progress progress = Get(player);
-        int parts = PartsReady(progress);
+        int parts = SecondsGathered(player) / PartTime(player);
         bool isCollect = request.Number("stu") == 1, isWheel = IsWheelNext(player);
         if (!isCollect || parts == 0)
         {
@@ -52,18 +52,24 @@ sealed class HourlyBonus(GameServer server)
         return progress;
     }
 
-    int PartsReady(Progress progress) => (int)Math.Min(Full, (server.Now - progress.Since).TotalSeconds) / Part;
+    int Factor(Player player, Commerce.Promotion promotion) => server.Desk<Commerce.Promotions>().Factor(player, promotion);
 
-    static long PartOf(Player player) => (long)(player.Unit() * 2 * (decimal)Vip.Of(player).HourlyBonus);
+    int PartTime(Player player) => Part / Factor(player, Commerce.Promotions.Faster);
+
+    int FullTime(Player player) => Full / Part * PartTime(player);
+
+    int SecondsGathered(Player player) => (int)Math.Min(FullTime(player), (server.Now - Get(player).Since).TotalSeconds);
+
+    long PartOf(Player player) => (long)(player.Unit() * 2 * (decimal)Vip.Of(player).HourlyBonus) * Factor(player, Commerce.Promotions.Turbo);
 
     void Describe(Request request, bool isCollect, long bonus, bool isWheel)
     {
         Player player = request.Player;
         Progress progress = Get(player);
         request.Add("playerclaim",
-            ("claimtime", Full),
-            ("lasttime", (int)Math.Min(Full, (server.Now - progress.Since).TotalSeconds)),
-            ("onetime", Part),
+            ("claimtime", FullTime(player)),
+            ("lasttime", SecondsGathered(player)),
+            ("onetime", PartTime(player)),
             ("onegold", PartOf(player)),
             ("claimgold", PartOf(player) * (Full / Part)),
             ("bonus", bonus),

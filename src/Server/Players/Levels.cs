@@ -60,7 +60,8 @@ sealed class Levels(GameServer server)
         if (request.Spin is not { } spin)
             return;
         Account account = request.Player.Account;
-        account.Experience += spin.Bet * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1);
+        account.Experience += spin.Bet * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1)
+            * server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.Experience);
         XElement result = request.Element("result");
         if (account.Experience >= Reached(account.Level + 1))
             result.SetAttributeValue("isLvlUp", 1);
@@ -80,7 +81,7 @@ sealed class Levels(GameServer server)
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
         long bonus = (account.Level - before) * 5 * player.Unit();
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
-            bonus *= 2;
+            bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
         player.Pay(paid, "Level bonus");
         server.Desk<Ads>().Offer(player, "lvlup", paid);

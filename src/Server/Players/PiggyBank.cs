@@ -24,7 +24,14 @@ sealed class PiggyBank(GameServer server)
         ("coins", Content(request.Player)),
         ("multiply", 0));
 
-    static long Content(Player player) => 50 * player.Unit() + player.Get<Pig>().Coins;
+    public static long Content(Player player) => 50 * player.Unit() + player.Get<Pig>().Coins;
+
+    /// <summary>For offers: product, price, what stakes have put in, all it holds, VIP points.</summary>
+    public static string Describe(Player player)
+    {
+        Commerce.Product product = Commerce.Products.Find(Pid)!;
+        return $"{Pid}_{product.Price}_{player.Get<Pig>().Coins}_{Content(player)}_{product.VipPoints}";
+    }
 
     /// <summary>Empties it into the player's hands.</summary>
     public static long Break(Player player)

@@ -36,6 +36,7 @@ sealed class Vip(GameServer server)
     {
         Account account = request.Player.Account;
         int before = LevelOf(account);
+        points *= server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.VipPoints);
         account.VipPoints += points;
         XElement news = request.Element("vipUp");
         long already = (long?)news.Attribute("vpAdd") ?? 0;

@@ -28,6 +28,9 @@ internal static class Sketch
 
     public static Drawing Group(Drawing content) => content;
 
+    /// <summary>A button of the kit, for pictures that come with one of their own.</summary>
+    public static Drawing Button(double width, double height, string tone = "green") => Kit.Buttons.Button(width, height, tone);
+
     /// <summary>A plate for words, in a gold frame.</summary>
     public static Drawing Plate(double width, double height, string ground = "violet")
     {

@@ -6,7 +6,7 @@ namespace Game.Data.Commerce;
 /// <summary>Offers that come with the replies of lobby and spins.</summary>
 public partial class ShopDB
 {
-    public class Specialmall
+    public class Specialmall : PopData
     {
         /// <summary>Seconds until the offer ends.</summary>
         public long left;
@@ -18,8 +18,9 @@ public partial class ShopDB
         /// <summary>1 asks the lobby or a machine to open the offer once.</summary>
         public byte pop;
 
-        public string bg = "", btn = "";
-        public Vector4 btnp, closep, p1, p2, p3;
+        /// <summary>Places of coins, price and extra share.</summary>
+        public Vector4 p1, p2, p3;
+
         public List<PropDetail> props = [];
     }
 

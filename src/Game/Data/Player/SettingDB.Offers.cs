@@ -86,8 +86,7 @@ public partial class SettingDB
         m_RActiveInfo.CoinsInfo = Layout.Rectangle(offer, "p1");
         m_RActiveInfo.PriceInfo = Layout.Rectangle(offer, "p2");
         TakeOfferValue(offer.Split("value", '_'));
-        if (PropDetail.ReadAll(offer) is { Count: > 0 } boosters)
-            m_RActiveInfo.propDetails = boosters;
+        m_RActiveInfo.propDetails = PropDetail.ReadAll(offer);
         Send(EM_GAMEEVENT.ActiveOk2);
     }
 

@@ -14,7 +14,7 @@ public class VideoCoins_pre : ViewBase, EventHandler, IActivity
     public TouchArea? VideoCoins;
 
     /// <summary>Another offer that shares this place.</summary>
-    public Component? coolDownShopping_pre;
+    public CoolDownShopping_pre? coolDownShopping_pre;
 
     public bool isWillShowSpeedUp, isShowSpeedUpPig;
     public Action? StateChangeCallBack;
@@ -139,7 +139,7 @@ public class VideoCoins_pre : ViewBase, EventHandler, IActivity
         }
     }
 
-    public bool IsActive => CheckIsWillShowSpeedUp || coolDownShopping_pre is IActivity { IsActive: true };
+    public bool IsActive => CheckIsWillShowSpeedUp || coolDownShopping_pre is { IsActive: true };
 
     public void CheckState() { }
 

@@ -1,0 +1,10 @@
+namespace Server.Commerce;
+
+/// <summary>The pictures of offers, and where the game lays its buttons and words on them.</summary>
+static class OfferArt
+{
+    /// <summary>Width, height, x and y, from the middle of the picture.</summary>
+    public const string Button = "287,85,0,-176", Cross = "54,54,418,233";
+
+    public static string OfferPicture(this Request request, string name) => request.PictureOf("Offers", name);
+}

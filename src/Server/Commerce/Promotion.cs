@@ -1,0 +1,11 @@
+namespace Server.Commerce;
+
+/// <summary>Something that runs for a player for a while.</summary>
+/// <param name="Type">What its popup's button does, as the game numbers it.</param>
+/// <param name="Effect">The effect's number and value, by which its badge finds it.</param>
+sealed record Promotion(string Name, int Id, int Type, string Picture, string? Effect = null)
+{
+    public const int Pack = 0, TimedPurchase = 3, News = 6, PiggyBank = 7;
+
+    public bool Sells => Type != News;
+}

@@ -1,0 +1,59 @@
+using System.Xml.Linq;
+using Server.Players;
+
+namespace Server.Commerce;
+
+/// <summary>The promotions that run for a player: at most one that gives, and one that sells.</summary>
+sealed class Promotions(GameServer server)
+{
+    static readonly TimeSpan s_time = TimeSpan.FromMinutes(15);
+
+    public static readonly Promotion
+        Experience = new("xp", 101, Promotion.News, "Experience", "1_2"),
+        Turbo = new("turbo", 102, Promotion.News, "Turbo", "8_2"),
+        Faster = new("faster", 103, Promotion.News, "Faster", "9_2"),
+        VipPoints = new("vip", 104, Promotion.News, "Vip", "6_2"),
+        FlashSale = new("flash", 105, Promotion.TimedPurchase, "Flash", "3_" + Products.FlashSale.Pid),
+        Deal = new("deal", 106, Promotion.Pack, "Deal"),
+        Pack = new("pack", 107, Promotion.Pack, "Deal"),
+        Piggy = new("piggy", 108, Promotion.PiggyBank, "Piggy");
+
+    static readonly Promotion[] s_all = [Experience, Turbo, Faster, VipPoints, FlashSale, Deal, Pack, Piggy];
+
+    public sealed class PromotionTimes
+    {
+        /// <summary>End of each, by its name.</summary>
+        public Dictionary<string, DateTime> Until = [];
+    }
+
+    public void Start(Player player, Promotion promotion) => player.Get<PromotionTimes>().Until[promotion.Name] = server.Now + s_time;
+
+    long SecondsLeft(Player player, Promotion promotion) => server.SecondsUntil(player.Get<PromotionTimes>().Until.GetValueOrDefault(promotion.Name));
+
+    /// <summary>2 while it runs, else 1.</summary>
+    public int Factor(Player player, Promotion promotion) => SecondsLeft(player, promotion) > 0 ? 2 : 1;
+
+    IEnumerable<Promotion> Of(Player player) => s_all.Where(promotion => SecondsLeft(player, promotion) > 0);
+
+    public bool HasRoomFor(Player player, Promotion promotion) => Of(player).All(other => other.Sells != promotion.Sells);
+
+    public void Tell(Request request) => request.Element("activities").Add(Of(request.Player).Select(promotion => Write(request, promotion)));
+
+    /// <summary>What has a badge waits to be opened; the others are shown in the lobby, now and then.</summary>
+    XElement Write(Request request, Promotion promotion)
+    {
+        Player player = request.Player;
+        double chance = promotion.Effect is null ? 0.4 : 0;
+        XElement activity = Xml.Element("activity",
+            ("eid", promotion.Id), ("type", promotion.Type), ("eventValues", promotion.Effect), ("rate", chance), ("rateF", 2 * chance),
+            ("img", request.OfferPicture(promotion.Picture)), ("btnbg", request.OfferPicture(promotion.Sells ? "Price" : "Ok")),
+            ("btn", OfferArt.Button), ("close", OfferArt.Cross), ("time", SecondsLeft(player, promotion)), ("timepos", "0,-258"),
+            ("pid", promotion.Type == Promotion.Pack ? Products.Deals[0].Pid : null), ("btnType", promotion == Pack ? 0 : null),
+            ("piggy", promotion == Piggy ? PiggyBank.Describe(player) : null));
+        if (promotion != FlashSale)
+            return activity;
+        Product pack = Products.FlashSale;
+        activity.Add(new XAttribute("proid", pack.Pid), new XAttribute("coins", pack.CoinsFor(player)), new XAttribute("price", pack.Price));
+        return activity.With(pack.WriteBoosters());
+    }
+}
