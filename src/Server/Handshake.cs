@@ -7,6 +7,9 @@ sealed class Handshake(GameServer server)
 {
     const string NewestVersion = "1.2";
 
+    /// <summary>Its players are taken through their first spin; all others are told that they need no tutorial.</summary>
+    const string TutorialEdition = "301";
+
     [Answers("loading2")]
     void Greet(Request request)
     {
@@ -14,7 +17,7 @@ sealed class Handshake(GameServer server)
         request.Root.Add(new XElement("game",
             new XAttribute("version", NewestVersion),
             new XAttribute("server", request.Host),
-            new XAttribute("guide", 1),
+            request.Text("gameId") == TutorialEdition ? null : new XAttribute("guide", 1),
             new XAttribute("fbapp", $"http://{request.Host}/"),
             new XAttribute("fbfans", $"http://{request.Host}/"),
             new XAttribute("rate", $"http://{request.Host}/"),

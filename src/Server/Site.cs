@@ -12,7 +12,7 @@ public sealed record Page(int Status, string Text, string? File = null, byte[]? 
 /// <summary>The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages, "/pictures/MODULE/NAME.png" for a texture of a module.</summary>
 public static class Site
 {
-    const string Actions = "/slot/", Files = "/files/", Pictures = "/pictures/";
+    const string Actions = "/slot/", Files = "/files/", Pictures = "/pictures/", Package = "package.ab";
 
     public static Page Get(GameServer server, string method, Uri address, string form)
     {
@@ -23,6 +23,8 @@ public static class Site
             return new(200, "", file);
         if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var module, var name] && ReadPicture(server, module, name) is { } picture)
             return new(200, "", Picture: picture);
+        if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var whole, Package] && Find(server, $"modules/{whole}.ab") is { } package)
+            return new(200, "", package);
         return new(404, "Not found");
     }
 
@@ -32,6 +34,10 @@ public static class Site
 
     /// <summary>Where a game finds a texture of a module, as a picture by itself.</summary>
     public static string PictureOf(this Request request, string module, string name) => $"http://{request.Host}{Pictures}{module}/{name}.png";
+
+    /// <summary>An address of a module beside those of its pictures, for a game that finds them from there; null when there is no such module.</summary>
+    public static string? AddressAmongPictures(this GameServer server, Request request, string module) =>
+        Find(server, $"modules/{module}.ab") is null ? null : $"http://{request.Host}{Pictures}{module}/{Package}";
 
     static byte[]? ReadPicture(GameServer server, string module, string name)
     {

@@ -27,4 +27,27 @@ public sealed class NewMachineTests : IDisposable
         Assert.Equal(2, m_game.DB.m_slotsDB.V_NowMission!.askValue);
         m_game.GoTo("Popups");
     }
+
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CandyTower")]
+    public void TheHostWalksThroughTheKeysAndLeavesWithTheCocktail(string machine)
+    {
+        m_game.LogIn();
+        m_game.Account.Level = 20;
+        m_game.DB.m_LvDB.JWJ_CallBack("""<root><cocktail left="0" bonus="3000" m="1" /></root>""", null);
+        m_game.Enter(machine);
+        foreach (string words in (string[])["Here you read what pays.", "Plus raises your bet.", "Minus lowers it.", "Feeling lucky?", "And now: SPIN!"])
+        {
+            m_game.Player.Until(words);
+            m_game.Player.Wait(4);
+            m_game.Player.Press("Taps");
+        }
+        m_game.Player.Until("Your cocktail is ready.");
+        m_game.Player.Wait(4);
+        m_game.Player.Press("JWJ");
+
+        m_game.Player.UntilGone("Taps", 1);
+        Assert.True(m_game.DB.m_MirethVersionDB!.IsGameGuideOver);
+    }
 }

@@ -46,6 +46,7 @@ public static class Startup
     {
         script.Steps["scene"] = ("NAME", words => GoTo(words[0], script.Pilot));
         script.Steps["machine"] = ("NAME", words => ShortWay.Enter(script.Pilot, words[0]));
+        script.Steps["event"] = ("dice|pairs|gifts|scratch|trip|album", words => ShortWay.Rehearse(script.Pilot, words[0]));
         script.Steps["show"] = ("POPUP [PARAMETER]", words => Show(script.Pilot, words[0], words.ElementAtOrDefault(1) ?? ""));
         script.Steps["call"] = ("NODE METHOD [VALUE]", words => Call(words[0], words[1], words.ElementAtOrDefault(2)));
         script.Steps["set"] = ("FIELD VALUE", words => Set(words[0], words[1]));

@@ -8,11 +8,12 @@ public sealed class JackpotLabels(params (JackpotTier Tier, Label? Label)[] labe
     /// <summary>Bars call this when stake or jackpots have changed: at these events.</summary>
     public static readonly EM_GAMEEVENT[] Changes = [EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3];
 
-    public void Refresh()
+    /// <param name="prize">What each is worth, on machines that don't keep it the usual way.</param>
+    public void Refresh(Func<JackpotTier, long>? prize = null)
     {
         SlotsMachineDB slots = ViewBase.m_ControlMgr.m_DBMgr.m_slotsDB;
         foreach ((JackpotTier tier, RisingValue value) in m_values)
-            value.Set(slots.V_NowMission.GetPrize(tier, slots.V_PlayCost));
+            value.Set(prize?.Invoke(tier) ?? slots.V_NowMission.GetPrize(tier, slots.V_PlayCost));
     }
 
     /// <summary>To be called in each frame.</summary>

@@ -54,6 +54,8 @@ public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
             OnChangeGensEnd();
             ChangeBagNum();
         }
+        else
+            HandleEventMsg(EM_GAMEEVENT.PlayerInfoChange, "direct", null);
         ChangeGoldNumAddRelativePos();
     }
 

@@ -59,6 +59,8 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
         face.DailyPlayUnLockEft(false);
 
         CopyTile(cloneTarget);
+        ShowButtons(false);
+        content.SetActive(true);
         Root.SetActive(true);
         anim_state.Play("effects_newslots_start");
         Play(ac_newApear);
@@ -75,6 +77,7 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
     {
         Node rolled = list.Content!;
         float to = rolled.X - list.Node.ToLocal(tile.WorldPosition).X;
+        FunctionUtil.Log($"moveOffset : {to - rolled.X} panelNewPos.x:{to}", "ff0000");
         rolled.MoveTo(rolled.Position with { X = Math.Min(to, 0) }, 1);
     }
 
@@ -109,12 +112,18 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
         content.SetActive(false);
         // the one in the list stays when this stage goes
         cloneTarget?.OnClick();
-        Root.SetActive(false);
+        Leave();
     }
 
     public void OnClickClose()
     {
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide, "direct");
+        Leave();
+    }
+
+    /// <summary>The lobby goes on, also for a player who turns back at the machine's choice of bets.</summary>
+    void Leave()
+    {
         m_ControlMgr.m_PhoneHelper.canAutoLoad = true;
         Root.SetActive(false);
         slotMission?.Node.Destroy();

@@ -51,7 +51,7 @@ public partial class PhoneHelper
             foreach (string bar in (string[])["AlightBar", "AlightBar2"])
                 if (World.Find(bar).Exists())
                     events.SendEvent(EM_GAMEEVENT.AlightFlyEnd);
-        if (BigIconFlies && World.Find("BigIconFlyBar").Exists())
+        if (BigIconFlies)
             events.SendEvent(EM_GAMEEVENT.BigIconFlyEnd);
     }
 }

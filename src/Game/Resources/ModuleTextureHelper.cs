@@ -5,12 +5,6 @@ namespace Game.Resources;
 /// </summary>
 public partial class ModuleTextureHelper : ViewBase
 {
-    /// <summary>The atlases that show a picture of a module, by the module's file and the picture's name.</summary>
-    static readonly Dictionary<string, List<Atlas>> _materialManager = [];
-
-    /// <summary>How many views still use it.</summary>
-    static readonly Dictionary<string, int> _materialCountManager = [];
-
     public string moduleName = "";
 
     /// <summary>Names of pictures, one for each atlas; one that is missing or empty is the atlas's own name.</summary>
@@ -28,6 +22,8 @@ public partial class ModuleTextureHelper : ViewBase
     string m_file = "";
 
     static ModulesResManager Modules => ModulesResManager.Instance;
+    static Dictionary<string, List<Atlas>> _materialManager => Modules.ShownOn;
+    static Dictionary<string, int> _materialCountManager => Modules.Users;
 
     /// <param name="callBack">Gets 1 once the pictures are there, 0 when they are not to be had this time.</param>
     public void LoadModuleRes(Action<int>? callBack)

@@ -8,6 +8,12 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
     /// <summary>Download address of each module that the server has announced.</summary>
     public Dictionary<string, string> BrisuDownloadDir = [];
 
+    /// <summary>The atlases that show a picture of a module, by the module's file and the picture's name.</summary>
+    internal readonly Dictionary<string, List<Atlas>> ShownOn = [];
+
+    /// <summary>How many views still use it.</summary>
+    internal readonly Dictionary<string, int> Users = [];
+
     /// <summary>Open modules by their files.</summary>
     readonly Dictionary<string, SingleABLoader> _abMap = [];
 

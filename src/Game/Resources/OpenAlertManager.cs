@@ -45,7 +45,8 @@ public class OpenAlertManager : ViewBase, EventHandler
     public void CheckOpenAlert()
     {
         string[] name = (Data.m_slotsDB.m_BigAlertName ?? "").Split('&');
-        if (name[0] == Album)
+        OpenOnce = name[0] == Album;
+        if (OpenOnce)
         {
             AmazingCards_LoadAB_pre.Instance?.LoadAb_CallBack(PhoneHelper.CalculateMD5Hash(Data.m_LvDB.AmazingCards_Enter_url));
             Invoke(nameof(LeaveWithoutAlbum), Patience);

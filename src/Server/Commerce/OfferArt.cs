@@ -7,4 +7,8 @@ static class OfferArt
     public const string Button = "287,85,0,-176", Cross = "54,54,418,233";
 
     public static string OfferPicture(this Request request, string name) => request.PictureOf("Offers", name);
+
+    /// <summary>A poster that sells nothing, with a button that leads somewhere.</summary>
+    public static void AddReminder(this Request request, string element, string picture) =>
+        request.Add(element, ("bg", request.OfferPicture(picture)), ("btn", request.OfferPicture("Go")), ("btnp", Button), ("closep", Cross));
 }

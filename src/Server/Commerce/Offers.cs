@@ -12,13 +12,15 @@ sealed class Offers(GameServer server)
 
     public sealed class OffersMade
     {
-        public DateTime Last;
-
         /// <summary>When each was last made, by its name.</summary>
         public Dictionary<string, DateTime> When = [];
     }
 
-    sealed record Offer(string Name, int Level, Action<Request> Make, Func<Player, bool>? Fits = null);
+    sealed record Offer(string Name, int Level, Action<Request> Make, Func<Player, bool>? Fits = null)
+    {
+        /// <summary>It begins in the lobby, where the game fetches what it needs to show it; the others follow a spin.</summary>
+        public bool InLobby { get; init; }
+    }
 
     Offer[]? m_all;
 
@@ -26,16 +28,16 @@ sealed class Offers(GameServer server)
     Offer[] All => m_all ??=
     [
         new("surprise", 3, server.Desk<Boosters>().Surprise),
-        new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought),
+        new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought) { InLobby = true },
         Promote(Promotions.Turbo, 3),
         Chance(RandomOffers.Gift, 4),
         Promote(Promotions.FlashSale, 4),
-        Remind("boost", 5, "boostme", "Boost"),
+        new("boost", 5, request => request.AddReminder("boostme", "Boost")),
         Promote(Promotions.Experience, 5),
         new("special", 6, server.Desk<TimedPacks>().StartSpecial),
         Chance(RandomOffers.Pack, 7),
         Promote(Promotions.Faster, 7),
-        Remind("sticker", 8, "luckysticker", "Sticker"),
+        new("sticker", 8, request => request.AddReminder("luckysticker", "Sticker")),
         Promote(Promotions.Deal, 8),
         Promote(Promotions.VipPoints, 9),
         new("premium", 10, Premium.Offer, player => !Premium.Runs(player)),
@@ -45,33 +47,32 @@ sealed class Offers(GameServer server)
     ];
 
     Offer Promote(Promotion promotion, int level) => new(promotion.Name, level, request => server.Desk<Promotions>().Start(request.Player, promotion),
-        player => server.Desk<Promotions>().HasRoomFor(player, promotion));
+        player => server.Desk<Promotions>().HasRoomFor(player, promotion))
+    { InLobby = true };
 
     static Offer Chance(string kind, int level) => new(kind, level, request => RandomOffers.Announce(request, kind));
-
-    static Offer Remind(string name, int level, string element, string picture) => new(name, level, request => request.Add(element,
-        ("bg", request.OfferPicture(picture)), ("btn", request.OfferPicture("Go")), ("btnp", OfferArt.Button), ("closep", OfferArt.Cross)));
 
     /// <summary>What runs is told afterwards, so that this reply has the newest too.</summary>
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
     {
-        if (request.Spin is { IsFree: false } && (Array.Find(All, one => request.Text("icons") == "offer-" + one.Name) ?? Due(request.Player)) is { } offer)
+        if ((Array.Find(All, one => request.Text("icons") == "offer-" + one.Name) ?? Due(request)) is { } offer)
         {
-            OffersMade made = request.Player.Get<OffersMade>();
-            made.When[offer.Name] = made.Last = server.Now;
+            request.Player.Get<OffersMade>().When[offer.Name] = server.Now;
             offer.Make(request);
         }
         server.Desk<Promotions>().Tell(request);
         server.Desk<TimedPacks>().Tell(request);
     }
 
-    Offer? Due(Player player)
+    Offer? Due(Request request)
     {
-        OffersMade made = player.Get<OffersMade>();
-        if (server.Now < made.Last + s_pause || server.Now < player.Account.Created + s_pause)
+        Player player = request.Player;
+        DateTime Made(Offer offer) => player.Get<OffersMade>().When.GetValueOrDefault(offer.Name);
+
+        Offer[] here = Array.FindAll(All, offer => offer.InLobby ? request.Action == Shared.Lobby : request.Spin is { IsFree: false });
+        if (server.Now < here.Select(Made).Append(player.Account.Created).Max() + s_pause)
             return null;
-        return Array.Find(All, offer => player.Account.Level >= offer.Level && made.When.GetValueOrDefault(offer.Name).Date != server.Now.Date
-            && offer.Fits?.Invoke(player) != false);
+        return Array.Find(here, offer => player.Account.Level >= offer.Level && Made(offer).Date != server.Now.Date && offer.Fits?.Invoke(player) != false);
     }
 }

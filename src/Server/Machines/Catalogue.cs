@@ -95,7 +95,7 @@ public sealed class Catalogue
         string package = machine.Name.ToLowerInvariant() + ".ab";
         bool isOpen = player.Account.Level >= machine.Level;
         long bet = state.Bet > 0 ? state.Bet : Levels.Bets(player.Account.Level).Skip(1).First();
-        return Xml.Element("s",
+        XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
             ("i", place),
@@ -133,8 +133,9 @@ public sealed class Catalogue
             ("fn", state.FreeLeft > 0 ? state.FreeAll : 0),
             ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
             ("sf", state.HasChoice ? machine.FreeSpins.Offer : null),
-            ("g", state.HasPickGame ? 1 : 0),
-            ("pl", string.Join(';', GetPlayData(machine, state, bet * machine.Lines.Count))));
+            ("g", state.HasPickGame ? 1 : 0));
+        entry.SetAttributeValue("pl", string.Join(';', [.. GetPlayData(machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
+        return entry;
     }
 
     IEnumerable<string> GetPlayData(Machine machine, MachineState state, long stake)

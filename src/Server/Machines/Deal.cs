@@ -18,12 +18,12 @@ public sealed class Deal
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
             judged[cell] = Symbols.Wild;
-        Lines = [.. machine.Lines.Select(line => Pay(line, judged, bet * times)).OfType<LineWin>()];
+        Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times)).OfType<LineWin>()];
 
         int[] scatters = Find(Symbols.Scatter);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
-        FreeSpins = machine.FreeSpins.Spins(scatters.Length);
-        Scatter = pay > 0 || FreeSpins > 0 ? new(Symbols.Scatter, scatters, pay) : null;
+        FreeSpins = told?.FreeSpins ?? machine.FreeSpins.Spins(scatters.Length);
+        Scatter = pay > 0 || FreeSpins > 0 && scatters.Length > 0 ? new(Symbols.Scatter, scatters, pay) : null;
         HasPickGame = !isFreeSpin && HasBonus(Cells);
         Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake);
     }

@@ -24,6 +24,7 @@ public sealed class Machine
             : basedOn is { IsConfigurable: true };
         Picks = Section("picks") is { } picks && !IsConfigurable ? new PickRules(picks) : null;
         Feature = Features.Feature.Create(Text("feature"));
+        Bars = Own("bars") is { } bars ? new(this, bars) : null;
         Rounds = [.. (Section("rounds")?.Elements("round") ?? []).Select(round => new Round(round))];
     }
 
@@ -67,12 +68,16 @@ public sealed class Machine
     /// <summary>What it has beside lines, free spins and picks.</summary>
     public Features.Feature? Feature { get; }
 
+    /// <summary>What the bars around the reels of a classic machine do.</summary>
+    internal Bars.BarSet? Bars { get; }
+
     /// <summary>The book of rounds that are told rather than drawn.</summary>
     public IReadOnlyList<Round> Rounds { get; }
 
     /// <summary>What can be asked for by name instead of symbols.</summary>
     public IEnumerable<string> Names =>
-        [.. Rounds.Select(round => round.Name), .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : []];
+        [.. Rounds.Select(round => round.Name), .. Bars?.Tricks.Select(trick => trick.Name) ?? [],
+            .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : []];
 
     /// <summary>An attribute of the file or of the machine it is based on.</summary>
     public string? Text(string name) => Own(name) ?? basedOn?.Text(name);

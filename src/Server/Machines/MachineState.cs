@@ -24,6 +24,8 @@ public sealed class MachineState
     public int Collected;
     public long[] Counts = new long[6];
 
+    public Bars.BarState Bars = new();
+
     /// <summary>The jackpot that the player wants doubled, counted from 0; -1 for none.</summary>
     public int ChosenJackpot = -1;
 
@@ -38,5 +40,8 @@ public sealed class MachineState
     /// <summary>Play data of features, as the lobby sends it.</summary>
     public string Saved = "";
 
-    public bool IsNextFree => FreeLeft > 0 || HasChoice || Round != "";
+    /// <summary>Spins that a feature has drawn and not told yet, written like those of the book.</summary>
+    public List<string> Drawn = [];
+
+    public bool IsNextFree => FreeLeft > 0 || HasChoice || Drawn.Count > 0 || Round != "" || Bars.IsRespin;
 }

@@ -7,14 +7,15 @@ public sealed class Odds
     {
         Lines = LineReturn(machine, machine.Reels);
         Scatters = Expect(machine.Reels, machine.FreeSpins.Pays);
-        double won = Expect(machine.Reels, machine.FreeSpins.Spins), wonAgain = Expect(machine.FreeReels, machine.FreeSpins.Spins);
         double inFreeSpin = LineReturn(machine, machine.FreeReels) + Expect(machine.FreeReels, machine.FreeSpins.Pays);
+        Bars.BarOdds? bars = machine.Bars is null ? null : new(machine, machine.Bars);
+        inFreeSpin = bars?.OfFreeSpin() ?? inFreeSpin;
         double times = machine.FreeSpins.Choices is [var (spins, multiplier), ..]
             ? spins * multiplier / (double)machine.FreeSpins.Spins(3) : machine.FreeSpins.Times;
-        FreeSpins = won / (1 - wonAgain) * inFreeSpin * times;
+        FreeSpins = FreeSpinsForEach(machine) * inFreeSpin * times;
         Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
         Jackpots = Machines.Jackpots.Has(machine) ? Machines.Jackpots.Return : 0;
-        Feature = machine.Feature?.Return(machine) ?? 0;
+        Feature = (machine.Feature?.Return(machine) ?? 0) + (bars?.OfTricks(Lines, inFreeSpin * times / (1 - Expect(machine.FreeReels, machine.FreeSpins.Spins))) ?? 0);
         Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => Worth(machine, spin)) / round.Every);
     }
 
@@ -31,6 +32,10 @@ public sealed class Odds
     /// <summary>In stakes: what it pays, and the lines of the symbols that it shows.</summary>
     public static double Worth(Machine machine, RoundSpin spin) =>
         spin.Icons is null ? spin.Pays : new Deal(machine, 1, 0, spin, Random.Shared).Win / (double)machine.Lines.Count;
+
+    /// <summary>Free spins for each paid one, with those that they win themselves.</summary>
+    public static double FreeSpinsForEach(Machine machine) =>
+        Expect(machine.Reels, machine.FreeSpins.Spins) / (1 - Expect(machine.FreeReels, machine.FreeSpins.Spins));
 
     static double Expect(Reels reels, Func<int, int> value) =>
         reels.Chances(Symbols.Scatter).Select((chance, count) => chance * value(count)).Sum();

@@ -7,7 +7,7 @@ namespace Server.Machines;
 /// <summary>One spin of a round. What it doesn't say is drawn from the reels.</summary>
 public sealed partial class RoundSpin(XElement file)
 {
-    static readonly string[] s_own = ["icons", "pays", "saves", "wilds"];
+    static readonly string[] s_own = ["icons", "pays", "saves", "wilds", "lines", "spins"];
 
     /// <summary>The grid; null draws it.</summary>
     public int[]? Icons { get; } = file.Attribute("icons") is { } icons ? Machine.Numbers(icons) : null;
@@ -17,6 +17,12 @@ public sealed partial class RoundSpin(XElement file)
 
     /// <summary>Coins that its feature pays, in stakes.</summary>
     public double Pays { get; } = (double?)file.Attribute("pays") ?? 0;
+
+    /// <summary>False on a board of prizes, where no pay line counts.</summary>
+    public bool HasLines { get; } = (string?)file.Attribute("lines") != "no";
+
+    /// <summary>Free spins that its feature gives for the scatters, in place of the usual ones.</summary>
+    public int? FreeSpins { get; } = (int?)file.Attribute("spins");
 
     /// <summary>What its wins are multiplied by.</summary>
     public int Times { get; } = (int?)file.Attribute("freebet") ?? 1;

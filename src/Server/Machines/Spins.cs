@@ -26,8 +26,9 @@ sealed class Spins(GameServer server)
 
         string asked = request.Text("icons");
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
-        Round? round = isFreeSpin ? null : FindRound(machine, state, asked);
-        RoundSpin? told = round?.Spins[state.NextSpin] ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
+        Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
+        Bars.Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
+        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin] ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
@@ -49,6 +50,7 @@ sealed class Spins(GameServer server)
         long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
         if (!isFree && round is null)
             jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
+        jackpot += draft?.Settle() ?? 0;
         player.Account.Coins += jackpot;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
         if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
@@ -110,8 +112,8 @@ sealed class Spins(GameServer server)
         List<string> specials = [];
         if (deal.HasPickGame)
             specials.Add($"0,{Symbols.Bonus},{string.Join('_', deal.Find(Symbols.Bonus))}");
-        if (deal.FreeSpins > 0)
-            specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter!.Cells)}");
+        if (deal is { FreeSpins: > 0, Scatter: not null })
+            specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter.Cells)}");
 
         result.SetAttributeValue("icons", string.Join(',', deal.Cells));
         result.SetAttributeValue("line", string.Join('|', wins));
@@ -133,8 +135,11 @@ sealed class Spins(GameServer server)
     [Answers("selfree")]
     void Offer(Request request)
     {
-        Machine? machine = server.Desk<Catalogue>().Find(request.Number("sid"));
-        if (machine is null || !request.Player.Get<MachineStates>().Of(machine).HasChoice)
+        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(Refused);
+        MachineState state = request.Player.Get<MachineStates>().Of(machine);
+        if (state is { IsNextFree: false, Bars.SavedBets: [var bet, .. var others] })
+            (state.HasChoice, state.Bet, state.Bars.SavedBets) = (true, bet, others);
+        if (!state.HasChoice)
             throw request.Refuse(Refused);
         request.Add("result", ("selfree", machine.FreeSpins.Offer));
     }

@@ -3,7 +3,7 @@ namespace Server.Machines;
 /// <summary>Symbols with a role of their own.</summary>
 public static class Symbols
 {
-    public const int Wild = 11, Bonus = 12, Scatter = 13;
+    public const int Wild = 11, Bonus = 12, Scatter = 13, LastLetter = 14;
 
     /// <summary>On pay lines only wilds and plain symbols count.</summary>
     public static bool IsOnLines(int symbol) => symbol is not (Bonus or Scatter);

@@ -35,8 +35,10 @@ public class ThousandSpinsTests
         var player = rig.Server.Players.Single();
         player.Account.Level = 50;
         player.Account.Coins = 1_000_000_000;
+        slots.F_SetPlayerBet(10);
         int free = 0, spins = SpinsOf(machine);
-        bool hasRounds = rig.Server.Desk<Catalogue>().Find(machine.Id)!.Rounds.Count > 0;      // features pay beside the lines
+        var rules = rig.Server.Desk<Catalogue>().Find(machine.Id)!;
+        bool hasRounds = rules.Rounds.Count > 0 || rules.Text("bars") != null;      // features pay beside the lines
         for (int spin = 0; spin < spins || machine.FreeTime > 0; spin++)
         {
             long before = player.Account.Coins, gifts = Gifts();
@@ -49,8 +51,8 @@ public class ThousandSpinsTests
             string where = $"{machine.name}, spin {spin}";
             Assert.False(slots.m_IsMoneyNotCanSpin, where);
             long respins = machine.RespinBonus;
-            long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin + TakeJackpots(slots, machine);
-            Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == balance, where);
+            long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin + TakeJackpots(slots, machine) + TakeBarPrizes(slots, machine);
+            Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == player.Account.Coins, where);
             Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
             long told = slots.m_winLineBonus.Sum(long.Parse) + respins;
             Assert.True(slots.V_LastWin == told || hasRounds && slots.V_LastWin > told, where);
@@ -78,6 +80,21 @@ public class ThousandSpinsTests
         machine.CollectIconBonusNow = null;
         return sum;
     }
+
+    /// <summary>What the feature bars and their popups will pay.</summary>
+    static long TakeBarPrizes(SlotsMachineDB slots, MissionDB.MissionInfo machine)
+    {
+        long sum = (slots.m_IfGetDiamondBonus ? slots.V_IconColl : 0) + slots.RewardCoins + long.Parse(machine.RezezoGameBouns ?? "0")
+            + (machine.ComJackpotIndex == "-1" ? 0 : machine.ComJackpotBonus)
+            + (machine.DedozEvezevaData is [_, "1", _, var thunder] ? long.Parse(thunder) : 0)
+            + (machine.DiamondMiniGameAll is ["1", _, _, var diamonds] ? long.Parse(diamonds) : 0)
+            + (machine.CuddlyPlayAllDate is [_, _, _, _, _, not "-1" and var tier, _] ? machine.GetPrize(JackpotTier.Minor + int.Parse(tier), Stake(slots)) : 0);
+        machine.DedozEvezevaData = machine.DiamondMiniGameAll = machine.CuddlyPlayAllDate = null;
+        (machine.RezezoGameBouns, machine.ComJackpotIndex) = (null, "-1");
+        return sum;
+    }
+
+    static long Stake(SlotsMachineDB slots) => 10 * slots.m_lineNum;
 
     static void AssertLinesShowTheirSymbols(MachineRig rig, string where)
     {

@@ -24,7 +24,7 @@ internal sealed record Theme
 
     public required Special Scatter { get; init; }
 
-    /// <summary>Symbols of the machine's features, 15 to 35: a subject with its word or without, or drawn from the elements in it.</summary>
+    /// <summary>Symbols of the machine's features, 15 to 35 or in place of a usual one: a subject with its word or without, or drawn from the elements in it.</summary>
     public required (int Number, Func<Drawing> Draw)[] Extras { get; init; }
 
     /// <summary>Face of the letters: slab or cut.</summary>
@@ -105,8 +105,8 @@ internal sealed record Theme
     private static (int Number, Func<Drawing> Draw) Extra(Source symbol)
     {
         var number = (int)symbol.Number("number", 0);
-        if (number is < 15 or > 35)
-            throw symbol.Fault("the number of a feature's symbol is 15 to 35");
+        if (number is < 1 or > 35)
+            throw symbol.Fault("the number of a symbol is 1 to 35");
         if (symbol.Children.Any())
             return (number, () => Sketch.Draw(symbol));
         var look = Special.Read(symbol, "number", "word");
@@ -120,12 +120,15 @@ internal sealed record Theme
         return plain.Take(10).Select((drawing, i) => ($"{i + 1}", drawing))
             .Append(("11", Wild.Draw("WILD"))).Append(("12", Bonus.Draw("BONUS"))).Append(("13", Scatter.Draw("SCATTER")))
             .Concat(plain.Skip(10).Take(1).Select(drawing => ("14", drawing)))
+            .Where(picture => !IsExtra(picture.Item1))
             .Concat(Extras.Select(extra => ($"{extra.Number}", extra.Draw())));
     }
 
+    private bool IsExtra(string name) => Extras.Any(extra => $"{extra.Number}" == name);
+
     /// <summary>The symbols that are worth a show when they win, by the names of their frames.</summary>
     public IEnumerable<(string Name, Drawing Drawing)> Cheers() =>
-        Pictures().Where(picture => picture.Name is "11" or "12" or "13" || int.Parse(picture.Name) is var number && (number <= Symbols.Length || number > 14))
+        Pictures().Where(picture => picture.Name is "11" or "12" or "13" || int.Parse(picture.Name) is var number && (number <= Symbols.Length || IsExtra(picture.Name)))
         .Select(picture => (picture.Name switch { "11" => "WildAnim", "12" => "BonusAnim", "13" => "ScatterAnim", _ => $"icon_{picture.Name}_Anim" },
             picture.Drawing));
 

@@ -226,6 +226,13 @@ public partial class GameConsole_pre
         m_SpinAudio = clip;
     }
 
+    /// <summary>A respin is due: the music ends, and the next spin begins with the machine's usual one.</summary>
+    public void ResetSpinMusic()
+    {
+        m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref m_SpinSource);
+        InitScenceSpinEff();
+    }
+
     /// <summary>Wheels and features bring music for their free spins.</summary>
     public void ChangeFreeSpinAudio(Clip clip)
     {

@@ -13,6 +13,7 @@ public partial class ShowFreeSpin_pre : ViewBase, EventHandler
     public TweenScale? MoveTOShowAnim;
 
     public Label? FreeNumLab1, FreeNumLab2, FreeNumLab3;
+    int m_shownCurrent, m_shownAll;
     public Label FreeBonusAllLab = null!;
 
     /// <summary>Free spins are on: until the next paid spin, until their end begins, until the panel closes.</summary>
@@ -110,7 +111,15 @@ public partial class ShowFreeSpin_pre : ViewBase, EventHandler
     {
         (int left, int all) = (Slots.V_FreeSpinNum, Slots.V_FreeSpinAll);
         bool hasJustWon = left - Slots.V_NewFreeSpin < 0 && Slots.V_IsNewFreeSpin3;
-        int current = all - left + (hasJustWon ? 0 : 1);
+        ShowCount(all - left + (hasJustWon ? 0 : 1), all);
+    }
+
+    /// <summary>One more has flown in.</summary>
+    public void AddFreeSpin() => ShowCount(m_shownCurrent, m_shownAll + 1);
+
+    void ShowCount(int current, int all)
+    {
+        (m_shownCurrent, m_shownAll) = (current, all);
         Write(FreeNumLab1, current.ToString());
         Write(FreeNumLab2, all.ToString());
         Write(FreeNumLab3, FunctionUtil.IsVerticalVersion() ? "" : $"FREE SPINS {current} OF {all}");

@@ -35,7 +35,7 @@ public partial class SlotsWinLineMgr
             if (Take(ref Slots.m_IfFreeSpinTurn))
                 OpenOrSkip(FreeSpinTurn, nameof(CloseFreeSpin2));
         }
-        else if (Slots.StartRewardTopCollectNum is 2 or 4)
+        else if (Slots.StartRewardTopCollectNum is 2 or 4 or 6)
             Log.Info("移动条中freespin奖励");      // the bar that gives them starts them, too
         else if (Machine.DiamondMiniGameAll is ["0", ..])
             OpenOrSkip(BigIconFly2MiniGame, nameof(CloseFreeSpin2));

@@ -117,6 +117,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         TimeToUnCollect.Text = "WAIT";
         m_tapped = true;
         Player.F_GetCocktailBonus();
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
         if (JWJAnim?.Create(World.Find("Camera")) is { } show)
         {
             show.Position = new(0, 0, -350);

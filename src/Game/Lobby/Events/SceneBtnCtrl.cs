@@ -27,6 +27,8 @@ public class SceneBtnCtrl : ViewBase, EventHandler
 
     public Label txt_time = null!, txt_time_VezazevOdevi = null!, txt_time_ThanksgivingDay = null!;
 
+    public BtnScratch_pre? btnScratch;
+
     /// <summary>The trip.</summary>
     public Node? vuderEzarButtom;
     public Label? DayLeft_VuderEzar;
@@ -36,39 +38,12 @@ public class SceneBtnCtrl : ViewBase, EventHandler
     BoardEvent m_dice = null!, m_pairs = null!, m_gifts = null!;
 
     static SettingDB Marks => m_ControlMgr.m_DBMgr.m_SettingDB;
-    static GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
 
     protected override void OnCreate()
     {
-        m_dice = new()
-        {
-            IsOpen = () => Marks.beachStatus == 1, OpenLevel = () => Marks.razizIvezeOpenLv, Left = () => Marks.razizIveze_leftTime,
-            Enter = () => Enter(Global.razizIvezeEnterType, EM_AlertStyle.RazizIveze_Map),
-            Button = btn_RazizIveze, Lock = razizIvezeLock, Tip = razizIvezeUnLockTips, Time = txt_time,
-        };
-        m_pairs = new()
-        {
-            IsOpen = () => Marks.vezazevOdeviData.status == 1, OpenLevel = () => Marks.vezazevOdeviData.OpenLv, Left = () => Marks.vezazevOdeviData.leftTime,
-            Enter = () => Enter(Global.vezazevOdeviEnterType, EM_AlertStyle.VezazevOdevi),
-            Button = btn_VezazevOdevi, Lock = vezazevOdeviLock, Tip = vezazevOdeviUnLockTips, Time = txt_time_VezazevOdevi,
-        };
-        m_gifts = new()
-        {
-            IsOpen = () => Marks.thanksgivingData.status == 1, OpenLevel = () => Marks.thanksgivingData.OpenLv, Left = () => Marks.thanksgivingData.leftTime,
-            Enter = () => Enter(Global.thanksgivingDayEnterType, EM_AlertStyle.ThanksgivingDay),
-            Button = btn_ThanksgivingDay, Lock = thanksgivingDayLock, Tip = thanksgivingDayUnLockTips, Time = txt_time_ThanksgivingDay,
-        };
-    }
-
-    /// <param name="fullScreen">0 opens the board as a popup.</param>
-    void Enter(int fullScreen, EM_AlertStyle board)
-    {
-        if (fullScreen != 0)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OpenBigAlert, $"{board}&fromHall", "scence");
-        else if (board == EM_AlertStyle.RazizIveze_Map)
-            m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(board, 0, "fromHall", Node, "CloseAlertAndCheckNext");
-        else
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(board, "fromHall");
+        m_dice = new(TokenEvent.Dice, btn_RazizIveze, razizIvezeLock, razizIvezeUnLockTips, txt_time);
+        m_pairs = new(TokenEvent.Pairs, btn_VezazevOdevi, vezazevOdeviLock, vezazevOdeviUnLockTips, txt_time_VezazevOdevi);
+        m_gifts = new(TokenEvent.Gifts, btn_ThanksgivingDay, thanksgivingDayLock, thanksgivingDayUnLockTips, txt_time_ThanksgivingDay);
     }
 
     protected override void OnStart()
@@ -88,16 +63,14 @@ public class SceneBtnCtrl : ViewBase, EventHandler
     public void UpadteView()
     {
         Log.Info(" UpadteView();..... ");
-        bool[] boards = [m_dice.Check(), m_pairs.Check(), m_gifts.Check(), Scratch?.CheckScratch() == true];
+        bool[] boards = [m_dice.Check(), m_pairs.Check(), m_gifts.Check(), btnScratch?.CheckScratch() == true];
         bool trip = CheckVuderEzar();
         _buttonCount = Fixed + boards.Count(open => open) + (trip ? 1 : 0);
         activityEmpty?.SetActive(!boards.Contains(true));
         vuderEzarEmpty?.SetActive(!trip);
         UpdateButtonLayout();
-        Scratch?.UpdateSkin();
+        btnScratch?.UpdateSkin();
     }
-
-    static IScratchButton? Scratch => World.Current.Find("BtnScratch")?.Get<IScratchButton>();
 
     /// <summary>The trip to another machine room.</summary>
     public bool CheckVuderEzar()
@@ -139,6 +112,4 @@ public class SceneBtnCtrl : ViewBase, EventHandler
     public void OnClickVezazevOdevi() => m_pairs.Click();
 
     public void OnClickThanksgivingDay() => m_gifts.Click();
-
-    public void OnClickTrip() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VuderEzar);
 }

@@ -92,6 +92,7 @@ public class MirethGuide_pre : ViewBase, EventHandler
             sp_mask.Node.SetActive(true);
             sp_mask.Duration = CoverComes;
             sp_mask.PlayForward();
+            maskClickArea.SetActive(true);
             Invoke(nameof(ShowGuide), CoverComes);
         }
         else
@@ -107,7 +108,8 @@ public class MirethGuide_pre : ViewBase, EventHandler
         Lift(guideTargetNoClickLayer);
         guides.SetActive(true);
         mask.SetActive(m_step!.Cover);
-        maskClickArea.SetActive(true);
+        sp_mask?.Node.SetActive(false);
+        maskClickArea.SetActive(m_step.Cover || m_step.Taps);
         m_step.Speech!.SetActive(true);
         Bubble?.SetActive(false);
         Host?.Play("effects_UImireth_start");

@@ -93,6 +93,8 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
 
     public void OnMinusOK()
     {
+        if (m_ended)
+            return;
         SpinBox.Z = InFront;
         Anim1.SetActive(true);
         Track("9_ClickSpin", "9_ClickSpinCoins");
@@ -140,7 +142,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
         CancelInvoke();
         m_ended = true;
         Cover(-60, 0.5f);
-        BackHome.Z = -70;
+        (BackHome.Z, SpinBox.Z) = (-70, Resting);
         HomeLab.SetActive(false);
         SpinLab.SetActive(false);
         SpiningLab.SetActive(false);

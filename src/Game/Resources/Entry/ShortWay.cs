@@ -2,18 +2,31 @@ using Engine.Scripting;
 
 namespace Game.Resources.Entry;
 
-/// <summary>Takes scripts and tests into a machine from any scene, without going through the lobby.</summary>
+/// <summary>Takes scripts and tests into a machine from any scene, or to an event, without the player's long way there.</summary>
 public static class ShortWay
 {
-    public static void Enter(Pilot pilot, string name)
+    static ControlManager LogIn(Pilot pilot)
     {
         pilot.Until(() => ViewBase.m_ControlMgr is { m_DBMgr.V_IfChangeing: false }, () => "the game doesn't begin");
         ControlManager root = ViewBase.m_ControlMgr;
-        DBManager data = root.m_DBMgr;
-        if (data.m_LvDB.V_UserId == "0")
+        if (root.m_DBMgr.m_LvDB.V_UserId == "0")
             root.m_PhoneHelper.F_CheckNewVersion();
-        pilot.Until(() => data.m_LvDB.V_UserId != "0", () => "the server doesn't know the player");
+        pilot.Until(() => root.m_DBMgr.m_LvDB.V_UserId != "0", () => "the server doesn't know the player");
+        return root;
+    }
 
+    /// <summary>Has the server start an event out of turn, or stock the album. The next lobby shows it.</summary>
+    public static void Rehearse(Pilot pilot, string name)
+    {
+        bool told = false;
+        LogIn(pilot).AskServer("rehearse", (_, _) => told = true, ("event", name));
+        pilot.Until(() => told, () => $"the server doesn't start {name}");
+    }
+
+    public static void Enter(Pilot pilot, string name)
+    {
+        ControlManager root = LogIn(pilot);
+        DBManager data = root.m_DBMgr;
         bool told = false;
         root.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null, (xml, document) =>
         {

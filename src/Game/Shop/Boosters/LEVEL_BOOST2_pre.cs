@@ -18,25 +18,17 @@ public class LEVEL_BOOST2_pre : Component
 
     protected override void OnCreate()
     {
-        Follow(levelBoostCd, runs => levelBoostActived = runs);
-        Follow(x2Cd, runs => x2Actived = runs);
+        levelBoostCd.activeCallBack = () => Change(ref levelBoostActived, true);
+        levelBoostCd.deActiveCallBack = levelBoostCd.resetCallBack = () => Change(ref levelBoostActived, false);
+        x2Cd.activeCallBack = () => Change(ref x2Actived, true);
+        x2Cd.deActiveCallBack = x2Cd.resetCallBack = () => Change(ref x2Actived, false);
     }
 
-    void Follow(PropCdCompoment_pre countdown, Action<bool> note)
+    void Change(ref bool takesPart, bool runs)
     {
-        countdown.activeCallBack = () => Change(true);
-        countdown.deActiveCallBack = () => Change(false);
-        countdown.resetCallBack = countdown.Hide;
-
-        void Change(bool runs)
-        {
-            note(runs);
-            Restart();
-        }
-    }
-
-    void Restart()
-    {
+        if (takesPart == runs)
+            return;
+        takesPart = runs;
         _actionLs.Clear();
         _actionLs.Add(null);
         if (x2Actived)

@@ -3,7 +3,8 @@ namespace Game.Shop.Boosters;
 /// <summary>Reminds the player of the boosters that he has running.</summary>
 public class LoginPropView_pre : AlertBase
 {
-    const int RowsInView = 12;
+    /// <summary>So many fit in their full size, and so many when they are made smaller.</summary>
+    const int LargeRows = 6, RowsInView = 12;
 
     public Template itemPrefab = null!;
     public Grid grid = null!;
@@ -20,6 +21,8 @@ public class LoginPropView_pre : AlertBase
     {
         List<PropDetail> running = m_ControlMgr.m_DBMgr.m_PropDB.playerLoginProps;
         draggablePanel.Dragging = running.Count > RowsInView;
+        if (running.Count > LargeRows)
+            (grid.PerLine, itemRoot.Scale) = (3, new(2 / 3f));
         foreach (PropDetail booster in running)
             itemRoot.AddRow<Item_LoginPropView_pre>(itemPrefab, z: 1).Refresh(booster);
         grid.Reposition();

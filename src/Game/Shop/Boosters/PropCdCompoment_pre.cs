@@ -38,8 +38,10 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     protected override void OnStart()
     {
         RegisterEventHandle(EM_GAMEEVENT.RefreshPropPerformance, this);
-        if (!IsTimed)
-            Refresh();
+        if (IsTimed)
+            return;
+        RegisterEventHandle(EM_GAMEEVENT.ShopOk, this);
+        Refresh();
     }
 
     protected override void OnDestroy() => UnregisterObjEvent(this);
@@ -74,6 +76,7 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
         if (Data.m_PropDB.GetLoginPropDetail((int)propType) is not { } booster)
         {
             Hide();
+            isExcuteActiveCall = _needUpdate = false;       // it shows again when the booster comes back
             resetCallBack?.Invoke();
             return;
         }

@@ -54,6 +54,7 @@ public class PropMoreCompoment_pre : Component
     public void OnClickMore()
     {
         tipsPanel.Refresh(_props);
+        tipsRoot.GetAllInChildren<Button>().ForEach(button => button.Target = Node);
         tipsRoot.SetParent(World.Find("Camera"));
         tipsRoot.Position = new(0, 0, -650);
         tipsRoot.SetActive(true);

@@ -28,7 +28,7 @@ public class PropPanel_pre : ViewBase, EventHandler
             EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.GetBuyPropResult])
             RegisterEventHandle(id, this);
         ReadCounts();
-        if (Data.m_slotsDB is { V_IsStartFreeSpin: false, V_FreeSpinNum: 0, V_RespinNum: 0, V_NowMission: not { IfRespin: true } })
+        if (Data.m_slotsDB is { V_IsStartFreeSpin: false, V_FreeSpinNum: < 1, V_RespinNum: < 1, V_NowMission: not { IfRespin: true } })
             InitBox();
         else
             StartSpin();

@@ -1,0 +1,54 @@
+namespace Game.Cards;
+
+/// <summary>A popup of the card album. They hand over to each other: prizes first, then a wild card that waits, then the album.</summary>
+public abstract class AlbumPopup : AlertBase
+{
+    public AmazingCards_LoadRes_pre LoadRes = null!;
+
+    protected static DBManager Data => m_ControlMgr.m_DBMgr;
+    protected static LevelDB Player => Data.m_LvDB;
+    protected static AlertManager Popups => m_ControlMgr.m_AlertMgr;
+
+    protected static bool IsInAlbumScene => Data.globalDB.IsInOpenActivityScence;
+    protected static bool HasPack => Player.AmazingCards_CardBox_card.Count > 0;
+
+    public sealed override void F_ShowAlert(string Parameter)
+    {
+        Popups.F_SetAlertBackAlpha(0.85f);
+        ShowAlert(Parameter);
+    }
+
+    public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
+
+    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(id, first, second);
+
+    /// <summary>The server has paid them; now they fly to the balance.</summary>
+    public static void ShowCoins(long coins)
+    {
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
+        Player.F_ChangePlayerPointOnly(coins);      // the count may be cut short by the end of its scene
+    }
+
+    public static void OpenAlbumScene() => Send(EM_GAMEEVENT.OpenBigAlert, "AmazingCard", Data.IsInGameScene ? "game" : "scence");
+
+    /// <summary>To be called right before this popup closes.</summary>
+    protected virtual void CheckOtherAlert()
+    {
+        if (Player.AmazingCards_CardBox_themeBonus is [string theme, ..])
+            Popups.F_PutToNextAlert(EM_AlertStyle.AmazingCards_ThemeBox, theme);
+        else if (Player.AmazingCards_CardBox_seasonBonus != "0")
+            Popups.F_PutToNextAlert(EM_AlertStyle.AmazingCards_AllThemeBox);
+        else if (Player.AmazingCards_Wild_NeedOpen)
+            Popups.F_PutToNextAlert(EM_AlertStyle.AmazingCards_Wild, Player.AmazingCards_CardBox_wildTypeNow);
+        else if (Player.AmazingCards_Main_NeedOpen && IsInAlbumScene)
+            Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_Main);
+        else if (Player.AmazingCards_Main_NeedOpen)
+            OpenAlbumScene();
+    }
+
+    protected void HandOver()
+    {
+        CheckOtherAlert();
+        Close(EM_AlertRetVal.Cancel);
+    }
+}

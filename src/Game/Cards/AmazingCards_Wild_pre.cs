@@ -1,0 +1,134 @@
+using System.Xml;
+
+namespace Game.Cards;
+
+/// <summary>A wild card is exchanged for a card of the player's choice. The parameter is its season and kind.</summary>
+public class AmazingCards_Wild_pre : AlbumPopup
+{
+    const int Music = 0, ChosenSound = 1;
+
+    public Node MainObj = null!, QuitObj = null!, Loading = null!, AllLock = null!;
+    public ThemePage page = null!;
+
+    /// <summary>Offers the exchange once a card is chosen.</summary>
+    public Node AddObj = null!;
+
+    public Label Time1 = null!, Time2 = null!, Num = null!;
+
+    int season = 1, type = 1;
+
+    /// <summary>From 1; 0 is none.</summary>
+    int selectCard;
+
+    protected override void ShowAlert(string Parameter)
+    {
+        var wild = new Fields(Parameter, ',', "wild card");
+        (season, type) = (wild.Int(0), wild.Int(1));
+        OnClickTheme(1, true);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Player.AmazingCards_Wild_NeedOpen = false;
+        Send(EM_GAMEEVENT.ChangeSound, "0");
+        LoadRes.PlayAudioClip(Music, true);
+    }
+
+    protected override void OnFrame() => Time1.Text = Time2.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Data.m_SettingDB.AmazingCards_WildLeftTime);
+
+    // ---------------------------------------------------------------- browsing
+
+    public void OnClickLeft() => TurnTheme(-1);
+
+    public void OnClickRight() => TurnTheme(1);
+
+    void TurnTheme(int step)
+    {
+        if (page.canClickLeftOrRight)
+            OnClickTheme(page.selectTheme + step, step > 0);
+    }
+
+    void OnClickTheme(int theme, bool isRight)
+    {
+        page.TurnTo(theme, isRight);
+        Num.Text = $"{page.selectTheme}/{ThemeEntry.InASeason}";
+        AllLock.SetActive(true);
+        this.AskServer("wildChange", ShowTheme, ("type", type), ("themeId", page.selectTheme));
+    }
+
+    void ShowTheme(string xml, XmlDocument? document)
+    {
+        if (!Reply.Open(xml, document, out Reply root))
+            return;
+        AllLock.SetActive(false);
+        if (root["result"] is not { Exists: true } result)
+            return;
+        season = result.Int("season", season);
+        Data.m_SettingDB.AmazingCards_WildLeftTime = result.Long("leftTime", Data.m_SettingDB.AmazingCards_WildLeftTime);
+        Select(0);
+        IEnumerable<CardEntry> cards = CardEntry.ReadAll(result.Split("card")).Select(card => card with { Count = Math.Min(card.Count, 1), IsNew = false });
+        page.Show(this, ThemeEntry.Read(result.Split("themeCard", '-')), cards, wildType: type);
+    }
+
+    public void OnClickSelectChangeWild(string name)
+    {
+        LoadRes.PlayAudioClip(ChosenSound);
+        Select(int.Parse(name) + 1);
+    }
+
+    void Select(int card)
+    {
+        selectCard = card;
+        AddObj.SetActive(card != 0);
+        page.CardObjList.ForEach(view => view.CancleSelect());
+        page.CardObjList.ElementAtOrDefault(card - 1)?.HasSelect();
+    }
+
+    // ---------------------------------------------------------------- the exchange
+
+    public void OnClickChangeWild()
+    {
+        if (selectCard == 0)
+            return;
+        Loading.SetActive(true);
+        MainObj.SetActive(false);
+        QuitObj.SetActive(false);
+        this.AskServer("wildChangeCard", Exchanged, ("type", type), ("card", $"{season}-{page.selectTheme}-{selectCard}"));
+    }
+
+    void Exchanged(string xml, XmlDocument? document)
+    {
+        Player.AmazingCard_CardBox_CallBack(xml, document, false);
+        Invoke(nameof(OpenCardBox), 0.5f);
+    }
+
+    void OpenCardBox()
+    {
+        if (HasPack)
+            Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox);
+        OnClickClose2();
+    }
+
+    // ---------------------------------------------------------------- leaving
+
+    public void OnClickClose1() => AskToQuit(true);
+
+    public void OnClickBack() => AskToQuit(false);
+
+    public override void OnClickClose() => AskToQuit(!QuitObj.ActiveSelf);
+
+    void AskToQuit(bool asks)
+    {
+        if (Loading.ActiveSelf)
+            return;
+        MainObj.SetActive(!asks);
+        QuitObj.SetActive(asks);
+    }
+
+    public void OnClickClose2()
+    {
+        Send(EM_GAMEEVENT.ChangeSound, "1");
+        Close(EM_AlertRetVal.Cancel);
+    }
+}

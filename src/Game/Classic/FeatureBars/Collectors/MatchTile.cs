@@ -1,0 +1,26 @@
+namespace Game.Classic.FeatureBars.Collectors;
+
+/// <summary>A cover of a <see cref="MatchGame"/>.</summary>
+public class MatchTile : Component
+{
+    const float Missed = 0.4f;
+
+    public Node Cover = null!, Light = null!;
+
+    /// <summary>What lies below it, by kind.</summary>
+    public List<Node> Faces = [];
+
+    public bool IsOpen => !Cover.ActiveSelf;
+    public int Kind { get; private set; }
+
+    public void Open(int kind, bool isMissed = false)
+    {
+        Kind = kind;
+        Cover.SetActive(false);
+        Faces.ElementAtOrDefault(kind)?.SetActive(true);
+        if (isMissed)
+            Node.FadeTo(Missed, 0.3f);
+    }
+
+    public void Shine() => Light.SetActive(true);
+}

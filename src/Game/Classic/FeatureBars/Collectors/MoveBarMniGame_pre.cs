@@ -1,0 +1,43 @@
+namespace Game.Classic.FeatureBars.Collectors;
+
+/// <summary>The last reward of a move bar: the multiplier that is found three times multiplies its coins.</summary>
+public class MoveBarMniGame_pre : MatchGame
+{
+    public Sprite? BG;
+    public Label WinNumLab = null!;
+
+    protected override string[] Kinds => ["2", "3", "5"];
+    protected override string[] Sequence => Slots.TopCollectMinigame ?? [];
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        MachineArt.ShowInPopup(BG, "MiniGamebg");
+        foreach (string bar in (string[])["MoveBarObj", "MoveBar2Obj"])
+            World.Find<TopMoveBar>(bar)?.ResetGame();
+        WinNumLab.Text = $"${Slots.OnlyRewardCoins:n0}";
+        HushMachine();
+        PlayMusic("JackPotBG");
+    }
+
+    protected override void OnWon()
+    {
+        PlayMusic("WinMiniGameBGM", loop: false);
+        Invoke(nameof(GameEnd), 2);
+    }
+
+    void GameEnd()
+    {
+        HushMachine(false);
+        OpenRest();
+        Invoke(nameof(HandOver), 3);
+    }
+
+    /// <summary>The popup of a coin step shows the product and pays it.</summary>
+    void HandOver()
+    {
+        Send(EM_GAMEEVENT.AddCoin, $"{Slots.RewardCoins}");
+        Close(EM_AlertRetVal.Cancel);
+        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoveBarWinStep, "5");
+    }
+}

@@ -1,0 +1,14 @@
+namespace Game.Classic.FeatureBars;
+
+/// <summary>A sprite that shows frames from the machine's package, in their natural size.</summary>
+public abstract class PackageFrames : ViewBase
+{
+    /// <summary>Its sprites lie as the frames do.</summary>
+    public Atlas? WildAtlas;
+
+    protected void Show(Sprite sprite, string picture)
+    {
+        sprite.Atlas = MachineFrames.InitWildAnimRes(picture, WildAtlas);
+        sprite.MakePixelPerfect();
+    }
+}

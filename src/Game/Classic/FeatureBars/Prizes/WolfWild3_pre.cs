@@ -1,0 +1,70 @@
+namespace Game.Classic.FeatureBars.Prizes;
+
+/// <summary>Four jackpots that chains of wilds win. In free spins it counts the wilds instead, and the music rises near their goal.</summary>
+public class WolfWild3_pre : WolfJackpotBar
+{
+    const int Near = 16, Goal = 20;
+
+    /// <summary>Its two faces, and the light of a count that has changed.</summary>
+    public Node JackpotObj = null!, FreespinObj = null!, eff = null!;
+    public Label CollectNum = null!;
+
+    bool m_hasOwnMusic;
+
+    protected override ref string Code => ref Machine.WolfWild3;
+    protected override JackpotTier Smallest => JackpotTier.Mini;
+
+    protected override void Init()
+    {
+        base.Init();
+        On(EM_GAMEEVENT.SpinEnd, CountWilds);
+        On(EM_GAMEEVENT.StartSpin, () =>
+        {
+            eff.SetActive(false);
+            if (InFreeSpins)
+                ShowFace(inFreeSpins: true);
+        });
+        OnFreeSpinsOver(() =>
+        {
+            (Machine.WolfWild3FreeWild, CollectNum.Text) = (0, "0");
+            ShowFace(inFreeSpins: false);
+        });
+    }
+
+    protected override void OnWon(JackpotTier tier)
+    {
+        base.OnWon(tier);
+        Play("WolfWinJackpot");
+    }
+
+    void ShowFace(bool inFreeSpins)
+    {
+        JackpotObj.SetActive(!inFreeSpins);
+        FreespinObj.SetActive(inFreeSpins);
+    }
+
+    void CountWilds()
+    {
+        int wilds = Machine.WolfWild3FreeWild;
+        if (CollectNum.Text != $"{wilds}")
+        {
+            eff.SetActive(true);
+            if (wilds == Goal)
+                Play("Wild20Audio");
+            else if (wilds > Near && !m_hasOwnMusic && m_ControlMgr.m_DBMgr.m_SettingDB.V_Effect != 0)
+                ChangeMusic(isOwn: true);
+        }
+        if (!InFreeSpins && m_hasOwnMusic)
+            ChangeMusic(isOwn: false);
+        CollectNum.Text = $"{wilds}";
+    }
+
+    void ChangeMusic(bool isOwn)
+    {
+        m_hasOwnMusic = isOwn;
+        if (m_ControlMgr.m_SoundMgr.GetAudioClip(isOwn ? "FreeSpin2" : "FreeSpin") is not { } tune)
+            return;
+        Send(EM_GAMEEVENT.StopFreeSpinSound);
+        GameConsole.ChangeFreeSpinAudio(tune);
+    }
+}

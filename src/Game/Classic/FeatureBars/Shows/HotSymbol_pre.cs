@@ -1,0 +1,49 @@
+namespace Game.Classic.FeatureBars.Shows;
+
+/// <summary>Tells which symbol pays wherever it lands, how much, and for how long yet.</summary>
+public class HotSymbol_pre : FeatureBar
+{
+    public Sprite SymbolSpr = null!;
+
+    /// <summary>The time left, and the prize.</summary>
+    public Label SymbolLab = null!, SymbolLabPer = null!;
+
+    /// <summary>Its frame in each style.</summary>
+    public Node AdminFire = null!, AdminIce = null!, AdminShui = null!, AdminVizuRuzozuve = null!, AdminRezezo = null!;
+
+    int m_SymbolTime;
+
+    public void InitSymbol() => Init();
+
+    protected override void Init()
+    {
+        SymbolSpr.SpriteName = $"{Slots.V_HotSymbolIcon}";
+        (Slots.V_HotSymbol switch
+        {
+            "fire" => AdminFire,
+            "ice" => AdminIce,
+            "shui" => AdminShui,
+            "vizuRuzozuve" => AdminVizuRuzozuve,
+            "rezezo" => AdminRezezo,
+            _ => null,
+        })?.SetActive(true);
+        ShowPrize();
+        On(EM_GAMEEVENT.slotsInfoChange, ShowPrize);
+        StartRoutine(CountDown());
+    }
+
+    public void ShowSymbol() => SymbolLab.Text = $"{m_SymbolTime / 60 % 60:00}:{m_SymbolTime % 60:00}";
+
+    void ShowPrize() => SymbolLabPer.Text = "$" + Amounts.Exact((double)(decimal)Slots.V_HotSymbolBonusPer * Slots.V_PlayCost);
+
+    IEnumerator<Wait> CountDown()
+    {
+        for (m_SymbolTime = Slots.V_HotSymbolTime; m_SymbolTime >= 0; m_SymbolTime--)
+        {
+            ShowSymbol();
+            yield return Wait.Seconds(1);
+        }
+        Slots.m_IfHotSymbol = false;
+        Node.SetActive(false);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Game.Classic.FeatureBars.Shows;
+
+/// <summary>In free spins, while the reels are held: a banner names the symbols that change, then the herd runs over them.</summary>
+public class RangingBuffaloPlay_pre : FeatureBar
+{
+    const float StepTime = 2;
+
+    /// <summary>Decoration outside free spins.</summary>
+    public Node BuffaloKuang = null!;
+
+    /// <summary>Opens the banner.</summary>
+    public TweenScale BuffaloMain = null!;
+
+    public List<Sprite> IconArr = [];
+    public Node BuffaloFather = null!;
+    public Template Buffalo = null!;
+
+    protected override void Init()
+    {
+        On(EM_GAMEEVENT.StartSpin, () => BuffaloKuang.SetActive(!InFreeSpins));
+        On(EM_GAMEEVENT.HasBuffaloFreespin, () => StartRoutine(StartBuffaloMain()));
+    }
+
+    protected override void Forget() => Machine.RagingBuffaloDataFreeSpin = null;
+
+    IEnumerator<Wait> StartBuffaloMain()
+    {
+        string[] symbols = Machine.RagingBuffaloDataFreeSpin![0].Split(',');
+        foreach ((int i, Sprite icon) in IconArr.Index())
+            icon.SpriteName = symbols.ElementAtOrDefault(i) ?? "";
+        BuffaloMain.Node.SetActive(true);
+        BuffaloMain.PlayForward();
+        Play("ChangeIconTipsAudio");
+        yield return Wait.Seconds(StepTime);
+        BuffaloMain.PlayReverse();
+        Put(Buffalo, parent: BuffaloFather).Destroy(StepTime);
+        Play("ChangeIconEffAudio");
+        yield return Wait.Seconds(StepTime);
+        BuffaloMain.Node.SetActive(false);
+        Forget();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game.Events.Dice;
+
+sealed class DiceEvent : TokenEvent
+{
+    public override EM_AlertStyle Board => EM_AlertStyle.RazizIveze_Map;
+    public override EM_GAMEEVENT Closed => EM_GAMEEVENT.UpateRazizIvezeTimeCount;
+    public override string Prefix => "DICES ";
+    public override string NoticeKey => GlobalDB.RazizIveze_GetDice_Notify;
+    public override string NoticeSound => "GetCollectDice";
+    public override string Music => Marks.razizIvezeType switch { 0 => "RazizIvezeBgClip", 1 => "RazizIvezeBgClip2", _ => "" };
+    public override string Module => $"raziziveze{Marks.razizIvezeType + 1}";
+    public override bool Runs => Marks.beachStatus == 1;
+    public override int OpenLevel => Marks.razizIvezeOpenLv;
+    public override float SecondsLeft => Marks.razizIveze_leftTime;
+    public override int Tokens { get => Marks.diceCount; set => Marks.diceCount = value; }
+    public override float Progress { get => Marks.progress; set => Marks.progress = value; }
+    protected override int EnterType => Global.razizIvezeEnterType;
+
+    public override void WantBoard() => Global.willEnterRazizIvezeMap = true;
+}

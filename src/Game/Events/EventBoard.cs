@@ -1,0 +1,162 @@
+using System.Xml;
+
+namespace Game.Events;
+
+/// <summary>The board of an event with tokens: it hushes what lies behind it, spends tokens, and shows its notices within itself.</summary>
+public abstract class EventBoard : EventPopup
+{
+    const float NoTokensDelay = 0.5f;
+
+    /// <summary>Holds touches back.</summary>
+    public Node mask = null!;
+
+    /// <summary>Where its notices show.</summary>
+    public Node alert_root = null!;
+    public Template alert_rule_prefab = null!, alert_noDice_prefab = null!;
+
+    /// <summary>The tokens that are left.</summary>
+    public Label timeCountTxt = null!;
+
+    /// <summary>Says what to do.</summary>
+    public Node matchTips = null!;
+
+    protected AudioSourceItem? m_music;
+
+    /// <summary>A token has been spent during this visit.</summary>
+    protected bool _costStep;
+
+    AudioSourceItem? _diceAs;
+    string _fromTrigger = "";
+    bool m_wasPortrait;
+
+    protected abstract TokenEvent Event { get; }
+    protected override string Module => Event.Module;
+
+    RazizIveze_Alerrt_Sub_Base? Notice => alert_root.GetInChildren<RazizIveze_Alerrt_Sub_Base>();
+
+    protected override void ShowAlert(string Parameter)
+    {
+        _fromTrigger = Parameter;
+        m_wasPortrait |= World.Portrait;
+        World.Portrait = false;
+        Send(EM_GAMEEVENT.StopAutoSpinOutSide);
+        Send(EM_GAMEEVENT.ChangeSound, "0");
+        Send(EM_GAMEEVENT.SpinSound, "0");
+        Send(EM_GAMEEVENT.AmazingTipsEnable, "false");
+        m_ControlMgr.m_SoundMgr.StopSpinSound();
+    }
+
+    protected override void Init()
+    {
+        m_music = moduleTextureHelper.Play(Event.Music, loop: true);
+        UpdateCount();
+        SetCanClick(true);
+        CheckTokens();
+    }
+
+    protected virtual void UpdateCount() => timeCountTxt.Text = $"{Event.Tokens}";
+
+    protected void SetCanClick(bool allowed) => mask.SetActive(!allowed);
+
+    /// <summary>The hint shows at the first visit only.</summary>
+    protected void CheckTipsShow(string setting)
+    {
+        matchTips.SetActive(World.Settings.Text(setting) == "");
+        World.Settings.Set(setting, "true");
+    }
+
+    // ---------------------------------------------------------------- tokens
+
+    /// <summary>Asks the server what a token brings; false when there is none. When the request fails the token comes back.</summary>
+    /// <param name="sound">Plays until the reply.</param>
+    /// <param name="answered">Gets a reply that has a result.</param>
+    protected bool Spend(string action, string sound, Action<string, XmlDocument?> answered, Action failed, params ReadOnlySpan<(string, object)> fields)
+    {
+        matchTips.SetActive(false);
+        if (Event.Tokens < 1)
+        {
+            ShowSubAlert_NoDice();
+            return false;
+        }
+        _diceAs = Play(sound);
+        SetCanClick(false);
+        Event.Tokens--;
+        UpdateCount();
+        this.AskServer(action, (xml, document) =>
+        {
+            Stop(ref _diceAs);
+            if (Reply.Open(xml, document, out Reply root) && root["result"].Exists)
+            {
+                _costStep = true;
+                TakePack(xml, document);
+                answered(xml, document);
+                return;
+            }
+            Event.Tokens++;
+            UpdateCount();
+            SetCanClick(true);
+            failed();
+        }, fields);
+        return true;
+    }
+
+    /// <summary>A pack waits until the board closes, so a reply without one must not take it away.</summary>
+    protected static void TakePack(string xml, XmlDocument? document)
+    {
+        if (Reply.Open(xml, document, out Reply root) && root["gainCard"].Exists)
+            Data.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false);
+    }
+
+    // ---------------------------------------------------------------- notices
+
+    /// <summary>It takes the place of the one that shows, which then calls nobody back.</summary>
+    protected void ShowSubAlert(Template notice, long data = 0, Action? closed = null)
+    {
+        Notice?.Node.Destroy();
+        notice.Create(alert_root).Get<RazizIveze_Alerrt_Sub_Base>()!.ShowCall(data, closed);
+    }
+
+    public void OnClickTips() => ShowSubAlert(alert_rule_prefab);
+
+    protected void CheckTokens()
+    {
+        if (Event.Tokens < 1)
+            Invoke(nameof(ShowSubAlert_NoDice), NoTokensDelay);
+    }
+
+    /// <summary>Never in the place of a prize.</summary>
+    protected void ShowSubAlert_NoDice()
+    {
+        if (Notice is null)
+            ShowSubAlert(alert_noDice_prefab, 0, NoDiceClosed);
+    }
+
+    protected virtual void NoDiceClosed() { }
+
+    // ---------------------------------------------------------------- leaving
+
+    /// <summary>The back key closes a notice first, and waits while the board is busy.</summary>
+    public override void OnClickClose()
+    {
+        if (Notice is { } notice)
+            notice.OnClickClose();
+        else if (!mask.ActiveSelf)
+            DoClose();
+    }
+
+    protected virtual void DoClose()
+    {
+        Send(EM_GAMEEVENT.AmazingTipsEnable, "true");
+        Stop(ref m_music);
+        Send(Event.Closed, _costStep.ToString());
+        if (_fromTrigger == "fromHall" || Data.IsInHallScene)
+            Send(EM_GAMEEVENT.ChangeSound, "1");
+        else
+            Send(EM_GAMEEVENT.SpinSound, "10");
+        if (Event is { Tokens: < 1, Progress: >= 100 })
+            Event.Progress = 0;
+        World.Portrait = m_wasPortrait;
+        CheckAmazingCards();    // first: the scene of a board ends with its last popup
+        Close();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game.Events;
+
+/// <summary>A popup of an event. It shows once the event's module is open, and goes when that isn't to be had.</summary>
+public abstract class EventPopup : AlertBase
+{
+    protected EventArt moduleTextureHelper = null!;
+
+    protected static DBManager Data => m_ControlMgr.m_DBMgr;
+    protected static SettingDB Marks => Data.m_SettingDB;
+    protected static AlertManager Popups => m_ControlMgr.m_AlertMgr;
+
+    protected abstract string Module { get; }
+
+    protected override void OnCreate() => moduleTextureHelper = Node.Get<EventArt>()!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        moduleTextureHelper.Load(Module, Init, GiveUp);
+    }
+
+    protected virtual void Init() { }
+
+    protected virtual void GiveUp() => OnClickClose();
+
+    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(id, first, second);
+
+    protected static AudioSourceItem? Play(string sound, bool loop = false) => m_ControlMgr.m_SoundMgr.PlaySound(sound, loop);
+
+    protected static void Stop(ref AudioSourceItem? sound) => m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref sound);
+
+    /// <summary>The display first: it counts on from the balance that it finds.</summary>
+    protected static void Credit(long coins)
+    {
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
+        Data.m_LvDB.F_ChangePlayerPointOnly(coins);
+    }
+
+    /// <summary>A pack that came with a prize opens after this popup.</summary>
+    protected static void CheckAmazingCards(string from = "")
+    {
+        if (Data.m_LvDB.AmazingCards_CardBox_card.Count > 0)
+            Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox, from);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game.Events.Pairs;
+
+public class VezazevOdeviState_pre : TokenWidget
+{
+    protected override TokenEvent Event => TokenEvent.Pairs;
+}

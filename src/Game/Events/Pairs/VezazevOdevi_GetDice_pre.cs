@@ -1,0 +1,6 @@
+namespace Game.Events.Pairs;
+
+public class VezazevOdevi_GetDice_pre : TokenNotice
+{
+    protected override TokenEvent Event => TokenEvent.Pairs;
+}

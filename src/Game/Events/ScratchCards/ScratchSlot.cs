@@ -1,0 +1,78 @@
+namespace Game.Events.ScratchCards;
+
+/// <summary>The small slot of a scratch card. Its middle row always wins; the symbol tells how much.</summary>
+public class ScratchSlot : ViewBase
+{
+    static readonly string[] winSp = ["jinbi", "linmen", "mei", "yingtao"];
+
+    public Node Btn_spin = null!, Eft_miniSlot_panelLight = null!, Eft_miniSlot_bonusLight = null!;
+
+    /// <summary>The reels, and the lever.</summary>
+    public StateAnimation animator_slot = null!, animator_slot_spin = null!;
+
+    /// <summary>From the top, a sprite for each reel.</summary>
+    public Sprite[] row0 = [], row1 = [], row2 = [];
+
+    public Label slotWin = null!;
+
+    AudioSourceItem? m_sound;
+    Move? m_count;
+
+    static GameSoundManager Sounds => m_ControlMgr.m_SoundMgr;
+
+    protected override void OnEnable()
+    {
+        Btn_spin.SetActive(true);
+        Eft_miniSlot_panelLight.SetActive(false);
+        Eft_miniSlot_bonusLight.SetActive(false);
+        animator_slot.Play("rest");
+        animator_slot_spin.Play("up");
+        slotWin.Text = "0";
+    }
+
+    protected override void OnDisable()
+    {
+        StopAllRoutines();
+        m_count?.Stop();
+        m_sound?.Stop();
+    }
+
+    /// <param name="won">Called when the win has been counted.</param>
+    public void Spin(long win, Action won) => StartRoutine(Turn(win, won));
+
+    IEnumerator<Wait> Turn(long win, Action won)
+    {
+        Btn_spin.SetActive(false);
+        animator_slot_spin.Play("effects_yaogan_down");
+        yield return Wait.Seconds(1.2f);
+        m_sound = Sounds.PlaySound("3日登陆老虎机转动音效", isLoop: true);
+        animator_slot.Play("zhuandong");
+        yield return Wait.Seconds(2.5f);
+        RamdonSp(win);
+        yield return Wait.Seconds(3);
+        animator_slot.Play("stop");
+        Sounds.StopAndReleaseSound(ref m_sound);
+        yield return Wait.Seconds(0.8f);
+        Eft_miniSlot_panelLight.SetActive(true);
+        if (win == 0)
+            yield break;
+        float seconds = Sounds.GetAudioClip("SmallWin")?.Seconds ?? 0;
+        Sounds.PlaySound("SmallWin");
+        m_count = Node.Vary(0, 1, seconds, part => slotWin.Text = $"{(long)(win * (double)part):n0}", Ease.Linear);
+        yield return Wait.Seconds(seconds);
+        Eft_miniSlot_bonusLight.SetActive(true);
+        yield return Wait.Seconds(0.8f);
+        won();
+    }
+
+    void RamdonSp(long win)
+    {
+        int middle = win switch { < 1 => 1, < 10_000 => 0, < 2_000_000 => 1, < 5_000_000 => 2, _ => 3 };
+        for (int reel = 0; reel < row1.Length; reel++)
+        {
+            row0[reel].SpriteName = winSp.ElementAtOrDefault(middle + 1) ?? winSp[0];
+            row1[reel].SpriteName = winSp[middle];
+            row2[reel].SpriteName = winSp.ElementAtOrDefault(middle + 2) ?? winSp[1];
+        }
+    }
+}

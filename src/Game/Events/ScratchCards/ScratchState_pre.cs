@@ -1,0 +1,7 @@
+namespace Game.Events.ScratchCards;
+
+public class ScratchState_pre : TokenWidget
+{
+    protected override TokenEvent Event => TokenEvent.Scratch;
+    protected override float Flight => 1.2f;
+}

@@ -1,0 +1,99 @@
+namespace Game.Events;
+
+/// <summary>An event's place in a machine: its tokens, the way to the next ones, and a tap that leads to the board.</summary>
+public abstract class TokenWidget : ViewBase, EventHandler
+{
+    EventArt moduleTextureHelper = null!;
+    TokenMeter m_meter = null!;
+    Move? m_filling;
+    float _curProgess, _lastProgess;
+
+    /// <summary>Not while the reels turn.</summary>
+    bool _canClick = true;
+
+    protected abstract TokenEvent Event { get; }
+
+    /// <summary>Seconds from a token's start until the bar fills.</summary>
+    protected virtual float Flight => m_ControlMgr.m_DBMgr.IsMirethvaleReel ? 1.2f : 2;
+
+    bool IsFull => Event.Tokens >= TokenEvent.Cap;
+
+    protected override void OnCreate()
+    {
+        (moduleTextureHelper, m_meter) = (Node.Get<EventArt>()!, Node.Get<TokenMeter>()!);
+        Node.SetActive(Event.Runs && !m_ControlMgr.m_DBMgr.IsInVuderEzarModel);
+    }
+
+    protected override void OnStart()
+    {
+        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin2, EM_GAMEEVENT.CanSpin3, Event.Closed])
+            RegisterEventHandle(id, this);
+        moduleTextureHelper.Load(Event.Module, CheckShow);
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == Event.Closed && Parameter1 == bool.TrueString && !IsFull)
+            ResetProgess();
+        if (EventId == Event.Closed || EventId == EM_GAMEEVENT.PlayerInfoChange)
+            CheckShow();
+        else
+            _canClick = EventId != EM_GAMEEVENT.StartSpin;
+    }
+
+    void CheckShow()
+    {
+        moduleTextureHelper.root.SetActive(moduleTextureHelper.IsReady && Event.IsOpen);
+        m_meter.UpdateCount(Event.Prefix, Event.Tokens, IsFull);
+        if (IsFull)
+            _curProgess = _lastProgess = 100;
+        UpdateProgess(_curProgess);
+    }
+
+    // ---------------------------------------------------------------- the bar
+
+    /// <summary>Called by the console when it starts, and with every result.</summary>
+    public void RefreshView(bool isInit)
+    {
+        if (Event.Progress == _lastProgess)
+            return;
+        if (isInit || !moduleTextureHelper.root.Active)
+            Fill();
+        else if (!m_meter.maxTips.ActiveSelf)
+            m_meter.PlayGetDiceAmin(Flight, Fill);
+    }
+
+    void Fill()
+    {
+        m_filling?.Stop();
+        m_filling = Node.Vary(_curProgess, Event.Progress, 1, UpdateProgess, end: UpdateProgessComplete);
+    }
+
+    void UpdateProgess(float progress) => m_meter.UpdateProgess(_curProgess = progress, IsFull);
+
+    void UpdateProgessComplete()
+    {
+        _lastProgess = Event.Progress;
+        if (!IsFull && Event.Progress >= 100)
+            ResetProgess();
+        CheckShow();
+    }
+
+    void ResetProgess() => Event.Progress = _curProgess = _lastProgess = 0;
+
+    // ---------------------------------------------------------------- taps
+
+    public void OnClickSamll()
+    {
+        if (_canClick)
+            Event.OpenBoard(fromHall: false);
+    }
+
+    public void OnClickMax()
+    {
+        if (_canClick)
+            m_meter.ShowSmall();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Game.Events.Trip;
+
+/// <summary>The trip's button in the lobby.</summary>
+public class VuderEzarButtom_pre : ViewBase
+{
+    public void OnClickOpen() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VuderEzar);
+}

@@ -1,0 +1,68 @@
+using System.Xml;
+
+namespace Game.Events.Trip;
+
+/// <summary>Fetches the prize of a stage that is done, shows it, and leads back to the map.</summary>
+public class VuderEzar_TaskOver_pre : TripPopup
+{
+    const float Counting = 2;
+
+    /// <summary>For the trip's last stage, and for one after which it goes on.</summary>
+    public Node[] Main = [];
+    public Label[] Coins = [], Loves = [];
+    public List<Clip> BonusBgm = [];
+
+    public Node CoinsLoading = null!;
+
+    long coin;
+    bool m_isCollected;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Invoke(nameof(DisableLoading), Patience);
+        this.AskServer("tripBonus", TripBonus_CallBack, ("sid", Data.m_slotsDB.m_NowMission.Id));
+    }
+
+    void DisableLoading() => Close(EM_AlertRetVal.Cancel);
+
+    void TripBonus_CallBack(string xml, XmlDocument? document)
+    {
+        if (!Reply.Open(xml, document, out Reply root))
+            return;
+        if (root["tripBonus"] is { Exists: true } prize)
+            Show(prize, root["vuderEzar"].Exists ? 1 : 0);
+        Marks.VuderEzar_CallBack(xml, document);
+        Data.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false);
+    }
+
+    void Show(Reply prize, int index)
+    {
+        coin = prize.Long("bonus");
+        if (prize.Has("levelStatus"))
+            Marks.VuderEzar_levelStatus = new(prize.Split("levelStatus").Each('-').Select(stage => KeyValuePair.Create(stage[0], stage.Int(1))).DistinctBy(stage => stage.Key));
+        CancelInvoke(nameof(DisableLoading));
+        CoinsLoading.SetActive(false);
+        Main[index].SetActive(true);
+        m_ControlMgr.m_SoundMgr.PlaySound(BonusBgm[index]);
+        (Coins[index].Text, Loves[index].Text) = ($"{coin:n0}", prize.Text("loveNum"));
+    }
+
+    public override void OnClickClose()
+    {
+        if (m_isCollected)
+            return;
+        m_isCollected = true;
+        Array.ForEach(Main, panel => panel.SetActive(false));
+        Credit(coin);
+        Invoke(nameof(AddCoins), Counting);
+    }
+
+    /// <summary>The pack comes first: nothing comes after the map, which leads out of the machine.</summary>
+    void AddCoins()
+    {
+        CheckAmazingCards("from purchasing");
+        Popups.F_ShowAlert(EM_AlertStyle.VuderEzar);
+        Close(EM_AlertRetVal.Cancel);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Game.Events.Trip;
+
+/// <summary>The tasks of a stage beside its reels. Folded away, it leaves their average.</summary>
+public class VuderEzar_minitask_pre : ViewBase, EventHandler
+{
+    public EventArt moduleTextureHelper = null!;
+    public TripTask[] tasks = [];
+
+    public Node MiniProgessObj = null!;
+    public Slider average = null!;
+    public Label averageText = null!;
+    public TweenPosition hideMain = null!;
+
+    protected override void OnCreate() => Node.SetActive(m_ControlMgr.m_DBMgr.IsInVuderEzarModel);
+
+    protected override void OnStart()
+    {
+        RegisterEventHandle(EM_GAMEEVENT.SpinEnd, this);
+        moduleTextureHelper.Load(TripPopup.TripModule, Refresh);
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this);
+
+    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Refresh();
+
+    void Refresh()
+    {
+        foreach ((TripTask view, SettingDB.vuderEzar_task task) in tasks.Zip(m_ControlMgr.m_DBMgr.m_SettingDB.vuderEzar_taskList))
+            view.Show(task);
+        average.Value = tasks.Average(task => task.Reached);
+        averageText.Text = $"{average.Value * 100:0}%";
+    }
+
+    public void OnClickHide()
+    {
+        foreach (TripTask task in tasks)
+            task.tips.Hide();
+        MiniProgessObj.SetActive(!MiniProgessObj.ActiveSelf);
+        hideMain.Play(MiniProgessObj.ActiveSelf);
+    }
+}

@@ -1,0 +1,166 @@
+using System.Xml;
+
+namespace Game.Events.Trip;
+
+/// <summary>The trip's map: its stages, the choice of how hard the next one is, and the ranking.</summary>
+public class VuderEzar_pre : TripPopup
+{
+    const int Day = 86400;
+
+    /// <summary>How far the map is scrolled for each stage.</summary>
+    static readonly float[] s_scrolls = [0, 0.03f, 0.18f, 0.33f, 0.47f, 0.62f, 0.95f];
+
+    /// <summary>The places of the stages, and the tile that each one gets.</summary>
+    public Node[] TripArr = [];
+    public Template Trip = null!;
+    public ScrollPanel PageMain = null!;
+
+    public Label TotalMoney = null!, DayLeft = null!;
+
+    /// <summary>The ways out, in the lobby and in a machine.</summary>
+    public Node CloseObj = null!, HomeObj = null!;
+
+    public Node VuderEzar_Choose = null!, CoinsLoading = null!;
+    public Label[] loveNumLabels = [], hardBonusLabels = [];
+
+    public Node VuderEzar_Race = null!, VuderEzar_RaceHelp = null!, CoinsLoading2 = null!, VuderEzar_Race_M_Father = null!;
+    public Grid VuderEzar_Race_P_Father = null!;
+    public Template VuderEzar_Race_P = null!;
+
+    public Clip? StartBgm, DragBgm;
+
+    readonly List<MissionBox_Trip_pre> MissionBoxList = [];
+    readonly List<Node> VuderEzar_Race_PList = [];
+
+    /// <summary>The stage whose difficulty is being chosen.</summary>
+    int index;
+
+    protected override void ShowAlert(string Parameter)
+    {
+        World.Portrait = false;
+        Popups.F_SetAlertBackAlpha(0);
+    }
+
+    protected override void Init()
+    {
+        CloseObj.SetActive(!Data.IsInGameScene);
+        HomeObj.SetActive(Data.IsInGameScene);
+        PageMain.DragEnded += () => m_ControlMgr.m_SoundMgr.PlaySound(DragBgm);
+        m_ControlMgr.m_SoundMgr.PlaySound(StartBgm);
+        TotalMoney.Text = Marks.VuderEzar_finalBonus == 0 ? "" : $"{Marks.VuderEzar_finalBonus:n0} Coins";
+
+        float scroll = 0;
+        foreach ((int stage, MissionDB.MissionInfo machine) in Data.m_MissionDB.m_MissionDic5.Values.Take(TripArr.Length).Index())
+        {
+            int status = Marks.VuderEzar_levelStatus.GetValueOrDefault($"{machine.Id}");
+            Node tile = Trip.Create(TripArr[stage]);
+            tile.Name = $"Trip{stage + 1}";
+            MissionBoxList.Add(tile.Get<MissionBox_Trip_pre>()!);
+            MissionBoxList[^1].InitMissionTrip(this, stage, machine, status);
+            if (status == MissionBox_Trip_pre.Open)
+                scroll = s_scrolls[stage];
+        }
+        StartRoutine(Glide(scroll));
+    }
+
+    IEnumerator<Wait> Glide(float scroll)
+    {
+        yield return Wait.Seconds(0.3f);
+        Node.Vary(0, scroll, 2 * scroll, value => PageMain.ValueX = value, Ease.InOutSine);
+    }
+
+    protected override void OnFrame()
+    {
+        long left = Marks.VuderEzar_leftTime;
+        DayLeft.Text = (left / Day) switch { 0 => FunctionUtil.FormatTime_Day_Or_HHMMSS(left), 1 => "1 Day Left", long days => $"{days} Days Left" };
+        if (left <= 0)
+            Close(EM_AlertRetVal.Cancel);
+    }
+
+    /// <summary>The back key closes the panels first.</summary>
+    public override void OnClickClose()
+    {
+        if (Array.Find([VuderEzar_RaceHelp, VuderEzar_Race, VuderEzar_Choose], panel => panel.ActiveSelf) is { } top)
+            top.SetActive(false);
+        else if (Data.IsInGameScene)
+            OnClickHome();
+        else
+            base.OnClickClose();
+    }
+
+    public void OnClickHome()
+    {
+        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
+        phone.AllSpinBet = phone.AllSpinWin = phone.AllSpinNum = 0;
+        phone.AllPlayTime = 0;
+        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
+        Data.BackHall();
+    }
+
+    /// <summary>Shows a spinner until the reply, or for as long as one is waited for.</summary>
+    void AskWaiting(Node spinner, string action, Action<string, XmlDocument?> answered, params ReadOnlySpan<(string, object)> fields)
+    {
+        spinner.SetActive(true);
+        Routine limit = StartRoutine(HideLater());
+        this.AskServer(action, (xml, document) =>
+        {
+            limit.Stop();
+            spinner.SetActive(false);
+            if (xml != Reply.Failed)
+                answered(xml, document);
+        }, fields);
+
+        IEnumerator<Wait> HideLater()
+        {
+            yield return Wait.Seconds(Patience);
+            spinner.SetActive(false);
+        }
+    }
+
+    // ---------------------------------------------------------------- difficulty
+
+    /// <summary>True when the stage has to wait for the player's choice.</summary>
+    public bool CheckChose(int index)
+    {
+        m_ControlMgr.m_SoundMgr.PlaySound(StartBgm);
+        this.index = index;
+        foreach ((Label label, string amount) in loveNumLabels.Zip(Marks.VuderEzar_loveNum).Concat(hardBonusLabels.Zip(Marks.VuderEzar_hardBonus)))
+            label.Text = long.TryParse(amount, out long value) ? $"{value:n0}" : "";
+        VuderEzar_Choose.SetActive(Marks.VuderEzar_hardBonus.Count > 0);
+        return VuderEzar_Choose.ActiveSelf;
+    }
+
+    /// <param name="hardId">0 easy, 1 medium, 2 difficult.</param>
+    public void OnClickHard(int hardId) => AskWaiting(CoinsLoading, "tripHard", TripHard_CallBack, ("sid", MissionBoxList[index].m_missionInfo.Id), ("hardId", hardId));
+
+    void TripHard_CallBack(string xml, XmlDocument? document)
+    {
+        Marks.VuderEzar_hardBonus.Clear();
+        Marks.VuderEzar_loveNum.Clear();
+        Marks.VuderEzar_CallBack(xml, document);
+        MissionBoxList[index].OnClickMission();
+    }
+
+    // ---------------------------------------------------------------- ranking
+
+    public void OnClickRace()
+    {
+        VuderEzar_Race.SetActive(true);
+        AskWaiting(CoinsLoading2, "tripRank", TripRank_CallBack);
+    }
+
+    void TripRank_CallBack(string xml, XmlDocument? document)
+    {
+        FunctionUtil.DestroyLsObjs(VuderEzar_Race_PList);
+        Reply.Open(xml, document, out Reply root);
+        foreach (Reply line in root.All("m").Concat(root.All("r")))
+        {
+            bool self = line.Name == "m";
+            VuderEzar_Race_PList.Add(VuderEzar_Race_P.Create(self ? VuderEzar_Race_M_Father : VuderEzar_Race_P_Father.Node));
+            VuderEzar_Race_PList[^1].Get<VuderEzar_Race_P_pre>()!.InitRace_P(line, self);
+        }
+        VuderEzar_Race_P_Father.Reposition();
+    }
+
+    public void OnClickRaceHelp() => VuderEzar_RaceHelp.SetActive(true);
+}

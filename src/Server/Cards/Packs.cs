@@ -1,0 +1,104 @@
+using System.Xml.Linq;
+using Server.Commerce;
+using Server.Players;
+
+namespace Server.Cards;
+
+/// <summary>Where cards come from: spins, levels, purchases, and whoever else has a pack to give.</summary>
+sealed class Packs(GameServer server)
+{
+    public const int MostWilds = 3;
+    const int SpinsForOne = 45, SuperCardsForPrize = 5;
+
+    static readonly TimeSpan s_wildLife = TimeSpan.FromHours(24);
+
+    /// <summary>A wild card is written like a card of theme 0, up to its stars.</summary>
+    public static string Write(CardCollection.Wild wild) => $"{Card.Season}-0-{wild.Kind}-{wild.Kind}-0";
+
+    [AddsTo(Shared.Spin)]
+    void Drop(Request request)
+    {
+        if (request.Spin is { Bet: > 0 } && Album.IsOpenTo(request.Player) && server.Random.Next(SpinsForOne) == 0)
+            Put(request, Draw(server.Random.Next(1, 4)), isBoxed: false);
+    }
+
+    /// <summary>The first pack comes with the album, then one for every other level.</summary>
+    [AddsTo(Shared.LevelUp)]
+    void Congratulate(Request request)
+    {
+        CardCollection cards = request.Player.Get<CardCollection>();
+        int level = request.Player.Account.Level;
+        if (level < Math.Max(Album.From, cards.Level + 2))
+            return;
+        bool isFirst = cards.Level == 0;
+        cards.Level = level;
+        if (isFirst)
+            request.Add("cardUnlock", ("unlock", true));
+        Give(request, isFirst ? 8 : 4, isSuper: isFirst);
+    }
+
+    [AddsTo(Purchases.Shop)]
+    void Thank(Request request)
+    {
+        if (request.Root.Element("result") is { } result && (string?)result.Attribute("isSuc") == "0" && result.Attribute("repeat") is null)
+            Give(request, 6, isSuper: true);
+    }
+
+    /// <summary>Puts a pack into the reply, if the player has the album. A super pack has a super card in it.</summary>
+    public void Give(Request request, int count, bool isSuper = false)
+    {
+        if (Album.IsOpenTo(request.Player))
+            Put(request, isSuper ? [.. Draw(count - 1), .. Draw(1, card => card.Frame == Card.SuperFrame)] : Draw(count), isBoxed: true, isSuper);
+    }
+
+    public List<Card> Draw(int count, Func<Card, bool>? among = null)
+    {
+        Card[] urn = [.. Card.All.Where(among ?? (_ => true)).SelectMany(card => Enumerable.Repeat(card, card.Weight))];
+        return [.. server.Random.GetItems(urn, count)];
+    }
+
+    /// <summary>Adds cards to the album and tells of them.</summary>
+    public XElement Put(Request request, List<Card> won, bool isBoxed, bool isSuper = false)
+    {
+        CardCollection cards = request.Player.Get<CardCollection>();
+        List<string> entries = [.. won.Select(card => card.Write(1, isNew: cards.Add(card)))];
+        return request.Add("gainCard", ("season", Card.Season), ("showType", isBoxed ? 2 : 1), ("cardBag", isSuper ? 2 : 1), ("card", string.Join(',', entries)),
+            ("superPro", CountSuperCards(request.Player, won.Count(card => card.Frame == Card.SuperFrame))));
+    }
+
+    /// <returns>Won-needed-prize; null when none were won.</returns>
+    static string? CountSuperCards(Player player, int won)
+    {
+        if (won == 0)
+            return null;
+        CardCollection cards = player.Get<CardCollection>();
+        int reached = Math.Min(cards.SuperCards += won, SuperCardsForPrize);
+        long prize = 100 * player.Unit();
+        if (reached == SuperCardsForPrize)
+        {
+            cards.SuperCards -= SuperCardsForPrize;
+            player.Pay(prize, "Super cards");
+        }
+        return $"{reached}-{SuperCardsForPrize}-{prize}";
+    }
+
+    public void GiveWild(Request request, int kind)
+    {
+        var wild = new CardCollection.Wild(kind, server.Now + s_wildLife);
+        request.Player.Get<CardCollection>().Wilds.Add(wild);
+        XElement pack = Put(request, [], isBoxed: false);
+        pack.SetAttributeValue("card", Write(wild) + "-1-1");
+        pack.SetAttributeValue("wildTime", $"{Card.Season},{kind}-{server.SecondsUntil(wild.Until)}");
+    }
+
+    /// <summary>Opens the album with enough in it to show all that it can do.</summary>
+    public void Stock(Request request)
+    {
+        CardCollection cards = request.Player.Get<CardCollection>();
+        cards.Level = request.Player.Account.Level;
+        foreach (Card card in Card.Of(1).Concat(Draw(120)))
+            cards.Add(card);
+        if (cards.WildsAt(server.Now).Count < MostWilds)
+            GiveWild(request, 1);
+    }
+}

@@ -1,0 +1,55 @@
+using Server.Players;
+
+namespace Server.Cards;
+
+/// <summary>Wild cards become a card of the player's choice; super cards spin a wheel.</summary>
+sealed class SpecialCards(GameServer server)
+{
+    const int Coins = 1, CoinsAndSpin = 2, Pack = 3, RareCard = 4, Jackpot = 5;
+
+    static readonly (int Kind, int Units)[] s_wheel = [(Jackpot, 120), (Coins, 20), (Pack, 0), (CoinsAndSpin, 10), (RareCard, 0), (Coins, 40)];
+
+    CardCollection.Wild? WildOf(Request request) =>
+        request.Player.Get<CardCollection>().WildsAt(server.Now).FirstOrDefault(wild => wild.Kind == request.Number("type"));
+
+    [Answers("wildChange")]
+    void ShowChoice(Request request)
+    {
+        CardCollection cards = request.Player.Get<CardCollection>();
+        int theme = Album.ThemeOf(request);
+        request.Add("result", ("season", Card.Season), ("card", cards.WriteCards(theme)), ("themeCard", cards.WriteTheme(theme)),
+            ("leftTime", server.SecondsUntil(WildOf(request)?.Until ?? server.Now)));
+    }
+
+    [Answers("wildChangeCard")]
+    void Exchange(Request request)
+    {
+        if (WildOf(request) is not { } wild || Card.Read(request.Text("card").Split('-')) is not { } card
+            || card.Frame == Card.SuperFrame || (card.Frame == Card.BonusFrame && wild.Kind == 1))
+            throw request.Refuse(0);
+        request.Player.Get<CardCollection>().Wilds.Remove(wild);
+        server.Desk<Packs>().Put(request, [card], isBoxed: false);
+    }
+
+    [Answers("superCardBonus")]
+    void SpinWheel(Request request)
+    {
+        Dictionary<int, int> spins = request.Player.Get<CardCollection>().Spins;
+        int theme = Album.ThemeOf(request);
+        if (!spins.ContainsKey(theme))
+            throw request.Refuse(0);
+        int stop = server.Random.Next(s_wheel.Length);
+        (int kind, int units) = s_wheel[stop];
+        if (kind != CoinsAndSpin && --spins[theme] == 0)
+            spins.Remove(theme);
+
+        long prize = units * request.Player.Unit();
+        request.Player.Pay(prize, "Super cards");
+        request.Add("result", ("options", string.Join(',', s_wheel.Select(segment => segment.Kind))), ("pos", stop), ("bonus", prize));
+        Packs packs = server.Desk<Packs>();
+        if (kind == Pack)
+            packs.Give(request, 3);
+        else if (kind == RareCard)
+            packs.Put(request, packs.Draw(1, card => card.Frame == 6), isBoxed: false);
+    }
+}

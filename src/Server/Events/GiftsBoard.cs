@@ -1,0 +1,49 @@
+using System.Xml.Linq;
+using Server.Players;
+
+namespace Server.Events;
+
+/// <summary>Levels of gifts, one of which holds the level's big prize. The last level pays a final prize on top, and all begins anew.</summary>
+sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(server, Calendar.Gifts, "thanksgivingday1", 2)
+{
+    const int Nothing = 1, SmallPrize = 2, BigPrize = 3;
+
+    static readonly int[] s_gifts = [4, 6, 8, 10, 12];
+
+    public sealed class GiftLevel : TokenPurse
+    {
+        /// <summary>From 0.</summary>
+        public int Level;
+        public List<int> Opened = [];
+    }
+
+    protected override (string Board, string Progress, string Tokens) Names => ("santaGift", "santaProgress", "pickNum");
+
+    [AddsTo(Shared.Lobby, Shared.Spin)]
+    void Tell(Request request) => AddNews(request);
+
+    static long PrizeOf(Player player, GiftLevel level) => 15 * (level.Level + 1) * player.Unit();
+
+    protected override void Describe(Player player, GiftLevel level, XElement board) => board.Set(("type", 0), ("step", level.Level + 1), ("stepBonus", PrizeOf(player, level)),
+        ("opState", string.Join(',', Enumerable.Range(0, s_gifts[level.Level]).Select(gift => level.Opened.Contains(gift) ? 1 : 0))));
+
+    [Answers("santaPick")]
+    void Pick(Request request)
+    {
+        Player player = request.Player;
+        long gift = request.Number("index", -1);
+        GiftLevel level = Spend(request, level => gift >= 0 && gift < s_gifts[level.Level] && !level.Opened.Contains((int)gift));
+        (int kind, long coins) = Random.Next(s_gifts[level.Level] - level.Opened.Count) == 0 ? (BigPrize, PrizeOf(player, level))
+            : Random.Next(2) == 0 ? (SmallPrize, Random.Next(2, 6) * player.Unit()) : (Nothing, 0);
+        level.Opened.Add((int)gift);
+        if (kind == BigPrize)
+            (level.Level, level.Opened) = ((level.Level + 1) % s_gifts.Length, []);
+
+        long final = kind == BigPrize && level.Level == 0 ? 150 * player.Unit() : 0;
+        player.Pay(coins + final, "Gift picking");
+        if (final > 0)
+            GivePack(request, 6);
+        request.Add("result", ("pickRes", $"{kind}-{coins}"), ("bonus", coins), ("finalBonus", final));
+        AddBoard(request, Names.Board);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Xml.Linq;
+
+namespace Server.Events;
+
+/// <summary>An event in which spins fill a bar, a full bar brings tokens, and a board takes them.</summary>
+/// <param name="batch">Tokens for a full bar; a newcomer gets twice as many.</param>
+abstract class TokenEvent<T>(GameServer server, string name, string module, int batch) where T : TokenPurse, new()
+{
+    const int Cap = 20;
+
+    protected GameServer Server => server;
+    protected Random Random => server.Random;
+    protected Calendar Calendar => server.Desk<Calendar>();
+
+    /// <summary>Elements for the lobby and for spins, and their attribute with the tokens.</summary>
+    protected abstract (string Board, string Progress, string Tokens) Names { get; }
+
+    /// <summary>Adds what the board needs to be drawn.</summary>
+    protected abstract void Describe(Player player, T state, XElement board);
+
+    protected bool Runs(Player player) => Calendar.EndOf(player, name) != null;
+
+    protected int OpenLevel(Player player) => Calendar.IsRehearsed(player, name) ? 1 : Calendar.BoardsFrom;
+
+    /// <summary>The event's part of the lobby's news, and of a spin's: a reply without it ends the event.</summary>
+    protected void AddNews(Request request)
+    {
+        Player player = request.Player;
+        if (!Runs(player))
+            return;
+        T state = player.Get<T>();
+        if (request.Action == Shared.Spin)
+        {
+            if (state.HasJoined)
+                AddProgress(request, state);
+            return;
+        }
+        if (!state.HasJoined)
+            (state.HasJoined, state.Tokens) = (true, 2 * batch);
+        AddBoard(request, Names.Board).SetAttributeValue("http", server.AddressOf(request, $"modules/{module}.ab"));
+    }
+
+    void AddProgress(Request request, T state)
+    {
+        if (request.Spin is { Bet: > 0 } && state.Tokens < Cap && request.Player.Account.Level >= OpenLevel(request.Player) && Random.Next(3) == 0)
+            state.Progress = Math.Min(100, state.Progress + Random.Next(12, 27));
+        if (state.Progress == 100)
+            state.Tokens = Math.Min(Cap, state.Tokens + batch);
+        AddPurse(request, Names.Progress, state);
+        state.Progress %= 100;
+    }
+
+    XElement AddPurse(Request request, string element, T state) => request.Add(element,
+        (Names.Tokens, state.Tokens), ("progress", state.Progress), ("leftTime", server.SecondsUntil(Calendar.EndOf(request.Player, name) ?? server.Now)));
+
+    protected XElement AddBoard(Request request, string element)
+    {
+        T state = request.Player.Get<T>();
+        XElement board = AddPurse(request, element, state);
+        Describe(request.Player, state, board);
+        return board;
+    }
+
+    /// <summary>Takes a token, or refuses.</summary>
+    protected T Spend(Request request, Func<T, bool>? isAllowed = null)
+    {
+        T state = request.Player.Get<T>();
+        if (!Runs(request.Player) || state.Tokens < 1 || request.Player.Account.Level < OpenLevel(request.Player) || isAllowed?.Invoke(state) == false)
+            throw request.Refuse(0);
+        state.Tokens--;
+        return state;
+    }
+
+    protected void GivePack(Request request, int cards) => server.Desk<Cards.Packs>().Give(request, cards, isSuper: cards > 4);
+}

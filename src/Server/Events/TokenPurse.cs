@@ -1,0 +1,13 @@
+namespace Server.Events;
+
+/// <summary>What a player holds in an event. It waits for him until the event's next turn.</summary>
+public abstract class TokenPurse
+{
+    /// <summary>The lobby has shown him the event.</summary>
+    public bool HasJoined;
+
+    public int Tokens;
+
+    /// <summary>Towards the next tokens, in percent.</summary>
+    public int Progress;
+}

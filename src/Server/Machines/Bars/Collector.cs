@@ -1,0 +1,42 @@
+namespace Server.Machines.Bars;
+
+/// <summary>Tokens are collected until the bar is full; each adds a part of its stake to a pot.</summary>
+abstract class Collector : Bar
+{
+    public const int Needed = 40;
+
+    public override Trick[] Tricks => [new("collect", 5, Collect), new("fill", 0, Fill)];
+
+    /// <summary>All kinds of a machine share one count, so that a wheel can add to it.</summary>
+    public static Progress Bar(MachineState state) => state.Bars.Of(nameof(Collector));
+
+    /// <summary>What a token adds to the pot.</summary>
+    public static long Value(long stake) => stake / 4;
+
+    void Fill(Draft spin)
+    {
+        Add(spin, Needed - 1 - Bar(spin.State).Count);
+        Collect(spin);
+    }
+
+    void Collect(Draft spin)
+    {
+        int[] cells = spin.Strew(Token, 1, 3);
+        Progress bar = Add(spin, cells.Length);
+        long pot = 0;
+        if (bar.Count >= Needed)
+            (pot, bar.Count, bar.Worth) = (bar.Worth, bar.Count - Needed, 0);
+        Tell(spin, cells, bar, pot);
+    }
+
+    public static Progress Add(Draft spin, int tokens)
+    {
+        Progress bar = Bar(spin.State);
+        bar.Count += tokens;
+        bar.Worth += tokens * Value(spin.Stake);
+        return bar;
+    }
+
+    /// <param name="pot">What the bar held when this spin has filled it, else 0.</param>
+    protected abstract void Tell(Draft spin, int[] cells, Progress bar, long pot);
+}

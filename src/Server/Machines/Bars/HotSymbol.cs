@@ -1,0 +1,27 @@
+namespace Server.Machines.Bars;
+
+/// <summary>For a minute one symbol pays wherever it lands.</summary>
+sealed class HotSymbol : Bar
+{
+    const int Seconds = 60, Symbol = 2, Every = 150, UsualSpins = 12;
+    const double Stakes = 0.5;
+
+    public override Trick[] Tricks => [new("hot", Every, Heat)];
+
+    public override double Return(Machine machine) =>
+        (double)UsualSpins / Every * Stakes * machine.Reels.Chances(Symbol).Select((chance, count) => chance * count).Sum();
+
+    static long Clock(Draft spin) => spin.Now.Ticks / TimeSpan.TicksPerSecond;
+
+    void Heat(Draft spin) => Kept(spin.State).Worth = Clock(spin) + Seconds;
+
+    public override void Review(Draft spin)
+    {
+        long left = Kept(spin.State).Worth - Clock(spin);
+        if (left <= 0)
+            return;
+        int[] cells = spin.Find(Symbol);
+        spin.Extra += cells.Length * Stakes;
+        spin.Tell(20, FormattableString.Invariant($"{left}_{Symbol}_{Stakes}_{List(cells)}_{(long)(cells.Length * Stakes * spin.Stake)}"));
+    }
+}

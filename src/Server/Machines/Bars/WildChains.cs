@@ -1,0 +1,56 @@
+namespace Server.Machines.Bars;
+
+/// <summary>
+/// Wilds run from their cell to the left; a third chain wins a jackpot. Where there are four jackpots the wilds of free spins are
+/// counted, and twenty of them win the second greatest.
+/// </summary>
+sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
+{
+    const int Enough = 20;
+
+    public override Trick[] Tricks =>
+    [
+        new("chains", 80, spin => Run(spin, 2)),
+        new("chain-jackpot", 200, spin => Run(spin, 3)),
+        new("last-wilds", 0, CountAll, InFreeSpins: true),
+    ];
+
+    public override void Review(Draft spin)
+    {
+        Progress wilds = Kept(spin.State);
+        if (!spin.IsFreeSpin || !HasMini)
+        {
+            wilds.Clear();
+            return;
+        }
+        bool wasShort = wilds.Count < Enough;
+        wilds.Count = Math.Min(Enough, wilds.Count + spin.Count(Symbols.Wild));
+        if (wasShort && wilds.Count == Enough)
+            Tell(spin, Enough, -Greatest, Award(spin, Greatest - 1));
+        else
+            Tell(spin, wilds.Count);
+    }
+
+    void CountAll(Draft spin)
+    {
+        Kept(spin.State).Count = Enough - 1;
+        spin.Strew(Symbols.Wild, 1, 1);
+    }
+
+    void Run(Draft spin, int count)
+    {
+        List<string> chains = [];
+        foreach (int row in spin.Pick(count, Enumerable.Range(0, spin.Rows)))
+        {
+            int head = spin.Random.Next(2, 5) * spin.Rows + row;
+            spin.Put(Symbols.Wild, [head]);
+            spin.Wilds.Add(head - spin.Rows);
+            chains.Add($"{head}-2");
+        }
+        int tier = DrawTier(spin);
+        if (count < 3)
+            Tell(spin, List(chains));
+        else
+            Tell(spin, List(chains), -tier - 1, Award(spin, tier));
+    }
+}

@@ -1,0 +1,51 @@
+using System.Xml.Linq;
+
+namespace Server.Machines.Bars;
+
+/// <summary>
+/// Three emblems are locked, and the other cells spin again as long as more come. Each time raises the level, and from the second level on
+/// the end pays a jackpot. In free spins a reel is wild, and moves.
+/// </summary>
+sealed class WinLock() : JackpotBar(Type, hasMini: true)
+{
+    const int Type = 168, Top = 5;
+    const string Name = "lock";
+
+    public override Trick[] Tricks => [new(Name, 70, spin => Respin(spin, isLucky: false)), new("lock-jackpot", 0, spin => Respin(spin, isLucky: true))];
+
+    public override string Describe(Machine machine, MachineState state, XElement entry) =>
+        $"{base.Describe(machine, state, entry)}_{Kept(state).Step}_{Locked(Kept(state))}";
+
+    public override void Prepare(Draft spin)
+    {
+        spin.Tell(Type, "");
+        if (!spin.IsFreeSpin)
+            return;
+        int reel = spin.Random.Next(1, 5);
+        spin.Put(Symbols.Wild, spin.Reel(reel));
+        spin.Tell(116, $"{reel}");
+    }
+
+    static string Locked(Progress series) => List(series.Places.Select(cell => $"{cell}-{Emblem}"));
+
+    void Respin(Draft spin, bool isLucky)
+    {
+        Progress series = Kept(spin.State);
+        spin.Put(Emblem, series.Places);
+        bool rises = series.Step == 0 || spin.OnceIn(series.Step + 1);
+        if (rises)
+        {
+            series.Places.AddRange(series.Step == 0 ? spin.Strew(Emblem, 3, 3) : spin.Strew(Emblem, 1, 2));
+            series.Step += isLucky ? 2 : 1;
+        }
+        if (rises && series.Step < Top)
+        {
+            Tell(spin, series.Step, Locked(series), -1, 0, "false");
+            spin.GoOn(Name, isFree: true);
+            return;
+        }
+        int tier = series.Step - 2;
+        Tell(spin, series.Step, Locked(series), tier, tier < 0 ? 0 : Award(spin, tier), "true");
+        series.Clear();
+    }
+}

@@ -1,0 +1,167 @@
+using Game.Cards;
+using Game.Core;
+using Server.Cards;
+using Tests.Events;
+
+namespace Tests.Cards;
+
+/// <summary>The album of a player who has all of the first theme, a wild card and some spares.</summary>
+public sealed class AlbumTests : IDisposable
+{
+    const string Plus = "Body/Trade/Add";
+
+    readonly EventRig m_rig = new("album");
+
+    public void Dispose() => m_rig.Dispose();
+
+    CardCollection Cards => m_rig.OnServer.Get<CardCollection>();
+
+    void Press(params string[] things) => m_rig.Press(things);
+
+    void OpenAlbum()
+    {
+        Assert.True(m_rig.Get<AmazingCards_Enter_pre>().EnterObj.Active);
+        m_rig.Tap("Cards", "OnClickEnter");
+        m_rig.Player.Until("COLLECTED");
+    }
+
+    void Own(params (int Card, int Copies)[] cards)
+    {
+        Cards.Copies = cards.ToDictionary();
+        Cards.Spins.Clear();
+    }
+
+    [Fact]
+    public void CompleteThemesAndTheSeasonArePaidOnceEach()
+    {
+        Own([.. Enumerable.Range(0, 150).Select(card => ((card / 10 + 1) * 100 + card % 10 + 1, 1))]);
+        Cards.PaidThemes = [.. Enumerable.Range(3, 13)];
+        long coins = m_rig.Game.Account.Coins;
+        m_rig.Tap("Cards", "OnClickEnter");
+        m_rig.Player.Until("SEASON COMPLETE!");
+        Press("COLLECT", "OPEN", "Theme14");
+        m_rig.Player.Until("150,000");
+        Press("COLLECT");
+        m_rig.Player.Until("Pirate Bay");
+        Press("COLLECT");
+        m_rig.Player.Until("Empress");
+        Assert.False(m_rig.Player.Sees("ThemeCards/Right"));
+
+        Press("ThemeCards/Left", "BACK", "BACK");
+        m_rig.Player.Until("150/150");
+        m_rig.Player.Back();
+        m_rig.Reach("Scence");
+        Assert.Equal(coins + 10_350_000, m_rig.Game.Account.Coins);
+        m_rig.AssertCoinsAgree();
+    }
+
+    [Fact]
+    public void BackLeadsOutTheWayThePlayerCame()
+    {
+        Own((201, 4));
+        OpenAlbum();
+        Press("OPEN", "Theme1");
+        m_rig.Player.Until("+3");
+        Press("Anchor", "Detail/Right");
+        m_rig.Player.Until("2/10");
+        m_rig.Player.Back();
+        Press("Info", "Guide/Right");
+        m_rig.Player.Until("2/5");
+        foreach (string page in (string[])["Anchor", "Blast Off", "COLLECTED"])
+        {
+            m_rig.Player.Back();
+            m_rig.Player.Until(page);
+        }
+    }
+
+    [Fact]
+    public void TheTradeMachineTakesSparesAndThenRests()
+    {
+        Own((101, 5), (110, 2), (209, 1));      // four spares of one star, and a super card of three that counts twice
+        OpenAlbum();
+        Press("TRADE");
+        m_rig.Player.Until("Tier1/Go");
+        Assert.False(m_rig.Player.Sees("Tier2/Go"));
+        Press("Tier1/Go", $"1/{Plus}", $"0/{Plus}", $"0/{Plus}", $"0/{Plus}");
+        m_rig.Player.Until("9/10");
+        Assert.False(m_rig.Player.Sees("TRADE"));
+        Press($"0/{Plus}", "TRADE", "SPIN");
+        m_rig.Player.Until("GOOD TRADE!", 12);
+        Assert.Equal("1-1-10-3-3-1,1-1-1-1-1-4", m_rig.Game.Requests.Last(request => request.Action == "changeMachineBonus").Form["card"]);
+
+        Press("COLLECT");
+        m_rig.Player.Wait(8);
+        while (!m_rig.Player.Sees("COLLECTED"))
+        {
+            m_rig.PressAny("CONTINUE", "OK");       // a pack may have come with the coins
+            m_rig.Player.Wait(2);
+        }
+        Assert.Contains(m_rig.Player.Texts, text => text.StartsWith("01:59:"));
+        m_rig.AssertCoinsAgree();
+    }
+
+    [Theory]
+    [InlineData("1-1-1-1-1-10", 1)]
+    [InlineData("1-1-1-1-1-9,1-1-1-1-1-9", 1)]
+    [InlineData("1-1-1-1-5-9", 1)]
+    [InlineData("1-1-10-3-3-2,1-1-1-1-1--1", 4)]
+    public void TheServerTradesOnlyWhatThePlayerCanSpare(string cards, int tier)
+    {
+        Own((101, 10), (110, 3));
+        Dictionary<string, string> form = new(m_rig.Game.Requests.Last(request => request.Action == "rehearse").Form) { ["card"] = cards, ["changeId"] = $"{tier}" };
+        Assert.Contains("<error", m_rig.Game.Answer("changeMachineBonus", form));
+        Assert.Equal(10, Cards.Copies[101]);
+    }
+
+    [Fact]
+    public void AWildCardBecomesACardThatItsKindAllows()
+    {
+        Own();
+        OpenAlbum();
+        Press("OPEN", "Wild1", "Choice/Right", "Treasure Chest");
+        m_rig.Player.Wait(1);
+        Assert.False(m_rig.Player.Sees("TAKE IT"));
+        Press("Swords", "TAKE IT");
+        m_rig.Player.Until("You won 1 Dazozuz Card!");
+        Assert.Equal([203], Cards.Copies.Keys);
+        Assert.Empty(Cards.Wilds);
+    }
+
+    [Fact]
+    public void ASuperCardSpinsAgainUntilItsWheelIsDone()
+    {
+        Own((310, 1));
+        Cards.Spins[3] = 1;
+        long coins = m_rig.Game.DB.m_LvDB.V_GetNowPoint;
+        int stop = 2;
+        m_rig.Game.Reply("superCardBonus", _ => $"""<root><result options="5,1,2,3,4,1" pos="{stop--}" bonus="700" /></root>""");
+        OpenAlbum();
+        Press("OPEN", "Theme2", "Hot Sevens");
+        foreach (int segment in (int[])[2, 1])
+        {
+            Press("SPIN");
+            m_rig.Player.Until("YOU WIN!", 12);
+            Assert.Equal(segment, m_rig.Get<Game.Wheels.FortuneWheel>().Pointed);
+            Press("COLLECT");
+        }
+        m_rig.Player.Until("COLLECTED");
+        m_rig.Player.Wait(8);
+        Assert.Equal(coins + 1400, m_rig.Game.DB.m_LvDB.V_GetNowPoint);
+    }
+
+    [Fact]
+    public void APackShowsItsCardsInTheLobbyAndLeadsToTheAlbum()
+    {
+        m_rig.Game.DB.m_LvDB.AmazingCard_CardBox_CallBack(
+            """<root><gainCard showType="2" cardBag="2" card="1-1-1-1-1-1-1,1-2-10-3-3-1-0" superPro="3-5-100" /></root>""", null, false);
+        m_rig.Game.Show(EM_AlertStyle.AmazingCards_CardBox, "from purchasing");
+        m_rig.Player.Until("A super pack from purchasing");
+        m_rig.Player.Until("You won 2 Dazozuz Cards from purchasing!");
+        m_rig.Player.Until("Captain");
+        Press("Ways/Buttons/Collect");
+        m_rig.Player.Until("3/5");
+        Press("OK");
+        m_rig.Player.Until("COLLECTED");
+        Assert.Empty(m_rig.Game.DB.m_LvDB.AmazingCards_CardBox_card);
+    }
+}

@@ -1,0 +1,91 @@
+using Engine;
+using Engine.Scripting;
+using Game.Core;
+using Game.Data.Machine;
+using Tests.Classic.Console;
+
+namespace Tests.Classic.FeatureBars;
+
+/// <summary>A machine with feature bars, and a player who presses whatever they ask him to.</summary>
+public sealed class BarTable : IDisposable
+{
+    const string ThreeRows = "1,2,3,4,5,6,7,8,10,10,1,2,3,4,5", FourRows = "1,2,3,4,5,6,7,8,10,10,1,2,3,4,5,6,7,8,10,10";
+
+    static readonly string[] s_buttons = ["COLLECT", "START", "Wheel/Spin", "Cover", "Choice1/Box", "btn1/Card"];
+
+    public BarTable(string machine)
+    {
+        Table = new(machine, account => (account.Level, account.Coins) = (40, 50_000_000));
+        PlayAlong();
+    }
+
+    public MachineTable Table { get; }
+    public Pilot Player => Table.Player;
+    public World World => Table.Game.World;
+    public SlotsMachineDB Slots => Table.Slots;
+
+    /// <summary>Everything that stood on the screen while he played along.</summary>
+    public HashSet<string> Seen { get; } = [];
+
+    /// <summary>Symbols that win nothing.</summary>
+    public string Blank => Slots.V_AllIconCount == 20 ? FourRows : ThreeRows;
+
+    /// <summary>The same with three scatters.</summary>
+    public string FreeSpins => string.Join(',', Blank.Split(',').Select((symbol, cell) => cell is 0 or 5 or 12 ? "13" : symbol));
+
+    public int Heard(EM_GAMEEVENT id) => Table.Heard.Events.Count(heard => heard.Event == id);
+
+    public void Play(string trick)
+    {
+        Table.Press(trick);
+        PlayAlong();
+    }
+
+    /// <summary>Wins free spins and asks for a trick in the first of them.</summary>
+    public void PlayInFreeSpins(string trick)
+    {
+        Table.Press(FreeSpins);
+        Player.Wait(1);
+        Table.Game.Root.m_PhoneHelper.AdminTestValue = trick;
+        PlayAlong();
+    }
+
+    /// <summary>Until the machine rests, or something else has happened.</summary>
+    public void PlayAlong(Func<bool>? until = null)
+    {
+        double patience = World.Now + 1500;
+        for (int quiet = 0; quiet < 4 && until?.Invoke() != true; Player.Wait(0.5f))
+        {
+            if (World.Now > patience)
+                throw new PilotException("it doesn't end; the screen says: " + string.Join(" | ", Player.Texts));
+            Seen.UnionWith(Player.Texts);
+            World.Find("Egg(Clone)")?.Send("ClickIcon");
+            AlertManager alerts = Table.Game.Root.m_AlertMgr;
+            quiet = until is null && Table.IsReady && !alerts.F_IsHasAlert() && Slots.V_FreeSpinNum == 0 ? quiet + 1 : 0;
+            if (!s_buttons.Where(Player.Sees).Any(TryPress) && alerts.F_IsHasAlert() && World.Now % 8 < 0.5)
+                Player.Back();      // offers and news that have nothing to do with the bars
+        }
+    }
+
+    /// <summary>Presses once, without waiting for what is covered or still on its way in.</summary>
+    bool TryPress(string button)
+    {
+        float patience = Player.Patience;
+        try
+        {
+            Player.Patience = 0;
+            Player.Press(button);
+            return true;
+        }
+        catch (PilotException)
+        {
+            return false;
+        }
+        finally
+        {
+            Player.Patience = patience;
+        }
+    }
+
+    public void Dispose() => Table.Dispose();
+}

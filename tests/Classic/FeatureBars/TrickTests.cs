@@ -1,0 +1,80 @@
+namespace Tests.Classic.FeatureBars;
+
+/// <summary>Every feature of the bars, against the real server: it is shown, it ends, and the player sees the coins that he has.</summary>
+public class TrickTests
+{
+    [Theory]
+    [InlineData("ArcticWild", "fill", "Icicles collected:")]
+    [InlineData("ArcticWild", "two-wilds", "")]
+    [InlineData("ArcticWild", "hot", "00:59")]
+    [InlineData("PhoenixFlame", "fill", "Diamonds collected:")]
+    [InlineData("PhoenixFlame", "ingot-jackpot", "COLLECT")]
+    [InlineData("PhoenixFlame", "wheel-spins", "FREE SPINS 5 OF 5")]
+    [InlineData("EmeraldGrove", "fill", "Lucky charms collected:")]
+    [InlineData("EmeraldGrove", "lock-jackpot", "RESPIN!")]
+    [InlineData("GloriousWings", "fill", "Purses collected:")]
+    [InlineData("GloriousWings", "times", "")]
+    [InlineData("LanternFestival", "step-1", "Coins")]
+    [InlineData("LanternFestival", "step-2", "FreeSpin")]
+    [InlineData("LanternFestival", "step-5", "FIND THREE OF A KIND")]
+    [InlineData("LanternFestival", "phoenix", "")]
+    [InlineData("LanternFestival", "12,2,3,4,5,6,12,8,10,10,1,2,12,4,5", "MULTIPLIER")]
+    [InlineData("TridentTides", "step-6", "FreeSpin")]
+    [InlineData("TridentTides", "step-7", "Coins")]
+    [InlineData("TridentTides", "respin", "RESPIN!")]
+    [InlineData("TridentTides", "expand", "")]
+    [InlineData("TridentTides", "tiles", "FIND THREE OF A KIND")]
+    [InlineData("ThunderPlains", "thunder", "")]
+    [InlineData("ThunderPlains", "thunder-jackpot", "COLLECT")]
+    [InlineData("ThunderPlains", "thunder-wilds", "")]
+    [InlineData("ThunderPlains", "blocks", "")]
+    [InlineData("WildRose", "roses", "COLLECT")]
+    [InlineData("WildRose", "jump", "")]
+    [InlineData("VampireNight", "line-jackpot", "COLLECT")]
+    [InlineData("VampireNight", "super-jackpot", "COLLECT")]
+    [InlineData("WolfMoon", "chain-jackpot", "COLLECT")]
+    [InlineData("TigerTrail", "chain-jackpot", "COLLECT")]
+    [InlineData("TigerTrail", "wheel-jackpot", "COLLECT")]
+    [InlineData("ThreePandas", "big-symbol", "")]
+    [InlineData("SoaringEagle", "birds", "")]
+    [InlineData("SoaringEagle", "soar", "")]
+    [InlineData("RagingBuffalo", "full-reel", "")]
+    [InlineData("DesertLamp", "box-jackpot", "COLLECT")]
+    [InlineData("DesertLamp", "lucky-choice", "FREE SPINS 8 OF 8")]
+    [InlineData("DiamondNights", "near-miss", "")]
+    public void A_feature_is_shown_and_paid(string machine, string trick, string text)
+    {
+        using var bars = new BarTable(machine);
+        bars.Play(trick);
+        AssertPaid(bars, text);
+    }
+
+    [Theory]
+    [InlineData("LanternFestival", "sprites", "TURNS WILD")]
+    [InlineData("LanternFestival", "feathers", "+1")]
+    [InlineData("ThunderPlains", "marks", "EVERY 4 MAKE A WILD REEL")]
+    [InlineData("WolfMoon", "last-wilds", "20")]
+    [InlineData("ThreePandas", "wheel", "x2")]
+    [InlineData("EmeraldGrove", "", "")]
+    [InlineData("WildRose", "", "ALL WINS")]
+    [InlineData("RagingBuffalo", "stampede", "STAMPEDE!")]
+    [InlineData("DiamondNights", "diamonds", "")]
+    public void So_is_one_of_free_spins(string machine, string trick, string text)
+    {
+        using var bars = new BarTable(machine);
+        bars.PlayInFreeSpins(trick);
+        bars.Play(bars.Blank);      // the coins of the spin that won them show with the next one
+        AssertPaid(bars, text);
+    }
+
+    static void AssertPaid(BarTable bars, string text)
+    {
+        if (text != "")
+            Assert.Contains(text, bars.Seen);
+        bars.Table.Settle();
+        Assert.Equal(bars.Table.Game.DB.m_LvDB.V_GetNowPoint, bars.Table.Coins);
+        int spins = bars.Table.Spins;
+        bars.Play(bars.Blank);
+        Assert.True(bars.Table.Spins > spins);
+    }
+}

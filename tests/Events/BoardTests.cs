@@ -1,0 +1,187 @@
+using Game.Core;
+using Game.Events;
+using Game.Events.Dice;
+using Game.Events.Pairs;
+using Game.Events.ScratchCards;
+
+namespace Tests.Events;
+
+/// <summary>The four boards, played against the server.</summary>
+public sealed class BoardTests
+{
+    static EventRig Open(string name, TokenEvent board)
+    {
+        var rig = new EventRig(name);
+        board.OpenBoard(fromHall: true);
+        rig.Reach("BigAlert");
+        rig.Player.Until("Backdrop");
+        rig.Player.Wait(1);
+        return rig;
+    }
+
+    /// <summary>Plays on until the board has no token left and says so.</summary>
+    static void PlayOut(EventRig rig, Action move, params string[] notices)
+    {
+        EventBoard board = rig.Get<EventBoard>();
+        for (int moves = 0; !rig.Player.Texts.Any(text => text.EndsWith(" LEFT")); moves++)
+        {
+            Assert.InRange(moves, 0, 600);
+            if (notices.FirstOrDefault(rig.Player.Texts.Contains) is { } notice)
+                rig.Player.Press(notice);
+            else if (!board.mask.ActiveSelf)
+                move();
+            rig.Player.Wait(0.7f);
+        }
+        rig.Player.Wait(12);
+        rig.AssertCoinsAgree();
+    }
+
+    [Fact]
+    public void TheDiceBoardKeepsStepWithTheServer()
+    {
+        using EventRig rig = Open("dice", TokenEvent.Dice);
+        PlayOut(rig, () => rig.Player.Press("ROLL"), "COLLECT", "HOP IN");
+        int place = rig.Game.DB.m_SettingDB.forwardStep;
+        Assert.InRange(place, 6, 259);
+
+        rig.Player.Back();
+        rig.Player.Back();
+        rig.Reach("Scence");
+        rig.Player.Wait(3);
+        Assert.Equal((place, 0), (rig.Game.DB.m_SettingDB.forwardStep, TokenEvent.Dice.Tokens));
+    }
+
+    [Fact]
+    public void ARideToTheEndPaysThePrizeThatWasShownAndBeginsTheNextLap()
+    {
+        using EventRig rig = Open("dice", TokenEvent.Dice);
+        long coins = rig.Game.DB.m_LvDB.V_GetNowPoint;
+        rig.Game.Reply("razizIveze", """<root><result step="3" diceRes="3_2-300,1-77" state="2_5000" /></root>""");
+        rig.Press("ROLL");
+        rig.Press("HOP IN");
+        rig.Press("COLLECT");
+        rig.Player.Until("5,000");
+        rig.Player.Wait(12);
+        Assert.Equal((coins + 300_000, 0), (rig.Game.DB.m_LvDB.V_GetNowPoint, rig.Game.DB.m_SettingDB.forwardStep));
+        Assert.InRange(rig.Get<RazizIveze_Map_pre>().pointMarkOjb.WorldPosition.X, -640, 0);
+    }
+
+    [Fact]
+    public void AFinishedPageStaysUntilBothBoxesAreClaimed()
+    {
+        using EventRig rig = Open("pairs", TokenEvent.Pairs);
+        long coins = rig.Game.Account.Coins;
+        var cards = rig.Game.DB.m_SettingDB.vezazevOdeviData.GetPageInfo(1)!.OrderBy(card => card.Value[0]).Select(card => card.Key).ToList();
+        foreach (int card in (int[])[cards[0], cards[2], .. cards])       // a miss first
+        {
+            rig.Press($"Big{card}");
+            rig.Player.Wait(1.5f);
+            if (card == cards[3])
+                rig.Press("COLLECT");
+        }
+        Assert.Equal("1/4", rig.Get<VezazevOdevi_pre>().pageNumber.Text);
+        rig.Press("COLLECT");
+        rig.Player.Until("2/4");
+        rig.Player.Wait(12);
+        Assert.Equal((coins + 40_000, 0), (rig.Game.Account.Coins, TokenEvent.Pairs.Tokens));
+        rig.AssertCoinsAgree();
+    }
+
+    [Fact]
+    public void GiftsPayWhatTheServerPays()
+    {
+        using EventRig rig = Open("gifts", TokenEvent.Gifts);
+        PlayOut(rig, () => rig.Player.Press("Gift(Clone)"), "COLLECT", "GO ON");
+        Assert.InRange(rig.Game.DB.m_SettingDB.thanksgivingData.step, 2, 5);
+    }
+
+    [Fact]
+    public void TheLastLevelPaysTheFinalPrizeOnTop()
+    {
+        using EventRig rig = Open("gifts", TokenEvent.Gifts);
+        long coins = rig.Game.DB.m_LvDB.V_GetNowPoint;
+        rig.Game.Reply("santaPick", """<root><result pickRes="3-700" finalBonus="9000" /><santaGift step="2" pickNum="3" opState="0,1,0" stepBonus="1234" /></root>""");
+        rig.Press("pos1");
+        rig.Press("COLLECT");
+        rig.Player.Until("FINAL PRIZE!");
+        rig.Press("COLLECT");
+        rig.Player.Until("1,234");
+        rig.Player.Wait(12);
+        Assert.Equal(coins + 9700, rig.Game.DB.m_LvDB.V_GetNowPoint);
+        Assert.Equal(2, rig.Game.World.Root.GetAllInChildren<Game.Events.Gifts.ThanksgivingDay_Item_pre>().Count);
+    }
+
+    [Fact]
+    public void TheLastScratchCardEndsTheVisit()
+    {
+        using EventRig rig = Open("scratch", TokenEvent.Scratch);
+        PlayOut(rig, () =>
+        {
+            if (TokenEvent.Scratch.Tokens > 0 && rig.Player.Sees("SCRATCH"))
+                rig.Player.Press("SCRATCH");
+        }, "COLLECT", "SPIN NOW", "SPIN");
+        rig.Press("OK");
+        rig.Reach("Scence");
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(7)]
+    [InlineData(11)]
+    public void TheSmallSlotPaysOnceWheneverThePlayerLeavesIt(float seconds)
+    {
+        using EventRig rig = Open("scratch", TokenEvent.Scratch);
+        long coins = rig.Game.DB.m_LvDB.V_GetNowPoint;
+        rig.Game.Reply("scratchResult", """<root><result scratchRes="3-100,2000000,50000-1" /></root>""");
+        rig.Press("SCRATCH", "SPIN NOW", "SPIN");
+        rig.Player.Wait(seconds);
+        ScratchSlot slot = rig.Get<ScratchSlot>();
+        if (seconds > 4)
+            Assert.Equal(("yingtao", "mei", "linmen"), (slot.row0[2].SpriteName, slot.row1[2].SpriteName, slot.row2[2].SpriteName));
+        rig.Player.Back();
+        rig.Player.Wait(25);
+        Assert.True(rig.Player.Sees("SCRATCH"));
+        Assert.Equal(coins + 2_000_000, rig.Game.DB.m_LvDB.V_GetNowPoint);
+    }
+
+    [Theory]
+    [InlineData("dice", "razizIveze", "ROLL")]
+    [InlineData("pairs", "flipCard", "Big0")]
+    [InlineData("gifts", "santaPick", "pos0")]
+    [InlineData("scratch", "scratchResult", "SCRATCH")]
+    public void AFailedMoveCostsNothingAndCanBeMadeAgain(string name, string action, string button)
+    {
+        TokenEvent board = name switch { "dice" => TokenEvent.Dice, "pairs" => TokenEvent.Pairs, "gifts" => TokenEvent.Gifts, _ => TokenEvent.Scratch };
+        using EventRig rig = Open(name, board);
+        int tokens = board.Tokens;
+        rig.Fail(action);
+        for (int i = 0; i < 2; i++)
+        {
+            rig.Press(button);
+            rig.Player.Wait(1);
+        }
+        Assert.Equal((2, tokens), (rig.Game.Requests.Count(request => request.Action == action), board.Tokens));
+    }
+
+    [Fact]
+    public void SpinsFillTheWidgetAndTheNoticeLeadsToTheBoardAndBack()
+    {
+        using var rig = new EventRig("pairs");
+        rig.Game.Enter("PearlPalace");
+        rig.Player.Until("MOVES 10");
+        rig.Game.Reply("spin", form => rig.Game.Answer("spin", form).Replace("movesCount=\"10\"", "movesCount=\"20\""));
+        rig.Spin();
+        rig.Player.Until("MORE MOVES!", 40);
+        rig.Press("Notify");
+        rig.Press("LET'S GO!");
+        rig.Reach("BigAlert");
+        Assert.Equal("False", rig.Game.World.Settings.Text(GlobalDB.VezazevOdevi_GetDice_Notify));
+
+        rig.Player.Until("Backdrop");
+        rig.Player.Back();
+        rig.Reach("Game");
+        rig.Player.Until("MAX");
+        rig.Press("PairsWidget");
+        rig.Reach("BigAlert");
+    }
+}

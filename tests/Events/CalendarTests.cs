@@ -1,0 +1,64 @@
+using System.Xml.Linq;
+using Server;
+using Tests.Rig;
+
+namespace Tests.Events;
+
+/// <summary>The server's side of the events.</summary>
+public sealed class CalendarTests
+{
+    readonly GameServer m_server;
+    DateTime m_now = new(2026, 7, 1, 12, 0, 0);     // a Wednesday
+
+    public CalendarTests()
+    {
+        m_server = new(new() { Content = GameRig.Content, Packages = GameRig.Packages, Clock = () => m_now, Random = new(1), Log = Assert.Fail });
+        Ask("loading2");
+    }
+
+    Account Account => m_server.Players.Single().Account;
+
+    XElement Ask(string action, params (string Name, object Value)[] fields) =>
+        XElement.Parse(m_server.Answer(action, [new("uuid", "me"), .. fields.Select(field => KeyValuePair.Create(field.Name, $"{field.Value}"))]));
+
+    [Theory]
+    [InlineData(1, 0, "razizIveze")]
+    [InlineData(1, 3, "razizIveze")]
+    [InlineData(3, 1, "razizIveze vuderEzar")]
+    [InlineData(4, 2, "vezazevOdevi vuderEzar")]
+    [InlineData(4, 4, "santaGift scratchRich vuderEzar")]
+    [InlineData(4, 6, "razizIveze vuderEzar")]
+    public void OneBoardAlwaysRuns(int level, int day, string running)
+    {
+        (Account.Level, m_now) = (level, m_now.AddDays(day));
+        XElement lobby = Ask("getSlotDynamicInfo");
+        string[] events = ["razizIveze", "vezazevOdevi", "santaGift", "scratchRich", "vuderEzar"];
+        Assert.Equal(running, string.Join(' ', events.Where(name => lobby.Element(name)?.Attribute("http") != null)));
+    }
+
+    [Fact]
+    public void SpinsEarnTokensUpToTheCap()
+    {
+        (Account.Level, Account.Coins) = (2, 100_000_000);
+        Ask("getSlotDynamicInfo");
+        int[] dice = [.. Enumerable.Range(0, 300).Select(_ => (int)Ask("spin", ("sid", 3), ("line", 20), ("bet", 10)).Element("beachProgress")!.Attribute("diceCount")!)];
+        Assert.Equal([6, 9, 12, 15, 18, 20], dice.Distinct());
+    }
+
+    [Theory]
+    [InlineData("pairs", "flipCard", 0)]
+    [InlineData("pairs", "flipCard", 99)]
+    [InlineData("pairs", "getMatchReward", 0)]
+    [InlineData("gifts", "santaPick", -1)]
+    [InlineData("gifts", "razizIveze", 0)]
+    [InlineData("trip", "tripBonus", 0)]
+    public void WhatIsNotDueIsRefused(string running, string action, int index)
+    {
+        Ask("rehearse", ("event", running));
+        Ask("getSlotDynamicInfo");
+        Ask("flipCard", ("index", 0));
+        long coins = Account.Coins;
+        Assert.NotNull(Ask(action, ("index", index)).Element("error"));
+        Assert.Equal(coins, Account.Coins);
+    }
+}

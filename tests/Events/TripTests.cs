@@ -1,0 +1,80 @@
+using Game.Events.Trip;
+using Server.Events;
+
+namespace Tests.Events;
+
+public sealed class TripTests : IDisposable
+{
+    readonly EventRig m_rig = new("trip");
+
+    public TripTests()
+    {
+        m_rig.Tap("Trip", "OnClickOpen");
+        m_rig.Player.Until("400,000 Coins");
+    }
+
+    public void Dispose() => m_rig.Dispose();
+
+    Voyage Voyage => m_rig.OnServer.Get<Voyage>();
+
+    [Fact]
+    public void AStageLeadsThroughItsMachineToTheNext()
+    {
+        m_rig.Press("Trip1/Play");
+        m_rig.Press("Medium/Choose");
+        m_rig.Player.Until("Spin 16 times", 60);
+        m_rig.Press("SET SAIL");
+        Assert.Equal(Voyage.Machines[0], m_rig.Game.DB.m_slotsDB.V_NowMission.Id);
+
+        Voyage.Progress = [15, 99, 99_999];
+        m_rig.Spin();
+        m_rig.Player.Until("STAGE COMPLETE!", 40);
+        m_rig.Press("COLLECT");
+        m_rig.Player.Back();        // pays nothing more
+        m_rig.Player.Until("Trip1/Done");
+        Assert.Equal((1, 20L), (Voyage.Stage, Voyage.Love));
+        m_rig.Player.Wait(3);
+        m_rig.AssertCoinsAgree();
+
+        m_rig.Press("Trip2/Play");
+        m_rig.Press("Easy/Choose");
+        m_rig.Player.Until("Spin 10 times", 60);
+        Assert.Equal(Voyage.Machines[1], m_rig.Game.DB.m_slotsDB.V_NowMission.Id);
+    }
+
+    [Fact]
+    public void AChoiceThatDoesNotArriveIsOfferedAgain()
+    {
+        m_rig.Fail("tripHard");
+        m_rig.Press("Trip1/Play");
+        m_rig.Press("Hard/Choose");
+        m_rig.Player.Wait(3);
+        Assert.Equal("Scence", m_rig.Game.World.SceneName);
+        Assert.True(m_rig.Player.Sees("DIFFICULT"));
+    }
+
+    [Fact]
+    public void TheRankingShowsItsLastReplyOnly()
+    {
+        Voyage.Love = 5000;
+        for (int i = 0; i < 2; i++)
+        {
+            m_rig.Press("Ranks");
+            m_rig.Player.Until("+5000");
+            m_rig.Player.Wait(1);
+            m_rig.Player.Back();
+        }
+        Assert.Equal(21, m_rig.Game.World.Root.GetAllInChildren<VuderEzar_Race_P_pre>().Count);
+    }
+
+    [Theory]
+    [InlineData(200_000, "2 Days Left")]
+    [InlineData(172_790, "1 Day Left")]
+    public void TheMapTellsTheTimeLeftAndClosesAtItsEnd(long seconds, string text)
+    {
+        m_rig.Game.DB.m_SettingDB.VuderEzar_leftTime = seconds;
+        m_rig.Player.Until(text);
+        m_rig.Game.DB.m_SettingDB.VuderEzar_leftTime = 2;
+        m_rig.Player.UntilGone("400,000 Coins");
+    }
+}

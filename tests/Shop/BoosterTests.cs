@@ -1,0 +1,87 @@
+using Game.Core;
+using Game.Shop.Boosters;
+
+namespace Tests.Shop;
+
+/// <summary>Boosters in a machine.</summary>
+public sealed class BoosterTests : Customer
+{
+    public BoosterTests() => Rig.Enter("PearlPalace");
+
+    void Run(params (int Kind, int Seconds)[] boosters) => DB.m_PropDB.PropInfo_CallBack(
+        $"""<root><cashback coins="1234" /><playerProp>{string.Concat(boosters.Select(one => $"""<prop type="{one.Kind}" leftTime="{one.Seconds}" />"""))}</playerProp></root>""", null);
+
+    [Theory]
+    [InlineData(90_000, "2 DAYS")]
+    [InlineData(86_399, "23:59:59")]
+    [InlineData(3600, "01:00:00")]
+    public void ACountdownShowsDaysOrAClock(int seconds, string text)
+    {
+        Run((5, seconds));
+        Assert.True(Player.Sees(text));
+    }
+
+    [Fact]
+    public void ABadgeExplainsItselfGoesWithItsTimeAndComesAgain()
+    {
+        Run((5, 6));
+        Press("CashBack");
+        Sees("1,234", "X2");
+        Player.UntilGone("1,234", 3.6f);
+        Player.UntilGone("CashBack/Face", 3);
+
+        Run((5, 60));
+        Sees("CashBack/Face");
+    }
+
+    [Fact]
+    public void ABadgeThatAReplyHasLeftOutComesBackWithTheNext()
+    {
+        Run((5, 60));
+        Run();
+        Assert.False(Player.Sees("CashBack/Face"));
+        Run((5, 60));
+        Sees("CashBack/Face");
+    }
+
+    [Fact]
+    public void TheLevelTakesTurnsWithItsBoosters()
+    {
+        Run((3, 600), (6, 600));
+        List<string> turns = [];
+        for (Player.Wait(1); turns.Count < 3; Player.Wait(5))
+            turns.Add(Assert.Single(Player.Texts, text => text is "LEVEL" or "XP x2" or "BOOST"));
+        Assert.Equal(3, turns.Distinct().Count());
+    }
+
+    [Fact]
+    public void OneSpinBoosterGoesWithTheNextSpin()
+    {
+        var panel = Rig.World.Root.GetInChildren<PropPanel_pre>(hiddenToo: true)!;
+        Assert.False(panel.Node.Active);
+        panel.ShowCounts(3, 2);
+
+        Press("Body/Wild");
+        Press("Known");
+        Press("OK");
+        Assert.Equal(("2", false, false, 1), (panel.Wild.label.Text, panel.Double.box.Enabled, panel.PropTitleBox.Enabled, DB.m_SettingDB.V_WildTips));
+        Press("SPIN");
+        Player.Wait(1);
+        Assert.Equal("1001", Rig.Requests.Last(request => request.Action == "spin").Form["prop"]);
+    }
+
+    [Theory]
+    [InlineData(1001, false, 4.3f)]
+    [InlineData(1002, true, 10.3f)]
+    [InlineData(7, false, 3f)]
+    public void ADropGoesByItself(int kind, bool guided, float seconds)
+    {
+        (DB.m_slotsDB.V_AddPropType, DB.m_slotsDB.V_IfGuidProp) = (kind, guided);
+        Rig.Show(EM_AlertStyle.AddProp);
+        Player.Back();
+        Player.Wait(seconds - 0.3f);
+        Assert.True(HasPopup);
+        Player.Wait(0.6f);
+        Assert.Equal((false, guided ? 0 : 1), (HasPopup, DB.m_SettingDB.m_IfNoviceTipsSixth));
+    }
+}

@@ -1,0 +1,162 @@
+using System.Xml.Linq;
+using Game.Core;
+using Game.Net.Phone;
+using Server.Commerce;
+using Server.Players;
+
+namespace Tests.Shop;
+
+/// <summary>What is offered after a spin.</summary>
+public sealed class OfferTests : Customer
+{
+    const string NoWin = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5";
+
+    void Spin(string offer)
+    {
+        if (Rig.World.SceneName != "Game")
+            Rig.Enter("PearlPalace");
+        Rig.Root.m_PhoneHelper.AdminTestValue = "offer-" + offer;
+        Player.Wait(3);
+        Player.Press("SPIN");
+    }
+
+    XElement Ask(string action, string icons = NoWin) => XElement.Parse(Rig.Answer(action, new Dictionary<string, string>
+    {
+        ["uuid"] = Rig.Root.m_PhoneHelper.F_GetUUID(),
+        ["id"] = Known.Id,
+        ["sid"] = "1",
+        ["line"] = "25",
+        ["bet"] = "20",
+        ["icons"] = icons,
+    }));
+
+    [Fact]
+    public void NewcomersAreLeftAloneAndOthersGetOneThingAtATime()
+    {
+        Dictionary<string, DateTime> made = Known.Get<Offers.OffersMade>().When;
+        Pass(TimeSpan.FromMinutes(30));
+        Ask("spin");
+        Ask("getSlotDynamicInfo");
+        Assert.Empty(made);
+
+        Rig.Account.Level = 5;
+        for (int spin = 0; spin < 40; spin++)
+        {
+            Ask("spin");
+            Pass(TimeSpan.FromSeconds(30));
+        }
+        Assert.Equal(["surprise", "gift", "boost"], made.Keys);
+        Assert.Equal(TimeSpan.FromMinutes(4), made["gift"] - made["surprise"]);
+    }
+
+    [Fact]
+    public void PromotionsDoWhatTheyPromise()
+    {
+        long Hourly(string name) => (long)Ask("getSlotDynamicInfo").Element("playerclaim")!.Attribute(name)!;
+        (long coins, long seconds) = (Hourly("onegold"), Hourly("onetime"));
+        foreach (Promotion promotion in (Promotion[])[Promotions.Experience, Promotions.Turbo, Promotions.Faster])
+            Rig.Server.Desk<Promotions>().Start(Known, promotion);
+
+        Ask("spin");
+        Assert.Equal((1000, 2 * coins, seconds / 2), (Rig.Account.Experience, Hourly("onegold"), Hourly("onetime")));
+        Pass(TimeSpan.FromMinutes(15));
+        Assert.Equal(coins, Hourly("onegold"));
+    }
+
+    [Fact]
+    public void TheSpecialPackShowsItselfOnceKeepsItsBadgeAndIsSoldOnce()
+    {
+        Spin("none");
+        Player.Wait(10);
+        Spin("special");
+        Player.Until("900,000", 30);
+        Sees("200%", "$4.99", "LEVEL BOOST");
+        Player.Back();
+        Press("DEAL");
+        Press("Touch");
+
+        Sees("THANK YOU!");
+        Assert.Equal(("special.499", "SPECIAL", null), (LastPurchase.Form["pid"], LastPurchase.Form["desc"], DB.m_ShopDB.specialmall));
+    }
+
+    [Theory]
+    [InlineData("boost", "LEVEL BOOST")]
+    [InlineData("sticker", "$99.99")]
+    public void AReminderLeadsToItsTab(string offer, string goods)
+    {
+        Spin(offer);
+        Player.Until("Picture", 30);
+        Press("Touch");
+        Sees(goods);
+    }
+
+    [Fact]
+    public void AGiftIsPaidOnce()
+    {
+        Spin("gift");
+        Player.Until("8,000", 30);
+        Press("Touch");
+        Player.Wait(1);
+        Ask("getRb");
+        Assert.Equal((8000, false), (Known.Get<Earnings>().Coins["Shop gifts"], HasPopup));
+    }
+
+    [Fact]
+    public void ARandomOfferThatNeverComesHoldsTheGameForTenSeconds()
+    {
+        Rig.Reply("rAct", "<root />");
+        Spin("find");
+        Player.Until(() => Rig.Requests.Any(request => request.Action == "rAct"), () => "the offer isn't asked for", 30);
+        Player.Wait(9.5f);
+        Assert.True(HasPopup);
+        Player.Wait(1);
+        Assert.False(HasPopup);
+    }
+
+    [Fact]
+    public void ARandomPackIsBoughtOnceHoweverOftenItIsPressed()
+    {
+        int asked = 0;
+        SandboxStore.Ask = (_, _) => asked++;
+        Spin("find");
+        Player.Until("250,000", 30);
+        Press("Touch");
+        Rig.World.Find("RandomActiveInfoBox(Clone)")!.Send("OnClickGoto");
+        Player.Back();
+        Player.Wait(0.5f);
+        Assert.Equal((1, true), (asked, HasPopup));
+    }
+
+    [Theory]
+    [InlineData("premium", "1,540,000")]
+    [InlineData("surprise", "10 Mins")]
+    public void WhatIsShownIsUsedUp(string offer, string text)
+    {
+        Spin(offer);
+        Player.Until(text, 30);
+        CloseAll();
+        Assert.Equal((null, null), (DB.m_ShopDB.premiumActivity, DB.m_PropDB.surprisedProp));
+    }
+
+    [Theory]
+    [InlineData(EM_AlertStyle.SpecailMall, "")]
+    [InlineData(EM_AlertStyle.PremiumPop, "")]
+    [InlineData(EM_AlertStyle.PremiumDaily, "")]
+    [InlineData(EM_AlertStyle.KillAD, "")]
+    [InlineData(EM_AlertStyle.SurprisedProp, "")]
+    [InlineData(EM_AlertStyle.ActiveInfoBox, "TimePurchase")]
+    [InlineData(EM_AlertStyle.ActiveInfoBox, "7")]
+    public void APopupWithoutItsOfferGoesByItself(EM_AlertStyle popup, string parameter)
+    {
+        Assert.True(Rig.Root.m_AlertMgr.F_ShowAlert(popup, parameter));
+        Player.Wait(0.5f);
+        Assert.False(HasPopup);
+    }
+
+    [Theory]
+    [InlineData("/pictures/Offers/Sale.png", 200)]
+    [InlineData("/pictures/Offers/None.png", 404)]
+    [InlineData("/pictures/..%2Fbase/Logo.png", 404)]
+    public void OnlyPicturesOfModulesAreServed(string path, int status) =>
+        Assert.Equal(status, global::Server.Site.Get(Rig.Server, "GET", new Uri("http://localhost" + path), "").Status);
+}

@@ -1,0 +1,131 @@
+using Game.Core;
+using Game.Net.Phone;
+using Server.Commerce;
+
+namespace Tests.Shop;
+
+/// <summary>What is offered in the lobby.</summary>
+public sealed class PromotionTests : Customer
+{
+    void EnterLobby(Promotion? running = null)
+    {
+        if (running != null)
+            Rig.Server.Desk<Promotions>().Start(Known, running);
+        DB.m_LvDB.V_isNew = false;
+        Known.Get<global::Server.Players.DailyWheel.Days>().Last = Rig.Server.Now;
+        Known.Get<global::Server.Commerce.Shop.Customer>().FreeCoins = Rig.Server.Now;
+        Rig.GoTo("Scence");
+        Player.Until("PLAY", 60);
+    }
+
+    /// <summary>A promotion on the built-in ground, which needs no pictures.</summary>
+    void ShowPromotion(string attributes)
+    {
+        DB.m_SettingDB.PreferentialInfo_CallBack2($"<root><activities><activity {attributes} /></activities></root>", null);
+        DB.m_SettingDB.F_GetActiveByIndex(0)!.BtnType = 1;
+        Rig.Show(EM_AlertStyle.ActiveInfoBox, "0");
+    }
+
+    [Theory]
+    [InlineData("""eid="77" type="0" pid="deal.299" """, "deal.299", "ACT")]
+    [InlineData("""eid="77" type="3" eventValues="3_flash.299" """, "flash.299", "ACTI77")]
+    [InlineData("""eid="77" type="8" proid="deal.699" """, "deal.699", "ACTI77")]
+    [InlineData("""eid="77" type="9" proid="deal.699" """, "deal.699", "ACTI7")]
+    [InlineData("""eid="77" type="12" proid="monthly.card" """, "monthly.card", "MONTHLY")]
+    public void EachTypeBuysItsProduct(string promotion, string pid, string tag)
+    {
+        ShowPromotion(promotion);
+        Press("Touch");
+        Sees("THANK YOU!");
+        Assert.Equal((pid, tag), (LastPurchase.Form["pid"], LastPurchase.Form["desc"]));
+    }
+
+    [Theory]
+    [InlineData("""eid="1" type="7" piggy="piggy.bank_2.99" """)]
+    [InlineData("""eid="1" type="10" eventValues="20_5" """)]
+    [InlineData("""eid="1" type="12" """)]
+    public void ABrokenPromotionBuysNothing(string promotion)
+    {
+        ShowPromotion(promotion);
+        Press("Touch");
+        Player.Wait(6);
+        Assert.DoesNotContain(Rig.Requests, request => request.Action is "payTrack" or "getPropPurchase");
+    }
+
+    [Fact]
+    public void APromotionStaysWhileItIsBoughtAndCountsWholeHours()
+    {
+        SandboxStore.Ask = (_, _) => { };
+        ShowPromotion("""eid="1" type="9" proid="deal.699" time="90061" timepos="0,0" """);
+        Assert.Contains(Player.Texts, text => text.StartsWith("25:01:0"));
+        Press("Touch");
+        Player.Back();
+        Rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.ActiveOk);
+        Assert.True(HasPopup);
+
+        Rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.PayOver);
+        Player.Back();
+        Assert.False(HasPopup);
+    }
+
+    [Fact]
+    public void AFlashSalesBadgeWaitsForItsPictureTakesTurnsAndEnds()
+    {
+        EnterLobby(Promotions.FlashSale);
+        Player.Until("FLASH SALE", 11);
+        Player.UntilGone("FLASH SALE", 3.1f);
+        Assert.Contains(Player.Texts, text => text.StartsWith("00:14:"));
+
+        Rig.World.Find("FlashSale")!.Send("OnClickColl");
+        Sees("400,000", "$ 2.99");
+        DB.m_SettingDB.F_GetDouble(3)!.CountTime = 1;
+        Player.UntilGone("FlashSale/Face", 1.1f);
+    }
+
+    [Fact]
+    public void TheFirstOfferComesUpAndEndsWithItsPurchase()
+    {
+        Known.Get<TimedPacks.PackTimes>().FirstUntil = Rig.Server.Now.AddMinutes(20);
+        EnterLobby();
+        Player.Until("FIRST PURCHASE");
+        Sees("300,000", "200%", "+40 Status Points", "OFFER");
+        Press("$1.99");
+        Sees("THANK YOU!");
+        Assert.Equal(("FIRST", false), (LastPurchase.Form["desc"], Player.Sees("OFFER")));
+    }
+
+    [Fact]
+    public void BannersTakeTurnsAndATapActsOnTheOneThatShows()
+    {
+        EnterLobby();
+        Press("Activity_1");
+        Sees("120,000", "$ 4.99");
+        Player.Back();
+
+        Player.Until("ActivityPre_1");
+        Rig.World.Find("Activity_1")!.Send("OnClick");
+        Sees("THANK YOU!");
+        Assert.Equal((DB.m_SettingDB.F_GetPropagandaByIndex(1)!.PropagandaValue, "ACT"), (LastPurchase.Form["pid"], LastPurchase.Form["desc"]));
+    }
+
+    [Fact]
+    public void AFundIsPagedRoundAndCostsDiamonds()
+    {
+        (DB.m_LvDB.BeforeFundId, DB.m_LvDB.BeforeFundDiam) = ([1, 2, 3], [10, 20, 30]);
+        foreach (int fund in DB.m_LvDB.BeforeFundId)
+            DB.m_LvDB.BeforeBuyFundDic[fund] = [new() { FundCoin = fund * 1000, FundWild = 4 }];
+        DB.m_LvDB.F_ChangePlayerDiam(15);
+        Rig.Show(EM_AlertStyle.FundInfo, "1");
+        Sees("3,000", "4x");
+        Press("BUY");
+        Press("TooFew/Close");
+
+        Rig.World.Find("FundInfo(Clone)")!.Send("MovePoint", 3);
+        Sees("1,000");
+        Press("BUY");
+        (DB.m_LvDB.BuyFundList, DB.m_LvDB.m_BuyFundCollectMax) = (DB.m_LvDB.BeforeBuyFundDic[1], 0);
+        Rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.GetFundResultt, "2");
+        Sees("COLLECT");
+        Assert.Equal(5, DB.m_LvDB.V_GetNowDaim);
+    }
+}

@@ -1,0 +1,183 @@
+using Game.Core;
+using Game.Net.Phone;
+using Server.Commerce;
+
+namespace Tests.Shop;
+
+public sealed class ShopTests : Customer
+{
+    global::Server.Commerce.Shop.Customer Record => Known.Get<global::Server.Commerce.Shop.Customer>();
+
+    void Open(string parameter = "0") => Rig.Show(EM_AlertStyle.ShopNew2, parameter);
+
+    void AssertGained(long coins) => Assert.Equal((1_000_000 + coins, 1_000_000 + coins), (Rig.Account.Coins, DB.m_LvDB.V_GetNowPoint));
+
+    [Fact]
+    public void APackBringsItsReceiptThenTheVipLevelThenItsExtras()
+    {
+        Open();
+        Press("$49.99");
+
+        Sees("THANK YOU!", "5,500,000", "First purchase bonus", "11,000,000");
+        AssertGained(11_000_000);
+        Press("GREAT!");
+        Sees("NEW VIP LEVEL!");
+        Player.Back();
+        Sees("XP X2", "SUPER PIGGY", "2 Hours", "LUCKY STICKER");
+        Press("GREAT!");
+        Player.Back();      // the sticker's flight isn't begun twice
+        Sees("+1 LUCKY STICKER");
+        Player.Wait(3);
+        Assert.False(HasPopup);
+        Assert.Empty(DB.m_PropDB.purchaseRewordProps);
+    }
+
+    [Fact]
+    public void ADeclinedPurchaseClosesTheShopAndKeepsTheFirstOffer()
+    {
+        (Store, DB.m_SettingDB.FiristBuy_pid) = (StoreAnswer.Declined, "first");
+        Open();
+        Press("$1.99");
+        Sees("NO PURCHASE");
+        Press("OK");
+        Player.Wait(1);
+
+        Assert.Equal((false, "first"), (HasPopup, DB.m_SettingDB.FiristBuy_pid));
+        AssertGained(0);
+    }
+
+    [Fact]
+    public void TheVeilWaitsForASilentStoreButNotForEver()
+    {
+        SandboxStore.Ask = (_, _) => { };
+        Open();
+        Press("$1.99");
+        DB.m_ShopDB.F_GetShopInfo();
+        Player.Wait(121);
+        Assert.True(Player.Sees("Dark"));
+        Player.UntilGone("Dark", 2);
+    }
+
+    [Fact]
+    public void TheTenthLevelsSaleIsShownAndPaid()
+    {
+        (Rig.Account.Level, Rig.Account.Experience, Record.HasBought) = (9, global::Server.Players.Levels.Reached(10), true);
+        DB.m_LvDB.F_GetUserCanLevelUp();
+        Player.Until(() => DB.m_LvDB.V_LevelShop != null, () => "no sale");
+        long before = Rig.Account.Coins;
+
+        Open("5");
+        Sees("LEVEL 10", "Each Purchase Gives 150% More Coins");
+        Assert.False(Player.Sees("$1.99"));
+        Press("SHOW ME");
+        Sees("325,000", "487,500", "50%");
+        Press("$1.99");
+        Sees("THANK YOU!");
+        Assert.Equal(before + 487_500, Rig.Account.Coins);
+    }
+
+    [Fact]
+    public void ASecondCatalogueDoublesNoRowAndABoosterNeedsNoReceipt()
+    {
+        Open("0&2");
+        DB.m_ShopDB.F_GetShopInfo();
+        Player.Wait(1);
+        Assert.Equal(5, Rig.World.Find("Boosters/View/Content")!.Children.Count);
+
+        Press("$7.99 USD");
+        Sees("YOUR EXTRAS", "3 Days");
+        Assert.Equal("PROP", LastPurchase.Form["desc"]);
+    }
+
+    [Fact]
+    public void TheDailyGiftAndTheStickersPrizeArePaidOnce()
+    {
+        (Record.Stickers, Record.StickerPrize) = (4, 250_000);
+        Open();
+        Press("FREE");
+        Player.UntilGone("FREE");
+        Press("OPEN");
+        Sees("250,000");
+        Player.Back();
+        Sees("START COLLECTING YOUR LUCKY STICKER!");
+        AssertGained(255_000);
+
+        CloseAll();
+        Open();
+        Sees("$1.99");
+        Assert.False(Player.Sees("FREE") || Player.Sees("OPEN"));
+    }
+
+    [Fact]
+    public void TheMonthCardPaysAtOnceAndThenEachDay()
+    {
+        Open();
+        Press("Month/Take");
+        Sees("THANK YOU!");
+        CloseAll();
+        Open();
+        Sees("TOMORROW");
+        CloseAll();
+
+        Pass(TimeSpan.FromDays(1));
+        Open();
+        Press("COLLECT");
+        Player.Wait(1);
+        AssertGained(100_000);
+    }
+
+    [Fact]
+    public void APassPaysFourteenDaysAndLocksTheOthersMeanwhile()
+    {
+        Open("0&3");
+        Press("$4.99");
+        Sees("PREMIUM BONUS", "45,000", "(1/14)");
+        CloseAll();
+        Open("0&3");
+        Press("$19.99");
+        Sees("Notes/Premium");
+        Player.UntilGone("Notes/Premium", 3.1f);
+
+        for (int visit = 0; visit < 40; visit++)
+        {
+            Pass(TimeSpan.FromHours(12));
+            Rig.Answer("getSlotDynamicInfo", LastPurchase.Form);
+        }
+        Assert.Equal((14 * 45_000, false), (Known.Get<global::Server.Players.Earnings>().Coins["Premium pass"], Premium.Runs(Known)));
+    }
+
+    [Theory]
+    [InlineData("try", "ONE MOMENT")]
+    [InlineData("Received", "PURCHASE SAVED")]
+    [InlineData("false", "NO PURCHASE")]
+    [InlineData("again", "THANK YOU!")]
+    public void TheResultSaysWhatCameOfIt(string parameter, string title)
+    {
+        DB.m_ShopDB.V_GetGold = 5;
+        Rig.Show(EM_AlertStyle.ShopPayEnd, parameter);
+        Sees(title);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnEmptyPurseIsSentToTheShopsGiftFirstAndThenOfferedPacks(bool hasHadHisGift)
+    {
+        Rig.Enter("PearlPalace");
+        (Rig.Account.Coins, Record.FreeCoins) = (10, hasHadHisGift ? Rig.Server.Now : default);
+        Press("SPIN");
+        if (!hasHadHisGift)
+        {
+            Player.Until("NOT ENOUGH COINS");
+            Player.Back();
+        }
+        Player.Until("OUT OF COINS?");
+        Sees("1,500,000", "+ 100 VIP PTS", "100%");
+
+        Press("SUPER PIGGY");
+        Press("All/List/Close");
+        Press("$ 9.99");
+        Sees("THANK YOU!");
+        Assert.Equal(("rescue.999", "EVENT"), (LastPurchase.Form["pid"], LastPurchase.Form["desc"]));
+    }
+}
