@@ -1,3 +1,4 @@
+using Engine;
 using Game.Core;
 
 namespace Tests.Lobby;
@@ -27,6 +28,15 @@ public sealed class SyncTests : IDisposable
         m_lobby.Game.Player.Wait(2);
         Assert.Equal(before + 1, m_lobby.Count(Sync));
         Assert.Equal("True", m_lobby.Last(Sync).Form["refresh"]);
+    }
+
+    [Fact]
+    public void AMachineIsEnteredThoughItsTileIsReplacedMeanwhile()
+    {
+        Node tile = m_lobby.Get<Game.Lobby.Tiles.MissionBox_pre>().Node;
+        tile.Send("OnClick");
+        tile.Destroy();
+        m_lobby.Game.Player.Until(() => m_lobby.Game.World.SceneName == "Loading", () => "the player waits for ever");
     }
 
     [Fact]

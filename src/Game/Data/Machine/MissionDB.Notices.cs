@@ -79,7 +79,7 @@ public partial class MissionDB
             return;
         foreach (Reply pool in root.All(pools))
             foreach (int id in F_GetMissionPool(pool.Int("id")) ?? [])
-                if (m_MissionDic.Values.FirstOrDefault(shown => shown.Id == id) is { } machine)       // not every tab has it
+                if (F_GetChapterInfoById(id) is { } machine)
                     show(machine.AllJackPot, pool.Split("value").Longs());
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.JackPotMissonOk, "0");
         ReadNotices(root.All(notices), m_ScenceJackPot, m_ScenceJackPotIndex, "1");

@@ -63,7 +63,7 @@ public partial class MissionDB : DataBase
 
     MissionInfo? FindById(Func<MissionInfo, bool> matches, int id)
     {
-        MissionInfo? found = m_MissionDic.Values.FirstOrDefault(matches);
+        MissionInfo? found = Tabs.Prepend(m_MissionDic).SelectMany(tab => tab.Values).FirstOrDefault(matches);
         if (found is null)
             Log.Error("没有找到对应id下的章节信息，章节序号为：" + id);
         return found;

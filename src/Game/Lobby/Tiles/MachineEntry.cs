@@ -5,7 +5,7 @@ public static class MachineEntry
 {
     static DBManager Data => ViewBase.m_ControlMgr.m_DBMgr;
 
-    /// <summary>Enters a machine after a moment, which ends with the calling view. False while another one is being entered, or when the disk is full.</summary>
+    /// <summary>Enters a machine after a moment. False while another one is being entered, or when the disk is full.</summary>
     /// <param name="setBets">Takes over the machine's ladder of bets.</param>
     /// <param name="sceneParameter">The trip event's spin, when it sends the player.</param>
     public static bool F_EnterMission(this ViewBase caller, MissionDB.MissionInfo machine, float delay, bool setBets = true, string sceneParameter = "")
@@ -21,7 +21,8 @@ public static class MachineEntry
         Data.m_slotsDB.m_NowMission = machine;
         if (setBets)
             Data.m_slotsDB.SetMissionBet();
-        caller.StartRoutine(LoadMission(delay, sceneParameter));
+        ViewBase waiter = World.Current.Find("Camera")?.Get<ScenceView>() ?? caller;        // a sync may replace a tile meanwhile
+        waiter.StartRoutine(LoadMission(delay, sceneParameter));
         return true;
     }
 
