@@ -52,6 +52,7 @@ global using Game.MiniGames.Scenes;
 global using Game.MiniGames.Popups;
 global using Game.Net;
 global using Game.PlayTypes.First;
+global using Game.PlayTypes.Second;
 global using Game.Quests;
 global using Game.Resources;
 global using Game.Resources.Entry;

@@ -46,6 +46,23 @@ public sealed class ShopTests : Customer
         AssertGained(0);
     }
 
+    [Theory]
+    [InlineData("3", true)]
+    [InlineData("0", false)]
+    public void TheSpecialPackFollowsAShopThatThePlayerOpenedHimself(string parameter, bool follows)
+    {
+        Known.Get<TimedPacks.PackTimes>().SpecialUntil = Rig.Server.Now.AddHours(1);
+        Rig.Root.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null, DB.m_ShopDB.Refresh, false);
+        Open(parameter);
+        Press("StickerHelp");
+        Player.Back();
+        Sees("$1.99");
+
+        Player.Back();
+        Player.Wait(2);
+        Assert.Equal(follows, Player.Sees("900,000"));
+    }
+
     [Fact]
     public void TheVeilWaitsForASilentStoreButNotForEver()
     {

@@ -19,7 +19,7 @@ public class RespinManager : SingletonSimple<RespinManager>
 
     public bool hadShowRespinTotalAlert;
 
-    int lastRespinLeftTime = -1;
+    public int lastRespinLeftTime = -1;
 
     /// <summary>The machine wants a popup, pressed to start the respins.</summary>
     public bool ShowAlertPressStartRespin { get; set; }

@@ -37,28 +37,32 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
     public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.Mireth_UnlockNewMission && Data.m_MissionDB.unLockMission_Daily is { } machine)
-            StartRoutine(Present(machine));
+            LocateMission(machine);
     }
 
-    IEnumerator<Wait> Present(MissionDB.MissionInfo machine)
+    void LocateMission(MissionDB.MissionInfo machine)
     {
         Log.Info($"_______LocateMission:{machine.Index}");
         Data.m_MissionDB.unLockMission_Daily = null;
         cloneTarget = World.Find($"MissionBox_{machine.Index}")?.Get<MissionBox_pre>();
         if (cloneTarget?.DailyScript is not { } face || cloneTarget.Node.GetInParent<ScrollPanel>() is not { } list)
-            yield break;
+            return;
 
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);       // the stage is for one
         m_ControlMgr.m_PhoneHelper.canAutoLoad = false;
-        ScrollTo(list, cloneTarget.Node);
-        yield return Wait.Seconds(1.5f);
+        TweenMoveToTargetMission(list, cloneTarget.Node, () => StartRoutine(PlayUnLock(cloneTarget, face)));
+    }
+
+    IEnumerator<Wait> PlayUnLock(MissionBox_pre tile, MissionBox_Daily_pre face)
+    {
+        yield return Wait.Seconds(0.5f);
         face.DailyPlayUnLockEft(true);
         Play(ac_unLock);
         yield return Wait.Seconds(2.5f);
         face.DailySetLock(false);
         face.DailyPlayUnLockEft(false);
 
-        CopyTile(cloneTarget);
+        CopyTile(tile);
         ShowButtons(false);
         content.SetActive(true);
         Root.SetActive(true);
@@ -73,12 +77,12 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
     }
 
     /// <summary>Brings a tile to the middle, as far as the list goes.</summary>
-    static void ScrollTo(ScrollPanel list, Node tile)
+    static void TweenMoveToTargetMission(ScrollPanel list, Node tile, Action arrived)
     {
         Node rolled = list.Content!;
         float to = rolled.X - list.Node.ToLocal(tile.WorldPosition).X;
         FunctionUtil.Log($"moveOffset : {to - rolled.X} panelNewPos.x:{to}", "ff0000");
-        rolled.MoveTo(rolled.Position with { X = Math.Min(to, 0) }, 1);
+        rolled.MoveTo(rolled.Position with { X = Math.Min(to, 0) }, 1, end: arrived);
     }
 
     void CopyTile(MissionBox_pre original)

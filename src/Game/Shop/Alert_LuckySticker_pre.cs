@@ -1,23 +1,13 @@
 namespace Game.Shop;
 
 /// <summary>The prize for a full set of lucky stickers, shown inside the shop.</summary>
-public class Alert_LuckySticker_pre : ViewBase
+public class Alert_LuckySticker_pre : RazizIveze_Alerrt_Sub_Base
 {
     public Label reword = null!;
 
-    Action? _closeCallBack;
-
-    public void ShowCall(long reward, Action onClose)
+    public override void ShowCall(long data, Action? closeCallBack)
     {
-        reword.Text = $"{reward:n0}";
-        _closeCallBack = onClose;
-    }
-
-    public void OnClickClose()
-    {
-        Action? onClose = _closeCallBack;
-        _closeCallBack = null;
-        onClose?.Invoke();
-        Node.Destroy();
+        reword.Text = $"{data:n0}";
+        base.ShowCall(data, closeCallBack);
     }
 }

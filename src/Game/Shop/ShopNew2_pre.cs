@@ -185,13 +185,19 @@ public partial class ShopNew2_pre : PurchasePopup
 
     // ---------------------------------------------------------------- closing
 
+    /// <summary>The back button first ends a note or a prize that lies on the shop.</summary>
     public override void OnClickClose()
     {
         if (_curInstantiateAlert.Exists())
-        {
-            _curInstantiateAlert.OnClickClose();        // the prize on show must not go with the shop
-            return;
-        }
+            _curInstantiateAlert.OnClickClose();
+        else if (tipsRoot.ActiveSelf)
+            OnClicCloseTips();
+        else
+            F_ClosedAlert();
+    }
+
+    public override void F_ClosedAlert()
+    {
         if (!m_IsEnough && autoPopOtherWhenClose)
             OfferMore();
         Leave(EM_AlertRetVal.Cancel);

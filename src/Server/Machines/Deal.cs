@@ -1,9 +1,12 @@
+using System.Collections.ObjectModel;
+
 namespace Server.Machines;
 
 /// <summary>What one spin brings.</summary>
 public sealed class Deal
 {
     readonly Machine machine;
+    readonly IReadOnlyDictionary<int, (int Symbol, int Factor)> counted;
 
     /// <param name="bet">Coins on each line.</param>
     /// <param name="times">What the wins of a free spin are multiplied by; 0 in paid spins.</param>
@@ -18,14 +21,18 @@ public sealed class Deal
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
             judged[cell] = Symbols.Wild;
+        counted = told?.Counted ?? ReadOnlyDictionary<int, (int, int)>.Empty;
+        foreach ((int cell, (int symbol, _)) in counted)
+            judged[cell] = symbol;
         Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times)).OfType<LineWin>()];
 
         int[] scatters = Find(Symbols.Scatter);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
         FreeSpins = told?.FreeSpins ?? machine.FreeSpins.Spins(scatters.Length);
         Scatter = pay > 0 || FreeSpins > 0 && scatters.Length > 0 ? new(Symbols.Scatter, scatters, pay) : null;
+        FreeSpins += told?.Added.FreeSpins ?? 0;
         HasPickGame = !isFreeSpin && HasBonus(Cells);
-        Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake);
+        Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake) + (told?.Added.Coins ?? 0);
     }
 
     /// <summary>Reel by reel, each from the bottom up.</summary>
@@ -59,8 +66,10 @@ public sealed class Deal
     LineWin? Pay(PayLine line, int[] cells, long bet)
     {
         (int symbol, int count, int pays) = Judge(machine.Pays, line.Cells.Select(cell => cells[cell]));
-        return pays > 0 ? new(line.Id, symbol, count, pays * bet) : null;
+        return pays > 0 ? new(line.Id, symbol, count, pays * bet * Factor(line.Cells.Take(count))) : null;
     }
+
+    int Factor(IEnumerable<int> cells) => cells.Aggregate(1, (all, cell) => counted.TryGetValue(cell, out var own) ? all * own.Factor : all);
 
     /// <summary>Equal symbols from the left; wilds join any of them, or pay by themselves if that is more.</summary>
     public static (int Symbol, int Count, int Pays) Judge(IReadOnlyDictionary<int, int[]> pays, IEnumerable<int> line)

@@ -76,7 +76,7 @@ public sealed class Machine
 
     /// <summary>What can be asked for by name instead of symbols.</summary>
     public IEnumerable<string> Names =>
-        [.. Rounds.Select(round => round.Name), .. Bars?.Tricks.Select(trick => trick.Name) ?? [],
+        [.. Rounds.Select(round => round.Name), .. Bars?.Tricks.Select(trick => trick.Name) ?? [], .. (Feature as Features.Told.Teller)?.Asks ?? [],
             .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : []];
 
     /// <summary>An attribute of the file or of the machine it is based on.</summary>

@@ -33,7 +33,7 @@ public sealed class Reels(int[][] strips, int[] heights)
         new([.. strips.Select(strip => strip.Select(icon => icon == symbol ? by : icon).ToArray())], heights);
 
     /// <summary>The first cell of each reel, then the number of all cells.</summary>
-    public int[] Starts => [.. Enumerable.Range(0, heights.Length + 1).Select(reel => heights.Take(reel).Sum())];
+    public int[] Starts { get; } = [.. Enumerable.Range(0, heights.Length + 1).Select(reel => heights.Take(reel).Sum())];
 
     /// <summary>How likely it is to see 0, 1, 2... of a symbol.</summary>
     public double[] Chances(int symbol)

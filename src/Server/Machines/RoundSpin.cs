@@ -10,7 +10,7 @@ public sealed partial class RoundSpin(XElement file)
     static readonly string[] s_own = ["icons", "pays", "saves", "wilds", "lines", "spins"];
 
     /// <summary>The grid; null draws it.</summary>
-    public int[]? Icons { get; } = file.Attribute("icons") is { } icons ? Machine.Numbers(icons) : null;
+    public int[]? Icons { get; init; } = file.Attribute("icons") is { } icons ? Machine.Numbers(icons) : null;
 
     /// <summary>Cells that turn wild when the reels have stopped, before the lines are judged.</summary>
     public int[] Wilds { get; } = Machine.Numbers(file.Attribute("wilds"));
@@ -25,7 +25,13 @@ public sealed partial class RoundSpin(XElement file)
     public int? FreeSpins { get; } = (int?)file.Attribute("spins");
 
     /// <summary>What its wins are multiplied by.</summary>
-    public int Times { get; } = (int?)file.Attribute("freebet") ?? 1;
+    public int Times { get; init; } = (int?)file.Attribute("freebet") ?? 1;
+
+    /// <summary>Cells that count as another symbol than they show, and what they multiply their lines by.</summary>
+    public IReadOnlyDictionary<int, (int Symbol, int Factor)>? Counted { get; init; }
+
+    /// <summary>Coins and free spins that a feature adds.</summary>
+    public (long Coins, int FreeSpins) Added { get; init; }
 
     /// <summary>Play data that the lobby keeps for the machine afterwards.</summary>
     public string? Saves(long stake) => file.Attribute("saves") is { } saves ? InCoins(saves.Value, stake) : null;

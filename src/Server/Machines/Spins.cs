@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Server.Machines.Features.Told;
 
 namespace Server.Machines;
 
@@ -28,7 +29,9 @@ sealed class Spins(GameServer server)
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
         Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
         Bars.Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
-        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin] ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
+        Telling? telling = round is null ? (machine.Feature as Teller)?.Tell(machine, state, isFreeSpin, asked, server.Random) : null;
+        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin] ?? telling?.ToSpin()
+            ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
@@ -51,6 +54,7 @@ sealed class Spins(GameServer server)
         if (!isFree && round is null)
             jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
         jackpot += draft?.Settle() ?? 0;
+        jackpot += telling?.Finish(result) ?? 0;
         player.Account.Coins += jackpot;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
         if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
@@ -64,7 +68,7 @@ sealed class Spins(GameServer server)
         {
             IsFree = isFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
-            HasJackpot = jackpot > 0,
+            HasJackpot = telling?.HasJackpot ?? jackpot > 0,
             HasFiveOfAKind = result.Attribute("five") != null,
         };
     }

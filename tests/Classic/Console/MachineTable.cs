@@ -14,6 +14,8 @@ namespace Tests.Classic.Console;
 /// <summary>The scene of a machine in play, against the real server. Only the way through the lobby is left out.</summary>
 public sealed class MachineTable : IDisposable
 {
+    readonly Package m_package;
+
     /// <param name="prepare">Changes the account before the game hears of it.</param>
     public MachineTable(string machine = "PearlPalace", Action<Account>? prepare = null)
     {
@@ -28,7 +30,8 @@ public sealed class MachineTable : IDisposable
         Game.Root.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null, (xml, document) => data.m_MissionDB.SlotsInfo_CallBack(xml, document, false), false);
         Player.Until(() => data.m_MissionDB.F_GetChapterInfoByName(machine) != null, () => $"the server doesn't know {machine}");
 
-        Game.Root.m_ResHelper.Package = Package.Open(Path.Combine(GameRig.Packages, "ms3", machine.ToLowerInvariant() + ".ab"));
+        Game.Root.m_ResHelper.Package = m_package = Package.Open(Path.Combine(GameRig.Packages, "ms3", machine.ToLowerInvariant() + ".ab"))!;
+        Assets.Add(m_package);
         Slots.m_NowMission = data.m_MissionDB.F_GetChapterInfoByName(machine)!;
         data.PackName = machine;
         data.InitSlots();
@@ -89,5 +92,9 @@ public sealed class MachineTable : IDisposable
         Game.World.Step();
     }
 
-    public void Dispose() => Game.Dispose();
+    public void Dispose()
+    {
+        Assets.Remove(m_package);
+        Game.Dispose();
+    }
 }

@@ -228,10 +228,11 @@ public partial class MissionDB
 
         void PlacePromotion(int afterMachine)
         {
+            int columns = Hub.IsMirethvaleReel ? 2 : 1;     // its columns are narrower than a banner
             if (!isMainTab || !Hub.m_SettingDB.PropagandaAfterIndex.Contains(afterMachine)
-                || !ActivityWindowDic0.TryAdd(afterMachine, new() { IconPosX = x + ColumnWidth }))
+                || !ActivityWindowDic0.TryAdd(afterMachine, new() { IconPosX = x + (columns + 1) * ColumnWidth / 2 }))
                 return;
-            x += ColumnWidth;
+            x += columns * ColumnWidth;
             hasRoomBelow = false;
         }
     }

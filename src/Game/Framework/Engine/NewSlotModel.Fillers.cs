@@ -63,6 +63,9 @@ public partial class NewSlotModel
 
     public string GetRandomSpecialIcon(int from, int to) => World.Random.Next(from, to).ToString();
 
+    /// <summary>The symbols in whose place several others come.</summary>
+    public IEnumerable<int> LongSymbols => ramdomReplaceMap?.Keys.AsEnumerable() ?? [];
+
     public List<int>? GetRamdomReplaceIcon(int icon) =>
         ramdomReplaceMap != null && ramdomReplaceMap.TryGetValue(icon, out List<int>? others) ? [.. others] : null;
 

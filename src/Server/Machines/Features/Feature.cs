@@ -32,7 +32,7 @@ public abstract class Feature
         "surprise" => new Surprise(),
         "copies" => new Copies(),
         "fish" => new Fish(),
-        _ => throw new InvalidDataException($"There is no feature {name}"),
+        _ => Told.Teller.Find(name) ?? throw new InvalidDataException($"There is no feature {name}"),
     };
 
     /// <summary>What it pays back of all stakes.</summary>

@@ -1,0 +1,10 @@
+namespace Game.PlayTypes.Second;
+
+/// <summary>Shows one of its objects, by name: the plate of a jackpot, a badge, a factor.</summary>
+public class ChosenLook : Component
+{
+    public List<Node> looks = [];
+
+    /// <summary>With a name that none has, nothing is shown.</summary>
+    public void Show(string name) => looks.ForEach(look => look.SetActive(look.Name == name));
+}

@@ -1,0 +1,4 @@
+namespace Game.PlayTypes.Second.Totems;
+
+/// <summary>Plain reels under a name of their own, by which a configuration may ask for them.</summary>
+public class ZadizirIrororView : NewSlotFlowView;

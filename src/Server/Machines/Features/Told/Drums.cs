@@ -1,0 +1,111 @@
+namespace Server.Machines.Features.Told;
+
+/// <summary>
+/// A blue drum throws wilds, and in free spins it is collected for the Grand. A red one opens the reels to more rows for a respin: every
+/// three of them have all the lines, and one reel is full of wilds that multiply.
+/// </summary>
+sealed class Drums : Teller
+{
+    const int Plain = 10, Blue = 18, Red = 19, FirstFactor = 30, Rows = 12, Block = 3, Grand = 250, GrandBet = 20;
+    static readonly int[] s_factors = [2, 3, 5];
+
+    /// <summary>Blue drums in all for each step to the Grand.</summary>
+    static readonly int[] s_steps = [1, 3, 5, 7];
+
+    public override string[] Asks => [Telling.Free, "wilds", "grand"];
+
+    public override string Describe(MachineState state, long stake) =>
+        Telling.Entry(210, 0, Grand, s_steps[0], Steps(state.FreeLeft > 0 ? state.Collected : 0))
+        + (state.Round == "" ? "" : ";" + Telling.Entry(211, state.Bet, 1, state.Counts[1], state.Sheet("locks").Keys));
+
+    static int Slot(int cell, int block = 0) => cell / Block * Rows + block * Block + cell % Block;
+
+    protected override void Tell(Telling spin)
+    {
+        int[] slots = [.. Enumerable.Range(0, 5 * Rows).Select(_ => spin.Random.Next(1, Symbols.Wild))];
+        if (spin.IsRespin)
+            Respin(spin, slots);
+        else if (spin.IsPaid && spin.Comes("drums", 170))
+            Open(spin);
+        else
+            ThrowWilds(spin);
+        spin.Widen(slots, cell => Slot(cell));
+    }
+
+    static void Open(Telling spin)
+    {
+        MachineState state = spin.State;
+        int blocks = 2 + spin.Weigh(6, 3, 1), reel = spin.Random.Next(1, 4);
+        spin.Put(spin.Pick(1, spin.Reel(2)), Red);
+        (state.Counts[1], state.Counts[2]) = (blocks * Block, reel);
+        Dictionary<int, long> locks = state.Sheet("locks");
+        locks.Clear();
+        foreach (int cell in spin.Pick(blocks, Enumerable.Range(0, 15).Except(spin.Reel(reel))))
+            locks[Slot(cell, locks.Count)] = 1;
+        spin.GoOn();
+        spin.Play(211, 1, 1, blocks * Block, locks.Keys, reel);
+    }
+
+    static void Respin(Telling spin, int[] slots)
+    {
+        (int rows, int reel) = ((int)spin.State.Counts[1], (int)spin.State.Counts[2]);
+        Dictionary<int, long> locks = spin.State.Sheet("locks");
+        Fill(spin, 0);
+        for (int block = 1; block < rows / Block; block++)
+        {
+            var upper = new Telling(spin.Machine, new(), false, "drums", spin.Random);
+            Fill(upper, block);
+            int first = block * spin.Machine.Lines.Count;
+            foreach (LineWin win in new Deal(spin.Machine, spin.State.Bet, 0, upper.ToSpin(), spin.Random).Lines)
+            {
+                spin.Coins += win.Coins;
+                spin.Amend(result => result.SetAttributeValue("line",
+                    $"{result.Attribute("line")?.Value}|{first + win.Line},{win.Symbol},{win.Count},{win.Coins}".TrimStart('|')));
+            }
+        }
+        spin.Play(211, 1, 0, rows, locks.Keys, reel);
+
+        void Fill(Telling part, int block)
+        {
+            for (int cell = 0; cell < part.Cells.Length; cell++)
+            {
+                if (part.ReelOf(cell) == reel && part.Weigh(6, 3, 1) is var kind)
+                {
+                    part.Put([cell], FirstFactor + kind);
+                    part.Count([cell], s_factors[kind]);
+                }
+                else if (locks.ContainsKey(Slot(cell, block)))
+                    part.Put([cell], Symbols.Wild);
+                else if (part.Cells[cell] == Symbols.Scatter)
+                    part.Put([cell], Plain);
+                slots[Slot(cell, block)] = part.Cells[cell];
+            }
+        }
+    }
+
+    static void ThrowWilds(Telling spin)
+    {
+        MachineState state = spin.State;
+        bool throws = spin.Comes("wilds", spin.IsFreeSpin ? 3 : 36) || spin.IsAsked("grand");
+        if (throws)
+        {
+            spin.Put(spin.Pick(1), Blue);
+            int[] wilds = spin.Pick(spin.Random.Next(2, 4));
+            spin.Count(wilds);
+            spin.Play(211, 0, -1, Block, "", "", "", wilds.Select(cell => Slot(cell)));
+        }
+        if (!spin.IsFreeSpin)
+        {
+            state.Collected = 0;
+            return;
+        }
+        state.Collected = spin.IsAsked("grand") ? s_steps[^1] : state.Collected + (throws ? 1 : 0);
+        long grand = throws && state.Collected == s_steps[^1] && state.Bet >= GrandBet ? Grand * spin.Stake : 0;
+        spin.Show(grand, grand > 0);
+        spin.Play(210, 0, grand > 0 ? -4 : 0, grand, "", Steps(state.Collected));
+    }
+
+    /// <summary>Steps taken, drums to the next one, and drums so far.</summary>
+    static string Steps(int drums) =>
+        $"{s_steps.Count(step => drums >= step)}_{s_steps.FirstOrDefault(step => step > drums, drums) - drums}_{drums}";
+}

@@ -1,0 +1,36 @@
+namespace Server.Machines.Features.Told;
+
+/// <summary>Wilds sweep over the reels now and then. Free spins gather frames, and in the last one all that is framed turns wild.</summary>
+abstract class FramedFreeSpins : Teller
+{
+    /// <summary>Frames in all; a better kind counts as several.</summary>
+    const int Most = 7;
+
+    public override string[] Asks => [Telling.Free, "sweep"];
+
+    protected static Dictionary<int, long> FramesOf(MachineState state) => state.Sheet("frames");
+
+    protected static void Sweep(Telling spin)
+    {
+        FramesOf(spin.State).Clear();
+        if (!spin.Comes("sweep", 40))
+            return;
+        int[] wilds = spin.Pick(spin.Random.Next(3, 6));
+        spin.Count(wilds);
+        spin.Say("isWildCh", wilds);
+    }
+
+    /// <summary>Frames some cells; one that has a frame gets the next kind, up to the best.</summary>
+    protected static int[] AddFrames(Telling spin, int kinds)
+    {
+        Dictionary<int, long> frames = FramesOf(spin.State);
+        int[] cells = frames.Values.Sum() >= Most ? []
+            : kinds > 1 && spin.Random.Next(3) == 0 && frames.Count > 0 ? spin.Pick(1, frames.Keys)
+            : spin.Pick(frames.Count == 0 ? 2 : spin.Weigh(2, 3));
+        foreach (int cell in cells)
+            frames[cell] = Math.Min(kinds, frames.GetValueOrDefault(cell) + 1);
+        return cells;
+    }
+
+    protected static string IsLast(Telling spin) => spin.IsLastFreeSpin ? "true" : "false";
+}

@@ -1,0 +1,67 @@
+namespace Server.Machines.Features.Told;
+
+/// <summary>
+/// Some wilds multiply. Three bonus symbols turn the money wheel: coins, free spins, five jackpots, or a better wheel.
+/// Now and then a jackpot comes by itself.
+/// </summary>
+sealed class MoneyWheel : Teller
+{
+    const string Five = Four + ",0";
+    const int Coins = 0, Spins = 1, Tier = 2, Upgrade = 3;
+    static readonly int[] s_jackpots = [8, 20, 40, 100, 500], s_factors = [2, 3, 2, 5, 2, 3, 2, 4, 10];
+
+    static readonly (int Kind, int Value, int Weight)[][] s_wheels =
+    [
+        [(Upgrade, 0, 12), (Coins, 4, 14), (Tier, -1, 10), (Coins, 10, 8), (Spins, 8, 8), (Coins, 6, 12),
+            (Upgrade, 0, 12), (Coins, 3, 14), (Tier, -2, 4), (Coins, 15, 5), (Spins, 12, 4), (Coins, 5, 12)],
+        [(Tier, -5, 1), (Coins, 12, 30), (Tier, -2, 16), (Coins, 25, 14), (Spins, 15, 12), (Coins, 15, 24),
+            (Tier, -4, 3), (Coins, 10, 30), (Tier, -3, 8), (Coins, 40, 8), (Spins, 20, 6), (Coins, 20, 20)],
+    ];
+
+    public override string[] Asks => [Telling.Free, "wilds", "jackpot"];
+
+    public override string Describe(MachineState state, long stake) => Telling.Entry(192, Five, s_jackpots);
+
+    protected override void Tell(Telling spin)
+    {
+        if (spin.IsAsked("wilds"))
+            spin.Put(spin.Pick(3), Symbols.Wild);
+        if (spin.IsPaid && spin.Comes("money-wheel", 110))
+            Turn(spin);
+        else if (spin.Comes("jackpot", 700) && spin.Weigh(120, 50, 20, 6, 1) is var tier)
+        {
+            spin.Show(s_jackpots[tier] * spin.Stake, isJackpot: true);
+            spin.Play(192, Five, "", "", $"{-1 - tier}~{s_jackpots[tier] * spin.Stake}");
+        }
+        if (MultiplyingWilds.Choose(spin, spin.IsAsked("wilds")) is { Count: > 0 } factors)
+            spin.Play(190, string.Join('|', factors.Select(cells => $"{cells.Key}-{Telling.Text(cells)}")));
+    }
+
+    static void Turn(Telling spin)
+    {
+        spin.Scatter(Symbols.Bonus, 0, 2, 4);
+        spin.Play(155, 4);
+        List<string> wheels = [];
+        List<int> stops = [];
+        (int kind, int value) = (Upgrade, 0);
+        while (kind == Upgrade)
+        {
+            var wheel = s_wheels[wheels.Count];
+            stops.Add(spin.IsAsked("money-wheel") ? wheels.Count : spin.Weigh([.. wheel.Select(segment => segment.Weight)]));
+            wheels.Add(Telling.Text(wheel.Select(segment => $"{segment.Kind}~{segment.Value}")));
+            (kind, value, _) = wheel[stops[^1]];
+        }
+
+        long jackpot = kind == Tier ? s_jackpots[-value - 1] * spin.Stake : 0, coins = kind == Coins ? value * spin.Stake : 0;
+        if (kind == Coins && spin.Comes("money-wheel", 6))
+        {
+            wheels.Add(Telling.Text(s_factors));
+            stops.Add(spin.Weigh([.. s_factors.Select(factor => 30 / factor)]));
+            coins *= s_factors[stops[^1]];
+        }
+        spin.FreeSpins = kind == Spins ? value : 0;
+        spin.Show(jackpot + coins, jackpot > 0);
+        // a jackpot without its tier is left to the wheel to announce
+        spin.Play(192, Five, string.Join('|', wheels), string.Join('|', stops), jackpot > 0 ? $"0~{jackpot}" : "", coins);
+    }
+}

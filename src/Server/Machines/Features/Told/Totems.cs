@@ -1,0 +1,27 @@
+namespace Server.Machines.Features.Told;
+
+/// <summary>Beside the frames: the two best symbols also come three cells tall, and every free spin has a multiplier.</summary>
+sealed class Totems : FramedFreeSpins
+{
+    const int FirstPiece = 25, Pieces = 3;
+    static readonly int[] s_multipliers = [2, 3, 5, 10, 25];
+
+    protected override void Tell(Telling spin)
+    {
+        for (int cell = 0; cell < spin.Cells.Length; cell++)
+            if (spin.Cells[cell] >= FirstPiece)
+                spin.Count([cell], symbol: 1 + (spin.Cells[cell] - FirstPiece) / Pieces);
+        if (!spin.IsFreeSpin)
+        {
+            Sweep(spin);
+            return;
+        }
+        AddFrames(spin, 1);
+        if (spin.IsLastFreeSpin)
+            spin.Count(FramesOf(spin.State).Keys);
+        int multiplier = s_multipliers[spin.Weigh(280, 70, 14, 3, 1)];
+        spin.Times = multiplier;
+        spin.Play(145, "", FramesOf(spin.State).Keys, IsLast(spin));
+        spin.Play(110, multiplier);
+    }
+}
