@@ -181,6 +181,7 @@ public sealed class BoardTests
         rig.Player.Back();
         rig.Reach("Game");
         rig.Player.Until("MAX");
+        rig.Player.Wait(2);
         rig.Press("PairsWidget");
         rig.Reach("BigAlert");
     }

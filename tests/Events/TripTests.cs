@@ -43,6 +43,28 @@ public sealed class TripTests : IDisposable
     }
 
     [Fact]
+    public void TheLastStagePaysTheFinalBonusAlsoOnAConfigurableMachine()
+    {
+        const int CosmicFortune = 31;
+        Voyage.Machines = [CosmicFortune];
+        m_rig.Game.GoTo("Scence");
+        m_rig.Player.Wait(5);
+        m_rig.Tap("Trip", "OnClickOpen");
+        m_rig.Press("Trip1/Play", "Easy/Choose", "SET SAIL");
+        m_rig.Spin();
+        m_rig.Player.Until("1/8", 20);
+
+        Voyage.Progress = [99, 99, 99_999];
+        m_rig.Player.Wait(5);
+        m_rig.Spin();
+        m_rig.Player.Until("VOYAGE COMPLETE!", 40);
+        Assert.True(m_rig.Player.Sees("410,000"));
+        m_rig.Press("COLLECT", "Home");
+        m_rig.Reach("Scence");
+        m_rig.AssertCoinsAgree();
+    }
+
+    [Fact]
     public void AChoiceThatDoesNotArriveIsOfferedAgain()
     {
         m_rig.Fail("tripHard");

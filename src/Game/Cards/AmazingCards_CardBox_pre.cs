@@ -12,6 +12,9 @@ public class AmazingCards_CardBox_pre : AlbumPopup
     public Sprite TitleSprite = null!, BoxSprite = null!, seasonSprite = null!;
     public StateAnimation boxAnimation = null!;
 
+    /// <summary>Lies at the foot of a landscape screen.</summary>
+    public Node treasure = null!;
+
     public Node Panel = null!;
     public Label TextFrom = null!;
 
@@ -48,6 +51,7 @@ public class AmazingCards_CardBox_pre : AlbumPopup
         bool isBoxed = Player.AmazingCards_CardBox_showType != "1", isSuper = isBoxed && Player.AmazingCards_CardBox_cardBag != "1";
         TitleSprite.SpriteName = isSuper ? "Title2" : "Title1";
         BoxSprite.SpriteName = isSuper ? "box2" : "box1";
+        treasure.SetActive(!World.Portrait);
         Eff.SetActive(isBoxed);
         SuperEff.SetActive(isSuper);
         OpenButton.SetActive(isBoxed);

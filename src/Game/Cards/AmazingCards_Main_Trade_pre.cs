@@ -148,7 +148,12 @@ public partial class AmazingCards_Main_Trade_pre : ViewBase
 
     public void OnClickBack2() => F_GetChangeMachine();
 
-    public void OnClickClose1() => father.ShowTrade(false);
+    /// <summary>Not from the cards that are chosen: the server may be taking them.</summary>
+    public void OnClickClose1()
+    {
+        if (!SelectObj.ActiveSelf)
+            father.ShowTrade(false);
+    }
 
     /// <summary>The back key. A trade that is under way is played to its end.</summary>
     public void StepBack()
@@ -159,7 +164,7 @@ public partial class AmazingCards_Main_Trade_pre : ViewBase
             OnClickBack();
         else if (SelectObj.ActiveSelf && !Loading.ActiveSelf)
             OnClickBack2();
-        else if (!SelectObj.ActiveSelf && !SpinObj.ActiveSelf)
+        else if (!SpinObj.ActiveSelf)
             OnClickClose1();
     }
 }

@@ -29,13 +29,6 @@ public abstract class EventPopup : AlertBase
 
     protected static void Stop(ref AudioSourceItem? sound) => m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref sound);
 
-    /// <summary>The display first: it counts on from the balance that it finds.</summary>
-    protected static void Credit(long coins)
-    {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
-        Data.m_LvDB.F_ChangePlayerPointOnly(coins);
-    }
-
     /// <summary>A pack that came with a prize opens after this popup.</summary>
     protected static void CheckAmazingCards(string from = "")
     {

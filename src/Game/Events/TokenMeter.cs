@@ -46,7 +46,11 @@ public class TokenMeter : ViewBase
         });
     }
 
-    public void ShowSmall() => animatorCtrl.Play("guanbi");
+    public void ShowSmall()
+    {
+        if (animatorCtrl.State == "chuxian")
+            animatorCtrl.Play("guanbi");
+    }
 
     public void ShowBig() => animatorCtrl.Play("chuxian");
 }

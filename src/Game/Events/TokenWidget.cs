@@ -1,8 +1,13 @@
+using Game.Net.Videos;
+
 namespace Game.Events;
 
 /// <summary>An event's place in a machine: its tokens, the way to the next ones, and a tap that leads to the board.</summary>
-public abstract class TokenWidget : ViewBase, EventHandler
+public abstract class TokenWidget : ViewBase, EventHandler, IActivity
 {
+    /// <summary>It waits beyond the screen's edge while another event has its turn.</summary>
+    const float Away = 120, Sliding = 0.4f;
+
     EventArt moduleTextureHelper = null!;
     TokenMeter m_meter = null!;
     Move? m_filling;
@@ -82,6 +87,20 @@ public abstract class TokenWidget : ViewBase, EventHandler
     }
 
     void ResetProgess() => Event.Progress = _curProgess = _lastProgess = 0;
+
+    // ---------------------------------------------------------------- taking turns
+
+    public bool IsActive => Node.ActiveSelf && Event.IsOpen;
+
+    public void CheckState() => CheckShow();
+
+    public void ShowActivity() => Node.MoveTo(default, Sliding);
+
+    public void HideActivity()
+    {
+        m_meter.ShowSmall();
+        Node.MoveTo(new(Away, 0, 0), Sliding);
+    }
 
     // ---------------------------------------------------------------- taps
 

@@ -190,9 +190,7 @@ public partial class ScenceView
             TimerUtil.Instance.StartTimer(0, ShowUnlockedMachine);
     }
 
-    bool HasOpenBoard => (Marks.beachStatus == 1 && Player.V_Level >= Marks.razizIvezeOpenLv)
-        || (Marks.vezazevOdeviData.status == 1 && Player.V_Level >= Marks.vezazevOdeviData.OpenLv)
-        || (Marks.thanksgivingData.status == 1 && Player.V_Level >= Marks.thanksgivingData.OpenLv);
+    static bool HasOpenBoard => TokenEvent.Dice.IsOpen || TokenEvent.Pairs.IsOpen || TokenEvent.Gifts.IsOpen;
 
     void PointAt(string target, string place) => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, target, place);
 

@@ -96,7 +96,11 @@ public partial class PhoneHelper
 
     public void F_SupportUser() => Leave(new Uri(new Uri(CheckVerAdd), "/").AbsoluteUri);
 
-    public void F_LikeUs() => Leave(m_FBLikeAdd);
+    public void F_LikeUs()
+    {
+        Leave(m_FBLikeAdd);
+        SandboxFacebook.VisitFanPage(FacebookBonus_CallBack);
+    }
 
     void Leave(string address)
     {

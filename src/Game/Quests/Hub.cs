@@ -50,11 +50,4 @@ public static class Hub
     /// <summary>A purchase has gone through, so the offer for the first one is used up.</summary>
     public static void EndFirstOffer() => (Saved.FiristBuy_pid, Saved.FirstBuy_remainder) = ("", 0);
 
-    /// <summary>The name under which a picture from the server is stored; the files learn whether it is a package.</summary>
-    public static string StoredName(string folder, string address)
-    {
-        string name = $"{folder}/{PhoneHelper.CalculateMD5Hash(address)}";
-        Files.AddDownLoadFileMap(name, PhoneHelper.GetDownLoadMapFileName(address));
-        return name;
-    }
 }

@@ -18,7 +18,10 @@ sealed class Packs(GameServer server)
     [AddsTo(Shared.Spin)]
     void Drop(Request request)
     {
-        if (request.Spin is { Bet: > 0 } && Album.IsOpenTo(request.Player) && server.Random.Next(SpinsForOne) == 0)
+        Account account = request.Player.Account;
+        // the reply that tells of a new level would take the pack away before it is seen
+        if (request.Spin is { Bet: > 0 } spin && account.Experience + 2 * spin.Bet < Levels.Reached(account.Level + 1)
+            && Album.IsOpenTo(request.Player) && server.Random.Next(SpinsForOne) == 0)
             Put(request, Draw(server.Random.Next(1, 4)), isBoxed: false);
     }
 

@@ -6,7 +6,7 @@ namespace Server.Commerce;
 /// <summary>Gifts that wait for a player, and those he sends to his friends, who return the favour.</summary>
 sealed class Inbox(GameServer server)
 {
-    const int MostInADay = 10, GiftId = 1;
+    const int MostInADay = 10, GiftId = 1, OffersFrom = 5;
     static readonly TimeSpan s_absence = TimeSpan.FromHours(20);
 
     public sealed class Box
@@ -31,6 +31,8 @@ sealed class Inbox(GameServer server)
     }
 
     static long Worth(Player player) => 2 * player.Unit();
+
+    int FactorOf(Player player) => server.Desk<Promotions>().Factor(player, Promotions.Gifts);
 
     public int Count(Player player) => Arrived(player).Count();
 
@@ -61,21 +63,21 @@ sealed class Inbox(GameServer server)
         Arrives = arrives,
     });
 
+    /// <summary>A gift from the house.</summary>
+    public Gift Present(Player player, string text, long coins)
+    {
+        Box box = player.Get<Box>();
+        box.Gifts.Add(new() { Id = ++box.LastId, From = "The house", Text = text, Coins = coins, Arrives = server.Now });
+        return box.Gifts[^1];
+    }
+
     /// <summary>Who comes back after a night finds something.</summary>
     [AddsTo(Shared.Handshake)]
     void Greet(Request request)
     {
         Box box = request.Player.Get<Box>();
         if (box.Seen != default && server.Now - box.Seen > s_absence)
-            box.Gifts.Add(new()
-            {
-                Id = ++box.LastId,
-                From = "The house",
-                Text = "Welcome back! This is for you.",
-                Coins = 5 * request.Player.Unit(),
-                Arrives = server.Now,
-                IsGreeting = true,
-            });
+            Present(request.Player, "Welcome back! This is for you.", 5 * request.Player.Unit()).IsGreeting = true;
         box.Seen = server.Now;
         foreach (Gift gift in box.Gifts.Where(gift => gift.IsGreeting))
             request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins:n0} coins"), ("b_btn", "COLLECT"), ("b_aid", "0"),
@@ -87,12 +89,28 @@ sealed class Inbox(GameServer server)
     [Answers("getGiftList")]
     void List(Request request)
     {
-        int number = 0;
+        int number = 0, factor = FactorOf(request.Player);
         foreach (Gift gift in Arrived(request.Player))
             request.Add("bag", ("i", ++number), ("bid", gift.Id), ("type", 1), ("from", gift.From), ("aid", gift.FacebookId), ("btype", 1),
-                ("msg", gift.Text), ("coins", gift.Coins), ("dt", DateOf(gift)), ("btn", "COLLECT"));
+                ("msg", gift.Text), ("coins", gift.Coins * factor), ("dt", DateOf(gift)), ("btn", "COLLECT"),
+                ("double", factor > 1 ? $"x{factor}" : null), ("bonus", factor > 1 ? $"instead of {gift.Coins:n0}" : null));
         if (number == 0)
             request.Add("empty");
+        if (request.Player.Account.Level >= OffersFrom)
+            Offer(request);
+    }
+
+    /// <summary>The machine that has opened last, and a pack; both for the day.</summary>
+    void Offer(Request request)
+    {
+        Player player = request.Player;
+        long left = server.SecondsUntil(server.Now.Date.AddDays(1));
+        if (server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level <= player.Account.Level)
+            .MaxBy(machine => machine.Level) is { } newest)
+            request.Add("slot", ("id", newest.Id), ("name", newest.Name), ("content", "Your newest machine"), ("leftTime", left));
+        Product pack = Products.Packs[1];
+        request.Add("pay", ("pid", pack.Pid), ("value", pack.CoinsFor(player)), ("price", pack.Price), ("vippo", pack.VipPoints),
+            ("content", "The pack of the day"), ("leftTime", left));
     }
 
     /// <summary>"suc" 0 is a success.</summary>
@@ -107,7 +125,7 @@ sealed class Inbox(GameServer server)
             return;
         }
         player.Get<Box>().Gifts.Remove(gift);
-        long coins = request.Number("op") == 0 ? gift.Coins : 0;
+        long coins = request.Number("op") == 0 ? gift.Coins * FactorOf(player) : 0;
         player.Pay(coins, "Gifts");
         request.Add("result", ("suc", 0), ("bonus", coins), ("plg", player.Account.Coins));
     }

@@ -40,6 +40,8 @@ sealed class Offers(GameServer server)
         new("sticker", 8, request => request.AddReminder("luckysticker", "Sticker")),
         Promote(Promotions.Deal, 8),
         Promote(Promotions.VipPoints, 9),
+        Promote(Promotions.Prizes, 9),
+        Promote(Promotions.Gifts, 10),
         new("premium", 10, Premium.Offer, player => !Premium.Runs(player)),
         Promote(Promotions.Piggy, 11),
         Promote(Promotions.Pack, 12),

@@ -6,7 +6,7 @@ namespace Server.Commerce;
 /// <summary>Every machine runs a tournament, a new one every ten minutes. Who has won the most coins when it ends gets a prize.</summary>
 sealed class Tournaments(GameServer server)
 {
-    const int Length = 600, NearPlayers = 5;
+    const int Length = 600, NearPlayers = 3;
 
     /// <summary>Percent of the pool for each prize place.</summary>
     static readonly int[] s_shares = [30, 20, 12, 10, 8, 6, 5, 4, 3, 2];
@@ -40,7 +40,7 @@ sealed class Tournaments(GameServer server)
         public long Points, Prize, VipBonus;
     }
 
-    sealed record Rival(string FacebookId, string Name, string Id, int Vip, long Points);
+    sealed record Rival(string FacebookId, string Name, string Id, int Vip, long Avatar, long Points);
 
     long Round => new DateTimeOffset(server.Now).ToUnixTimeSeconds() / Length;
     int SecondsLeft => Length - (int)(new DateTimeOffset(server.Now).ToUnixTimeSeconds() % Length);
@@ -55,7 +55,7 @@ sealed class Tournaments(GameServer server)
         if (request.Spin is not { } spin)
             return;
         Entry entry = Enter(request.Player, spin.Machine, spin.Name);
-        entry.Points += spin.Win;
+        entry.Points += request.Player.Account.Level >= Levels.TournamentsFrom ? spin.Win : 0;
         Tell(request, entry);
     }
 
@@ -72,6 +72,18 @@ sealed class Tournaments(GameServer server)
     {
         EndWhatIsOver(request.Player);
         TellResult(request);
+        if (request.Player.Account.Level >= Levels.TournamentsFrom)
+            request.Add("notices").With(LastWinner(request.Player));
+    }
+
+    /// <summary>For the lobby's ticker: who has won the last round on one of the machines.</summary>
+    IEnumerable<XElement> LastWinner(Player player)
+    {
+        int[] machines = [.. server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Tabs.Contains(1)).Select(machine => machine.Id)];
+        if (machines.Length == 0)
+            yield break;
+        var round = new Entry { Round = Round - 1, Machine = machines[Round % machines.Length], Unit = player.Unit() };
+        yield return Xml.Element("notice", ("id", IdOf(round)), ("sid", round.Machine), ("name", Ranking(player, round)[0].Name), ("bonus", PrizeOf(round, 1)));
     }
 
     Entry Enter(Player player, int machine, string name)
@@ -104,8 +116,8 @@ sealed class Tournaments(GameServer server)
     {
         double passed = entry.Round == Round ? 1 - SecondsLeft / (double)Length : 1;
         return [.. server.Desk<People>().All
-            .Select(person => new Rival(person.FacebookId, person.Name, person.Id, person.VipLevel, PointsOf(person, entry, passed)))
-            .Append(new("0", Boards.NameOf(player), player.Id, Vip.LevelOf(player.Account), entry.Points))
+            .Select(person => new Rival(person.FacebookId, person.Name, person.Id, person.VipLevel, person.Avatar, PointsOf(person, entry, passed)))
+            .Append(new("0", Boards.NameOf(player), player.Id, Vip.LevelOf(player.Account), Boards.AvatarOf(player), entry.Points))
             .OrderByDescending(rival => rival.Points)];
     }
 
@@ -118,7 +130,7 @@ sealed class Tournaments(GameServer server)
     static long PrizeOf(Entry entry, int rank) => rank <= s_shares.Length ? PoolOf(entry) * s_shares[rank - 1] / 100 : 0;
 
     static string TopOf(Entry entry, List<Rival> ranking) => string.Join('|', ranking.Take(s_shares.Length).Select((rival, place) =>
-        $"{rival.FacebookId},{place + 1},{rival.Points},{Short(PrizeOf(entry, place + 1))},{rival.Name},{rival.Id},{rival.Vip}"));
+        $"{rival.FacebookId},{place + 1},{rival.Points},{Short(PrizeOf(entry, place + 1))},{rival.Name},{rival.Id},{rival.Vip},{rival.Avatar}"));
 
     /// <summary>As a prize is shown: 12K.</summary>
     static string Short(long coins) => coins >= 1_000_000 ? $"{coins / 100_000 / 10.0}M" : $"{coins / 1000}K";
@@ -137,7 +149,7 @@ sealed class Tournaments(GameServer server)
             request.Add("tournament", ("tid", IdOf(entry)), ("times", Length), ("time", SecondsLeft), ("players", ranking.Count),
                 ("pool", Short(PoolOf(entry))),
                 ("rank", string.Join('|', ranking.Skip(first).Take(NearPlayers).Select((rival, place) =>
-                    $"{rival.FacebookId},{first + place + 1},{rival.Points},{rival.Name},{rival.Id},{rival.Vip}"))),
+                    $"{rival.FacebookId},{first + place + 1},{rival.Points},{rival.Name},{rival.Id},{rival.Vip},{rival.Avatar}"))),
                 ("winplayers", TopOf(entry, ranking)),
                 ("history", HistoryOf(entry)));
         }
@@ -155,7 +167,7 @@ sealed class Tournaments(GameServer server)
             return;
         List<Rival> ranking = Ranking(player, entry);
         int rank = ranking.FindIndex(rival => rival.Id == player.Id) + 1;
-        long prize = PrizeOf(entry, rank);
+        long prize = PrizeOf(entry, rank) * server.Desk<Promotions>().Factor(player, Promotions.Prizes);
         var result = new Result
         {
             Id = IdOf(entry),
@@ -197,6 +209,8 @@ sealed class Tournaments(GameServer server)
         tour.SetAttributeValue("plg", request.Player.Account.Coins);
         tour.SetAttributeValue("product", $"{Products.Find(Products.TournamentWheel)!.Price}_{Products.TournamentWheel}");
         tour.SetAttributeValue("tourId", result.Id);
+        if (server.Desk<Boards>().Enters(request.Player, Boards.Tournament) is { } isFirst)
+            tour.Set(("achieveType", Boards.Tournament), ("isFirst", isFirst ? "true" : "false"));
     }
 
     [Answers("tournament_more")]

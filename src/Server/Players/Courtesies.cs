@@ -83,7 +83,7 @@ sealed class Courtesies(GameServer server)
         if (link == "" || request.Player.Get<Taken>().Links.Contains(link))
             request.Add("gone");
         else
-            request.Add("result", ("coins", LinkBonus(request.Player)), ("bid", link), ("desc", "A gift from a friend's page"));
+            request.Add("result", ("coins", LinkBonus(request.Player)), ("bid", link), ("desc", "A gift from our fan page"));
     }
 
     [Answers("getfb")]

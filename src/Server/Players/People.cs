@@ -8,6 +8,9 @@ public sealed record Person(int Number, string Name, int Level, int VipLevel)
     /// <summary>The first are friends of whoever logs in with the sandbox's Facebook.</summary>
     public string FacebookId => (700_100 + Number).ToString();
 
+    /// <summary>One of the game's built-in pictures.</summary>
+    public long Avatar => 1 + long.Parse(FacebookId) % 29;
+
     /// <summary>How well he does, from 0 to 1: the same for the same occasion.</summary>
     public double Luck(string occasion)
     {
@@ -35,8 +38,14 @@ sealed class People
         "Dante Russo", "Freya Holt", "Omar Farouk", "June Whitaker", "Pavel Dvorak", "Rosa Delgado", "Theo Lambert", "Wren Calloway",
     ];
 
-    public IReadOnlyList<Person> All { get; } =
-        [.. s_names.Select((name, number) => new Person(number, name, 3 + number * 37 % 90, number * 5 % 7))];
+    /// <summary>Enough to fill the boards: first names come again with other family names.</summary>
+    public IReadOnlyList<Person> Crowd { get; } = [.. Enumerable.Range(0, 3 * s_names.Length).Select(number =>
+        new Person(number, $"{Name(number, 0)} {Name(number + 7 * (number / s_names.Length), 1)}", 3 + number * 37 % 90, number * 5 % 7))];
+
+    /// <summary>Those who play in tournaments.</summary>
+    public IReadOnlyList<Person> All => field ??= [.. Crowd.Take(s_names.Length)];
+
+    static string Name(int number, int word) => s_names[number % s_names.Length].Split(' ')[word];
 
     public IReadOnlyList<Person> FriendsOf(Player player) => All.Take(Friends).ToList();
 }

@@ -43,17 +43,17 @@ sealed class Statistics(GameServer server)
         if (spin.IsFree)
         {
             counts.FreeSpins++;
-            boards.Count(player, Boards.FreeSpins, 1);
+            boards.Count(request, Boards.FreeSpins, 1);
         }
         if (spin.HasFiveOfAKind)
         {
             counts.FiveOfAKind++;
-            boards.Count(player, Boards.FiveOfAKind, 1);
+            boards.Count(request, Boards.FiveOfAKind, 1);
         }
         if (spin.Bet > 0 && spin.Win >= BigWin * spin.Bet)
         {
             counts.BigWins++;
-            boards.Count(player, Boards.BigWin, spin.Win, isRecord: true);
+            boards.Count(request, Boards.BigWin, spin.Win, isRecord: true);
             server.Desk<Ads>().Offer(player, "bigwin", spin.Win);
         }
         if (spin.RoundWin > 0)

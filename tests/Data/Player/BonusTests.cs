@@ -132,7 +132,7 @@ public sealed class BonusTests : IDisposable
         Ask(EM_GAMEEVENT.FacebookBonusEvent, DB.m_SettingDB.F_StartFacebookBonus);
         Assert.Equal("FacebookBonusEvent 2", Ask(EM_GAMEEVENT.FacebookBonusEvent, DB.m_SettingDB.F_GetFacebookBonus).Event);
 
-        Assert.Equal((6, 12, 30), (DB.m_ShopDB.V_ShopItemNum, Player.V_FBFriendSortNum, DB.m_SettingDB.V_WeekRankInfoNum));
+        Assert.Equal((6, 12, 100), (DB.m_ShopDB.V_ShopItemNum, Player.V_FBFriendSortNum, DB.m_SettingDB.V_WeekRankInfoNum));
         Assert.Equal(15, DB.m_PropDB.GetAllPropPays().Count);
         Assert.True(DB.m_SettingDB.F_IsHasNewsInToday());
     }

@@ -99,12 +99,6 @@ public partial class GameView : ViewBase, EventHandler
         SyncWhenIdle();
         AskForVideo();
         UnloadUnused();
-        if (!World.Input.Back)
-            return;
-        if (Popups.F_IsHasAlert())
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);
-        else
-            OnClickBack();
     }
 
     void SyncWhenIdle()
@@ -140,8 +134,6 @@ public partial class GameView : ViewBase, EventHandler
     }
 
     // ---------------------------------------------------------------- ways out
-
-    public void OnClickBack() => Data.BackHall();
 
     public void OnClickRank()
     {

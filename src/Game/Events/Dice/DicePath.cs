@@ -32,7 +32,7 @@ public class DicePath : Component
             (made.Name, made.Position) = (i == 0 ? "point_start" : $"point{i - 1}", PlaceOf(i));
             var item = made.Get<RazizIveze_MPointItem_pre>()!;
             item.SetShowType(kinds[i].LastOrDefault());
-            item.Lay(i, i < Last ? PlaceOf(i + 1) - PlaceOf(i) : null, i % 5 == 3 ? scenery[i / 5 % scenery.Count] : null);
+            item.Lay(i, i < Last ? PlaceOf(i + 1) - PlaceOf(i) : null, i % 3 == 2 ? scenery[i / 3 % scenery.Count] : null);
         }
     }
 

@@ -135,7 +135,7 @@ public class RazizIveze_Map_pre : EventBoard
         switch (action.Kind)
         {
             case Coins when action.Value != Marks.finalBonus:
-                ShowPrize(alert_winCoins_prefab, action.Value, () => Credit(action.Value));
+                ShowPrize(alert_winCoins_prefab, action.Value, () => Hub.GainCoins(action.Value));
                 break;
             case Dice:
                 ShowPrize(alert_winDice_prefab, action.Value, () => Event.Tokens += (int)action.Value);
@@ -185,7 +185,7 @@ public class RazizIveze_Map_pre : EventBoard
 
     IEnumerator<Wait> StartAnew()
     {
-        Credit(_finalReword);
+        Hub.GainCoins(_finalReword);
         pointMarkOjb.SetActive(false);
         yield return points.PanTo(1, DicePath.Left);
         BeginAt(0);

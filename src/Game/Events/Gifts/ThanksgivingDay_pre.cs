@@ -99,7 +99,7 @@ public class ThanksgivingDay_pre : EventBoard
     /// <param name="then">A method that follows it.</param>
     void ShowPrize(Template notice, long coins, string? then = null) => ShowSubAlert(notice, coins, () =>
     {
-        Credit(coins);
+        Hub.GainCoins(coins);
         if (then != null)
             Invoke(then, 0.1f);
     });

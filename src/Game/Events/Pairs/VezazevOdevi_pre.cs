@@ -150,7 +150,7 @@ public class VezazevOdevi_pre : EventBoard
             return;
         TakePack(xml, document);
         Record.UpdateByGetMatchRewordRespond(xml, document);
-        Credit(coins);
+        Hub.GainCoins(coins);
         UpdateCount();
         if (_curStepPage != Record.curPage || (_changePageAfterGetReword && Boxes.All(box => Record.GetBoxState(box) == Claimed)))
             TurnPage(_curStepPage = Record.curPage);

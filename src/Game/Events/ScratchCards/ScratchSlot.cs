@@ -28,6 +28,8 @@ public class ScratchSlot : ViewBase
         animator_slot.Play("rest");
         animator_slot_spin.Play("up");
         slotWin.Text = "0";
+        for (int reel = 0; reel < row1.Length; reel++)
+            ShowReel(reel, reel);
     }
 
     protected override void OnDisable()
@@ -69,10 +71,13 @@ public class ScratchSlot : ViewBase
     {
         int middle = win switch { < 1 => 1, < 10_000 => 0, < 2_000_000 => 1, < 5_000_000 => 2, _ => 3 };
         for (int reel = 0; reel < row1.Length; reel++)
-        {
-            row0[reel].SpriteName = winSp.ElementAtOrDefault(middle + 1) ?? winSp[0];
-            row1[reel].SpriteName = winSp[middle];
-            row2[reel].SpriteName = winSp.ElementAtOrDefault(middle + 2) ?? winSp[1];
-        }
+            ShowReel(reel, middle);
+    }
+
+    void ShowReel(int reel, int middle)
+    {
+        row0[reel].SpriteName = winSp.ElementAtOrDefault(middle + 1) ?? winSp[0];
+        row1[reel].SpriteName = winSp[middle];
+        row2[reel].SpriteName = winSp.ElementAtOrDefault(middle + 2) ?? winSp[1];
     }
 }

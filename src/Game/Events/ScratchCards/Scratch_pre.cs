@@ -90,7 +90,7 @@ public class Scratch_pre : EventBoard
         if (_getBonus < 1)
             return;
         Play(PrizeSound);
-        Credit(_getBonus);
+        Hub.GainCoins(_getBonus);
         _getBonus = 0;
     }
 

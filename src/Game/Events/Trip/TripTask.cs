@@ -20,9 +20,8 @@ public class TripTask : Component
 
     public void Show(SettingDB.vuderEzar_task task)
     {
-        _ = float.TryParse(task.progress, out float progress);
-        _ = float.TryParse(task.amount, out float amount);
-        Reached = amount > 0 ? Math.Min(1, progress / amount) : 0;
+        long amount = Hub.Number(task.amount);
+        Reached = Math.Min(1, Hub.Share(Hub.Number(task.progress), amount));
         content.Text = task.content;
         done.SetActive(Reached == 1);
         m_filling?.Stop();

@@ -54,7 +54,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
             return;
         m_isCollected = true;
         Array.ForEach(Main, panel => panel.SetActive(false));
-        Credit(coin);
+        Hub.GainCoins(coin);
         Invoke(nameof(AddCoins), Counting);
     }
 

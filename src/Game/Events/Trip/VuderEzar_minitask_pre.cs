@@ -16,6 +16,7 @@ public class VuderEzar_minitask_pre : ViewBase, EventHandler
     protected override void OnStart()
     {
         RegisterEventHandle(EM_GAMEEVENT.SpinEnd, this);
+        RegisterEventHandle(EM_GAMEEVENT.CanSpin3, this);       // the end of a spin in the configurable framework
         moduleTextureHelper.Load(TripPopup.TripModule, Refresh);
     }
 

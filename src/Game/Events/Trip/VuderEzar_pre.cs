@@ -125,7 +125,7 @@ public class VuderEzar_pre : TripPopup
         m_ControlMgr.m_SoundMgr.PlaySound(StartBgm);
         this.index = index;
         foreach ((Label label, string amount) in loveNumLabels.Zip(Marks.VuderEzar_loveNum).Concat(hardBonusLabels.Zip(Marks.VuderEzar_hardBonus)))
-            label.Text = long.TryParse(amount, out long value) ? $"{value:n0}" : "";
+            label.Text = $"{Hub.Number(amount):n0}";
         VuderEzar_Choose.SetActive(Marks.VuderEzar_hardBonus.Count > 0);
         return VuderEzar_Choose.ActiveSelf;
     }

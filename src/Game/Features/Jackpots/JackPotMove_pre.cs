@@ -1,92 +1,13 @@
 namespace Game.Features.Jackpots;
 
-/// <summary>Slides in when somebody has won a jackpot. Each notice is told once on this device.</summary>
-public class JackPotMove_pre : ViewBase, EventHandler
+/// <summary>Slides in when somebody has won a jackpot.</summary>
+public class JackPotMove_pre() : NoticeTicker("1", "JACKPOT", pause: 10)
 {
-    /// <summary>Seconds between two looks for news, after news that was told before, and that the banner stays.</summary>
-    const float Pause = 10, ShortPause = 1, Stay = 2;
+    protected override bool HasNotices => Missions.F_IfScenceJackPotIndex();
 
-    /// <summary>Notices that are remembered.</summary>
-    const int Remembered = 21;
+    protected override bool MayShow => m_ControlMgr.m_DBMgr.globalDB.HallCanShowJackpotPopInfo;
 
-    /// <summary>Only the lobby announces.</summary>
-    public bool IfScence = true;
+    protected override string TakeId() => Missions.F_GetScenceJackPotIndex();
 
-    public Label JackPotStr = null!, JackPotBonus = null!;
-
-    /// <summary>Forwards brings the banner in, backwards takes it out; both end with JackPotMoveEnd.</summary>
-    public TweenPosition JackPotTween = null!;
-
-    bool m_isBusy, m_isIn;
-
-    static MissionDB Missions => m_ControlMgr.m_DBMgr.m_MissionDB;
-
-    protected override void OnStart()
-    {
-        RegisterEventHandle(EM_GAMEEVENT.JackPotMissonOk, this);
-        Watch();
-    }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
-    {
-        if (Parameter1 == "1")
-            Watch();
-    }
-
-    void Watch()
-    {
-        if (!IsInvoking(nameof(Look)) && Missions.F_IfScenceJackPotIndex())
-            Invoke(nameof(Look), Pause);
-    }
-
-    void Look()
-    {
-        if (!IfScence || !Missions.F_IfScenceJackPotIndex())
-            return;
-        if (!m_ControlMgr.m_DBMgr.globalDB.HallCanShowJackpotPopInfo)
-        {
-            Invoke(nameof(Look), ShortPause);       // the lobby isn't ready for it
-            return;
-        }
-        string id = Missions.F_GetScenceJackPotIndex();
-        bool isNew = Remember(id);
-        Invoke(nameof(Look), isNew ? Pause : ShortPause);
-        if (isNew && !m_isBusy && Missions.F_GetScenceJackPot(id) is { } notice && Missions.F_GetChapterInfoById2(notice.sid) is { } machine)
-            Announce(notice, machine.Title);
-    }
-
-    /// <summary>False when it was told before.</summary>
-    static bool Remember(string id)
-    {
-        List<string> told = Missions.HasPlayJackPotID;
-        if (told.Contains(id))
-            return false;
-        if (told.Count >= Remembered)
-            told.RemoveAt(0);
-        told.Add(id);
-        Missions.HasPlayJackPotID = told;
-        return true;
-    }
-
-    void Announce(MissionDB.ScenceJackPotInfo notice, string machine)
-    {
-        if (char.IsDigit(machine[^1]))
-            machine = machine[..^1];
-        JackPotStr.Text = $"{notice.name} Just Won JACKPOT on {machine}";
-        JackPotBonus.Text = float.TryParse(notice.bonus, out float coins) ? $"{coins:n0}" : "";
-        m_isBusy = m_isIn = true;
-        JackPotTween.PlayForward();
-    }
-
-    public void JackPotMoveEnd() => Invoke(nameof(JackPotMoveEndLate), Stay);
-
-    void JackPotMoveEndLate()
-    {
-        m_isBusy = m_isIn;
-        if (m_isIn)
-            JackPotTween.PlayReverse();
-        m_isIn = false;
-    }
+    protected override MissionDB.ScenceJackPotInfo? Find(string id) => Missions.F_GetScenceJackPot(id);
 }

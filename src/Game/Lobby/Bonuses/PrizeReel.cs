@@ -15,7 +15,12 @@ public class PrizeReel : Component
     float m_turned;
     bool m_runs;
 
-    protected override void OnStart() => Place();
+    /// <summary>It mustn't begin at the prize that it will stop at.</summary>
+    protected override void OnStart()
+    {
+        m_turned = Node.Children.Count / 2;
+        Place();
+    }
 
     public void Run() => m_runs = true;
 

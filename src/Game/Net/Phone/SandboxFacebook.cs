@@ -8,7 +8,7 @@ public static class SandboxFacebook
     const string LoggedIn = "SandboxFacebookLogin";
     const float AnswerTime = 0.3f;
 
-    static readonly string[] s_friends = ["Marina Bell", "Oscar Finn", "Pearl Harper", "Rafe Waters", "Coral Dean"];
+    static readonly string[] s_friends = ["Alma Reyes", "Basil Thorne", "Cleo Marlow", "Dario Vance", "Edith Lund", "Farid Nasser", "Gwen Ashby"];
 
     /// <summary>Off: every call fails as if there were no connection.</summary>
     public static bool Available { get; set; } = true;
@@ -39,11 +39,15 @@ public static class SandboxFacebook
     /// <param name="done">Gets an error text or null, and the picture.</param>
     public static void Picture(string path, Action<string?, Texture?> done) => Later(() =>
     {
-        if (!IsLoggedIn)
-            done("Not logged in", null);
+        if (!Available)
+            done("No connection", null);
         else
-            done(null, Assets.Texture("Icon/1"));
+            done(null, Assets.Texture($"Icon/{1 + (long.TryParse(path.Trim('/').Split('/')[0], out long id) ? id % 29 : 0)}"));
     });
+
+    /// <summary>The fan page has a post with a bonus each day, whose link leads back into the game.</summary>
+    /// <param name="opened">Gets the id of the bonus.</param>
+    public static void VisitFanPage(Action<string> opened) => Later(() => opened($"{World.Current.WallClock():yyyyMMdd}"));
 
     /// <param name="done">Gets an error text or null, and the id of the post: empty, as the SDK gives it without the right to read posts.</param>
     public static void Share(string link, string name, string caption, string description, string picture, Action<string?, string> done) =>
@@ -74,7 +78,7 @@ public static class SandboxFacebook
         ["picture"] = new JsonObject { ["data"] = new JsonObject { ["url"] = "" } },
     };
 
-    static string FriendId(int index) => (700100 + index).ToString();
+    static string FriendId(int index) => (700500 + index).ToString();
 
     static void Later(Action done) => TimerUtil.Instance.StartTimer(AnswerTime, () => done());
 }

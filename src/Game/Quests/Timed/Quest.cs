@@ -1,3 +1,4 @@
+using Game.Shop;
 using static Game.Quests.Hub;
 
 namespace Game.Quests.Timed;
@@ -44,10 +45,10 @@ public sealed record Quest(string Name, int Slot, EM_GAMEEVENT News, Func<string
     /// <summary>Its reward waits, so it gets no widget.</summary>
     public Func<bool> IsOver { get; private init; } = () => false;
 
-    public string PictureFile => StoredName("quest", Resource());
+    public ServerPicture Picture => new("quest/", Resource());
 
     /// <summary>Null until it has been downloaded.</summary>
-    public Texture? LoadPicture() => Files.F_LoadImgFromResFile(PictureFile);
+    public Texture? LoadPicture() => Files.F_LoadImgFromResFile(Picture.Name);
 
     /// <summary>The machine that early access opens.</summary>
     public static MissionDB.MissionInfo? EarlyMachine =>

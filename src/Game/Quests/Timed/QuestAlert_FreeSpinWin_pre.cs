@@ -1,3 +1,5 @@
+using Game.Shop;
+using Game.Shop.Boosters;
 using static Game.Quests.Hub;
 
 namespace Game.Quests.Timed;
@@ -7,6 +9,7 @@ public class QuestAlert_FreeSpinWin_pre() : QuestOffer(Quest.FreeSpinWin)
 {
     public Node active0 = null!, active1 = null!;
     public Label Label_GetCoins0 = null!, Label_CD0 = null!, Label_Cost = null!, Label_GetCoins1 = null!, Label_CD1 = null!, Label_Cost1 = null!;
+    public Template? propMoreCompomentPrefab;
 
     SettingDB.APurchases? _aPurchases;
 
@@ -23,6 +26,7 @@ public class QuestAlert_FreeSpinWin_pre() : QuestOffer(Quest.FreeSpinWin)
     {
         (Label_GetCoins0.Text, Label_Cost.Text, TimeToUnLock) = ($"{pack.value:n0}", $"${pack.price}", Label_CD0);
         active0.SetActive(true);
+        PropMoreCompoment_pre.Show(this, propMoreCompomentPrefab, pack.propDetails, new(0, -316.1f));
     }
 
     void ShowReward()
@@ -39,7 +43,7 @@ public class QuestAlert_FreeSpinWin_pre() : QuestOffer(Quest.FreeSpinWin)
     public void OnClickPurchase()
     {
         if (_aPurchases != null)
-            Buy(_aPurchases, kind: 1);
+            Buy(_aPurchases, PurchaseType.First);
     }
 
     public void OnClickGoto()

@@ -1,3 +1,4 @@
+using Game.Shop;
 using static Game.Quests.Hub;
 
 namespace Game.Quests.Timed;
@@ -28,7 +29,7 @@ public class QuestAlert_MathUpWin_pre() : QuestOffer(Quest.MathUpWin)
     public void OnClickGoto()
     {
         m_isBuying = true;
-        Buy(Saved.m_aPurchases[0], kind: 36);
+        Buy(Saved.m_aPurchases[0], PurchaseType.Pack);
     }
 
     protected override void Bought()

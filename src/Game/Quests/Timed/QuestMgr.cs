@@ -46,10 +46,10 @@ public class QuestMgr : Listening, IActivity
     {
         if (m_shown.Contains(quest) || quest.Resource() == "")
             return;
-        if (Files.F_IsExitsFileInRes(quest.PictureFile))
+        if (quest.Picture.IsStored)
             Quest_DownFinsh_CallBack(quest);
         else if (m_downloading.Add(quest))
-            Files.F_DownLoadFile(quest.Resource(), quest.PictureFile, (_, _) => Quest_DownFinsh_CallBack(quest));
+            Files.F_DownLoadFile(quest.Resource(), quest.Picture.Name, (_, _) => Quest_DownFinsh_CallBack(quest));
     }
 
     /// <summary>Without a picture there is no widget; the quest's next news tries again.</summary>

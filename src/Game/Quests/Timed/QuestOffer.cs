@@ -1,3 +1,4 @@
+using Game.Shop;
 using static Game.Quests.Hub;
 
 namespace Game.Quests.Timed;
@@ -25,7 +26,7 @@ public abstract class QuestOffer(Quest quest) : QuestWindow(quest)
     {
         DisableLoading();
         loadingAnim.SetActive(true);
-        Invoke(nameof(DisableLoading), 122);
+        Invoke(nameof(DisableLoading), PurchasePopup.StorePatience);
         Phone.F_BuyItem(pack.pid, type: kind);
     }
 

@@ -4,10 +4,10 @@ namespace Game.Shop.Badges;
 public abstract class PromotionBadge(int effect) : ViewBase, EventHandler
 {
     /// <summary>Seconds between the looks for the picture.</summary>
-    const float m_checkPicTime = 10;
+    protected float m_checkPicTime = 10;
 
     protected SettingDB.ActivityInfo? m_LimitInfo;
-    protected float m_checkPicTimeGo = m_checkPicTime;
+    protected float m_checkPicTimeGo = 10;
 
     protected static SettingDB Promotions => m_ControlMgr.m_DBMgr.m_SettingDB;
 

@@ -1,0 +1,7 @@
+namespace Game.Social.Gifts;
+
+/// <summary>Watch a video.</summary>
+public class ADFriendInfo_pre : OfferRow
+{
+    public override void OnClickButton() => father.OnClickAD();
+}

@@ -1,0 +1,56 @@
+using static Game.Quests.Hub;
+
+namespace Game.Social.Gifts;
+
+/// <summary>The bonus of a post that has led the player into the game.</summary>
+public class FaceBookBonus_pre : AlertBase
+{
+    public Node Main = null!, LoadingObj = null!, BonusObj = null!, GiftExpired = null!;
+    public Label FBBTitle = null!, FBBCoins = null!;
+
+    /// <summary>Seconds that the coins fly before the popup closes.</summary>
+    public float m_DelayTime3 = 3;
+
+    // Deaf to the back button.
+    protected override void OnStart()
+    {
+        RegisterEventHandle(EM_GAMEEVENT.FacebookBonusEvent, this);
+        Saved.F_StartFacebookBonus();
+    }
+
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (Parameter1)
+        {
+            case "0":
+                (FBBTitle.Text, FBBCoins.Text) = (Saved.V_FacebookBonusDesc, $"${Number(Saved.V_FacebookBonusCoins):n0}");
+                Show(BonusObj);
+                break;
+            case "1":
+                Show(GiftExpired);
+                break;
+            case "2":
+                CountWin(Saved.V_FacebookBonusAddCoins);
+                LogGain(CoinSource.FacebookBonus, Saved.V_FacebookBonusAddCoins);
+                Main.SetActive(false);
+                Popups.F_SetAlertBackAlpha(0.2f);
+                Invoke(nameof(OnClickClose), m_DelayTime3);
+                break;
+            case "3":
+                Close();
+                break;
+        }
+    }
+
+    void Show(Node shown)
+    {
+        foreach (Node view in (Node[])[LoadingObj, BonusObj, GiftExpired])
+            view.SetActive(view == shown);
+    }
+
+    public void OnClickCollect()
+    {
+        Show(LoadingObj);
+        Saved.F_GetFacebookBonus();
+    }
+}

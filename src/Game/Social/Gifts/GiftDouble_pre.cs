@@ -1,0 +1,9 @@
+using Game.Shop.Badges;
+
+namespace Game.Social.Gifts;
+
+/// <summary>Gifts count two or three times.</summary>
+public class GiftDouble_pre : FactorBadge
+{
+    public GiftDouble_pre() : base(effect: 11) => (m_checkPicTimeGo, m_checkPicTime) = (3, 7);
+}

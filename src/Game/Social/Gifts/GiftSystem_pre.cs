@@ -1,0 +1,79 @@
+using static Game.Quests.Hub;
+
+namespace Game.Social.Gifts;
+
+/// <summary>The window of gifts: those to collect, those to send, and the news. The parameter "1" opens it on sending.</summary>
+public partial class GiftSystem_pre : AlertBase
+{
+    /// <summary>The tabs, each of which shows its page.</summary>
+    public Toggle HideCollect = null!, HideSend = null!;
+
+    /// <summary>The dot for unread news.</summary>
+    public Node hongdian = null!;
+
+    public Label FBNum1 = null!;
+    public Clip? CloseSound;
+
+    static BagDB Bag => DB.m_BagDB;
+
+    protected override void ShowAlert(string Parameter)
+    {
+        (Parameter == "1" ? HideSend : HideCollect).On = true;
+        hongdian.SetActive(Saved.F_IsHasNewsInToday());
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Player.V_IFAd)
+            Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+        FBNum1.Text = LoginBonus;
+        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.bagListOK,
+            EM_GAMEEVENT.GetBagOK, EM_GAMEEVENT.SendGiftButtenOn])
+            RegisterEventHandle(id, this);
+        StartSendTab();
+        Bag.F_GetALLGift();
+    }
+
+    static string LoginBonus => $"{Number(Player.V_fbShowBonus):n0}";
+
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        switch (EventId)
+        {
+            case EM_GAMEEVENT.CheckPay:
+                if (Parameter1 != "False")
+                    EndFirstOffer();
+                OnClickClose();
+                break;
+            case EM_GAMEEVENT.FriendListSortOk:
+                TakeFriendState();
+                break;
+            case EM_GAMEEVENT.bagListOK:
+                ShowFriendState();
+                ShowGifts();
+                break;
+            case EM_GAMEEVENT.GetBagOK:
+                Invoke(nameof(AskForGifts), m_DelayGetBagTime);
+                break;
+            case EM_GAMEEVENT.SendGiftButtenOn:
+                GiftsSelectAll.Enabled = true;
+                Bag.F_GetSendGifts();
+                break;
+            case EM_GAMEEVENT.GetSendGiftsOK:
+                ShowFriends();
+                break;
+            case EM_GAMEEVENT.SendGiftsFriendOK:
+                ShowSent();
+                break;
+        }
+    }
+
+    public void OnClickInBoxInfo() => hongdian.SetActive(false);
+
+    public override void OnClickClose()
+    {
+        Play(CloseSound);
+        Close(EM_AlertRetVal.Cancel);
+    }
+}

@@ -1,0 +1,19 @@
+using static Game.Quests.Hub;
+
+namespace Game.Social.Gifts;
+
+/// <summary>Buy a pack.</summary>
+public class PayFriendInfo_pre : TimedOfferRow
+{
+    public Label VipPoint = null!, Button = null!;
+
+    public void BagInfo(string? title, string? coins, string? vipPoint, string? price, string? time, GiftSystem_pre window)
+    {
+        BagInfo($"{Number(coins):n0}", window);
+        (Title.Text, VipPoint.Text, Button.Text) = (title ?? "", $"VIP Points +{Number(vipPoint):n0}", $"BUY ${price}");
+        Time.Node.SetActive(!string.IsNullOrEmpty(time));
+        lastTime = Number(time);
+    }
+
+    public override void OnClickButton() => father.OnClickPay();
+}

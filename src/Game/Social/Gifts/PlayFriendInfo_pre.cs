@@ -1,0 +1,17 @@
+using static Game.Quests.Hub;
+
+namespace Game.Social.Gifts;
+
+/// <summary>Play a machine.</summary>
+public class PlayFriendInfo_pre : TimedOfferRow
+{
+    public Img_MissionIcon_pre MissionIconScp = null!;
+
+    public void BagInfo(string? machine, string? title, string? time, GiftSystem_pre window)
+    {
+        (father, Title.Text, lastTime) = (window, title + ":", Number(time));
+        MissionIconScp.SetPicPrefabXiao(machine + "_1", DB.m_MissionDB.F_GetChapterInfoByName(machine ?? ""));
+    }
+
+    public override void OnClickButton() => father.OnClickPlay();
+}

@@ -1,0 +1,21 @@
+using static Game.Quests.Hub;
+
+namespace Game.Social.Leaderboard;
+
+/// <summary>The player's rank among his friends; who isn't logged in with Facebook is offered that.</summary>
+public class SelfTopInfo_pre : TopRow
+{
+    public Node NeedFBObj = null!, RankInfo = null!;
+
+    protected override void OnStart()
+    {
+        NeedFBObj.SetActive(!Player.V_IsFbLogin);
+        RankInfo.SetActive(Player.V_IsFbLogin);
+        if (!Player.V_IsFbLogin)
+            return;
+        ShowInfo(Saved.V_SelfRankInfo, EM_TopStyle.AllTime);
+        UserHeadIcon.Show(m_info.FBId, m_info.avatar);
+    }
+
+    public void OnClickFBLogin() => m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+}

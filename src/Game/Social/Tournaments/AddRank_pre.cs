@@ -1,0 +1,51 @@
+using System.Numerics;
+using static Game.Quests.Hub;
+
+namespace Game.Social.Tournaments;
+
+/// <summary>Flies in when the player has entered one of the five top lists; the first time it leads to the board.</summary>
+public class AddRank_pre : Listening
+{
+    static readonly Vector3[] s_starts = [new(566, -266, -35), new(10, -613, -35), new(566, -263, -35), new(566, -402, -35), new(566, -402, -35)];
+
+    /// <summary>One for each list, each with its tween.</summary>
+    public Node[] EffList = [];
+
+    /// <summary>Shown while the player is among the best ten of a list.</summary>
+    public Node RankEff = null!;
+
+    public Clip? Fanfare;
+
+    int m_Type;
+
+    protected override void OnStart() => Hear(EM_GAMEEVENT.AddRank, EM_GAMEEVENT.AddRankEff);
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.AddRankEff)
+            RankEff.SetActive(Saved.V_RankEff);
+        else if (Number(Parameter1) is >= 1 and <= 5 and long list)
+            FlyIn((int)list);
+    }
+
+    void FlyIn(int list)
+    {
+        EffList[m_Type].SetActive(false);
+        (m_Type, Saved.V_ClickTop1) = (list - 1, list);
+        TweenPosition flight = EffList[m_Type].Get<TweenPosition>()!;
+        (flight.From, flight.To) = (s_starts[m_Type], default);
+        EffList[m_Type].SetActive(true);
+        flight.ResetToStart();
+        flight.PlayForward();
+        Play(Fanfare);
+    }
+
+    public void OnClickClose()
+    {
+        EffList[m_Type].SetActive(false);
+        if (Slots.V_IfFirstTop == 0)
+            return;
+        Slots.V_IfFirstTop = 0;
+        Popups.F_ShowAlert(EM_AlertStyle.Top100, $"{m_Type + 1}");
+    }
+}

@@ -1,0 +1,83 @@
+using Game.Shop;
+using static Game.Quests.Hub;
+
+namespace Game.Social.Tournaments;
+
+/// <summary>The wheel that can be bought to multiply the prize.</summary>
+public partial class EndHasBonus_pre
+{
+    const int WheelPurchase = 32;
+
+    /// <summary>The button to the offer, the offer, its cross, and its button with the price.</summary>
+    public Node TurntableBtn = null!, Turntable = null!, TurntableClose = null!, Price2BObj = null!;
+
+    /// <summary>Shows the result when the wheel has stopped.</summary>
+    public Node EndTween2 = null!;
+
+    public Node loading = null!;
+    public FortuneWheel TurntablePre2 = null!;
+    public Label Price2B = null!, BonusText2 = null!, VipBonusText2 = null!, AllBonusText2 = null!;
+
+    bool hasbuyTurntableMega;
+
+    void OfferWheel()
+    {
+        TurntableBtn.SetActive(true);
+        Price2B.Text = Text(10140, "$" + m_result.TurntablePrice);
+        Phone.F_InitShopItem(m_result.TurntablePid);
+    }
+
+    public void OnClickBuy()
+    {
+        Phone.SendDesc(WheelPurchase);
+        Invoke(nameof(CancelSendDesc2), 5);
+        ShowWheel(true);
+        TurntablePre2.Show(m_result.TurntableMega.Select(factor => $"x{factor}"));
+    }
+
+    void CancelSendDesc2() => Phone.CancelCloseShop();
+
+    public void OnClickBuyEnd() => ShowWheel(false);
+
+    void ShowWheel(bool isShown)
+    {
+        Turntable.SetActive(isShown);
+        Bonus.SetActive(!isShown);
+    }
+
+    public void OnClickTurntable()
+    {
+        loading.SetActive(true);
+        Invoke(nameof(DisableLoading), PurchasePopup.StorePatience);
+        Phone.F_BuyItem(m_result.TurntablePid, type: WheelPurchase);
+    }
+
+    void DisableLoading()
+    {
+        CancelInvoke(nameof(DisableLoading));
+        loading.SetActive(false);
+    }
+
+    void TakePurchase(bool hasWorked)
+    {
+        if (hasWorked)
+            EndFirstOffer();
+        ShopDB shop = DB.m_ShopDB;
+        if (!hasWorked || shop.V_GetGold < 1 || !Turntable.ActiveSelf)
+            return;
+        int segment = Math.Clamp(shop.V_RaceIndex, 0, m_result.TurntableMega.Count - 1);
+        m_result.Reward = shop.V_GetGold.ToString();
+        (BonusText2.Text, VipBonusText2.Text, AllBonusText2.Text) = ($"{AllNum:n0}", $"{m_result.TurntableMega[segment]:0.#}", $"{shop.V_GetGold:n0}");
+        TurntableClose.SetActive(false);
+        Price2BObj.SetActive(false);
+        TurntablePre2.Turn(segment, WheelHasStopped, EasedTurn.Long());
+    }
+
+    void WheelHasStopped()
+    {
+        hasbuyTurntableMega = true;
+        EndTween2.SetActive(true);
+    }
+
+    public void OnClickShowBonus2() => OnClickShowBonus();
+}

@@ -1,0 +1,204 @@
+using Game.Shop;
+using static Game.Quests.Hub;
+
+namespace Game.Social.Tournaments;
+
+/// <summary>The result of a tournament: the player's prize beside the winners, or only those. It shows the oldest result, and takes it along.</summary>
+public partial class EndHasBonus_pre : AlertBase
+{
+    const int VipSwitch = 3;
+
+    /// <summary>Everything; the view of the prize; the view of the winners alone.</summary>
+    public Node Main = null!, Bonus = null!, Rank = null!;
+
+    public RowList List = null!, ListBonus = null!;
+
+    /// <summary>The player's own row below the winners.</summary>
+    public EndRankInfo_pre RankBoxPreBonus = null!;
+
+    public Label rankNum = null!, WinNum = null!, VipNum = null!, AllBonus = null!, BonusText3 = null!, ShareLab = null!;
+
+    /// <summary>Around a rank among the first three, and around the others.</summary>
+    public Node First = null!, Second = null!;
+
+    public Node BecomeVip = null!, FaceBookObj = null!, ShareObj = null!, CollectBtn = null!, SpeedUpFather = null!;
+    public VipProgress VipExpObj = null!;
+    public Img_MissionIcon_pre MissionIcon = null!, MissionIcon2 = null!;
+    public Clip? ConestWinAudioClipTop3, ConestWinAudioClipOther, CloseSound;
+
+    /// <summary>Seconds that the coins fly, and that the entry into a top list has before the popup closes.</summary>
+    public float m_DelayTime3 = 3, m_DelayTimeTop = 1;
+
+    RaceDB.RaceEndInfo m_result = new();
+    bool m_IfShop, m_isCollected;
+
+    /// <summary>Prize and VIP bonus.</summary>
+    long AllNum;
+
+    bool m_IfBonus => !m_result.m_isOnlyRank;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Race.V_GetRaceEndInfo is not { } result)
+        {
+            Close();
+            return;
+        }
+        m_result = result;
+        (m_IfBonus ? Bonus : Rank).SetActive(true);
+        if (m_IfBonus)
+            ShowPrize();
+        ShowWinners(m_IfBonus ? ListBonus : List);
+        MissionDB.MissionInfo? m_missionInfo = DB.m_MissionDB.F_GetChapterInfoByName(result.RaceMissionName);
+        foreach (Img_MissionIcon_pre icon in (Img_MissionIcon_pre[])[MissionIcon, MissionIcon2])
+        {
+            icon.Node.SetActive(m_missionInfo != null);
+            icon.SetPicPrefabXiao(result.RaceMissionName + "_1", m_missionInfo);
+        }
+    }
+
+    void ShowPrize()
+    {
+        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PayOver, EM_GAMEEVENT.EndShare, EM_GAMEEVENT.CheckPay])
+            RegisterEventHandle(id, this);
+        Popups.F_SetAlertBackAlpha(0.8f);
+        (long prize, long vipBonus) = (Number(m_result.Reward), Number(m_result.VipMore));
+        AllNum = prize + vipBonus;
+        (rankNum.Text, WinNum.Text, VipNum.Text) = ($"{m_result.Rank:n0}", $"{prize:n0}", $"{vipBonus:n0}");
+        (AllBonus.Text, BonusText3.Text) = ($"{AllNum:n0}", $"WIN ${AllNum:n0}");
+        bool isOnTop = m_result.Rank <= 3;
+        (isOnTop ? First : Second).SetActive(true);
+        Play(isOnTop ? ConestWinAudioClipTop3 : ConestWinAudioClipOther);
+        BecomeVip.SetActive(vipBonus == 0 && Player.F_CtrlsInfo(VipSwitch));
+        VipExpObj.Refresh();
+        FaceBookObj.SetActive(Phone.m_FeedAdd != "");
+        ShareLab.Text = Text(10137);
+
+        bool hasWheel = m_result.TurntablePrice != "";
+        bool hasVideo = !hasWheel && Player.HasFirstNoOffersYesAD && Phone.IsADtournament == "true" && Race.M_AdType != "false";
+        if (hasWheel)
+            OfferWheel();
+        SpeedUpFather.SetActive(hasVideo);
+        CollectBtn.SetActive(!hasWheel && !hasVideo);
+    }
+
+    void ShowWinners(RowList list)
+    {
+        list.Build<EndRankInfo_pre>("RankBox_", m_result.AllGetRank.Count, (row, index) => row.F_InitRankBox(index));
+        if (m_result.AllGetRank.Values.FirstOrDefault(Ranks.IsOwn) is not { } own)
+            return;
+        RankBoxPreBonus.Node.SetActive(true);
+        RankBoxPreBonus.F_InitRankBox((int)Number(own.rank) - 1);
+    }
+
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.PayOver)
+            DisableLoading();
+        else if (EventId == EM_GAMEEVENT.CheckPay)
+            TakePurchase(Parameter1 != "False");
+        else if (Parameter1 is "3" or "4")      // a share has ended
+            EndOpenShop(Parameter1 == "3");
+    }
+
+    // ---------------------------------------------------------------- the views
+
+    /// <summary>The back button.</summary>
+    public override void OnClickClose()
+    {
+        if (Rank.ActiveSelf)
+            OnClickRankClose();
+        else if (!Turntable.ActiveSelf)
+            OnClickShowBonus();
+    }
+
+    public void OnClickRank()
+    {
+        Bonus.SetActive(false);
+        Rank.SetActive(true);
+        ShowWinners(List);
+    }
+
+    public void OnClickRankClose()
+    {
+        Rank.SetActive(false);
+        Bonus.SetActive(m_IfBonus);
+        if (m_IfBonus)
+            return;
+        Play(CloseSound);
+        OnClickClose2();
+    }
+
+    public void OnClickOther() => ShareObj.SetActive(!ShareObj.ActiveSelf);
+
+    public void OnClickVipBonus() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, priority: true);
+
+    // ---------------------------------------------------------------- collecting
+
+    public void OnClickShowBonus()
+    {
+        if (ShareObj.ActiveSelf && !Player.V_IsFbLogin)
+            m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+        else
+            ShareAndCollect(shop: false);
+    }
+
+    public void OnClickOpenShop() => ShareAndCollect(shop: true);
+
+    void ShareAndCollect(bool shop)
+    {
+        if (ShareObj.ActiveSelf && Player.V_IsFbLogin && !m_isCollected)
+            m_ControlMgr.m_FbHelper.F_SendFeed(EM_ShareStyle.WinRace, shop, false);
+        else
+            EndOpenShop(shop);
+    }
+
+    void EndOpenShop(bool shop)
+    {
+        if (m_isCollected)
+            return;
+        (m_isCollected, m_IfShop) = (true, shop);
+        Main.SetActive(false);
+        Popups.F_SetAlertBackAlpha(0);
+        long coins = hasbuyTurntableMega ? Number(m_result.Reward) : AllNum;
+        if (hasbuyTurntableMega)
+            Player.F_ChangePlayerPointOnly(-AllNum);        // the wheel's total has been added, and it includes the prize
+        CountCoins(coins);
+        LogGain(CoinSource.Tournament, coins);
+        StartRoutine(Leave());
+    }
+
+    IEnumerator<Wait> Leave()
+    {
+        yield return Wait.Seconds(m_DelayTime3);
+        if (Slots.V_IfTopRace)
+        {
+            Slots.V_IfTopRace = false;
+            Send(EM_GAMEEVENT.AddRank, "1");
+            yield return Wait.Seconds(m_DelayTimeTop);
+        }
+        OnClickClose2();
+    }
+
+    void OnClickClose2()
+    {
+        Race.DeleteOneRace();
+        Close();
+        if (m_IfShop)
+            Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
+        if (Race.M_RandomActivityType == "")
+            return;
+        Phone.waitPar = new() { ["type"] = Race.M_RandomActivityType, ["from"] = 3 };
+        (Saved.StopRandomCallBack, Race.M_RandomActivityType) = (false, "");
+        Popups.F_ShowAlert(EM_AlertStyle.RandomActiveInfoBox);
+    }
+
+    /// <summary>Hands the prize to the video, which pays more.</summary>
+    public void OnClickSpeedUp()
+    {
+        (Player.V_AdCoins2, Phone.ClickAdType, Phone.PlacementId) = (AllNum, "7", "tournament");
+        OnClickClose2();
+        Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
+    }
+}

@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Game.Social.Tournaments;
+
+/// <summary>Asks a player who holds a prize whether he really wants to leave.</summary>
+public class GoOutRank_pre : AlertBase
+{
+    public Label rankNum = null!, winNum = null!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        rankNum.Text = Ranks.Own?.rank ?? "";
+        if (Ranks.Own?.Prize() is [.. string winReward, ('K' or 'M') and char KorW] && decimal.TryParse(winReward, CultureInfo.InvariantCulture, out decimal prize))
+            winNum.Text = $"{prize * (KorW == 'K' ? 1000 : 1_000_000):n0}";
+    }
+
+    public void OnClickLeave()
+    {
+        World.Find<RaceingPanel_pre>("RaceingPanel")?.OnClickBackHome2();
+        Close();
+    }
+
+    public void OnClickPlay() => Close();
+}

@@ -1,0 +1,22 @@
+using Game.Shop.Badges;
+
+namespace Game.Social.Tournaments;
+
+/// <summary>Tournament prizes count twice. This badge shows at once, and can be pressed when the promotion's picture is there.</summary>
+public class RaceDouble_pre() : CountdownBadge(effect: 14)
+{
+    public TouchArea CollBox = null!;
+
+    protected override void OnFrame()
+    {
+        if (Runs && !Father.ActiveSelf)
+            SetInfoOn();
+        base.OnFrame();
+    }
+
+    public override void SetInfoOn()
+    {
+        base.SetInfoOn();
+        CollBox.Enabled = HasPicture;
+    }
+}

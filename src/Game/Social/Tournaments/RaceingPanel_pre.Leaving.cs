@@ -1,0 +1,82 @@
+using static Game.Quests.Hub;
+
+namespace Game.Social.Tournaments;
+
+/// <summary>The ways out of a machine lead through here, since a player who holds a prize is asked first.</summary>
+public partial class RaceingPanel_pre
+{
+    /// <summary>Holds touches back on the way to the lobby.</summary>
+    public Node scenceMark = null!;
+
+    public Clip? EnterSound;
+
+    bool canBackHome = true;
+
+    static bool IsInRespins => Slots.V_NowMission is { RespinSpinNumNow: > 0 };
+
+    static void BeginVisit() => (Phone.AllPlayTime, Phone.AllSpinBet, Phone.AllSpinWin, Phone.AllSpinNum) = (0, 0, 0, 0);
+
+    protected override void OnFrame()
+    {
+        Phone.AllPlayTime += World.Delta;
+        if (!World.Input.Back || Slots.V_FreeSpinNum > 0)
+            return;
+        if (Popups.F_IsHasAlert())
+            Send(EM_GAMEEVENT.EscCloseAlert);
+        else if (Ranks.HoldsPaidRank)
+            Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
+        else
+            Popups.F_ShowAlert(EM_AlertStyle.BackToLobby, "", Node, nameof(BockToLabby));
+    }
+
+    public void BockToLabby(EM_AlertRetVal answer)
+    {
+        if (answer == EM_AlertRetVal.OK)
+            OnClickBackHome();
+    }
+
+    public void OnClickBackHome()
+    {
+        if ((Slots.V_FreeSpinNum > 0 || IsInRespins || !canBackHome) && !Phone.forceBackHomeEnable)
+            return;
+        if (Ranks.HoldsPaidRank)
+        {
+            Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
+            return;
+        }
+        EndVisit();
+        scenceMark.SetActive(true);
+        DB.globalDB.EnterHighRollerFromGame = false;
+        DB.BackHall();
+    }
+
+    /// <summary>Leaves without asking.</summary>
+    public void OnClickBackHome2()
+    {
+        EndVisit();
+        DB.F_ChangeScence("Scence");
+    }
+
+    public void EndVideo()
+    {
+        TimerUtil.Instance.StartTimer(1, static () => Send(EM_GAMEEVENT.ReceiveVideo777));
+        ReleaseMachine();
+        DB.F_ChangeScence("Scence");
+    }
+
+    void EndVisit()
+    {
+        Phone.CallZumiAnalysislog("T09", $"U:{Player.V_UserId}|M:0|G:{Slots.V_NowMission.Id}|D:{(int)Phone.AllPlayTime}|L:{Player.V_Level}"
+            + $"|R:{Phone.AllSpinWin}|C:{Phone.AllSpinBet}|P:0|S:{Phone.AllSpinNum}");
+        BeginVisit();
+        ReleaseMachine();
+        if (Phone.HasEnterGame % 5 == 0 && Saved.InterstitialAD.Remove("backHome"))
+            Phone.CallbackToHomePageShow();
+    }
+
+    void ReleaseMachine()
+    {
+        Files.F_CleanAllLoadResPack();
+        Play(EnterSound);
+    }
+}

@@ -1,0 +1,154 @@
+using System.Numerics;
+using static Game.Quests.Hub;
+
+namespace Game.Social.Tournaments;
+
+/// <summary>Beside the reels: the running tournament. It can be collapsed to the player's own row, and opens the details.</summary>
+public partial class RaceingPanel_pre : Listening
+{
+    const string m_upSprName = "hideOther", m_DownSprName = "ShowAllBtn", m_OpenMore = "ShowAllBtn2", m_CloseMore = "hideOther2";
+
+    public Node raceObj = null!, RaceingImg = null!, RaceNotice = null!, HideBtnBackImg = null!, MoreBtnImg = null!;
+    public Node HideminiDownObj = null!, HideminiUpObj = null!;
+
+    /// <summary>Pops the view in and out.</summary>
+    public TweenScale NewRace = null!;
+
+    public RaceNoFBLoginPanel_pre NoFBLogin = null!;
+    public RaceStartRacePanel_pre StartRacePanel = null!;
+    public RaceMorePanel_pre MorePanelControl = null!;
+
+    /// <summary>Forwards they collapse the panel.</summary>
+    public TweenPosition ShowHideAnim = null!;
+    public TweenScale ShowHideAnim2 = null!;
+
+    /// <summary>Holds the badge of a promotion, and where that stands while the panel is collapsed.</summary>
+    public Node Race2X = null!;
+    public Vector3 Race2XCollapsed = new(0, -102, 0);
+
+    bool m_isHide, m_isOpen, canClickHideBtn, hasClickHideUp, isVerticalVersionFirstShow = true;
+
+    protected override void OnStart()
+    {
+        Hear(EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.RaceInfoChange, EM_GAMEEVENT.BackHomeClickState);
+        BeginVisit();
+        Invoke(nameof(AllowCollapse), 2);
+    }
+
+    void AllowCollapse() => canClickHideBtn = true;
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.BackHomeClickState)
+            canBackHome = Parameter1 == "true";
+        else if (EventId == EM_GAMEEVENT.RaceInfoChange)
+            ShowRace();
+        else if (!Race.V_IsOpenRace)
+            HideRace();
+    }
+
+    void ShowRace()
+    {
+        raceObj.SetActive(true);
+        RaceingImg.SetActive(true);
+        NewPlayerNotice();
+        NewRace.PlayForward();
+        if (FunctionUtil.IsVerticalVersion() && isVerticalVersionFirstShow)
+        {
+            isVerticalVersionFirstShow = false;
+            Collapse(true);
+            ShowHideAnim.JumpToEnd();
+            ShowHideAnim2.JumpToEnd();
+            OnShowHideEnd();
+        }
+        Invoke(nameof(AskForTip), 4);
+        NoFBLogin.InitRaceBegin();
+        StartRacePanel.SetInfo();
+    }
+
+    void AskForTip() => Send(EM_GAMEEVENT.CreateAmazingTips, "10", "3");
+
+    void NewPlayerNotice()
+    {
+        if (Saved.V_NoviceTips != 1 || Saved.V_RaceNotice != 0)
+            return;
+        RaceNotice.SetActive(true);
+        Saved.V_RaceNotice = 1;
+    }
+
+    void HideRace()
+    {
+        ShowMore(false);
+        MorePanelControl.m_StartClose = false;
+        NewRace.PlayReverse();
+        NewRace.JumpToEnd();
+        raceObj.SetActive(false);
+        RaceingImg.SetActive(false);
+    }
+
+    // ---------------------------------------------------------------- collapsing
+
+    public void OnClickShowHide()
+    {
+        if (!canClickHideBtn)
+            return;
+        Collapse(!m_isHide);
+        Race2X.SetActive(false);
+        Tidy(showHints: m_isHide && !hasClickHideUp);
+        hasClickHideUp = false;
+    }
+
+    public void OnClickShowHideUp()
+    {
+        hasClickHideUp = true;
+        Tidy(showHints: false);
+        OnShowHideEnd();
+    }
+
+    void Collapse(bool isCollapsed)
+    {
+        m_isHide = isCollapsed;
+        ShowHideAnim.Play(isCollapsed);
+        ShowHideAnim2.Play(isCollapsed);
+        HideBtnBackImg.ShowLook(isCollapsed ? m_DownSprName : m_upSprName);
+    }
+
+    void Tidy(bool showHints)
+    {
+        if (m_isOpen)
+            ShowMore(false);
+        StartRacePanel.F_SelfRacePlayerInfoHide();
+        HideminiDownObj.SetActive(showHints);
+        HideminiUpObj.SetActive(showHints);
+    }
+
+    public void OnShowHideEnd()
+    {
+        StartRacePanel.V_IsOnlyShowSelf = m_isHide;
+        StartRacePanel.F_InitRacePlayerInfo2();
+        Race2X.Position = m_isHide ? Race2XCollapsed : default;
+        Race2X.SetActive(true);
+    }
+
+    // ---------------------------------------------------------------- the details
+
+    public void OnClickMore()
+    {
+        if (!m_isHide || m_isOpen)
+        {
+            ToggleShowMore();
+            return;
+        }
+        OnClickShowHide();
+        Invoke(nameof(ToggleShowMore), 0.5f);
+    }
+
+    void ToggleShowMore() => ShowMore(!m_isOpen);
+
+    void ShowMore(bool isOpen)
+    {
+        m_isOpen = isOpen;
+        MorePanelControl.F_SetMorePanel(isOpen);
+        MoreBtnImg.ShowLook(isOpen ? m_CloseMore : m_OpenMore);
+    }
+}

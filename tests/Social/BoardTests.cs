@@ -1,0 +1,66 @@
+using Game.Core;
+using Tests.Lobby;
+using Tests.Rig;
+
+namespace Tests.Social;
+
+public sealed class BoardTests
+{
+    [Fact]
+    public void TabsAskForTheirBoardAndPeriodsForNothing()
+    {
+        using var lobby = new LobbyRig();
+        lobby.Game.Account.Level = 200;
+        lobby.Game.Player.Press("Boards");
+        lobby.Game.Player.Until("top_0");
+        lobby.Game.Player.Press("T2");
+        lobby.Game.Player.Until("top_0");
+        Assert.Equal(100, lobby.Game.DB.m_SettingDB.V_WeekRankInfoNum);
+        Assert.Equal(2, lobby.Game.Player.Texts.Count(text => text == "200"));      // on top, and in the own row
+        Assert.True(lobby.Game.Player.Sees("Ends in 4d 11h*"));
+
+        lobby.Game.Player.Press("ALL TIME");
+        lobby.Game.Player.Until("*for the glory*");
+        Assert.Equal(["2", "1"], lobby.Game.Requests.Where(request => request.Action == "ranking").Select(request => request.Form["type"]));
+    }
+
+    [Fact]
+    public void TheFirstEntryIntoAListOpensItsBoardOnce()
+    {
+        using var table = new Classic.Console.MachineTable();
+        table.Slots.V_IfFirstTop = 4;
+        table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.AddRank, "4");
+        table.Player.Until("*into the list of five of a kind!");
+        table.Player.Back();
+
+        table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.AddRank, "4");
+        table.Player.Until("TOP 100!");
+        table.Player.UntilGone("TOP 100!");
+        Assert.Single(table.Game.Requests, request => request.Action == "ranking");
+    }
+
+    [Fact]
+    public void TheWeeksBestFindTheirPrizeAmongTheGifts()
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        rig.Account.Level = 200;
+        var form = new Dictionary<string, string>(rig.Requests[0].Form) { ["line"] = "25", ["bet"] = "20" };
+        form["sid"] = rig.Server.Desk<global::Server.Machines.Catalogue>().Machines.Single(machine => machine.Name == "PearlPalace").Id.ToString();
+        rig.Answer("spin", form);
+        rig.World.WallClock = () => new DateTime(2026, 7, 7);
+        rig.Answer("ranking", form);
+        Assert.Contains("""coins="300000" """, rig.Answer("getGiftList", form));
+    }
+
+    [Fact]
+    public void TheLobbyTellsWhoHasWonATournament()
+    {
+        using var lobby = new LobbyRig();
+        lobby.Game.DB.globalDB.HallCanShowRacePopInfo = true;
+        int machine = lobby.Game.DB.m_MissionDB.F_GetChapterInfoByName("PearlPalace")!.Id;
+        lobby.Game.DB.m_MissionDB.Race_CallBack($"""<root><notices><notice id="n" sid="{machine}" name="Ann" bonus="60000" /></notices></root>""", null);
+        lobby.Game.Player.Until("Ann Just Won TOURNAMENT on PEARL PALACE");
+        Assert.Contains("n", lobby.Game.DB.m_MissionDB.HasPlayJackPotID);
+    }
+}

@@ -1,0 +1,118 @@
+using Engine.Scripting;
+using Game.Core;
+using Game.Net.Phone;
+using Tests.Lobby;
+using Tests.Rig;
+
+namespace Tests.Social;
+
+public sealed class GiftTests : IDisposable
+{
+    readonly LobbyRig m_lobby = new();
+
+    GameRig Game => m_lobby.Game;
+    Pilot Player => Game.Player;
+
+    public void Dispose() => m_lobby.Dispose();
+
+    void Open(EM_AlertStyle popup, string parameter = "")
+    {
+        Game.Show(popup, parameter);
+        Player.Wait(1);
+    }
+
+    void LogInWithFacebook()
+    {
+        SandboxFacebook.LogIn(() => { });
+        Game.DB.m_LvDB.V_IsFbLogin = true;
+    }
+
+    [Fact]
+    public void AGiftIsCollectedAndLeavesTheList()
+    {
+        Open(EM_AlertStyle.GiftSystem);
+        Assert.True(Player.Sees("bag_FC") && Player.Sees("bag_0"));
+        Assert.Equal(0, m_lobby.Count("friends"));
+
+        Player.Press("bag_0/Collect");
+        Player.UntilGone("bag_0");
+        Assert.Equal((1_002_000, 1_002_000), (Game.Account.Coins, Game.DB.m_LvDB.V_GetNowPoint));
+    }
+
+    [Fact]
+    public void ARequestCanBeDeclinedAndAnUnknownKindHasNoButton()
+    {
+        Game.Reply("getGiftList", """
+            <root><bag bid="5" type="7" aid="0" btn="Sure" btn2="No thanks" /><bag bid="6" type="15" aid="0" btn="odd" />
+            <pay pid="coins.199" value="5000" price="1.99" vippo="20" leftTime="3661" /></root>
+            """);
+        Game.Show(EM_AlertStyle.GiftSystem);
+        Player.Until("01:01:00");
+        Assert.False(Player.Sees("ODD"));
+        Player.Press("No thanks");
+        Player.Wait(0.1f);
+        Assert.Equal(("5", "1"), (m_lobby.Last("getCollectGift").Form["bid"], m_lobby.Last("getCollectGift").Form["op"]));
+    }
+
+    [Fact]
+    public void NoMoreFriendsAreChosenThanThereAreGiftsLeft()
+    {
+        LogInWithFacebook();
+        string friends = string.Concat("ABCD".Select(name => $"""<player id="{name}" aid="0" acc="Friend {name}" isSend="{(name == 'A' ? "true" : "false")}" />"""));
+        Game.Reply("friends", $"""<root><friends all="5" has="3">{friends}</friends><gift gid="9" /></root>""");
+        Open(EM_AlertStyle.GiftSystem, "1");
+        m_lobby.Send(EM_GAMEEVENT.GetSendGiftsOK);      // a second list doesn't double the first
+        Player.Press("CHOOSE FRIENDS");
+
+        Player.Press("Invite_3/Add");       // one too many
+        Player.Press("Invite_1/Yes");
+        Player.Press("Invite_3/Add");
+        Player.Press("SEND GIFTS");
+        Player.Until("*on their way*");
+        Assert.Equal(("C,D", "9"), (m_lobby.Last("getSendGift").Form["friend"], m_lobby.Last("getSendGift").Form["gid"]));
+
+        Player.Press("OK");
+        Player.Until("SEND GIFTS");
+    }
+
+    [Fact]
+    public void NewsCountAsReadOnceTheirTabHasShown()
+    {
+        Open(EM_AlertStyle.GiftSystem);
+        Assert.True(Player.Sees("Unread"));
+        Player.Press("NEWS");
+        Player.Until("Welcome aboard!");
+        Assert.False(Player.Sees("Unread") || Game.DB.m_SettingDB.F_IsHasNewsInToday());
+    }
+
+    [Fact]
+    public void InvitationsGoToTheFriendsWhoStayChosen()
+    {
+        LogInWithFacebook();
+        Player.Press("FRIENDS");
+        Player.Until("Marina Bell");
+        Player.Back();      // leaves it open
+        Player.Press("INVITE FRIENDS");
+        Player.Press("Select all");
+        Player.Press("Invite_1/Add");
+        Player.Press("Invite_0/Add");
+        Player.Press("INVITE");
+        Player.Until("*on their way*");
+        Player.Wait(0.2f);
+        Assert.Equal("700501,700500", m_lobby.Last("getInviteFriend").Form["invite"]);
+    }
+
+    [Fact]
+    public void TheBonusOfAPostIsPaidOnce()
+    {
+        Game.Root.m_PhoneHelper.F_LikeUs();
+        Player.Until("$10,000");
+        Player.Press("Offer/Btn_Facebook");
+        Player.Until("1,010,000");
+        Player.Until(() => !Game.Root.m_AlertMgr.F_IsHasAlert(), () => "the popup stays");
+
+        Game.Root.m_PhoneHelper.F_LikeUs();
+        Player.Until("*has expired*");
+        Assert.Equal(1_010_000, Game.Account.Coins);
+    }
+}

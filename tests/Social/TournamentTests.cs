@@ -1,0 +1,125 @@
+using Engine.Scripting;
+using Game.Core;
+using Tests.Classic.Console;
+using Tests.Rig;
+
+namespace Tests.Social;
+
+public sealed class TournamentTests : IDisposable
+{
+    readonly MachineTable m_table = new();
+
+    GameRig Game => m_table.Game;
+    Pilot Player => m_table.Player;
+    string Me => Game.DB.m_LvDB.V_UserId;
+
+    public void Dispose() => m_table.Dispose();
+
+    /// <summary>Two ranks win; the player is the last of three from the given one up.</summary>
+    void Run(int rank, int left = 300, long points = 12_345)
+    {
+        Game.DB.m_RaceDB.RaceInfo_CallBack3($"""
+            <root><tournament tid="1" times="600" time="{left}" players="1200" pool="80K" winplayers="0,1,90000,1.5M,Ann,7,0|0,2,80000,50K,Bob,8,1"
+              rank="0,77,90000,Ann,7,0|0,78,80000,Bob,8,0|0,{rank},{points},Me,{Me},0" /></root>
+            """, null);
+        Player.Wait(0.5f);
+    }
+
+    [Theory]
+    [InlineData(12_345, "123")]
+    [InlineData(50, "1")]
+    [InlineData(0, "WIN TO RANK")]
+    public void ThePanelShowsThePlayerAmongHisRivals(long points, string shown)
+    {
+        Run(9, points: points);
+        Assert.Subset(Player.Texts.ToHashSet(), new HashSet<string> { "80K", "TOP 2 WIN", "00:05:00", "1,200", "900", shown });
+    }
+
+    [Fact]
+    public void TheLastSecondsAreCountedAndTheBannerTakesOver()
+    {
+        Run(9, left: 11);
+        Assert.True(Player.Sees("00:00:11") && Player.Sees("RaceTimeRed"));
+        Player.Until(() => !Game.DB.m_RaceDB.V_IsOpenRace, () => "the tournament doesn't end", 12);
+        Player.Wait(3);
+        Assert.False(Player.Sees("80K"));
+        Player.Press("Always show the results");
+        Assert.True(Game.DB.m_RaceDB.V_IfSendMeResule);
+    }
+
+    [Fact]
+    public void TheDetailsOpenFromACollapsedPanel()
+    {
+        Run(9);
+        Player.Wait(2);
+        Player.Press("Fold");
+        Player.Wait(0.5f);
+        Assert.True(Player.Sees("123") && !Player.Sees("900"));
+
+        Player.Press("More");
+        Player.Wait(1);
+        Player.Press("LEADERS");
+        Player.Until("Bob");
+        Player.Press("HISTORY");
+        Player.Until("No prize yet*");
+    }
+
+    [Theory]
+    [InlineData(1, "1,500,000", "LEAVE")]
+    [InlineData(2, "50,000", "LEAVE")]
+    [InlineData(3, "LEAVING?", "YES")]
+    public void TheBackButtonWarnsWhoHoldsAPrize(int rank, string shown, string leave)
+    {
+        Run(rank);
+        Player.Back();
+        Player.Until(shown);
+        Player.Press(leave);
+        Player.Until(() => Game.DB.IsInHallScene, () => "the lobby doesn't come");
+    }
+
+    /// <summary>The player wins more than anybody, and hears of it when the round is over.</summary>
+    void WinATournament()
+    {
+        Game.Account.Level = 4;
+        for (int spin = 0; spin < 5; spin++)
+            Game.Answer("spin", new Dictionary<string, string>(Game.Requests.Last(request => request.Action == "spinr").Form)
+            {
+                ["line"] = "25",
+                ["bet"] = "100",
+                ["icons"] = "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1",
+            });
+        var clock = Game.World.WallClock;
+        Game.World.WallClock = () => clock().AddMinutes(10);
+        Game.Root.m_PhoneHelper.canReLoad = false;
+        Game.DB.m_RaceDB.F_SpinR(null);
+        Player.Until("TOURNAMENT PRIZE");
+    }
+
+    [Fact]
+    public void APrizeIsCollectedOnceWhateverIsPressed()
+    {
+        WinATournament();
+        m_table.Heard.Events.Clear();
+        Player.Back();
+        Player.Wait(0.5f);
+        Player.Back();
+        m_table.Settle();
+        Assert.Single(m_table.Heard.Events, heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin2);
+        Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
+    }
+
+    [Fact]
+    public void TheBoughtWheelStopsOnItsFactorAndLeavesTheServersBalance()
+    {
+        WinATournament();
+        Player.Press("UP TO x5!");
+        Player.Press("Only $4.99");
+        Player.Press("BUY");
+        Player.Until("CollectWheel", 30);
+        Assert.Equal(Game.DB.m_ShopDB.V_RaceIndex, Game.World.Root.GetInChildren<global::Game.Wheels.FortuneWheel>()!.Pointed);
+
+        Player.Wait(1);
+        Player.Press("CollectWheel");
+        Assert.Equal(Game.Account.Coins, Game.DB.m_LvDB.V_GetNowPoint);
+    }
+}
