@@ -10,6 +10,8 @@ global using Game.Classic.FeatureBars.Prizes;
 global using Game.Classic.FeatureBars.Shows;
 global using Game.Classic.FeatureBars.Wilds;
 global using Game.Classic.PostSpin;
+global using Game.Classic.PostSpin.Overlays;
+global using Game.Classic.PostSpin.Shows;
 global using Game.Classic.Reels;
 global using Game.Core;
 global using Game.Core.Effects;

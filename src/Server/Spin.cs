@@ -15,4 +15,7 @@ public sealed record Spin(int Machine, string Name, long Bet, long Win)
     public bool HasFiveOfAKind { get; init; }
 
     public bool HasJackpot { get; init; }
+
+    /// <summary>Free spins or respins follow it.</summary>
+    public bool GoesOn { get; init; }
 }

@@ -134,6 +134,18 @@ public sealed class TaskTests
         Assert.False(table.Player.Sees("CLAIM"));
     }
 
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void GoalAndMissionFollowTheWinsOfBothKindsOfMachine(string machine)
+    {
+        using var table = new MachineTable(machine, account => account.Level = 7);
+        table.Spin("9,9,9,9,9,9,9,9,9,1,2,3,4,5,6");
+        table.Player.Until("1/75");
+        table.Player.Wait(1);
+        Assert.True(table.Game.World.Root.GetInChildren<global::Game.Quests.Missions.SpinMission_pre>()!.sliderObj.Value > 0);
+    }
+
     [Fact]
     public void TheDailyGoalsPrizeIsCountedOnceAndTakesItsBarAlong()
     {

@@ -1,4 +1,8 @@
 using System.Net;
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
 using System.Xml.Linq;
 using Server;
 
@@ -18,6 +22,32 @@ public class GameServerTests
 
         Assert.Equal("<root />", server.Answer("noSuchThing", s_guest));
         Assert.Contains("noSuchThing", Assert.Single(lines));
+    }
+
+    /// <summary>State is saved under the plain name of its class: two of one name would take each other's place.</summary>
+    [Fact]
+    public void NoTwoClassesOfStateShareAName()
+    {
+        List<Type> states = [.. ClassesOfState().Distinct()];
+        Assert.Contains(typeof(Account), states);
+        Assert.Empty(states.GroupBy(type => type.Name).Where(namesakes => namesakes.Count() > 1).Select(namesakes => string.Join(" and ", namesakes)));
+    }
+
+    /// <summary>Whatever the server's code asks <see cref="Sections.Get{T}"/> for, directly or through a generic base class.</summary>
+    static IEnumerable<Type> ClassesOfState()
+    {
+        Module server = typeof(GameServer).Module;
+        using var file = new PEReader(File.OpenRead(server.Assembly.Location));
+        MetadataReader tables = file.GetMetadataReader();
+        for (int row = 1; row <= tables.GetTableRowCount(TableIndex.MethodSpec); row++)
+        {
+            MethodSpecificationHandle call = MetadataTokens.MethodSpecificationHandle(row);
+            if (MetadataTokens.GetToken(tables.GetMethodSpecification(call).Method) == typeof(Sections).GetMethod(nameof(Sections.Get))!.MetadataToken)
+                yield return server.ResolveMethod(MetadataTokens.GetToken(call), [typeof(Account)], [typeof(Account)])!.GetGenericArguments()[0];
+        }
+        foreach (Type type in server.GetTypes())
+            if (type.BaseType is { GenericTypeArguments: [var state] } generic && generic.Module == server)
+                yield return state;
     }
 
     [Fact]

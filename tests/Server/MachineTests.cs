@@ -72,7 +72,7 @@ public sealed class MachineTests : IDisposable
         Assert.Equal("0,13,0_3_6", trigger.Attribute("special")!.Value);
         Assert.Equal("2", Machine("5").Attribute("f")!.Value);
 
-        long won = 0;
+        long won = 300;
         for (int i = 0; i < 2; i++)
         {
             XElement spin = Spin();

@@ -1,5 +1,7 @@
 using Game.Core;
+using Game.Data.Player;
 using Game.Net.Phone;
+using Game.Shop.Offers;
 using Server.Commerce;
 
 namespace Tests.Shop;
@@ -108,24 +110,60 @@ public sealed class PromotionTests : Customer
         Assert.Equal((DB.m_SettingDB.F_GetPropagandaByIndex(1)!.PropagandaValue, "ACT"), (LastPurchase.Form["pid"], LastPurchase.Form["desc"]));
     }
 
-    [Fact]
-    public void AFundIsPagedRoundAndCostsDiamonds()
+    void TapBanner(string id)
     {
-        (DB.m_LvDB.BeforeFundId, DB.m_LvDB.BeforeFundDiam) = ([1, 2, 3], [10, 20, 30]);
-        foreach (int fund in DB.m_LvDB.BeforeFundId)
-            DB.m_LvDB.BeforeBuyFundDic[fund] = [new() { FundCoin = fund * 1000, FundWild = 4 }];
-        DB.m_LvDB.F_ChangePlayerDiam(15);
-        Rig.Show(EM_AlertStyle.FundInfo, "1");
-        Sees("3,000", "4x");
+        Player.Wait(3);
+        CloseAll();
+        Player.Until(() => Rig.World.Root.GetAllInChildren<ActivityPanel_pre>().Where(page => page.Node.Active).Select(page => page.Banner!.Id).SequenceEqual([id]), () => $"no banner {id}", 60);
+        Press("Activity_1");
+    }
+
+    [Fact]
+    public void AFundIsPagedRoundCostsDiamondsAndPaysAStepADay()
+    {
+        Rig.Account.Level = 5;
+        EnterLobby();
+        TapBanner("Fund");
+        Sees("200,000", "25");
         Press("BUY");
         Press("TooFew/Close");
 
-        Rig.World.Find("FundInfo(Clone)")!.Send("MovePoint", 3);
-        Sees("1,000");
+        Rig.World.Find("FundInfo(Clone)")!.Send("MovePoint", 4);
         Press("BUY");
-        (DB.m_LvDB.BuyFundList, DB.m_LvDB.m_BuyFundCollectMax) = (DB.m_LvDB.BeforeBuyFundDic[1], 0);
-        Rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.GetFundResultt, "2");
-        Sees("COLLECT");
-        Assert.Equal(5, DB.m_LvDB.V_GetNowDaim);
+        long before = Rig.Account.Coins;
+        Press("COLLECT");
+        Player.Wait(1);
+        Assert.False(Player.Sees("Take"));
+        Assert.Equal((0, 2, before + 100_000, before + 100_000), (DB.m_LvDB.V_GetNowDaim, DB.m_LvDB.F_GetmPropNum(1001), Rig.Account.Coins, DB.m_LvDB.V_GetNowPoint));
+
+        DB.m_LvDB.F_GetFund(LevelDB.FundCollect, 2);
+        Player.UntilGone("COIN FUND");
+        Assert.Equal(before + 100_000, Rig.Account.Coins);
+
+        Pass(TimeSpan.FromDays(1));
+        Rig.Show(EM_AlertStyle.FundInfo, "0");
+        Sees("Two/Take");
+    }
+
+    [Fact]
+    public void ThePackAgainstAdsCanBeLookedAtTwiceAndEndsThem()
+    {
+        bool HasBreak()
+        {
+            Pass(TimeSpan.FromHours(1));
+            var form = new Dictionary<string, string>(Rig.Requests.Last(request => request.Action == "getSlotDynamicInfo").Form) { ["backlobby"] = "True" };
+            return Rig.Answer("getSlotDynamicInfo", form).Contains("lobbyinterstitial");
+        }
+
+        Rig.Account.Level = 8;
+        EnterLobby();
+        Assert.True(HasBreak());
+        TapBanner("NoAds");
+        Sees("NO MORE ADS");
+
+        TapBanner("NoAds");
+        Press("$4.99");
+        Sees("THANK YOU!");
+        Assert.False(HasBreak());
     }
 }

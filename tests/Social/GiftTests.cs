@@ -100,6 +100,7 @@ public sealed class GiftTests : IDisposable
         Player.Until("*on their way*");
         Player.Wait(0.2f);
         Assert.Equal("700501,700500", m_lobby.Last("getInviteFriend").Form["invite"]);
+        Assert.Contains("Thank you for inviting", Game.Answer("getGiftList", m_lobby.Last("getInviteFriend").Form));
     }
 
     [Fact]

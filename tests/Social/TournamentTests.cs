@@ -1,4 +1,5 @@
 using Engine.Scripting;
+using Engine.Widgets;
 using Game.Core;
 using Tests.Classic.Console;
 using Tests.Rig;
@@ -119,6 +120,8 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal(Game.DB.m_ShopDB.V_RaceIndex, Game.World.Root.GetInChildren<global::Game.Wheels.FortuneWheel>()!.Pointed);
 
         Player.Wait(1);
+        long Figure(string name) => (long)(10 * decimal.Parse(Game.World.Find("Outcome")!.Find<Label>(name + "/Text")!.Text));
+        Assert.Equal(Figure("Before") * Figure("Factor") / 10, Figure("After"));
         Player.Press("CollectWheel");
         Assert.Equal(Game.Account.Coins, Game.DB.m_LvDB.V_GetNowPoint);
     }

@@ -96,6 +96,7 @@ public partial class ScenceView
         Marks.VezazevOdevi_CallBack(xml, doc);
         Marks.ThanksgivingData_CallBack(xml, doc);
         Data.m_PropDB.PropInfo_CallBack(xml, doc);
+        Player.PropsInfo_CallBack(xml, doc);
         Data.m_ShopDB.Refresh(xml, doc);
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);

@@ -211,8 +211,7 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
 
     void ShowTab()
     {
-        MoveStrip(AwayX, OutX);
-        MoveList(MainPlace, MainPlace with { X = ListAsideX });
+        PlayOpenAnim(MainPlace);
         stateOpen?.SetActive(false);
         stateClose?.SetActive(true);
         openView?.SetActive(true);
@@ -230,6 +229,12 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
     }
 
     // ---------------------------------------------------------------- motion and looks
+
+    void PlayOpenAnim(Vector2 listPlace)
+    {
+        MoveStrip(AwayX, OutX);
+        MoveList(listPlace, listPlace with { X = ListAsideX });
+    }
 
     void PlayCloseAnim(Vector2 listPlace, bool needTween)
     {

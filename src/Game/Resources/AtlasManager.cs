@@ -18,7 +18,7 @@ public partial class AtlasManager : ViewBase
     public void F_ChangeImageAtlasFromResPack(Sprite? sprite, string? resKey, Texture? tex, string spriteName = Whole, string tagname = "",
         bool autoMakePixelPerfect = true)
     {
-        if (!sprite.Exists() || string.IsNullOrEmpty(resKey) || Get(resKey, tex, spriteName) is not { } atlas)
+        if (!sprite.Exists() || string.IsNullOrEmpty(resKey) || CreatRes(resKey, tex, spriteName) is not { } atlas)
             return;
         m_resDicRefCountMap[resKey] = m_resDicRefCountMap.GetValueOrDefault(resKey) + 1;
         Show(sprite, atlas, spriteName, autoMakePixelPerfect);
@@ -52,7 +52,7 @@ public partial class AtlasManager : ViewBase
 
     public void F_ChangeImageFromTexture2d(Sprite? Image, Texture? TextureData, string ImageName, string SpriteName = Whole, string TagetName = "")
     {
-        if (!Image.Exists() || ImageName == "" || Get(ImageName, TextureData, SpriteName) is not { } atlas)
+        if (!Image.Exists() || ImageName == "" || CreatRes(ImageName, TextureData, SpriteName) is not { } atlas)
             Log.Info($"{Missing},图像路径：{ImageName}");
         else
             Show(Image, atlas, SpriteName, pixelPerfect: true);
@@ -63,7 +63,7 @@ public partial class AtlasManager : ViewBase
         float ImageRect_m_Width, float ImageRect_m_Height, string TagetName = "")
     {
         var part = ((int)ImageRect_m_XMin, (int)ImageRect_m_YMin, (int)ImageRect_m_Width, (int)ImageRect_m_Height);
-        if (Image.Exists() && Get(ImagePath, GetPngTexture(ImagePath), SpriteName, part) is { } atlas)
+        if (Image.Exists() && CreatRes(ImagePath, GetPngTexture(ImagePath), SpriteName, part) is { } atlas)
             Show(Image, atlas, SpriteName, pixelPerfect: true);
     }
 
@@ -86,8 +86,10 @@ public partial class AtlasManager : ViewBase
             Log.Info(Missing);
             return null;
         }
-        return F_IsResInResDic(ImageName) ?? (m_resDic[ImageName] = AnimAtlas.With(ImageName, TextureData));
+        return F_IsResInResDic(ImageName) ?? copyNewRes(ImageName, TextureData, AnimAtlas);
     }
+
+    Atlas copyNewRes(string key, Texture texture, Atlas frames) => m_resDic[key] = frames.With(key, texture);
 
     /// <summary>Shows another picture in place of the sprite's own atlas texture, in its natural size.</summary>
     public void F_ChangeImageTexture(Sprite? Image, Texture? LoadPng)
@@ -123,7 +125,7 @@ public partial class AtlasManager : ViewBase
 
     /// <summary>The atlas of a key. One that doesn't know the sprite yet gets it, on the picture that it has or else on this one.</summary>
     /// <param name="part">Left, top, width and height of the sprite; null is the whole picture.</param>
-    Atlas? Get(string key, Texture? texture, string spriteName, (int X, int Y, int Width, int Height)? part = null)
+    Atlas? CreatRes(string key, Texture? texture, string spriteName, (int X, int Y, int Width, int Height)? part = null)
     {
         Atlas? known = F_IsResInResDic(key);
         if (known?.Find(spriteName) != null)

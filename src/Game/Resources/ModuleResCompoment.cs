@@ -37,6 +37,8 @@ public class ModuleResCompoment : ViewBase
         StartRoutine(_LoadObj.LoadAssetBundle());
     }
 
+    public void LoadModuleRes(string moduleName, Action<int>? callBack) => LoadResPack(moduleName, callBack);
+
     /// <summary>A downloaded module, or one that came with the game.</summary>
     static string? FindFile(string moduleName)
     {
@@ -53,8 +55,16 @@ public class ModuleResCompoment : ViewBase
 
     public void DisposeResPack()
     {
+        if (_LoadObj != null)
+            DisposeResPackByName(_LoadObj.ABName);
+    }
+
+    /// <summary>There is only one, whatever the name.</summary>
+    public void DisposeResPackByName(string moduleName)
+    {
         _LoadObj?.DisposeALL();
         _LoadObj = null;
+        FunctionUtil.Log($" 模块资源 【{moduleName}】 -> 卸载成功");
     }
 
     protected override void OnDestroy() => DisposeResPack();

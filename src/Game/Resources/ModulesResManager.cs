@@ -108,6 +108,9 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
     public string? F_GetStringInResPack(string moduleName, string ResName) =>
         ResHelper.Found(Get(moduleName)?.Text(ResName), "在资源包中没有找到配置文件：" + ResName);
 
+    /// <summary>A texture, clip or text of this name.</summary>
+    public object? getObjFromResPack(string moduleName, string ResName) => _abMap.GetValueOrDefault(moduleName)?.LoadAsset(ResName, false);
+
     Package? Get(string moduleName) => _abMap.GetValueOrDefault(moduleName)?.Package;
 
     public void DisposeResPackByName(string moduleName, bool autoUnloadUnusedAssets = true)

@@ -6,18 +6,18 @@ public partial class ResHelper
     /// <summary>A stored picture: a plain file, or the one picture of a small package. Null when there is none.</summary>
     public Texture? F_LoadImgFromResFile(string PathFile)
     {
-        if (Locate(PathFile) is not { } file || !File.Exists(file))
+        if (LoadAssetAsStream(Locate(PathFile)) is not { } bytes)
             return null;
         string name = GetDownLoadFileName(PathFile);
         if (!name.EndsWith(".ab"))
-            return Pictures.Read(PathFile, File.ReadAllBytes(file));
+            return Pictures.Read(PathFile, bytes);
         string asset = name.Replace(".ab", "");
         return F_LoadImgFromAB(PathFile, asset == "" ? PathFile[(PathFile.LastIndexOf('/') + 1)..] : asset);
     }
 
     public Texture? F_LoadImgFromAB(string PathFile, string resKey)
     {
-        if (Locate(PathFile) is not { } file || !File.Exists(file) || Package.Open(PathFile, File.ReadAllBytes(file)) is not { } package)
+        if (LoadAssetAsStream(Locate(PathFile)) is not { } bytes || Package.Open(PathFile, bytes) is not { } package)
             return null;
         Texture? picture = package.Texture(resKey);
         package.Close(keep: true);
@@ -25,7 +25,10 @@ public partial class ResHelper
     }
 
     public Texture? F_LoadImgFromStreamFile(string PathFile) =>
-        Locate(PathFile, m_ControlMgr.m_DBMgr.V_StreamPath) is { } file && File.Exists(file) ? Pictures.Read(PathFile, File.ReadAllBytes(file)) : null;
+        LoadAssetAsStream(Locate(PathFile, m_ControlMgr.m_DBMgr.V_StreamPath)) is { } bytes ? Pictures.Read(PathFile, bytes) : null;
+
+    /// <summary>Null when there is no such file.</summary>
+    static byte[]? LoadAssetAsStream(string? allPath) => File.Exists(allPath) ? File.ReadAllBytes(allPath) : null;
 
     public void F_SaveImgFromTexture(string PathFile, Texture? Tex)
     {

@@ -56,6 +56,7 @@ public partial class ResHelper
             return;
         if (ListQueue.Count == 0)
         {
+            Log.Info("队列2没有任务了");
             m_DownLoadQueueWorking = false;
             return;
         }

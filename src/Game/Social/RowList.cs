@@ -66,6 +66,7 @@ public class RowList : Component
     {
         ListRoot.RepositionNow();
         ListDrag.Dragging = m_rows.Count(row => row.ActiveSelf) > m_CanDragMaxNum;
+        ListDrag.VerticalBar?.Node.SetActive(ListDrag.Dragging);
     }
 
     /// <summary>The list glides on after a drag.</summary>

@@ -1,3 +1,5 @@
+using Game.Shop.Boosters;
+
 namespace Game.Wheels;
 
 /// <summary>The wheel that every fifth hourly bonus is; then a richer one is offered, and offered once more to who declines.</summary>
@@ -23,8 +25,15 @@ public class DayBonusNew_pre : LobbyWheelPopup
     public Label Best = null!, Best2 = null!, Price2B = null!, ThirdLab1 = null!, ThirdLab2 = null!;
     public Till amin = null!;
 
+    /// <summary>The block for the boosters that come with the bought spin, and its place on both pages of the offer.</summary>
+    public Template? propMoreCompomentPrefab;
+    public Node secondProp = null!, thirdProp = null!;
+
     bool m_IfStart, m_IfStart2;
     long m_won, m_MaxNum;
+
+    /// <summary>Kept from the claim, as the lobby's next sync no longer names them.</summary>
+    List<PropDetail>? m_boosters;
 
     static LevelDB.DayBonusPay Record => Player.V_PlayerDayPayBonus;
     static ShopDB Shop => m_ControlMgr.m_DBMgr.m_ShopDB;
@@ -99,7 +108,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
     void SpinFirst()
     {
         decimal factor = Math.Truncate((decimal)Record.VipBonus * 100) / 100;
-        m_won = (long)(Record.Bonus * factor);
+        (m_won, m_boosters) = ((long)(Record.Bonus * factor), Player.V_PlayerPay.propDetails);
         EndTween.Write(Record.Bonus, factor.ToString(factor % 1 == 0 ? "n0" : "n2"), m_won);
         Turn(TurntablePre, Record.dayBonus, Record.Bonus, EndTween);
     }
@@ -121,6 +130,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
         m_ControlMgr.m_PhoneHelper.SendDesc(PurchaseKind);
         Invoke(nameof(CancelSendDesc2), 5);
         ShowOnly(Second, Second, Third);
+        ShowProp(secondProp);
         Play("WheelUpgradeClip");
         m_MaxNum = Fill(TurntablePre2, Record.dayBonus2);
         Best2.Text = $"{m_MaxNum:n0}";
@@ -130,11 +140,18 @@ public class DayBonusNew_pre : LobbyWheelPopup
 
     static string Price => "$" + Record.Price2;
 
+    void ShowProp(Node place)
+    {
+        if (place.Children.Count == 0)
+            PropMoreCompoment_pre.Show(this, propMoreCompomentPrefab, m_boosters, default, parent: place);
+    }
+
     void CancelSendDesc2() => m_ControlMgr.m_PhoneHelper.CancelCloseShop();
 
     public void OnClickCloseSecond()
     {
         ShowOnly(Third, Second, Third);
+        ShowProp(thirdProp);
         ThirdLab1.Text = Text(10281, $"{m_MaxNum:n0}");
         ThirdLab2.Text = Text(10280, Price);
     }

@@ -6,20 +6,21 @@ namespace Server.Commerce;
 /// <summary>The banners beside the lobby's first machine, and the packs that banners and promotions draw from.</summary>
 sealed class Banners(GameServer server)
 {
-    const int Pack = 0, VipClub = 1, Starters = 4, FreeCoins = 6, Piggy = 12;
+    const int Pack = 0, VipClub = 1, Starters = 4, Fund = 5, FreeCoins = 6, Piggy = 12, NoAds = 13;
 
     [AddsTo(Shared.Lobby)]
     void Tell(Request request)
     {
         Player player = request.Player;
         request.Add("aPurchases").With(Products.Deals.Select(pack => pack.Write("aPurchase", player)));
-        request.Add("skipAds").Add(Products.NoAds.Write("purchase", player));
         (int Type, string Picture, bool Shows)[] banners =
         [
             (FreeCoins, "Shop", server.Desk<Shop>().HasFreeCoins(player)),
             (Starters, "Starter", !player.Get<Shop.Customer>().HasBought),
             (Pack, "Deal", true),
             (Piggy, "Piggy", player.Get<PiggyBank.Pig>().Coins > 0),
+            (Fund, "Fund", player.Account.Level >= Funds.FromLevel),
+            (NoAds, "NoAds", Ads.HasBreaks(player)),
             (VipClub, "Vip", true),
         ];
         int? first = server.Desk<Catalogue>().Machines.FirstOrDefault()?.Id;

@@ -13,7 +13,7 @@ sealed class Inbox(GameServer server)
     {
         public List<Gift> Gifts = [];
         public int LastId;
-        public DateTime SendingDay, Seen, FriendsDay;
+        public DateTime SendingDay, Seen, FriendsDay, InviteDay;
 
         /// <summary>Friends who got today's gift.</summary>
         public List<string> SentTo = [];
@@ -144,7 +144,7 @@ sealed class Inbox(GameServer server)
     void ShowFriends(Request request)
     {
         Box box = Today(request.Player);
-        request.Add("friends", ("all", MostInADay), ("has", box.SentTo.Count), ("inviteBonus", 10 * request.Player.Unit()))
+        request.Add("friends", ("all", MostInADay), ("has", box.SentTo.Count), ("inviteBonus", InviteBonus(request.Player)))
             .With(server.Desk<People>().FriendsOf(request.Player).Select(friend => Xml.Element("player",
                 ("id", friend.Id), ("aid", friend.FacebookId), ("acc", friend.Name), ("lvl", friend.Level), ("vipid", friend.VipLevel),
                 ("sort", friend.Number), ("isSend", box.SentTo.Contains(friend.Id) ? "true" : "false"))));
@@ -166,6 +166,18 @@ sealed class Inbox(GameServer server)
         request.Add("result", ("suc", 1));
     }
 
+    static long InviteBonus(Player player) => 10 * player.Unit();
+
+    /// <summary>The first invitations of a day are rewarded.</summary>
     [Answers("getInviteFriend")]
-    void Invite(Request request) => request.Add("result", ("suc", 1));
+    void Invite(Request request)
+    {
+        Box box = request.Player.Get<Box>();
+        if (request.Text("invite") != "" && box.InviteDay != server.Now.Date)
+        {
+            box.InviteDay = server.Now.Date;
+            Present(request.Player, "Thank you for inviting your friends!", InviteBonus(request.Player));
+        }
+        request.Add("result", ("suc", 1));
+    }
 }

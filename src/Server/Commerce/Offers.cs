@@ -46,6 +46,7 @@ sealed class Offers(GameServer server)
         Promote(Promotions.Piggy, 11),
         Promote(Promotions.Pack, 12),
         Chance(RandomOffers.Piggy, 13),
+        Promote(Promotions.DoubleWins, 14),
     ];
 
     Offer Promote(Promotion promotion, int level) => new(promotion.Name, level, request => server.Desk<Promotions>().Start(request.Player, promotion),

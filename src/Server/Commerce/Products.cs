@@ -67,7 +67,7 @@ static class Products
     [
         new(MonthlyCard, 9.99m, 50, 100, 30),
         new(PiggyBank.Pid, 2.99m, 0, 30),
-        new(SecondDailySpin, 2.99m, 0, 30),
+        new(SecondDailySpin, 2.99m, 0, 30) { Boosters = [new(Booster.DoubleExperience, 30)] },
         new(TournamentWheel, 4.99m, 0, 50),
         new(LuckyWheel, 2.99m, 0, 30),
         new(MultiplierSpin, 1.99m, 0, 20),

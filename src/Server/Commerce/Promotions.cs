@@ -15,12 +15,13 @@ sealed class Promotions(GameServer server)
         VipPoints = new("vip", 104, Promotion.News, "Vip", "6_2"),
         Gifts = new("gifts", 111, Promotion.News, "Gifts", "11_2"),
         Prizes = new("prizes", 114, Promotion.News, "Prizes", "14_2"),
+        DoubleWins = new("wins", 113, Promotion.News, "Wins", "13_2"),
         FlashSale = new("flash", 105, Promotion.TimedPurchase, "Flash", "3_" + Products.FlashSale.Pid),
         Deal = new("deal", 106, Promotion.Pack, "Deal"),
         Pack = new("pack", 107, Promotion.Pack, "Deal"),
         Piggy = new("piggy", 108, Promotion.PiggyBank, "Piggy");
 
-    static readonly Promotion[] s_all = [Experience, Turbo, Faster, VipPoints, Gifts, Prizes, FlashSale, Deal, Pack, Piggy];
+    static readonly Promotion[] s_all = [Experience, Turbo, Faster, VipPoints, Gifts, Prizes, DoubleWins, FlashSale, Deal, Pack, Piggy];
 
     public sealed class PromotionTimes
     {

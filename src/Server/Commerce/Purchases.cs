@@ -84,6 +84,7 @@ sealed class Purchases(GameServer server)
             _ => Pack(player, product),
         };
         TimedPacks.Sell(player, product);
+        player.Get<Ads.Watched>().HasBoughtQuiet |= product == Products.NoAds;
         player.Pay(grant.Coins, "Purchases");
         server.Desk<Vip>().Add(request, product.VipPoints);
         server.Desk<Boosters>().Grant(request, product.Boosters);
@@ -108,7 +109,7 @@ sealed class Purchases(GameServer server)
         return new() { Coins = coins + vipBonus, VipBonus = vipBonus };
     }
 
-    /// <summary>A booster for diamonds: there are none to pay with, so nothing changes hands.</summary>
+    /// <summary>A booster for diamonds: none is on offer, so nothing changes hands.</summary>
     [Answers("getPropPurchase")]
     void BuyBooster(Request request) => request.Add("result", ("plg", request.Player.Account.Coins));
 }

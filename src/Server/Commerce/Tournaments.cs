@@ -8,6 +8,9 @@ sealed class Tournaments(GameServer server)
 {
     const int Length = 600, NearPlayers = 3;
 
+    /// <summary>These are offered the prize wheel; the other winners a video.</summary>
+    const int WheelRanks = 5;
+
     /// <summary>Percent of the pool for each prize place.</summary>
     static readonly int[] s_shares = [30, 20, 12, 10, 8, 6, 5, 4, 3, 2];
 
@@ -147,7 +150,7 @@ sealed class Tournaments(GameServer server)
             int own = ranking.FindIndex(rival => rival.Id == request.Player.Id);
             int first = Math.Clamp(own - NearPlayers / 2, 0, ranking.Count - NearPlayers);
             request.Add("tournament", ("tid", IdOf(entry)), ("times", Length), ("time", SecondsLeft), ("players", ranking.Count),
-                ("pool", Short(PoolOf(entry))),
+                ("pool", Short(PoolOf(entry))), ("range", $"For players of level {Levels.TournamentsFrom} and up"),
                 ("rank", string.Join('|', ranking.Skip(first).Take(NearPlayers).Select((rival, place) =>
                     $"{rival.FacebookId},{first + place + 1},{rival.Points},{rival.Name},{rival.Id},{rival.Vip},{rival.Avatar}"))),
                 ("winplayers", TopOf(entry, ranking)),
@@ -207,7 +210,8 @@ sealed class Tournaments(GameServer server)
         tour.SetAttributeValue("bonus", result.Prize);
         tour.SetAttributeValue("vipbonus", result.VipBonus);
         tour.SetAttributeValue("plg", request.Player.Account.Coins);
-        tour.SetAttributeValue("product", $"{Products.Find(Products.TournamentWheel)!.Price}_{Products.TournamentWheel}");
+        if (result.Rank <= WheelRanks)
+            tour.SetAttributeValue("product", $"{Products.Find(Products.TournamentWheel)!.Price}_{Products.TournamentWheel}");
         tour.SetAttributeValue("tourId", result.Id);
         if (server.Desk<Boards>().Enters(request.Player, Boards.Tournament) is { } isFirst)
             tour.Set(("achieveType", Boards.Tournament), ("isFirst", isFirst ? "true" : "false"));
@@ -229,7 +233,7 @@ sealed class Tournaments(GameServer server)
     {
         Entry entry = player.Get<Entry>();
         int index = server.Random.Next(s_wheel.Length);
-        long total = (long)(Math.Max(entry.Prize, 50 * player.Unit()) * s_wheel[index]);
+        long total = (long)((entry.Prize > 0 ? entry.Prize : 50 * player.Unit()) * s_wheel[index]);     // a receipt may come when the prize is gone
         player.Account.Coins -= entry.Prize;
         entry.Prize = 0;
         return new() { Coins = total, Index = index };

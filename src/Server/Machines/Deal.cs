@@ -11,7 +11,9 @@ public sealed class Deal
     /// <param name="bet">Coins on each line.</param>
     /// <param name="times">What the wins of a free spin are multiplied by; 0 in paid spins.</param>
     /// <param name="told">What the book says of this spin.</param>
-    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random)
+    /// <param name="boost">What promotions and boosters multiply the lines by.</param>
+    /// <param name="wilds">Cells that a booster turns wild.</param>
+    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random, int boost = 1, int wilds = 0)
     {
         this.machine = machine;
         long stake = bet * machine.Lines.Count;
@@ -20,11 +22,15 @@ public sealed class Deal
         Cells = told?.Icons ?? Draw(isFreeSpin ? machine.FreeReels : machine.Reels, isPlain: told != null, random);
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
+            judged[cell] = told!.Becomes;
+        if (wilds > 0)
+            BoostedCells = [.. Enumerable.Range(0, Cells.Length).OrderBy(cell => (Cells[cell] >= Symbols.Wild, random.Next())).Take(wilds)];
+        foreach (int cell in BoostedCells)
             judged[cell] = Symbols.Wild;
         counted = told?.Counted ?? ReadOnlyDictionary<int, (int, int)>.Empty;
         foreach ((int cell, (int symbol, _)) in counted)
             judged[cell] = symbol;
-        Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times)).OfType<LineWin>()];
+        Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times * boost, told)).OfType<LineWin>()];
 
         int[] scatters = Find(Symbols.Scatter);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
@@ -33,10 +39,14 @@ public sealed class Deal
         FreeSpins += told?.Added.FreeSpins ?? 0;
         HasPickGame = !isFreeSpin && HasBonus(Cells);
         Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake) + (told?.Added.Coins ?? 0);
+        Prize = (long)((told?.Prize ?? 0) * stake);
     }
 
     /// <summary>Reel by reel, each from the bottom up.</summary>
     public int[] Cells { get; }
+
+    /// <summary>Those that a booster has turned wild: plain symbols, as long as there are any.</summary>
+    public int[] BoostedCells { get; } = [];
 
     public IReadOnlyList<LineWin> Lines { get; }
     public ScatterWin? Scatter { get; }
@@ -48,6 +58,12 @@ public sealed class Deal
 
     /// <summary>All coins that it pays.</summary>
     public long Win { get; }
+
+    /// <summary>Coins that are paid beside the win.</summary>
+    public long Prize { get; }
+
+    /// <summary>Win and prize of a spin with a bet of 1, in stakes.</summary>
+    public double Stakes => (Win + Prize) / (double)machine.Lines.Count;
 
     public int[] Find(int symbol) => [.. Enumerable.Range(0, Cells.Length).Where(cell => Cells[cell] == symbol)];
 
@@ -63,10 +79,10 @@ public sealed class Deal
 
     bool HasBonus(int[] cells) => machine.Picks != null && cells.Count(icon => icon == Symbols.Bonus) >= 3;
 
-    LineWin? Pay(PayLine line, int[] cells, long bet)
+    LineWin? Pay(PayLine line, int[] cells, long bet, RoundSpin? told)
     {
         (int symbol, int count, int pays) = Judge(machine.Pays, line.Cells.Select(cell => cells[cell]));
-        return pays > 0 ? new(line.Id, symbol, count, pays * bet * Factor(line.Cells.Take(count))) : null;
+        return pays > 0 ? new(line.Id, symbol, count, pays * bet * Factor(line.Cells.Take(count)) * line.Cells.Take(count).Max(cell => told?.TimesAt(cell) ?? 1)) : null;
     }
 
     int Factor(IEnumerable<int> cells) => cells.Aggregate(1, (all, cell) => counted.TryGetValue(cell, out var own) ? all * own.Factor : all);

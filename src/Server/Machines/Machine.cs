@@ -22,7 +22,7 @@ public sealed class Machine
         FreeSpins = new(Section("free-spins"));
         IsConfigurable = settings?.Element("SlotFramework")?.Attribute("type") is { } framework ? framework.Value != "default"
             : basedOn is { IsConfigurable: true };
-        Picks = Section("picks") is { } picks && !IsConfigurable ? new PickRules(picks) : null;
+        Picks = (IsConfigurable ? file.Element("picks") : Section("picks")) is { } picks ? new PickRules(picks) : null;
         Feature = Features.Feature.Create(Text("feature"));
         Bars = Own("bars") is { } bars ? new(this, bars) : null;
         Rounds = [.. (Section("rounds")?.Elements("round") ?? []).Select(round => new Round(round))];

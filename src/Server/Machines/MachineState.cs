@@ -26,6 +26,9 @@ public sealed class MachineState
 
     public Bars.BarState Bars = new();
 
+    /// <summary>Cells that the feature keeps during free spins, each with a number of its own.</summary>
+    public Dictionary<int, int> Held = [];
+
     /// <summary>The jackpot that the player wants doubled, counted from 0; -1 for none.</summary>
     public int ChosenJackpot = -1;
 
@@ -47,6 +50,9 @@ public sealed class MachineState
 
     /// <summary>Spins that a feature has drawn and not told yet, written like those of the book.</summary>
     public List<string> Drawn = [];
+
+    /// <summary>Texts that a feature keeps, each under a name.</summary>
+    public Dictionary<string, string> Notes = [];
 
     public bool IsNextFree => FreeLeft > 0 || HasChoice || Drawn.Count > 0 || Round != "" || Bars.IsRespin;
 }

@@ -9,14 +9,15 @@ public sealed class Odds
         Scatters = Expect(machine.Reels, machine.FreeSpins.Pays);
         double inFreeSpin = LineReturn(machine, machine.FreeReels) + Expect(machine.FreeReels, machine.FreeSpins.Pays);
         Bars.BarOdds? bars = machine.Bars is null ? null : new(machine, machine.Bars);
-        inFreeSpin = bars?.OfFreeSpin() ?? inFreeSpin;
+        inFreeSpin = machine.Bars is { ChangesFreeSpins: true } ? bars!.OfFreeSpin() : inFreeSpin;
         double times = machine.FreeSpins.Choices is [var (spins, multiplier), ..]
             ? spins * multiplier / (double)machine.FreeSpins.Spins(3) : machine.FreeSpins.Times;
-        FreeSpins = FreeSpinsForEach(machine) * inFreeSpin * times;
+        FreeSpins = machine.Feature is Features.OwnFreeSpins ? 0 : FreeSpinsForEach(machine) * inFreeSpin * times;
         Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
         Jackpots = Machines.Jackpots.Has(machine) ? Machines.Jackpots.Return : 0;
         Feature = (machine.Feature?.Return(machine) ?? 0) + (bars?.OfTricks(Lines, inFreeSpin * times / (1 - Expect(machine.FreeReels, machine.FreeSpins.Spins))) ?? 0);
-        Rounds = machine.Rounds.Where(round => round.Every > 0).Sum(round => round.Spins.Sum(spin => Worth(machine, spin)) / round.Every);
+        Rounds = machine.Rounds.Where(round => round.Every > 0)
+            .Sum(round => round.Spins.Sum(spin => spin.IsTwist ? Gain(machine, spin) : Worth(machine, spin)) / round.Every);
     }
 
     // Shares of what is staked
@@ -32,6 +33,13 @@ public sealed class Odds
     /// <summary>In stakes: what it pays, and the lines of the symbols that it shows.</summary>
     public static double Worth(Machine machine, RoundSpin spin) =>
         spin.Icons is null ? spin.Pays : new Deal(machine, 1, 0, spin, Random.Shared).Win / (double)machine.Lines.Count;
+
+    /// <summary>What a twist pays more than the plain spin whose place it takes, by trial.</summary>
+    double Gain(Machine machine, RoundSpin twist)
+    {
+        var random = new Random(1);
+        return Enumerable.Range(0, 1500).Average(_ => new Deal(machine, 1, 0, twist.Draw(machine, random), random).Stakes) - (Lines + Scatters + FreeSpins + Picks);
+    }
 
     /// <summary>Free spins for each paid one, with those that they win themselves.</summary>
     public static double FreeSpinsForEach(Machine machine) =>

@@ -13,5 +13,5 @@ public sealed class Round(XElement file)
     /// <summary>It comes about once in so many paid spins; 0: only when it is asked for.</summary>
     public int Every { get; } = (int?)file.Attribute("every") ?? 0;
 
-    public IReadOnlyList<RoundSpin> Spins { get; } = [.. file.Elements("spin").Select(spin => new RoundSpin(spin))];
+    public IReadOnlyList<RoundSpin> Spins { get; } = [.. file.Elements("spin").Select(RoundSpin.Read)];
 }

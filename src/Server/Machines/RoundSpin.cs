@@ -7,13 +7,36 @@ namespace Server.Machines;
 /// <summary>One spin of a round. What it doesn't say is drawn from the reels.</summary>
 public sealed partial class RoundSpin(XElement file)
 {
-    static readonly string[] s_own = ["icons", "pays", "saves", "wilds", "lines", "spins"];
+    static readonly string[] s_own = ["icons", "pays", "prize", "saves", "wilds", "becomes", "wild-times", "lines", "spins"];
+
+    readonly int[] wildTimes = Machine.Numbers(file.Attribute("wild-times"));
+
+    XElement? twist;
+
+    public static RoundSpin Read(XElement spin) => spin.Attribute("draws") is null ? new(spin) : new(new XElement("spin")) { twist = spin };
+
+    /// <summary>A spin with these attributes; those without a value are left out.</summary>
+    public static RoundSpin Of(params (string Name, object? Value)[] attributes) => new(Xml.Element("spin", attributes));
 
     /// <summary>The grid; null draws it.</summary>
     public int[]? Icons { get; init; } = file.Attribute("icons") is { } icons ? Machine.Numbers(icons) : null;
 
     /// <summary>Cells that turn wild when the reels have stopped, before the lines are judged.</summary>
     public int[] Wilds { get; } = Machine.Numbers(file.Attribute("wilds"));
+
+    /// <summary>The symbol that they turn into, when it isn't the wild.</summary>
+    public int Becomes { get; } = (int?)file.Attribute("becomes") ?? Symbols.Wild;
+
+    /// <summary>Coins that its feature pays beside the win, with a show of their own; in stakes.</summary>
+    public double Prize { get; } = (double?)file.Attribute("prize") ?? 0;
+
+    /// <summary>It says nothing itself, but is drawn anew each time.</summary>
+    public bool IsTwist => twist != null;
+
+    public RoundSpin Draw(Machine machine, Random random) => twist is null ? this : new Twist(twist, machine, random).Draw();
+
+    /// <summary>What the wild on a cell multiplies its lines by: one number for each of the wilds, or one for all.</summary>
+    public int TimesAt(int cell) => Array.IndexOf(Wilds, cell) is >= 0 and int wild && wildTimes.Length > 0 ? wildTimes[wild % wildTimes.Length] : 1;
 
     /// <summary>Coins that its feature pays, in stakes.</summary>
     public double Pays { get; } = (double?)file.Attribute("pays") ?? 0;

@@ -12,13 +12,13 @@ sealed class Spins(GameServer server)
     void Play(Request request)
     {
         Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(Refused);
-        if (request.Text("task") == "true")
-        {
-            request.Element("result").SetAttributeValue("play", "48:");
-            return;
-        }
         Player player = request.Player;
         MachineState state = player.Get<MachineStates>().Of(machine);
+        if (request.Text("task") == "true")
+        {
+            request.Element("result").SetAttributeValue("play", machine.Bars?.Query(state, server.Now) ?? "48:");
+            return;
+        }
         if (state.HasChoice)
             Choose(machine, state, (int)request.Number("selFree", 1));
         state.ChosenJackpot = (int)request.Number("selJackpot", -1);
@@ -30,16 +30,20 @@ sealed class Spins(GameServer server)
         Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
         Bars.Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
         Telling? telling = round is null ? (machine.Feature as Teller)?.Tell(machine, state, isFreeSpin, asked, server.Random) : null;
-        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin] ?? telling?.ToSpin()
+        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin].Draw(machine, server.Random) ?? telling?.ToSpin()
             ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
-        var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random);
+        Commerce.SpinBooster booster = isFree || told is { HasLines: false } ? Commerce.SpinBooster.None : Commerce.SpinBoosters.Take(request);
+        var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random,
+            server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.DoubleWins) * booster.Times, booster.Wilds);
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
+        result.SetAttributeValue("props", booster.Describe(deal));
+        Cheer(result, machine, deal.Win / (state.Bet * machine.Lines.Count));
         CountFreeSpins(result, machine, state, deal, isFreeSpin);
-        if (deal.FreeSpins > 0)
+        if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
             machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
         if (deal.HasPickGame)
         {
@@ -53,7 +57,7 @@ sealed class Spins(GameServer server)
         long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
         if (!isFree && round is null)
             jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
-        jackpot += draft?.Settle() ?? 0;
+        jackpot += deal.Prize + (draft?.Settle() ?? 0);
         jackpot += telling?.Finish(result) ?? 0;
         player.Account.Coins += jackpot;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
@@ -67,8 +71,9 @@ sealed class Spins(GameServer server)
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,
+            GoesOn = state.IsNextFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
-            HasJackpot = telling?.HasJackpot ?? jackpot > 0,
+            HasJackpot = telling?.HasJackpot ?? jackpot > deal.Prize,
             HasFiveOfAKind = result.Attribute("five") != null,
         };
     }
@@ -124,15 +129,22 @@ sealed class Spins(GameServer server)
         result.SetAttributeValue("special", string.Join('|', specials));
         if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
             result.SetAttributeValue("five", "true");
-        result.SetAttributeValue("hearten", "true");
         Anticipation.Tell(result, deal.Cells, machine.Reels.Starts);
+    }
+
+    /// <summary>Praise is kept for wins that are worth it; some machines announce a big one while their reels turn.</summary>
+    static void Cheer(XElement result, Machine machine, long stakes)
+    {
+        result.SetAttributeValue("hearten", stakes >= 3 ? "true" : "false");
+        if (stakes >= 10 && machine.Text("announces") == "yes")
+            result.SetAttributeValue("breakingNews", "true");
     }
 
     static void Choose(Machine machine, MachineState state, int number)
     {
         (int Spins, int Times)[] choices = machine.FreeSpins.Choices;
         (state.FreeLeft, state.FreeTimes) = choices[Math.Clamp(number, 1, choices.Length) - 1];
-        (state.HasChoice, state.FreeAll, state.FreeWin) = (false, state.FreeLeft, 0);
+        (state.HasChoice, state.FreeAll) = (false, state.FreeLeft);
     }
 
     /// <summary>Choices that wait, asked for between spins.</summary>
@@ -154,12 +166,12 @@ sealed class Spins(GameServer server)
         if (isFreeSpin)
         {
             state.FreeLeft--;
-            state.FreeWin += deal.Win;
+            state.FreeWin += deal.Win + deal.Prize;
         }
         else
         {
-            // the configurable framework pays the spin that has won the run with it
-            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, machine.IsConfigurable && deal.FreeSpins > 0 ? deal.Win : 0, rules.Times);
+            // the game pays the spin that has won the run with it
+            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, deal.FreeSpins > 0 ? deal.Win : 0, rules.Times);
             if (deal.FreeSpins > 0 && rules.Choices.Length > 0)
             {
                 state.HasChoice = true;

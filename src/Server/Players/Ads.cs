@@ -1,14 +1,19 @@
 namespace Server.Players;
 
-/// <summary>Rewarded videos: where they may be offered, and what they pay.</summary>
+/// <summary>Rewarded videos: where they may be offered, and what they pay. And the rare ad in between, which a pack ends.</summary>
 sealed class Ads(GameServer server)
 {
-    const int MostInADay = 20;
+    const int MostInADay = 20, BreaksFromLevel = 8;
+    const string BreakPlace = "lobbyinterstitial";
+
+    static readonly TimeSpan s_betweenBreaks = TimeSpan.FromHours(1);
 
     public sealed class Watched
     {
         public DateTime Day;
         public int Count;
+        public DateTime LastBreak;
+        public bool HasBoughtQuiet;
 
         /// <summary>Wins that a video pays twice, by the place that offers it. Each once.</summary>
         public Dictionary<string, long> Doubles = [];
@@ -16,13 +21,33 @@ sealed class Ads(GameServer server)
 
     public void Offer(Player player, string place, long coins) => player.Get<Watched>().Doubles[place] = coins;
 
+    public static bool HasBreaks(Player player) => player.Account.Level >= BreaksFromLevel && !player.Get<Watched>().HasBoughtQuiet;
+
     [AddsTo(Shared.Lobby, Shared.Spin)]
-    void Tell(Request request) => request.Add("video",
-        ("isAd", HasMore(request.Player) ? 1 : 0),
-        ("bonus", Reward(request.Player)),
-        ("noCoinsBonus", Reward(request.Player)),
-        ("advertiser", "vungle_sandbox"),
-        ("bigwin", "true"), ("freespin", "true"), ("tournament", "true"), ("lvlup", "true"), ("lobby", "true"), ("mail", "true"));
+    void Tell(Request request)
+    {
+        request.Add("video",
+            ("isAd", HasMore(request.Player) ? 1 : 0),
+            ("bonus", Reward(request.Player)),
+            ("noCoinsBonus", Reward(request.Player)),
+            ("advertiser", "vungle_sandbox"),
+            (BreakPlace, TakeBreak(request) ? "true" : null),
+            ("bigwin", "true"), ("freespin", "true"), ("tournament", "true"), ("lvlup", "true"), ("lobby", "true"), ("mail", "true"));
+        if (HasBreaks(request.Player))
+            request.Add("skipAds").Add(Commerce.Products.NoAds.Write("purchase", request.Player));
+    }
+
+    /// <summary>Only on the way back from a machine.</summary>
+    bool TakeBreak(Request request)
+    {
+        Player player = request.Player;
+        Watched watched = player.Get<Watched>();
+        if (request.Text("backlobby") != bool.TrueString || !HasBreaks(player)
+            || server.Now < (watched.LastBreak == default ? player.Account.Created : watched.LastBreak) + s_betweenBreaks)
+            return false;
+        watched.LastBreak = server.Now;
+        return true;
+    }
 
     [Answers("getAds")]
     void Show(Request request) => Tell(request);
@@ -40,7 +65,7 @@ sealed class Ads(GameServer server)
     [Answers("getAdBonus")]
     void Pay(Request request)
     {
-        if (request.Text("complete") == "true" && HasMore(request.Player))
+        if (request.Text("complete") == "true" && request.Text("source") != BreakPlace && HasMore(request.Player))
         {
             Watched watched = request.Player.Get<Watched>();
             watched.Count++;

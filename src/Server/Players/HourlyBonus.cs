@@ -80,7 +80,8 @@ sealed class HourlyBonus(GameServer server)
             ("vipBonus", isWheel ? Vip.Of(player).HourlyBonus : null),
             ("megagold", Amounts(player)),
             ("extragold", isWheel ? Amounts(player, Richer) : null),
-            ("extraprice", isWheel ? $"{Commerce.Products.SecondDailySpin}_{Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Price}_3" : null));
+            ("extraprice", isWheel ? $"{Commerce.Products.SecondDailySpin}_{Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Price}_3" : null))
+            .With(isWheel ? Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Boosters.Select(booster => booster.Write("time")) : []);
     }
 
     static string Amounts(Player player, int times = 1) => string.Join(',', s_wheel.Select(factor => times * factor * player.Unit()));

@@ -59,7 +59,8 @@ sealed class Statistics(GameServer server)
         if (spin.RoundWin > 0)
             server.Desk<Ads>().Offer(player, "freespin", spin.RoundWin);
         boards.Count(player, Boards.Level, player.Account.Level, isRecord: true);
-        RaiseBadges(request, counts);
+        if (!spin.GoesOn)       // the coins on the screen rest until a series is over
+            RaiseBadges(request, counts);
     }
 
     static void RaiseBadges(Request request, Counts counts)

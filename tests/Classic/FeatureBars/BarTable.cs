@@ -1,7 +1,9 @@
 using Engine;
 using Engine.Scripting;
+using Game.Classic.PostSpin;
 using Game.Core;
 using Game.Data.Machine;
+using Game.MiniGames.Popups;
 using Tests.Classic.Console;
 
 namespace Tests.Classic.FeatureBars;
@@ -33,11 +35,29 @@ public sealed class BarTable : IDisposable
     /// <summary>The same with three scatters.</summary>
     public string FreeSpins => string.Join(',', Blank.Split(',').Select((symbol, cell) => cell is 0 or 5 or 12 ? "13" : symbol));
 
+    /// <summary>Those that a big wild is locked on.</summary>
+    public IEnumerable<int> WildReels => World.Find<SlotsRewardMgr>("RewardPanel")!.BigWildObjDic.Keys;
+
     public int Heard(EM_GAMEEVENT id) => Table.Heard.Events.Count(heard => heard.Event == id);
 
     public void Play(string trick)
     {
         Table.Press(trick);
+        PlayAlong();
+    }
+
+    /// <summary>Spins, and in the server's place answers with no win and these attributes.</summary>
+    public void Reply(string says, Func<bool>? until = null)
+    {
+        Table.Game.Reply("spin", $"""<root><result icons="{Blank}" win="0" {says}/></root>""");
+        Table.Press();
+        PlayAlong(until);
+    }
+
+    /// <summary>Leaves the machine and enters it again.</summary>
+    public void ComeBack()
+    {
+        Table.Game.Enter(Slots.V_NowMission.name);
         PlayAlong();
     }
 
@@ -60,11 +80,35 @@ public sealed class BarTable : IDisposable
                 throw new PilotException("it doesn't end; the screen says: " + string.Join(" | ", Player.Texts));
             Seen.UnionWith(Player.Texts);
             World.Find("Egg(Clone)")?.Send("ClickIcon");
+            Pick();
             AlertManager alerts = Table.Game.Root.m_AlertMgr;
             quiet = until is null && Table.IsReady && !alerts.F_IsHasAlert() && Slots.V_FreeSpinNum == 0 ? quiet + 1 : 0;
             if (!s_buttons.Where(Player.Sees).Any(TryPress) && alerts.F_IsHasAlert() && World.Now % 8 < 0.5)
                 Player.Back();      // offers and news that have nothing to do with the bars
         }
+    }
+
+    /// <summary>The text was seen, the player sees the coins that he has, and he can spin again.</summary>
+    public void AssertPaid(string text)
+    {
+        if (text != "")
+            Assert.Contains(text, Seen);
+        Table.Settle();
+        Assert.Equal(Table.Game.DB.m_LvDB.V_GetNowPoint, Table.Coins);
+        int spins = Table.Spins;
+        Play(Blank);
+        Assert.True(Table.Spins > spins);
+    }
+
+    /// <summary>Taps a cover of a pick game, or something that falls.</summary>
+    void Pick()
+    {
+        if (World.Root.GetAllInChildren<PickCover>().LastOrDefault(cover => cover.button.Running && Math.Abs(cover.button.ScreenCenter.Y) < 230) is not { } cover)
+            return;
+        World.Input.Move(cover.button.ScreenCenter);
+        World.Input.Press();
+        World.Step();
+        World.Input.Release();
     }
 
     /// <summary>Presses once, without waiting for what is covered or still on its way in.</summary>

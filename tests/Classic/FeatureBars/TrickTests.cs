@@ -37,6 +37,7 @@ public class TrickTests
     [InlineData("TigerTrail", "wheel-jackpot", "COLLECT")]
     [InlineData("ThreePandas", "big-symbol", "")]
     [InlineData("SoaringEagle", "birds", "")]
+    [InlineData("SoaringEagle", "swoop", "")]
     [InlineData("SoaringEagle", "soar", "")]
     [InlineData("RagingBuffalo", "full-reel", "")]
     [InlineData("DesertLamp", "box-jackpot", "COLLECT")]
@@ -46,7 +47,7 @@ public class TrickTests
     {
         using var bars = new BarTable(machine);
         bars.Play(trick);
-        AssertPaid(bars, text);
+        bars.AssertPaid(text);
     }
 
     [Theory]
@@ -64,17 +65,6 @@ public class TrickTests
         using var bars = new BarTable(machine);
         bars.PlayInFreeSpins(trick);
         bars.Play(bars.Blank);      // the coins of the spin that won them show with the next one
-        AssertPaid(bars, text);
-    }
-
-    static void AssertPaid(BarTable bars, string text)
-    {
-        if (text != "")
-            Assert.Contains(text, bars.Seen);
-        bars.Table.Settle();
-        Assert.Equal(bars.Table.Game.DB.m_LvDB.V_GetNowPoint, bars.Table.Coins);
-        int spins = bars.Table.Spins;
-        bars.Play(bars.Blank);
-        Assert.True(bars.Table.Spins > spins);
+        bars.AssertPaid(text);
     }
 }

@@ -51,7 +51,8 @@ public class ThousandSpinsTests
             string where = $"{machine.name}, spin {spin}";
             Assert.False(slots.m_IsMoneyNotCanSpin, where);
             long respins = machine.RespinBonus;
-            long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin + TakeJackpots(slots, machine) + TakeBarPrizes(slots, machine);
+            long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin + TakeJackpots(slots, machine) + TakeBarPrizes(slots, machine)
+                + TakeGamePrizes(slots, machine);
             Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == player.Account.Coins, where);
             Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
             long told = slots.m_winLineBonus.Sum(long.Parse) + respins;
@@ -76,6 +77,8 @@ public class ThousandSpinsTests
         long sum = machine.AllJackPotBonus + machine.OnceRewardNum + machine.SurpriseJackpotBonus + slots.V_OneJackPotBonusValue
             + (long)slots.m_JackPotData.Values.Sum(jackpot => jackpot.JackPotBonus) + long.Parse(machine.CollectIconBonusNow ?? "0");
         machine.AllJackPotBonus = machine.OnceRewardNum = machine.SurpriseJackpotBonus = slots.V_OneJackPotBonusValue = machine.RespinBonus = 0;
+        sum += (long)slots.m_HotSymbolBonus + slots.m_PositionBonusBonus + machine.FredsMisJackpotBonus;
+        slots.m_HotSymbolBonus = slots.m_PositionBonusBonus = machine.FredsMisJackpotBonus = 0;
         slots.m_JackPotData.Clear();
         machine.CollectIconBonusNow = null;
         return sum;
@@ -91,6 +94,18 @@ public class ThousandSpinsTests
             + (machine.CuddlyPlayAllDate is [_, _, _, _, _, not "-1" and var tier, _] ? machine.GetPrize(JackpotTier.Minor + int.Parse(tier), Stake(slots)) : 0);
         machine.DedozEvezevaData = machine.DiamondMiniGameAll = machine.CuddlyPlayAllDate = null;
         (machine.RezezoGameBouns, machine.ComJackpotIndex) = (null, "-1");
+        return sum;
+    }
+
+    /// <summary>What wheels and pick games in popups will pay.</summary>
+    static long TakeGamePrizes(SlotsMachineDB slots, MissionDB.MissionInfo machine)
+    {
+        string?[] prizes = [machine.VevoDivoTurntableAll?[5], machine.IceTurntableBonus, machine.CoinsMiniGameBonus, machine.MinersTurntableAllWin,
+            machine.AllPoseidonMiniGame?[6], machine.GloriousPlayMiniGameAll?[9]];
+        long sum = prizes.Sum(prize => string.IsNullOrEmpty(prize) ? 0 : long.Parse(prize)) + slots.V_TimeBarBonusAll + (long)slots.V_DragonsBonus
+            + long.Parse(machine.RovodovAzoriMiniGame?[3] ?? "0") * Stake(slots);
+        machine.VevoDivoTurntableAll = machine.AllPoseidonMiniGame = machine.GloriousPlayMiniGameAll = machine.RovodovAzoriMiniGame = null;
+        (machine.MinersTurntableAllWin, slots.V_TimeBarBonusAll, slots.V_DragonsBonus) = ("0", 0, 0);
         return sum;
     }
 

@@ -13,13 +13,13 @@ internal static class Cells
     }
 
     /// <summary>The lit cell of special symbols: gold frame, rays.</summary>
-    public static Drawing Stage(string ground, double height = 240)
+    public static Drawing Stage(string ground)
     {
         var g = Ground.Of(ground);
-        var inside = Rect(10, 10, 220, height - 20, 13, Radial((0, g.Light), (.5, g.Body), (1, g.Depth)).In(cy: .45, r: .78))
-            + Rays(120, 108, height - 70, 14, g.Ray, .6);
-        return Rect(3, 3, 234, height - 6, 20, "#06041C") + Rect(5, 5, 230, height - 10, 18, Metal) + Rect(9, 9, 222, height - 18, 14.5, "#3A0A20")
-            + inside.Clipped(Rect(10.5, 10.5, 219, height - 21, 13, "#000")) + Rect(11.5, 11.5, 217, height - 23, 12.5, Paint.None, "#FFF3B0", 2, .28);
+        var inside = Rect(10, 10, 220, 220, 13, Radial((0, g.Light), (.5, g.Body), (1, g.Depth)).In(cy: .45, r: .78))
+            + Rays(120, 108, 170, 14, g.Ray, .6);
+        return Rect(3, 3, 234, 234, 20, "#06041C") + Rect(5, 5, 230, 230, 18, Metal) + Rect(9, 9, 222, 222, 14.5, "#3A0A20")
+            + inside.Clipped(Rect(10.5, 10.5, 219, 219, 13, "#000")) + Rect(11.5, 11.5, 217, 217, 12.5, Paint.None, "#FFF3B0", 2, .28);
     }
 
     /// <summary>WILD, SCATTER, BONUS: the subject in the upper two thirds, the word over its foot.</summary>
@@ -32,12 +32,6 @@ internal static class Cells
             + Gold(Spell(word, 204, tall, 120, 184 - tall / 10.0, gap: 10, arch: -9, swell: .14), glow, plate, .92);
         return ground is null ? drawn : Stage(ground) + drawn.Clipped(Rect(5, 5, 230, 230, 18, "#000"));
     }
-
-    /// <summary>A wild over three cells; the uppermost and the lowest each make sense alone.</summary>
-    public static Drawing Tall(Drawing subject, string ground, string glow) =>
-        Stage(ground, 720) + subject.At(14, 16, .88) + Halo(120, 400, 130, glow, .6)
-        + Each([.. "WILD".Select((letter, i) => (Letter: $"{letter}", Y: 298 + 114 * i))],
-            row => Gold(Spell(row.Letter, row.Letter switch { "W" => 150, "I" => 44, _ => 104 }, 96, 120, row.Y), glow));
 
     /// <summary>A machine in the lobby: the figure leans out of the frame at the top and is cut by it below.</summary>
     public static Drawing Tile(Drawing subject, string ground)

@@ -41,9 +41,6 @@ internal static class Sketch
             + Rect(height / 2, 11, width - height, height * .26, height * .13, Linear((0, "#fff", .3), (1, "#fff", .03)));
     }
 
-    /// <summary>A wild as tall as three cells, 240 x 720: a subject on top, and the letters below it.</summary>
-    public static Drawing TallWild(string name, string ground = "violet", string glow = "#FF9A1F") => Cells.Tall(Subject(name), ground, glow);
-
     /// <summary>A square of colour in a gold frame, 240 x 240.</summary>
     public static Drawing Stage(string ground = "violet") => Cells.Stage(ground);
 

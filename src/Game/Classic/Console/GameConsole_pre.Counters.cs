@@ -111,14 +111,17 @@ public partial class GameConsole_pre
             ShowFreeSpin!.UpdateFreeBonusAllLabel(Slots.V_FreeSpinBonusAll > 0 ? Text(Slots.V_FreeSpinBonusAll) : "");
     }
 
-    void WriteWin()
+    void WriteWin() => WriteWin(m_winNum);
+
+    /// <summary>Also for the popup of a big win, which counts it itself.</summary>
+    public void WriteWin(long coins)
     {
         if (WinNum.Node.Get<TweenAlpha>() is { Progress: > 0 } fade)
         {
             fade.Enabled = false;
             fade.ResetToStart();
         }
-        WinNum.Text = Text(m_winNum);
+        WinNum.Text = Text(coins);
     }
 
     /// <summary>An old win fades away.</summary>

@@ -48,8 +48,10 @@ public abstract class FeatureBar : MachineBar
 
     protected void On(EM_GAMEEVENT id, Action<string?, string?> react)
     {
-        m_reactions[id] = m_reactions.GetValueOrDefault(id) + react;
-        Hear(id);
+        if (m_reactions.TryAdd(id, react))
+            Hear(id);
+        else
+            m_reactions[id] += react;
     }
 
     /// <summary>A run of free spins is over.</summary>

@@ -9,6 +9,7 @@ public abstract class PackageFrames : ViewBase
     protected void Show(Sprite sprite, string picture)
     {
         sprite.Atlas = MachineFrames.InitWildAnimRes(picture, WildAtlas);
+        sprite.SpriteName = "01";
         sprite.MakePixelPerfect();
     }
 }

@@ -46,12 +46,18 @@ public class BigWinNew_pre : AlertBase
     int BigWinType;
     long m_WinAllNum;
     float m_counted, m_countTime;
-    bool m_isCounting, m_hadPlayBack;
+    bool m_isCounting, m_hadPlayBack, m_isSilent;
 
     /// <summary>The win has been counted: the next tap closes.</summary>
     bool m_IfEnd;
 
     int lineGo;
+
+    GameConsole_pre? m_console;
+    ShowFreeSpin_pre? ShowFreeSpin;
+
+    /// <summary>What the free spins had won before.</summary>
+    long FreeNumOld;
 
     static DBManager Data => m_ControlMgr.m_DBMgr;
     static SlotsMachineDB Slots => Data.m_slotsDB;
@@ -91,15 +97,27 @@ public class BigWinNew_pre : AlertBase
 
     void LateShowBigWin()
     {
-        MainObj.SetActive(true);
+        m_console = World.Find<GameConsole_pre>("GameConsole");
+        if (World.Find<ShowFreeSpin_pre>("FreeSpinNum") is { } counter && (counter.m_isPanelShow3 || Slots.V_FreeSpinNum >= 1))
+            (ShowFreeSpin, FreeNumOld) = (counter, long.TryParse(counter.FreeBonusAllLab.Text.Replace(",", ""), out long total) ? total : 0);
+        m_isSilent = IsSilent();
+        MainObj.SetActive(!m_isSilent);
         EffShow[BigWinType].SetActive(true);
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(MaskAlpha);
+        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(m_isSilent ? 0 : MaskAlpha);
         m_countTime = (m_sound?.Seconds ?? 5) + 1;
         m_isCounting = true;
         Invoke(nameof(PlaySound), 0.1f);
         Invoke(nameof(StartLater), 0.5f);
         Invoke(nameof(ShowSlogan), FunctionUtil.IsVerticalVersion() ? 1 : 2.5f);
     }
+
+    /// <summary>Two machines collect coins all through their free spins: the win only counts up on the console.</summary>
+    static bool IsSilent() => FunctionUtil.IsNewFramework() && FreespinManager.Instance is { IsInFreespin: true, IsOuterFreespin: false }
+        && NewSlotModel.Instance.spinResult is { } result
+        && (result.Play<PlayType187Parse>() is { coinsPosList.Count: > 0 } && Has(PlayTypeImplement.PlayType_zerudavurur2_jackpot)
+            || result.Play<PlayType189Parse>() is { hasBonusList.Count: > 0 } && Has(PlayTypeImplement.PlayType_zezuriduvazevuri2_jackpot));
+
+    static bool Has(PlayTypeImplement playType) => NewSlotCtrl.Instance?.GetPlayTypeObj(playType) != null;
 
     void PlaySound()
     {
@@ -129,7 +147,13 @@ public class BigWinNew_pre : AlertBase
         PlayClosingState();
     }
 
-    void ShowAmount(long coins) => WinNum.Text = coins.ToString("n0");
+    /// <summary>The console's win and the total of the free spins count along.</summary>
+    void ShowAmount(long coins)
+    {
+        WinNum.Text = coins.ToString("n0");
+        m_console.OrNull()?.WriteWin(coins);
+        ShowFreeSpin.OrNull()?.UpdateFreeBonusAllLabel($"{FreeNumOld + coins:n0}");
+    }
 
     /// <summary>The whole win stands there, and the player may go on.</summary>
     void EndCount()
@@ -142,6 +166,8 @@ public class BigWinNew_pre : AlertBase
         if (WinMoreLabel != null && Settings.SpinTurntable2_wheel is { Length: > 0 } wheel)
             WinMoreLabel.Text = wheel.Max(text => float.TryParse(text, out float times) ? times : 0).ToString("0.##") + "X";
         m_offer.SetActive(true);
+        if (m_isSilent)
+            Invoke(nameof(EndStep), 0.5f);
     }
 
     /// <summary>Seconds that the last flourish takes; 0 when it has been seen.</summary>

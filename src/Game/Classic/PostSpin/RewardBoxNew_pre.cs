@@ -11,6 +11,8 @@ public class RewardBoxNew_pre : ViewBase
     /// <summary>Frames a second.</summary>
     const int Rate = 8, TallRate = 10, SmoothTallRate = 22;
 
+    const string Wild = "11";
+
     /// <summary>The symbol as it stands on the reels.</summary>
     public Sprite IconImg = null!;
 
@@ -37,7 +39,7 @@ public class RewardBoxNew_pre : ViewBase
     {
         Cell = cell;
         m_reel = cell / CellsOfReel;
-        m_symbol = Slots.F_GetIconByIndex(cell);
+        m_symbol = Slots.V_UseWildResult.Contains(cell) ? Wild : Slots.F_GetIconByIndex(cell);      // a booster leaves the result as it is
         Node.Position += m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
         IconImg.SpriteName = m_symbol;
         Node.SetActive(false);
@@ -57,9 +59,12 @@ public class RewardBoxNew_pre : ViewBase
         if (Slots.V_RewardIconAnim.Contains(Cell))
             return;
         Slots.V_RewardIconAnim.Add(Cell);
-        Node.SetActive(true);
-        Animate(IsShownElsewhere ? null : FindFrames());
-        ShowMultiplier();
+        if (Node.GetInParent<SlotsWinLineMgr>()?.SlotsReward.Hides(Cell) != true)
+        {
+            Node.SetActive(true);
+            Animate(IsShownElsewhere ? null : FindFrames());
+            ShowMultiplier();
+        }
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StartPlayIconAnim, Cell.ToString());
     }
 
@@ -152,13 +157,16 @@ public class RewardBoxNew_pre : ViewBase
         }
     }
 
+    /// <summary>What the circle of this cell's wild has stopped on.</summary>
+    string? CircleStop => Slots.WildCircle?.Select(entry => entry.Split('_')).LastOrDefault(entry => entry[0] == $"{Cell}")?[1];
+
     string WildOfFeature
     {
         get
         {
             string cell = Cell.ToString();
             if (Slots.WildCircle != null)
-                return Slots.WildCircle.Select(entry => entry.Split('_')).LastOrDefault(entry => entry[0] == cell) is [_, var stop, ..] ? "WildAnim" + stop : "";
+                return CircleStop is { } stop ? "WildAnim" + stop : "";
             if (Slots.ChangeMultWildFreePosDic.Count > 0)
                 return Slots.ChangeMultWildFreePosDic.LastOrDefault(wild => wild.Value.Contains(cell)).Key is { } label ? "WildAnim" + label : "";
             if (Slots.ChWildPos75 != null)
@@ -195,9 +203,10 @@ public class RewardBoxNew_pre : ViewBase
 
     void ShowMultiplier()
     {
-        bool shown = Slots.V_MutilHigh != "" && Slots.V_MutliHighValue.ToString() == m_symbol && Slots.v_MutilWild is 2 or 3 or 5 or 7;
-        Multiplier?.Node.SetActive(shown);
-        if (shown && Multiplier != null)
-            Multiplier.Text = "x" + Slots.v_MutilWild;
+        bool isHigh = Slots.V_MutilHigh != "" && Slots.V_MutliHighValue.ToString() == m_symbol && Slots.v_MutilWild is 2 or 3 or 5 or 7;
+        string? times = isHigh ? $"{Slots.v_MutilWild}" : Load(OwnWild) is null ? CircleStop : null;
+        Multiplier?.Node.Parent!.SetActive(times != null);
+        if (Multiplier != null)
+            Multiplier.Text = "x" + times;
     }
 }

@@ -6,7 +6,7 @@ namespace Game.Classic.PostSpin;
 public partial class SlotsRewardMgr
 {
     /// <summary>Middle of the reels, and how much more than a reel a big wild covers.</summary>
-    const float MiddleY = 59.5f, BigWildScale = 1.02f;
+    public const float MiddleY = 59.5f, BigWildScale = 1.02f;
 
     /// <summary>By reel; the bars of some machines see here which reels are full.</summary>
     public readonly Dictionary<int, Node> BigWildObjDic = [];
@@ -131,7 +131,7 @@ public partial class SlotsRewardMgr
         if (Lay("StandWildAnim", "StandWild_" + cell, new(PlaceOf(cell).X, y, -13)) is not { } wild)
             return;
         StandWildList.Add(wild);
-        wild.Get<StandWildAnim_pre>()?.F_Init(this, reel, Slots.F_GetIconIntByIndex(cell));
+        wild.Get<StandWildAnim_pre>()?.F_Init(this, Slots.F_GetIconIntByIndex(cell));
     }
 
     /// <summary>A symbol that stays where a standing wild has been.</summary>

@@ -25,7 +25,7 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
     static MissionDB.MissionInfo Machine => Slots.V_NowMission;
 
     /// <summary>Wilds that are locked by the wolves on this machine's background.</summary>
-    static bool HasWolves => Slots.V_LockWildSoundType == "bg" && Machine.WolfWild.Count == 0;
+    public static bool HasWolves => Slots.V_LockWildSoundType == "bg" && Machine.WolfWild.Count == 0;
 
     protected override void OnStart()
     {
@@ -44,6 +44,7 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
         {
             case EM_GAMEEVENT.StartSpin:
                 StopRankNum = 0;
+                ReleaseCircles();
                 break;
             case EM_GAMEEVENT.SpinEnd:
                 CheckLockWild();
@@ -74,7 +75,7 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
             CreateFreeSpinBigWild(3);
         if (Slots.V_OnceSingleWILD)
             m_chain?.CheckSlotsWILDSingleOneByOne(StopRankNum * 3);
-        StopRankNum++;
+        SoundCircles(StopRankNum++);
     }
 
     /// <summary>Clears what lasts for one spin.</summary>
@@ -86,6 +87,7 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
             CleanAllStandAnimObj();
             StandWildLock.Clear();
         }
+        RemoveAll(m_ChangeWildList);
         CleanFeatures();
         CleanAllFreeSpinAniObj();
     }
@@ -94,6 +96,8 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
 
     void OnFreeSpins(bool begin)
     {
+        if (!begin && CircleAminLockDic.Count > 0)
+            Slots.V_IsNeedCircleWildLock = false;
         if (HasWolves || Slots.outterFreeSpin_AutoCleanWildAnim)
             CleanAllLockWild();
         List<float>? delays = begin ? m_chain?.StartEffAfterTime : m_chain?.EndEffAfterTime;
@@ -151,6 +155,9 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
 
     // ---------------------------------------------------------------- how overlays are made
 
+    /// <summary>An overlay lies on the cell, and its symbol can't be seen.</summary>
+    public bool Hides(int cell) => Node.GetAllInChildren<CellCover>().Exists(cover => cover.Hides(Node.ToWorld(PlaceOf(cell))));
+
     /// <summary>Makes an overlay from a built-in template; null when there is none.</summary>
     Node? Lay(string template, string name, Vector3 place)
     {
@@ -164,7 +171,7 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
     static Vector3 PlaceOf(int cell) => Data.m_RewardConfig.F_GetPosByIconIndex(cell);
 
     /// <summary>Where symbols overlap, overlays do so in the same order.</summary>
-    static Vector3 PlaceAmongSymbols(int cell)
+    public static Vector3 PlaceAmongSymbols(int cell)
     {
         Vector3 place = PlaceOf(cell);
         return Slots.V_SlotsIconNumLow.Count == 0 && Slots.V_SlotsIconNumHigh.Count == 0 ? place
@@ -195,7 +202,12 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
         m_ControlMgr.m_SoundMgr.GetAudioClip(clip) is { } found ? m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(found) : null;
 
     /// <summary>Tells who waits for the sequence under way that it is over, a moment later.</summary>
-    void EndSequence() => Invoke(nameof(CallBack), m_EndDelayTime);
+    public void EndSequence() => Invoke(nameof(CallBack), m_EndDelayTime);
 
-    void CallBack() => m_CallBackObj.OrNull()?.Send(m_CallBackFun);
+    void CallBack()
+    {
+        m_ChangeIconSource?.Stop();
+        m_ChangeIconSource = null;
+        m_CallBackObj.OrNull()?.Send(m_CallBackFun);
+    }
 }

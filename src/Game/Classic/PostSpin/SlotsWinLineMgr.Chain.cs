@@ -42,7 +42,7 @@ public partial class SlotsWinLineMgr
         new("FacebookBonus", () => Take(ref Phone.IfFacebookBonus), () => Open(FaceBookBonus, nameof(FreeSpinAniPlayFirstEnd), "1")),
         new("RankBonus", () => Data.m_RaceDB.V_HasRankBonus, () => Open(EndHasBonus, nameof(CloseRaceInfoWin), "1")),
         new("CommonJackpot", () => HasJackpotPanel, PayCommonJackpot),
-        new("CollectSprite", () => Take(ref Slots.m_hasCollectSprite) && Slots.CollectTitle != 0, () => Wake(CollectSprite, Slots.CollectTitle.ToString())),
+        new("CollectSprite", () => Take(ref Slots.m_hasCollectSprite) && (Slots.CollectTitle != 0 || Has("IceTurntableBar")), () => Wake(CollectSprite, Slots.CollectTitle.ToString())),
         new("OnceJackPotCollect", () => Take(ref Slots.m_hasOnceJackPotCollect) && Slots.OnceJackPotBarOpen != 0,
             () => Wake(CollectSprite, Slots.OnceJackPotBarOpen.ToString())),
         new("CheckChIcon", () => Slots.V_ChangeWild2.Count > 0, ReplaceIcons),

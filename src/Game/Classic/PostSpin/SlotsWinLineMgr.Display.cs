@@ -91,6 +91,7 @@ public partial class SlotsWinLineMgr
     /// <summary>Leaves what shows for another step, or for nothing.</summary>
     void EndDisplayStep(WinDisplay next)
     {
+        ClickFast?.SetActive(false);
         m_display = next;
         m_DelayCount = 0;
         m_ShowLineIndex = 0;
@@ -177,6 +178,7 @@ public partial class SlotsWinLineMgr
         if (m_DelayCount < m_showBoxAnimTime - Tolerance)
             return;
         m_DelayCount = 0;
+        ClickFast?.SetActive(false);
         m_BounsSource?.Stop();
         m_ScatterSource?.Stop();
         if (TutorialDone && LeadOn())

@@ -199,12 +199,14 @@ public partial class SlotsWinLineMgr
 
     // ---------------------------------------------------------------- multipliers, levels
 
+    /// <summary>The multiplier is named by the kind of its look and its number.</summary>
     bool CreatMutil()
     {
-        Template? template = Assets.Template("AllMult/" + Take(ref Slots.V_MutilNum2));
+        var named = new Fields(Slots.V_MutilNum2, '_', "multiplier");
         Slots.V_MutilNum2 = "1_1";
-        if (template?.Create(Node) is not { } multiplier)
+        if (Assets.Template("AllMult/" + named[0])?.Create(Node) is not { } multiplier)
             return false;
+        multiplier.GetInChildren<Label>()!.Text = "x" + named[1];
         multiplier.Position = new(0, 0, -50);
         if (m_MultiWildSound != null)
             m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_MultiWildSound);
@@ -246,7 +248,7 @@ public partial class SlotsWinLineMgr
     bool OpenVevoDivoWheel()
     {
         Send(HasVevoDivoTurntable);
-        return Open(VevoDivoTurntable);
+        return Open(EM_AlertStyle.VevoDivoTurntable);
     }
 
     // ---------------------------------------------------------------- ends

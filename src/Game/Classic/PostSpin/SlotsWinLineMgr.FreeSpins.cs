@@ -15,7 +15,12 @@ public partial class SlotsWinLineMgr
     /// </summary>
     public List<float> StartEffAfterTime = [], StartEffAfterTime2 = [], EndEffAfterTime = [], EndEffAfterTime2 = [];
 
-    float WaitFreeSpinTime { get; set; }
+    /// <summary>The console's pause before the next free spin.</summary>
+    void PauseFreeSpins(float seconds)
+    {
+        if (World.Find<GameConsole_pre>("GameConsole") is { } console)
+            console.V_WaitFreeSpinTime = seconds;
+    }
 
     // ---------------------------------------------------------------- start
 
@@ -26,6 +31,8 @@ public partial class SlotsWinLineMgr
     {
         if (Slots.V_IsSellectFreeSpin)
             OpenOrSkip(FreeSpinSelect, nameof(CloseFreeSpin));
+        else if (Slots.StartRewardTopCollectNum == 1 && (Has("RovodovAzori") || Has("DozidoDoziGame")))
+            ReleaseSpin();      // the bar's wheel has yet to win them
         else if (Take(ref Slots.m_IfTurntableFreeSpin))
             OpenWheelForFreeSpins(TurntableScattar);
         else if (Take(ref Slots.m_IfTurntableFreeSpin2))
@@ -61,7 +68,7 @@ public partial class SlotsWinLineMgr
 
     public void RealCloseFreeSpin()
     {
-        WaitFreeSpinTime = ShortWait;
+        PauseFreeSpins(ShortWait);
         if (!Take(ref Slots.RespinAndFreeSpinEnd))
         {
             Slots.V_LastWin = 0;
@@ -130,7 +137,7 @@ public partial class SlotsWinLineMgr
     public void RealFreeSpinEnd()
     {
         m_EndFreeSpinEvent = false;
-        WaitFreeSpinTime = ShortWait;
+        PauseFreeSpins(ShortWait);
         if (Machine.SaveRespinBet.Count == 0)
         {
             Send(CanSpin);
@@ -147,7 +154,7 @@ public partial class SlotsWinLineMgr
     {
         if (!int.TryParse(Slots.V_FreeSpinResNameEffAfter, out int effect) || lengths.ElementAtOrDefault(effect) == 0)
             return false;
-        WaitFreeSpinTime = waits.ElementAtOrDefault(effect);
+        PauseFreeSpins(waits.ElementAtOrDefault(effect));
         if (Assets.Template($"FreeSpinResources/FreeSpinAfterPrefab/{effect}{template}")?.Create(Node) is { } shown)
         {
             shown.Position = new(0, 0, -600);

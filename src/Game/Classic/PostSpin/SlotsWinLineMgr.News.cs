@@ -64,7 +64,7 @@ public partial class SlotsWinLineMgr
     }
 
     /// <summary>The counter of the free spins isn't showing their total.</summary>
-    bool ShowsNoFreeSpinTotal => World.Find("FreeSpinNum") != null;
+    bool ShowsNoFreeSpinTotal => World.Find<ShowFreeSpin_pre>("FreeSpinNum") is { m_isPanelShow3: false };
 
     // ---------------------------------------------------------------- levels
 

@@ -107,7 +107,7 @@ public partial class SlotsWinLineMgr
     /// <summary>What the machine shows when the locked symbols are paid; for animations that call it.</summary>
     public void CreatRespinBonusEff()
     {
-        if (m_ControlMgr.m_ResHelper.LoadOldGamePre(Machine.name + "_JIESUAN")?.Create(Node) is not { } effect)
+        if (m_ControlMgr.m_ResHelper.LoadOldGamePre("Settlement")?.Create(Node) is not { } effect)
             return;
         effect.Destroy(3);
         if (m_RespinBonusSound != null)

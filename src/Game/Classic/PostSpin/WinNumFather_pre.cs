@@ -80,6 +80,11 @@ public class WinNumFather_pre : ViewBase, EventHandler
         addSpeed = seconds > 0 ? Math.Max(1, (long)(amount / seconds)) : amount;
         PlayEff |= amount >= 5 * Slots.V_PlayCost && amount < 10 * Slots.V_PlayCost;
         PlayAnim();
+        if (WinNumLable.Node.Get<TweenAlpha>() is { } fade)     // the console has faded the last win away
+        {
+            fade.Enabled = false;
+            fade.ResetToStart();
+        }
         WinNumLable.Text = "";
     }
 

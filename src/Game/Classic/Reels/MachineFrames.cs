@@ -3,6 +3,9 @@ namespace Game.Classic.Reels;
 /// <summary>Animations that a machine's package brings along as pictures.</summary>
 public static class MachineFrames
 {
+    /// <summary>The picture with the frames of a symbol.</summary>
+    public static string NameOf(int symbol) => symbol switch { 11 => "WildAnim", 12 => "BonusAnim", 13 => "ScatterAnim", _ => $"icon_{symbol}_Anim" };
+
     /// <summary>The frames of a picture; null when the machine has none of that name.</summary>
     /// <param name="layout">An atlas whose sprites lie as the frames do.</param>
     public static Atlas? InitWildAnimRes(string picture, Atlas? layout)

@@ -113,6 +113,16 @@ public partial class Slots_RowPre
         }
     }
 
+    /// <param name="takeAway">The reel no longer looks after it.</param>
+    public Node? FindCircle(int cell, bool takeAway)
+    {
+        if (Find(cell) is not { } icon || !CircleObjArr.TryGetValue(icon, out Node? circle))
+            return null;
+        if (takeAway)
+            CircleObjArr.Remove(icon);
+        return circle;
+    }
+
     // ---------------------------------------------------------------- labels of a respin
 
     /// <summary>They hang in the reel's frame, as they outlive the spin, and follow their symbols.</summary>

@@ -1,3 +1,5 @@
+using System.Xml;
+
 namespace Game.Data.Commerce;
 
 /// <summary>Purchases that the store reports as failed or cancelled. The server is told, and the window that waits is released.</summary>
@@ -7,11 +9,13 @@ public partial class ShopDB
     public void F_CheckBuyFalse(string PidId, string Json, string sign, string Desc)
     {
         m_Desc = Desc;
-        Post(s_shop.Action, (xml, _) => Data.m_VipDB.VipInfo_CallBack(xml, null),
+        Post(s_shop.Action, CheckBuyFalse_CallBack,
             [.. Describe(new(s_shop, PidId, Json, sign, ""), Desc), ("status", "1"), ("rcTime", ReConnectTime)]);
         Send(EM_GAMEEVENT.CheckPay, "False");
         EndFailed();
     }
+
+    public void CheckBuyFalse_CallBack(string xml, XmlDocument? tmpXmlDoc) => Data.m_VipDB.VipInfo_CallBack(xml, tmpXmlDoc);
 
     public void F_CheckBuyIsSuccessPigFalse(string PidId, string Json, string sign, string Desc) =>
         ReportFailure(s_piggyBank, PidId, Json, sign, Desc, EndFailed);

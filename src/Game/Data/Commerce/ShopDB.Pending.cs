@@ -33,12 +33,12 @@ public partial class ShopDB
     void VerifyAgain(PendingPurchase purchase)
     {
         m_Desc = purchase.Tag;
-        Post(purchase.Kind.Action, (xml, _) => AnsweredAgain(purchase, xml),
+        Post(purchase.Kind.Action, (xml, _) => CheckBuy_CallBack2(purchase, xml),
             [.. Describe(purchase, purchase.Tag), ("status", "0"), ("rcTime", "-1")]);
     }
 
     /// <summary>Without a result the purchase stays pending. One that had been paid before comes back marked as a repetition.</summary>
-    void AnsweredAgain(PendingPurchase purchase, string xml)
+    void CheckBuy_CallBack2(PendingPurchase purchase, string xml)
     {
         Log.Info("购买回调：" + xml);
         if (!Open(xml, null, out Reply root))

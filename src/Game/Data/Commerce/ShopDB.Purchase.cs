@@ -88,7 +88,7 @@ public partial class ShopDB
             ReConnectTime = 0;
             Remember(purchase);
         }
-        Post(purchase.Kind.Action, (xml, _) => Answered(purchase, xml),
+        Post(purchase.Kind.Action, (xml, _) => CheckBuy_CallBack(purchase, xml),
             [.. Describe(purchase, purchase.Tag), ("status", "0"), ("rcTime", tries)]);
         (m_PidId, m_Json, m_Sign, m_Desc) = (purchase.Pid, purchase.Receipt, purchase.Sign, purchase.Tag);
     }
@@ -133,7 +133,8 @@ public partial class ShopDB
 
     // ---------------------------------------------------------------- the server's word
 
-    void Answered(PendingPurchase purchase, string xml)
+    /// <summary>For every kind of purchase.</summary>
+    void CheckBuy_CallBack(PendingPurchase purchase, string xml)
     {
         PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         if (xml == Reply.Failed)
@@ -187,6 +188,7 @@ public partial class ShopDB
     {
         Refresh(xml, m_xmlDoc);
         HasPayAmazingCards = true;
+        Log.Info("是否购买道具：" + purchase.IsBooster);
         if (purchase.IsBooster)
         {
             if (m_xmlDoc.DocumentElement!.HasChildNodes)
@@ -213,7 +215,10 @@ public partial class ShopDB
         bool hasOffers = purchase.Kind != s_multiplierWheel;
         if (Credit(purchase, result))
         {
-            if (result.Text("isSuc") == "0")
+            bool accepted = result.Text("isSuc") == "0";
+            if (purchase.Kind == s_luckyWheel)
+                Log.Info(accepted ? "充值成功" : "充值失败");
+            if (accepted)
             {
                 if (purchase.Kind == s_dailyWheel)
                     TakeShares(result);

@@ -165,7 +165,8 @@ public partial class SlotsMachineDB
         V_MutilNum2 = "1_1";
         m_ChangeWildIcon2 = m_BigRankWildIcon = m_FreeBet = m_Multiply = m_TurntableScattarResult = m_FreeSpinAddNum = 0;
         RewardTopCollectNum = StartRewardTopCollectNum = FreeSpinMult = FreeSpinNum = m_OneJackPotBonusType = 0;
-        m_TimeBarTime = m_TimeBarType = m_TimeBarGo = m_TimeBarBonusC = m_TimeBarBonusT = m_TimeBarBonusAll = 0;
+        m_TimeBarTime = m_TimeBarType = m_TimeBarGo = 0;
+        m_TimeBarBonusC = m_TimeBarBonusT = m_TimeBarBonusAll = 0;
         StopSpinTime = AllTopCollectNum = NowTopCollectNum = 0;
         RewardCoins = OnlyRewardCoins = m_OneJackPotBonusValue = 0;
 

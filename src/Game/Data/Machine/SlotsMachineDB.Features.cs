@@ -152,9 +152,9 @@ public partial class SlotsMachineDB
     public int m_TimeBarType; // time-bar kind
     public int m_TimeBarGo; // progress reached
     public int m_TimeBarAll; // progress needed
-    public int m_TimeBarBonusC;
-    public int m_TimeBarBonusT;
-    public int m_TimeBarBonusAll; // total prize to pay, 0 = none
+    public long m_TimeBarBonusC;
+    public long m_TimeBarBonusT;
+    public long m_TimeBarBonusAll; // total prize to pay, 0 = none
     public int m_DailyBarType; // daily-bar kind
     public string m_DailyBarScr = ""; // daily-bar title
     public int m_DailyBarGo; // progress reached

@@ -259,9 +259,9 @@ public partial class SlotsMachineDB
     public int V_TimeBarType => m_TimeBarType;
     public int V_TimeBarGo { get => m_TimeBarGo; set => m_TimeBarGo = value; }
     public int V_TimeBarAll => m_TimeBarAll;
-    public int V_TimeBarBonusC => m_TimeBarBonusC;
-    public int V_TimeBarBonusT => m_TimeBarBonusT;
-    public int V_TimeBarBonusAll { get => m_TimeBarBonusAll; set => m_TimeBarBonusAll = value; }
+    public long V_TimeBarBonusC => m_TimeBarBonusC;
+    public long V_TimeBarBonusT => m_TimeBarBonusT;
+    public long V_TimeBarBonusAll { get => m_TimeBarBonusAll; set => m_TimeBarBonusAll = value; }
     public int V_DailyBarType => m_DailyBarType;
     public string V_DailyBarScr => m_DailyBarScr;
     public int V_DailyBarGo => m_DailyBarGo;

@@ -66,9 +66,9 @@ public partial class SlotsMachineDB
     {
         (m_TimeBarTime, m_TimeBarType, m_TimeBarGo, m_TimeBarAll) = (f.Int(0), f.Int(1), f.Int(2), f.Int(3));
         bool pays = f.Count > 4;
-        m_TimeBarBonusAll = pays ? f.Int(4) : 0;
-        m_TimeBarBonusC = pays ? f.Int(4) - f.Int(5) : 0;
-        m_TimeBarBonusT = pays ? f.Int(6) : 0;
+        m_TimeBarBonusAll = pays ? f.Long(4) : 0;
+        m_TimeBarBonusC = pays ? f.Long(4) - f.Long(5) : 0;
+        m_TimeBarBonusT = pays ? f.Long(6) : 0;
         m_NowMission.AllTimeBarTurn = f.Count > 7 ? $"{f[7]}_{f[8]}" : "";
     }
 

@@ -166,11 +166,7 @@ public partial class LevelDB
             F_SetPlayerPoint(coins);
             Send(EM_GAMEEVENT.PropCoinDiamEff, items.Count > 1 ? "0" : items.Split(0, '*').Int(0) == wildItem ? "5" : "4");
         }
-        else if (coins != m_NowPoint)
-        {
-            long added = coins - m_NowPoint;
-            F_ChangePlayerPointOnly(added);
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, added.ToString(), "true");
-        }
+        else
+            CountInUpTo(coins);
     }
 }

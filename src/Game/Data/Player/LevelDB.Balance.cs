@@ -43,6 +43,16 @@ public partial class LevelDB
         Log.Info($"{m_NowPoint}_{changeNum}");
     }
 
+    /// <summary>Takes the server's balance; the views count the difference in.</summary>
+    void CountInUpTo(long balance)
+    {
+        long added = balance - m_NowPoint;
+        if (added == 0)
+            return;
+        F_ChangePlayerPointOnly(added);
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, added.ToString(), "true");
+    }
+
     public bool F_IsEnoughPoint(long cost) => m_NowPoint >= cost;
 
     public void F_SetPlayerDiam(int diam)

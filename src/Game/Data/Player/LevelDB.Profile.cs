@@ -26,11 +26,6 @@ public partial class LevelDB
         public int CardIndex, Cardbonus, CardDiam, Cardduration;
     }
 
-    public class FundInfo
-    {
-        public int FundIndex, FundCoin, FundDiam, FundWild, FundDouble;
-    }
-
     public List<BadgesInfo> BadgesInfoList = [];
     public List<BadgesBonusInfo> BadgesBonusList = [];
     public string InfoAvatar = "0", InformationFBID = "0";
@@ -51,13 +46,6 @@ public partial class LevelDB
     public int m_BuyCardId, m_BuyCardDuration;
     public bool m_IfCanCollectCard;
 
-    public Dictionary<int, List<FundInfo>> BeforeBuyFundDic = [];
-    public List<int> BeforeFundId = [], BeforeFundDiam = [];
-    public List<FundInfo> BuyFundList = [];
-    public List<int> m_BuyFundCollect = [];
-    public int m_BuyFundCollectMax = -1, m_BuyFundId, m_BuyFundDiam;
-    public bool m_IfBufFund;
-
     public bool V_IFNoviceShow { get => m_IFNoviceShow; set => m_IFNoviceShow = value; }
     public string V_NoviceDiam { get => m_NoviceDiam; set => m_NoviceDiam = value; }
     public string V_NovicePropWild { get => m_NovicePropWild; set => m_NovicePropWild = value; }
@@ -67,21 +55,11 @@ public partial class LevelDB
     public int V_BuyCardDuration => m_BuyCardDuration;
     public bool V_IfCanCollectCard => m_IfCanCollectCard;
     public List<int> V_CardIndexList => m_CardIndexList;
-    public bool V_IfBufFund => m_IfBufFund;
-    public int V_BuyFundId => m_BuyFundId;
-    public int V_BuyFundDiam => m_BuyFundDiam;
-    public List<int> V_BuyFundCollect => m_BuyFundCollect;
-    public int V_BuyFundCollectMax => m_BuyFundCollectMax;
-    public List<int> V_BeforeFundId => BeforeFundId;
-    public List<int> V_BeforeFundDiam => BeforeFundDiam;
-    public List<FundInfo> V_BuyFundList => BuyFundList;
 
     /// <summary>A feature that the server doesn't list is on.</summary>
     public bool F_CtrlsInfo(int id) => m_CtrlsInfo.GetValueOrDefault(id, true);
 
     public int F_CtrlsLevelInfo(int id) => m_CtrlsLevelInfo.GetValueOrDefault(id);
-
-    public List<FundInfo>? F_GetBeforeBuyFundDic(int id) => BeforeBuyFundDic.GetValueOrDefault(id);
 
     public CardInfo? F_GetCardDic(int index) => m_CardDic.GetValueOrDefault(index);
 
@@ -194,12 +172,6 @@ public partial class LevelDB
         }
     }
 
-    // Funds, purchasable cards and counted boosters are not sold: their windows may still call.
+    /// <summary>Cards are not sold, but their window asks.</summary>
     public void F_GetCard(int action, int card) { }
-
-    public void F_GetFund(int action, int fund) { }
-
-    public int F_GetmPropNum(int propId) => 0;
-
-    public void F_SetmPropNum(int propId, int count) { }
 }

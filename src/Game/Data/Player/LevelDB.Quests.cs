@@ -32,14 +32,31 @@ public partial class LevelDB
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        TakeEarlyAccess(root["earlyAccess"]);
-        TakeSimpleQuest(root["simpleQuest"]);
-        TakeDoubleVipPoints(root["doubleVipPoints"]);
-        TakeDoubleCashBack(root["doubleCashBack"]);
-        TakeFreeSpinWin(root["matchUpHighestFreespin"]);
-        TakeHighestWin(root["matchUpHighestWin"]);
-        TakeMegaWin(root["megawinQuest"]);
-        TakeBattle(root["vsBattle"]);
+        foreach (RequestCallbackStringTable read in (RequestCallbackStringTable[])[QuestInfo_1_CallBack, QuestInfo_2_CallBack, QuestInfo_VIP_CallBack,
+            QuestInfo_CashBack_CallBack, QuestInfo_FreeSpinWin_CallBack, QuestInfo_MathUpWin_CallBack, QuestInfo_MegaWin_CallBack, QuestInfo_Battle_CallBack])
+            read(xml, root.Document);
+    }
+
+    public void QuestInfo_1_CallBack(string xml, XmlDocument? tmpXmlDoc) => ReadQuest(xml, tmpXmlDoc, "earlyAccess", TakeEarlyAccess);
+
+    public void QuestInfo_2_CallBack(string xml, XmlDocument? tmpXmlDoc) => ReadQuest(xml, tmpXmlDoc, "simpleQuest", TakeSimpleQuest);
+
+    public void QuestInfo_VIP_CallBack(string xml, XmlDocument? tmpXmlDoc) => ReadQuest(xml, tmpXmlDoc, "doubleVipPoints", TakeDoubleVipPoints);
+
+    public void QuestInfo_CashBack_CallBack(string xml, XmlDocument? tmpXmlDoc) => ReadQuest(xml, tmpXmlDoc, "doubleCashBack", TakeDoubleCashBack);
+
+    public void QuestInfo_FreeSpinWin_CallBack(string xml, XmlDocument? tmpXmlDoc) => ReadQuest(xml, tmpXmlDoc, "matchUpHighestFreespin", TakeFreeSpinWin);
+
+    public void QuestInfo_MathUpWin_CallBack(string xml, XmlDocument? tmpXmlDoc) => ReadQuest(xml, tmpXmlDoc, "matchUpHighestWin", TakeHighestWin);
+
+    public void QuestInfo_MegaWin_CallBack(string xml, XmlDocument? tmpXmlDoc) => ReadQuest(xml, tmpXmlDoc, "megawinQuest", TakeMegaWin);
+
+    public void QuestInfo_Battle_CallBack(string xml, XmlDocument? tmpXmlDoc) => ReadQuest(xml, tmpXmlDoc, "vsBattle", TakeBattle);
+
+    void ReadQuest(string xml, XmlDocument? document, string element, Action<Reply> take)
+    {
+        if (Open(xml, document, out Reply root))
+            take(root[element]);
     }
 
     internal void TakeEarlyAccess(Reply quest)
@@ -145,10 +162,4 @@ public partial class LevelDB
     /// <param name="teamId">"0" or "1".</param>
     public void F_ChooseVsTeamBattle(string teamId) =>
         Post("chooseVsTeam", QuestInfo_Battle_CallBack, ("activityId", QuestInfo_ID_Battle), ("teamId", teamId));
-
-    public void QuestInfo_Battle_CallBack(string xml, XmlDocument? tmpXmlDoc)
-    {
-        if (Open(xml, tmpXmlDoc, out Reply root))
-            TakeBattle(root["vsBattle"]);
-    }
 }

@@ -86,9 +86,9 @@ public partial class SettingDB
             totalPoint = list.Int("totalPoint", totalPoint);
             nowPoint = list.Int("nowPoint");
         }
-        List<Reply> tasks = [.. root.All("todayTasks/task")];
-        LeftAllTasks = tasks.Count(task => task.Text("status") is "-1" or "0");
-        TakeTasks(tasks);
+        LeftAllTasks = root.All("todayTasks/task").Where(task => task.Has("index")).DistinctBy(task => task.Int("index"))
+            .Count(task => task.Text("status") is "-1" or "0");
+        TakeTasks(root.All("todayTasks/task"));
     }
 
     void TakeTaskList(Reply list)
@@ -112,9 +112,10 @@ public partial class SettingDB
         {
             if (!task.Read("index", out int index))
                 continue;
-            if (!DailyTasksDic.TryAdd(index, ReadTask(task)))
+            if (DailyTasksDic.TryAdd(index, ReadTask(task)))
+                V_RateCoinsMission = task.Long("rateBonus", V_RateCoinsMission);
+            else
                 Log.Error("收到重复的每日任务index:" + index);
-            V_RateCoinsMission = task.Long("rateBonus", V_RateCoinsMission);
         }
         World.Current.Find("DailyTaskTips")?.Send("ClickDailyTasks");
     }

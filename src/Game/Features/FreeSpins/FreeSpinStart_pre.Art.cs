@@ -137,8 +137,7 @@ public partial class FreeSpinStart_pre
                 return;
             symbol.Name = "IconWildSon";
             symbol.Position = PlaceOf(cell) with { Z = overlap ? InFront - 0.2f - 0.001f * Slots.V_AddIconDList.GetValueOrDefault(cell) : InFront };
-            symbol.Send("InitICONAnim", Slots.F_GetIconByIndex(cell));
-            symbol.Destroy(2);
+            symbol.Get<ICONAnim_pre>()?.InitICONAnim(Slots.F_GetIconIntByIndex(cell), 0);
         }
     }
 

@@ -3,10 +3,8 @@ using System.Globalization;
 namespace Game.Lobby.Piggy;
 
 /// <summary>The piggy bank: what has gathered in it, and the way to break it.</summary>
-public class PigCoins_pre : ViewBase, AlertHandler, EventHandler
+public class PigCoins_pre : PurchasePopup
 {
-    const int PurchaseType = 30;
-
     /// <summary>Everything; hidden until the server has told what the pig holds.</summary>
     public Node All = null!;
 
@@ -32,51 +30,34 @@ public class PigCoins_pre : ViewBase, AlertHandler, EventHandler
     LevelDB.PigInfo m_myPig = new();
     bool BuyPigFrist, m_IfPigEff;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
+    protected override Node Veil => LoadingAdmin;
+    protected override bool HearsBack => false;
 
     /// <param name="Parameter">"1" buys as soon as the price is known.</param>
-    public void F_ShowAlert(string Parameter)
+    protected override void ShowAlert(string Parameter)
     {
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.GetPigCoins, EM_GAMEEVENT.PayOver })
-            RegisterEventHandle(id, this);
+        RegisterEventHandle(EM_GAMEEVENT.GetPigCoins, this);
         Data.m_LvDB.F_GetPiggyInfo();
-        Phone.SendDesc(PurchaseType);
-        Invoke(nameof(CancelSendDesc2), 5);
+        Announce(PurchaseType.PiggyBank);
         BuyPigFrist = Parameter == "1";
     }
 
-    public void CancelSendDesc2() => Phone.CancelCloseShop();
+    public override void F_ClosedAlert() { }
 
-    protected override void OnDestroy()
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        UnregisterObjEvent(this);
-        Phone.canReLoad = true;
-    }
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
-    {
-        switch (eventId)
-        {
-            case EM_GAMEEVENT.GetPigCoins when Parameter1 == "0":
-                ShowPig();
-                break;
-            case EM_GAMEEVENT.GetPigCoins:
-                OnClickClose();
-                break;
-            case EM_GAMEEVENT.CheckPay:
-                TakeResult(Parameter1 != "False");
-                break;
-            case EM_GAMEEVENT.PayOver:
-                DisableLoading();
-                break;
-        }
+        if (EventId != EM_GAMEEVENT.GetPigCoins)
+            base.HandleEvent(EventId, Parameter1, Parameter2);
+        else if (Parameter1 == "0")
+            ShowPig();
+        else
+            OnClickClose();
     }
 
     void ShowPig()
     {
         m_myPig = Data.m_LvDB.V_PigInfo;
-        string coins = long.TryParse(m_myPig.PigCoins, CultureInfo.InvariantCulture, out long held) ? $"{held:n0}" : m_myPig.PigCoins;
+        string coins = Amount.Grouped(m_myPig.PigCoins);
         foreach ((Label? label, string text) in new[] { (PigCoins, coins), (PigCoinsSuper, coins), (PigPid, "$" + m_myPig.PigPrice), (PigPidSuper, "$" + m_myPig.PigPrice) })
             if (label.Exists())
                 label.Text = text;
@@ -90,6 +71,7 @@ public class PigCoins_pre : ViewBase, AlertHandler, EventHandler
         All.SetActive(true);
         LoadingAdmin.SetActive(false);
         Phone.F_InitShopItem(m_myPig.PigPid);
+        ShowPropMore(m_myPig.propDetails, -310.1f);
         if (!BuyPigFrist)
             return;
         LoadingAdmin.SetActive(true);
@@ -131,26 +113,12 @@ public class PigCoins_pre : ViewBase, AlertHandler, EventHandler
         OnClickBuy();
     }
 
-    public void OnClickBuy()
-    {
-        LoadingAdmin.SetActive(true);
-        CancelInvoke(nameof(DisableLoading));
-        Invoke(nameof(DisableLoading), 122);
-        Phone.F_BuyItem(m_myPig.PigPid, type: PurchaseType);
-    }
-
-    public void DisableLoading()
-    {
-        CancelInvoke(nameof(DisableLoading));
-        LoadingAdmin.SetActive(false);
-    }
+    public void OnClickBuy() => Buy(m_myPig.PigPid, PurchaseType.PiggyBank);
 
     void SetButtons(bool on) => BoxPig.Enabled = BoxBuy.Enabled = on;
 
-    void TakeResult(bool paid)
+    protected override void EndPurchase(string? result)
     {
-        if (paid)
-            (Data.m_SettingDB.FiristBuy_pid, Data.m_SettingDB.FirstBuy_remainder) = ("", 0);
         if (Data.m_ShopDB.V_GetGold < 1)
         {
             OnClickClose();
@@ -166,17 +134,15 @@ public class PigCoins_pre : ViewBase, AlertHandler, EventHandler
     {
         long coins = Data.m_ShopDB.V_GetGold;
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
-        Phone.CallZumiAnalysislog("T0G",
-            $"U:{Data.m_LvDB.V_UserId}|M:0|G:{Data.m_slotsDB.V_NowMission?.Id ?? 0}|E:3|I:0|C:{coins}|A:{Data.m_LvDB.V_GetNowPoint}|O:0");
+        Data.m_LvDB.LogGain(3, coins, Data.m_LvDB.V_GetNowPoint);
         OnClickClose();
     }
 
-    public void OnClickClose()
+    public override void OnClickClose()
     {
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PigCoinsClose);
         if (Data.m_VipDB.V_VipInfo.VipLvUp)
-            m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.VipShowInfo, 0.2f, "1");
-        UnregisterObjEvent(this);
-        m_ControlMgr.m_AlertMgr.F_CloseAlert(Node, EM_AlertRetVal.OK);
+            Popups.F_WaitForShowAlert(EM_AlertStyle.VipShowInfo, 0.2f, "1");
+        Close(EM_AlertRetVal.OK);
     }
 }

@@ -12,6 +12,7 @@ public class Img_MissionIconLoad_pre : MachinePicture
     bool Portrait => m_missionInfo is { StandOnEnd: 1 } && Data.ServerVersion() >= PortraitPictures;
 
     protected override bool PixelPerfect => true;
+    protected override bool IsRationed => !Data.IsMirethvaleReel;
 
     protected override void OnStart()
     {

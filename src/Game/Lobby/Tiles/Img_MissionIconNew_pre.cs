@@ -49,11 +49,10 @@ public class Img_MissionIconNew_pre : MachinePicture
     {
         if (record is null)
             return;
-        string kind = record.IconType.ToString();
-        if (ShowBuiltIn(BuiltIn(record.name, kind), missionName, missionName))
+        if (ShowBuiltIn(BuiltIn(record.name, $"{record.IconType}"), missionName, missionName))
             RestoreSize();
         else
-            ShowStored(Stored(record.name, kind), record.IconUrl);
+            ShowListed(record);
     }
 
     public void SetPicPrefabXiao(string missionName, MissionDB.MissionInfo? record)

@@ -41,19 +41,14 @@ public class Img_MissionIcon_pre : MachinePicture
         if (record is null)
             return;
         (this.missionName, m_again) = (missionName, isMirethsUnLock);
-        string kind = record.IconType.ToString();
-        string path = BuiltIn(record.name, kind);
+        string path = BuiltIn(record.name, $"{record.IconType}");
         if (ShowBuiltIn(path, path, missionName))
         {
             showIconCB?.Invoke();
             RestoreSize();
-            return;
         }
-        bool packed = record.IconUrl.EndsWith(".ab");
-        path = Stored(record.name, kind) + (packed ? ".ab" : "");
-        Files.AddDownLoadFileMap(path, PhoneHelper.GetDownLoadMapFileName(record.IconUrl));
-        Files.ConvertABToLowerURL(ref record.IconUrl);
-        ShowStored(path, record.IconUrl);
+        else
+            ShowListed(record);
     }
 
     public void SetPicPrefabXiao(string missionName, MissionDB.MissionInfo? record)

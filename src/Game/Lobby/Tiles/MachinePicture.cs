@@ -25,6 +25,9 @@ public abstract class MachinePicture : ViewBase
 
     protected virtual bool PixelPerfect => !Data.IsMirethvaleReel;
 
+    /// <summary>It isn't fetched once the lobby's ration of pictures is used up.</summary>
+    protected virtual bool IsRationed => true;
+
     protected void ShowPlaceholder() => m_ControlMgr.m_AtlasMgr.SetCommonSoonIcon(MissionIcon, MissionIcon.SpriteName);
 
     protected void RememberSize() => (OldX, OldY) = (MissionIcon.Width, MissionIcon.Height);
@@ -45,14 +48,23 @@ public abstract class MachinePicture : ViewBase
         return true;
     }
 
+    /// <summary>The picture that the catalogue names, which may come packed.</summary>
+    protected void ShowListed(MissionDB.MissionInfo record)
+    {
+        string path = Stored(record.name, $"{record.IconType}") + (record.IconUrl.EndsWith(".ab") ? ".ab" : "");
+        Files.AddDownLoadFileMap(path, PhoneHelper.GetDownLoadMapFileName(record.IconUrl));
+        Files.ConvertABToLowerURL(ref record.IconUrl);
+        ShowStored(path, record.IconUrl);
+    }
+
     /// <summary>Shows the stored picture, or asks the server for it.</summary>
     protected void ShowStored(string path, string address)
     {
         m_MissionIconPath = path;
         if (Files.F_IsExitsFileInRes(path))
             SetPicFromRes(path, Icon, "");
-        else
-            Files.DownloadIcon(address, path, LoadIconFinsh_CallBack);
+        else if (!Files.DownloadIcon(address, path, LoadIconFinsh_CallBack) && !IsRationed)
+            Files.F_DownLoadFile(address, path, LoadIconFinsh_CallBack);
     }
 
     public virtual void SetPicFromRes(string m_MissionIconPath, string m_IconId, string Add)

@@ -124,7 +124,7 @@ public partial class MissionBox_pre
     public void OnClickedPress()
     {
         canNotOnClick = false;
-        m_IfStartPressSpin = true;
+        m_IfStartPressSpin = DailyScript is not { isLock: true };
     }
 
     public void OnClickedRelease() => (m_IfStartPressSpin, m_StartPressSpinTimeGo) = (false, 0);

@@ -1,3 +1,5 @@
+using Game.PlayTypes.First;
+
 namespace Game.MiniGames.Popups;
 
 /// <summary>A wheel or a pick game. The server has decided it; the popup plays it out to its end, whatever the back button says.</summary>
@@ -32,6 +34,8 @@ public abstract class BonusPopup : MachinePopup
     protected static void Count(Label label, long coins, float seconds, long from = 0, Action? end = null) =>
         label.Node.Vary(0, 1, seconds, part => label.Text = $"{from + (long)((coins - from) * (decimal)part):n0}", Ease.Linear, end);
 
+    protected static string ChangeKM(long coins) => ReelPlayType.ChangeKM(coins);
+
     /// <summary>Shows one of some pages and hides the others.</summary>
     protected static void ShowOnly(Node? page, params ReadOnlySpan<Node> pages)
     {
@@ -60,6 +64,13 @@ public abstract class BonusPopup : MachinePopup
     protected static void HushMachine(bool isHushed = true) => Send(EM_GAMEEVENT.SpinSound, isHushed ? "0" : "10");
 
     // ---------------------------------------------------------------- the way back
+
+    /// <summary>The four usual jackpots by the numbers 1 to 4.</summary>
+    protected static JackpotTier? TierOf(int number) =>
+        number switch { 1 => JackpotTier.Mini, 2 => JackpotTier.Minor, 3 => JackpotTier.Major, 4 => JackpotTier.Grand, _ => null };
+
+    /// <summary>As the jackpot's popup calls it.</summary>
+    protected static string NameOf(JackpotTier tier) => tier == JackpotTier.Mini ? "Min" : tier.ToString();
 
     /// <summary>The jackpot's own popup shows the amount and pays it.</summary>
     /// <param name="tier">As that popup names them: "Min", "Minor", "Maxi", "Major", "Grand".</param>

@@ -22,7 +22,7 @@ public class SpinMission_pre : Listening
 
     public static string ChangeKM(long amount) => amount >= 1_000_000 ? $"{amount / 1_000_000}M" : $"{amount:n0}";
 
-    protected override void OnStart() => Hear(EM_GAMEEVENT.HasCheckSpinMission, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.StartSpin);
+    protected override void OnStart() => Hear(EM_GAMEEVENT.HasCheckSpinMission, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.StartSpin);
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
@@ -33,7 +33,7 @@ public class SpinMission_pre : Listening
         else if (Slots.StartRewardTopCollectNum == 0)
         {
             canAddSliderValue = true;
-            ShowBonus(Saved.SpinMission_canCollect == "true");
+            ShowBonus(Saved.SpinMission_canCollect == "true" && !FunctionUtil.IsInNewFrameworkFreespin());       // there the coins rest
         }
     }
 

@@ -24,7 +24,7 @@ public class DailyBar_pre : Listening
 
     protected override void OnStart()
     {
-        Hear(EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.DailyBar);
+        Hear(EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.DailyBar);
         ShowBar();
         StartRoutine(ChangeCaptions());
     }
@@ -36,7 +36,7 @@ public class DailyBar_pre : Listening
             m_JackPotValue4 = m_JackPotValue4All = 0;
             MainObj.SetActive(false);
         }
-        else if (EventId is EM_GAMEEVENT.CanSpin or EM_GAMEEVENT.DailyBar)
+        else if (EventId is not (EM_GAMEEVENT.slotsResultOk or EM_GAMEEVENT.slotsResultOk3))
             ShowProgress();
         else if (MainObj.ActiveSelf)
             ShowTitle();

@@ -54,7 +54,7 @@ public class PropPanel_pre : ViewBase, EventHandler
     {
         Wild.Show(wilds, Wild.IsChosen && !m_StartSpin);
         Double.Show(doubles, Double.IsChosen && !m_StartSpin);
-        Node.SetActive(wilds > 0 || doubles > 0);
+        Node.SetActive((wilds > 0 || doubles > 0) && Data.m_slotsDB.SlotFrameworkType == "default");       // only classic spins carry one
     }
 
     public void StartSpin()

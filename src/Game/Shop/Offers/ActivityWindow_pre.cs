@@ -125,11 +125,17 @@ public class ActivityWindow_pre : ViewBase, EventHandler
             case BannerType.WebPage:
                 Phone.F_GotoGolgleShop(value);
                 break;
+            case BannerType.NoAds:
+                m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.KillAD, "", Node, nameof(AskForPackAgain));
+                break;
             case var type when BannerType.Popups.TryGetValue(type, out (EM_AlertStyle Style, string Parameter) popup):
                 m_ControlMgr.m_AlertMgr.F_ShowAlert(popup.Style, popup.Parameter);
                 break;
         }
     }
+
+    /// <summary>The popup forgets its pack when it goes, and the banner may be tapped again.</summary>
+    void AskForPackAgain() => Data.m_LvDB.F_GetVideo777Info();
 
     void Buy(string pid, int type)
     {

@@ -1,13 +1,11 @@
 namespace Game.Shop.Offers;
 
-/// <summary>
-/// A fund, bought with diamonds, pays in steps that are collected one after another. The window asks nobody: it shows what the
-/// player's record holds, and waits for <see cref="EM_GAMEEVENT.GetFundResultt"/>.
-/// </summary>
+/// <summary>A fund, bought with diamonds, pays in steps that are collected one after another.</summary>
 public class FundInfo_pre : AlertBase
 {
     public Node WaitAnim = null!, BeforeBuy = null!, AfterBuy = null!;
     public Node NotEnoughDiam = null!;
+    public Label Diamonds = null!;
 
     /// <summary>The price of each fund, and the mark of the one on show.</summary>
     public Label[] BeforeBuyGens = [];
@@ -27,26 +25,50 @@ public class FundInfo_pre : AlertBase
     {
         m_IfAlertWait = Parameter == "0";
         if (m_IfAlertWait)
-            Show(WaitAnim);
-        else if (Player.V_IfBufFund)
+            Ask(LevelDB.FundAsk, 0);
+        else
+            ShowKnown();
+    }
+
+    void Ask(int action, int fund)
+    {
+        Show(WaitAnim);
+        Player.F_GetFund(action, fund);
+    }
+
+    void ShowKnown()
+    {
+        if (Player.V_IfBufFund)
             ShowOwned();
         else
             ShowOffered();
     }
 
+    void ShowDiamonds() => Diamonds.Text = $"{Player.V_GetNowDaim}";
+
     protected override void OnStart()
     {
         base.OnStart();
         RegisterEventHandle(EM_GAMEEVENT.GetFundResultt, this);
+        RegisterEventHandle(EM_GAMEEVENT.PlayerInfoChange, this);
+        ShowDiamonds();
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        switch (m_IfAlertWait, Parameter1)
+        if (EventId == EM_GAMEEVENT.PlayerInfoChange)
+            ShowDiamonds();
+        else
+            TakeResult(Parameter1);
+    }
+
+    void TakeResult(string? result)
+    {
+        switch (m_IfAlertWait, result)
         {
             case (true, "3"):
                 m_IfAlertWait = false;
-                ShowOffered();
+                ShowKnown();
                 break;
             case (false, "0"):
                 OnClickClose();
@@ -99,7 +121,7 @@ public class FundInfo_pre : AlertBase
     public void OnClickBuy()
     {
         if (Player.V_GetNowDaim >= Price)
-            Show(WaitAnim);
+            Ask(LevelDB.FundBuy, Player.V_BeforeFundId.ElementAtOrDefault(m_MoveIndex));
         else
             NotEnoughDiam.SetActive(true);
     }
@@ -119,5 +141,5 @@ public class FundInfo_pre : AlertBase
     }
 
     /// <summary>Only the step whose turn it is has a button.</summary>
-    public void OnClickCollect() => Show(WaitAnim);
+    public void OnClickCollect() => Ask(LevelDB.FundCollect, Player.V_BuyFundId);
 }

@@ -23,6 +23,7 @@ public class NewsList : ViewBase
             height += row.V_BoxH;
         }
         RootDraggable.Dragging = height > m_CanDragY;
+        RootDraggable.VerticalBar?.Node.SetActive(RootDraggable.Dragging);
         World.Settings.Set("InboxTips", Saved.FristIndexId);
         World.Settings.Save();
     }

@@ -10,6 +10,9 @@ abstract class Bar
 
     public abstract Trick[] Tricks { get; }
 
+    /// <summary>The free spins that scatters win pay otherwise with it, so their odds can't be reckoned from the strips.</summary>
+    public virtual bool ChangesFreeSpins => true;
+
     /// <summary>What it does and says in each spin, before a trick.</summary>
     public virtual void Prepare(Draft spin) { }
 
@@ -22,6 +25,9 @@ abstract class Bar
     /// <summary>What the lobby says of it, as play data.</summary>
     /// <param name="entry">The machine in the lobby's list, for bars that have attributes of their own.</param>
     public virtual string? Describe(Machine machine, MachineState state, XElement entry) => null;
+
+    /// <summary>What it says when the game asks between spins, as play data.</summary>
+    public virtual string? Query(MachineState state, DateTime now) => null;
 
     protected Progress Kept(MachineState state) => state.Bars.Of(GetType().Name);
 

@@ -12,6 +12,8 @@ sealed class BarSet(Machine machine, string names)
     /// <summary>What they pay back of all stakes beside their tricks.</summary>
     public double SteadyReturn => m_bars.Sum(bar => bar.Return(machine));
 
+    public bool ChangesFreeSpins => m_bars.Any(bar => bar.ChangesFreeSpins);
+
     static Bar Create(string name) => name switch
     {
         "pot" => new PotCollector(),
@@ -44,6 +46,17 @@ sealed class BarSet(Machine machine, string names)
         "stampede" => new Stampede(),
         "eagle" => new Eagle(),
         "boxes" => new TreasureBoxes(),
+        "tasks" => new TimedTasks(hasWheel: false),
+        "task-wheel" => new TimedTasks(hasWheel: true),
+        "surf" => new SurfWheel(),
+        "ice" => new IceWheel(),
+        "mine" => new Mine(),
+        "unicorn" => new UnicornWheel(),
+        "guardians" => new Guardians(),
+        "coins" => new LuckyCoins(),
+        "treasure" => new SunkenTreasure(),
+        "golden" => new GoldenJackpot(),
+        "picks" => new AskedPicks(),
         _ => throw new InvalidDataException($"There is no bar {name}"),
     };
 
@@ -72,6 +85,9 @@ sealed class BarSet(Machine machine, string names)
             bar.Review(spin);
         return spin;
     }
+
+    /// <summary>What they say when the game asks between spins.</summary>
+    public string? Query(MachineState state, DateTime now) => m_bars.Select(bar => bar.Query(state, now)).FirstOrDefault(play => play != null);
 
     /// <summary>Their play data for the lobby.</summary>
     public string[] Describe(MachineState state, XElement entry) => [.. m_bars.Select(bar => bar.Describe(machine, state, entry)).OfType<string>()];

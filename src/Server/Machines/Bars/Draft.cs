@@ -105,6 +105,9 @@ sealed class Draft(Machine machine, MachineState state, DateTime now, Random ran
 
     public void Say(string attribute, object value) => m_said.SetAttributeValue(attribute, value);
 
+    /// <summary>Three of a symbol land and are shown as a special win, which leads on to a game.</summary>
+    public void Celebrate(int symbol) => Say("special", $"0,{symbol},{string.Join('_', Strew(symbol, 3, 3))}");
+
     /// <summary>The next spin belongs to this trick.</summary>
     public void GoOn(string trick, bool isFree) => (state.Bars.Running, state.Bars.IsRespin) = (trick, isFree);
 

@@ -5,6 +5,9 @@ namespace Server.Machines.Bars;
 /// <summary>The full bar opens the machine's pick game, at the bet that its tokens were collected with on average.</summary>
 sealed class GameCollector : Collector
 {
+    /// <summary>The game counts these tokens itself, so none can be skipped.</summary>
+    public override Trick[] Tricks => base.Tricks[..1];
+
     public override string Describe(Machine machine, MachineState state, XElement entry) => $"41:{Bar(state).Count}_{Needed}";
 
     protected override void Tell(Draft spin, int[] cells, Progress bar, long pot)

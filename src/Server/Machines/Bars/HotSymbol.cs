@@ -21,7 +21,8 @@ sealed class HotSymbol : Bar
         if (left <= 0)
             return;
         int[] cells = spin.Find(Symbol);
-        spin.Extra += cells.Length * Stakes;
-        spin.Tell(20, FormattableString.Invariant($"{left}_{Symbol}_{Stakes}_{List(cells)}_{(long)(cells.Length * Stakes * spin.Stake)}"));
+        long prize = (long)(cells.Length * Stakes * spin.Stake);
+        spin.Prize += prize;
+        spin.Tell(20, FormattableString.Invariant($"{left}_{Symbol}_{Stakes}_{List(cells)}_{prize}"));
     }
 }

@@ -3,7 +3,7 @@ namespace Server.Machines.Bars;
 /// <summary>Wilds that multiply the spin's win, and four jackpots that come out of nothing.</summary>
 sealed class MultipliedWilds() : JackpotBar(103, hasMini: true)
 {
-    public override Trick[] Tricks => [new("times", 45, Multiply), new("surprise", 170, Surprise)];
+    public override Trick[] Tricks => [new("times", 45, Multiply), new("surprise", 170, Surprise), new("tiers", 1500, TierPicks.Win)];
 
     /// <summary>The two multipliers are multiplied with each other.</summary>
     static void Multiply(Draft spin)

@@ -11,5 +11,8 @@ public sealed class Progress
     /// <summary>Cells, reels or counts by reel.</summary>
     public List<int> Places = [];
 
+    /// <summary>When its time runs out.</summary>
+    public DateTime Until;
+
     public void Clear() => (Count, Step, Worth, Places) = (0, 0, 0, []);
 }

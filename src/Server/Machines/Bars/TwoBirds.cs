@@ -1,9 +1,15 @@
 namespace Server.Machines.Bars;
 
-/// <summary>Two birds make two reels wild.</summary>
+/// <summary>Two birds make two reels wild, or one of them some cells.</summary>
 sealed class TwoBirds : Bar
 {
-    public override Trick[] Tricks => [new("birds", 120, Dive)];
+    public override Trick[] Tricks => [new("birds", 170, Dive), new("swoop", 170, Swoop)];
+
+    static void Swoop(Draft spin)
+    {
+        spin.Wilds.AddRange(spin.PickCells(3));
+        spin.Say("isWildCh", List(spin.Wilds));
+    }
 
     static void Dive(Draft spin)
     {

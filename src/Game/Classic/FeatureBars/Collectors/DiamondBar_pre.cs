@@ -90,7 +90,7 @@ public class DiamondBar_pre : FeatureBar
                 End();
                 yield break;
             }
-            places.ForEach(place => Put(Icon_16Pre, place));
+            places.ForEach(place => Put(Icon_16Pre, place).Get<Icon_16Anim_pre>()!.F_Init2(Node));
             yield return Report();
         }
 

@@ -23,6 +23,10 @@ public class Alight_pre : FeatureBar
     /// <summary>Decoration of the machines with the first show.</summary>
     public Node? MainEff1, MainEff2;
 
+    /// <summary>A lantern tells how many free spins the machine gives.</summary>
+    public Label? DengLongLab;
+    public int FreeSpinNum;
+
     /// <summary>Where free spins fly, how far each icon strays from the one before, and the size of those for free spins.</summary>
     public Vector3 Counter = new(500, -400, -10);
     public int Stray = 30;
@@ -40,6 +44,7 @@ public class Alight_pre : FeatureBar
         FlyObj.SetActive(false);
         MainEff1?.SetActive(effect == 0);
         MainEff2?.SetActive(effect == 0);
+        DengLongLab?.Text = $"{FreeSpinNum}";
         On(EM_GAMEEVENT.StartSpin, CleanIcon);
         On(EM_GAMEEVENT.hasAlightFly, HasFly);
         On(EM_GAMEEVENT.AlightFlyEnd, () =>

@@ -49,7 +49,7 @@ public class FlyIcon_pre : MachineBar
 
     public void ClickIcon()
     {
-        if (allightPre.isGameOver)
+        if (Stop || allightPre.isGameOver)
             return;
         long prize = allightPre.F_GetGameSelNum();
         (lable.Text, float x, string sound) = prize switch

@@ -43,7 +43,7 @@ public class TwoBirdWild_pre : FeatureBar
     }
 
     /// <summary>One of them leaves, to turn symbols wild.</summary>
-    public void FlyOneEff(int side) => BirdStand[side].Node.SetActive(false);
+    public void FlyOneEff() => BirdStand[Rewards.RffNum].Node.SetActive(false);
 
     /// <summary>Those that are away land.</summary>
     void FlyOneEffEnd()

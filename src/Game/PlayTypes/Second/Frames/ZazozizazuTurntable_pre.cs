@@ -16,7 +16,7 @@ public class ZazozizazuTurntable_pre : BonusPopup
     int SmallValue => m_told.Split(3).Int(m_told.Int(4));
     long Win => m_told.Long(5);
 
-    static JackpotTier? TierOf(int code) => code is >= -3 and < 0 ? (JackpotTier)(-code) : null;
+    static JackpotTier? TierOfCode(int code) => code is >= -3 and < 0 ? (JackpotTier)(-code) : null;
 
     protected override void ShowAlert(string Parameter)
     {
@@ -36,7 +36,7 @@ public class ZazozizazuTurntable_pre : BonusPopup
                 segment.Paint(value == Jackpot ? WheelTone.Gold : WheelTone.Green);
         }
         foreach ((WheelSegment segment, int value) in miniTurntable.Segments.Zip(m_told.Split(3).Ints()))
-            if (TierOf(value) is { } tier)
+            if (TierOfCode(value) is { } tier)
                 segment.ShowJackpot(tier);
             else
                 segment.Show(Value == FreeSpins ? $"{value}" : $"X{value}");
@@ -62,7 +62,7 @@ public class ZazozizazuTurntable_pre : BonusPopup
             Play("TurntableBonusAudio2");
             Finish();
         }
-        else if (TierOf(SmallValue) is { } tier)
+        else if (TierOfCode(SmallValue) is { } tier)
         {
             AwardJackpot(tier.ToString(), Win);
             Play("TurntableBonusAudio3");

@@ -11,7 +11,7 @@ abstract class DrawnGame : Feature
     /// <summary>What the four jackpots hold apart from their multiples of the stake.</summary>
     protected const string Pots = "0,0,0,0";
 
-    const int Samples = 1500;
+    protected const int Samples = 1000;
 
     /// <summary>These symbols begin it.</summary>
     protected abstract bool Begins(int[] cells);
@@ -56,25 +56,28 @@ abstract class DrawnGame : Feature
         return more / spins;
     }
 
-    /// <summary>The same for a run of free spins, in stakes.</summary>
-    protected double MoreInFreeSpins(Machine machine, int spins)
+    /// <summary>What a run of free spins pays, in stakes, and how much of that its symbols would pay alone.</summary>
+    protected (double Whole, double Plain) MeasureRun(Machine machine, int spins, MachineState state, int runs = Samples)
     {
-        (Random random, MachineState state) = (new(1), new() { Bet = 1, FreeAll = spins });
-        double more = 0;
-        for (int run = 0; run < Samples; run++)
+        var random = new Random(1);
+        (double whole, double plain) = (0, 0);
+        (state.Bet, state.FreeAll) = (1, spins);
+        for (int run = 0; run < runs; run++)
             for (state.FreeLeft = spins; state.FreeLeft > 0; state.FreeLeft--)
             {
                 int[] cells = machine.FreeReels.Draw(random);
-                more += Worth(machine, Free([.. cells], state, random)) - Worth(machine, Spin(cells));
+                plain += Worth(machine, Spin(cells));
+                whole += Worth(machine, Free(cells, state, random));
             }
-        return more * machine.FreeSpins.Times / Samples;
+        return (whole * machine.FreeSpins.Times / runs, plain * machine.FreeSpins.Times / runs);
     }
 
-    /// <summary>What that adds to the return, with the free spins that scatters win at first and on the way.</summary>
+    /// <summary>What the feature adds to the return of the free spins that scatters win.</summary>
     protected double MoreByFreeSpins(Machine machine)
     {
         int spins = machine.FreeSpins.Spins(3);
-        return MoreInFreeSpins(machine, spins) / spins * Odds.FreeSpinsForEach(machine);
+        (double whole, double plain) = MeasureRun(machine, spins, new());
+        return (whole - plain) / spins * Odds.FreeSpinsForEach(machine);
     }
 
     protected static double Worth(Machine machine, XElement spin) => Odds.Worth(machine, new(spin));
@@ -92,6 +95,11 @@ abstract class DrawnGame : Feature
     // ---------------------------------------------------------------- symbols and chances
 
     protected static int[] Find(int[] cells, int symbol) => [.. Enumerable.Range(0, cells.Length).Where(cell => cells[cell] == symbol)];
+
+    /// <summary>All cells of the reels that some cells lie on.</summary>
+    protected static int[] WholeReels(IEnumerable<int> cells, int rows) => [.. cells.Select(cell => cell - cell % rows).Distinct().SelectMany(first => Enumerable.Range(first, rows))];
+
+    protected static int[] SomeOf(int cells, int count, Random random) => [.. Enumerable.Range(0, cells).Shuffled(random).Take(count)];
 
     /// <summary>So that the spin wins no free spins beside its feature.</summary>
     protected static int[] WithoutScatters(int[] cells) => [.. cells.Select(icon => icon == Symbols.Scatter ? 9 : icon)];

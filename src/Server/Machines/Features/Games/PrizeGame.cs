@@ -19,7 +19,7 @@ abstract class PrizeGame : DrawnGame
     /// <summary>A prize for every prize symbol, by cell.</summary>
     protected SortedDictionary<int, int> DrawPrizes(int[] cells, Random random) => new(Find(cells, Symbol).ToDictionary(cell => cell, _ => DrawPrize(random)));
 
-    protected static int Stakes(int prize) => prize < 0 ? s_jackpots[-prize - 1] : prize;
+    public static int Stakes(int prize) => prize < 0 ? s_jackpots[-prize - 1] : prize;
 
     protected static string Write(int prize) => prize < 0 ? prize.ToString() : Coins(prize);
 

@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Game.Classic.PostSpin.Overlays;
+
+/// <summary>The ground of an overlay, which hides the symbols below it. A win brings no hidden symbol to life.</summary>
+public class CellCover : ReelPiece
+{
+    /// <summary>It is as high as a cell of this machine.</summary>
+    public bool Fits = true;
+
+    Sprite Ground => Node.Get<Sprite>()!;
+
+    protected override void OnCreate()
+    {
+        if (Fits)
+            Ground.Height = Slots.V_RowPexW;
+    }
+
+    /// <param name="point">In the world.</param>
+    public bool Hides(Vector3 point) =>
+        Node.Active && Vector3.Abs(Node.ToLocal(point)) is var away && away.X < Ground.Width / 2 && away.Y < Ground.Height / 2;
+}

@@ -1,0 +1,18 @@
+namespace Game.Classic.PostSpin.Overlays;
+
+/// <summary>Wolves that run along their rows, each as far as its wilds reach.</summary>
+public class Changing12_pre : ReelPiece
+{
+    /// <summary>They start from the last reel.</summary>
+    const int TopCell = 19;
+
+    /// <summary>From the top row down.</summary>
+    public List<Node> WolfRun = [];
+
+    protected override void OnStart()
+    {
+        foreach (Fields run in Machine.WolfWild.Select(entry => new Fields(entry, '-', "wolf")))
+            if (Show(WolfRun, TopCell - run.Int(0))?.Get<TweenAlpha>() is { } fade)
+                (fade.Delay, fade.Enabled) = (run.Int(1) * 0.5f + 1, true);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Game.Classic.PostSpin.Overlays;
+
+/// <summary>Anything that lies over the reels of a classic machine. Sounds and pictures are the machine's own, or else the built-in ones.</summary>
+public abstract class ReelPiece : ViewBase
+{
+    protected const int Wild = (int)EM_SoltsIconInfo.icon_wild;
+
+    protected static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+    protected static MissionDB.MissionInfo Machine => Slots.V_NowMission;
+
+    /// <summary>Two machines have a setting of their own for the size of their wilds' frames.</summary>
+    protected static string ArtSet => Machine.name is "VarudodavoParty" or "VarudodavoParty2" ? Slots.V_ChangeWildConfig.VarudodavoSpc : Slots.V_New256;
+
+    protected static Vector3 PlaceOf(int cell) => m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell);
+
+    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(id, first, second);
+
+    protected static AudioSourceItem? Play(string sound, bool loop = false) => MachineArt.Play(sound, loop);
+
+    /// <summary>Shows one of several effects; a number outside the list shows none.</summary>
+    protected static Node? Show(List<Node> effects, int index)
+    {
+        Node? effect = effects.ElementAtOrDefault(index);
+        effect?.SetActive(true);
+        return effect;
+    }
+
+    /// <summary>Shows a symbol that covers three reels: the machine's large picture of it, or else the one of the reels.</summary>
+    protected static void ShowBigSymbol(Sprite sprite, string symbol)
+    {
+        if (!MachineArt.Show(sprite, symbol))
+            sprite.SpriteName = symbol;
+        sprite.Size = new(552);
+    }
+
+    /// <summary>Cents show only where there are any.</summary>
+    protected static string Dollars(float coins) => "$" + coins.ToString(coins == MathF.Floor(coins) ? "n0" : "n2");
+
+    protected Node Put(Template template, string name, Vector3 place)
+    {
+        Node piece = template.Create(Node);
+        (piece.Name, piece.Position) = (name, place);
+        return piece;
+    }
+
+    protected override void OnDestroy() => UnregisterObjEvent(this as EventHandler);
+}

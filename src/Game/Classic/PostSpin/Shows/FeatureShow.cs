@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Game.Classic.PostSpin.Shows;
+
+/// <summary>The show of a feature on the reels. It is told its father, and tells him of its end by name.</summary>
+public abstract class FeatureShow : ReelPiece
+{
+    protected static readonly Vector3 Middle = new(0, 0, -1);
+
+    protected Node m_Father = null!;
+
+    bool m_isSkipped;
+
+    public void Init(Node father)
+    {
+        m_Father = father;
+        StartRoutine(Steps());
+    }
+
+    protected abstract IEnumerator<Wait> Steps();
+
+    /// <summary>A wait that the player may cut short by <see cref="OnClickEnd"/>.</summary>
+    protected Wait Skippable(float seconds)
+    {
+        m_isSkipped = false;
+        return Wait.Until(() => m_isSkipped || (seconds -= World.Delta) <= 0);
+    }
+
+    public void OnClickEnd() => m_isSkipped = true;
+
+    /// <summary>Changes cells on the reels, and in the result that the wins are shown from.</summary>
+    protected static void Change(List<int> cells, int symbol, EM_GAMEEVENT how)
+    {
+        foreach (int cell in cells)
+        {
+            Send(how, $"{cell}", $"{symbol}");
+            Slots.F_SetIconIntByIndex(cell, symbol);
+        }
+    }
+
+    protected static void Pay(long coins) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{coins}", "true");
+}

@@ -1,0 +1,19 @@
+namespace Game.Classic.PostSpin.Shows;
+
+/// <summary>Cheers a small win without holding up the game: the words outlive the popup.</summary>
+public class GameSmallWinGuLiYu_pre : AlertBase
+{
+    /// <summary>For landscape and for portrait machines.</summary>
+    public Template guliyu = null!, guliyu_s = null!;
+
+    protected override void ShowAlert(string Parameter)
+    {
+        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
+        bool isUpright = FunctionUtil.IsVerticalVersion();
+        Node words = (isUpright ? guliyu_s : guliyu).Create(World.Find("Camera"));
+        (words.Scale, words.Position) = (new(isUpright ? 1.545f : 1), new(0, 212, -450));
+        Invoke(nameof(OnClickClose), 0.5f);
+    }
+
+    public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
+}

@@ -1,0 +1,9 @@
+namespace Game.Classic.PostSpin.Shows;
+
+/// <summary>What one hot symbol pays.</summary>
+public class HotSymbolSon_pre : ReelPiece
+{
+    public Label SymbolLabPer = null!;
+
+    protected override void OnStart() => SymbolLabPer.Text = Dollars(Slots.V_HotSymbolBonusPer * Slots.V_PlayCost);
+}

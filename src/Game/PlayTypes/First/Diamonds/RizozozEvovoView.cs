@@ -1,0 +1,4 @@
+namespace Game.PlayTypes.First.Diamonds;
+
+/// <summary>The reels of the machine that collects diamonds.</summary>
+public class RizozozEvovoView : PlayTypeBaseView;

@@ -1,0 +1,21 @@
+namespace Server.Machines.Bars;
+
+/// <summary>Bonus symbols that are on no strip win the machine's pick game. One that the game hasn't asked for yet is offered again.</summary>
+sealed class AskedPicks : Bar
+{
+    public override bool ChangesFreeSpins => false;
+
+    public override Trick[] Tricks => [new("picks", 400, Win)];
+
+    public override void Prepare(Draft spin)
+    {
+        if (spin.State.HasPickGame && !spin.IsFreeSpin)
+            spin.Say("game", 1);
+    }
+
+    static void Win(Draft spin)
+    {
+        spin.Strew(Symbols.Bonus, 3, 3);
+        spin.HasPickGame = true;
+    }
+}

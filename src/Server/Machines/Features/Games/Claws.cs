@@ -1,0 +1,50 @@
+using System.Xml.Linq;
+
+namespace Server.Machines.Features.Games;
+
+/// <summary>
+/// Five claws or more win a rung of a ladder and three picks among boxes, in which further claws climb higher. In free spins a reel of
+/// wilds walks to the left.
+/// </summary>
+sealed class Claws : DrawnGame
+{
+    const int Claw = 10, Needed = 5, Boxes = 15, Picks = 3, Rows = 3, Reels = 5;
+    const int ClawBox = 0, CoinBox = 1, PicksBox = 2;
+
+    /// <summary>In stakes, from the lowest up.</summary>
+    static readonly int[] s_rungs = [5, 10, 20, 40, 100, 500];
+
+    static readonly string s_pots = List(s_rungs.Select(_ => 0));
+
+    public override double Return(Machine machine) => base.Return(machine) + MoreByFreeSpins(machine);
+
+    public override string Describe(MachineState state, long stake) => $"141:{s_pots}_{List(s_rungs)}";
+
+    protected override bool Begins(int[] cells) => Find(cells, Claw).Length >= Needed;
+
+    /// <summary>Claws that nearly suffice are told, too.</summary>
+    protected override XElement Plain(int[] cells, MachineState state, Random random) =>
+        Spin(cells, Find(cells, Claw) is { Length: Needed - 1 } claws ? $"141:{s_pots}_{List(claws)}" : $"141:{s_pots}");
+
+    protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
+    {
+        int[] claws = [.. Find(cells, Claw).Take(Needed + s_rungs.Length - 1)];
+        int rung = claws.Length - Needed, climbers = Math.Min(3, s_rungs.Length - 1 - rung);
+        (int Kind, int Stakes)[] boxes = Enumerable.Range(0, Boxes)
+            .Select(box => box < climbers ? (ClawBox, 0) : box < climbers + 2 ? (PicksBox, 0) : (CoinBox, random.Next(1, 4))).Shuffled(random);
+
+        int picks = Picks;
+        for (int pick = 0; pick < picks; pick++)
+            picks += boxes[pick].Kind == PicksBox ? 2 : 0;
+        int won = s_rungs[rung + boxes[..picks].Count(box => box.Kind == ClawBox)] + boxes[..picks].Sum(box => box.Stakes);
+        string told = List(boxes.Select((box, place) => $"{place}-{box.Kind}-{Coins(box.Stakes)}"));
+        return [Spin(WithoutScatters(cells), $"141:{s_pots}_{List(claws)}_{claws.Length}_{told}_{List(Enumerable.Range(0, picks))}", ("pays", won))];
+    }
+
+    protected override XElement Free(int[] cells, MachineState state, Random random)
+    {
+        int reel = Reels - 1 - (state.FreeAll - state.FreeLeft) % Reels;
+        Array.Fill(cells, Symbols.Wild, reel * Rows, Rows);
+        return Spin(cells, $"141:{s_pots}");
+    }
+}

@@ -1,0 +1,35 @@
+using System.Xml.Linq;
+
+namespace Server.Machines.Features.Games;
+
+/// <summary>Five coins or more pay and light a lamp. With the fifth lamp the best of them doubles, or becomes a jackpot.</summary>
+sealed class DoubledCoins : PrizeGame
+{
+    const int Needed = 5, Lamps = 5;
+
+    /// <summary>0 doubles the coin.</summary>
+    static readonly (int Prize, int Weight)[] s_gifts = [(0, 600), (Mini, 280), (Minor, 100), (Major, 18), (Grand, 2)];
+
+    protected override int Symbol => 22;
+
+    public override string Describe(MachineState state, long stake) => $"187:{Jackpots}_";
+
+    protected override bool Begins(int[] cells) => cells.Count(icon => icon == Symbol) >= Needed;
+
+    string Tell(string coins, string doubled, int lamps) => $"187:{Pots}_1_{coins}_{doubled}___{List(Enumerable.Repeat(Symbol, lamps))}";
+
+    protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Tell("", "", state.Collected));
+
+    protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
+    {
+        SortedDictionary<int, int> coins = DrawPrizes(cells, random);
+        (string shown, string doubled, int lamps) = (List(coins.Select(coin => $"{coin.Key}~{Write(coin.Value)}")), "", state.Collected + 1);
+        state.Collected = lamps % Lamps;
+        if (lamps == Lamps && coins.MaxBy(coin => coin.Value) is (var cell, > 0 and var best))
+        {
+            coins[cell] = Weighted(s_gifts, random) is < 0 and var jackpot ? jackpot : 2 * best;
+            doubled = $"{cell}~{Write(coins[cell])}";
+        }
+        return [Spin(cells, Tell(shown, doubled, lamps), ("pays", coins.Values.Sum(Stakes)))];
+    }
+}

@@ -1,0 +1,113 @@
+using System.Xml.Linq;
+
+namespace Server.Machines;
+
+/// <summary>
+/// Draws a spin of the book that differs each time. Its attribute "draws" names a shape of cells, which is laid somewhere on a plain grid;
+/// in the other attributes words like $cells stand for what was drawn.
+/// </summary>
+sealed class Twist(XElement file, Machine machine, Random random)
+{
+    static readonly string[] s_own = ["draws", "count", "from", "shows", "marks", "symbols", "factors", "each", "values", "boxes", "opens"];
+
+    /// <summary>The cells of a shape, those it starts from, and where it points to.</summary>
+    readonly record struct Shape(int[] Cells, int[] Starts, int Way = 0);
+
+    readonly int height = machine.Reels.Starts[1], reels = machine.Reels.Strips.Count;
+
+    /// <summary>The first reel that a shape may reach, counted from 0.</summary>
+    int From => Number("from", 0);
+
+    public RoundSpin Draw()
+    {
+        RoundSpin spin;
+        do
+            spin = DrawOnce();
+        while (file.Attribute("boxes") != null && new Deal(machine, 1, 0, spin, random).Lines.Count > 0);     // a line's win would give the boxes away
+        return spin;
+    }
+
+    RoundSpin DrawOnce()
+    {
+        int[] icons = new Deal(machine, 1, 0, RoundSpin.Of(), random).Cells;
+        (int[] cells, int[] starts, int way) = DrawShape();
+        int symbol = OneOf("symbols"), each = OneOf("each");
+        if (file.Attribute("shows")?.Value is { } shows)
+        {
+            int shown = shows == "$symbol" ? symbol : int.Parse(shows);
+            Array.ForEach(cells, cell => icons[cell] = shown);
+            if (each > 0)
+                cells = [.. Enumerable.Range(0, icons.Length).Where(cell => icons[cell] == shown)];
+        }
+        if (Number("marks", 0) is > 0 and int mark)
+            Array.ForEach(starts, cell => icons[cell] = mark);
+        int[] values = [.. Enumerable.Range(0, Number("boxes", 0)).Select(_ => OneOf("values"))];
+
+        (string Word, object Value)[] drawn =
+        [
+            ("$cells", string.Join(',', cells)), ("$joined", string.Join('_', cells)), ("$start", string.Join(',', starts)), ("$way", way),
+            ("$symbol", symbol), ("$times", OneOf("factors")), ("$each", each), ("$prize", each * cells.Length),
+            ("$values", string.Join(',', values.Select(value => $"{{{value}}}"))), ("$found", values.Take(Number("opens", 0)).Sum()),
+        ];
+        return RoundSpin.Of([("icons", string.Join(',', icons)), .. file.Attributes().Where(attribute => !s_own.Contains(attribute.Name.LocalName))
+            .Select(attribute => (attribute.Name.LocalName, drawn.Aggregate(attribute.Value, (text, word) => text.Replace(word.Word, $"{word.Value}"))))]);
+    }
+
+    Shape DrawShape()
+    {
+        int count = OneOf("count");
+        switch (file.Attribute("draws")!.Value)
+        {
+            case "cells":
+                int[] cells = Some(count, From * height, reels * height);
+                return new(cells, [cells[random.Next(count)]]);
+            case "reels":
+                int[] full = Some(count, From, reels);
+                return new([.. full.SelectMany(reel => Enumerable.Range(reel * height, height))], [.. full.Select(AnyCellOf)]);
+            case "odd-reels":
+                return new([AnyCellOf(0), AnyCellOf(2), AnyCellOf(4)], []);
+            case "block":
+                int corner = Cell(file.Attribute("from") is null ? random.Next(reels - count + 1) : From, random.Next(count - 1, height));
+                return new(Around(corner, (right, up) => right >= 0 && right < count && up <= 0 && up > -count), [corner]);
+            case "blast":
+                int charge = AnyCellOf(random.Next(1, reels - 1));
+                return new(Around(charge, (right, up) => right * right + up * up <= count), [charge]);
+            case "ray":
+                return DrawRay();
+            default:
+                throw new InvalidDataException($"{machine.Name} draws an unknown shape");
+        }
+    }
+
+    /// <summary>From a cell to the edge of the grid, in one of eight directions.</summary>
+    Shape DrawRay()
+    {
+        while (true)
+        {
+            int start = AnyCellOf(random.Next(1, reels - 1)), x = random.Next(-1, 2), y = random.Next(-1, 2);
+            int[] cells = Around(start, (right, up) => Enumerable.Range(0, reels).Any(steps => (right, up) == (x * steps, y * steps)));
+            if (cells.Length > 1)
+                return new(cells, [start], x * height + y);
+        }
+    }
+
+    /// <summary>The cells that lie so many reels to the right of one, and so many rows above it.</summary>
+    int[] Around(int middle, Func<int, int, bool> belongs) =>
+        [.. Enumerable.Range(0, reels * height).Where(cell => belongs(cell / height - middle / height, cell % height - middle % height))];
+
+    int Cell(int reel, int row) => reel * height + row;
+
+    int AnyCellOf(int reel) => Cell(reel, random.Next(height));
+
+    int[] Some(int count, int first, int end)
+    {
+        int[] all = [.. Enumerable.Range(first, end - first)];
+        random.Shuffle(all);
+        return [.. all.Take(count).Order()];
+    }
+
+    int Number(string name, int otherwise) => (int?)file.Attribute(name) ?? otherwise;
+
+    /// <summary>One of the numbers that an attribute lists; 0 without it.</summary>
+    int OneOf(string name) => Machine.Numbers(file.Attribute(name)) is { Length: > 0 } numbers ? numbers[random.Next(numbers.Length)] : 0;
+}

@@ -1,0 +1,178 @@
+using Engine;
+using Engine.Widgets;
+using Game.Classic.PostSpin;
+using Game.Classic.PostSpin.Overlays;
+using Tests.Classic.Console;
+
+namespace Tests.Classic.PostSpin;
+
+/// <summary>What happens on the reels after they have stopped, played against the real server.</summary>
+public class ReelFeatureTests
+{
+    const string Nothing = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5", NothingOnFourRows = Nothing + ",6,7,8,9,10";
+
+    static MachineTable Enter(string machine) => new(machine, account => account.Level = 30);
+
+    /// <summary>Takes what is offered until the next spin can come, and names all that lay on the screen meanwhile.</summary>
+    static HashSet<string> PlayAlong(MachineTable table)
+    {
+        HashSet<string> seen = [];
+        int quiet = 0;
+        table.Until(() =>
+        {
+            if (table.Game.World.Frame % 10 != 0)
+                return false;
+            List<Component> shown = table.Game.World.Find("Game")!.GetAllInChildren<Component>().FindAll(part => part.Node.Active);
+            seen.UnionWith(shown.Select(part => part.GetType().Name));
+            if (shown.OfType<Button>().FirstOrDefault(IsWanted) is { } button)
+                Calls.Tell(button, button.Target, button.Click, button.Node);
+            quiet = table.IsReady && !table.Game.Root.m_AlertMgr.F_IsHasAlert() ? quiet + 1 : 0;
+            return quiet > 20;
+        }, "the feature doesn't end", 600);
+        return seen;
+
+        static bool IsWanted(Button button) => button.Enabled
+            && (button.Node.Name.StartsWith("new_") || button.Node.GetInChildren<Label>()?.Text is "COLLECT" or "START");
+    }
+
+    [Theory]
+    [InlineData("CherrySpring", "fans", "RevealSon_pre")]
+    [InlineData("CherrySpring", "butterfly", "ChWildDouble_pre")]
+    [InlineData("MagicLeprechaun", "bags", "SpinBonueEnd_pre")]
+    [InlineData("MagicLeprechaun", "coins", "PositionBonusAnim_pre")]
+    [InlineData("MagicLeprechaun", "clover", "ICONAnim_pre")]
+    [InlineData("ZeusThunder", "bolts", "ShootWild_pre")]
+    [InlineData("ZeusThunder", "storm", "BigRankWildAnim_pre")]
+    [InlineData("CaptainsCove", "compass", "CompassWildSon_pre")]
+    [InlineData("CaptainsCove", "ship", "NtoNWildSon_pre")]
+    [InlineData("CaptainsCove", "kegs", "SpinBonueEnd_pre")]
+    [InlineData("CaptainsCove", "gold", "PositionBonusMain_pre")]
+    [InlineData("DynamiteMine", "big-charge", "Changing8_pre")]
+    [InlineData("DynamiteMine", "fire", "HotSymbolSon_pre")]
+    [InlineData("DynamiteMine", "sticky-wilds", "RewardAnim_pre")]
+    [InlineData("NeonRings", "circles", "WildCircle_pre")]
+    [InlineData("GorillaGiants", "giant", "BigIconAnim_pre")]
+    [InlineData("GorillaGiants", "parade", "MiddleBigIconSon_pre")]
+    [InlineData("GorillaGiants", "block", "PlayGameMovie_pre")]
+    [InlineData("GorillaGiants", "growth", "StandWildAnim_pre")]
+    [InlineData("GorillaGiants", "sticky-best", "LockIcon_pre")]
+    [InlineData("PenguinParade", "walkers", "FredsMisWalker_pre")]
+    public void A_feature_is_shown_paid_once_and_cleared_away(string machine, string round, string piece)
+    {
+        using MachineTable table = Enter(machine);
+        table.Press(round);
+        Assert.Contains(piece, PlayAlong(table));
+        table.Settle();
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
+
+        table.Press(table.Slots.V_AllIconCount == 20 ? NothingOnFourRows : Nothing);
+        PlayAlong(table);
+        Assert.Empty(table.Game.World.Find("RewardPanel")!.GetAllInChildren<ReelPiece>());
+    }
+
+    /// <summary>The server judges the lines on a grid that it never sends: what the player sees must be that grid.</summary>
+    [Theory]
+    [InlineData("CherrySpring", "fans")]
+    [InlineData("CherrySpring", "butterfly")]
+    [InlineData("ZeusThunder", "bolts")]
+    [InlineData("ZeusThunder", "storm")]
+    [InlineData("CaptainsCove", "compass")]
+    [InlineData("CaptainsCove", "ship")]
+    [InlineData("DynamiteMine", "charge")]
+    [InlineData("GorillaGiants", "growth")]
+    public void Every_cell_of_a_winning_line_shows_its_symbol_or_a_wild(string machine, string round)
+    {
+        using MachineTable table = Enter(machine);
+        for (int spin = 0; spin < 20 && table.Slots.V_WinRuleNum == 0; spin++)
+        {
+            table.Press(round);
+            PlayAlong(table);
+        }
+
+        SlotsRewardMgr overlays = table.Game.World.Find<SlotsRewardMgr>("RewardPanel")!;
+        List<ShowRewardRuleNew_pre> wins = table.Game.World.Find("LinePanel")!.GetAllInChildren<ShowRewardRuleNew_pre>();
+        Assert.NotEmpty(wins);
+        foreach (ShowRewardRuleNew_pre win in wins)
+            Assert.All(win.Cells.Where(cell => !overlays.Hides(cell)), cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), (int[])[11, win.F_GetLineIcon()]));
+    }
+
+    static void Tell(MachineTable table, string result) => table.Game.Reply("spin", $"<root><result win='0' {result} /></root>");
+
+    [Theory]
+    [InlineData(3, 270)]
+    [InlineData(-4, 135)]
+    [InlineData(1, 0)]
+    public void The_needle_rests_on_its_bearing(int direction, int anticlockwise)
+    {
+        using MachineTable table = Enter("CaptainsCove");
+        Tell(table, $"icons='{Nothing}' play='19:7_{direction}_'");
+        table.Press();
+        table.Player.Until("Beam");
+
+        Assert.Equal(anticlockwise, table.Game.World.Find("Pivot")!.Rotation.Z, 0.1);
+        table.Finish();
+    }
+
+    [Fact]
+    public void A_walker_turns_its_way_wild_and_green_and_brings_its_jackpot()
+    {
+        using MachineTable table = Enter("PenguinParade");
+        long before = table.Coins - table.Slots.V_PlayCost;
+        Tell(table, $"icons='{NothingOnFourRows}' play='114:0,0,0_17-3,6-0_13,9,5,6_0_7000' plg='{before + 7000}'");
+        table.Press();
+        Assert.Contains("ComJackPotBonus_pre", PlayAlong(table));
+        table.Settle();
+
+        Assert.Equal([5, 6, 9, 13, 17], table.Slots.F_IconContainsList(11));
+        Assert.Equal(4, table.Game.World.Find("RewardFather/Marks")!.Children.Count(mark => mark.Active));
+        Assert.Equal(before + 7000, table.Coins);
+    }
+
+    [Fact]
+    public void The_wilds_of_a_booster_end_on_their_own_cells()
+    {
+        using MachineTable table = Enter("PearlPalace");
+        Tell(table, $"icons='{Nothing}' props='1001:2,7,14'");
+        table.Spin();
+
+        Assert.Equal(3, table.Game.World.Find("Reels5_3")!.GetAllInChildren<Sprite>().Count(symbol => symbol.SpriteName == "Wild5_3"));
+    }
+
+    [Fact]
+    public void A_spin_bonus_shows_its_values_in_the_order_of_the_picks()
+    {
+        using MachineTable table = Enter("MagicLeprechaun");
+        Tell(table, $"icons='{Nothing}' special='0,17,0_6_12' littlebonus='1|100,2000,30,4,5,6,7|2'");
+        table.Press();
+        table.Player.Until("new_6", 30);
+        table.Player.Wait(2);
+        foreach (string box in (string[])["new_4", "new_0"])
+        {
+            table.Player.Press(box);
+            table.Player.Wait(1.2f);
+        }
+
+        Assert.Equal(["2,000", "30", "4", "5", "100", "6", "7"], Enumerable.Range(0, 7).Select(box => table.Game.World.Find<Label>($"new_{box}/Value")!.Text));
+        table.Player.Until("COLLECT");
+        Assert.True(table.Player.Sees("2,100"));
+    }
+
+    [Fact]
+    public void Lines_pay_double_while_the_badge_says_so()
+    {
+        const string Win = "1,9,2,3,9,4,5,9,6,7,8,10,1,2,3";
+        using MachineTable table = Enter("FrontierGold");
+        table.Spin(Win);
+        long plain = table.Slots.V_LastWin;
+        table.Press("offer-wins");
+        PlayAlong(table);
+        table.Game.GoTo("Scence");      // which fetches the promotion's picture
+        table.Player.Until(() => Directory.Exists(Path.Combine(table.Game.DB.V_ResPath, "active")), () => "the picture doesn't come", 30);
+        table.Game.Enter("FrontierGold");
+        table.Player.Until("WINS x2", 30);
+        table.Finish();
+
+        table.Spin(Win);
+        Assert.Equal(2 * plain, table.Slots.V_LastWin);
+    }
+}

@@ -1,0 +1,81 @@
+using Game.Core;
+using Server.Commerce;
+using Server.Players;
+using Tests.Shop;
+using static Game.Core.EM_AlertStyle;
+using QuestKind = Server.Players.Quests.Kind;
+using ServerQuests = Server.Players.Quests;
+
+namespace Tests.Lobby;
+
+/// <summary>The lobby leads to shop, quests, events and wheels, on the real server's word.</summary>
+public sealed class OpeningTests : Customer
+{
+    public OpeningTests()
+    {
+        Rig.Account.Level = 12;
+        Rig.LogIn();
+    }
+
+    /// <summary>Closes one popup after the other with the back button, until the lobby has had its say.</summary>
+    List<EM_AlertStyle> Arrive()
+    {
+        Known.Get<DailyWheel.Days>().Last = Rig.Server.Now;
+        Rig.GoTo("Scence");
+        List<EM_AlertStyle> popups = [];
+        while (popups.Count < 12)
+        {
+            Player.Until(() => HasPopup || DB.globalDB.HallCanShowJackpotPopInfo, () => $"the row ends after {string.Join(", ", popups)}");
+            if (!HasPopup)
+                break;
+            popups.Add(Rig.Root.m_AlertMgr.V_getLastAlertStyle);
+            Player.Wait(2);
+            if (popups[^1] == QuestAlert1_Battle)
+                Player.Press("DOGS");       // it wants an answer
+            else
+                Player.Back();
+            Player.Wait(1);
+        }
+        return popups;
+    }
+
+    [Theory]
+    [InlineData(QuestKind.Spins, QuestAlert_2, QuestAlert_VIP)]
+    [InlineData(QuestKind.MegaWins, QuestAlert_CashBack, QuestAlert_MegaWin)]
+    [InlineData(QuestKind.Battle, QuestAlert_VIP, QuestAlert1_Battle)]
+    [InlineData(QuestKind.EarlyAccess, QuestAlert_1, QuestAlert_CashBack)]
+    [InlineData(QuestKind.BestFreeSpins, QuestAlert_VIP, QuestAlert_FreeSpinWin)]
+    [InlineData(QuestKind.BestWin, QuestAlert_CashBack, QuestAlert_MathUpWin)]
+    internal void OffersAndTheDaysQuestsComeOneAfterTheOther(QuestKind quest, EM_AlertStyle first, EM_AlertStyle second)
+    {
+        Known.Get<Statistics.Counts>().Spins = 100;
+        do
+            Pass(TimeSpan.FromDays(1));
+        while (!Rig.Server.Desk<ServerQuests>().Runs(Known, quest));
+        Known.Get<Boosters.Running>().Until[Booster.DoubleExperience] = Rig.Server.Now.AddHours(1);
+        Known.Get<TimedPacks.PackTimes>().SpecialUntil = Rig.Server.Now.AddHours(1);
+        Known.Get<TimedPacks.PackTimes>().IsNews = true;
+
+        Assert.Equal([LoginPropView, SpecailMall, FirstBuy, first, second, HighrollerPop], Arrive());
+    }
+
+    [Theory]
+    [InlineData("BUY", ShopNew2)]
+    [InlineData("Bars/Piggy", PigCoins)]
+    [InlineData("Bars/Player", VipShowInfo)]
+    [InlineData("Gifts/Button", GiftSystem)]
+    [InlineData("Bars/Boards", Top100)]
+    [InlineData("Video/RoundButton", BackToLobbyAd)]
+    [InlineData("QUESTS", DailyTasks)]
+    [InlineData("FRIENDS", InviteSystem)]
+    [InlineData("CARDS", AmazingCards_Main)]
+    [InlineData("DICE TRIP", RazizIveze_Map)]
+    public void AButtonOpensWhatItNames(string button, EM_AlertStyle popup)
+    {
+        Arrive();
+        Rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        Player.Until(button, 40);
+        Press(button);
+        Player.Until(() => HasPopup && Rig.Root.m_AlertMgr.V_getLastAlertStyle == popup, () => $"no {popup}");
+    }
+}

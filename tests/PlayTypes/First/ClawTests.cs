@@ -1,0 +1,30 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels.Results;
+using Tests.Classic.Console;
+
+namespace Tests.PlayTypes.First;
+
+public class ClawTests
+{
+    [Fact]
+    public void Whichever_boxes_are_picked_they_show_what_the_server_has_paid()
+    {
+        using MachineTable table = GameTable.At("TigerClaw");
+        var random = new Random(1);
+        for (int game = 0; game < 4; game++)
+        {
+            table.Press("claws");
+            table.PlayUntil(() => table.Text("Picks") == "3" && !table.Game.Root.m_AlertMgr.F_IsHasAlert());
+            foreach (int box in Enumerable.Range(0, 15).OrderBy(_ => random.Next()).TakeWhile(_ => table.Text("Picks") != "0"))
+            {
+                table.Player.Wait(0.5f);
+                table.Player.Press($"Box{box}");
+            }
+            table.Player.Until("COLLECT");
+            SpinResultData result = NewSlotModel.Instance.spinResult!;
+            long lines = result.GetWinLines?.Sum(line => line.reward) ?? 0;
+            Assert.Equal($"{result.win - lines:n0}", table.Text("Total"));
+            table.PlayOut();
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using Engine.Widgets;
+using Game.Framework.Engine;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
+using Tests.Classic.Console;
+using static Tests.PlayTypes.First.GameTable;
+
+namespace Tests.PlayTypes.First;
+
+/// <summary>Coins with prizes on them.</summary>
+public class CoinTests
+{
+    [Theory]
+    [InlineData("StarVoltage", "power-coins")]
+    [InlineData("ScarabLamps", "doubled-coins")]
+    public void Coins_pour_into_the_win_time_after_time(string machine, string feature)
+    {
+        using MachineTable table = At(machine);
+        for (int spin = 0; spin < 5; spin++)
+        {
+            table.Press(feature);
+            table.PlayUntil(() => table.Count("CoinsAnim_") == 0);
+            table.PlayUntil(() => table.Count("CoinsAnim_") > 0);
+            table.PlayOut();
+        }
+    }
+
+    [Theory]
+    [InlineData("5~4000", "4K")]
+    [InlineData("5~-3", "MAJOR")]
+    [InlineData("6~4000", "2K")]        // no coin lies there
+    public void A_coin_doubles_and_the_spin_ends_in_any_case(string doubled, string label)
+    {
+        using MachineTable table = At("ScarabLamps");
+        table.Spin(Icons(22, [5], 20), $"187:0,0,0,0_1_5~2000_{doubled}___22,22");
+        table.PlayUntilReady();
+        SlotIcon coin = ((NewSlotView)NewSlotCtrl.Instance!.newSlotView).GetIconByIndex(5)!;
+        Assert.Equal((label, "Icons"), (coin.simpleLabel!.GetInChildren<Label>()!.Text, coin.Node.Parent!.Name));
+        Assert.Equal(2, table.Count("Lit"));
+    }
+}
