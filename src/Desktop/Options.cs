@@ -14,6 +14,7 @@ sealed record Options
         --serve PORT      be such a server, without a window
         --edition N       the edition's number
         --data FOLDER     where the game keeps the player's progress
+        --tester          machines have a panel that plays their features at will
         --mute            no sound
         --log             write the whole log to the terminal
         """;
@@ -26,6 +27,7 @@ sealed record Options
     public int? Serve { get; private set; }
     public string? Edition { get; private set; }
     public string? Data { get; private set; }
+    public bool Tester { get; private set; }
     public bool Mute { get; private set; }
     public bool Log { get; private set; }
     public bool Help { get; private set; }
@@ -48,6 +50,7 @@ sealed record Options
                 case "--serve": options.Serve = ReadPort(Value()); break;
                 case "--edition": options.Edition = Value(); break;
                 case "--data": options.Data = Value(); break;
+                case "--tester": options.Tester = true; break;
                 case "--mute": options.Mute = true; break;
                 case "--log": options.Log = true; break;
                 case "--help": options.Help = true; break;

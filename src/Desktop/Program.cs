@@ -72,8 +72,7 @@ int Play(Window window)
     if (options.Script is { } file)
         result = PlayScript(file, world, loop);
     else
-        while (loop.Running)
-            loop.Step();
+        PlayByHand(loop);
     world.Settings.Save();
     server?.Result.Dispose();
     return result;
@@ -123,5 +122,16 @@ int Serve(int port)
     }
 }
 
+static void PlayByHand(GameLoop loop)
+{
+    bool away = false;
+    while (loop.Running)
+    {
+        loop.Step();
+        if (Window.Focused == away)
+            Startup.Pause(away = !away);
+    }
+}
+
 GameServer MakeServer(DataFolder data) =>
-    new(new() { Folder = data.Server, Packages = content.Built, Content = content.Written, Log = Log.Warning });
+    new(new() { Folder = data.Server, Packages = content.Built, Content = content.Written, Log = Log.Warning, OffersTests = options.Tester });

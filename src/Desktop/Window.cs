@@ -71,6 +71,8 @@ public sealed partial class Window : IDisposable
         (m_sizeBeforeTurn, m_sizeAfterTurn) = (old, Size);
     }
 
+    public static bool Focused => Raylib.IsWindowFocused();
+
     static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
     /// <summary>Keeps the middle of the window where it is. Where the monitor is too small the window gets smaller.</summary>

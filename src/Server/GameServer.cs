@@ -15,6 +15,9 @@ public sealed record ServerOptions
     /// <summary>Machines and what the server knows of them, as written.</summary>
     public string? Content { get; init; }
 
+    /// <summary>The lobby names the rounds that a tester may ask for.</summary>
+    public bool OffersTests { get; init; }
+
     public Func<DateTime> Clock { get; init; } = () => DateTime.UtcNow;
     public Random Random { get; init; } = new();
     public Action<string> Log { get; init; } = _ => { };

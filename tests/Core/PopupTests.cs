@@ -1,5 +1,6 @@
 using Engine.Widgets;
 using Game.Core;
+using Game.Core.Popups;
 using Tests.Rig;
 
 namespace Tests.Core;
@@ -22,6 +23,31 @@ public class PopupTests
         rig.Show(popup, parameter);
         foreach (string text in texts)
             rig.Player.Until(text, 1);
+    }
+
+    [Fact]
+    public void No_message_of_the_system_is_blank()
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        foreach (EM_ErrType code in Enum.GetValues<EM_ErrType>())
+        {
+            rig.Show(EM_AlertStyle.GameSysErr, $"{(int)code}");
+            GameSysErr_pre message = rig.World.Find<GameSysErr_pre>("GameSysErr(Clone)")!;
+            Assert.All([message.InfoLab.Text, message.BtnLab.Text], text => Assert.False(text is "" or "str is not find" || text.Contains('{'), $"{code}: {text}"));
+            message.Close();
+        }
+    }
+
+    [Fact]
+    public void Edition_900_has_its_own_about_window()
+    {
+        using var rig = new GameRig(edition: "900");
+        rig.Player.Press("Menu/Closed");
+        rig.Player.Wait(0.3f);
+        rig.Player.Press("ABOUT");
+        rig.Player.Until("MIRETHVALE REEL");
+        Assert.NotNull(rig.World.Find("AboutUs_ValeReel(Clone)"));
     }
 
     [Fact]

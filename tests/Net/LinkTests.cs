@@ -49,12 +49,17 @@ public sealed class LinkTests : IDisposable
     {
         string? reply = null;
         m_game.Root.m_WebHelper.F_PostInfoGetResult(action, null, (xml, _) => reply = xml, alert);
-        for (int i = 0; reply is null && i < 5000; i++)
+        WaitFor(() => reply != null);
+        return reply ?? "no reply at all";
+    }
+
+    void WaitFor(Func<bool> condition)
+    {
+        for (int i = 0; !condition() && i < 5000; i++)
         {
             m_game.World.Step();
             Thread.Sleep(1);
         }
-        return reply ?? "no reply at all";
     }
 
     public static TheoryData<string> Misbehaviours => new()
@@ -93,6 +98,21 @@ public sealed class LinkTests : IDisposable
         m_game.Root.m_WebHelper.F_PostInfoGetResult("first", null, (_, _) => throw new InvalidOperationException("broken"), false);
 
         Assert.Equal("<root><fine/></root>", Ask());
+    }
+
+    [Theory]
+    [InlineData("200 OK", "<root><error id=\"1\"/></root>")]       // what it says is the caller's affair
+    [InlineData("404 Not Found", "<root></root>")]
+    public void AGetHandsOverTheBodyOrTheEmptyReplyOnce(string status, string expected)
+    {
+        Serve(Http("<root><error id=\"1\"/></root>", status));
+        List<string> replies = [];
+
+        m_game.Root.m_WebHelper.F_PostInfoGetResultByUrl(m_address, new Dictionary<string, object> { ["a"] = "b c" }, (xml, _) => replies.Add(xml));
+        WaitFor(() => replies.Count > 0);
+        m_game.World.Step();
+
+        Assert.Equal([expected], replies);
     }
 
     [Fact]

@@ -109,5 +109,5 @@ public class GameFlow : DataBase
     public bool SimpleCheckScratch_GetDice() => Global.scratchData.getNewDiceCount && WantsDiceNotice;
 
     static bool WantsDiceNotice =>
-        World.Current.Settings.Text(GlobalDB.Scratch_GetDice_Notify) is "" or "true" or "True";
+        World.Current.Settings.Text(GlobalDB.Scratch_GetDice_Notify).ToLowerInvariant() is "" or "true";
 }

@@ -41,6 +41,9 @@ public static class Startup
         root.m_DBMgr.F_ChangeScence(scene);
     }
 
+    /// <summary>The player has turned to another program, or is back.</summary>
+    public static void Pause(bool paused) => ViewBase.m_ControlMgr.OrNull()?.m_PhoneHelper.OnPause(paused);
+
     /// <summary>What scripts can do with the game beyond pressing and waiting.</summary>
     public static void AddSteps(Script script)
     {

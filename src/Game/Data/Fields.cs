@@ -10,6 +10,9 @@ namespace Game.Data;
 /// </summary>
 public readonly struct Fields
 {
+    /// <summary>What the log has complained of last: one line is enough, however many parts it lacks.</summary>
+    static string[]? s_tooShort;
+
     readonly string[]? cut;
     readonly string? source;
 
@@ -36,8 +39,11 @@ public readonly struct Fields
         {
             if (index < parts.Length)
                 return parts[index];
-            if (parts.Length > 0)
+            if (parts.Length > 0 && parts != s_tooShort)
+            {
+                s_tooShort = parts;
                 Log.Warning($"{source}: part {index + 1} is missing in \"{Text}\"");
+            }
             return "";
         }
     }

@@ -28,4 +28,17 @@ public class AmazonHelper : ViewBase
     public void F_AddAchievement(int id) { }
 
     public void F_SetAchievementsValue(string id, float val) { }
+
+    public void InitLeaderBoards() { }
+
+    public void RequestAchievements() { }
+
+    // what the service would answer
+    public void serviceReadyHandler() { }
+    public void serviceNotReadyHandler(string error) { }
+    public void submitScoreSucceeded(string leaderboardId) { }
+    public void submitScoreFailed(string leaderboardId, string error) { }
+    public void RequestAchievementsFailed(string error) { }
+    public void updateAchievementSucceeded(string AchievementId) { }
+    public void updateAchievementFailed(string AchievementId, string error) { }
 }

@@ -36,7 +36,9 @@ public partial class FBHelper : ViewBase
             m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.GetFBFriendNotOK);
     }
 
-    /// <summary>One clock serves all questions.</summary>
+    /// <summary>One clock serves all questions; each new one sets it back.</summary>
+    void Watch(out bool waiting) => (waiting, m_FBCount) = (true, 0);
+
     bool TimeOut(ref bool waiting)
     {
         if (!waiting || (m_FBCount += Engine.World.Delta) < m_FBTimeOut)
@@ -51,7 +53,7 @@ public partial class FBHelper : ViewBase
     public void FB_CallFBInit(RequestCallbackStringTable CompleteCallBack)
     {
         InitCompleteCallBack = CompleteCallBack;
-        m_StartInit = true;
+        Watch(out m_StartInit);
         SandboxFacebook.Initialise(OnInitComplete);
     }
 
@@ -102,7 +104,7 @@ public partial class FBHelper : ViewBase
     public void FB_GetUserNickNameAndFriend(RequestCallbackStringTable CompleteCallBack)
     {
         NickNameCompleteCallBack = CompleteCallBack;
-        m_StartNick = true;
+        Watch(out m_StartNick);
         SandboxFacebook.Graph("me?fields=id,cover,name,first_name,last_name,age_range,link,gender,locale,picture,timezone,updated_time,verified,email",
             JustMe_Callback);
     }
@@ -131,7 +133,7 @@ public partial class FBHelper : ViewBase
 
     public void FB_GetUserFriend()
     {
-        m_StartFriend = true;
+        Watch(out m_StartFriend);
         SandboxFacebook.Graph("me?fields=invitable_friends", Invite_Callback);
     }
 
@@ -156,6 +158,9 @@ public partial class FBHelper : ViewBase
         return friends;
     }
 
+    /// <summary>First names by id.</summary>
+    public static Dictionary<string, string> FriendJson(string json) => FaceBookHelper.DeserializeJSONFriends(json);
+
     /// <summary>Null for what is no JSON object.</summary>
     internal static JsonObject? Parse(string json)
     {
@@ -170,7 +175,9 @@ public partial class FBHelper : ViewBase
     }
 
     public void FB_GetUserHeadPic(string FBId, int size, RequestCallbackStringTable? CompleteCallBack) =>
-        SandboxFacebook.Graph(GetPictureURL(FBId, size, size), (error, _) => Log.Info(error is null ? "头像加载完成" : "头像获取失败，错误信息为：" + error));
+        SandboxFacebook.Graph(GetPictureURL(FBId, size, size), Picture_Callback);
+
+    public void Picture_Callback(string? error, string body) => Log.Info(error is null ? "头像加载完成" : "头像获取失败，错误信息为：" + error);
 
     public static string GetPictureURL(string facebookID, int? width = null, int? height = null, string? type = null) =>
         FaceBookHelper.GetPictureURL(facebookID, width, height, type);
@@ -240,9 +247,12 @@ public partial class FBHelper : ViewBase
     /// <summary>A like of the game's own page earns a bonus.</summary>
     public void CheckIsLike(string json)
     {
-        string game = m_ControlMgr.m_PhoneHelper.m_GameName.ToLowerInvariant();
-        foreach (JsonNode? page in Parse(json)?["data"] as JsonArray ?? [])
-            if (page?["name"]?.ToString().Replace(" ", "").ToLowerInvariant() == game)
-                Player.F_GetUserFBLikeBonus();
+        string? game = Plain(m_ControlMgr.m_PhoneHelper.m_GameName);
+        if (Parse(json)?["data"] is not JsonArray pages || !pages.Any(page => Plain(page?["name"]?.ToString()) == game))
+            return;
+        Log.Info("发现已经like,发送请求增加金币");
+        Player.F_GetUserFBLikeBonus();
+
+        static string? Plain(string? name) => name?.Replace(" ", "").ToLowerInvariant();
     }
 }

@@ -7,4 +7,8 @@ public class FireBaseHelper : ViewBase
     public string RegistrationToken = "";
 
     public void Init() => Log.Info(" -> 当前运行平台SDK服务未实现 ...");
+
+    public void OnTokenReceived(object? sender, string token) => RegistrationToken = token;
+
+    public void OnMessageReceived(object? sender, string from, string body) => Log.Info($"Received a new message from: {from}\n{body}");
 }

@@ -136,8 +136,6 @@ public class OutLog : ViewBase
     public void SendDebugSystem(string debugStr)
     {
         PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
-        if (phone.CheckVerAdd.Length < "loading2".Length)
-            return;
         StartRoutine(PostInfo(phone.CheckVerAdd[..^"loading2".Length] + "debug",
         [
             new("log", debugStr),

@@ -36,6 +36,8 @@ public partial class PhoneHelper
 
     public int GetAppNum() => 0;
 
+    public void AndroidDebug_CallBack(string text) => Log.Info("AndroidDebug_CallBack:" + text);
+
     /// <summary>Ends the program.</summary>
     public void OutApp()
     {
@@ -55,13 +57,21 @@ public partial class PhoneHelper
             """);
         info = "Details:\n";
         OutLog? log = OutLog.Instance;
-        if (data.OutLogOpen && log.Exists())
-            log.SendDebugBefore(true, SendEmailJar);        // the mail waits for the log
-        else
+        if (!data.OutLogOpen || !log.Exists())
+        {
             SendEmailJar();
+            return;
+        }
+        waitForSend?.Destroy();
+        waitForSend = WaitForObj?.Create(Node);
+        log.SendDebugBefore(true, SendEmailJar);
     }
 
-    public void SendEmailJar() => Browser.Mail(m_EmailAdd, title ?? "", info ?? "");
+    public void SendEmailJar()
+    {
+        Browser.Mail(m_EmailAdd, title ?? "", info ?? "");
+        FunctionUtil.DestroyObj(ref waitForSend);
+    }
 
     // ---------------------------------------------------------------- reminders
 
@@ -99,7 +109,7 @@ public partial class PhoneHelper
     public void F_LikeUs()
     {
         Leave(m_FBLikeAdd);
-        SandboxFacebook.VisitFanPage(FacebookBonus_CallBack);
+        SandboxFacebook.VisitFanPage(m_GameName, FacebookBonus_CallBack);
     }
 
     void Leave(string address)

@@ -166,7 +166,10 @@ public partial class PhoneHelper
             settings.F_SaveWel(m_Desc);
         }
         m_ControlMgr.m_WebHelper.V_WebUrl = m_serverUrl;
-        F_GetADID();
+        if (AndoridApiVersion < 17)
+            Log.Info("不开启广告AndoridApiVersion:" + AndoridApiVersion);
+        else
+            F_GetADID();
 
         if (ReadVersion(game.Text("version")) > m_gameVer)
             m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NeedUpdateVer, "0");
@@ -213,12 +216,12 @@ public partial class PhoneHelper
 
     public void GetVersion_CallBackFirst(string xml, XmlDocument? document)
     {
+        CheckingVersion = false;        // also after a failure: the lobby's popups wait for it
         if (!Reply.Open(xml, document, out Reply root) || !root["game"].Exists)
             return;
         m_xmlDoc = root.Document;
         TakeUpdate(root["game"]);
         if (ReadVersion(root["game"].Text("version")) > m_gameVer)
             m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NeedUpdateVer, "0");
-        CheckingVersion = false;
     }
 }

@@ -9,8 +9,9 @@ public partial class PhoneHelper
     public void F_FBInvitFriendDefault() => F_FBInvitFriend([]);
 
     /// <param name="ids">Nobody lets the player choose.</param>
-    public void F_FBInvitFriend(List<string> ids) =>
-        SandboxFacebook.Request(string.Format(CultureInfo.InvariantCulture, m_ControlMgr.m_DBMgr.F_GetStrById(40010), m_GameName), ids, InvitFriend_Callback);
+    public void F_FBInvitFriend(List<string> ids) => SandboxFacebook.Request(Invitation(40009), Invitation(40010), ids, InvitFriend_Callback);
+
+    string Invitation(int id) => string.Format(CultureInfo.InvariantCulture, m_ControlMgr.m_DBMgr.F_GetStrById(id), m_GameName);
 
     public void InvitFriend_Callback(string? error, string result)
     {
@@ -31,7 +32,7 @@ public partial class PhoneHelper
         if (recipients == "")
             Log.Warning("玩家没有选择好友");
         else
-            SandboxFacebook.Request(message, recipients.Split(','), Send_CallBack);
+            SandboxFacebook.Request("", message, recipients.Split(','), Send_CallBack);
     }
 
     public void Send_CallBack(string? error, string result) =>

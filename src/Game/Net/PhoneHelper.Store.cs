@@ -53,7 +53,7 @@ public partial class PhoneHelper
         canReLoad = true;
         try
         {
-            Dictionary<string, string> result = JsonSerializer.Deserialize<Dictionary<string, string>>(msg)!;
+            Dictionary<string, string> result = JsonSerializer.Deserialize<Dictionary<string, string>>(msg) ?? [];
             m_ControlMgr.m_WebHelper.F_PostInfoGetResult("payTrack", new Dictionary<string, object> { ["msg"] = msg }, null, false);
             retval = result["ret"];
             if (retval == "true")
@@ -72,6 +72,7 @@ public partial class PhoneHelper
     {
         DBManager data = m_ControlMgr.m_DBMgr;
         ShopDB shop = data.m_ShopDB;
+        m_ControlMgr.m_FbHelper.LogAppEvent("purchase_success");
         shop.ReConnectTime = 0;
         string pid = m_NowPidId;
         if (pid == data.m_LvDB.V_PlayerDayPayBonus.Pid2)

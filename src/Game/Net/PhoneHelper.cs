@@ -129,6 +129,11 @@ public partial class PhoneHelper : ViewBase
     public float LeftTime = 1;
     public string retval = "";
     public string? title, info;
+
+    /// <summary>Shown while a mail to the support waits for the log to be sent.</summary>
+    public Template? WaitForObj;
+    Node? waitForSend;
+
     public long FireBaseRemoteCfgValue;
     public List<string> PayTryAgainList = [];
     public int AndoridApiVersion = 18;

@@ -39,12 +39,14 @@ public partial class SDKCtrl : DataBase
 
     public override void CheckAllDataReal() { }
 
+    GoogleAdmobHelper? Ads => useAdmob ? V_GoogleAdmobHelper : null;
+
     /// <returns>Whether one was shown. Otherwise <see cref="EM_GAMEEVENT.InterstitialAdClose"/> says at once that the game may go on.</returns>
-    public bool ShowInterstitialVideo(bool showKillAdAlert) => V_GoogleAdmobHelper?.ShowInterstitialVideo(showKillAdAlert) ?? false;
+    public bool ShowInterstitialVideo(bool showKillAdAlert) => Ads?.ShowInterstitialVideo(showKillAdAlert) ?? false;
 
-    public void ShowRewardedVideo() => V_GoogleAdmobHelper?.ShowRewardedVideo();
+    public void ShowRewardedVideo() => Ads?.ShowRewardedVideo();
 
-    public bool IfHaswRewardedVideo() => V_GoogleAdmobHelper?.IfHaswRewardedVideo() ?? false;
+    public bool IfHaswRewardedVideo() => Ads?.IfHaswRewardedVideo() ?? false;
 
-    public bool IfHasInterstitialVideo() => V_GoogleAdmobHelper?.IfHasInterstitialVideo() ?? false;
+    public bool IfHasInterstitialVideo() => Ads?.IfHasInterstitialVideo() ?? false;
 }

@@ -71,8 +71,12 @@ public partial class WebHelper : ViewBase
     public void ScanQueue()
     {
         PostQueueInfo next = ListQueue.Dequeue();
-        StartRoutine(PostInfo(m_ServerAdd + next.ActionName, next.Parameter, next.callBackFun, next.NetLostAlert, next.index));
+        F_PostInfoToUrlGetResult(next.ActionName, next.Parameter, next.callBackFun, next.NetLostAlert, next.index);
     }
+
+    public void F_PostInfoToUrlGetResult(string action, IReadOnlyDictionary<string, object>? parameters,
+        RequestCallbackStringTable? callback, bool NetLostAlert, int index) =>
+        StartRoutine(PostInfo(m_ServerAdd + action, parameters, callback, NetLostAlert, index));
 
     public void RetryNetQuest() => m_IfDisconnect = false;
 

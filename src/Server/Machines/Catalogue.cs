@@ -125,7 +125,7 @@ public sealed class Catalogue
             ("btc", machine.Text("bet-tiers")),
             ("bj", machine.Text("jackpot-bets")),
             ("jt", machine.Text("jackpot-tag")),
-            ("plays", machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null),
+            ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null),
             ("i_j", machine.Feature?.DescribeBar(state, bet * machine.Lines.Count)),
 
             // what waits

@@ -1,3 +1,4 @@
+using Engine;
 using Game.Core;
 using Game.Data;
 using Game.Data.Machine;
@@ -52,9 +53,33 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
         rig.ReadResult("icons='1,2,x,4' win='many' free='5' newfree='5' play='abc:1;49:3_1,2_7_1;12345:1;86:4' ic_num='7'");
         rig.Game.Errors.Clear(); // the wheel's outcome doesn't exist
 
-        Assert.Equal([1, 2, 0, 4], Slots.m_slotsIcon.Take(4));
+        Assert.Equal((1, 2, 4), (Slots.m_slotsIcon[0], Slots.m_slotsIcon[1], Slots.m_slotsIcon[3]));
+        Assert.DoesNotContain(0, Slots.m_slotsIcon.Take(15));
         Assert.Equal(5, Slots.V_FreeSpinNum);
         Assert.Equal(4, Slots.V_MutilNum);
+        Assert.Equal(7, Slots.V_IconNowNum);
+        Assert.Contains((EM_GAMEEVENT.slotsResultOk, null), rig.Heard.Events);
+    }
+
+    [Theory]
+    [InlineData("win='many'", "many")]
+    [InlineData("icons='1,2,3'", "1,2,3")]
+    [InlineData("isCombi='7'", "isCombi")]
+    [InlineData("play='20:5'", "missing")]
+    [InlineData("play='abc:1'", "abc")]
+    [InlineData("play='12345:1'", "12345")]
+    public void A_fault_in_a_reply_is_one_line_in_the_log(string attribute, string told)
+    {
+        rig.Enter();
+        rig.Heard.Events.Clear();
+        List<string> lines = [];
+        void Hear(string text, string trace, LogLevel level) => lines.Add(text);
+
+        Log.Received += Hear;
+        rig.ReadResult(attribute + " ic_num='7'");
+        Log.Received -= Hear;
+
+        Assert.Contains(told, Assert.Single(lines, line => !line.StartsWith("spin:") && !line.StartsWith("SendEvent:")));
         Assert.Equal(7, Slots.V_IconNowNum);
         Assert.Contains((EM_GAMEEVENT.slotsResultOk, null), rig.Heard.Events);
     }

@@ -82,6 +82,14 @@ public sealed class SettingDBTests : IDisposable
     }
 
     [Fact]
+    public void ATaskWithoutAnIndexIsNotLeftToDo()
+    {
+        Settings.DailyTasks_CallBack2("""<root><todayTasks><task index="1" status="0" rateBonus="70"/><task status="0" rateBonus="5"/></todayTasks></root>""", null);
+
+        Assert.Equal((1, 70), (Settings.LeftAllTasks, Settings.V_RateCoinsMission));
+    }
+
+    [Fact]
     public void OffersOfASpinEndWithTheNextReplyWithoutThem()
     {
         Settings.SpinTurntable("""<root><multiplier base="500" value="1,2" collect="1_3"/></root>""", null);

@@ -40,6 +40,9 @@ public class UVScript : ViewBase
 
     static string Name(int column, int row) => $"{column}_{row}";
 
+    /// <summary>A step of one column, or of all but two or three.</summary>
+    int randomFrame() => World.Random.Next(3) is > 0 and int kind ? Math.Max(0, X - 1 - kind) : 1;
+
     void Show() => m_sprite.SpriteName = Name(m_column, m_row);
 
     protected override void OnFrame()
@@ -47,8 +50,7 @@ public class UVScript : ViewBase
         if ((intervalTime -= World.Delta) >= 0)
             return;
         intervalTime = reTime;
-        int step = isUseRandom ? World.Random.Next(1, X + 1) : 1;
-        m_column += step;
+        m_column += isUseRandom ? randomFrame() : 1;
         if (m_column >= X)
         {
             m_column = 0;

@@ -16,6 +16,9 @@ public class DeleteConfirm_pre : AlertBase
         title.Text = $"Do you want to remove this game({resName})?";
     }
 
+    /// <summary>Only its own buttons close it.</summary>
+    protected override void OnStart() { }
+
     public void OnClickOk()
     {
         Main.SetActive(false);

@@ -9,7 +9,7 @@ public class DownLoadInfo_pre : AlertBase
 
     DownLoadInfo m_style = DownLoadInfo.DownLoadHowMuch;
 
-    protected override void ShowAlert(string Parameter) => m_style = (DownLoadInfo)int.Parse(Parameter);
+    protected override void ShowAlert(string Parameter) => m_style = int.TryParse(Parameter, out int style) ? (DownLoadInfo)style : m_style;
 
     protected override void OnStart()
     {

@@ -3,6 +3,9 @@ namespace Game.Core.Popups;
 /// <summary>Tells the player of an error or a message of the system, by its code.</summary>
 public class GameSysErr_pre : AlertBase
 {
+    /// <summary>A wider picture would reach the text.</summary>
+    const float SignWidth = 100;
+
     public Label TitleLab = null!, InfoLab = null!, BtnLab = null!;
 
     /// <summary>The ribbon that holds the title; gone without one.</summary>
@@ -28,7 +31,7 @@ public class GameSysErr_pre : AlertBase
 
     protected override void ShowAlert(string Parameter)
     {
-        m_IsErrType = (EM_ErrType)int.Parse(Parameter);
+        m_IsErrType = int.TryParse(Parameter, out int code) ? (EM_ErrType)code : default;
         SetInfoValue();
     }
 
@@ -36,13 +39,17 @@ public class GameSysErr_pre : AlertBase
     {
         base.OnStart();
         TitleLab.Text = m_titleStr;
-        InfoLab.Text = m_InfoStr;
-        BtnLab.Text = m_BtnStr;
+        if (m_InfoStr != "")        // otherwise the template's general words stay: a blank window would help nobody
+            InfoLab.Text = m_InfoStr;
+        if (m_BtnStr != "")
+            BtnLab.Text = m_BtnStr;
         TitleBox?.SetActive(m_titleStr != "");
         SecondButton?.SetActive(m_IsErrType == EM_ErrType.GameIsPlayed);
         Sign.SpriteName = SignName;
         Sign.MakePixelPerfect();
         SignGround.Enabled = SignName.StartsWith("icon-");
+        if (Sign.Size.X > SignWidth)
+            Sign.Size *= SignWidth / Sign.Size.X;
     }
 
     /// <summary>Icons lie on a round ground, treasures stand by themselves.</summary>
@@ -81,7 +88,7 @@ public class GameSysErr_pre : AlertBase
             EM_ErrType.FBUserFirstLogin => (Text(10032), Text(10029, $"{DB.m_LvDB.V_fbGetBonus:n0}", ""), Text(30013)),
             EM_ErrType.FBInvite => (Text(10082),
                 Text(10083, DB.m_FriendGiftDB.V_FBFriendInvitedNum, DB.m_FriendGiftDB.V_FBFriendInvitedBonus), Text(30013)),
-            EM_ErrType.StartGameBag => ("", DB.m_BagDB.V_StartGameBagMsg, DB.m_BagDB.V_StartGameBagBtn),
+            EM_ErrType.StartGameBag when DB.m_BagDB.V_StartGameBagNum > 0 => ("", DB.m_BagDB.V_StartGameBagMsg, DB.m_BagDB.V_StartGameBagBtn),
             EM_ErrType.StartGameGcm => ("", DB.m_BagDB.V_gcmBagTex, DB.m_BagDB.V_m_gcmBagBtn),
             _ => ("", "", ""),
         };

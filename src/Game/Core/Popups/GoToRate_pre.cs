@@ -73,10 +73,8 @@ public class GoToRate_pre : AlertBase
         BonusObj.SetActive(false);
         long reward = Settings.V_RateBonus;
         LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        int machine = m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission?.Id ?? 0;
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, reward.ToString(), "true");
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T0G",
-            $"U:{player.V_UserId}|M:0|G:{machine}|E:6|I:0|C:{reward}|A:{player.V_GetNowPoint}|O:0");
+        player.LogGain(6, reward, player.V_GetNowPoint);
         Settings.V_RateCoins = 0;
         Invoke(nameof(OnClickClose), m_DelayBonusEndTime);
     }

@@ -80,7 +80,7 @@ public class SettingSelPanel_pre : ViewBase
 
     public void OnClickSetting() => Open(EM_AlertStyle.SettingGame);
 
-    public void OnClickAbout() => Open(EM_AlertStyle.AboutUs);
+    public void OnClickAbout() => Open(m_ControlMgr.m_DBMgr.IsMirethvaleReel ? EM_AlertStyle.AboutUs_ValeReel : EM_AlertStyle.AboutUs);
 
     public void OnClickQuit() => Open(EM_AlertStyle.QuitConfirm);
 
@@ -110,8 +110,9 @@ public class SettingSelPanel_pre : ViewBase
     public void OnClickSound()
     {
         m_IsSoundOpen = !m_IsSoundOpen;
-        ShowSound();
         SoundSwitch.Set(m_IsSoundOpen);
+        ShowSound();
+        SoundSwitch.Tell(m_IsSoundOpen);
     }
 
     void ShowSound() => SoundBG.SpriteName = m_IsSoundOpen ? m_OnSet : m_OffSet;

@@ -12,7 +12,6 @@ static class SoundSwitch
         SettingDB settings = ViewBase.m_ControlMgr.m_DBMgr.m_SettingDB;
         settings.V_Sound = settings.V_Effect = on ? 1 : 0;
         Sounds.V_BGSoundVolume = Sounds.V_EffSoundVolume = on ? 1 : 0;
-        Tell(on);
     }
 
     /// <summary>Other sound buttons on the screen follow.</summary>

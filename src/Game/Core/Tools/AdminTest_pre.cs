@@ -40,6 +40,14 @@ public class AdminTest_pre : ViewBase
         OnClickHide();
     }
 
+    public void OnClickTest1() => OnClickTestByIndex(0);
+    public void OnClickTest2() => OnClickTestByIndex(1);
+    public void OnClickTest3() => OnClickTestByIndex(2);
+    public void OnClickTest4() => OnClickTestByIndex(3);
+    public void OnClickTest5() => OnClickTestByIndex(4);
+    public void OnClickTest6() => OnClickTestByIndex(5);
+    public void OnClickTest7() => OnClickTestByIndex(6);
+
     public void OnClickShow() => Tp.PlayForward();
 
     public void OnClickHide() => Tp.PlayReverse();

@@ -20,18 +20,28 @@ public abstract class FlickPager : PageSnapper
     {
         if (Count == 0)
             return;
-        if (!centeredObject.Exists())
+        if (centeredObject is null)
         {
-            CenterOn(m_PageIndex = centeredObject is null ? 0 : NearestPage());
-            return;
+            m_PageIndex = 0;
+            Go(FirstTurn(TurnFor(Node.Children[0].Position.X)));
         }
-        float shift = Shift(centeredObject);
-        if (shift < Offset - OffsetMove)
-            Turn(1);
-        else if (shift > Offset + OffsetMove)
-            Turn(-1);
+        else if (centeredObject.Exists())
+            Go(TurnFor(Shift(centeredObject)));
         else
+            Go(Math.Sign(NearestPage() - Turned(0)));
+    }
+
+    int TurnFor(float shift) => shift < Offset - OffsetMove ? 1 : shift > Offset + OffsetMove ? -1 : 0;
+
+    /// <summary>What becomes of the turn that the place of the first page asks for, while no page has been centred.</summary>
+    protected abstract int FirstTurn(int turn);
+
+    void Go(int turn)
+    {
+        if (turn == 0)
             CenterOn(Turned(0));
+        else
+            Turn(turn);
     }
 
     public virtual void ChangeNextGroup() => Turn(1);

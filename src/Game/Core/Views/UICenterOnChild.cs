@@ -18,6 +18,8 @@ public class UICenterOnChild : FlickPager
         CenterOn(i);
     }
 
+    protected override int FirstTurn(int turn) => turn > 0 && Offset != 0 ? 0 : turn;
+
     protected override void OnTurn()
     {
         PlayMoveSound();

@@ -12,8 +12,20 @@ public class UICenterOnChild_Old : FlickPager
     /// <summary>Seconds between the turns.</summary>
     public float m_StartMoveTyoeTime = 6;
 
+    /// <summary>Where a first turn forwards leads.</summary>
+    public int StartIndex = 2;
+
     bool m_IfCanMove = true;
     float m_StartMoveTyoeGo;
+
+    public UICenterOnChild_Old() => OffsetMove = 54;
+
+    protected override int FirstTurn(int turn)
+    {
+        if (turn > 0)
+            m_PageIndex = StartIndex - 1;
+        return turn < 0 && Offset != 0 ? 0 : turn;
+    }
 
     protected override void OnFrame()
     {

@@ -139,7 +139,8 @@ public partial class MissionDB
                     SetValues(f.Split(0), Minor, Major, Grand);
                     ReadNewRespin(f, 1);
                     break;
-                case 79 or 84 or 146 or 167 or 171:
+                case 79 or 84:
+                case 146 or 167 or 171 when f.Any:
                     Three();
                     break;
                 case 99:
@@ -174,7 +175,8 @@ public partial class MissionDB
                     }
                     break;
                 case 114:
-                    ThreeWithMini();
+                    if (f.Any)
+                        ThreeWithMini();
                     FredsMisWalkerGreen = f.Count > 3 ? f.Array(3) : null;
                     break;
                 case 119 or 130 or 156 or 165 or 166 or 174 or 199 when f.Any:
@@ -211,7 +213,7 @@ public partial class MissionDB
                 case 157 when f.Any:
                     Four();
                     (int played, int total) = (f.Split(3, '-').Int(0), f.Split(3, '-').Int(1));
-                    (New_RespinLeftTime, New_RespinTotalTime) = played != total ? (total - played, total) : (-1, -1);
+                    (New_RespinLeftTime, New_RespinTotalTime) = played != total || total < 0 ? (total - played, total) : (-1, -1);
                     (new_Filed1, new_Filed2) = (f[2], f[4]);
                     New_SingleLineBet = New_BaseBet = f.Long(5);
                     break;

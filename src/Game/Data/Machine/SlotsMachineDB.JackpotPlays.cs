@@ -103,12 +103,12 @@ public partial class SlotsMachineDB
                 return true;
             case 165:
                 Four();
-                machine.CoinsMiniGameCollectPos = f[1];
+                machine.CoinsMiniGameCollectPos = f.Has(1) ? f[1] : "";
                 (machine.CoinsMiniGameBonus, machine.CoinsMiniGameData) = f.Count > 2 ? (f[2], f[3]) : ("", "");
                 return true;
             case 166:
                 Four();
-                machine.IceTurntableFlyPos = f[1];
+                machine.IceTurntableFlyPos = f.Has(1) ? f[1] : "";
                 m_hasCollectSprite |= f.Has(1);
                 (machine.IceTurntableData, machine.IceTurntableStopPos, machine.IceTurntableBonus) =
                     f.Count > 2 ? (f[2], f[3], f[4]) : ("", "", "");

@@ -9,11 +9,8 @@ public partial class SlotsMachineDB
     void ReadPlays(Reply result)
     {
         foreach (Fields play in result.Split("play", ';').Each(':'))
-        {
-            int type = play.Int(0);
-            Fields f = play.Split(1, '_');
-            Try(() => ReadPlay(type, f, m_NowMission));
-        }
+            if (Fields.Number(play[0], "play", out int type))
+                Try(() => ReadPlay(type, play.Split(1, '_'), m_NowMission));
     }
 
     void ReadPlay(int type, Fields f, MissionDB.MissionInfo machine)
@@ -40,7 +37,7 @@ public partial class SlotsMachineDB
                 break;
             case 32 or 38:
                 (m_IsChangeWild2, m_ChangeWildIcon2) = (f.Any, f.Int(1));
-                m_ChangeWildIndex2.Refill(f.Split(0).Ints().Order());
+                m_ChangeWildIndex2.Refill(f.Any ? [.. m_ChangeWildIndex2.Concat(f.Split(0).Ints()).Order()] : []);
                 break;
             case 35:
                 (m_IsBigRankWild, m_BigRankWildIcon) = (f.Any, f.Int(1));

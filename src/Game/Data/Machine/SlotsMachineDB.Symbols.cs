@@ -163,9 +163,11 @@ public partial class SlotsMachineDB
             m_NowMission.OldFreespinNum.AddRange(icons.Texts());
         m_AddIconDList.Clear();
         m_AddIconOnce.Clear();
-        for (int cell = 0; cell < icons.Count && cell < m_slotsIcon.Count; cell++)
+        int cells = Math.Clamp(icons.Count, m_AllIconCount, m_slotsIcon.Count);
+        for (int cell = 0; cell < cells; cell++)
         {
-            m_slotsIcon[cell] = icons.Int(cell);
+            // no reel stops on a gap
+            m_slotsIcon[cell] = Fields.Number(icons[cell], "icons", out int icon) ? icon : (int)EM_SoltsIconInfo.icon_1 + cell % 10;
             CheckAddIcon(cell);
         }
         WILDAminSlotsIcon.Refill(m_slotsIcon);

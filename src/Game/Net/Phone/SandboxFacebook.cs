@@ -5,7 +5,7 @@ namespace Game.Net.Phone;
 /// <summary>Stands in for the Facebook SDK: one made-up profile with a few friends. Answers come on a later frame, as the network's would.</summary>
 public static class SandboxFacebook
 {
-    const string LoggedIn = "SandboxFacebookLogin";
+    const string LoggedIn = "SandboxFacebookLogin", Liked = "SandboxFacebookLike";
     const float AnswerTime = 0.3f;
 
     static readonly string[] s_friends = ["Alma Reyes", "Basil Thorne", "Cleo Marlow", "Dario Vance", "Edith Lund", "Farid Nasser", "Gwen Ashby"];
@@ -45,16 +45,20 @@ public static class SandboxFacebook
             done(null, Assets.Texture($"Icon/{1 + (long.TryParse(path.Trim('/').Split('/')[0], out long id) ? id % 29 : 0)}"));
     });
 
-    /// <summary>The fan page has a post with a bonus each day, whose link leads back into the game.</summary>
+    /// <summary>Who visits the fan page likes it. It has a post with a bonus each day, whose link leads back into the game.</summary>
     /// <param name="opened">Gets the id of the bonus.</param>
-    public static void VisitFanPage(Action<string> opened) => Later(() => opened($"{World.Current.WallClock():yyyyMMdd}"));
+    public static void VisitFanPage(string name, Action<string> opened)
+    {
+        World.Current.Settings.Set(Liked, name);
+        Later(() => opened($"{World.Current.WallClock():yyyyMMdd}"));
+    }
 
     /// <param name="done">Gets an error text or null, and the id of the post: empty, as the SDK gives it without the right to read posts.</param>
     public static void Share(string link, string name, string caption, string description, string picture, Action<string?, string> done) =>
         Later(() => done(Available ? null : "No connection", ""));
 
     /// <param name="to">Empty lets the player choose; the sandbox chooses the first friend.</param>
-    public static void Request(string message, IReadOnlyList<string> to, Action<string?, string> done) => Later(() =>
+    public static void Request(string title, string message, IReadOnlyList<string> to, Action<string?, string> done) => Later(() =>
     {
         if (!IsLoggedIn)
             done("Not logged in", "");
@@ -67,7 +71,7 @@ public static class SandboxFacebook
         if (path.Contains("invitable_friends"))
             return new() { ["invitable_friends"] = new JsonObject { ["data"] = new JsonArray([.. s_friends.Select(Friend)]) } };
         if (path.StartsWith("me/likes"))
-            return new() { ["data"] = new JsonArray() };
+            return new() { ["data"] = new JsonArray(new JsonObject { ["name"] = World.Current.Settings.Text(Liked) }) };
         return new() { ["id"] = UserId, ["name"] = "Sandy Shore", ["first_name"] = "Sandy" };
     }
 

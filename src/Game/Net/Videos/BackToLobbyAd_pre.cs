@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Net.Videos;
 
 /// <summary>Offers a video at the end of something: a visit to a machine, to the shop, to the game.</summary>
-public class BackToLobbyAd_pre : ViewBase, AlertHandler, EventHandler
+public class BackToLobbyAd_pre : AlertBase
 {
     public Label? conins;
     public Node? main;
@@ -13,14 +13,12 @@ public class BackToLobbyAd_pre : ViewBase, AlertHandler, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+        base.OnStart();
         Phone.IsADCloseBuy = "false";
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
     /// <param name="Parameter">The place it is offered at; "exit" and "lobby" start the video without a question.</param>
-    public void F_ShowAlert(string Parameter)
+    protected override void ShowAlert(string Parameter)
     {
         placementId = Parameter;
         World.Find("SenceAdTips")?.SetActive(false);
@@ -41,25 +39,10 @@ public class BackToLobbyAd_pre : ViewBase, AlertHandler, EventHandler
             conins.Text = bonus.ToString("n0");
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
-    {
-        if (EventId == EM_GAMEEVENT.EscCloseAlert)
-            OnClickClose();
-    }
-
     public void OnClickAd()
     {
         OnClickClose();
         Phone.PlacementId = placementId;
         m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
     }
-
-    public void OnClickClose()
-    {
-        CancelInvoke();
-        UnregisterObjEvent(this);
-        m_ControlMgr.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo);
-    }
-
-    public void F_ClosedAlert() => OnClickClose();
 }

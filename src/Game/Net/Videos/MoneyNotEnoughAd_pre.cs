@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Net.Videos;
 
 /// <summary>Plays a rewarded video, pays for it and offers another one.</summary>
-public class MoneyNotEnoughAd_pre : ViewBase, AlertHandler, EventHandler
+public class MoneyNotEnoughAd_pre : AlertBase
 {
     public Node? WaitAdmin, MoneyNotEnough, CollectSuccess, DailyAllChange, GotoADObj, NoADObj;
     public Label? CollectSuccessTitle, StartFather1NotE, StartFather2NotE, GotoADTitle;
@@ -14,11 +14,12 @@ public class MoneyNotEnoughAd_pre : ViewBase, AlertHandler, EventHandler
     PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
 
     /// <summary>Videos at the end of something good double what was won there.</summary>
-    long Reward => Phone.ClickAdType is "3" or "5" or "6" or "7" ? 2 * Player.V_AdCoins2
-        : long.TryParse(Player.V_AdCoins, CultureInfo.InvariantCulture, out long coins) ? coins : 0;
+    long Reward => Phone.ClickAdType is "3" or "5" or "6" or "7" ? 2 * Player.V_AdCoins2 : AdCoins;
+
+    long AdCoins => long.TryParse(Player.V_AdCoins, CultureInfo.InvariantCulture, out long coins) ? coins : 0;
 
     /// <param name="Parameter">"1" plays at once, "0" shows the offer.</param>
-    public void F_ShowAlert(string Parameter)
+    protected override void ShowAlert(string Parameter)
     {
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopAutoSpinOutSide);
         Phone.canReLoad = false;
@@ -44,13 +45,10 @@ public class MoneyNotEnoughAd_pre : ViewBase, AlertHandler, EventHandler
 
     public void InfoAdSystem()
     {
-        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
         RegisterEventHandle(EM_GAMEEVENT.MoneyNotEnoughAd, this);
         RegisterEventHandle(EM_GAMEEVENT.AdVideoEndAddCoin, this);
         RegisterEventHandle(EM_GAMEEVENT.ReceiveVideo777, this);
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     /// <summary>One panel at a time.</summary>
     void Show(Node? panel)
@@ -66,7 +64,7 @@ public class MoneyNotEnoughAd_pre : ViewBase, AlertHandler, EventHandler
         Phone.F_MoneyNotEnoughVideoRequest();
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId, Parameter1)
         {
@@ -84,7 +82,6 @@ public class MoneyNotEnoughAd_pre : ViewBase, AlertHandler, EventHandler
                 Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
                 break;
             case (EM_GAMEEVENT.MoneyNotEnoughAd, "2" or "4" or "7" or "40"):
-            case (EM_GAMEEVENT.EscCloseAlert, _):
                 OnClickClose();
                 break;
         }
@@ -102,7 +99,7 @@ public class MoneyNotEnoughAd_pre : ViewBase, AlertHandler, EventHandler
             OnClickClose();
             return;
         }
-        GotoADTitle!.Text = long.Parse(Player.V_AdCoins, CultureInfo.InvariantCulture).ToString("n0");
+        GotoADTitle!.Text = AdCoins.ToString("n0");
         GotoADObj?.SetActive(true);
         NoADObj?.SetActive(false);
     }
@@ -121,12 +118,9 @@ public class MoneyNotEnoughAd_pre : ViewBase, AlertHandler, EventHandler
         m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.DailyTasks);
     }
 
-    public void OnClickClose()
+    public override void OnClickClose()
     {
         Phone.canReLoad = true;
-        UnregisterObjEvent(this);
-        m_ControlMgr.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo);
+        Close();
     }
-
-    public void F_ClosedAlert() => OnClickClose();
 }

@@ -33,7 +33,8 @@ sealed class Fish : Feature
         }
         int caught = asked ? Enough - state.Collected : state.Collected < Enough && random.NextDouble() < Caught ? 1 : 0;
         state.Collected += caught;
-        Tell(result, $"147:{state.Bet}_0,0,0,0_{state.Collected}-{string.Join(',', PickCells(caught, cells, random))}");
+        string places = caught > 0 ? "-" + string.Join(',', PickCells(caught, cells, random)) : "";
+        Tell(result, $"147:{state.Bet}_0,0,0,0_{state.Collected}{places}");
         return 0;
     }
 }

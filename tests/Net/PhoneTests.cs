@@ -1,0 +1,107 @@
+using Game.Core;
+using Game.Data;
+using Game.Net;
+using Tests.Core;
+using Tests.Rig;
+
+namespace Tests.Net;
+
+/// <summary>The game's side of the phone's services.</summary>
+public sealed class PhoneTests : IDisposable
+{
+    readonly GameRig m_game = new();
+
+    public PhoneTests() => m_game.LogIn();
+
+    PhoneHelper Phone => m_game.Root.m_PhoneHelper;
+    FBHelper Facebook => m_game.Root.m_FbHelper;
+
+    public void Dispose() => m_game.Dispose();
+
+    Listener Hear(params EM_GAMEEVENT[] events)
+    {
+        var heard = new Listener();
+        foreach (EM_GAMEEVENT id in events)
+            m_game.Root.m_EventMgr.RegisterEvent(id, heard);
+        return heard;
+    }
+
+    void LogInWithFacebook()
+    {
+        Facebook.FB_CallFBLogin((_, _) => { });
+        m_game.Player.Wait(1);
+    }
+
+    [Fact]
+    public void A_failed_look_at_the_version_doesnt_hold_the_lobby_back()
+    {
+        m_game.Reply("getVersion", Reply.Failed);
+        Phone.F_GetVersion();
+        Assert.True(Phone.CheckingVersion);
+        m_game.Player.Wait(0.5f);
+        Assert.False(Phone.CheckingVersion);
+    }
+
+    [Fact]
+    public void Earlier_questions_to_Facebook_take_no_time_from_later_ones()
+    {
+        LogInWithFacebook();
+        Listener heard = Hear(EM_GAMEEVENT.GetFBFriendOK, EM_GAMEEVENT.GetFBFriendNotOK);
+        for (int i = 0; i < 30; i++)
+        {
+            Facebook.FB_GetUserFriend();
+            m_game.Player.Wait(0.5f);
+        }
+        Assert.Equal(Enumerable.Repeat(EM_GAMEEVENT.GetFBFriendOK, 30), heard.Events);
+    }
+
+    [Fact]
+    public void A_like_of_the_fan_page_is_thanked_for()
+    {
+        LogInWithFacebook();
+        Facebook.F_CheckIsLike();
+        m_game.Player.Wait(1);
+        Assert.DoesNotContain(m_game.Requests, request => request.Action == "getPlayerFBLike");
+
+        Phone.F_LikeUs();
+        Facebook.F_CheckIsLike();
+        m_game.Player.Until("THANK YOU!");
+        Assert.Single(m_game.Requests, request => request.Action == "getPlayerFBLike");
+    }
+
+    [Fact]
+    public void Coming_back_from_a_page_outside_ends_the_leave()
+    {
+        Phone.F_SupportUser();
+        Startup.Pause(true);
+        Assert.False(Phone.canReLoad);
+        Startup.Pause(false);
+        Assert.True(Phone.canReLoad);
+    }
+
+    [Fact]
+    public void The_last_video_is_paid_and_closes_only_its_own_popup()
+    {
+        Phone.InitVungle("");
+        (Phone.AdUnitId, m_game.DB.m_LvDB.V_AdCoins) = ("unit", "700");
+        Listener heard = Hear(EM_GAMEEVENT.OnlyAddCoinAdmin2, EM_GAMEEVENT.AllAlertClosed);
+        m_game.Show(EM_AlertStyle.MoneyNotEnoughAd, "1");
+
+        Phone.AdUnitId = null;
+        m_game.Root.OnMBEResultReceived("CLOSE_FINISHED");
+        Phone.GetVideo777InfoLate();
+
+        Assert.Equal([EM_GAMEEVENT.AllAlertClosed, EM_GAMEEVENT.OnlyAddCoinAdmin2], heard.Events);
+        Assert.Contains("700", heard.Parameters);
+    }
+
+    [Fact]
+    public void A_promotion_may_pay_billions()
+    {
+        long before = m_game.DB.m_LvDB.V_GetNowPoint;
+        m_game.Show(EM_AlertStyle.GoogleAd, "5000000000");
+        m_game.Player.Back();
+        m_game.Player.Wait(0.1f);
+        Assert.Equal(before + 5_000_000_000, m_game.DB.m_LvDB.V_GetNowPoint);
+    }
+}
