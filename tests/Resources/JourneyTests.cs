@@ -41,7 +41,7 @@ public sealed class JourneyTests : IDisposable
         Assert.True(Lobby.ScenceDraggablePanel.Content.X < before - 500);
         m_game.Player.Press("Previous");
         m_game.Player.Wait(1);
-        Assert.Equal(before, Lobby.ScenceDraggablePanel.Content.X, 4f);
+        Assert.Equal(before, Lobby.ScenceDraggablePanel.Content.X, 20f);       // the list opens a thousandth of its length in
 
         m_game.Player.Press("PLAY");
         m_game.Player.Until("Downloading Assets");

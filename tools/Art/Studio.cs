@@ -67,7 +67,7 @@ public static class Studio
             "styles" => description.Children.Select(style => new StyleJob(TextStyle.Read(style), description.Number("scale", 2))),
             "theme" when name == "theme" => Machine(Theme.Read(description), artFolder),
             "theme" => [new SheetJob(1, ($"atlas/{name}", Theme.Read(description)))],
-            "cheer" => [new CheerJob($"atlas/{name}", description.Try(() => Catalogue.Draw(description.Need("subject"))))],
+            "cheer" => [Cheer(description, $"{(IsMachine(artFolder) ? "texture" : "atlas")}/{name}")],
             "textures" => description.Children.Select(Texture),
             "machine-icons" => MachineIcons.Read(description, artFolder),
             "atlas" => [new AtlasJob(name, description.Number("scale", AtlasJob.UsualScale), [.. AtlasFile.Read(description), .. drawings])],
@@ -105,6 +105,11 @@ public static class Studio
             .. rules is null ? [] : new PayPages(theme, rules).Draw(),
         ];
     }
+
+    /// <summary>The frames of a subject, or of what is drawn in the description.</summary>
+    private static CheerJob Cheer(Source description, string id) => new(id,
+        description.Text("subject") is { } subject ? description.Try(() => Catalogue.Draw(subject)) : Sketch.Draw(description),
+        rows: (int)description.Number("rows", 1));
 
     private static IEnumerable<string> Files(string folder) =>
         Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);

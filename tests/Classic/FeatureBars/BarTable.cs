@@ -4,6 +4,7 @@ using Game.Classic.PostSpin;
 using Game.Core;
 using Game.Data.Machine;
 using Game.MiniGames.Popups;
+using Server.Machines;
 using Tests.Classic.Console;
 
 namespace Tests.Classic.FeatureBars;
@@ -30,7 +31,7 @@ public sealed class BarTable : IDisposable
     public HashSet<string> Seen { get; } = [];
 
     /// <summary>Symbols that win nothing.</summary>
-    public string Blank => Slots.V_AllIconCount == 20 ? FourRows : ThreeRows;
+    public string Blank => Table.Game.Server.Desk<Catalogue>().Find(Slots.V_NowMission.Id)!.Reels.Starts[^1] == 20 ? FourRows : ThreeRows;
 
     /// <summary>The same with three scatters.</summary>
     public string FreeSpins => string.Join(',', Blank.Split(',').Select((symbol, cell) => cell is 0 or 5 or 12 ? "13" : symbol));

@@ -56,6 +56,7 @@ public class ReelFeatureTests
     [InlineData("GorillaGiants", "block", "PlayGameMovie_pre")]
     [InlineData("GorillaGiants", "growth", "StandWildAnim_pre")]
     [InlineData("GorillaGiants", "sticky-best", "LockIcon_pre")]
+    [InlineData("RocketReels", "astronaut", "RewardAnim_pre")]
     [InlineData("PenguinParade", "walkers", "FredsMisWalker_pre")]
     public void A_feature_is_shown_paid_once_and_cleared_away(string machine, string round, string piece)
     {
@@ -126,6 +127,37 @@ public class ReelFeatureTests
         Assert.Equal([5, 6, 9, 13, 17], table.Slots.F_IconContainsList(11));
         Assert.Equal(4, table.Game.World.Find("RewardFather/Marks")!.Children.Count(mark => mark.Active));
         Assert.Equal(before + 7000, table.Coins);
+    }
+
+    [Fact]
+    public void Every_kind_of_sweep_leaves_its_wilds_and_ends()
+    {
+        using MachineTable table = Enter("RocketReels");
+        Tell(table, $"icons='{Nothing}' isWildCh='0,7,14'");
+        foreach (string kind in Enumerable.Range(1, 15).Select(number => $"{number}").Prepend(""))
+        {
+            table.Slots.V_ChangeWildConfig.CollectEffNum = kind;
+            table.Spin();
+            table.Player.Wait(1);
+
+            Assert.All((int[])[0, 7, 14], cell => Assert.True(table.Game.World.Find("wildAnim_" + cell) != null, kind));
+        }
+    }
+
+    [Fact]
+    public void A_tall_symbol_that_wins_comes_to_life_as_a_whole()
+    {
+        using MachineTable table = Enter("RocketReels");
+        for (int spin = 0; spin < 10 && table.Slots.V_RewardLongIconAnim.Count == 0; spin++)
+        {
+            table.Press("rocket");
+            table.Player.Wait(1);
+            table.Until(() => table.IsReady || table.Slots.V_RewardLongIconAnim.Count > 0, "the spin doesn't end", 60);
+        }
+
+        List<Sprite> tall = table.Game.World.Find("Game")!.GetAllInChildren<Sprite>().FindAll(sprite => sprite is { Node: { Name: "Alive", Active: true }, Height: > 552 });
+        Assert.NotEmpty(tall);
+        Assert.Equal(table.Slots.V_RewardLongIconAnim.Count, tall.Count);
     }
 
     [Fact]

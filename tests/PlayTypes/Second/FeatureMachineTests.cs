@@ -1,3 +1,4 @@
+using Game.Framework.Engine;
 using Tests.Classic.Console;
 
 namespace Tests.PlayTypes.Second;
@@ -10,6 +11,16 @@ public class FeatureMachineTests
     [InlineData("TotemSpirits", "sweep free")]
     [InlineData("EnchantedGlade", "frames jackpot spins")]
     [InlineData("RoseCastle", "apart jackpot free")]
+    [InlineData("BumbleBingo", "ball bingo middle")]
+    [InlineData("SmugglersCove", "boxes wheel jackpot")]
+    [InlineData("TidalWilds", "waves free")]
+    [InlineData("SkyLanterns", "grand reel jackpot free")]
+    [InlineData("MidnightOwl", "owls wheel moons")]
+    [InlineData("VuvaZizid", "mega-wheel")]
+    [InlineData("GoldenScarab", "wilds jackpot money-wheel")]
+    [InlineData("VolcanoSevens", "reward-reel jackpot")]
+    [InlineData("PiggyTower", "pigs top jackpot wilds")]
+    [InlineData("TridentStorm", "sea-god together free")]
     public void What_is_shown_is_what_the_server_paid(string machine, string features)
     {
         using MachineTable table = Playing.Enter(machine);
@@ -17,6 +28,46 @@ public class FeatureMachineTests
         {
             table.PlayOut(feature);
             Assert.True(table.Game.Account.Coins == table.Coins, $"after {feature}: {table.Coins:n0} shown, {table.Game.Account.Coins:n0} paid");
+            Assert.Equal(table.Game.Account.Coins, table.Game.DB.m_LvDB.V_GetNowPoint);
         }
+    }
+
+    [Theory]
+    [InlineData("ThunderDrums", "grand")]
+    [InlineData("BumbleBingo", "bingo")]
+    [InlineData("SkyLanterns", "jackpot")]
+    [InlineData("SkyLanterns", "reel")]
+    [InlineData("MidnightOwl", "wheel")]
+    [InlineData("PiggyTower", "jackpot")]
+    public void What_free_spins_win_beside_their_lines_is_paid_with_their_total(string machine, string feature)
+    {
+        using MachineTable table = Playing.Enter(machine);
+        table.Press("free");
+        table.PlayUntil(() => table.Spins == 2);
+        table.Game.Root.m_PhoneHelper.AdminTestValue = feature;
+        table.PlayOut();
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
+    }
+
+    [Theory]
+    [InlineData("ThunderDrums", "drums", 1)]
+    [InlineData("RoseCastle", "roses", 2)]
+    [InlineData("PiggyTower", "top", 2)]
+    [InlineData("EnchantedGlade", "free", 4)]
+    [InlineData("SmugglersCove", "wheel", 3)]
+    [InlineData("MidnightOwl", "moons", 3)]
+    public void A_feature_that_was_left_goes_on_for_nothing(string machine, string feature, int spins)
+    {
+        using MachineTable table = Playing.Enter(machine);
+        table.Press(feature);
+        table.PlayUntil(() => table.Spins == spins && NewSlotModel.Instance.HaveResult);
+        long coins = table.Game.Account.Coins;
+        table.ComeBack();
+        table.PlayOut();
+
+        Assert.True(table.Spins > spins, "it didn't go on by itself");
+        Assert.False(table.State.IsNextFree);
+        Assert.InRange(table.Game.Account.Coins, coins, long.MaxValue);
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
     }
 }

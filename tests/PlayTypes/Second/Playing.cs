@@ -3,6 +3,7 @@ using Engine.Scripting;
 using Game.Core;
 using Game.Framework.Engine;
 using Game.Framework.Engine.Views;
+using Server.Machines;
 using Server.Players;
 using Tests.Classic.Console;
 
@@ -24,6 +25,19 @@ static class Playing
     extension(MachineTable table)
     {
         public NewSlotView Reels => (NewSlotView)NewSlotCtrl.Instance!.newSlotView;
+
+        /// <summary>What the server keeps of this machine.</summary>
+        public MachineState State => table.Game.Server.Players.Single(player => player.Account == table.Game.Account).Get<MachineStates>()
+            .Of(table.Game.Server.Desk<Catalogue>().Find(table.Slots.m_NowMission.Id)!);
+
+        /// <summary>Leaves the machine where it is, and enters it again with what the lobby says of it.</summary>
+        public void ComeBack()
+        {
+            string machine = table.Slots.m_NowMission.name;
+            table.Game.GoTo("Popups");
+            table.Game.Enter(machine);
+            table.Player.Wait(2);
+        }
 
         public int Symbol(int slot) => table.Reels.GetIconByIndex(slot)!.GetIconIndex();
 

@@ -29,7 +29,7 @@ internal static class Cells
         var scale = Math.Min(212 / box.Width, 190 / box.Height);
         var tall = word.Length switch { <= 4 => 62, 5 => 58, _ => 52 };
         var drawn = subject.At(120 - scale * box.Middle.X, Math.Max(12 - scale * box.Top, 182 - scale * box.Foot), scale)
-            + Gold(Spell(word, 204, tall, 120, 184 - tall / 10.0, gap: 10, arch: -9, swell: .14), glow, plate, .92);
+            + Gold(Spell(word, Math.Min(204, 56 * word.Length), tall, 120, 184 - tall / 10.0, gap: 10, arch: -9, swell: .14), glow, plate, .92);
         return ground is null ? drawn : Stage(ground) + drawn.Clipped(Rect(5, 5, 230, 230, 18, "#000"));
     }
 

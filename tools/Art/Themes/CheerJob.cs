@@ -10,9 +10,10 @@ namespace Art.Themes;
 /// turning rays, light runs over it, sparkles come and go. A frame is 256 wide, the symbol in it 184 as on the reels.
 /// </summary>
 /// <param name="cell">Height of a cell of the reels, in parts of the usual one: all is as much smaller.</param>
-internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
+/// <param name="rows">Cells that the symbol is tall.</param>
+internal sealed class CheerJob(string id, Drawing symbol, double cell = 1, int rows = 1) : Job
 {
-    private const int Frame = 256, Count = 16, Columns = 4;
+    private const int Frame = 256, Cell = 184, Count = 16, Columns = 4;
     private const float Middle = Frame / 2f;
 
     /// <summary>Leaves of a figure what isn't shadow or glow.</summary>
@@ -24,7 +25,12 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
 
     private static readonly Lazy<SKImage> Spark = new(() => Picture(64, Sparkle(32, 32, 30)));
 
-    private readonly string svg = Document.Write(240, 240, symbol);
+    private readonly string svg = Document.Write(240, 240 * rows, symbol);
+
+    /// <summary>What a frame is higher than wide.</summary>
+    private readonly int more = Cell * (rows - 1);
+
+    private int Height => Frame + more;
 
     public override string Id => id;
 
@@ -33,13 +39,14 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
     protected override IReadOnlyList<Entry> Make()
     {
         var figure = SymbolPicture.Of(svg, cell);
-        using var sheet = Renderer.Blank(Frame * Columns, Frame * Count / Columns);
+        using var sheet = Renderer.Blank(Frame * Columns, Height * Count / Columns);
         using var canvas = new SKCanvas(sheet);
         for (var i = 0; i < Count; i++)
         {
             canvas.Save();
-            canvas.Translate(i % Columns * Frame, i / Columns * Frame);
-            canvas.ClipRect(SKRect.Create(Frame, Frame));
+            canvas.Translate(i % Columns * Frame, i / Columns * Height);
+            canvas.ClipRect(SKRect.Create(Frame, Height));
+            canvas.Translate(0, more / 2f);
             canvas.Scale((float)cell, (float)cell, Middle, Middle);
             Draw(canvas, (float)i / Count, figure);
             canvas.Restore();
@@ -54,7 +61,7 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
         return SKImage.FromBitmap(bitmap);
     }
 
-    private static void Draw(SKCanvas canvas, float time, SKImage figure)
+    private void Draw(SKCanvas canvas, float time, SKImage figure)
     {
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
         var wave = MathF.Sin(time * MathF.Tau);
@@ -65,9 +72,10 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
         canvas.Restore();
 
         canvas.Save();
-        canvas.RotateDegrees(3 * wave, Middle, Middle);
-        canvas.Scale(1.04f + .06f * MathF.Sin(time * MathF.Tau * 2), 1.04f + .06f * MathF.Sin(time * MathF.Tau * 2), Middle, Middle);
-        var box = SKRect.Create(Middle - 92, Middle - 92, 184, 184);
+        canvas.RotateDegrees(3 * wave / rows, Middle, Middle);
+        var swell = 1 + (.04f + .06f * MathF.Sin(time * MathF.Tau * 2)) / rows;
+        canvas.Scale(swell, swell, Middle, Middle);
+        var box = SKRect.Create(Middle - Cell / 2f, Middle - Cell * rows / 2f, Cell, Cell * rows);
         canvas.DrawImage(figure, box, smooth);
         // light runs over the figure, not over its shadow, in the first half
         var x = box.Left - 70 + 2 * time * 324;
@@ -87,10 +95,10 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1) : Job
         {
             var glow = MathF.Max(0, MathF.Sin((time + delay) * MathF.Tau));
             if (glow > .05f)
-                canvas.DrawImage(Spark.Value, SKRect.Create(at - size * glow / 2, y - size * glow / 2, size * glow, size * glow), smooth);
+                canvas.DrawImage(Spark.Value, SKRect.Create(at - size * glow / 2, Middle + (y - Middle) * rows - size * glow / 2, size * glow, size * glow), smooth);
         }
     }
 
-    private static string Places() => $"atlas\t{Frame * Columns}\t{Frame * Count / Columns}\t1\n" + string.Concat(Enumerable.Range(0, Count)
-        .Select(i => $"{i + 1:00}\t{i % Columns * Frame}\t{i / Columns * Frame}\t{Frame}\t{Frame}\n"));
+    private string Places() => $"atlas\t{Frame * Columns}\t{Height * Count / Columns}\t1\n" + string.Concat(Enumerable.Range(0, Count)
+        .Select(i => $"{i + 1:00}\t{i % Columns * Frame}\t{i / Columns * Height}\t{Frame}\t{Height}\n"));
 }

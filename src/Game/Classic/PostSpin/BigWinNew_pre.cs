@@ -212,7 +212,7 @@ public class BigWinNew_pre : AlertBase
         {
             IconSprite[i].Node.SetActive(i < cells.Count);
             if (i < cells.Count)
-                IconSprite[i].SpriteName = Slots.F_GetIconByIndex(cells[i]);
+                IconSprite[i].SpriteName = Slots.V_ChangeWildIndex.Contains(cells[i]) ? $"{(int)EM_SoltsIconInfo.icon_wild}" : Slots.F_GetIconByIndex(cells[i]);
         }
         if (LineBonus != null)
             LineBonus.Text = long.TryParse(Slots.F_GetLineBonusByIndex(win), out long pay) ? pay.ToString("n0") : "";

@@ -80,7 +80,7 @@ public class RewardBoxNew_pre : ViewBase
     void Animate(Atlas? frames)
     {
         SpecAnimImg.Node.SetActive(frames != null);
-        IconImg.Node.SetActive(frames is null);
+        IconImg.Node.SetActive(frames is null && !(IsPartOfTall && Slots.V_RewardLongIconAnim.Contains(m_reel)));
         if (frames is null || m_animator.IsPlayingAnim)
             return;
         m_animator.F_ReSet();
@@ -182,14 +182,15 @@ public class RewardBoxNew_pre : ViewBase
 
     // ---------------------------------------------------------------- tall symbols
 
+    bool IsPartOfTall => Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.LongIcon) && Slots.F_GetExitsBigIconByRow(m_reel) != -1
+        && Slots.F_GetExitsBigIconStartByRow(m_reel) - Cell % CellsOfReel is >= 0 and var belowTop && belowTop < CellsOfReel;
+
     /// <summary>A symbol over several cells has one animation for its reel.</summary>
     Atlas? FindTallFrames()
     {
-        int cells = CellsOfReel, start = Slots.F_GetExitsBigIconStartByRow(m_reel), place = Cell % cells;
-        bool isPart = Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.LongIcon) && Slots.F_GetExitsBigIconByRow(m_reel) != -1
-            && start - cells < place && place <= start;
+        int start = Slots.F_GetExitsBigIconStartByRow(m_reel), place = Cell % CellsOfReel;
         int reel = Slots.F_GetRowNum(Cell);
-        if (!isPart || Slots.V_RewardLongIconAnim.Contains(reel))
+        if (!IsPartOfTall || Slots.V_RewardLongIconAnim.Contains(reel))
             return null;
         string picture = Slots.V_LoneIconIcon != "" ? "BigAnim" : Slots.V_LongIconAniName;
         if (MachineFrames.InitWildAnimRes(picture, TallFrames) is not { } frames)

@@ -45,11 +45,12 @@ public class PickCover : Component
 
     public void Shine() => shine.SetActive(true);
 
-    public void Shut()
+    /// <param name="hasLid">False leaves its place empty.</param>
+    public void Shut(bool hasLid = true)
     {
         Tier = null;
-        button.Enabled = true;
-        lid.SetActive(true);
+        button.Enabled = hasLid;
+        lid.SetActive(hasLid);
         foreach (Node shown in (Node[])[found, burst, shine])
             shown.SetActive(false);
     }

@@ -32,6 +32,14 @@ public static class ReelCells
     /// <summary>Makes something in the middle of the screen, in front of the machine.</summary>
     public static Node CreateOnScreen(this Template template, float z) => template.CreateAt(World.Current.Find("Camera") ?? World.Current.Root, new(0, 0, z));
 
+    /// <summary>A shot has arrived: its burst takes the place of its light, and after some seconds it is gone.</summary>
+    public static void Burst(this Node shot, float seconds)
+    {
+        shot.Find("normal")?.SetActive(false);
+        shot.Find("baozha")?.SetActive(true);
+        shot.Destroy(seconds);
+    }
+
     /// <summary>Shows an effect from its beginning.</summary>
     public static void Replay(this Node effect)
     {

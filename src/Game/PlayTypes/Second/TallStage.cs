@@ -10,16 +10,20 @@ public class TallStage : Component
     public float largest = 0.72f;
 
     float m_height;
+    Node? m_title;
 
     /// <param name="height">From the foot up.</param>
-    public void Fit(float height, float seconds) => Node.Vary(m_height, height, m_height == 0 ? 0 : seconds, Show, Ease.Linear);
+    public void Fit(float height, float seconds) => Node.Vary(m_height, height, m_height == 0 ? 0 : seconds, now => m_height = now, Ease.Linear);
 
-    void Show(float height)
+    protected override void OnStart() => m_title = World.Find("GameConsole")?.Find("Title");
+
+    /// <summary>In every frame, as the panel is also fitted to the window whenever that changes.</summary>
+    protected override void OnLateFrame()
     {
-        if (NewSlotPlayTypeCtrl.Instance.OrNull()?.Node is not { } stage)
+        if (m_height == 0 || NewSlotPlayTypeCtrl.Instance.OrNull()?.Node is not { } stage)
             return;
-        float scale = Math.Min(largest, (Ceiling - Floor) / (m_height = height));
+        float scale = Math.Min(largest, (Ceiling - Floor) / m_height);
         (stage.Scale, stage.Y) = (new(scale, scale, 1), Floor - foot * scale);
-        World.Find("GameConsole")?.Find("Title")?.Alpha = Math.Clamp((UnderTitle + Fading - Floor - height * scale) / Fading, 0, 1);
+        m_title?.Alpha = Math.Clamp((UnderTitle + Fading - Floor - m_height * scale) / Fading, 0, 1);
     }
 }

@@ -71,7 +71,7 @@ public partial class NewSlotBridgeCtrl
     /// <summary>Pins a badge with the factor to the open popup.</summary>
     void ShowDoubling(int rate)
     {
-        if (World.Find("ComJackPotBonus-s(Clone)")?.Find("JACKPOT") is not { } popup
+        if ((World.Find("ComJackPotBonus-s(Clone)") ?? World.Find("ComJackPotBonus(Clone)")) is not { } popup
             || Ctrl.GetPlayTypeObj(PlayType_VurivavoVedorid_Normal)?.Find("Doubling") is not { } badge)
             return;
         badge.SetParent(popup);

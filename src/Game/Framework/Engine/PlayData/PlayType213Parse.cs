@@ -21,7 +21,7 @@ public class PlayType213Parse : PlayTypeJackpotParse
         ReadThreeJackpots(s.Optional(0));
         colBounsLs = s.Optional(1)?.Texts();
         middleColActiveInfo = s.Optional(2)?.Text;
-        lanternIconRewordInfoMap = s.Optional(3)?.Items('~').ToDictionary(cell => cell[0].Int(), cell => (long)cell[1].Int());
+        lanternIconRewordInfoMap = s.Optional(3)?.Items('~').ToDictionary(cell => cell[0].Int(), cell => cell[1].Long());
         markPosLs = s.Optional(4)?.Ints();
         willGetRewordPosLs = s.Optional(5)?.Ints();
         triggerColIndex = s.Optional(6)?.Int() ?? 0;

@@ -52,7 +52,7 @@ public class PlayType215Parse : PlayTypeJackpotParse
     {
         rewordMap = [];
         foreach (PlayTexts item in prizes.Items('~'))
-            if (item.Count > 1 && int.TryParse(item[0].Text, out int slot) && int.TryParse(item[1].Text, out int prize))
+            if (item.Count > 1 && int.TryParse(item[0].Text, out int slot) && long.TryParse(item[1].Text, out long prize))
                 rewordMap.TryAdd(slot, prize);
     }
 }

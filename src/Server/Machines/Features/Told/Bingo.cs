@@ -59,11 +59,7 @@ sealed class Bingo : Teller
         int stop = reel is null ? -1 : spin.Weigh(60, 60, 20, 40, 20, 8, 60, 10, 3, 60, 1);
         long[] prizes = [.. won.SelectMany(cell => cell == Middle ? [reel![stop]] : (long[])[card[cell], codes.GetValueOrDefault(cell)])];
         long jackpots = prizes.Where(prize => prize < 0).Sum(code => s_jackpots[-code - 1] * spin.Stake), total = jackpots + prizes.Where(prize => prize > 0).Sum();
-        if (spin.IsFreeSpin)
-            spin.Coins = total;
-        else
-            spin.Show(total);
-        spin.HasJackpot = jackpots > 0;
+        spin.Show(total, jackpots > 0);
         codes.Clear();
         Begin(spin, card);
         spin.Play(177, Four, bet, landed, entries, "", won, reel, stop, Pairs(card, '-'), jackpots, total);

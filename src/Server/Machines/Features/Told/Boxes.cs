@@ -43,7 +43,7 @@ sealed class Boxes : Teller
 
         if (!covered.Any(reel => reel % 2 == 0) && (spin.Comes("wheel", 150) || spin.IsAsked("jackpot")))
             Turn(spin);
-        int[] chests = spin.Comes("boxes", 6) ? [.. spin.Pick(spin.IsAsked("boxes") ? 8 : 1 + spin.Weigh(4, 1)).DistinctBy(spin.ReelOf)] : [];
+        int[] chests = spin.Comes("boxes", 8) ? [.. spin.Pick(spin.IsAsked("boxes") ? 8 : 1 + spin.Weigh(4, 1)).DistinctBy(spin.ReelOf)] : [];
         spin.Put(chests, Chest);
         foreach (int reel in chests.Select(spin.ReelOf))
             if ((boxes[reel] = boxes.GetValueOrDefault(reel) + 1) == Full)

@@ -44,6 +44,7 @@ sealed class Lanterns : Teller
         int full = Enumerable.Range(0, s_rates.Length).FirstOrDefault(reel => spin.Reel(reel).All(marks.ContainsKey), -1);
         spin.Play(213, full < 0 ? board : [.. board, .. Pay(spin, full)]);
         spin.Widen([.. Enumerable.Repeat(10, Rows * Rows)], cell => s_slots[cell]);
+        spin.Say("speedUpReel", null);      // its light fits no reel of this shape
     }
 
     /// <summary>At most one reel gets full.</summary>
@@ -76,10 +77,7 @@ sealed class Lanterns : Teller
         long jackpot = code < 0 ? s_jackpots[-code - 1] * spin.Stake : 0;
         int rate = spin.IsFreeSpin ? spin.OneOf(2, 2, 2, 3, 3, 5) : 1;
         long total = (bonus + jackpot) * rate;
-        if (jackpot > 0)
-            spin.Show(total, isJackpot: true);
-        else
-            spin.ShowWithWin(total);
+        spin.Show(total, jackpot > 0);
         Begin(spin);
         return [reel, code, jackpot, bonus, rate, total];
     }

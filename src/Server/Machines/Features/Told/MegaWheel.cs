@@ -12,7 +12,7 @@ sealed class MegaWheel : Teller
 
     protected override void Tell(Telling spin)
     {
-        if (!spin.Comes("mega-wheel", 60))
+        if (!spin.Comes("mega-wheel", 45))
         {
             spin.Put(spin.Pick(spin.Weigh(5, 2, 1)).DistinctBy(spin.ReelOf), Symbols.Bonus);
             return;

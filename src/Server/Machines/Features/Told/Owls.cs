@@ -33,7 +33,7 @@ sealed class Owls : Teller
         }
 
         bool isAsked = spin.IsAsked("owls") || spin.IsAsked("wheel");
-        if (isOwls ? frames.Count < MostFrames : isAsked || spin.Random.Next(4) == 0)
+        if (isOwls ? frames.Count < MostFrames : isAsked || spin.Random.Next(5) < 2)
             foreach (int cell in spin.Pick(spin.Random.Next(isOwls ? 1 : 2, isOwls ? 3 : 5)))
                 frames[cell] = 1;
         int[] coins = isAsked ? spin.Pick(2, frames.Keys) : spin.Pick(isOwls ? spin.Random.Next(1, 4) : spin.Weigh(5, 3, 1));
@@ -58,8 +58,7 @@ sealed class Owls : Teller
         Dictionary<int, long> prizes = framed.ToDictionary(cell => cell, _ => spin.Comes("wheel", 16) ? 0 : spin.Stake * spin.OneOf(1, 1, 2, 2, 3, 5));
         int[] stops = [.. prizes.Values.Where(prize => prize == 0).Select(_ => spin.Weigh([.. s_segments.Select(code => Weight(spin, code))]))];
         long jackpots = stops.Sum(stop => s_jackpots[-s_segments[stop] - 1] * spin.Stake), coins = prizes.Values.Sum();
-        spin.HasJackpot = jackpots > 0;
-        spin.ShowWithWin(jackpots + coins);
+        spin.Show(jackpots + coins, jackpots > 0);
         spin.Play(215, Four, spin.IsFreeSpin ? 1 : 0, spin.State.Collected, frames, Pairs(prizes),
             string.Join('|', stops.Select(_ => Telling.Text(s_segments))), string.Join('|', stops), jackpots, coins, jackpots + coins);
     }

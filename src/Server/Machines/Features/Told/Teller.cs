@@ -8,7 +8,7 @@ public abstract class Teller : Feature
     /// <summary>Jackpots are multiples of the stake; nothing else is in them.</summary>
     protected const string Three = "0,0,0", Four = "0,0,0,0";
 
-    const int Sample = 30_000;
+    const int Sample = 80_000;
 
     public static Teller? Find(string name) => name switch
     {

@@ -61,7 +61,7 @@ public sealed class Telling
     /// <summary>Free spins that the feature gives.</summary>
     public int FreeSpins { get; set; }
 
-    public bool HasJackpot { get; set; }
+    public bool HasJackpot { get; private set; }
     public bool WinsFreeSpins => ScatterSpins > 0;
     public bool IsLastFreeSpin => IsFreeSpin && State.FreeLeft == 1 && !WinsFreeSpins && FreeSpins == 0;
 
@@ -126,13 +126,10 @@ public sealed class Telling
     /// <summary>The next spin is a respin, and costs nothing.</summary>
     public void GoOn() => State.Round = Respin;
 
-    /// <summary>Coins beside the win, which a show of their own pays.</summary>
-    public void Show(long coins, bool isJackpot = false) => (shown, HasJackpot) = (shown + coins, HasJackpot || isJackpot);
-
-    /// <summary>Coins that the game adds to the win by itself.</summary>
-    public void ShowWithWin(long coins)
+    /// <summary>Coins beside the win, which a show of their own pays; in free spins they join their total.</summary>
+    public void Show(long coins, bool isJackpot = false)
     {
-        Show(coins);
+        (shown, HasJackpot) = (shown + coins, HasJackpot || isJackpot);
         if (IsFreeSpin)
             State.FreeWin += coins;
     }
@@ -175,6 +172,8 @@ public sealed class Telling
         if (plays.Count > 0)
             result.SetAttributeValue("play", string.Join(';', plays));
         words.ForEach(word => word(result));
+        if (!IsFreeSpin && State.FreeLeft > 0)
+            State.FreeWin += shown;         // the spin that wins them is paid with them
         return shown;
     }
 

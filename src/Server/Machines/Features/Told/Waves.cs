@@ -12,7 +12,7 @@ sealed class Waves : Teller
             int front = Reels - 1 - spin.FreeSpinsPlayed;
             spin.Put(((int[])[front, front + 1]).Where(reel => reel is >= 0 and < Reels).SelectMany(spin.Reel), Symbols.Wild);
         }
-        else if (spin.Comes("waves", 22))
+        else if (spin.Comes("waves", 30))
         {
             int[] reel = spin.Reel(spin.Random.Next(Reels)), tall = spin.OneOf(reel, reel[1..], reel[..2]);
             int[] splashed = spin.Pick(spin.Random.Next(1, 4), tall.SelectMany(cell => (int[])[cell - Rows, cell + Rows]).Where(cell => cell is >= 0 and < Reels * Rows));

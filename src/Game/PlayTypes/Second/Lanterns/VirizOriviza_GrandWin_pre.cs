@@ -1,0 +1,34 @@
+namespace Game.PlayTypes.Second.Lanterns;
+
+/// <summary>A reel of lanterns has won its jackpot and its bonus; closing pays both and begins the board anew.</summary>
+public class VirizOriviza_GrandWin_pre : MachinePopup
+{
+    /// <summary>Mini, Minor, Grand.</summary>
+    public List<Node> winType = [];
+    public Label lb_jackpotWin = null!, lb_colWin = null!;
+
+    long m_unpaid;
+
+    protected override void ShowAlert(string Parameter)
+    {
+        if (NewSlotModel.Instance.spinResult?.Play<PlayType213Parse>() is not { } won)
+            return;
+        m_unpaid = FreespinManager.Instance.IsInFreespin ? 0 : won.finalWin;       // free spins pay it with their total
+        (lb_jackpotWin.Text, lb_colWin.Text) = ($"{won.winJackpotValue * won.freespinRate:n0}", $"+{won.goldValue * won.freespinRate:n0}");
+        (winType.ElementAtOrDefault(-won.winJackPotType - 1) ?? winType[0]).SetActive(true);
+        MachineArt.Play("JackpotAlert");
+    }
+
+    public override void OnClickClose()
+    {
+        if (m_unpaid > 0)
+            Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, m_unpaid.ToString(), "true");      // the balance has had it since the reply
+        m_unpaid = 0;
+        NewSlotCtrl.Instance.OrNull()?.GetPlayType<PlayType_VirizOriviza_pre>()?.ResetAfterJackpot();
+        Close(EM_AlertRetVal.Cancel);
+    }
+
+    public void OnClickFBLike() => m_ControlMgr.m_PhoneHelper.F_LikeUs();
+    public void OnClickSupport() => m_ControlMgr.m_PhoneHelper.F_SupportUser();
+    public void OnClickEmail() => m_ControlMgr.m_PhoneHelper.F_SendEmail();
+}

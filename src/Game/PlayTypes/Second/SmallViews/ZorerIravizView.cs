@@ -1,0 +1,14 @@
+namespace Game.PlayTypes.Second.SmallViews;
+
+/// <summary>Reels on which every scatter flashes as it lands.</summary>
+public class ZorerIravizView : NewSlotFlowView
+{
+    public override void OneStopCallBack(int colIndex)
+    {
+        foreach (SlotIcon icon in Result is null ? [] : GetColSpinReslut(colIndex).Where(icon => icon.GetIconIndex() == NewSlotConst.IconType_13_Scatter))
+        {
+            icon.PlayShan();
+            AddToResetList(icon);
+        }
+    }
+}

@@ -1,0 +1,183 @@
+using Engine.Widgets;
+using Game.Core;
+using Game.Framework.Engine;
+using Game.PlayTypes.Second.Boxes;
+using Game.PlayTypes.Second.Lanterns;
+using Game.PlayTypes.Second.MegaWheel;
+using Game.PlayTypes.Second.Owls;
+using Game.PlayTypes.Second.Pigs;
+using Game.PlayTypes.Second.Roses;
+using Tests.Classic.Console;
+
+namespace Tests.PlayTypes.Second;
+
+/// <summary>Cards, boxes, boards and roses: what is collected is what the server has, for each bet and after coming back.</summary>
+public class CollectingTests
+{
+    static string Card(MachineTable table) =>
+        string.Join(' ', table.Shown("Cell").Where(cell => cell.Parent!.Name == "Cells").SelectMany(cell => cell.GetAllInChildren<Label>()
+            .Where(label => label.Node.Active).Select(label => $"{cell.Name}:{label.Text}")));
+
+    static string Boxes(MachineTable table) =>
+        string.Concat(table.One<PlayType_Zorovev_Collect_pre>().rows.Select(row => row.boxes.Count(box => box.Active)));
+
+    static string Lanterns(MachineTable table) =>
+        $"{string.Join(' ', table.One<PlayType_VirizOriviza_pre>().columns.Select(column => column.Bonus))} {table.Shown("Mark").Count}";
+
+    [Theory]
+    [InlineData("BumbleBingo", "ball")]
+    [InlineData("SmugglersCove", "boxes")]
+    [InlineData("SkyLanterns", "lanterns")]
+    public void What_is_collected_belongs_to_its_bet_and_waits_for_the_next_visit(string machine, string feature)
+    {
+        using MachineTable table = Playing.Enter(machine);
+        string Shown() => feature switch { "ball" => Card(table), "boxes" => Boxes(table), _ => Lanterns(table) };
+        table.Player.Wait(1);
+        table.Player.Press("Add");      // to a bet that the keys can return to
+        string start = Shown();
+        table.PlayOut(feature);
+        string collected = Shown();
+        Assert.NotEqual(start, collected);
+
+        table.Player.Press("Add");
+        Assert.NotEqual(collected, Shown());
+        table.Player.Press("Minus");
+        Assert.Equal(collected, Shown());
+
+        long bet = table.Slots.m_selMult;
+        table.ComeBack();
+        while (table.Slots.m_selMult < bet)
+            table.Player.Press("Add");
+        Assert.Equal(collected, Shown());
+    }
+
+    [Fact]
+    public void A_bingo_leaves_a_new_card()
+    {
+        using MachineTable table = Playing.Enter("BumbleBingo");
+        table.Player.Wait(1);
+        string start = Card(table);
+        table.PlayOut("middle");
+        Assert.Equal(start, Card(table));
+    }
+
+    [Fact]
+    public void Full_boxes_make_their_reel_wild_from_the_next_spin_on()
+    {
+        const string Icons = "1,2,3,4,5,6,7,8,15,10,1,2,3,4,5,6,7,8,9,10";
+        using MachineTable table = Playing.Enter("SmugglersCove");
+        BoxRow row = table.One<PlayType_Zorovev_Collect_pre>().rows[2];
+        table.Tell("163:1,0,0,0,0_0,0,3,0,0_8", Icons);
+        table.PlayOut();
+        Assert.Equal(("10300", true, false), (Boxes(table), row.ActiveEff1.Active, row.WildEff.Active));
+
+        table.Tell("163:1,0,0,0,0_0,0,2,0,0_", Icons);
+        table.PlayOut();
+        Assert.Equal(("10200", true), (Boxes(table), row.WildEff.Active));
+    }
+
+    [Fact]
+    public void A_lantern_adds_to_its_reel_and_one_in_the_top_row_brings_the_servers_sum()
+    {
+        using MachineTable table = Playing.Enter("SkyLanterns");
+        table.Player.Wait(1);
+        List<LanternColumn> columns = table.One<PlayType_VirizOriviza_pre>().columns;
+        (long first, long middle) = (columns[0].Bonus, columns[2].Bonus);
+        table.Tell("213:0,0,0_1,77,3,4,5__2~5000000000,9~10,12~-1_2,3,9,12", string.Join(',', Enumerable.Repeat(5, 25)));
+        table.PlayOut();
+
+        Assert.Equal([first + 5_000_000_000, 77, middle], columns.Take(3).Select(column => column.Bonus));
+        Assert.True(columns[2].jackpotLook.Active);
+        Assert.Equal([true, false, false], columns.Take(3).Select(column => column.light.Active));
+    }
+
+    [Theory]
+    [InlineData("034", "234")]
+    [InlineData("013", "012")]
+    [InlineData("024", "123")]
+    [InlineData("0134", "0123")]
+    [InlineData("0234", "1234")]
+    [InlineData("123", "123")]
+    public void Roses_of_a_row_gather(string landed, string gathered) =>
+        Assert.Equal(gathered, string.Concat(RoseRow.Gather([.. landed.Select(digit => digit - '0')]).Select(move => move.To)));
+
+    [Fact]
+    public void The_total_of_the_roses_is_paid_once_however_often_its_popup_is_closed()
+    {
+        using MachineTable table = Playing.Enter("RoseCastle");
+        table.Press("roses");
+        table.PlayUntil(() => table.Shown("RavudureVoruve_Respin_End").Count > 0);
+        table.Player.Wait(1);
+        var popup = table.One<RavudureVoruve_Respin_End_pre>();
+        Assert.Equal($"{table.State.Sheet("roses").Values.Sum() * table.Slots.V_PlayCost:n0}", popup.countWinLabel.Text);
+        popup.OnButtonClick();
+        popup.F_ClosedAlert();
+        table.PlayOut();
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
+    }
+
+    [Fact]
+    public void The_owls_wheel_stops_on_the_jackpot_that_the_server_chose()
+    {
+        using MachineTable table = Playing.Enter("MidnightOwl");
+        table.Tell("215:0,0,0,0_0_0_4_4~0_-1,-2,-3,-4_2", "1,2,3,4,20,6,7,8,10,10,1,2,3,4,5");
+        table.PlayUntil(() => table.Shown("ZuviraDev_Jinbi").Count > 0);
+        Assert.Equal(5 + 8.8 + 6.7, table.PlayUntil(() => table.Shown("JackpotWin").Count > 0), 0.3);
+        Game.Wheels.FortuneWheel wheel = table.One<OwlWheel>().wheel;
+        Assert.Equal("MAJOR", wheel[wheel.Pointed].Value.Text);
+        Assert.Equal(27.1 - 20.5, table.PlayUntil(() => table.IsReady), 0.4);
+    }
+
+    [Fact]
+    public void The_mega_wheel_follows_the_bet()
+    {
+        using MachineTable table = Playing.Enter("VuvaZizid");
+        table.Player.Wait(1);
+        table.Player.Press("Add");
+        table.Player.Wait(0.1f);
+        Assert.Equal(FunctionUtil.MomeyConvert2(2000 * NewSlotModel.Instance.curSelMult), table.One<MegaWheelTop>().wheel[0].Value.Text);
+    }
+
+    [Fact]
+    public void Respins_climb_to_the_top_floor_and_down_again()
+    {
+        using MachineTable table = Playing.Enter("PiggyTower");
+        var tower = table.One<PlayType_RavudOzeda_Normal_pre>();
+        List<int> floors = [];
+        table.Press("top");
+        for (int spin = 1; spin <= 4; spin++)
+        {
+            table.PlayUntil(() => table.Spins == spin);
+            floors.Add(tower.curActivePanelIndex);
+        }
+        table.PlayOut();
+        table.PlayOut("coins");
+        Assert.Equal([1, 2, 3, 2, 1], floors.Append(tower.curActivePanelIndex));
+        Assert.Empty(table.Shown("sub"));
+    }
+
+    [Fact]
+    public void Scatters_of_the_respins_win_free_spins()
+    {
+        using MachineTable table = Playing.Enter("PiggyTower");
+        table.Press("top");
+        for (int spin = 1; spin <= 3; spin++)
+        {
+            table.PlayUntil(() => table.Spins == spin);
+            table.Game.Root.m_PhoneHelper.AdminTestValue = "scatters";
+        }
+        table.PlayOut();
+        Assert.InRange(table.Spins, 4 + 8, 100);
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
+    }
+
+    [Fact]
+    public void A_scatter_that_has_flashed_is_back_in_the_next_spin()
+    {
+        using MachineTable table = Playing.Enter("CandyTower");
+        table.PlayOut("13,2,3,4,5,6,7,8,9,10,1,2,3,4,5");
+        Assert.Single(table.Shown("EffectIcon"));
+        table.PlayOut("1,2,3,4,5,6,7,8,9,10,1,2,3,4,5");
+        Assert.All(table.Reels.slotColumns[0].GetAllSlotIcons(), icon => Assert.True(icon.Node.Active));
+    }
+}

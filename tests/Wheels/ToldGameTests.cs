@@ -1,0 +1,76 @@
+using System.Xml.Linq;
+using Game.Core;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Tests.Classic.FeatureBars;
+
+namespace Tests.Wheels;
+
+/// <summary>Popups of the configurable framework, with results that are written here.</summary>
+public class ToldGameTests
+{
+    static void Tell(BarTable bars, string play) => bars.Table.Game.Reply("spin", form =>
+    {
+        XElement reply = XElement.Parse(bars.Table.Game.Answer("spin", form));
+        reply.Element("result")!.SetAttributeValue("play", play);
+        return reply.ToString();
+    });
+
+    /// <summary>Plays a spin that says this, and then the popup.</summary>
+    static BarTable Play(EM_AlertStyle popup, string play)
+    {
+        var bars = new BarTable("CrystalCave");
+        Tell(bars, play);
+        bars.Play(bars.Blank);
+        bars.Table.Game.Show(popup);
+        bars.PlayAlong();
+        return bars;
+    }
+
+    static IEnumerable<string?> Paid(BarTable bars) =>
+        bars.Table.Heard.Events.Where(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Select(heard => heard.Parameter).Where(coins => coins != "0");
+
+    static string Wheel(string stop) => string.Join(',', Enumerable.Repeat("0~5", 11).Prepend(stop));
+
+    [Fact]
+    public void Money_wheels_follow_each_other_and_the_multiplier_is_reckoned()
+    {
+        using BarTable bars = Play(EM_AlertStyle.ZeduzEraduTurntable, $"192:0,0,0,0,0_{Wheel("3~0")}|{Wheel("0~20")}|2,3,4,5,2,3,4,5,10_0|0|1__3000000");
+
+        Assert.Subset(bars.Seen, new HashSet<string> { "BETTER WHEEL!", "MULTIPLIER WHEEL", "1,000,000", "X  3", "3,000,000" });
+        Assert.Equal(["3000000"], Paid(bars));
+    }
+
+    [Fact]
+    public void A_money_wheel_leaves_its_jackpot_to_the_jackpots_popup()
+    {
+        using BarTable bars = Play(EM_AlertStyle.ZeduzEraduTurntable, $"192:0,0,0,0,0_{Wheel("2~-3")}_0_-3~70000_0");
+
+        Assert.Contains("70,000", bars.Seen);
+        Assert.Equal(["70000"], Paid(bars));
+    }
+
+    [Fact]
+    public void Chilies_count_picks_and_free_spins_and_pay_nothing()
+    {
+        using BarTable bars = Play(EM_AlertStyle.DirarEzaziMiniGame, "176:2_5,-1,8_13");
+
+        Assert.Subset(bars.Seen, new HashSet<string> { "+5 FREE", "+1 PICK", "13" });
+        Assert.Equal(0, NewSlotModel.Instance.spinResult!.Play<PlayType176Parse>()!.pickNum);
+        Assert.Empty(Paid(bars));
+    }
+
+    [Theory]
+    [InlineData("PolarCatch", "147:20_0,0,0,0_1-7__1-1-500,2-2-900,0-0-0|0-0-0|0-0-0|0-0-0_0,0_2_2,3,4_100_900_1000", "PICK 0", "1000")]
+    [InlineData("GoldenVault", "130:0,0,0,0_20000001_1,2,3,4", "FIND THREE OF A KIND", "20000001")]      // the list ends without a match
+    public void The_chain_opens_a_game_and_waits_for_it(string machine, string play, string text, string coins)
+    {
+        using var bars = new BarTable(machine);
+        Tell(bars, play);
+
+        bars.Play(bars.Blank);
+
+        Assert.Contains(text, bars.Seen);
+        Assert.Equal([coins], Paid(bars));
+    }
+}
