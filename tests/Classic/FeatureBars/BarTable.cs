@@ -14,7 +14,7 @@ public sealed class BarTable : IDisposable
 {
     const string ThreeRows = "1,2,3,4,5,6,7,8,10,10,1,2,3,4,5", FourRows = "1,2,3,4,5,6,7,8,10,10,1,2,3,4,5,6,7,8,10,10";
 
-    static readonly string[] s_buttons = ["COLLECT", "START", "Wheel/Spin", "Cover", "Choice1/Box", "btn1/Card"];
+    static readonly string[] s_buttons = ["COLLECT", "START", "Wheel/Spin", "Cover", "Choice1/Box", "btn1/Card", "Lid"];
 
     public BarTable(string machine)
     {
@@ -75,7 +75,7 @@ public sealed class BarTable : IDisposable
     public void PlayAlong(Func<bool>? until = null)
     {
         double patience = World.Now + 1500;
-        for (int quiet = 0; quiet < 4 && until?.Invoke() != true; Player.Wait(0.5f))
+        for (int quiet = 0, covered = 0; quiet < 4 && until?.Invoke() != true; Player.Wait(0.5f))
         {
             if (World.Now > patience)
                 throw new PilotException("it doesn't end; the screen says: " + string.Join(" | ", Player.Texts));
@@ -84,8 +84,11 @@ public sealed class BarTable : IDisposable
             Pick();
             AlertManager alerts = Table.Game.Root.m_AlertMgr;
             quiet = until is null && Table.IsReady && !alerts.F_IsHasAlert() && Slots.V_FreeSpinNum == 0 ? quiet + 1 : 0;
-            if (!s_buttons.Where(Player.Sees).Any(TryPress) && alerts.F_IsHasAlert() && World.Now % 8 < 0.5)
-                Player.Back();      // offers and news that have nothing to do with the bars
+            _ = s_buttons.Where(Player.Sees).Any(TryPress);
+            covered = alerts.F_IsHasAlert() ? covered + 1 : 0;
+            // Offers and news that have nothing to do with the bars; the back key itself is dead once free spins are won.
+            if (covered > 0 && covered % 16 == 0)
+                Table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);
         }
     }
 

@@ -76,6 +76,18 @@ public class PrizeTests
     }
 
     [Fact]
+    public void Saved_rounds_begin_at_the_next_visit_each_with_its_bet()
+    {
+        using var bars = new BarTable("SoaringEagle");
+        var states = bars.Table.Game.Server.Players.Single().Get<global::Server.Machines.MachineStates>();
+        states.Machines[bars.Slots.V_NowMission.Id].Bars.SavedBets = [100, 10];
+        bars.ComeBack();
+
+        Assert.Empty(states.Machines[bars.Slots.V_NowMission.Id].Bars.SavedBets);
+        Assert.Superset(new HashSet<string> { "2,500", "250" }, bars.Seen);
+    }
+
+    [Fact]
     public void A_saved_round_of_free_spins_follows_the_one_that_has_won_it()
     {
         using var bars = new BarTable("SoaringEagle");
