@@ -98,6 +98,7 @@ public sealed class Catalogue
         XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
+            ("alias", machine.Title.Replace(" ", "") == machine.Name ? null : machine.Title),
             ("i", place),
             ("it", machine.Tile switch { "tall" => 1, "large" => 2, _ => (int?)null }),
             ("res", package),

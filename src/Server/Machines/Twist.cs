@@ -58,6 +58,8 @@ sealed class Twist(XElement file, Machine machine, Random random)
         int count = OneOf("count");
         switch (file.Attribute("draws")!.Value)
         {
+            case "nothing":
+                return new([], []);
             case "cells":
                 int[] cells = Some(count, From * height, reels * height);
                 return new(cells, [cells[random.Next(count)]]);

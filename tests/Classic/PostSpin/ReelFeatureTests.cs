@@ -145,6 +145,17 @@ public class ReelFeatureTests
     }
 
     [Fact]
+    public void A_multiplied_win_shows_its_multiplier_first()
+    {
+        using MachineTable table = Enter("RocketReels");
+        table.Game.Reply("spin", $"<root><result win='600' icons='{Nothing}' freebet='3' play='204:3' /></root>");
+        table.Press();
+
+        table.Player.Until("x3", 30);
+        table.Finish();
+    }
+
+    [Fact]
     public void A_tall_symbol_that_wins_comes_to_life_as_a_whole()
     {
         using MachineTable table = Enter("RocketReels");

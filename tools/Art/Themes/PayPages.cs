@@ -70,6 +70,8 @@ internal sealed class PayPages(Theme theme, PayRules rules)
             ("11", ["Stands for every symbol on a line", "but SCATTER and BONUS."]),
             ("13", [.. FreeSpins()]),
         ];
+        if (rules.FreeSpins?.Text("spins") is null)
+            features.RemoveAt(1);
         if (rules.Own.Any())
             features = [.. rules.Own.Concat(features.Where(usual => rules.Own.All(own => own.Symbol != usual.Picture)).Reverse()).Take(3)];
         else if (rules.HasPickGame)
@@ -90,7 +92,8 @@ internal sealed class PayPages(Theme theme, PayRules rules)
         }
         else
             yield return $"3, 4 or 5 anywhere win {Or(spins)} free spins";
-        yield return $"and pay {Or(List("pays"))} times the whole bet.";
+        if (List("pays").Length > 0)
+            yield return $"and pay {Or(List("pays"))} times the whole bet.";
         if (choices.Length == 0 && rules.FreeSpins?.Number("times", 1) is > 1 and var more)
             yield return "In free spins all wins are " + more switch { 2 => "doubled.", 3 => "tripled.", _ => $"multiplied by {more}." };
 

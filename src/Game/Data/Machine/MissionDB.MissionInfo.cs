@@ -8,9 +8,10 @@ public partial class MissionDB
         public int Id; // the machine's server id
         public int Index; // place in its tab, the key of the maps
         public string name = ""; // also names its package
+        public string alias = ""; // what players read, if that is something else
 
         /// <summary>The name as it is written for players: "PEARL PALACE".</summary>
-        public string Title => string.Concat(name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? " " + letter : letter.ToString())).ToUpperInvariant();
+        public string Title => (alias != "" ? alias : string.Concat(name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? " " + letter : letter.ToString()))).ToUpperInvariant();
 
         public string? icon; // its symbols, joined by ","
         public Dictionary<int, List<int>> IconOut = []; // per reel, symbols never used as filler while the reel spins

@@ -101,6 +101,7 @@ public partial class MissionDB
             jt = s.Has("jt") ? s.Text("jt") : null,
             AdminTest = s.Has("plays") ? s.Text("plays").Split('|') : null,
             name = s.Text("n"),
+            alias = s.Text("alias"),
             Index = s.Int("i"),
             IsCome = s.Int("is_c") == 1,
         };

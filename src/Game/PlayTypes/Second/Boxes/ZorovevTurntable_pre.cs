@@ -1,7 +1,7 @@
 namespace Game.PlayTypes.Second.Boxes;
 
 /// <summary>A wheel of jackpots, and of tall wilds for free spins.</summary>
-public class ZorovevTurntable_pre : BonusPopup
+public class ZorovevTurntable_pre : ToldWheelPopup
 {
     static readonly string[] s_jackpots = ["Min", "Minor", "Major", "Grand"];
 
@@ -12,23 +12,15 @@ public class ZorovevTurntable_pre : BonusPopup
     public TweenPosition ZorovevTurntableTP = null!;
     public TweenAlpha ZorovevTurntableBGTA = null!;
 
-    Fields m_told;
+    protected override PlayType Entry => PlayType.Type_164_ZorovevTurntable;
 
     /// <summary>A segment is a jackpot from "-1" to "-4", or a name with a number of wilds behind it.</summary>
     static int NumberOf(string segment) => segment.Split('-') is [_, var text, ..] && int.TryParse(text, out int number) ? number : 0;
 
     static JackpotTier? TierOf(string segment) => segment.StartsWith('-') && NumberOf(segment) is >= 1 and <= 4 and var tier ? (JackpotTier)(tier - 1) : null;
 
-    protected override void ShowAlert(string Parameter)
+    protected override void Fill()
     {
-        Dim(0.8f);
-        if (NewSlotModel.Instance.spinResult?.GetPlayByType(PlayType.Type_164_ZorovevTurntable) is not { } play)
-        {
-            Invoke(nameof(Finish), 0);
-            return;
-        }
-        m_told = play.Sections;
-        HushMachine();
         NewSlotCtrl.PlaySound("WheelApearClip");
         foreach ((WheelSegment segment, string text) in TurntableObj.Segments.Zip(m_told.Split(1).Texts()))
             if (TierOf(text) is { } tier)
@@ -60,11 +52,5 @@ public class ZorovevTurntable_pre : BonusPopup
         else if (TierOf(stop) is { } tier)
             AwardJackpot(s_jackpots[(int)tier], m_told.Long(3));
         Finish();
-    }
-
-    void Finish()
-    {
-        MiniGameMamager.Instance.MiniGamePlayEnd();
-        Close();
     }
 }

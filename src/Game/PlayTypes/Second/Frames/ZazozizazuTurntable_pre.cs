@@ -1,7 +1,7 @@
 namespace Game.PlayTypes.Second.Frames;
 
 /// <summary>Two wheels: the large one stops on coins, free spins or the jackpot, and the small one then says how many or which.</summary>
-public class ZazozizazuTurntable_pre : BonusPopup
+public class ZazozizazuTurntable_pre : ToldWheelPopup
 {
     const int Jackpot = -1, FreeSpins = 0;
     const float Rest = 3;
@@ -10,7 +10,7 @@ public class ZazozizazuTurntable_pre : BonusPopup
     public Node SpinButton1 = null!, PlayMain = null!, BonusMain = null!;
     public Label BonusLabel1 = null!, BonusLabel2 = null!;
 
-    Fields m_told;
+    protected override PlayType Entry => PlayType.Type_146_RuvudoVizuzTurntable;
 
     long Value => m_told.Split(1).Long(m_told.Int(2));
     int SmallValue => m_told.Split(3).Int(m_told.Int(4));
@@ -18,16 +18,8 @@ public class ZazozizazuTurntable_pre : BonusPopup
 
     static JackpotTier? TierOfCode(int code) => code is >= -3 and < 0 ? (JackpotTier)(-code) : null;
 
-    protected override void ShowAlert(string Parameter)
+    protected override void Fill()
     {
-        Dim(0.8f);
-        if (NewSlotModel.Instance.spinResult?.GetPlayByType(PlayType.Type_146_RuvudoVizuzTurntable) is not { } play)
-        {
-            Invoke(nameof(Finish), 0);
-            return;
-        }
-        m_told = play.Sections;
-        HushMachine();
         PlayMusic("ZazozizazuTurntableBgAudio");
         foreach ((WheelSegment segment, long value) in TurntableObj.Segments.Zip(m_told.Split(1).Longs()))
         {
@@ -54,8 +46,12 @@ public class ZazozizazuTurntable_pre : BonusPopup
 
     void SpinEnd() => miniTurntable.Turn(m_told.Int(4), () => Invoke(nameof(SpinEnd2), Rest));
 
-    void SpinEnd2()
+    void SpinEnd2() => OnClickClose();
+
+    public override void OnClickClose()
     {
+        if (!Once())
+            return;
         StopMusic();
         if (Win == 0)
         {
@@ -83,11 +79,5 @@ public class ZazozizazuTurntable_pre : BonusPopup
         if (Once())
             Pay(Win);
         Finish();
-    }
-
-    void Finish()
-    {
-        MiniGameMamager.Instance.MiniGamePlayEnd();
-        Close();
     }
 }
