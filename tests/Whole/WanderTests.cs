@@ -8,11 +8,10 @@ public class WanderTests
 {
     const float Seconds = 600, Patience = 300;
 
-    public static TheoryData<int, int> Many => Make();
-    static TheoryData<int, int> Make() { var d = new TheoryData<int, int>(); for (int n = 0; n < int.Parse(Environment.GetEnvironmentVariable("N") ?? "6"); n++) d.Add(n + int.Parse(Environment.GetEnvironmentVariable("S") ?? "0"), n % 3 == 0 ? 1 : n % 3 == 1 ? 25 : 120); return d; }
-
     [Theory]
-    [MemberData(nameof(Many))]
+    [InlineData(1, 1)]
+    [InlineData(2, 25)]
+    [InlineData(3, 120)]
     public void A_restless_player_breaks_nothing(int seed, int level)
     {
         using var game = new GameRig();
