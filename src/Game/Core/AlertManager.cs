@@ -43,6 +43,9 @@ public partial class AlertManager : ViewBase
     public EM_AlertRetVal V_getLastAlertRetVal { get; private set; }
     public EM_AlertStyle V_getLastAlertStyle { get; private set; }
 
+    /// <summary>The popup that the player sees on top.</summary>
+    public Node? FrontPopup => m_IsShowAlert ? Top?.AlertObj : null;
+
     AlertInfo? Top => NowAlert < m_ShowAlertList.Count ? m_ShowAlertList[NowAlert] : null;
 
     protected override void OnEnable() => World.SceneLoaded += OnSceneLoaded;

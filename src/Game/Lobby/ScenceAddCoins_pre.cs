@@ -18,6 +18,17 @@ public class ScenceAddCoins_pre : ViewBase
     public Clip? FlyCoinsAudioClip;
     public Node? GoldenObj;
 
+    /// <summary>The balance comes in front of this popup, and of no later one.</summary>
+    Node? m_payer;
+
+    static Node? FrontPopup => m_ControlMgr.m_AlertMgr.OrNull()?.FrontPopup;
+
+    protected override void OnFrame()
+    {
+        if (IsInvoking(nameof(ResetGolden)) && FrontPopup is { } popup && popup != m_payer)
+            ResetGolden();
+    }
+
     public void F_StartPlay()
     {
         if (FlyCoinsAudioClip != null)
@@ -33,11 +44,13 @@ public class ScenceAddCoins_pre : ViewBase
         if (GoldenObj is null)
             return;
         GoldenObj.Z = goldObjAddingDepth;
+        m_payer = FrontPopup;
         Invoke(nameof(ResetGolden), 6);
     }
 
     public void ResetGolden()
     {
+        CancelInvoke(nameof(ResetGolden));
         if (GoldenObj.Exists())
             GoldenObj.Z = goldObjNormalDepth;
     }

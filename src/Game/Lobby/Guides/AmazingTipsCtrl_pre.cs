@@ -77,6 +77,8 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
         if (target < 0 || target >= TargetTfs.Length || target >= Labels.Length || World.Find(TargetTfs[target]) is not { Active: true } control)
             return;
         Phone.canAutoLoad = false;
+        if (control.GetInParent<ScenceAddCoins_pre>() is { } coins)
+            coins.ResetGolden();        // a balance that has come to the front would hide its own button
         (targetObj, Oldz) = (control, control.Z);
         control.Z += targetPanel.WorldZ - control.WorldZ;
         tips = Tips.Create(LabelPanel);

@@ -8,7 +8,7 @@ public partial class MissionBox_pre : ViewBase
     const int ComingSoon = 100;
 
     /// <summary>On a large picture the tournament stands below the title.</summary>
-    const float LargeRaceY = -228;
+    const float LargeRaceY = -243;
 
     public Node MissionIconFather = null!, JackPotFather = null!, RaceFather = null!;
     public Node? GameIconFather;

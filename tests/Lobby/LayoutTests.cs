@@ -1,0 +1,45 @@
+using Engine;
+using Game.Lobby;
+using Tests.Rig;
+
+namespace Tests.Lobby;
+
+/// <summary>What many subjects put on the same screens stays out of each other's way.</summary>
+public sealed class LayoutTests : IDisposable
+{
+    readonly GameRig m_game = new();
+
+    public void Dispose() => m_game.Dispose();
+
+    [Theory]
+    [InlineData(1, "Side/Pig Side/Turns Side/Target TaskBar")]
+    [InlineData(30, "Side/Pig Side/Turns Collection TaskBar")]
+    public void TheWidgetsBesideTheReelsStandInOneColumnWithoutGaps(int level, string widgets)
+    {
+        m_game.LogIn();
+        m_game.Account.Level = level;
+        m_game.LogIn();
+        m_game.DB.m_LvDB.TasksOpenLvl = 3;
+        m_game.Enter("PearlPalace");
+        m_game.Player.Wait(1);
+
+        Node[] column = [.. widgets.Split(' ').Select(name => m_game.World.Find(name)!)];
+        Assert.All(column, widget => Assert.Equal(column[0].WorldPosition.X, widget.WorldPosition.X));
+        Assert.All(column.Zip(column[1..]), pair => Assert.InRange(pair.Second.WorldPosition.Y - pair.First.WorldPosition.Y, 40, 44));
+    }
+
+    [Fact]
+    public void ABalanceThatCountsStaysBehindTheNextPopup()
+    {
+        m_game.LogIn();
+        m_game.GoTo("Scence");
+        m_game.Player.Until("BUY");
+        m_game.World.Find("Bars")!.Get<ScenceAddCoins_pre>()!.F_StartPlay();
+        Node balance = m_game.World.Find("Bars/Golden")!;
+
+        m_game.Player.Press("BUY");
+        m_game.Player.Until("COIN SHOP", 2);
+        m_game.Player.Wait(0.1f);
+        Assert.True(balance.WorldZ > m_game.Root.m_AlertMgr.FrontPopup!.WorldZ);
+    }
+}
