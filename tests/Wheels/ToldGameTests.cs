@@ -62,6 +62,7 @@ public class ToldGameTests
 
     [Theory]
     [InlineData("PolarCatch", "147:20_0,0,0,0_1-7__1-1-500,2-2-900,0-0-0|0-0-0|0-0-0|0-0-0_0,0_2_2,3,4_100_900_1000", "PICK 0", "1000")]
+    [InlineData("BearRiver", "203:20_0,0,0,0_1-7__1-1-500,2-2-900,0-0-0|0-0-0|0-0-0|0-0-0_0,0_2_2,3,4_100_900_1000", "PICK 0", "1000")]
     [InlineData("GoldenVault", "130:0,0,0,0_20000001_1,2,3,4", "FIND THREE OF A KIND", "20000001")]      // the list ends without a match
     public void The_chain_opens_a_game_and_waits_for_it(string machine, string play, string text, string coins)
     {

@@ -87,6 +87,8 @@ public partial class MissionDB
             AllJackPot.Clear();
             foreach (JackpotTier tier in slots)
                 AllJackPot.Add(GetPrize(tier, stake));
+            if (AllJackPot.TrueForAll(prize => prize == 0))
+                AllJackPot.Clear();     // its play data has places for jackpots, but the machine has none
         }
 
         ref long Value(JackpotTier tier)

@@ -24,6 +24,9 @@ public partial class PlayType_vuziziduzer_changewild_pre : ReelPlayType
     public Template? HighWild, Coins0, Coins1, FlyJackpot;
     public Node FlyTf = null!;
 
+    /// <summary>How far up high wilds fly.</summary>
+    public float bagHeight = 650;
+
     readonly List<Node> wildList = [];
     Node? flyJackpot;
     bool hasJackpot;
@@ -62,7 +65,7 @@ public partial class PlayType_vuziziduzer_changewild_pre : ReelPlayType
                 continue;
             wild.Name = "HighWild_" + cell;
             wild.Position = Place(cell, FlyTf, now: true) with { Z = 0 };
-            FunctionUtil.MoveObj(wild, wild.Position, new(World.Random.Next(-100, 100), 650, 0), 0.9f);
+            FunctionUtil.MoveObj(wild, wild.Position, new(World.Random.Next(-100, 100), bagHeight, 0), 0.9f);
             wild.Destroy(1);
             Sound("coinsUp");
             guang.SetActive(true);

@@ -27,6 +27,8 @@ public abstract class Feature
         "power-coins" => new Games.PowerCoins(),
         "doubled-coins" => new Games.DoubledCoins(),
         "spreading-wilds" => new Games.SpreadingWilds(),
+        "chilies" => new Games.Chilies(),
+        "money-bag" => new Games.MoneyBag(),
         "claws" => new Games.Claws(),
         "rose-wheel" => new Games.RoseGarden(),
         "tower-respins" => new Games.TowerRespins(),
@@ -41,7 +43,8 @@ public abstract class Feature
         "sticky-best" => new Sticky(1, "iconLock"),
         "circles" => new Circles(),
         "walkers" => new Walkers(),
-        "fish" => new Fish(),
+        "fish" => new Fish(147),
+        "multiplying-fish" => new MultiplyingFish(),
         _ => Told.Teller.Find(name) ?? throw new InvalidDataException($"There is no feature {name}"),
     };
 

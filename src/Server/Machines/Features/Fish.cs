@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Server.Machines.Features;
 
 /// <summary>Fish are caught one by one. When there are enough, one of the machine's rounds "rain" may come: they fall onto the reels as wilds.</summary>
-sealed class Fish : Feature
+class Fish(int play) : Feature
 {
     const int Enough = 5;
     const double Caught = 0.1, Rain = 0.2;
@@ -17,7 +17,7 @@ sealed class Fish : Feature
     public override double Return(Machine machine) =>
         Rains(machine).Average(rain => Odds.Worth(machine, rain.Spins[0])) / (Enough / Caught + 1 / Rain) + Caught * Game * GameStakes;
 
-    public override string Describe(MachineState state, long stake) => $"147:0,0,0,0_0,0,0,0_{state.Collected}_{state.Bet}";
+    public override string Describe(MachineState state, long stake) => $"{play}:0,0,0,0_0,0,0,0_{state.Collected}_{state.Bet}";
 
     public override RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, bool asked, Random random)
     {
@@ -38,7 +38,7 @@ sealed class Fish : Feature
         state.Collected += caught;
         string places = caught > 0 ? "-" + string.Join(',', PickCells(caught, cells, random)) : "";
         (string game, long coins) = caught > 0 && !state.IsNextFree && random.NextDouble() < Game ? Bars.TierPicks.Play(stake, random) : ("", 0);
-        Tell(result, $"147:{state.Bet}_0,0,0,0_{state.Collected}{places}" + (coins > 0 ? "__" + game : ""));
+        Tell(result, $"{play}:{state.Bet}_0,0,0,0_{state.Collected}{places}" + (coins > 0 ? "__" + game : ""));
         return coins;
     }
 }

@@ -50,7 +50,7 @@ abstract class DrawnGame : Feature
         for (int games = 0; games < Samples; spins++)
             if (machine.Reels.Draw(random) is var cells && Begins(cells))
             {
-                more += Draw([.. cells], state, random).Sum(spin => Worth(machine, spin)) - Worth(machine, Spin(cells));
+                more += Draw([.. cells], state, random).Sum(spin => Worth(machine, spin) + new RoundSpin(spin).Prize) - Worth(machine, Spin(cells));
                 games++;
             }
         return more / spins;
