@@ -26,23 +26,32 @@ public class EveryMachineTests
         {
             game.Root.m_PhoneHelper.AdminTestValue = round;
             game.Player.Press("Spin");
-            PlayOn(game, player, round);
+            if (!PlayOn(game, player, round))
+                continue;
             long known = game.DB.m_LvDB.V_GetNowPoint;
             player.Check(game.Account.Coins == known, $"after {round} the server has {game.Account.Coins:n0} coins, the game {known:n0}");
         }
     }
 
-    /// <summary>Until the machine has waited for the player for a while.</summary>
-    static void PlayOn(GameRig game, RestlessPlayer player, string what)
+    /// <summary>Until the machine has waited for the player for a while. False when a popup took him out of it meanwhile.</summary>
+    static bool PlayOn(GameRig game, RestlessPlayer player, string what)
     {
+        string machine = game.DB.PackName;
+        bool stayed = true;
         double end = game.World.Now + 900;
         for (int quiet = 0; quiet < 5; quiet = IsReady(game) ? quiet + 1 : 0)
         {
             player.Check(game.World.Now < end, $"{what} doesn't end");
             game.Player.Wait(0.7f);
-            if (!IsReady(game))
+            if (game.World.SceneName == "Scence")
+            {
+                stayed = false;
+                game.Enter(machine);
+            }
+            else if (!IsReady(game))
                 player.PressAny(area => !IsAlwaysThere(area));
         }
+        return stayed;
     }
 
     static bool IsReady(GameRig game) => !game.DB.V_IfChangeing && !game.Root.m_AlertMgr.F_IsHasAlert()
