@@ -119,7 +119,7 @@ sealed class Spins(GameServer server)
         if (deal.Scatter is { Coins: > 0 } scatter)
         {
             // the configurable framework cheers five of a kind when a list ends on the last reel
-            bool backwards = machine.IsConfigurable && scatter.Cells.Count() < machine.Reels.Strips.Count;
+            bool backwards = machine.IsConfigurable && scatter.Cells.Length < machine.Reels.Strips.Count;
             wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', backwards ? Enumerable.Reverse(scatter.Cells) : scatter.Cells)},{scatter.Coins}");
         }
         List<string> specials = [];
