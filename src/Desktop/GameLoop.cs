@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Desktop.Drawing;
 using Engine;
+using Game.Net;
 
 namespace Desktop;
 
@@ -24,6 +25,8 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
     {
         if (!fast)
             ShowUntilDue();
+        else if (WebCall.AnyUnderWay)
+            Thread.Sleep(TimeSpan.FromSeconds(World.Delta));        // or the game's patience would run out before a reply can come
         if (scripted)
             Window.Ignore();
         else

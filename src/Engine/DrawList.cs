@@ -35,6 +35,8 @@ public sealed class DrawList
     public Quad[] Quads = new Quad[1024];
     public int Count;
 
+    int m_countBefore;
+
     /// <summary>The layout pixels that the window shows.</summary>
     public Area Screen { get; internal set; } = Area.Everywhere;
 
@@ -46,7 +48,9 @@ public sealed class DrawList
 
     public void Clear()
     {
-        Count = 0;
+        // what lies behind the end would keep its widgets, and their whole scene, alive
+        Array.Clear(Quads, Count, Math.Max(0, m_countBefore - Count));
+        (m_countBefore, Count) = (Count, 0);
         Clips.Clear();
         Clips.Add(Area.Everywhere);
         Widgets.Clear();

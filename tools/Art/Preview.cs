@@ -37,7 +37,7 @@ public static class Preview
         return Draw(1280, 720, Drawing.Sum(theme.Layers.Select(layer => layer())).At(-5, -45)
             + Frames.Reels(theme.Columns, 3, theme.Reel).At(left, top)
             + Each(cells.Index(), (i, name) => i % 5 >= theme.Columns
-                ? Drawing.None : symbols[name].At(left + cell * (i % 5), top + cell * (i / 5), cell / 240.0))
+                ? Drawing.None : symbols.GetValueOrDefault(name, symbols["6"]).At(left + cell * (i % 5), top + cell * (i / 5), cell / 240.0))
             + theme.Frame().At(left, top) + Frames.Bar(1280, 44, theme.Bar, goldBelow: true).At(0, -2) + Frames.Bar(1280, 70, theme.Bar).At(0, 652)
             + theme.DrawTitle().At(512, -12, .4));
     }

@@ -89,11 +89,20 @@ sealed unsafe class TextureStore : IDisposable
     void FreeUnused(long now)
     {
         foreach ((Texture texture, Copy copy) in m_copies)      // removing on the way is allowed
-            if (texture.IsDestroyed || now - copy.Seen > LongestUnseen)
+            if (texture.IsDestroyed || now - copy.Seen > LongestUnseen || (copy.Seen != now && IsReadAnew(texture)))
             {
                 Free(copy);
                 m_copies.Remove(texture);
             }
+    }
+
+    /// <summary>Downloaded pictures are read again by each scene that shows them.</summary>
+    bool IsReadAnew(Texture texture)
+    {
+        foreach (Texture missing in m_missing)
+            if (missing.Place == texture.Place)
+                return true;
+        return false;
     }
 
     static void Free(Copy copy)

@@ -89,6 +89,8 @@ public partial class AlertManager : ViewBase
     {
         AlertInfo info = m_ShowAlertList[NowAlert];
         AlertLayer layer = m_AlertCamera[NowAlert];
+        if (!layer.Node.Exists())
+            return;     // asked for by something that ends with the scene
         m_IsShowAlert = true;
         m_ControlMgr.m_PhoneHelper.canAutoLoad = false;
         if (info.ClosedBelow is { } result)

@@ -5,6 +5,8 @@ namespace Game.Net;
 /// <summary>One HTTP request under way. What it brought is there from a later frame on.</summary>
 public sealed class WebCall : IDisposable
 {
+    static int s_underWay;
+
     readonly World m_world = World.Current;
     readonly CancellationTokenSource m_cancel = new();
 
@@ -12,6 +14,8 @@ public sealed class WebCall : IDisposable
 
     /// <summary>Chosen at the start: the server in this process, or the network.</summary>
     public static HttpClient Client { get; set; } = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    public static bool AnyUnderWay => Volatile.Read(ref s_underWay) > 0;
 
     public string Url { get; }
     public bool IsDone { get; private set; }
@@ -50,6 +54,7 @@ public sealed class WebCall : IDisposable
     {
         string? error = null;
         var body = new MemoryStream();
+        Interlocked.Increment(ref s_underWay);
         try
         {
             using HttpRequestMessage request = make();
@@ -64,6 +69,10 @@ public sealed class WebCall : IDisposable
             or InvalidOperationException or NotSupportedException)
         {
             error = failure.Message;
+        }
+        finally
+        {
+            Interlocked.Decrement(ref s_underWay);
         }
         m_world.Post(() =>
         {

@@ -117,7 +117,11 @@ sealed class Spins(GameServer server)
     {
         IEnumerable<string> wins = deal.Lines.Select(win => $"{win.Line},{win.Symbol},{win.Count},{win.Coins}");
         if (deal.Scatter is { Coins: > 0 } scatter)
-            wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', scatter.Cells)},{scatter.Coins}");
+        {
+            // the configurable framework cheers five of a kind when a list ends on the last reel
+            bool backwards = machine.IsConfigurable && scatter.Cells.Length < machine.Reels.Strips.Count;
+            wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', backwards ? Enumerable.Reverse(scatter.Cells) : scatter.Cells)},{scatter.Coins}");
+        }
         List<string> specials = [];
         if (deal.HasPickGame)
             specials.Add($"0,{Symbols.Bonus},{string.Join('_', deal.Find(Symbols.Bonus))}");

@@ -7,7 +7,8 @@ public static class ShortWay
 {
     static ControlManager LogIn(Pilot pilot)
     {
-        pilot.Until(() => ViewBase.m_ControlMgr is { m_DBMgr.V_IfChangeing: false }, () => "the game doesn't begin");
+        pilot.Until(() => ViewBase.m_ControlMgr is { m_DBMgr.V_IfChangeing: false } && pilot.World.SceneName is not ("Boot" or "UserLogin"),
+            () => "the game doesn't begin", 60);
         ControlManager root = ViewBase.m_ControlMgr;
         if (root.m_DBMgr.m_LvDB.V_UserId == "0")
             root.m_PhoneHelper.F_CheckNewVersion();

@@ -1,0 +1,34 @@
+using Engine.Widgets;
+using Tests.Rig;
+
+namespace Tests.Whole;
+
+/// <summary>From the start of the game on, anything is pressed: nothing may go wrong, and no screen may hold the player for ever.</summary>
+public class WanderTests
+{
+    const float Seconds = 600, Patience = 300;
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 25)]
+    [InlineData(3, 120)]
+    public void A_restless_player_breaks_nothing(int seed, int level)
+    {
+        using var game = new GameRig();
+        game.LogIn();
+        game.Account.Level = level;
+        game.LogIn();
+        game.GoTo("Scence");
+        var player = new RestlessPlayer(game, seed);
+        for (double free = 0; game.World.Now < Seconds;)
+        {
+            game.Player.Wait(0.4f);
+            player.PressAny(area => !Leaves(area));
+            if (game.World.Find("Spin")?.Get<TouchArea>() is { } spin ? player.Reaches(spin) : game.World.SceneName == "Scence" && !game.Root.m_AlertMgr.F_IsHasAlert())
+                free = game.World.Now;
+            player.Check(game.World.Now < free + Patience, "the player is held");
+        }
+    }
+
+    static bool Leaves(TouchArea area) => area.Node.Path.Contains("QuitConfirm") && area.Node.Name != "Close";
+}
