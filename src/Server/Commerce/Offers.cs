@@ -18,7 +18,7 @@ sealed class Offers(GameServer server)
 
     sealed record Offer(string Name, int Level, Action<Request> Make, Func<Player, bool>? Fits = null)
     {
-        /// <summary>It begins in the lobby, where the game fetches what it needs to show it; the others follow a spin.</summary>
+        /// <summary>It begins in the lobby, where the game fetches what it needs to show it; the others follow a spin that has no show of its own.</summary>
         public bool InLobby { get; init; }
     }
 
@@ -73,7 +73,7 @@ sealed class Offers(GameServer server)
         Player player = request.Player;
         DateTime Made(Offer offer) => player.Get<OffersMade>().When.GetValueOrDefault(offer.Name);
 
-        Offer[] here = Array.FindAll(All, offer => offer.InLobby ? request.Action == Shared.Lobby : request.Spin is { IsFree: false });
+        Offer[] here = Array.FindAll(All, offer => offer.InLobby ? request.Action == Shared.Lobby : request.Spin is { IsFree: false, GoesOn: false, Win: 0 });
         if (server.Now < here.Select(Made).Append(player.Account.Created).Max() + s_pause)
             return null;
         return Array.Find(here, offer => player.Account.Level >= offer.Level && Made(offer).Date != server.Now.Date && offer.Fits?.Invoke(player) != false);
