@@ -90,8 +90,6 @@ public sealed partial class Window : IDisposable
         Raylib.SwapScreenBuffer();      // what is drawn next has the new shape
     }
 
-    // ---------------------------------------------------------------- output
-
     /// <summary>Seconds between two pictures of the display; 0 where it doesn't say.</summary>
     public double RefreshInterval { get; private set; }
 

@@ -55,8 +55,6 @@ public abstract class Component : Living
 
     protected internal virtual void OnDestroy() { }
 
-    // ---------------------------------------------------------------- calls and routines
-
     /// <summary>Calls a method of this component by name after some seconds, 0 means in the next frame. It may be asked for several times.</summary>
     public void Invoke(string method, float seconds) => World.CallLater(this, method, seconds);
 
@@ -84,8 +82,6 @@ public abstract class Component : Living
         End();
         Node.Forget(this);
     }
-
-    // ---------------------------------------------------------------- life
 
     internal void RefreshLife()
     {

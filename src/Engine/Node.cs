@@ -136,8 +136,6 @@ public sealed partial class Node : Living
 
     internal bool IsWorldRoot { get; init; }
 
-    // ---------------------------------------------------------------- components
-
     public T Add<T>() where T : Component, new() => Add(new T());
 
     public Component Add(Type type) => Add((Component)Activator.CreateInstance(type)!);
@@ -194,8 +192,6 @@ public sealed partial class Node : Living
 
     public T? GetInParent<T>() where T : class => Get<T>() ?? Parent?.GetInParent<T>();
 
-    // ---------------------------------------------------------------- look-up and messages
-
     /// <summary>A child by name, or a descendant by path ("Main/Close"); hidden ones count. Null when there is none.</summary>
     public Node? Find(ReadOnlySpan<char> path)
     {
@@ -225,8 +221,6 @@ public sealed partial class Node : Living
             received |= !component.IsDestroyed && Calls.Call(component, method, value);
         return received;
     }
-
-    // ---------------------------------------------------------------- the end
 
     /// <summary>Removes the node with all below it. It no longer exists for others at once; its components are told at the end of the frame.</summary>
     public void Destroy(float seconds = 0)

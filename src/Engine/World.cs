@@ -163,8 +163,6 @@ public sealed partial class World
         m_lateFrames.Remove(component);
     }
 
-    // ---------------------------------------------------------------- look-up
-
     internal NameIndex Names { get; } = new();
 
     /// <summary>An active node by name anywhere in the scene, or by path from any node ("Main/Close").</summary>
@@ -186,8 +184,6 @@ public sealed partial class World
                 return found;
         return null;
     }
-
-    // ---------------------------------------------------------------- destruction
 
     readonly List<(Node Node, double Due)> m_doomed = [];
 

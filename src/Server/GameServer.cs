@@ -109,8 +109,6 @@ public sealed class GameServer : IDisposable
     static XElement Error(int code, string message) =>
         new("root", new XElement("error", new XAttribute("id", code), new XAttribute("msg", message)));
 
-    // ---------------------------------------------------------------- players
-
     /// <summary>A player is who his key says, or the one he names, if he has logged in from this device.</summary>
     Player FindPlayer(IReadOnlyList<KeyValuePair<string, string>> fields)
     {
@@ -136,8 +134,6 @@ public sealed class GameServer : IDisposable
         player.Account.Coins = 1_000_000;
         return player;
     }
-
-    // ---------------------------------------------------------------- finding the answers
 
     void Enter(Type type, MethodInfo method)
     {

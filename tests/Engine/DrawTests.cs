@@ -148,8 +148,6 @@ public sealed class DrawTests : IDisposable
         Assert.Equal("top below", m_stage.Draw());
     }
 
-    // ---------------------------------------------------------------- text
-
     Label Text(string text, float width = 0, Align align = Align.Left) =>
         m_stage.Make(new Label { Style = "Plain", Text = text, Size = new(width, 0), Align = align });
 
@@ -224,8 +222,6 @@ public sealed class DrawTests : IDisposable
         m_stage.Draw();
         Assert.Equal(["Caps", "Plain", "Plain"], m_stage.Seen.Quads[..3].Select(quad => quad.Texture.Name));
     }
-
-    // ---------------------------------------------------------------- cost
 
     [Fact]
     public void ASettledFrameAllocatesNothing()

@@ -161,8 +161,6 @@ public sealed class TouchTests : IDisposable
         Assert.Single(m_stage.Errors);
     }
 
-    // ---------------------------------------------------------------- what scrolls and slides
-
     /// <summary>Ten coins 50 apart, the first at the top of a view of 100.</summary>
     ScrollPanel List()
     {

@@ -88,8 +88,6 @@ public sealed class PictureTests : IDisposable
         Assert.False(File.Exists(old));
     }
 
-    // ---------------------------------------------------------------- atlases
-
     Sprite Show(string key, Texture? picture = null)
     {
         var sprite = new Sprite();

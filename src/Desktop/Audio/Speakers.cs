@@ -63,8 +63,6 @@ public sealed class Speakers : IAudio, IDisposable
         m_orders.Dispose();
     }
 
-    // ---------------------------------------------------------------- on the sound thread
-
     void Run()
     {
         while (!m_orders.IsCompleted)

@@ -59,8 +59,6 @@ public abstract class Tween : Component
 
     public bool Forward { get; private set; } = true;
 
-    // ---------------------------------------------------------------- control
-
     /// <summary>On to the end, from where it stands.</summary>
     public void PlayForward() => Play(true);
 
@@ -106,8 +104,6 @@ public abstract class Tween : Component
         m_begins = true;
         m_wait = Delay;
     }
-
-    // ---------------------------------------------------------------- life
 
     /// <summary>What plays by itself begins anew with its object, and stands at its start before it is seen.</summary>
     protected internal override void OnAppear()

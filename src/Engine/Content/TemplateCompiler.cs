@@ -52,8 +52,6 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
             }
     }
 
-    // ---------------------------------------------------------------- elements
-
     void AddAll(IEnumerable<XElement> elements, Scope scope, NodePlan parent)
     {
         foreach (XElement element in elements)
@@ -162,8 +160,6 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
             foreach (XElement child in element.Elements())
                 report(new(scope.Source.At(child), $"<{child.Name}> can't stand in a component"));
     }
-
-    // ---------------------------------------------------------------- attributes
 
     void Apply(NodePlan node, Given given)
     {

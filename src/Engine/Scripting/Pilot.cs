@@ -40,8 +40,6 @@ public sealed partial class Pilot(World world, Action frame)
         }
     }
 
-    // ---------------------------------------------------------------- what the player sees
-
     /// <summary>All texts on the screen, from back to front, without colour marks.</summary>
     public IReadOnlyList<string> Texts => [.. Look().Widgets.OfType<Label>().Select(Plain)];
 
@@ -81,8 +79,6 @@ public sealed partial class Pilot(World world, Action frame)
 
     [GeneratedRegex(@"\[([0-9a-fA-F]{6}|[0-9a-fA-F]{8}|-)\]")]
     private static partial Regex ColorMark();
-
-    // ---------------------------------------------------------------- what the player does
 
     /// <summary>Clicks on something as soon as it is there and nothing covers it.</summary>
     public void Press(string what)

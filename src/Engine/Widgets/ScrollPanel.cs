@@ -76,8 +76,6 @@ public sealed class ScrollPanel : ClipPanel
         set => Want(new(ValueX, value));
     }
 
-    // ---------------------------------------------------------------- moving it
-
     /// <summary>Moves the content smoothly to a place of its own; a drag ends the move without the call.</summary>
     /// <param name="strength">13 takes about half a second.</param>
     public void SpringTo(Vector2 place, float strength = 13, Action? arrived = null)
@@ -118,8 +116,6 @@ public sealed class ScrollPanel : ClipPanel
         (m_wanted, m_wantedUntil) = (value, World.Frame + 2);
         ShowPart(value);
     }
-
-    // ---------------------------------------------------------------- what the pointer does
 
     internal void Hold()
     {
@@ -188,8 +184,6 @@ public sealed class ScrollPanel : ClipPanel
         }
         return nearest;
     }
-
-    // ---------------------------------------------------------------- every frame
 
     protected internal override void OnCreate()
     {
@@ -270,8 +264,6 @@ public sealed class ScrollPanel : ClipPanel
         HorizontalBar.OrNull()?.Show(m_barValue.X, ClipSize.X / (content.Right - content.Left));
         VerticalBar.OrNull()?.Show(m_barValue.Y, ClipSize.Y / (content.Top - content.Bottom));
     }
-
-    // ---------------------------------------------------------------- measures, in the panel's space
 
     static Vector2 Place(Node node) => new(node.X, node.Y);
 

@@ -76,8 +76,6 @@ public class TouchArea : Component
     /// <summary>Then a scroll panel around it leaves the drag to it.</summary>
     internal bool TakesDrags => Dragged != null;
 
-    // ---------------------------------------------------------------- what the pointer does
-
     protected internal virtual void OnPress()
     {
         IsPressed = true;

@@ -118,8 +118,6 @@ public class AmazingCards_CardBox_pre : AlbumPopup
             WildCardTime.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.AmazingCards_CardBox_wildPro);
     }
 
-    // ---------------------------------------------------------------- the ways out
-
     public void OnClickCollect()
     {
         Player.AmazingCards_Main_NeedOpen = true;

@@ -116,8 +116,6 @@ public class AmazingCards_Card_pre : ViewBase
         }
     }
 
-    // ---------------------------------------------------------------- wild cards
-
     public void StartWildTime(int index)
     {
         timeIndex = index;
@@ -137,8 +135,6 @@ public class AmazingCards_Card_pre : ViewBase
     public void HasSelect() => selectWild.SetActive(true);
 
     public void CancleSelect() => selectWild.SetActive(false);
-
-    // ---------------------------------------------------------------- the trade machine
 
     public void OnClickCardAdd()
     {

@@ -125,8 +125,6 @@ public class AmazingCards_Enter_pre : ViewBase, EventHandler
         DownObjLab.Text = $"{jindu1.Fill * 100:n0}%";
     }
 
-    // ---------------------------------------------------------------- buttons
-
     public void OnClickEnter()
     {
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);

@@ -37,8 +37,6 @@ public class AmazingCards_LoadAB_pre : ViewBase
 
     protected override void OnCreate() => Instance = this;
 
-    // ---------------------------------------------------------------- the loose pictures
-
     public void DownLoadImg()
     {
         string beside = Address[..(Address.LastIndexOf('/') + 1)];
@@ -57,8 +55,6 @@ public class AmazingCards_LoadAB_pre : ViewBase
         if (++ABLoaderFinish > 1)
             m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AmazingCardRefresh);
     }
-
-    // ---------------------------------------------------------------- the season's package
 
     public void LoadAb_CallBack(string packName)
     {

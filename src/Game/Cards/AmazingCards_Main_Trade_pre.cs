@@ -44,8 +44,6 @@ public partial class AmazingCards_Main_Trade_pre : ViewBase
             one.SetActive(one == screen);
     }
 
-    // ---------------------------------------------------------------- tiers
-
     public void F_GetChangeMachine()
     {
         nowStart = 0;
@@ -83,8 +81,6 @@ public partial class AmazingCards_Main_Trade_pre : ViewBase
         Loading.SetActive(true);
         this.AskServer("changeMachineCard", ShowCards, ("changeId", changeId));
     }
-
-    // ---------------------------------------------------------------- choosing cards
 
     void ShowCards(string xml, XmlDocument? document)
     {

@@ -62,8 +62,6 @@ public partial class AmazingCards_Main_pre
         InitAllData();
     }
 
-    // ---------------------------------------------------------------- themes
-
     public void OnClickBook()
     {
         bookAnimation.SetFlag("enter", true);
@@ -112,8 +110,6 @@ public partial class AmazingCards_Main_pre
         }
     }
 
-    // ---------------------------------------------------------------- the cards of a theme
-
     public void OnClickTheme(int theme, bool isRight)
     {
         AmazingCards_Main_C.TurnTo(theme, isRight);
@@ -157,8 +153,6 @@ public partial class AmazingCards_Main_pre
         CardFinalBonus.Text = $"{cardFinalBonus:n0}";
     }
 
-    // ---------------------------------------------------------------- one card
-
     public void OnClickCard(string name)
     {
         CardDetail.SetActive(true);
@@ -180,8 +174,6 @@ public partial class AmazingCards_Main_pre
         detail[1].SetActive(isSpecial);
         CardDetail_Icon.InitCard(null, card with { IsNew = false });
     }
-
-    // ---------------------------------------------------------------- help
 
     public void OnClickHelp()
     {

@@ -121,8 +121,6 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         coverBonus.Text = $"{m_album.PrizeOf(season):n0}";
     }
 
-    // ---------------------------------------------------------------- the trade machine
-
     protected override void OnFrame()
     {
         TradeTime1.SetActive(!CanClick);
@@ -145,8 +143,6 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         LoadRes.StopAudioClip(shown ? AlbumMusic : TradeMusic);
         LoadRes.PlayAudioClip(shown ? TradeMusic : AlbumMusic, true);
     }
-
-    // ---------------------------------------------------------------- the ways out
 
     public void OnClickUseWild(string index)
     {

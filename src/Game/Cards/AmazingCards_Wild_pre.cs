@@ -37,8 +37,6 @@ public class AmazingCards_Wild_pre : AlbumPopup
 
     protected override void OnFrame() => Time1.Text = Time2.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Data.m_SettingDB.AmazingCards_WildLeftTime);
 
-    // ---------------------------------------------------------------- browsing
-
     public void OnClickLeft() => TurnTheme(-1);
 
     public void OnClickRight() => TurnTheme(1);
@@ -85,8 +83,6 @@ public class AmazingCards_Wild_pre : AlbumPopup
         page.CardObjList.ElementAtOrDefault(card - 1)?.HasSelect();
     }
 
-    // ---------------------------------------------------------------- the exchange
-
     public void OnClickChangeWild()
     {
         if (selectCard == 0)
@@ -109,8 +105,6 @@ public class AmazingCards_Wild_pre : AlbumPopup
             Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox);
         OnClickClose2();
     }
-
-    // ---------------------------------------------------------------- leaving
 
     public void OnClickClose1() => AskToQuit(true);
 

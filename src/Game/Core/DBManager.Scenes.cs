@@ -126,8 +126,6 @@ public partial class DBManager
         F_ChangeScence(Lobby);
     }
 
-    // ---------------------------------------------------------------- flags that don't outlive a change
-
     public void EnterSceneReset()
     {
         m_ControlMgr.m_PhoneHelper.spinId = "";
@@ -144,8 +142,6 @@ public partial class DBManager
     }
 
     public void ChangeScenceReset() => GameSoundManager.Instance.Clear();
-
-    // ---------------------------------------------------------------- curtains
 
     public void PlayLoadingAnimGo() => ShowCurtain(LoadingAnimGo, hidden: m_wantScence == "Loading");
 

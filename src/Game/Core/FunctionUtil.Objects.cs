@@ -27,8 +27,6 @@ public static partial class FunctionUtil
         audioSource = null;
     }
 
-    // ---------------------------------------------------------------- making
-
     /// <summary>An effect that goes by itself.</summary>
     public static Node? PlayEft(Template? eftPrefab, Node? layer, Vector3 position, Vector3 scale, float destroyTime = 1,
         bool autoDestroy = true, Action? destroyCallBack = null)
@@ -145,8 +143,6 @@ public static partial class FunctionUtil
         return made;
     }
 
-    // ---------------------------------------------------------------- moving
-
     /// <summary>Scales an object by the tween that it carries.</summary>
     public static void ScaleObj(Node? target, Vector3 fromScale, Vector3 toScale, float duration, Action? callBack = null)
     {
@@ -198,8 +194,6 @@ public static partial class FunctionUtil
             NewSlotCtrl.PlaySound(clipName, needStopPreClip: false);
     }
 
-    // ---------------------------------------------------------------- places
-
     public static Vector3 TransformPoint_L_To_G(Node targetObj) => targetObj.WorldPosition;
 
     public static Vector3 TransformPoint_G_To_L(Vector3 pos, Node targetLayer) => targetLayer.ToLocal(pos);
@@ -216,8 +210,6 @@ public static partial class FunctionUtil
     }
 
     public static void ResolutionAdapter_H(Sprite target) => ResolutionAdapter_H(target.Node);
-
-    // ---------------------------------------------------------------- clearing away
 
     public static void DestroyObj(ref Node? gameObj)
     {

@@ -52,8 +52,6 @@ public static partial class FunctionUtil
         };
     }
 
-    // ---------------------------------------------------------------- colours of amounts
-
     public static Color GetLabelColor(long value) => GetLabelColor(value, Style.UseNormalColorFilter);
 
     public static Color GetLabelColor(string value) => GetLabelColor(value, Style.UseNormalColorFilter);

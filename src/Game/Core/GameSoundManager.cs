@@ -35,8 +35,6 @@ public partial class GameSoundManager : ViewBase
 
     protected override void OnDisable() => World.SceneLoaded -= m_AudioSourcePool.ResetPool;
 
-    // ---------------------------------------------------------------- music
-
     /// <summary>Changes the music in the next frame; false when it plays already.</summary>
     public bool F_PlayNewBGMusic(EM_BGMusic musicType)
     {
@@ -57,8 +55,6 @@ public partial class GameSoundManager : ViewBase
         else if ((int)type < BackGroundMusic.Count)
             m_BackGroundObj.Play(BackGroundMusic[(int)type], true, V_BGSoundVolume);
     }
-
-    // ---------------------------------------------------------------- effects
 
     /// <summary>Plays an effect; null when effects are switched off.</summary>
     public AudioSourceItem? F_PlayNewAudioClip(Clip? clip, bool IsLoop = false)
@@ -117,8 +113,6 @@ public partial class GameSoundManager : ViewBase
         FunctionUtil.Log($" PlayModuleResSound -> {clipName} {result}", clip is null ? "ffff00" : "ffffff");
         return clip is null ? null : PlaySound(clip, isLoop);
     }
-
-    // ---------------------------------------------------------------- spin loops
 
     public void StopSpinSound() => _spinAudioSource?.Stop();
 

@@ -65,8 +65,6 @@ public abstract class EventBoard : EventPopup
         World.Settings.Set(setting, "true");
     }
 
-    // ---------------------------------------------------------------- tokens
-
     /// <summary>Asks the server what a token brings; false when there is none. When the request fails the token comes back.</summary>
     /// <param name="sound">Plays until the reply.</param>
     /// <param name="answered">Gets a reply that has a result.</param>
@@ -107,8 +105,6 @@ public abstract class EventBoard : EventPopup
             Data.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false);
     }
 
-    // ---------------------------------------------------------------- notices
-
     /// <summary>It takes the place of the one that shows, which then calls nobody back.</summary>
     protected void ShowSubAlert(Template notice, long data = 0, Action? closed = null)
     {
@@ -132,8 +128,6 @@ public abstract class EventBoard : EventPopup
     }
 
     protected virtual void NoDiceClosed() { }
-
-    // ---------------------------------------------------------------- leaving
 
     /// <summary>The back key closes a notice first, and waits while the board is busy.</summary>
     public override void OnClickClose()

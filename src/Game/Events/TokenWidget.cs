@@ -57,8 +57,6 @@ public abstract class TokenWidget : ViewBase, EventHandler, IActivity
         UpdateProgess(_curProgess);
     }
 
-    // ---------------------------------------------------------------- the bar
-
     /// <summary>Called by the console when it starts, and with every result.</summary>
     public void RefreshView(bool isInit)
     {
@@ -88,8 +86,6 @@ public abstract class TokenWidget : ViewBase, EventHandler, IActivity
 
     void ResetProgess() => Event.Progress = _curProgess = _lastProgess = 0;
 
-    // ---------------------------------------------------------------- taking turns
-
     public bool IsActive => Node.ActiveSelf && Event.IsOpen;
 
     public void CheckState() => CheckShow();
@@ -101,8 +97,6 @@ public abstract class TokenWidget : ViewBase, EventHandler, IActivity
         m_meter.ShowSmall();
         Node.MoveTo(new(Away, 0, 0), Sliding);
     }
-
-    // ---------------------------------------------------------------- taps
 
     public void OnClickSamll()
     {

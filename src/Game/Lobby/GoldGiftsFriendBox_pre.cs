@@ -86,8 +86,6 @@ public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
         }
     }
 
-    // ---------------------------------------------------------------- counting
-
     /// <summary>Counts on to a new balance.</summary>
     /// <param name="Bonus">What comes in; 0 takes the difference to the balance that the game knows.</param>
     /// <param name="eff">Let coins fly.</param>

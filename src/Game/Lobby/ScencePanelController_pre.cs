@@ -97,8 +97,6 @@ public class ScencePanelController_pre : ViewBase, EventHandler
         }
     }
 
-    // ---------------------------------------------------------------- the lists
-
     public void OnClickTour()
     {
         OpenSideList("1");
@@ -226,8 +224,6 @@ public class ScencePanelController_pre : ViewBase, EventHandler
         bgHigh?.SetActive(highRollers);
     }
 
-    // ---------------------------------------------------------------- where the player left the list
-
     public void ReSetPos()
     {
         ChildRoot.SetActive(true);
@@ -243,8 +239,6 @@ public class ScencePanelController_pre : ViewBase, EventHandler
         CanResetMissionBoxSlider = ScrollBar.Value < Phone.MissionBoxSliderValue;
         ScrollBar.Value = CanResetMissionBoxSlider ? ScrollBar.Value + World.Delta : Phone.MissionBoxSliderValue + 0.001f;
     }
-
-    // ---------------------------------------------------------------- pieces around it
 
     void ShowMainButtons(bool main, bool andBack = true)
     {

@@ -42,8 +42,6 @@ public partial class ScenceView
         ShowVideoButton();
     }
 
-    // ---------------------------------------------------------------- loading
-
     /// <summary>The news are there. The cover goes when all pictures have come, too, or when that takes too long.</summary>
     void FinishLoading()
     {
@@ -79,8 +77,6 @@ public partial class ScenceView
         m_ControlMgr.m_ResHelper.IconDownLoadStart = false;
         CheckMisInfoOverStart = true;
     }
-
-    // ---------------------------------------------------------------- the rest
 
     void GoBack()
     {

@@ -94,8 +94,6 @@ public partial class ScenceView
         return true;
     }
 
-    // ---------------------------------------------------------------- promotions
-
     bool OfferPromotions()
     {
         if (!m_ifCheckActive)
@@ -128,8 +126,6 @@ public partial class ScenceView
             CloseOtherWin();
     }
 
-    // ---------------------------------------------------------------- quests
-
     bool TellOfQuests() =>
         Offer(ref HasClickQuest_2, Player.QuestInfo_Target_2 != 0, EM_AlertStyle.QuestAlert_2)
         || Offer(ref HasClickQuest_1, Player.QuestInfo_Target_1 != 0, EM_AlertStyle.QuestAlert_1)
@@ -156,8 +152,6 @@ public partial class ScenceView
             Open(EM_AlertStyle.QuestBonus_Battle);
     }
 
-    // ---------------------------------------------------------------- ads
-
     void ShowAds()
     {
         bool wanted = Player.HasFirstNoOffersYesAD;
@@ -173,8 +167,6 @@ public partial class ScenceView
         Phone.ClickAdType = PhoneHelper.AdType_lobbyinterstitial_17;
         Data.m_SDKCtrl.ShowInterstitialVideo(false);
     }
-
-    // ---------------------------------------------------------------- coach marks
 
     /// <summary>All popups are through: now the lobby may point at things.</summary>
     public void CreatAmazingTipsFun()

@@ -100,8 +100,6 @@ public partial class ScenceView
         }
     }
 
-    // ---------------------------------------------------------------- buttons
-
     public void OnClickAbout() => Popups.F_ShowAlert(EM_AlertStyle.ContactUs);
 
     public void OnClickRank()
@@ -137,8 +135,6 @@ public partial class ScenceView
         Data.F_ChangeScence("BigAlert");
     }
 
-    // ---------------------------------------------------------------- music
-
     public void PlayBGSound()
     {
         if (Marks.V_Effect == 0)
@@ -151,8 +147,6 @@ public partial class ScenceView
     }
 
     public void StopBGSound() => m_BGSound?.Stop();
-
-    // ---------------------------------------------------------------- what changes with the season and the player
 
     void ShowBackground()
     {
@@ -209,8 +203,6 @@ public partial class ScenceView
             return path;
         }
     }
-
-    // ---------------------------------------------------------------- the video button
 
     /// <summary>Never ends the row of popups.</summary>
     bool ShowVideoButton()

@@ -90,8 +90,6 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
             ShowTournament(false);
     }
 
-    // ---------------------------------------------------------------- buttons
-
     public void OnClickTournament() => ShowTournament(true);
 
     public void OnClickHighLImit() => ShowHighLimit(true);
@@ -112,8 +110,6 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
             if (area.Exists())
                 area.Enabled = canClick;
     }
-
-    // ---------------------------------------------------------------- rooms
 
     void ShowTournament(bool needTween)
     {
@@ -182,8 +178,6 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
         ShowAway();
     }
 
-    // ---------------------------------------------------------------- all machines
-
     void ShowBack(bool needTween)
     {
         PlaceList(panelY);
@@ -227,8 +221,6 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
         _isOpen = true;
         SetClickState(true);
     }
-
-    // ---------------------------------------------------------------- motion and looks
 
     void PlayOpenAnim(Vector2 listPlace)
     {

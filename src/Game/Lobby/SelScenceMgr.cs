@@ -57,8 +57,6 @@ public class SelScenceMgr : ViewBase, EventHandler
 
     public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2) { }
 
-    // ---------------------------------------------------------------- building the list
-
     public void InitAllMissionBox()
     {
         canHideIcon = true;
@@ -126,8 +124,6 @@ public class SelScenceMgr : ViewBase, EventHandler
         m_panel.ClipSize = new(1560, 800);
     }
 
-    // ---------------------------------------------------------------- every frame
-
     protected override void OnFrame()
     {
         if (m_ControlMgr.m_DBMgr.IsMirethvaleReel || !ChildRoot.Active)
@@ -184,8 +180,6 @@ public class SelScenceMgr : ViewBase, EventHandler
     }
 
     public void SetHideIcon() => canHideIcon = true;
-
-    // ---------------------------------------------------------------- dragging
 
     public void playDragBgm()
     {

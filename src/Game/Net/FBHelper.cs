@@ -48,8 +48,6 @@ public partial class FBHelper : ViewBase
         return true;
     }
 
-    // ---------------------------------------------------------------- start and login
-
     public void FB_CallFBInit(RequestCallbackStringTable CompleteCallBack)
     {
         InitCompleteCallBack = CompleteCallBack;
@@ -98,8 +96,6 @@ public partial class FBHelper : ViewBase
         m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
         m_ControlMgr.m_DBMgr.F_ChangeScence("UserLogin", "");
     }
-
-    // ---------------------------------------------------------------- profile and friends
 
     public void FB_GetUserNickNameAndFriend(RequestCallbackStringTable CompleteCallBack)
     {
@@ -181,8 +177,6 @@ public partial class FBHelper : ViewBase
 
     public static string GetPictureURL(string facebookID, int? width = null, int? height = null, string? type = null) =>
         FaceBookHelper.GetPictureURL(facebookID, width, height, type);
-
-    // ---------------------------------------------------------------- shares and likes
 
     /// <summary>Link name, caption and description of a share, as texts of the string table.</summary>
     (string Name, string Caption, string Description) ShareTexts(EM_ShareStyle style)

@@ -58,8 +58,6 @@ public class OutLog : ViewBase
         SendDebugBefore(false, null);
     }
 
-    // ---------------------------------------------------------------- capturing
-
     public void AddLogCallback()
     {
         if (World.Settings.Has(Pending))
@@ -121,8 +119,6 @@ public class OutLog : ViewBase
     }
 
     public void DeleteOutLogTxt() => File.Delete(outpath);
-
-    // ---------------------------------------------------------------- sending
 
     /// <summary>Sends what there is. From here on this run captures nothing more.</summary>
     public void SendDebugBefore(bool initiative, SendEmailJarHandle? tmpHandle)

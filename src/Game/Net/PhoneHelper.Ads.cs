@@ -9,8 +9,6 @@ public partial class PhoneHelper
 
     bool HasPartnerChannel => m_ControlMgr.m_DBMgr.GameId == "101";
 
-    // ---------------------------------------------------------------- lines for the partners
-
     public void CallZumiAnalysislog(string key, string value = "")
     {
         if (HasPartnerChannel)
@@ -27,8 +25,6 @@ public partial class PhoneHelper
     public void CallGuestLogin(string playerId) => CallZumiAnalysislog("guestLogin", playerId);
 
     public void CallFacebookLogin(string playerId, string userId, string accessToken) => CallZumiAnalysislog("facebookLogin", playerId);
-
-    // ---------------------------------------------------------------- rewarded videos
 
     public void InitUnity(string id, string zone) => m_IfVungle = 0;
 
@@ -99,8 +95,6 @@ public partial class PhoneHelper
 
     public void onAdUnavailable_CallBack(string reason) => m_ControlMgr.OnSPBrandEngageErrorReceived(reason);
 
-    // ---------------------------------------------------------------- the networks' ids
-
     public void F_GetADID() => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getAdMod",
         new Dictionary<string, object> { ["gameId"] = m_CheckVerId }, AdID_CallBack, false);
 
@@ -121,8 +115,6 @@ public partial class PhoneHelper
             m_ControlMgr.m_DBMgr.m_SDKCtrl.V_ChartboostHelper.Init();
         }
     }
-
-    // ---------------------------------------------------------------- interstitials of the partner edition
 
     public void CallstopShow() => ShowPlacement("stop");
 

@@ -45,8 +45,6 @@ public partial class PhoneHelper
         World.Quit();
     }
 
-    // ---------------------------------------------------------------- mail to the support
-
     public void F_SendEmail()
     {
         DBManager data = m_ControlMgr.m_DBMgr;
@@ -73,8 +71,6 @@ public partial class PhoneHelper
         FunctionUtil.DestroyObj(ref waitForSend);
     }
 
-    // ---------------------------------------------------------------- reminders
-
     /// <summary>The player's device can be reached once the push service has given it a token.</summary>
     public void F_InitGcm(string userId)
     {
@@ -93,8 +89,6 @@ public partial class PhoneHelper
     public void F_SetGcmState(bool on) => Notifications.Allowed = on;
 
     public void F_GcmCleam() => Notifications.Clear();
-
-    // ---------------------------------------------------------------- pages outside
 
     public void F_GotoNewPlayLike() => Leave(m_UpdateUrl);
 
@@ -117,8 +111,6 @@ public partial class PhoneHelper
         canReLoad = false;
         Browser.Open(address);
     }
-
-    // ---------------------------------------------------------------- what the last run left behind
 
     /// <summary>The lobby's first look: a player who had left to rate the game gets his reward.</summary>
     public void CheckAppNum()

@@ -38,8 +38,6 @@ public partial class PhoneHelper
     static float ReadVersion(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float version) ? version : 0;
 
-    // ---------------------------------------------------------------- handshake
-
     /// <summary>Greets the server: it names the one to play on and tells who the player is.</summary>
     public void F_CheckNewVersion()
     {
@@ -205,8 +203,6 @@ public partial class PhoneHelper
         else
             data.m_slotsDB.DailyBar_CallBack("", null);
     }
-
-    // ---------------------------------------------------------------- a look at the version in between
 
     public void F_GetVersion()
     {

@@ -112,8 +112,6 @@ public partial class PhoneHelper
 
     public void IOSBuyFalse_CallBack(string msg) => BuyItemInfo_CallBack(msg);
 
-    // ---------------------------------------------------------------- lines about offers
-
     /// <summary>An offer opens; one that stays open for 5.5 s is worth a second line.</summary>
     public void SendDesc(int type)
     {
@@ -127,8 +125,6 @@ public partial class PhoneHelper
     public void CloseShop() => CallZumiAnalysislog("T0C1", $"M:0|G:{MachineId}|S:{DescString}|T:5");
 
     public void CancelCloseShop() => CancelInvoke(nameof(CloseShop));
-
-    // ---------------------------------------------------------------- around the verification
 
     public void F_GooglePlayPay(int index)
     {

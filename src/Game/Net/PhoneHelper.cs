@@ -5,7 +5,6 @@ namespace Game.Net;
 /// <summary>Login, build settings and the way to the services of the phone; also the flags that screens all over the game share.</summary>
 public partial class PhoneHelper : ViewBase
 {
-    // ---------------------------------------------------------------- log and developer switches
     public bool LogEnableFromCfg = true;
     public bool LogEnableFromDebug;
     public bool m_enableTestMode;
@@ -18,7 +17,6 @@ public partial class PhoneHelper : ViewBase
     public bool useGUITest;
     public string? AdminTestValue;
 
-    // ---------------------------------------------------------------- shared by lobby and machines
     /// <summary>Layout variant of the edition, part of the lobby's and the game scene's name.</summary>
     public string ScenceType = "";
 
@@ -56,7 +54,6 @@ public partial class PhoneHelper : ViewBase
     public Dictionary<string, object> waitPar = [];
     public string spinId = "";
 
-    // ---------------------------------------------------------------- ads
     public const string AdType_shopinterstitial_14 = "14";
     public const string AdType_spininterstitial_15 = "15";
     public const string AdType_spinreward_16 = "16";
@@ -85,7 +82,6 @@ public partial class PhoneHelper : ViewBase
 
     public bool IfADBag, IfAdDownCoins, m_IfNotEnough, IFInitAd;
 
-    // ---------------------------------------------------------------- build settings and the server's word
     public XmlDocument m_xmlDoc = new();
     public float m_gameVer = 1.2f;
     public float m_gameVerSetting = 1.2f;

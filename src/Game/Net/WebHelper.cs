@@ -80,8 +80,6 @@ public partial class WebHelper : ViewBase
 
     public void RetryNetQuest() => m_IfDisconnect = false;
 
-    // ---------------------------------------------------------------- one request
-
     IEnumerator<Wait> PostInfo(string url, IReadOnlyDictionary<string, object>? parameters,
         RequestCallbackStringTable? callback, bool netLostAlert, int index)
     {
@@ -167,8 +165,6 @@ public partial class WebHelper : ViewBase
         return form;
     }
 
-    // ---------------------------------------------------------------- errors
-
     /// <summary>True when the reply is an error, which has then been reported.</summary>
     public bool checkErrXml(string xml, string url, bool NetLostAlert)
     {
@@ -219,8 +215,6 @@ public partial class WebHelper : ViewBase
     }
 
     void ShowError(int errId) => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.GameSysErr, errId.ToString(CultureInfo.InvariantCulture));
-
-    // ---------------------------------------------------------------- out of coins
 
     void OfferCoins()
     {

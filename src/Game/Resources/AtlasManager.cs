@@ -10,8 +10,6 @@ public partial class AtlasManager : ViewBase
     /// <summary>Only for those that are released by their users.</summary>
     readonly Dictionary<string, int> m_resDicRefCountMap = [];
 
-    // ---------------------------------------------------------------- counted pictures
-
     /// <summary>Shows a picture and counts its use, which <see cref="RemoveResCache"/> takes back.</summary>
     /// <param name="tex">May be missing when the key is known.</param>
     /// <param name="tagname">What the picture belongs to.</param>
@@ -43,8 +41,6 @@ public partial class AtlasManager : ViewBase
         foreach (string? key in keys)
             RemoveResCache(key);
     }
-
-    // ---------------------------------------------------------------- pictures that stay until the scene changes
 
     /// <summary>A stored or built-in picture by its path without extension.</summary>
     public void F_ChangeImageAtlas(Sprite? Image, string ImagePath, string SpriteName = Whole, string TagetName = "") =>
@@ -102,8 +98,6 @@ public partial class AtlasManager : ViewBase
 
     public void F_ChangeImageTexture(Sprite? Image, string ImagePath) => F_ChangeImageTexture(Image, GetPngTexture(ImagePath));
 
-    // ---------------------------------------------------------------- built-in icons
-
     public void SetPropIcon(Sprite? sprite, string propName) => SetIcon(sprite, "resource_prop_", "Props/", propName, "prop", true);
 
     public void SetVipIcon(Sprite? sprite, string propName) => SetIcon(sprite, "resource_Vip_", "Vip/", propName, "vip", false);
@@ -113,8 +107,6 @@ public partial class AtlasManager : ViewBase
 
     void SetIcon(Sprite? sprite, string key, string folder, string name, string spriteName, bool pixelPerfect) =>
         F_ChangeImageAtlasFromResPack(sprite, key + name, Assets.Texture(folder + name), spriteName, "", pixelPerfect);
-
-    // ---------------------------------------------------------------- the cache
 
     /// <summary>The name of a picture's only sprite.</summary>
     const string Whole = Atlas.WholePicture;

@@ -36,8 +36,6 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
         BrisuDownloadDirAdd(key + "_scence", name + "_scence.ab");
     }
 
-    // ---------------------------------------------------------------- files
-
     /// <summary>A new address gives the module a new file.</summary>
     static string FileName(string address) => PhoneHelper.CalculateMD5Hash(address) + ".ab";
 
@@ -61,8 +59,6 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
         bool good = call.Error is null && Files.F_SaveAB(path, call.Bytes);
         callBack?.Invoke(good ? 1 : 0);
     }
-
-    // ---------------------------------------------------------------- open modules
 
     /// <param name="moduleName">The module's file.</param>
     /// <param name="callBack">Gets 1, or 0 when the file is damaged; it is then fetched again.</param>
@@ -127,8 +123,6 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
         foreach (string module in _abMap.Keys.ToArray())
             DisposeResPackByName(module);
     }
-
-    // ---------------------------------------------------------------- packages beside them
 
     /// <summary>Opens a package that came with the game, and tells a method of an object: "1" or "-1".</summary>
     public IEnumerator<Wait> GetTextureInResPack(string packName, string path, Node? callBackObj, string BackFun, bool isTestExits)

@@ -75,8 +75,6 @@ public class OpenAlertManager : ViewBase, EventHandler
             Leave();
     }
 
-    // ---------------------------------------------------------------- the ways out
-
     void Leave()
     {
         if (m_left)

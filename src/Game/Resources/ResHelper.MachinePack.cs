@@ -11,8 +11,6 @@ public partial class ResHelper
     SingleABLoader? _LoadObj, _LoadObjAmazingCards;
     readonly PackTable m_ResPack = new();
 
-    // ---------------------------------------------------------------- what is there
-
     /// <summary>The machines that come with the game.</summary>
     public void InitHasMissionResInfo() =>
         m_HasMissionResName = [.. m_ControlMgr.m_DBMgr.F_GetStrById(50010).Split(',')];
@@ -25,8 +23,6 @@ public partial class ResHelper
     public bool HasPackage(string machine) => F_IsHasMissionRes(machine) || F_IsExitsResPackFile(machine);
 
     public bool F_IsExitsFileInFile(string packName) => F_IsExitsFileInStream($"ms3/{packName}.ab");
-
-    // ---------------------------------------------------------------- open and close
 
     public SingleABLoader? F_LoadResPack(string name, string path, DelLoadComplete LoadComplete, bool isAmazingCardsAB)
     {
@@ -76,8 +72,6 @@ public partial class ResHelper
         _LoadObjAmazingCards = null;
     }
 
-    // ---------------------------------------------------------------- packages beside it
-
     /// <summary>Opens a package beside the machine's, and tells a method of an object: "1" or "-1".</summary>
     /// <param name="isTestExits">Only see whether it opens.</param>
     public IEnumerator<Wait> GetTextureInResPack(string packName, string path, Node? callBackObj, string BackFun, bool isTestExits)
@@ -96,8 +90,6 @@ public partial class ResHelper
 
     /// <summary>The machine's own package stays open: one that shows an event in a scene of its own comes back to it.</summary>
     public void F_CleanAllLoadResPack() => m_ResPack.Clear();
-
-    // ---------------------------------------------------------------- look-up
 
     /// <param name="packName">Only for the log.</param>
     public Texture? F_GetTextureInResPack(string packName, string ResName, bool isCacha = true) =>

@@ -41,8 +41,6 @@ public partial class ResHelper
 
     static bool IsPicture(byte[] bytes) => Pictures.Read("", bytes) != null;
 
-    // ---------------------------------------------------------------- clearing up
-
     /// <summary>False when there was no such file.</summary>
     public bool F_DeleteFile(string pathName)
     {

@@ -106,8 +106,6 @@ public partial class ResHelper
         StartQueue();
     }
 
-    // ---------------------------------------------------------------- which file lies where
-
     /// <summary>Remembers what the file was called at its address: ".ab" holds one picture.</summary>
     public void AddDownLoadFileMap(string key, string value) => _downLoadFileMap.TryAdd(key, value);
 

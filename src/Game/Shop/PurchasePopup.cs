@@ -103,8 +103,6 @@ public abstract class PurchasePopup : AlertBase
         propMoreCompomentObj = PropMoreCompoment_pre.Show(this, propMoreCompomentPrefab, props, new Vector2(0, y), parent: parent);
     }
 
-    // ---------------------------------------------------------------- ads for who leaves without buying
-
     /// <summary>False when none is due.</summary>
     protected static bool ShowShopInterstitial()
     {

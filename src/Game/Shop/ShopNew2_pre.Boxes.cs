@@ -49,8 +49,6 @@ public partial class ShopNew2_pre
         Data.m_LvDB.F_ChangePlayerPointOnly(coins);
     }
 
-    // ---------------------------------------------------------------- free coins
-
     void CheckBigBoxState()
     {
         bool waits = long.TryParse(Catalogue.V_ShopCoins, out long coins);
@@ -82,8 +80,6 @@ public partial class ShopNew2_pre
         if (this.Exists())
             CheckBigBoxState();
     }
-
-    // ---------------------------------------------------------------- lucky stickers
 
     void CheckSmallBoxState()
     {
@@ -172,8 +168,6 @@ public partial class ShopNew2_pre
         });
         ShowTips(null);
     }
-
-    // ---------------------------------------------------------------- month card
 
     void ShowMonthCard()
     {

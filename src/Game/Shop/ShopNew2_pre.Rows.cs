@@ -63,8 +63,6 @@ public partial class ShopNew2_pre
         rows.Clear();
     }
 
-    // ---------------------------------------------------------------- notes
-
     public void OnClicLuckyTips() => ShowTips(tips_lucky);
 
     public void ShowBuyCoinsItemInfoTips(ShopDB.ShopItem item)

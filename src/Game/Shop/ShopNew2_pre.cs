@@ -100,8 +100,6 @@ public partial class ShopNew2_pre : PurchasePopup
             base.HandleEvent(EventId, Parameter1, Parameter2);
     }
 
-    // ---------------------------------------------------------------- tabs
-
     public void OnClicBuyCoins() => SelectTab(1);
 
     public void OnClicBoostMe() => SelectTab(2);
@@ -120,8 +118,6 @@ public partial class ShopNew2_pre : PurchasePopup
             tabs[i].Button.SpriteName = s_tabSprites[i][(FunctionUtil.IsVerticalVersion() ? 2 : 0) + (chosen ? 0 : 1)];
         }
     }
-
-    // ---------------------------------------------------------------- the catalogue
 
     void ShowCatalogue()
     {
@@ -156,8 +152,6 @@ public partial class ShopNew2_pre : PurchasePopup
         });
     }
 
-    // ---------------------------------------------------------------- buying
-
     /// <param name="index">Of a coin pack, from 1.</param>
     public void OnSelItem(int index) => BuyInShop(Catalogue.m_ShopInfo.GetValueOrDefault(index)?.Pid, PurchaseType.Shop);
 
@@ -182,8 +176,6 @@ public partial class ShopNew2_pre : PurchasePopup
         CheckLuckyProgess(needShowAnim: true);
         OnClickClose2();
     }
-
-    // ---------------------------------------------------------------- closing
 
     /// <summary>The back button first ends a note or a prize that lies on the shop.</summary>
     public override void OnClickClose()

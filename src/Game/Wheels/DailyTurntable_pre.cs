@@ -67,8 +67,6 @@ public class DailyTurntable_pre : LobbyWheelPopup
         });
     }
 
-    // ---------------------------------------------------------------- the board
-
     void SpinEnd()
     {
         DailyRule.Show(Player.V_DailyTurntableDaysRule ?? [], Player.V_DailyTurntableDaysMul);

@@ -94,8 +94,6 @@ public class DayBonusNew_pre : LobbyWheelPopup
         wheel.Turn(Math.Max(0, amounts.IndexOf(won.ToString())), sum.Show, EasedTurn.Long());
     }
 
-    // ---------------------------------------------------------------- the free wheel
-
     public void OnClickSpin()
     {
         m_IfStart = true;
@@ -122,8 +120,6 @@ public class DayBonusNew_pre : LobbyWheelPopup
         Pay(m_won);
         Player.V_PlayerPay.m_GetPay = 0;
     }
-
-    // ---------------------------------------------------------------- the wheel to buy
 
     void InitSecond()
     {

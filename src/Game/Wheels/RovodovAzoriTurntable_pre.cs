@@ -78,8 +78,6 @@ public class RovodovAzoriTurntable_pre : MachineBar
         Machine.RovodovAzoriFreeSpin = null;
     }
 
-    // ---------------------------------------------------------------- the wheel
-
     IEnumerator<Wait> PlayWheel()
     {
         m_isPlaying = true;
@@ -126,8 +124,6 @@ public class RovodovAzoriTurntable_pre : MachineBar
     }
 
     public void ResetTurntable() => TurntableObj.Light();
-
-    // ---------------------------------------------------------------- marks
 
     void LayMarks()
     {

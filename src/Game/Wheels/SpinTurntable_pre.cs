@@ -65,8 +65,6 @@ public class SpinTurntable_pre : BonusPopup
             BuyTurntable[i].SetActive(i >= Used && i < Bought);
     }
 
-    // ---------------------------------------------------------------- pages
-
     void ShowPage(Node? page) => ShowOnly(page, MainTurntable, GoldTurntable, Out, Buy);
 
     public void OnClickI() => ShowPage(Buy);
@@ -86,8 +84,6 @@ public class SpinTurntable_pre : BonusPopup
         Play(BoomAudio);
     }
 
-    // ---------------------------------------------------------------- buying
-
     public void OnClickBuy() => LoadingAdmin.Buy(Offer.SpinTurntable_pid, PurchaseKind);
 
     /// <summary>The purchase has been looked at.</summary>
@@ -100,8 +96,6 @@ public class SpinTurntable_pre : BonusPopup
         Play(BuyEnd);
         OnCloseI();
     }
-
-    // ---------------------------------------------------------------- spinning
 
     public void OnClickSpin()
     {
@@ -157,8 +151,6 @@ public class SpinTurntable_pre : BonusPopup
         ShowOffer();
         CollectButtonObj.SetActive(true);
     }
-
-    // ---------------------------------------------------------------- leaving
 
     /// <summary>Who would give a spin away is asked first.</summary>
     public void OnClickCollect()

@@ -100,8 +100,6 @@ public class TimeBar_pre : MachineBar
         TimeBarTypeSpr3.Node.SetActive(false);
     }
 
-    // ---------------------------------------------------------------- time
-
     void StartCountdown()
     {
         (m_StartPassTime, m_PassTime) = (true, 0);
@@ -124,8 +122,6 @@ public class TimeBar_pre : MachineBar
         m_PassTime--;
         ShowTime(--Slots.V_TimeBarTime);
     }
-
-    // ---------------------------------------------------------------- progress
 
     void Fill()
     {

@@ -91,8 +91,6 @@ public class ZeduzEraduTurntable_pre : BonusPopup
         _multiplayCallBack = null;
     }
 
-    // ---------------------------------------------------------------- the end
-
     public override void OnClickClose()
     {
         if (!Once())

@@ -130,8 +130,6 @@ sealed class Inbox(GameServer server)
         request.Add("result", ("suc", 0), ("bonus", coins), ("plg", player.Account.Coins));
     }
 
-    // ---------------------------------------------------------------- to friends
-
     Box Today(Player player)
     {
         Box box = player.Get<Box>();

@@ -84,8 +84,6 @@ sealed class Shop(GameServer server)
         return customer.MonthlyAmount = card.CoinsFor(player);
     }
 
-    // ---------------------------------------------------------------- what the shop gives away
-
     [Answers("getMallFreeCoins")]
     void GiveFreeCoins(Request request)
     {
@@ -120,8 +118,6 @@ sealed class Shop(GameServer server)
         request.Add("result", ("bonus", customer.StickerPrize));
         (customer.Stickers, customer.StickerPrize) = (0, 0);
     }
-
-    // ---------------------------------------------------------------- offers on the way
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
     void TellFreeCoins(Request request) => request.Add("hasMallFreeCoins", ("value", HasFreeCoins(request.Player) ? "true" : "false"));

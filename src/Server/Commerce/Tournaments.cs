@@ -112,8 +112,6 @@ sealed class Tournaments(GameServer server)
         yield return new("tps", server.Desk<People>().All.Count() + 1);
     }
 
-    // ---------------------------------------------------------------- the others
-
     /// <summary>All who play, the best first. The others win more as time goes by.</summary>
     List<Rival> Ranking(Player player, Entry entry)
     {
@@ -137,8 +135,6 @@ sealed class Tournaments(GameServer server)
 
     /// <summary>As a prize is shown: 12K.</summary>
     static string Short(long coins) => coins >= 1_000_000 ? $"{coins / 100_000 / 10.0}M" : $"{coins / 1000}K";
-
-    // ---------------------------------------------------------------- news
 
     void Tell(Request request, Entry entry)
     {

@@ -53,8 +53,6 @@ public sealed class Catalogue
         }
     }
 
-    // ---------------------------------------------------------------- the lobby
-
     [Answers(Shared.Lobby)]
     void ShowMachines(Request request)
     {

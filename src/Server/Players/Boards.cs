@@ -77,8 +77,6 @@ sealed class Boards(GameServer server)
     bool IsAmong(int places, Scores scores, int tab) =>
         scores.OfWeek.GetValueOrDefault(tab) is > 0 and long score && RankOf(score, tab, scores.Week, (server.Now - WeekStart).TotalDays) <= places;
 
-    // ---------------------------------------------------------------- news
-
     /// <summary>Null unless the player has just entered the week's board; then whether it is the first time ever.</summary>
     public bool? Enters(Player player, int tab)
     {
@@ -107,8 +105,6 @@ sealed class Boards(GameServer server)
         int[] tabs = [.. Enumerable.Range(1, BigWin).Where(tab => IsAmong(Best, scores, tab)).Select(tab => tab <= 2 ? 3 - tab : tab)];
         request.Add("ranking", ("istop10", tabs.Length > 0 ? "true" : "false"), ("type", string.Join(',', tabs)));
     }
-
-    // ---------------------------------------------------------------- the boards
 
     [Answers("ranking")]
     void ShowBoards(Request request)

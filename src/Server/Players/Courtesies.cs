@@ -72,8 +72,6 @@ sealed class Courtesies(GameServer server)
         request.Add("result", ("plg", request.Player.Account.Coins));
     }
 
-    // ---------------------------------------------------------------- a link that was shared
-
     static long LinkBonus(Player player) => 10 * player.Unit();
 
     [Answers("fb")]

@@ -107,8 +107,6 @@ sealed class DailyWheel(GameServer server)
         days.CashBack = Math.Min(int.MaxValue, days.CashBack + (spin.Bet - spin.Win) / (isDouble ? 50 : 100));
     }
 
-    // ---------------------------------------------------------------- every third day
-
     static readonly int[] s_slot = [5, 10, 15, 20, 25, 30, 40, 60, 100];
 
     [Answers("getAmazingSlot")]

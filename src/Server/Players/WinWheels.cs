@@ -69,8 +69,6 @@ sealed class WinWheels(GameServer server)
                 ("goldSpinCount", offer.Gold));
     }
 
-    // ---------------------------------------------------------------- the multiplier wheel
-
     [AddsTo("winMultiplyPay")]
     void TellAfterPurchase(Request request) => Tell(request);
 
@@ -116,8 +114,6 @@ sealed class WinWheels(GameServer server)
         (offer.Base, offer.Used) = (0, 0);
         request.Add("result", ("plg", request.Player.Account.Coins));
     }
-
-    // ---------------------------------------------------------------- the lucky wheel
 
     public Commerce.Purchases.Grant SpinLucky(Player player)
     {

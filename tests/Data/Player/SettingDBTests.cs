@@ -24,8 +24,6 @@ public sealed class SettingDBTests : IDisposable
         Assert.Equal(("7", "0", EM_AccoutStyle.Guest), (Settings.V_UsedUserId, Settings.V_UsedFBId, Settings.V_FBState));
     }
 
-    // ---------------------------------------------------------------- promotions
-
     const string Pack = """<aPurchases><aPurchase pid="pack" value="5" vippo="1" price="0.99"><prop type="3" m="1" time="60"/></aPurchase></aPurchases>""";
 
     static string Activity(int eid, string more) =>
@@ -66,8 +64,6 @@ public sealed class SettingDBTests : IDisposable
         static string Banners(string ids) => "<root><propagandas>" + string.Concat(ids.Split(',').Select((id, index) =>
             $"""<propaganda id="{id}" sort="{index + 1}" type="1" image="i" value=""/>""")) + "</propagandas></root>";
     }
-
-    // ---------------------------------------------------------------- tasks and events
 
     [Fact]
     public void BothTaskWindowsAreRead()
@@ -130,8 +126,6 @@ public sealed class SettingDBTests : IDisposable
         Assert.Equal((0, 1, -1), (cards.GetPageIconState(1, 2), cards.GetPageIconState(2, 1), cards.GetPageIconState(3, 1)));
         Assert.Equal((1, -1, -1), (cards.GetBoxState(0), cards.GetBoxState(1), cards.GetBoxState(2)));
     }
-
-    // ---------------------------------------------------------------- single offers
 
     [Fact]
     public void ARandomOfferThatWasClosedTooEarlyIsDroppedAndTheNextOneCounts()

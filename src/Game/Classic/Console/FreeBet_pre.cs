@@ -126,8 +126,6 @@ public class FreeBet_pre : AlertBase
             m_EffSource = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_FreeBet);
     }
 
-    // ---------------------------------------------------------------- one thing after another
-
     /// <summary>The win as it was has come.</summary>
     public void OnLeftEnd()
     {

@@ -25,8 +25,6 @@ public partial class GameConsole_pre
 
     static AlertManager Popups => m_ControlMgr.m_AlertMgr;
 
-    // ---------------------------------------------------------------- what they open
-
     public void OnClickBuy()
     {
         InfoNotice?.Destroy();
@@ -66,8 +64,6 @@ public partial class GameConsole_pre
         Phone.GetEventTrack("click_fast", "CLICK", "UI", 1);
     }
 
-    // ---------------------------------------------------------------- offers
-
     public void CheckSpecialShop()
     {
         bool hasOffer = Data.m_ShopDB.specialmall != null, hasBonus = Data.m_ShopDB.V_ShopInfoExtra != 0;
@@ -99,8 +95,6 @@ public partial class GameConsole_pre
         var left = TimeSpan.FromSeconds(Settings.FirstBuy_remainder);
         FirstBuyLable.Text = $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}";
     }
-
-    // ---------------------------------------------------------------- badges and tasks
 
     void RefreshBadges(bool isFirst)
     {
@@ -137,8 +131,6 @@ public partial class GameConsole_pre
         }
     }
 
-    // ---------------------------------------------------------------- the jackpot widget
-
     /// <summary>Lies over it while the controls are locked.</summary>
     void FindJwjBg3()
     {
@@ -154,8 +146,6 @@ public partial class GameConsole_pre
                 m_JWJBg3.Enabled = value;
         }
     }
-
-    // ---------------------------------------------------------------- double or nothing
 
     public void SetDoubleGameBtn(bool show) =>
         BtnDouble?.SetActive(show && Slots.V_IfDoubleGame && !Data.globalDB.IsInAutoSpinState && !m_IfAutoSpinLastTime);

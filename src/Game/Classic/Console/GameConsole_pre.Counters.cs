@@ -54,8 +54,6 @@ public partial class GameConsole_pre
 
     static string Text(long coins) => $"{Math.Max(0, coins):n0}";
 
-    // ---------------------------------------------------------------- labels
-
     public void ShowAllInfo(bool isLvUp)
     {
         if (!isLvUp)
@@ -152,8 +150,6 @@ public partial class GameConsole_pre
         ShowWin(win);
     }
 
-    // ---------------------------------------------------------------- begin to count
-
     /// <param name="bonus">What comes in; 0 counts to the coins that the player has.</param>
     public void StartGoldChange(long bonus)
     {
@@ -236,8 +232,6 @@ public partial class GameConsole_pre
         m_IsWinChange = true;
     }
 
-    // ---------------------------------------------------------------- what others pay
-
     void PayLevelUp(string how)
     {
         if (how is "0" or "1")
@@ -313,8 +307,6 @@ public partial class GameConsole_pre
         m_WinChangeSpeed = ChangeGoldSpeedByValueFloat2(m_NewWinNum, seconds);
     }
 
-    // ---------------------------------------------------------------- counting
-
     static long Step(long speed) => Math.Max((long)(World.Delta * (double)speed), LeastStep);
 
     void CountCoins()
@@ -385,8 +377,6 @@ public partial class GameConsole_pre
         if (HasPassed(ref m_IfStartDiaBonus, ref m_StartDiaBonusTimeGo, m_StartDiaBonusTime))
             m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DiamondBonusEnd);
     }
-
-    // ---------------------------------------------------------------- cutting a count short
 
     public void StopAddGoldAtNewFramework(string arg)
     {

@@ -68,8 +68,6 @@ public partial class GameConsole_pre
 
     public Texture? InitWildAnimRes(string name) => m_ControlMgr.m_ResHelper.F_GetTextureInResPack(Machine.name, name);
 
-    // ---------------------------------------------------------------- collected wilds
-
     /// <summary>A reel's wilds belong to the bet that they were collected with.</summary>
     void RefreshCollectWilds()
     {

@@ -46,8 +46,6 @@ public partial class GameConsole_pre
             m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_AudioMan);
     }
 
-    // ---------------------------------------------------------------- play and stop
-
     /// <summary>Goes on with a loop, or starts it.</summary>
     void Loop(ref AudioSourceItem? source, Clip? clip)
     {
@@ -161,8 +159,6 @@ public partial class GameConsole_pre
         StopSpinEff();
     }
 
-    // ---------------------------------------------------------------- after a spin
-
     void BeginMusicHold()
     {
         bool won = Slots.V_RewardStyle != EM_RewardStyle.noReward;
@@ -202,8 +198,6 @@ public partial class GameConsole_pre
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinSound, "10");
         PauseSpinEff();
     }
-
-    // ---------------------------------------------------------------- other music
 
     public void ChangeReSpinSound()
     {

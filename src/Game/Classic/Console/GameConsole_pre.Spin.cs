@@ -37,8 +37,6 @@ public partial class GameConsole_pre
     /// <summary>Between a free spin or respin and the next.</summary>
     static bool InSeries => Slots.V_FreeSpinNum > 0 || Slots.V_FirstEndFreeSpin || Slots.V_RespinNum >= 0;
 
-    // ---------------------------------------------------------------- press, hold, release
-
     public void OnClickSpin()
     {
         FunctionUtil.Log("_OnClickSpin -> _canSkip: " + _canSkip, "ffff00");
@@ -174,8 +172,6 @@ public partial class GameConsole_pre
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinStop);
     }
 
-    // ---------------------------------------------------------------- the start of a spin
-
     /// <summary>Starts a spin that the player pays for, unless one is under way.</summary>
     public void ShortPressSpin()
     {
@@ -264,8 +260,6 @@ public partial class GameConsole_pre
         m_isSpinRoll = false;
         ChangeBtnState();
     }
-
-    // ---------------------------------------------------------------- tips
 
     void OfferTips()
     {

@@ -30,8 +30,6 @@ public partial class GameConsole_pre
         _ => null,
     };
 
-    // ---------------------------------------------------------------- the result, the stop
-
     /// <param name="isFirst">The framework's first word when it begins, without a spin.</param>
     void OnResult(bool isFramework, bool isFirst)
     {
@@ -65,8 +63,6 @@ public partial class GameConsole_pre
         }
         BeginMusicHold();
     }
-
-    // ---------------------------------------------------------------- the permission, on classic machines
 
     void OnCanSpin()
     {
@@ -194,8 +190,6 @@ public partial class GameConsole_pre
         if (AutoSpinNum != null)
             AutoSpinNum.Enabled = false;
     }
-
-    // ---------------------------------------------------------------- the same, on machines of the framework
 
     void OnCanSpin3()
     {

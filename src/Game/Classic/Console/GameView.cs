@@ -92,8 +92,6 @@ public partial class GameView : ViewBase, EventHandler
         Data.m_RaceDB.F_SpinR(waiting);
     }
 
-    // ---------------------------------------------------------------- every frame
-
     protected override void OnFrame()
     {
         SyncWhenIdle();
@@ -132,8 +130,6 @@ public partial class GameView : ViewBase, EventHandler
         if (Phone.canAutoLoad)
             GC.Collect(1, GCCollectionMode.Optimized, blocking: false);
     }
-
-    // ---------------------------------------------------------------- ways out
 
     public void OnClickRank()
     {

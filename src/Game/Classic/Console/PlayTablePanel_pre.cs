@@ -44,8 +44,6 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
             OnTurned(int.Parse(Parameter1!), int.Parse(Parameter2!));
     }
 
-    // ---------------------------------------------------------------- open
-
     public void F_InitPlayTable(Node BG, string BackGround)
     {
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PlayTableInfo, "false");
@@ -80,8 +78,6 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
         ChildRoot.SetActive(true);
     }
 
-    // ---------------------------------------------------------------- turn
-
     /// <param name="way">1 forwards, -1 back.</param>
     /// <param name="left">The page that was left.</param>
     void OnTurned(int way, int left)
@@ -102,8 +98,6 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
         m_MinPosX += step;
         m_MaxPosX += step;
     }
-
-    // ---------------------------------------------------------------- close
 
     public void OnClickBackToGame()
     {

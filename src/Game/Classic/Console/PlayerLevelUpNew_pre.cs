@@ -92,8 +92,6 @@ public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
         Node.Position = updatePosition;
     }
 
-    // ---------------------------------------------------------------- the end
-
     public void OnClickclose()
     {
         CancelInvoke(nameof(OnClickclose));

@@ -61,8 +61,6 @@ public partial class ShowFreeSpin_pre : ViewBase, EventHandler
         }
     }
 
-    // ---------------------------------------------------------------- open and close
-
     public void CheckNeedShow()
     {
         if (!CanUpdateFreespinTime || Slots.V_FreeSpinNum < 1)
@@ -104,8 +102,6 @@ public partial class ShowFreeSpin_pre : ViewBase, EventHandler
         MoveTOShowAnim?.PlayReverse();
         freespinEftObj?.SetActive(false);
     }
-
-    // ---------------------------------------------------------------- numbers
 
     public void UpdateFreespinTime()
     {

@@ -50,8 +50,6 @@ public partial class SlotsAndRewardMgr
 
     public void ChangeSlotsPanel() => MovePanelTween?.Play(m_ControlMgr.m_DBMgr.m_RaceDB.V_IsOpenRace);
 
-    // ---------------------------------------------------------------- free spins
-
     /// <summary>Free spins begin: title and time give their room to the reels.</summary>
     public void CheckNeedChangeBG()
     {
@@ -104,8 +102,6 @@ public partial class SlotsAndRewardMgr
         }
     }
 
-    // ---------------------------------------------------------------- jackpots, which hide in free spins
-
     public void SetAllJackpotStatus(bool IfStart)
     {
         if (Find(AllJackPot) is { } jackpots)
@@ -143,8 +139,6 @@ public partial class SlotsAndRewardMgr
         Find(JackPotImage)?.SetActive(shown);
     }
 
-    // ---------------------------------------------------------------- respins
-
     /// <param name="what">"1" when they begin, "2" after each, "0" at their end.</param>
     void OnRespin(string? what)
     {
@@ -179,8 +173,6 @@ public partial class SlotsAndRewardMgr
     }
 
     public void StopRespinSound() => m_RespinSource?.Stop();
-
-    // ---------------------------------------------------------------- the symbol that pays more for a while
 
     void ShowHotSymbol()
     {

@@ -42,8 +42,6 @@ public abstract class FeatureBar : MachineBar
             Forget();
     }
 
-    // ---------------------------------------------------------------- events and time
-
     protected void On(EM_GAMEEVENT id, Action react) => On(id, (_, _) => react());
 
     protected void On(EM_GAMEEVENT id, Action<string?, string?> react)
@@ -80,8 +78,6 @@ public abstract class FeatureBar : MachineBar
     protected void Resize(string size) => slotsAndRewardMgr?.minify = size;
 
     protected static AudioSourceItem? Play(string sound, bool loop = false) => MachineArt.Play(sound, loop);
-
-    // ---------------------------------------------------------------- places and pieces
 
     /// <summary>The numbers among the texts of a reply.</summary>
     protected static List<int> Numbers(IEnumerable<string>? texts) => new Fields(string.Join(',', texts ?? []), ',', "feature bar").Ints();

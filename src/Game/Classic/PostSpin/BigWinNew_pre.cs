@@ -93,8 +93,6 @@ public class BigWinNew_pre : AlertBase
         return Data.m_LvDB.HasFirstNoOffersYesAD && Phone.IsADbigwin == "true" && Settings.SpinTurntable2_Type == "ad" ? SpeedUpFather : CollectFather;
     }
 
-    // ---------------------------------------------------------------- the show
-
     void LateShowBigWin()
     {
         m_console = World.Find<GameConsole_pre>("GameConsole");
@@ -218,8 +216,6 @@ public class BigWinNew_pre : AlertBase
             LineBonus.Text = long.TryParse(Slots.F_GetLineBonusByIndex(win), out long pay) ? pay.ToString("n0") : "";
         Strip?.SetActive(true);
     }
-
-    // ---------------------------------------------------------------- the end
 
     public override void OnClickClose()
     {

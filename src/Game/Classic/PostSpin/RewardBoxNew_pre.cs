@@ -103,8 +103,6 @@ public class RewardBoxNew_pre : ViewBase
         }
     }
 
-    // ---------------------------------------------------------------- frames
-
     Atlas? FindFrames()
     {
         m_animator.AnimPlaySpeed = Rate;
@@ -179,8 +177,6 @@ public class RewardBoxNew_pre : ViewBase
             return "WildAnim" + changed + (Machine.WildChangeIcon == "1" ? "" : "_" + Machine.WildChangeIcon);
         }
     }
-
-    // ---------------------------------------------------------------- tall symbols
 
     bool IsPartOfTall => Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.LongIcon) && Slots.F_GetExitsBigIconByRow(m_reel) != -1
         && Slots.F_GetExitsBigIconStartByRow(m_reel) - Cell % CellsOfReel is >= 0 and var belowTop && belowTop < CellsOfReel;

@@ -89,8 +89,6 @@ public partial class SlotsRewardMgr
                 feature.Object.Destroy();
     }
 
-    // ---------------------------------------------------------------- the big symbol in the middle
-
     /// <summary>Lets the big symbol in the middle grow before the reels stop, and calls back by name when it has.</summary>
     public void F_PlayMiddleBigIcon(Node caller, string method)
     {
@@ -120,8 +118,6 @@ public partial class SlotsRewardMgr
     }
 
     public void EndMiddleBigIconEff() => End("MiddleBigIcon");
-
-    // ---------------------------------------------------------------- big symbols, movies
 
     public bool F_StartBigIconAnim(EM_BigAdminType NowType, Node backObj, string backFun)
     {

@@ -20,8 +20,6 @@ public partial class SlotsRewardMgr
     Node? FreeSpinBigWildObj, m_BlockAnim;
     AudioSourceItem? m_StandWildSource;
 
-    // ---------------------------------------------------------------- locked
-
     /// <summary>Locked wilds stay from spin to spin, as long as the server says so.</summary>
     void CheckLockWild()
     {
@@ -60,8 +58,6 @@ public partial class SlotsRewardMgr
             }
     }
 
-    // ---------------------------------------------------------------- big wilds
-
     public void CreateLockBigWild(int indexPos)
     {
         if (BigWildObjDic.ContainsKey(indexPos) || CreateBigWild(indexPos) is not { } wild)
@@ -94,8 +90,6 @@ public partial class SlotsRewardMgr
     }
 
     void DestoryFreeSpinBigWild() => Remove(ref FreeSpinBigWildObj);
-
-    // ---------------------------------------------------------------- standing wilds
 
     /// <summary>Places the standing wilds that are due, and calls back a moment later.</summary>
     public bool F_PlayStandWildAnim(Node backObj, string backFun)
@@ -150,8 +144,6 @@ public partial class SlotsRewardMgr
         RemoveAll(StandWildList);
         RemoveAll(StandIconList);
     }
-
-    // ---------------------------------------------------------------- free-spin symbols, combined symbols
 
     public void CreateFreeSpinAniAnim()
     {

@@ -71,8 +71,6 @@ public partial class SlotsRewardMgr
         return shooters.LastOrDefault();
     }
 
-    // ---------------------------------------------------------------- sweeps
-
     void CreateWildAnimInRow(int reel)
     {
         foreach (int cell in ChangedCellsOf(reel))
@@ -137,8 +135,6 @@ public partial class SlotsRewardMgr
         (effect.Name, effect.Position) = ("CollectEffs", new(0, 0, -90));
         effect.Destroy(sweep.Effect);
     }
-
-    // ---------------------------------------------------------------- shots
 
     IEnumerator<Wait> Shoot(int from)
     {

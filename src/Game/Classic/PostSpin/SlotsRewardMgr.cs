@@ -92,8 +92,6 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
         CleanAllFreeSpinAniObj();
     }
 
-    // ---------------------------------------------------------------- free spins
-
     void OnFreeSpins(bool begin)
     {
         if (!begin && CircleAminLockDic.Count > 0)
@@ -152,8 +150,6 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
                 return;
             }
     }
-
-    // ---------------------------------------------------------------- how overlays are made
 
     /// <summary>An overlay lies on the cell, and its symbol can't be seen.</summary>
     public bool Hides(int cell) => Node.GetAllInChildren<CellCover>().Exists(cover => cover.Hides(Node.ToWorld(PlaceOf(cell))));

@@ -152,8 +152,6 @@ public partial class SlotsWinLineMgr
             () => Open(VuderEzar_TaskOver)),
     ];
 
-    // ---------------------------------------------------------------- one pass
-
     /// <summary>Goes through the chain from the top. Whatever it has begun calls this when it ends.</summary>
     public void SpinEndShowWinRule()
     {
@@ -222,8 +220,6 @@ public partial class SlotsWinLineMgr
         if (!m_IsThisWinLineIsMiniGame)
             m_ShowLineIndex = 1;
     }
-
-    // ---------------------------------------------------------------- how steps begin and end
 
     /// <summary>Opens a popup whose close goes on with the chain; false when there is none.</summary>
     bool Open(EM_AlertStyle popup, string end = Again, string parameter = "") => m_ControlMgr.m_AlertMgr.F_ShowAlert(popup, parameter, Node, end);

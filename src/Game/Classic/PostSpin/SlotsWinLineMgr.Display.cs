@@ -98,8 +98,6 @@ public partial class SlotsWinLineMgr
         m_once = false;
     }
 
-    // ---------------------------------------------------------------- all lines
-
     void ShowAllAnim()
     {
         if (!m_once)
@@ -162,8 +160,6 @@ public partial class SlotsWinLineMgr
             Send(FreeSpin);
         Send(FreeSpinShowSpin, "false");
     }
-
-    // ---------------------------------------------------------------- one after another
 
     void ShowAllBoxAnim()
     {
@@ -272,8 +268,6 @@ public partial class SlotsWinLineMgr
 
     void StartSpinBonus() => OpenOrSkip(Slots.v_SpinBonusNum != 0 ? SpinBonusNew : SpinBonus, nameof(CloseSpinBonus));
 
-    // ---------------------------------------------------------------- views
-
     /// <summary>Makes a view for each win, and closes all.</summary>
     void CheckNeedCreateReward()
     {
@@ -340,8 +334,6 @@ public partial class SlotsWinLineMgr
             SlotsReward.F_StartBlockIconAnim(block);
     }
 
-    // ---------------------------------------------------------------- frames
-
     void CreateRewardBox()
     {
         string panel = Slots.V_SlotPanel switch
@@ -385,8 +377,6 @@ public partial class SlotsWinLineMgr
 
     /// <summary>The area of the reels has moved. Frames and views hang in it and move along.</summary>
     public void CreateBoxNew2() { }
-
-    // ---------------------------------------------------------------- words and sounds
 
     void ShowLine(string str)
     {

@@ -16,8 +16,6 @@ public partial class SlotsWinLineMgr
 
     static bool HasOneJackPot => Slots.V_OneJackPotName == "OneJackPot";
 
-    // ---------------------------------------------------------------- sounds before all else
-
     /// <summary>A symbol of its list speaks first. Entries: symbol, or symbol_more for a bar that plays along.</summary>
     bool PlayPriorAnim()
     {
@@ -29,8 +27,6 @@ public partial class SlotsWinLineMgr
         Machine.PriorList.RemoveAt(0);
         return GoOnIn((clip?.Seconds ?? 1.6f) + 1.5f);
     }
-
-    // ---------------------------------------------------------------- jackpots
 
     bool OpenJackpot(int code, float delay) => code is >= -4 and <= -1 && OpenLater(ComJackPotBonus, delay, s_jackpots[-code - 1]);
 
@@ -84,8 +80,6 @@ public partial class SlotsWinLineMgr
         GoOnIn(3);
     }
 
-    // ---------------------------------------------------------------- wheels and diamonds
-
     /// <summary>The wheel comes first only where its result fills the diamond bar.</summary>
     Step[] WheelsAndDiamonds
     {
@@ -122,8 +116,6 @@ public partial class SlotsWinLineMgr
         if (Machine.OnceRewardNum == 0 || jackpot is null || !OpenLater(ComJackPotBonus, 1, jackpot))
             SpinEndShowWinRule();
     }
-
-    // ---------------------------------------------------------------- symbols that change
 
     /// <summary>Cells turn into another symbol.</summary>
     bool ReplaceIcons()
@@ -197,8 +189,6 @@ public partial class SlotsWinLineMgr
             m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_OnceWildAnimSource);
     }
 
-    // ---------------------------------------------------------------- multipliers, levels
-
     /// <summary>The multiplier is named by the kind of its look and its number.</summary>
     bool CreatMutil()
     {
@@ -230,8 +220,6 @@ public partial class SlotsWinLineMgr
         return false;
     }
 
-    // ---------------------------------------------------------------- games
-
     /// <summary>This game ends the spin itself.</summary>
     bool OpenCoinsMiniGame()
     {
@@ -250,8 +238,6 @@ public partial class SlotsWinLineMgr
         Send(HasVevoDivoTurntable);
         return Open(EM_AlertStyle.VevoDivoTurntable);
     }
-
-    // ---------------------------------------------------------------- ends
 
     public void HotSymbolEnd() => GoOnAfterWin();
 

@@ -22,8 +22,6 @@ public partial class SlotsWinLineMgr
             console.V_WaitFreeSpinTime = seconds;
     }
 
-    // ---------------------------------------------------------------- start
-
     public bool IsFreeSpinToPlay() => Slots.V_IsNewFreeSpin;
 
     /// <summary>Opens the popup that fits the free spins just won.</summary>
@@ -80,8 +78,6 @@ public partial class SlotsWinLineMgr
             m_display = WinDisplay.LineByLine;
         }
     }
-
-    // ---------------------------------------------------------------- end
 
     /// <summary>
     /// Whether the free spins are over. Their end popup waits for the display of the last win: the chain only notes it
@@ -147,8 +143,6 @@ public partial class SlotsWinLineMgr
         Tell("GameConsole", "ChangeBtnStateAfterPlayTable", false);
     }
 
-    // ---------------------------------------------------------------- around them
-
     /// <summary>Plays the machine's own effect around the start or the end of free spins; false when it has none.</summary>
     bool ShowAfterEffect(string template, List<float> waits, List<float> lengths, Clip? clip, string end)
     {
@@ -173,8 +167,6 @@ public partial class SlotsWinLineMgr
             Send(FreeSpin);
         Send(FreeSpinShowSpin, "false");
     }
-
-    // ---------------------------------------------------------------- games
 
     public bool IsNewMiniGameToPlay() => Slots.V_IsLeftMiniGame;
 

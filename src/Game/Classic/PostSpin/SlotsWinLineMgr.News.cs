@@ -9,8 +9,6 @@ public partial class SlotsWinLineMgr
     /// <summary>The special shop isn't offered by the first spin on a machine.</summary>
     bool m_sawFirstShop;
 
-    // ---------------------------------------------------------------- big wins
-
     /// <summary>Celebrates a win of ten times the bet or more.</summary>
     /// <param name="fromMiniGame">The win of a pick game that is waiting to be credited, not of the spin.</param>
     bool IsPlayWinRewardAnim(long WinNum, string CallBack, bool fromMiniGame = false)
@@ -33,8 +31,6 @@ public partial class SlotsWinLineMgr
             Settings.V_NeedShowRate = true;
         SpinEndShowWinRule();
     }
-
-    // ---------------------------------------------------------------- events and tasks
 
     /// <summary>Tells of new dice or picks, unless the player doesn't want to hear of them.</summary>
     bool OpenNotice(EM_AlertStyle popup, ref bool news, string setting, bool sounds = true)
@@ -65,8 +61,6 @@ public partial class SlotsWinLineMgr
 
     /// <summary>The counter of the free spins isn't showing their total.</summary>
     bool ShowsNoFreeSpinTotal => World.Find<ShowFreeSpin_pre>("FreeSpinNum") is { m_isPanelShow3: false };
-
-    // ---------------------------------------------------------------- levels
 
     /// <summary>In most editions the rest of the chain runs on behind this popup.</summary>
     bool OpenLevelUp()
@@ -114,8 +108,6 @@ public partial class SlotsWinLineMgr
 
     public void PlayRaceAddCoinAnim() => Send(RaceEndAddCoinAinm);
 
-    // ---------------------------------------------------------------- offers
-
     bool HasSpecialShop()
     {
         bool isFirst = !m_sawFirstShop;
@@ -137,8 +129,6 @@ public partial class SlotsWinLineMgr
         Send(OpenBigAlert, "SpinTurntable2", "game");
         return true;
     }
-
-    // ---------------------------------------------------------------- after the chain
 
     /// <summary>What the console asks for once the spin is released; false when a popup has opened, whose close makes it ask again.</summary>
     public bool CheckSpecEvent2()
@@ -169,8 +159,6 @@ public partial class SlotsWinLineMgr
     public void CloseRateWin() => SpinEndShowWinRule2();
 
     public void SpinEndShowWinRule2() => Send(CanSpin2);
-
-    // ---------------------------------------------------------------- popups that only hold the chain
 
     public void CloseMaxIconShow() => SpinEndShowWinRule();
 

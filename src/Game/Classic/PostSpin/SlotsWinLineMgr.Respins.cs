@@ -46,8 +46,6 @@ public partial class SlotsWinLineMgr
         SlotsReward.CleanAllRespin();
     }
 
-    // ---------------------------------------------------------------- locked symbols
-
     /// <summary>The machine's bar runs the next respin of the series, or what the locked symbols hold is paid.</summary>
     bool PlayLockedRespin()
     {

@@ -48,8 +48,6 @@ public class WinNumFather_pre : ViewBase, EventHandler
         }
     }
 
-    // ---------------------------------------------------------------- light
-
     /// <summary>The win deserves to shine.</summary>
     public void SetPlayEff() => PlayEff = true;
 
@@ -68,8 +66,6 @@ public class WinNumFather_pre : ViewBase, EventHandler
         Swell.Enabled = false;
         Swell.Node.ScaleTo(System.Numerics.Vector3.One, 0.2f);
     }
-
-    // ---------------------------------------------------------------- counting
 
     /// <param name="win">The amount; behind it what was won before the first of new free spins, which it goes on from.</param>
     void StartAddGold(Fields win, float seconds)

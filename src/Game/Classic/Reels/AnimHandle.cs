@@ -116,8 +116,6 @@ public class AnimHandle
             }
     }
 
-    // ---------------------------------------------------------------- helpers for those who animate by hand
-
     /// <summary>Shows or hides everything on a button and whether it can be touched.</summary>
     public void F_ControlBtnHide(Node? BtnObj, bool isShow)
     {

@@ -95,8 +95,6 @@ public abstract partial class ReelColumn
     /// <summary>Sets the stop line and lays the strip out so that the result arrives there.</summary>
     protected abstract void CountStopIconPos();
 
-    // ---------------------------------------------------------------- one frame
-
     void WatchForMissingResult()
     {
         if (!m_isRoll || (m_RollStartGo += World.Delta) <= m_RollStartTime)
@@ -225,8 +223,6 @@ public abstract partial class ReelColumn
         Stage = ReelStage.Overshoot;
         m_NextCheckPos += m_RollBackHeight;
     }
-
-    // ---------------------------------------------------------------- sounds of a stop
 
     /// <param name="special">The sound it was given, in place of the usual one.</param>
     protected void PlayStopSounds(string special)

@@ -54,8 +54,6 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
     /// <summary>The lowest symbol in the window while the reel stands still, by its place on the strip.</summary>
     protected abstract int FirstInWindow { get; }
 
-    // ---------------------------------------------------------------- the panel's wishes
-
     public void F_RecvEndDelay() => m_DelayNext = true;
 
     public void F_EndChangeIcon(int icon) => (m_EndChangeIcon, m_EndChangeIconIndex) = (true, icon);
@@ -71,8 +69,6 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
     /// <param name="spinResult">The delay is the one of a result...</param>
     /// <param name="scatterBonus">... or of a scatter or bonus symbol.</param>
     public abstract void F_RecvEnd(bool delay, bool playerStop, bool spinResult, bool scatterBonus = false);
-
-    // ---------------------------------------------------------------- single cells, counted from the bottom
 
     /// <summary>Hides a symbol while something plays in its place.</summary>
     public void F_HideIconByIndex(int cell)
@@ -139,8 +135,6 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
         return null;
     }
 
-    // ---------------------------------------------------------------- the strip
-
     /// <summary>Makes a symbol at a place above the others.</summary>
     protected Sprite? CreateIcon(int place, float height)
     {
@@ -184,8 +178,6 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
         if (piece != "-1" && place >= 0 && place < m_ImgObj.Count)
             m_ImgObj[place].SpriteName = piece;
     }
-
-    // ---------------------------------------------------------------- the end
 
     public void CleanAllRes()
     {

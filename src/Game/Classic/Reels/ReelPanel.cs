@@ -117,8 +117,6 @@ public abstract partial class ReelPanel : ViewBase, EventHandler
         }
     }
 
-    // ---------------------------------------------------------------- the course of a spin
-
     /// <summary>Starts the reel whose turn it is, and counts on.</summary>
     protected abstract void StartNextReel();
 
@@ -208,8 +206,6 @@ public abstract partial class ReelPanel : ViewBase, EventHandler
         flag = false;
         return was;
     }
-
-    // ---------------------------------------------------------------- cells
 
     protected IEnumerable<ReelColumn> GetColumns(int reel) => RowLists[reel].GetAllInChildren<ReelColumn>();
 

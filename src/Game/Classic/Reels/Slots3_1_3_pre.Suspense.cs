@@ -235,8 +235,6 @@ public partial class Slots3_1_3_pre
             LightBoth(4);
     }
 
-    // ---------------------------------------------------------------- what is seen and heard
-
     /// <summary>A reel lands with the special sound, the first time in a spin.</summary>
     bool Sound(Once once, int reel, bool has)
     {

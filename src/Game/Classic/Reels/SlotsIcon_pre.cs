@@ -109,8 +109,6 @@ public class SlotsIcon_pre : ViewBase, EventHandler
 
     public void ReSpinIconAlpha(float r, float g, float b) => IconSprite.Color = new(r, g, b);
 
-    // ---------------------------------------------------------------- the wild of a booster
-
     /// <summary>The symbol fades out and a large wild fades in.</summary>
     /// <param name="timesLeft">The last one stays until the next spin.</param>
     public void StartPropWildAnim(int timesLeft)

@@ -102,8 +102,6 @@ public partial class Slots_5_3Pre : ReelPanel
         return 0;
     }
 
-    // ---------------------------------------------------------------- start
-
     public void StartSpin()
     {
         ShowAllRowIcon();
@@ -132,8 +130,6 @@ public partial class Slots_5_3Pre : ReelPanel
                 RunRowImg(m_StartRow);
         }
     }
-
-    // ---------------------------------------------------------------- stop
 
     protected override void OnResult()
     {

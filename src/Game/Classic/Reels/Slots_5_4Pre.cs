@@ -69,8 +69,6 @@ public class Slots_5_4Pre : ReelPanel
         return Math.Min(cell / CellsOfReel, RowCount - 1);
     }
 
-    // ---------------------------------------------------------------- the course of a spin
-
     public void StartSpin()
     {
         StartRun();
@@ -162,8 +160,6 @@ public class Slots_5_4Pre : ReelPanel
         RowLevelOutEnd(reel);
         m_IsSendEndMsg |= m_RecvCount >= RowCount && m_StopRowNum >= RowCount;
     }
-
-    // ---------------------------------------------------------------- lights
 
     protected void CreateFreeSpinAniObj(int reel, bool scatter)
     {

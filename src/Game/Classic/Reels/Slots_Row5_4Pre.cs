@@ -108,8 +108,6 @@ public class Slots_Row5_4Pre : ReelColumn
             StopNow();
     }
 
-    // ---------------------------------------------------------------- the strip
-
     protected override void AddSymbols()
     {
         AddRollIcon((int)m_RollSpeed);
@@ -161,8 +159,6 @@ public class Slots_Row5_4Pre : ReelColumn
         if (m_ImgObj.Count > Normal)
             base.F_ShowHideIcon();
     }
-
-    // ---------------------------------------------------------------- the stop
 
     protected override float TurnBackStart => -0.1f * m_RollBackHeight;
 

@@ -92,8 +92,6 @@ public partial class Slots_RowPre
         m_PosBonusObj.Clear();
     }
 
-    // ---------------------------------------------------------------- circles around wilds
-
     void FollowWilds()
     {
         if (Slots.CircleAnim != 1 || Slots.V_SlotPanel != EM_SlotPanelType.ThreeToFive)
@@ -122,8 +120,6 @@ public partial class Slots_RowPre
             CircleObjArr.Remove(icon);
         return circle;
     }
-
-    // ---------------------------------------------------------------- labels of a respin
 
     /// <summary>They hang in the reel's frame, as they outlive the spin, and follow their symbols.</summary>
     void AddRespinLabel(Sprite icon, int cell)

@@ -123,8 +123,6 @@ public partial class Slots_RowPre : ReelColumn
             StopNow(CatchUpSpeed);
     }
 
-    // ---------------------------------------------------------------- start
-
     public override void F_RunOut(bool freeSpin)
     {
         m_RollSpeed = freeSpin ? m_IfFase ? SpeedFreeFast : SpeedFree : m_IfFase ? SpeedNoFast : SpeedNo;
@@ -160,8 +158,6 @@ public partial class Slots_RowPre : ReelColumn
         m_nowRollPos = Node.Y - m_movePos * World.Delta;
         Node.Y = m_nowRollPos;
     }
-
-    // ---------------------------------------------------------------- stop
 
     public override void F_RecvEnd(bool delay, bool playerStop, bool spinResult, bool scatterBonus = false)
     {

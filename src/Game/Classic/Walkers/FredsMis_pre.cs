@@ -88,8 +88,6 @@ public class FredsMis_pre : MachineBar
             light.SetActive(index == jackpot);
     }
 
-    // ---------------------------------------------------------------- walkers
-
     static Node Lay(Template template, Node father, int cell)
     {
         Node piece = template.Create(father);

@@ -123,8 +123,6 @@ public class SettingSelPanel_pre : ViewBase
 
     public void OnClickChangePF() { }
 
-    // ---------------------------------------------------------------- highlights
-
     static void Light(Sprite? highlight, bool on)
     {
         if (highlight.Exists())

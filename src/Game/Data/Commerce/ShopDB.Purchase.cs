@@ -37,8 +37,6 @@ public partial class ShopDB
     /// <summary>It is for boosters.</summary>
     public bool buyProp;
 
-    // ---------------------------------------------------------------- asking the server
-
     /// <param name="Desc">The kind that the selling screen gave.</param>
     /// <param name="IfDisConnect">The first try; a retry passes false.</param>
     public void F_CheckBuyIsSuccess(string PidId, string Json, string sign, int Desc, bool IfDisConnect)
@@ -107,8 +105,6 @@ public partial class ShopDB
         return fields;
     }
 
-    // ---------------------------------------------------------------- the journal
-
     void Remember(PendingPurchase purchase)
     {
         if (purchase.Kind.JournalType == 0)
@@ -130,8 +126,6 @@ public partial class ShopDB
         Data.m_SettingDB.DeletePurchase(purchase.Receipt);
         SandboxStore.Finish(purchase.Receipt);
     }
-
-    // ---------------------------------------------------------------- the server's word
 
     /// <summary>For every kind of purchase.</summary>
     void CheckBuy_CallBack(PendingPurchase purchase, string xml)

@@ -39,8 +39,6 @@ public partial class MissionDB
         return first;
     }
 
-    // ---------------------------------------------------------------- replies
-
     public void F_GetRaceInfo() => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getTourNotice", null, Race_CallBack, false);
 
     public void F_GetJackPotInfo() => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getJackpot", null, JackPot_CallBack, false);

@@ -185,8 +185,6 @@ public partial class MissionDB
         Hub.m_SettingDB.MissionInfoPastTime = 0;
     }
 
-    // ---------------------------------------------------------------- tiles
-
     float ColumnWidth => Hub.IsMirethvaleReel ? 140 : m_ControlMgr.m_PhoneHelper.IconType == "2" ? 275 : 260;
 
     /// <summary>Puts the tiles of a tab into columns, from left to right; x is the column placed last.</summary>

@@ -54,8 +54,6 @@ public partial class MissionDB : DataBase
 
     public override void CheckAllDataReal() { }
 
-    // ---------------------------------------------------------------- machines of the current list
-
     public MissionInfo? F_GetChapterInfoById(int id) => FindById(machine => machine.Id == id, id);
 
     /// <summary>Notices name a machine without its thousands.</summary>
@@ -91,8 +89,6 @@ public partial class MissionDB : DataBase
     public void F_GetMissionDownload(int level) { }
 
     public List<int>? F_GetMissionPool(int id) => m_MissionPool.GetValueOrDefault(id);
-
-    // ---------------------------------------------------------------- coming soon
 
     public void ClearComingSoon() => m_ComingSoon.Clear();
 

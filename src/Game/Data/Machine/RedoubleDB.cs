@@ -115,8 +115,6 @@ public partial class RedoubleDB : DataBase
 
     void Tell(EM_GAMEEVENT eventId, string? parameter = null) => m_ControlMgr.m_EventMgr.SendEvent(eventId, parameter);
 
-    // ---------------------------------------------------------------- opening boxes
-
     /// <summary>Opens the next box of a game that ends after some picks.</summary>
     public long F_GetShowScore()
     {
@@ -172,8 +170,6 @@ public partial class RedoubleDB : DataBase
         m_isPlayEnd |= m_SelectTime >= m_SelectMax;
         m_SelectTime++;
     }
-
-    // ---------------------------------------------------------------- games of several stages
 
     public List<int>? F_GetGameNumInfoByScence(int num) => m_ScencePoint.ElementAtOrDefault(num);
 

@@ -19,8 +19,6 @@ public partial class SlotsMachineDB
     public float m_DragonsBonus; // payout of the dragons bar in the last spin
     public int m_Dragon1Num, m_Dragon2Num, m_Dragon3Num, m_Dragon4Num; // symbols of each dragon landed by the last spin
 
-    // ---------------------------------------------------------------- jackpot bar
-
     /// <summary>Loads the bar from its saved text: for each jackpot number_collected_needed_value_minimum stake.</summary>
     public void F_SetJackPotMission(string jackPotMission)
     {
@@ -55,8 +53,6 @@ public partial class SlotsMachineDB
         return null;
     }
 
-    // ---------------------------------------------------------------- dragons bar
-
     /// <summary>Loads the bar: symbol_needed_collected_bet for each dragon | symbols landed | bonus shown | payout.</summary>
     public void F_SetDragonsMission(string DragonsMission)
     {
@@ -86,8 +82,6 @@ public partial class SlotsMachineDB
         Log.Info(complaint);
         return null;
     }
-
-    // ---------------------------------------------------------------- locked symbols
 
     /// <summary>Replaces the locked wilds; when they have become more, the reels of the new ones will sound.</summary>
     public void CheckLockWild(string LockPos)

@@ -77,8 +77,6 @@ public partial class SlotsMachineDB
         Hub.m_LvDB.F_SetPlayUseBet(perLine);
     }
 
-    // ---------------------------------------------------------------- free-spin choices
-
     /// <param name="FreeSpinNum">Place of the chosen option.</param>
     public void SetSellectFreeSpin(int FreeSpinNum)
     {
@@ -100,8 +98,6 @@ public partial class SlotsMachineDB
     }
 
     public void IAllJackPotValue() { }
-
-    // ---------------------------------------------------------------- resets
 
     /// <summary>At an entry.</summary>
     public void RestAllFalgValue()

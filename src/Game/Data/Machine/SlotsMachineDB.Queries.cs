@@ -3,8 +3,6 @@ namespace Game.Data.Machine;
 /// <summary>Questions about the last result. Cells and wins that don't exist have an answer, too.</summary>
 public partial class SlotsMachineDB
 {
-    // ---------------------------------------------------------------- symbols, by cell
-
     public string F_GetIconByIndex(int index) => HasCell(index) ? m_slotsIcon[index].ToString() : "1";
 
     public int F_GetIconIntByIndex(int index) => HasCell(index) ? m_slotsIcon[index] : 0;
@@ -38,8 +36,6 @@ public partial class SlotsMachineDB
                 return reel;
         return -1;
     }
-
-    // ---------------------------------------------------------------- wins, by their place in the result
 
     public int F_GetLineIdByIndex(int index) => At(m_winLine, index, -1);
 
@@ -89,8 +85,6 @@ public partial class SlotsMachineDB
             Log.Error("特殊中奖类型的图标不存在，图标id为：" + IconId);
     }
 
-    // ---------------------------------------------------------------- the machine
-
     public bool F_IsExitsSlotsType(int type) => m_NowMission.SlotsType.Contains(type.ToString());
 
     public short StrToShort(string str) => short.Parse(str);
@@ -104,8 +98,6 @@ public partial class SlotsMachineDB
         int cellsBefore = m_IconEachRow.Skip(1).Take(Math.Max(reel, 0)).Sum();
         return cellsBefore - position - 1 - m_IconInRowCount * (rank + (m_RowCount - 1 - reel) * maxrank);
     }
-
-    // ---------------------------------------------------------------- long symbols
 
     public int F_GetExitsBigIconByRow(int rowNum) => OfReel(m_BigIconInRow, rowNum);
 

@@ -6,8 +6,6 @@ namespace Game.Data.Machine;
 /// <summary>Small exchanges with the server beside the spin.</summary>
 public partial class SlotsMachineDB
 {
-    // ---------------------------------------------------------------- double-up game
-
     /// <param name="index">The card that the player picked.</param>
     /// <param name="failed">Called when no answer comes; there is no event then.</param>
     public void F_DoubleGameServer(int index, Action? failed = null) => Post("wm", new()
@@ -38,8 +36,6 @@ public partial class SlotsMachineDB
         m_xmlDoc = root.Document;
         return true;
     }
-
-    // ---------------------------------------------------------------- time bar
 
     /// <summary>Asks how the time bar stands; no spin is played.</summary>
     public void F_TimeBarServer()
@@ -72,8 +68,6 @@ public partial class SlotsMachineDB
         m_NowMission.AllTimeBarTurn = f.Count > 7 ? $"{f[7]}_{f[8]}" : "";
     }
 
-    // ---------------------------------------------------------------- daily bar
-
     /// <summary>The bar as it stands when the game starts.</summary>
     public void DailyBarFirst(string xml, XmlDocument? tmpXmlDoc)
     {
@@ -92,8 +86,6 @@ public partial class SlotsMachineDB
         (m_DailyBarAll, m_DailyBarGo) = (f.Int(2), f.Int(3));
         (m_DailyBarBonusC, m_DailyBarBonusAll) = (f.Long(4), f.Count > 5 ? f.Long(5) : 0);
     }
-
-    // ---------------------------------------------------------------- free-spin choices that are still owed
 
     /// <summary>Lets the server deal the next owed choice of free spins; the display of wins waits for it.</summary>
     public void CheckRespinSave()

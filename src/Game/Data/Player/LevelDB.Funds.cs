@@ -88,8 +88,6 @@ public partial class LevelDB
         FundDouble = step.Int("double"),
     };
 
-    // ---------------------------------------------------------------- spin boosters
-
     public void PropsInfo_CallBack(string xml, XmlDocument? tmpXmlDoc = null)
     {
         if (Open(xml, tmpXmlDoc, out Reply root))

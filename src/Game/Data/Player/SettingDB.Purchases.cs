@@ -70,8 +70,6 @@ public partial class SettingDB
                 });
     }
 
-    // ---------------------------------------------------------------- the file: records by ";", five fields by "~"
-
     /// <summary>Marks a field that holds a separator and is written in Base64 for that.</summary>
     const string Packed = "base64:";
 

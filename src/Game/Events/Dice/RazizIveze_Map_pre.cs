@@ -76,8 +76,6 @@ public class RazizIveze_Map_pre : EventBoard
         shuaizi_stop.Node.SetActive(!rolling);
     }
 
-    // ---------------------------------------------------------------- a roll
-
     public void OnClickRoll()
     {
         if (!Spend("razizIveze", "DiceClip", RequestCallback, Ready))

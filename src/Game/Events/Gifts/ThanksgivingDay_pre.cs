@@ -66,8 +66,6 @@ public class ThanksgivingDay_pre : EventBoard
         }
     }
 
-    // ---------------------------------------------------------------- a pick
-
     void OnItemClick(int number)
     {
         ThanksgivingDay_Item_pre gift = _itemMap[number];

@@ -37,8 +37,6 @@ public class VezazevOdevi_pre : EventBoard
         AutoClickBoxCheck();
     }
 
-    // ---------------------------------------------------------------- pages
-
     void UpdatePageView(int page)
     {
         (_curPage, _changePageAfterGetReword) = (page, false);
@@ -68,8 +66,6 @@ public class VezazevOdevi_pre : EventBoard
         UpdatePageView(page);
         Play("PageChangeClip");
     }
-
-    // ---------------------------------------------------------------- a move
 
     void OnIconClick(int position)
     {
@@ -109,8 +105,6 @@ public class VezazevOdevi_pre : EventBoard
         CheckBoxClickState();
         AutoClickBoxCheck();
     }
-
-    // ---------------------------------------------------------------- boxes
 
     void CheckBoxClickState()
     {

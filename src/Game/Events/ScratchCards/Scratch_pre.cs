@@ -37,8 +37,6 @@ public class Scratch_pre : EventBoard
         matchTips.SetActive(Event.Tokens > 0);
     }
 
-    // ---------------------------------------------------------------- a card
-
     public void OnClickScratch()
     {
         if (Spend("scratchResult", "FlipCardClip", FlipCardCallback, () => Btn_scratch.SetActive(true)))
@@ -107,8 +105,6 @@ public class Scratch_pre : EventBoard
         CheckTokens();
     }
 
-    // ---------------------------------------------------------------- the small slot
-
     public void OnClickSpinNow()
     {
         Btn_spinNow.SetActive(false);
@@ -128,8 +124,6 @@ public class Scratch_pre : EventBoard
         PayCard();
         Invoke(nameof(CheckReset), 5);
     });
-
-    // ---------------------------------------------------------------- leaving
 
     protected override void NoDiceClosed()
     {

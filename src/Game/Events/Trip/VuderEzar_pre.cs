@@ -117,8 +117,6 @@ public class VuderEzar_pre : TripPopup
         }
     }
 
-    // ---------------------------------------------------------------- difficulty
-
     /// <summary>True when the stage has to wait for the player's choice.</summary>
     public bool CheckChose(int index)
     {
@@ -140,8 +138,6 @@ public class VuderEzar_pre : TripPopup
         Marks.VuderEzar_CallBack(xml, document);
         MissionBoxList[index].OnClickMission();
     }
-
-    // ---------------------------------------------------------------- ranking
 
     public void OnClickRace()
     {

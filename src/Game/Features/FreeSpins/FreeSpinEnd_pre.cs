@@ -101,8 +101,6 @@ public class FreeSpinEnd_pre : FreeSpinPopup
     /// <summary>For the template, when the popup has opened.</summary>
     public void StartFreeSpinEnd() => m_endSound ??= m_isClosed ? null : MachineArt.Play("FreeSpinEndSound");
 
-    // ---------------------------------------------------------------- the count
-
     void StartCounting()
     {
         Clip? clip = m_ControlMgr.m_SoundMgr.GetAudioClip("BigwinNew4");
@@ -128,8 +126,6 @@ public class FreeSpinEnd_pre : FreeSpinPopup
     }
 
     public void onClickStopAdd() => m_count.Finish(Win);
-
-    // ---------------------------------------------------------------- what the player can do
 
     void ShowButtons()
     {

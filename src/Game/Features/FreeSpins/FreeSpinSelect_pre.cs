@@ -76,8 +76,6 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         }
     }
 
-    // ---------------------------------------------------------------- after the lead-in
-
     bool IsNumberedByArt => m_art?.Find("EffObjLable1") != null;
 
     public void OnClickEnd()
@@ -122,8 +120,6 @@ public class FreeSpinSelect_pre : FreeSpinPopup
     }
 
     static long Coins(int option) => Machine.m_SellectFreeSpinBonusOne.ElementAtOrDefault(option);
-
-    // ---------------------------------------------------------------- choices
 
     public void OnClickStart1() => Press(0);
 

@@ -112,8 +112,6 @@ public partial class FreeSpinStart_pre
         ShowView();
     }
 
-    // ---------------------------------------------------------------- added by symbols
-
     void ShowAdded()
     {
         const float InFront = -223;

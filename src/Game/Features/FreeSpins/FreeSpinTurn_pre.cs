@@ -49,8 +49,6 @@ public class FreeSpinTurn_pre : MachinePopup
     /// <summary>It ends with the choice.</summary>
     public override void OnClickClose() { }
 
-    // ---------------------------------------------------------------- the wheel
-
     public void OnClickSpin()
     {
         if (m_turned >= 0)
@@ -85,8 +83,6 @@ public class FreeSpinTurn_pre : MachinePopup
 
         float Curve(float at) => MathF.Atan((at - m_dCurveMid) / m_dCurveParam);
     }
-
-    // ---------------------------------------------------------------- the boxes
 
     void ShowBoxes()
     {

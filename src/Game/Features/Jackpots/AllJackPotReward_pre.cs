@@ -48,8 +48,6 @@ public class AllJackPotReward_pre : MachinePopup
         m_DiaScpList.Add(diamond);
     }
 
-    // ---------------------------------------------------------------- the values, the greatest on top
-
     void AddValues()
     {
         int rows = Slots.V_AllJackPotBonusType switch { "0" => Machine.AllJackPot.Count, "1" => 3, _ => 0 };
@@ -77,8 +75,6 @@ public class AllJackPotReward_pre : MachinePopup
         4 or 5 => (row % 2 == 1 ? 300 : 475, 150 - 75 * (row - 1), 0.8f),
         _ => (0, 350, 0),
     };
-
-    // ---------------------------------------------------------------- picks
 
     /// <summary>From a diamond that was touched.</summary>
     public void OnClickDiamond(int index)

@@ -89,8 +89,6 @@ public class AllJackPot_pre : MachineBar
         return place < 0 ? null : m_panel.Values.ElementAtOrDefault(m_panel == JaPot2 ? place + 1 : place);
     }
 
-    // ---------------------------------------------------------------- locks
-
     static float StakeFor(int slot) => Machine.AllJackPotBet.ElementAtOrDefault(slot) * Machine.OpenRule;
 
     static bool IsLocked(int slot) => StakeFor(slot) > Slots.V_PlayCost;
@@ -128,8 +126,6 @@ public class AllJackPot_pre : MachineBar
         Lock?.Node.SetActive(false);
         unLock?.Node.SetActive(false);
     }
-
-    // ---------------------------------------------------------------- tips
 
     /// <summary>Shows how high the bet has to be for a jackpot, or takes that away.</summary>
     public void OnClickJackpot(int slot)

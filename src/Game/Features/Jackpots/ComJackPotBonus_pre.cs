@@ -60,8 +60,6 @@ public partial class ComJackPotBonus_pre : MachinePopup
         return 3;
     }
 
-    // ---------------------------------------------------------------- the prize
-
     void ShowPrize()
     {
         MiniGameWin.SetActive(true);

@@ -68,8 +68,6 @@ public class OneJackPotBar_pre : MachineBar
         MachineArt.Show(box, look);
     }
 
-    // ---------------------------------------------------------------- collecting
-
     void Collect()
     {
         m_playing = 0;

@@ -50,8 +50,6 @@ public class OneJackPotBonus_pre : MachinePopup
         m_music = MachineArt.Play("JackPotSelect");
     }
 
-    // ---------------------------------------------------------------- the pick
-
     public void OnClick0() => Pick(0);
 
     public void OnClick1() => Pick(1);
@@ -89,8 +87,6 @@ public class OneJackPotBonus_pre : MachinePopup
         else if (m_faded == ClickLab.Count && !m_isCollected)
             StartSecond();
     }
-
-    // ---------------------------------------------------------------- the prize
 
     void StartSecond()
     {

@@ -95,8 +95,6 @@ public class ReSpinNew_pre : MachineBar
         }
     }
 
-    // ---------------------------------------------------------------- what the bar shows
-
     void ShowPanels(bool jackpots, bool respins)
     {
         JackPotTP.Play(jackpots);
@@ -116,8 +114,6 @@ public class ReSpinNew_pre : MachineBar
             StartToJackPot();
         TellSize(ifPlayAnim);
     }
-
-    // ---------------------------------------------------------------- respins
 
     /// <summary>The next respin of a series; the first one brings the counter.</summary>
     public void StartToRespin()

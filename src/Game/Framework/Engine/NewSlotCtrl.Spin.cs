@@ -119,8 +119,6 @@ public partial class NewSlotCtrl
             player.F_ChangePlayerPoint(Slots.V_PlayCost);
     }
 
-    // ---------------------------------------------------------------- after the spin
-
     public bool CheckWinLine() => Model.spinResult is { CheckHaveLine: true } && newSlotView.IsMainSlot;
 
     public bool CheckWinAnim() => Model.spinResult is { GetAllRewordIcon.Count: > 0 } && newSlotView.IsMainSlot;

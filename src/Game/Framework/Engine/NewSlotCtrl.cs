@@ -86,8 +86,6 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
             Instance = null;
     }
 
-    // ---------------------------------------------------------------- events
-
     public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
@@ -119,8 +117,6 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
         if (_eventRefrenceMap.TryGetValue(eventId, out int count) && (_eventRefrenceMap[eventId] = count - 1) < 1 && !s_events.Contains(eventId))
             m_ControlMgr.m_EventMgr.UnregisterEvent(eventId, this);
     }
-
-    // ---------------------------------------------------------------- play types
 
     public PlayTypeBase? GetPlayType(PlayTypeImplement playTypeImplement) =>
         (newSlotView as PlayTypeBaseView)?.GetPlayType(playTypeImplement);

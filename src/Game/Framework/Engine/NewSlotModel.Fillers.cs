@@ -88,8 +88,6 @@ public partial class NewSlotModel
         || FreespinManager.Instance.IsInFreespin && iconOutOffFreeSpin.Contains(icon)
         || colOffRangeLsMap.TryGetValue(colIndex, out List<int>? off) && off.Contains(icon);
 
-    // ---------------------------------------------------------------- amounts
-
     public bool CheckAddIconLabelCfg() => addIconLabelCfg != null;
 
     public bool CheckNeedAddLabel(string iconIndex) => int.TryParse(iconIndex, out int icon) && CheckNeedAddLabel(icon);

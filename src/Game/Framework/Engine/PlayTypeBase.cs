@@ -26,8 +26,6 @@ public abstract class PlayTypeBase : Component
     /// <summary>Calls back after some seconds, at once after none, and not at all when the machine was left by then.</summary>
     protected int After(float seconds, TimerUtil.TimerComplete callBack) => m_waits.After(seconds, callBack);
 
-    // ---------------------------------------------------------------- set-up
-
     public void Init()
     {
         slotView = (NewSlotFlowView)NewSlotCtrl.Instance!.newSlotView;
@@ -45,8 +43,6 @@ public abstract class PlayTypeBase : Component
     public virtual float InitExtendMiddle() => 0;
 
     public virtual float InitExtendFinal() => 0;
-
-    // ---------------------------------------------------------------- a spin, in this order
 
     /// <summary>Before the reels start and the server is asked.</summary>
     public virtual float StartPreCall() => 0;
@@ -106,8 +102,6 @@ public abstract class PlayTypeBase : Component
     /// <summary>Free spins or respins are over, and the reels show again what had won them.</summary>
     public virtual void ResetToFreespinPreViewCallBack() { }
 
-    // ---------------------------------------------------------------- events
-
     /// <summary>Hears an event in a method of its own.</summary>
     public void AddEventCallBack(EM_GAMEEVENT eventId, Action<string?, string?> callBack)
     {
@@ -133,8 +127,6 @@ public abstract class PlayTypeBase : Component
     }
 
     public virtual void HandleEventMsg(EM_GAMEEVENT eventId, string? parameter1, string? parameter2) { }
-
-    // ---------------------------------------------------------------- end
 
     public void UpdateSlotView(NewSlotFlowView view) => slotView = view;
 

@@ -58,8 +58,6 @@ public class ColMoveView2 : ColMoveBaseView
 
     static void Shine(Node? slot, bool on) => slot?.Find("eft/Particle_0")?.SetActive(on);
 
-    // ---------------------------------------------------------------- a spin
-
     public override float StartResetExtendCallBackStart()
     {
         lastColAdd = hadAddIcon = hadPlayjackpotActiveClip = false;
@@ -143,8 +141,6 @@ public class ColMoveView2 : ColMoveBaseView
         if (NewSlotCtrl.Instance!.CheckJackPot())
             ActiveCollectIconJackpot(place);
     }
-
-    // ---------------------------------------------------------------- after it
 
     public override void HandlerInBridgeFlow_EventType_One() => HandlerInBridgeFlowEnd_EventType_One(0);
 

@@ -101,8 +101,6 @@ public partial class JackpotCtrl
         flash.Scale = Vector3.Zero;
     }
 
-    // ---------------------------------------------------------------- tips
-
     public void OnClickMini() => Toggle(0);
 
     public void OnClickMajor() => Toggle(1);

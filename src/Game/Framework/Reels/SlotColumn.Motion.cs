@@ -86,8 +86,6 @@ public partial class SlotColumn
         _nextResetY -= way;
     }
 
-    // ---------------------------------------------------------------- one frame
-
     protected override void OnFrame()
     {
         if (m_motion == Motion.Rest)

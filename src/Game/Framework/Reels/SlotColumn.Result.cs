@@ -82,8 +82,6 @@ public partial class SlotColumn
         iconMinDepth = startChangeIconIndex - _slotIcons.Count + 1;
     }
 
-    // ---------------------------------------------------------------- what is written on a symbol
-
     /// <summary>Writes on a symbol that has just got a new picture, and greys it like the others.</summary>
     /// <param name="targetValue">The text; without one, symbols that carry amounts get any.</param>
     /// <param name="trueValue">What the text is worth, for its colour.</param>

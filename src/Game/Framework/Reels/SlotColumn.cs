@@ -55,8 +55,6 @@ public partial class SlotColumn : ViewBase
 
     protected override void OnCreate() => _iconsParentTF = Node.Find("Icons")!;
 
-    // ---------------------------------------------------------------- set-up
-
     /// <param name="initStopAnchorType">None takes the machine's.</param>
     public void Init(ColunmConfig colunmCfg, Action? initCallBack = null, RollStopAnchor initStopAnchorType = RollStopAnchor.None)
     {
@@ -124,8 +122,6 @@ public partial class SlotColumn : ViewBase
     /// <summary>Takes away what lay over the whole column.</summary>
     public void CleanView() => ClearLongIcon();
 
-    // ---------------------------------------------------------------- symbols of the strip
-
     public List<SlotIcon> GetAllSlotIcons() => _slotIcons;
 
     /// <summary>The result, from the lowest row up.</summary>
@@ -152,8 +148,6 @@ public partial class SlotColumn : ViewBase
     public SlotIcon GetIconByIndexMore(int index) => _slotIcons[index];
 
     public int GetIconIndex(SlotIcon icon) => _slotIcons.IndexOf(icon);
-
-    // ---------------------------------------------------------------- places on the screen
 
     public void UpdateGridPos()
     {

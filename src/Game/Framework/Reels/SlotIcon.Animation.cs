@@ -19,8 +19,6 @@ public partial class SlotIcon
     /// <summary>Pictures are drawn smaller than they are on reels with small cells, and so is what plays in their place.</summary>
     float Zoom => sp.NaturalSize.X > 0 ? sp.Width / sp.NaturalSize.X : 1;
 
-    // ---------------------------------------------------------------- frames
-
     /// <summary>Plays frames of the machine in place of the picture.</summary>
     /// <param name="isFollow">The animation hangs on the symbol, else beside it.</param>
     public void PlayIconAni(string eftTextureName, string atlasPreName, bool isFollow = true, bool usePool = true, int frameRate = 16,
@@ -167,8 +165,6 @@ public partial class SlotIcon
         _iconAni.Node.Z = InFrontOfColumns;
     }
 
-    // ---------------------------------------------------------------- highlights: a copy that shines, swells or blinks
-
     public void PlayShan()
     {
         if (TakeCopy(GetDepth()) is not { } copy)
@@ -212,8 +208,6 @@ public partial class SlotIcon
         _iconEft = null;
     }
 
-    // ---------------------------------------------------------------- borders
-
     /// <summary>A border that moves; without art of the machine it is the built-in one.</summary>
     public void PlayBorderEft(string atlasPrePath = "", string textureName = "", int frameRate = 13)
     {
@@ -253,8 +247,6 @@ public partial class SlotIcon
             pool?.BackToPool(taken);
         taken = null;
     }
-
-    // ---------------------------------------------------------------- particles
 
     public void PlayParticleEft(Node? particleOjb = null, Template? particlePrefab = null)
     {

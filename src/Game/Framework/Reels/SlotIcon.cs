@@ -36,8 +36,6 @@ public partial class SlotIcon : ViewBase
         DoReset();
     }
 
-    // ---------------------------------------------------------------- picture and place
-
     public void RefreshIcon(string iconName) => sp.SpriteName = iconName;
 
     public string GetIcon() => sp.SpriteName;
@@ -100,8 +98,6 @@ public partial class SlotIcon : ViewBase
         RefreshIcon(iconName);
     }
 
-    // ---------------------------------------------------------------- copies and moves
-
     /// <summary>Another symbol in the same place, which belongs to the caller.</summary>
     /// <param name="iconSp">Its picture; null is the same one.</param>
     /// <param name="layer">Where it goes without leaving its place on the screen; null leaves it beside this one.</param>
@@ -131,8 +127,6 @@ public partial class SlotIcon : ViewBase
     }
 
     public void ScaleFromTo(Vector3 fromScale, Vector3 toScale, float duration) => FunctionUtil.ScaleObj(Node, fromScale, toScale, duration);
-
-    // ---------------------------------------------------------------- back to a plain picture
 
     public void Reset()
     {

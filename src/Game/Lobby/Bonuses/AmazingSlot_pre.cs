@@ -70,8 +70,6 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
         }
     }
 
-    // ---------------------------------------------------------------- the pull
-
     public void OnClickSpin()
     {
         m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "0");

@@ -53,8 +53,6 @@ public class CollectBox_pre : ViewBase, EventHandler
             ShowDayImg();
     }
 
-    // ---------------------------------------------------------------- looks
-
     public void ShowDayImg()
     {
         if (m_NextPassTime > 0)
@@ -98,8 +96,6 @@ public class CollectBox_pre : ViewBase, EventHandler
         m_notBtn = !on;
         GetBonus.Enabled = on;
     }
-
-    // ---------------------------------------------------------------- collecting
 
     public void OnClick()
     {

@@ -107,8 +107,6 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         ShowHints(false);
     }
 
-    // ---------------------------------------------------------------- collecting
-
     public void OnClickJwJ()
     {
         JWJTR.Enabled = false;
@@ -148,8 +146,6 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         JWJTipsTA.PlayForward();
         JWJTipsLabel.Text = "Hourly cocktail available in " + TimeToUnCollect.Text;
     }
-
-    // ---------------------------------------------------------------- the next one
 
     public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {

@@ -73,8 +73,6 @@ public class TimeTurntableAlert_pre : AlertBase
         counts = false;
     }
 
-    // ---------------------------------------------------------------- buttons
-
     /// <summary>The daily wheel comes with the lobby's news, so those are asked for as soon as this window is gone.</summary>
     public void OnClick1()
     {

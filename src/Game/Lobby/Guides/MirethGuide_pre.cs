@@ -101,8 +101,6 @@ public class MirethGuide_pre : ViewBase, EventHandler
             Seen!.SetHadGuide(id);
     }
 
-    // ---------------------------------------------------------------- a step
-
     void ShowGuide()
     {
         Lift(guideTargetNoClickLayer);
@@ -154,8 +152,6 @@ public class MirethGuide_pre : ViewBase, EventHandler
             (m_lifted, m_liftedZ) = (control, control.Z);
         control.Z += layer.WorldZ - control.WorldZ;
     }
-
-    // ---------------------------------------------------------------- its end
 
     public void OnClickMask()
     {

@@ -89,8 +89,6 @@ public class PigCoins_pre : PurchasePopup
         PigX2.Enabled = true;
     }
 
-    // ---------------------------------------------------------------- buying
-
     /// <summary>The first blow breaks the pig, and the store follows; another goes to the store at once.</summary>
     public void OnClickPig()
     {

@@ -119,8 +119,6 @@ public class CardInfo_pre : AlertBase
         AfterBuy.SetActive(true);
     }
 
-    // ---------------------------------------------------------------- buttons
-
     public void OnClickBuy1() => BuyCard(0);
 
     public void OnClickBuy2() => BuyCard(1);

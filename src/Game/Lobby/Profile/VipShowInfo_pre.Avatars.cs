@@ -63,8 +63,6 @@ public partial class VipShowInfo_pre
         ChooseIconNum = -1;
     }
 
-    // ---------------------------------------------------------------- choosing
-
     public void OnClickChangeIcon()
     {
         ForgetChoice();
@@ -115,8 +113,6 @@ public partial class VipShowInfo_pre
         ScenceViewObj?.SetIcon();
         m_ControlMgr.m_WebHelper.F_PostInfoGetResult("updateAvatar", new Dictionary<string, object> { ["avatar"] = number }, null, false);
     }
-
-    // ---------------------------------------------------------------- swiping
 
     protected override void OnFrame()
     {

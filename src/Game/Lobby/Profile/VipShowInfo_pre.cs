@@ -80,8 +80,6 @@ public partial class VipShowInfo_pre : AlertBase
 
     static void ShowCard(Sprite card, int level) => m_ControlMgr.m_AtlasMgr.SetVipIcon(card, $"VIP_{level + 1}");
 
-    // ---------------------------------------------------------------- tabs
-
     public void OnClickProfile()
     {
         if (!HidePersonal.Enabled)
@@ -112,8 +110,6 @@ public partial class VipShowInfo_pre : AlertBase
             other.SetActive(other == content);
         PersonalMainBg?.SetActive(tab != HidePersonal);
     }
-
-    // ---------------------------------------------------------------- profile
 
     void SetPersonal()
     {

@@ -93,8 +93,6 @@ public abstract class MachinePicture : ViewBase
         MissionIcon.Atlas = null;
     }
 
-    // ---------------------------------------------------------------- names and addresses
-
     protected static string BuiltIn(string machine, string kind) => $"MissionIcon/{kind}/{machine}_{kind}";
 
     protected static string Stored(string machine, string kind) => $"icon/{machine}_{kind}.png";

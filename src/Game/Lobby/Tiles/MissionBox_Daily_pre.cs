@@ -43,8 +43,6 @@ public class MissionBox_Daily_pre : ViewBase
 
     int TimeLeft => m_missionInfo.CloseTime - m_ControlMgr.m_DBMgr.m_SettingDB.MissionInfoPastTime;
 
-    // ---------------------------------------------------------------- a machine
-
     /// <param name="isMirethsUnLock">This tile is part of the show of a new machine.</param>
     public void DailInit(MissionDB.MissionInfo missionInfo, bool isMirethsUnLock)
     {
@@ -111,8 +109,6 @@ public class MissionBox_Daily_pre : ViewBase
         isLock &= !show;
     }
 
-    // ---------------------------------------------------------------- its pages
-
     /// <summary>Called every frame by the tile.</summary>
     public void DailyVersionUpdate()
     {
@@ -177,8 +173,6 @@ public class MissionBox_Daily_pre : ViewBase
         valeReel_JackpotLabels[page].PlayNumChange(from, from + jackpot, Turn);
         _dailyCurPage = (_dailyCurPage + m_pages.Count - 1) % m_pages.Count;
     }
-
-    // ---------------------------------------------------------------- its tournament
 
     void CountRace()
     {

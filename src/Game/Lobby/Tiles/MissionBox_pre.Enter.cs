@@ -19,8 +19,6 @@ public partial class MissionBox_pre
 
     public bool HasIcon => MissionIconScp != null;
 
-    // ---------------------------------------------------------------- picture
-
     /// <param name="CanFly">Makes another one, which flies to where the player is told that the machine comes.</param>
     public void CreaMissionIcon(bool CanFly)
     {
@@ -71,8 +69,6 @@ public partial class MissionBox_pre
 
     public void ResetIcon() => Node.GetInChildren<Img_MissionIcon_pre>(hiddenToo: true)?.ResetPic();
 
-    // ---------------------------------------------------------------- tap
-
     public void OnClick()
     {
         if (canNotOnClick)
@@ -118,8 +114,6 @@ public partial class MissionBox_pre
         if (clip != null)
             m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
     }
-
-    // ---------------------------------------------------------------- long press
 
     public void OnClickedPress()
     {

@@ -132,8 +132,6 @@ public partial class MissionBox_pre : ViewBase
             NameLab.Text = m_missionInfo.Title;
     }
 
-    // ---------------------------------------------------------------- lock and badges
-
     void ShowLock()
     {
         bool comingSoon = m_missionInfo.askType == ComingSoon, isLocked = m_missionInfo.islcok;

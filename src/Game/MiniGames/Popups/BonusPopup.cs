@@ -43,8 +43,6 @@ public abstract class BonusPopup : MachinePopup
             each.SetActive(each == page);
     }
 
-    // ---------------------------------------------------------------- sound
-
     protected static AudioSourceItem? Play(string sound) => MachineArt.Play(sound);
 
     /// <summary>Plays a sound and tells its seconds; 0 when it isn't heard.</summary>
@@ -62,8 +60,6 @@ public abstract class BonusPopup : MachinePopup
     protected void StopMusic() => m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref m_music);
 
     protected static void HushMachine(bool isHushed = true) => Send(EM_GAMEEVENT.SpinSound, isHushed ? "0" : "10");
-
-    // ---------------------------------------------------------------- the way back
 
     /// <summary>The four usual jackpots by the numbers 1 to 4.</summary>
     protected static JackpotTier? TierOf(int number) =>

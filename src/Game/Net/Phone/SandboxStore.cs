@@ -20,8 +20,6 @@ public static class SandboxStore
         result(Result(receipt, answer));
     });
 
-    // ---------------------------------------------------------------- paid and not finished
-
     const string UnfinishedKey = "SandboxStore";
     public const string Signature = "sandbox";
 

@@ -59,8 +59,6 @@ public abstract class CollectItem : Component
 
     public void HideChangeEft() => changeEft.SetActive(false);
 
-    // ---------------------------------------------------------------- flights, to places on the screen
-
     public void Reset(Vector3 globalPos, Vector3 scale) => (Node.Position, Node.Scale) = (Local(globalPos), scale);
 
     public void MoveTo(Vector3 toPos, float duration) => FunctionUtil.MoveObj(Node, Node.Position, Local(toPos), duration);

@@ -37,8 +37,6 @@ public abstract partial class FishCollect : ReelPlayType
 
     static FreespinManager FreeSpins => FreespinManager.Instance;
 
-    // ---------------------------------------------------------------- set-up
-
     public override void Layout()
     {
         Node.Position = new(0, 51.11f, -100);
@@ -68,8 +66,6 @@ public abstract partial class FishCollect : ReelPlayType
     }
 
     void ShowForBet() => UpdateFishCount(Model.curSelMult == _betValue ? _betCollect : 0);
-
-    // ---------------------------------------------------------------- the panel
 
     public void UpdateFishCount(int count)
     {
@@ -113,8 +109,6 @@ public abstract partial class FishCollect : ReelPlayType
 
     /// <summary>Fish that arrive together make one sound.</summary>
     void SoundOfArrival() => Sound("MiniGameFlyComplete");
-
-    // ---------------------------------------------------------------- a spin
 
     public override float StartPreCall()
     {
@@ -186,8 +180,6 @@ public abstract partial class FishCollect : ReelPlayType
             HideAllFishs();
         needClearCollectFish = false;
     }
-
-    // ---------------------------------------------------------------- free spins
 
     public float OnEnterFreespin(float duration)
     {

@@ -26,8 +26,6 @@ public class PlayType_DirarEzazi_flychangeicon_pre : ReelPlayType
 
     PlayType175Parse? Record => Result?.Play<PlayType175Parse>();
 
-    // ---------------------------------------------------------------- set-up and bet
-
     public override float InitExtendStart()
     {
         slotView.PanelMoveAndScale(slotView_toPos, slotView_toScale, 0.2f, () =>
@@ -46,8 +44,6 @@ public class PlayType_DirarEzazi_flychangeicon_pre : ReelPlayType
         if (eventId == EM_GAMEEVENT.BetValueChange)
             flyIconTf.SetActive(Model.curSelMult == Machine.New_BetValue);
     }
-
-    // ---------------------------------------------------------------- a spin
 
     public override float StartResetExtendCallBackStart()
     {
@@ -136,8 +132,6 @@ public class PlayType_DirarEzazi_flychangeicon_pre : ReelPlayType
             }
         return 0;
     }
-
-    // ---------------------------------------------------------------- wilds
 
     public override bool HasTurn(AfterSpin moment) =>
         moment == AfterSpin.FlyingWilds && Result?.Play<PlayType178Parse>() is { ChangeWildList.Count: > 0 };

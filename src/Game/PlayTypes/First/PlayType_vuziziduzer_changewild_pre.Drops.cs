@@ -3,8 +3,6 @@ namespace Game.PlayTypes.First;
 /// <summary>Here: the two ways in which the bag gives its coins.</summary>
 public partial class PlayType_vuziziduzer_changewild_pre
 {
-    // ---------------------------------------------------------------- coins onto groups of cells, one group after another
-
     void NoDropGoldenBox(PlayType198Parse record)
     {
         SetBag(active);
@@ -35,8 +33,6 @@ public partial class PlayType_vuziziduzer_changewild_pre
         coin.Get<vuziziduzer_Coins0_pre>()?.Init(Record is { } record && cell == record.JackpotPos ? record.type : 0);
         wildList.Add(coin);
     }
-
-    // ---------------------------------------------------------------- whole reels, after a tap
 
     void DropGoldenBox()
     {

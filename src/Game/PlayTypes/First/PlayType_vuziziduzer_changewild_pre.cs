@@ -75,8 +75,6 @@ public partial class PlayType_vuziziduzer_changewild_pre : ReelPlayType
 
     void CoinsCollectOver() => Sound("coinsCollect");
 
-    // ---------------------------------------------------------------- the bag
-
     public override bool HasTurn(AfterSpin moment) => moment switch
     {
         AfterSpin.HighWilds => Record is { HighWildPos.Count: > 0 },

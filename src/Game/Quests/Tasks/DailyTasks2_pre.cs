@@ -81,8 +81,6 @@ public class DailyTasks2_pre : TaskWindow
         Go_Box1.Show(Saved.boxTwoStatus);
     }
 
-    // ---------------------------------------------------------------- the reward panel
-
     /// <param name="callBack">Runs when the reward has been paid.</param>
     public void OnClickCollect(int index, Action? callBack)
     {
@@ -114,8 +112,6 @@ public class DailyTasks2_pre : TaskWindow
         (curBoxGo, OnGetCollectCallBack) = (null, null);
         Go_GetCollect.Hide();
     }
-
-    // ---------------------------------------------------------------- collecting
 
     public void OnDoGetColleck()
     {

@@ -60,8 +60,6 @@ public abstract class QuestWidget(Quest quest) : Listening
         Node.GetInParent<QuestMgr>()?.InitQuest();
     }
 
-    // ---------------------------------------------------------------- the frame
-
     protected virtual void SlideByItself() => Slide();
 
     protected void Slide()

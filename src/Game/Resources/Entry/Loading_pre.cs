@@ -48,8 +48,6 @@ public class Loading_pre : ViewBase
         Invoke(nameof(BeginDownLoad), 0.5f);
     }
 
-    // ---------------------------------------------------------------- the package
-
     public void BeginDownLoad()
     {
         if (m_missionInfo is null || Files.HasPackage(m_missionInfo.name))
@@ -88,8 +86,6 @@ public class Loading_pre : ViewBase
         Data.F_ChangeScence("Scence", "");
     }
 
-    // ---------------------------------------------------------------- modules
-
     public void LoadResPackLate()
     {
         m_percent = 0;
@@ -113,8 +109,6 @@ public class Loading_pre : ViewBase
         ModulesResManager modules = ModulesResManager.Instance;
         CheckOk = modules.BrisuDownloadDir.All(module => modules.CheckModuleResState(module.Key, module.Value));
     }
-
-    // ---------------------------------------------------------------- the bar
 
     protected override void OnFrame()
     {

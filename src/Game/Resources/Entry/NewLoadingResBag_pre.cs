@@ -60,8 +60,6 @@ public class NewLoadingResBag_pre : AlertBase
         ClickBetDisable[tier].SetActive(locked);
     }
 
-    // ---------------------------------------------------------------- the choice
-
     public void SetBetClick0() => Choose(0);
     public void SetBetClick1() => Choose(1);
     public void SetBetClick2() => Choose(2);
@@ -96,8 +94,6 @@ public class NewLoadingResBag_pre : AlertBase
         Data.F_ChangeScence("Loading");
     }
 
-    // ---------------------------------------------------------------- locked tiers
-
     public void ClickLock0() => Hint(0, nameof(CloseLock0));
     public void ClickLock1() => Hint(1, nameof(CloseLock1));
     public void ClickLock2() => Hint(2, nameof(CloseLock2));
@@ -114,8 +110,6 @@ public class NewLoadingResBag_pre : AlertBase
         CancelInvoke(end);
         Invoke(end, 3);
     }
-
-    // ---------------------------------------------------------------- the end
 
     public override void OnClickClose()
     {

@@ -76,8 +76,6 @@ public class ServerSelec_pre : ViewBase
         resetPlayerPrefsMark.SetActive(!resetPlayerPrefs);
     }
 
-    // ---------------------------------------------------------------- switches
-
     public void OnClickLowQuality() => Flip(ref lowQuality, nameof(lowQuality));
 
     public void OnIgnorHallLoading() => Flip(ref ignorHallLoading, nameof(ignorHallLoading));
@@ -115,8 +113,6 @@ public class ServerSelec_pre : ViewBase
         World.Settings.Set(name, value ? 1 : 0);
         Apply();
     }
-
-    // ---------------------------------------------------------------- servers
 
     public void OnClick0() => Begin(TestServer, 0);
 

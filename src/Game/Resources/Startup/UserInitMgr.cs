@@ -47,8 +47,6 @@ public class UserInitMgr : LoadingBar, EventHandler
             CheckShowPanel();
     }
 
-    // ---------------------------------------------------------------- the steps
-
     public void CheckFreePlace()
     {
         if (m_ControlMgr.m_PhoneHelper.F_GetCanUseSpace() < NeededSpace)
@@ -119,8 +117,6 @@ public class UserInitMgr : LoadingBar, EventHandler
         m_StartNext2 = true;
         MyLoading.LoadResFinsh_CallBack(text);
     }
-
-    // ---------------------------------------------------------------- who plays
 
     public void CheckShowPanel()
     {

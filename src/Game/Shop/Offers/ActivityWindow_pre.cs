@@ -72,8 +72,6 @@ public class ActivityWindow_pre : ViewBase, EventHandler
 
     public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => DisableLoading();
 
-    // ---------------------------------------------------------------- turning
-
     protected override void OnFrame()
     {
         if (m_ActivityPanelList.Count < 2 || (ChangeTimeGo += World.Delta) <= ChangeTime)
@@ -100,8 +98,6 @@ public class ActivityWindow_pre : ViewBase, EventHandler
     }
 
     void CloseOtherActivity() => m_ActivityPanelList.ForEach(page => page.Node.SetActive(page == m_shown));
-
-    // ---------------------------------------------------------------- a tap
 
     public void OnClick()
     {

@@ -90,8 +90,6 @@ public class FundInfo_pre : AlertBase
             one.SetActive(one == page);
     }
 
-    // ---------------------------------------------------------------- before the purchase
-
     void ShowOffered()
     {
         foreach ((Label label, int price) in BeforeBuyGens.Zip(Player.V_BeforeFundDiam))
@@ -129,8 +127,6 @@ public class FundInfo_pre : AlertBase
     public void OnclickCloseBuyDiam() => NotEnoughDiam.SetActive(false);
 
     public void OnclickBuyDiam() => OnClickClose();
-
-    // ---------------------------------------------------------------- after it
 
     void ShowOwned()
     {

@@ -64,8 +64,6 @@ public partial class GiftSystem_pre
 
     void GiftWaitAnimOff() => GiftWaitAnim.SetActive(false);
 
-    // ---------------------------------------------------------------- what the rows ask for
-
     /// <param name="Single">0 collects or accepts, 1 declines.</param>
     public void GetBouns(int bagID, int Single)
     {

@@ -82,8 +82,6 @@ public partial class GiftSystem_pre
         RealSendFBPanel.SetActive(true);
     }
 
-    // ---------------------------------------------------------------- choosing and sending
-
     public void OnAddGifts(string playerId)
     {
         m_FBIDRealGiftsList.Add(playerId);

@@ -102,8 +102,6 @@ public partial class EndHasBonus_pre : AlertBase
             EndOpenShop(Parameter1 == "3");
     }
 
-    // ---------------------------------------------------------------- the views
-
     /// <summary>The back button.</summary>
     public override void OnClickClose()
     {
@@ -133,8 +131,6 @@ public partial class EndHasBonus_pre : AlertBase
     public void OnClickOther() => ShareObj.SetActive(!ShareObj.ActiveSelf);
 
     public void OnClickVipBonus() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, priority: true);
-
-    // ---------------------------------------------------------------- collecting
 
     public void OnClickShowBonus()
     {

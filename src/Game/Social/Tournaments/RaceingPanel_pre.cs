@@ -86,8 +86,6 @@ public partial class RaceingPanel_pre : Listening
         RaceingImg.SetActive(false);
     }
 
-    // ---------------------------------------------------------------- collapsing
-
     public void OnClickShowHide()
     {
         if (!canClickHideBtn)
@@ -129,8 +127,6 @@ public partial class RaceingPanel_pre : Listening
         Race2X.Position = m_isHide ? Race2XCollapsed : default;
         Race2X.SetActive(true);
     }
-
-    // ---------------------------------------------------------------- the details
 
     public void OnClickMore()
     {

@@ -48,8 +48,6 @@ sealed class Draft(Machine machine, MachineState state, DateTime now, Random ran
     /// <summary>What it wins as it stands, in stakes.</summary>
     public double Win => Odds.Worth(machine, ToSpin());
 
-    // ---------------------------------------------------------------- symbols
-
     public void Draw() => Cells = Reels.Draw(random);
 
     /// <summary>Draws until the spin is plain, and as wanted.</summary>
@@ -84,8 +82,6 @@ sealed class Draft(Machine machine, MachineState state, DateTime now, Random ran
     /// <summary>Puts so many of a symbol anywhere.</summary>
     public int[] Strew(int symbol, int least, int most) => Put(symbol, PickCells(random.Next(least, most + 1)));
 
-    // ---------------------------------------------------------------- luck
-
     /// <summary>Some of these, each once, the smallest first.</summary>
     public int[] Pick(int count, IEnumerable<int> choices)
     {
@@ -97,8 +93,6 @@ sealed class Draft(Machine machine, MachineState state, DateTime now, Random ran
     public T OneOf<T>(params T[] choices) => choices[random.Next(choices.Length)];
 
     public bool OnceIn(double times) => times > 0 && random.NextDouble() * times < 1;
-
-    // ---------------------------------------------------------------- what is said
 
     /// <summary>Play data of a type, in place of what was said of it before.</summary>
     public void Tell(int type, string content) => m_plays[type] = content;

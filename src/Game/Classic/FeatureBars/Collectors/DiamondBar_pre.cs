@@ -76,8 +76,6 @@ public class DiamondBar_pre : FeatureBar
         DiamondSlide.Value = fill > 0 ? Math.Max(fill, LeastFill) : 0;
     }
 
-    // ---------------------------------------------------------------- collecting
-
     IEnumerator<Wait> Collect(bool isFromWheel)
     {
         List<Vector3> places = isFromWheel ? [Node.ToLocal(s_onWheel)] : [.. Slots.V_DiamondList.Select(PlaceOf).Select(place => place with { Z = -4 })];

@@ -42,8 +42,6 @@ public class BigIconFly_pre : BigIconBar
 
     protected override void OnLanded() => Play("AlightChangeEffSource");
 
-    // ---------------------------------------------------------------- marks
-
     void CheckPanel()
     {
         if (!Slots.V_ALLTopCollectName.Contains("VevoDivoJackpot"))

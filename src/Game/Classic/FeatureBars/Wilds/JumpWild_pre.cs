@@ -42,8 +42,6 @@ public class JumpWild_pre : FeatureBar
         Send(EM_GAMEEVENT.jumpWildEnd);
     }
 
-    // ---------------------------------------------------------------- the wheel
-
     Node Wheel => FresspinMultObj ??= Put(JumpFreespinMultEff, s_onBeam);
 
     void CheckWheel()

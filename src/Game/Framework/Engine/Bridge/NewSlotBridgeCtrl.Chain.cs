@@ -71,8 +71,6 @@ public partial class NewSlotBridgeCtrl
         new("PlayTypes2", () => View.IsNeedHandlerInBridgeFlow_EventType_Two, () => Run(View.HandlerInBridgeFlow_EventType_Two), IsShort: true),
     ];
 
-    // ---------------------------------------------------------------- passes
-
     /// <summary>The reels have stopped.</summary>
     public void BroadcastSpinEnd()
     {
@@ -141,8 +139,6 @@ public partial class NewSlotBridgeCtrl
         MiniGameMamager.Instance is not { haveMiniGame: true, isPlayend: false } && m_stage == Stages.Length;
 
     public void CheckAndCancleDelayCallLs() => TimerUtil.Instance.CancelTimer(TimerSpinEndRuleCheck);
-
-    // ---------------------------------------------------------------- how steps begin and end
 
     /// <summary>A popup was closed.</summary>
     public void CloseAlertAndCheckNext() => GoOn(0.01f);

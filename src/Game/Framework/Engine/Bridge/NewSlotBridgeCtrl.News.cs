@@ -80,8 +80,6 @@ public partial class NewSlotBridgeCtrl
         new("PlayTypes3", () => View.IsNeedHandlerInBridgeFlow_EventType_Three, () => Run(View.HandlerInBridgeFlow_EventType_Three), IsShort: true),
     ];
 
-    // ---------------------------------------------------------------- games
-
     /// <summary>Opens the machine's game; null when it has none here.</summary>
     Func<bool>? MiniGame => Slots.SlotFrameworkMiniGame switch
     {
@@ -126,8 +124,6 @@ public partial class NewSlotBridgeCtrl
         : Has(PlayType_DoroviVirovod_Respin) && NewSlotCtrl.CheckTextureExist("pressStart") ? VivodOrid_RespinPressStart
         : null;
 
-    // ---------------------------------------------------------------- events
-
     static bool SimpleCheckDailyBarBonus() => Settings.pop == "true";
 
     /// <summary>Tells of new dice or picks, unless the player doesn't want to hear of them.</summary>
@@ -158,8 +154,6 @@ public partial class NewSlotBridgeCtrl
         Settings.StopRandomCallBack = false;
         return Open(RandomActiveInfoBox);
     }
-
-    // ---------------------------------------------------------------- the player
 
     static bool WaitsForLevelUp => Data.IsMirethvaleReel || Data.IsBrassBellVersion_IOS;
 
@@ -197,8 +191,6 @@ public partial class NewSlotBridgeCtrl
             : Player.AmazingCards_CardBox_IsLvUp ? "from leveling up" : "from spinning";
         return Open(AmazingCards_CardBox, reason);
     }
-
-    // ---------------------------------------------------------------- small things
 
     /// <summary>The wheel that multiplies what was just won can be bought.</summary>
     static bool IsWheelOffered(params ReadOnlySpan<string> types) =>

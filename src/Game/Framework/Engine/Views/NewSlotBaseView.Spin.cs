@@ -23,8 +23,6 @@ public partial class NewSlotBaseView
     Action? _allStopCall;
     int _rollEndCount;
 
-    // ---------------------------------------------------------------- start
-
     /// <summary>Calls back as soon as the play types are ready for the spin.</summary>
     public void StartSpinFlow(Action callBack) => After(StartPreCall(), () => callBack());
 
@@ -52,8 +50,6 @@ public partial class NewSlotBaseView
             After(seconds, specialColumn.StartRoll);
         NewSlotCtrl.PlaySound(World.Random.Next(2) == 0 ? "spinbg1" : "spinbg2");
     }
-
-    // ---------------------------------------------------------------- stop
 
     public void ShowSpinResult()
     {
@@ -164,8 +160,6 @@ public partial class NewSlotBaseView
         if (winRate > 0)
             EffectView.Instance.OrNull()?.ShowRewordRateEft(winRate <= 5 ? 5 : winRate <= 10 ? 10 : 15);
     }
-
-    // ---------------------------------------------------------------- back to the beginning
 
     public void StartReset()
     {

@@ -90,8 +90,6 @@ public abstract partial class NewSlotBaseView : Component
 
     private protected Pipeline Steps(params Func<float>[] steps) => new(m_waits, steps);
 
-    // ---------------------------------------------------------------- set-up
-
     public void Init()
     {
         if (isInited)
@@ -141,8 +139,6 @@ public abstract partial class NewSlotBaseView : Component
 
     public void SetEftLayerShow(bool show) => eftLayerParent.OrNull()?.SetActive(show);
 
-    // ---------------------------------------------------------------- hooks; those with seconds hold the spin that long
-
     public virtual void FirstShowCallBack() { }
 
     /// <summary>Before the reels start.</summary>
@@ -184,8 +180,6 @@ public abstract partial class NewSlotBaseView : Component
     public virtual void ResetToFreespinPreViewCallBack() { }
 
     public virtual void DoDestroy() { }
-
-    // ---------------------------------------------------------------- turns after the spin
 
     /// <summary>There is something to show at that moment. Asked also to know whether the player may skip, so it changes nothing.</summary>
     public virtual bool HasTurn(AfterSpin moment) => false;

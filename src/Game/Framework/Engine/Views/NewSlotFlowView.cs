@@ -29,8 +29,6 @@ public abstract class NewSlotFlowView : NewSlotCfgView
         });
     }
 
-    // ---------------------------------------------------------------- set-up, once
-
     public override void InitExtend() => m_setUp.Start();
 
     public virtual float InitExtendStart() => 0;
@@ -50,8 +48,6 @@ public abstract class NewSlotFlowView : NewSlotCfgView
 
     public virtual void InitExtendSystem_More() { }
 
-    // ---------------------------------------------------------------- the reels start
-
     public override void StartResetExtendCallBack() => m_reset.Start();
 
     public virtual float StartResetExtendCallBackStart() => 0;
@@ -68,8 +64,6 @@ public abstract class NewSlotFlowView : NewSlotCfgView
         return 0;
     }
 
-    // ---------------------------------------------------------------- a column begins to stop
-
     public override void ColumnStartStopCallBack(int colIndex) => PlayColStopSound(colIndex);
 
     public override void OnePreStopCallBack(int colIndex) => Steps(
@@ -83,8 +77,6 @@ public abstract class NewSlotFlowView : NewSlotCfgView
     public virtual float OnePreStopCallBack_Final(int colIndex) => 0;
 
     public virtual float OnePreStopCallBack_System(int colIndex) => 0;
-
-    // ---------------------------------------------------------------- a column has landed
 
     public override void OneStopCallBack(int colIndex) => Steps(
         () => OneStopCallBack_Start(colIndex), () => OneStopCallBack_Middle(colIndex),
@@ -122,8 +114,6 @@ public abstract class NewSlotFlowView : NewSlotCfgView
             GameSoundManager.Instance.PlaySound(voice);
     }
 
-    // ---------------------------------------------------------------- all columns have landed
-
     public override void AllStopCallBackExtend()
     {
         if (RespinManager.Instance.IsEnterRespin)
@@ -148,8 +138,6 @@ public abstract class NewSlotFlowView : NewSlotCfgView
     }
 
     public virtual float AllStopCallBackExtendDestroy() => 0;
-
-    // ---------------------------------------------------------------- the next spin may begin; nobody waits for these steps
 
     public override float New_BridgeFlowComplete()
     {

@@ -61,8 +61,6 @@ public abstract partial class NewSlotView
 
     public void PlayColStopSound(int colIndex) => NewSlotCtrl.PlaySound("RowStopSound", needStopPreClip: false);
 
-    // ---------------------------------------------------------------- suspense
-
     /// <summary>A column has landed, and the next one spins longer when the result says so to a play type.</summary>
     public float ColSpeedUpEft(int colIndex, int playType)
     {
@@ -115,8 +113,6 @@ public abstract partial class NewSlotView
         slotColumns[colIndex].SpeedUp(4);
         NewSlotCtrl.PlaySound("SpcSpeedUp");
     }
-
-    // ---------------------------------------------------------------- voices
 
     /// <summary>Says what has landed, symbol by symbol; returns the seconds that takes.</summary>
     public override float CheckBeforeVoice()

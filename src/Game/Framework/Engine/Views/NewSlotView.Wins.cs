@@ -23,8 +23,6 @@ public abstract partial class NewSlotView
     bool canPlayRewordLine = true;
     int curPlayLineIndex;
 
-    // ---------------------------------------------------------------- lines
-
     /// <summary>Shows one line after another, over and over until the next spin.</summary>
     public void PlayLineAnimOneByOne(bool allLines)
     {
@@ -103,8 +101,6 @@ public abstract partial class NewSlotView
     public void PlayLineTimerCancel() => TimerUtil.Instance.CancelTimer(PlayLineAnim);
 
     SlotIcon? IconOf(IconAnimInfo cell) => GetIconByIconColIndex(new(cell.colIndex, cell.iconIndex));
-
-    // ---------------------------------------------------------------- symbols
 
     /// <summary>Animates everything that has won; returns the seconds that takes.</summary>
     public override float PlayAllRewordIconAmi()

@@ -10,8 +10,6 @@ public abstract partial class NewSlotView : NewSlotBaseView
     public bool BonusEnable { get; set; } = true;
     public bool SpecialIconEnable { get; set; } = true;
 
-    // ---------------------------------------------------------------- symbols
-
     public SlotIcon? GetIconByIconColIndex(GridLocation? iconColIndex) =>
         iconColIndex != null && Column(iconColIndex.colIndex) is { } column ? column.GetIconByIndex(iconColIndex.rowIndex) : null;
 
@@ -75,8 +73,6 @@ public abstract partial class NewSlotView : NewSlotBaseView
         float zInLayer = 0, float duration = 1, float delay = 0) =>
         MoveIcon(callBack, GetIconByIndex(fromIndex), GetIconByIndex(toIndex), layer, useClone, changeSp, zInLayer, duration, delay);
 
-    // ---------------------------------------------------------------- places
-
     /// <param name="useOldFunc">The place at the start of the spin, wherever the symbol is now.</param>
     public Vector3 GetGridPosByIconIndex_Global_Discard(GridLocation? iconColIndex, bool useOldFunc = true) =>
         iconColIndex is null || Column(iconColIndex.colIndex) is not { } column ? Vector3.Zero
@@ -99,8 +95,6 @@ public abstract partial class NewSlotView : NewSlotBaseView
 
     public Vector3 SlotIconGlobalposToSlotPanelPos(SlotIcon slotIcon) => Node.ToLocal(slotIcon.GlobalPosition);
 
-    // ---------------------------------------------------------------- grey and hidden
-
     public void ShowAllIconGray(bool autoReset = true, bool isTween = false, float tweenDuration = 0.6f) =>
         slotColumns.ForEach(column => column.ShowAllIconGray(autoReset, isTween, tweenDuration));
 
@@ -118,8 +112,6 @@ public abstract partial class NewSlotView : NewSlotBaseView
     public void ShowAllIcons() => SetColunmsShow(true);
 
     public void HideAllIcons() => SetColunmsShow(false);
-
-    // ---------------------------------------------------------------- the panel
 
     public void PanelMoveTo(float x, float y, float z, float duration) => Node.MoveTo(new(x, y, z), duration);
 
@@ -147,8 +139,6 @@ public abstract partial class NewSlotView : NewSlotBaseView
         if (sprite.Exists() && NewSlotCtrl.LoadAtlas(atlasPrePath, textureName) is { } atlas)
             (sprite.Atlas, sprite.SpriteName) = (atlas, spriteName);
     }
-
-    // ---------------------------------------------------------------- suspense and sound
 
     public void SpeedUpCol(int colIndex, int addSpeed)
     {

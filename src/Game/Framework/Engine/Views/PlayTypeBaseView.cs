@@ -8,8 +8,6 @@ public class PlayTypeBaseView : NewSlotFlowView
     List<PlayTypeBase> _playTypes = [];
     Dictionary<PlayTypeImplement, PlayTypeBase> _playMaps = [];
 
-    // ---------------------------------------------------------------- the play types
-
     public override void PlayTypeImplement()
     {
         foreach (string name in subSlotCfg?.playTypes ?? Model.playTypes)
@@ -59,8 +57,6 @@ public class PlayTypeBaseView : NewSlotFlowView
         });
         _playTypes.Clear();
     }
-
-    // ---------------------------------------------------------------- hooks
 
     /// <summary>A play type that fails must not stop the spin.</summary>
     void Tell(Action<PlayTypeBase> hook, [CallerMemberName] string name = "")

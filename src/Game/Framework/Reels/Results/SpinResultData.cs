@@ -140,8 +140,6 @@ public partial class SpinResultData
         }
     }
 
-    // ---------------------------------------------------------------- symbols
-
     public int[]? GetColResultByColIndex(int colIndex) =>
         colIndex >= 0 && colIndex < _colResults.Count ? _colResults[colIndex] : null;
 

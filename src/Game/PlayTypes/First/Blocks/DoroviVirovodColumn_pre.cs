@@ -74,8 +74,6 @@ public class DoroviVirovodColumn_pre : SlotColumn
 
     void PlayEffect(Template? effect, float scale, float seconds) => FunctionUtil.PlayEft(effect, eftLayer, eftLayer.ToLocal(Node.WorldPosition) with { Z = 0 }, new(scale), seconds);
 
-    // ---------------------------------------------------------------- its prize
-
     public void ShowReword(Action callBack)
     {
         _showRewordCallback = callBack;

@@ -45,8 +45,6 @@ public class PlayType_DoroviVirovod_Normal_pre : PrizePlayType
         playTypeLianZiRightObj.SetActive(!show);
     }
 
-    // ---------------------------------------------------------------- a spin
-
     public override float StartResetExtendCallBackStart()
     {
         haveLong = false;
@@ -99,8 +97,6 @@ public class PlayType_DoroviVirovod_Normal_pre : PrizePlayType
             column.TweenFullCover(0.6f, () => column.PlayLongAni(TallAtlas, TallTexture, TallSprite, TallHeight, -10), "MoveCoverClip")));
         return 2;
     }
-
-    // ---------------------------------------------------------------- after it
 
     /// <summary>No spin begins before a choice that was left is back on the screen.</summary>
     public override float HandlerInBridgeFlow_EventType_One() => Result is null && HasOpenChoice ? 1.5f : 0;

@@ -57,8 +57,6 @@ public class PlayType_DoroviVirovod_Respin_pre : PrizePlayType
         respinTipsLast.SetActive(left < 1);
     }
 
-    // ---------------------------------------------------------------- a respin
-
     public override float StartResetExtendCallBackStart()
     {
         HadCheckFinalReword = false;
@@ -127,8 +125,6 @@ public class PlayType_DoroviVirovod_Respin_pre : PrizePlayType
         Model.AddUnAppearAnimGrid(cell);
     }
 
-    // ---------------------------------------------------------------- blocks
-
     /// <summary>Makes the board what the server says; returns the seconds that takes.</summary>
     float RefreshRewordSlots(float delay)
     {
@@ -181,8 +177,6 @@ public class PlayType_DoroviVirovod_Respin_pre : PrizePlayType
         block.Init_DoroviVirovodColumn(info, layer200);
         _rewordDic[info.blockIndex] = block;
     }
-
-    // ---------------------------------------------------------------- after it
 
     public override bool HasTurn(AfterSpin moment) => moment == AfterSpin.FinalReward && Model.HaveResult && !HadCheckFinalReword && Respins.IsOutterRespin;
 

@@ -37,8 +37,6 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
     /// <summary>What the rung at the arrow is worth.</summary>
     public long SelectedValue => GetOneJackpotTotalValue(_curJackPotSelect);
 
-    // ---------------------------------------------------------------- the ladder
-
     public override void Layout() => slotView.PanelMoveAndScale(slotView_toPos, slotView_toScale, twDuration);
 
     public override float InitExtendStart()
@@ -80,8 +78,6 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
     void Climb(int rung) => _curJackPotSelect = Math.Min(rung, arrowPos.Length - 1);
 
     Vector3 ArrowPlace => arrowPos[_curJackPotSelect].Position with { Z = arrowObj.Z };
-
-    // ---------------------------------------------------------------- the claws
 
     public override float AllStopCallBackExtendFinal()
     {
@@ -130,8 +126,6 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
         m_isWon = false;
         return 0;
     }
-
-    // ---------------------------------------------------------------- the boxes
 
     public void EnterBonusGame()
     {

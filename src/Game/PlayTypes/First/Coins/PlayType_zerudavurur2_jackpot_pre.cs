@@ -61,8 +61,6 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
         return seconds;
     }
 
-    // ---------------------------------------------------------------- the coin that doubles
-
     public override bool HasTurn(AfterSpin moment) => moment == AfterSpin.DoubledCoin ? Record is { doublePos: not NoCell } : base.HasTurn(moment);
 
     public override float TakeTurn(AfterSpin moment)

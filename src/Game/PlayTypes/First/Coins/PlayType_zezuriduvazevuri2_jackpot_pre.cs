@@ -42,8 +42,6 @@ public class PlayType_zezuriduvazevuri2_jackpot_pre : CoinPlayType
             CleanCoinsAnis();
     }
 
-    // ---------------------------------------------------------------- reels that spin longer
-
     public override void OnePreStopCallBack(int colIndex)
     {
         base.OnePreStopCallBack(colIndex);
@@ -74,8 +72,6 @@ public class PlayType_zezuriduvazevuri2_jackpot_pre : CoinPlayType
                 Sound("SpeedUpBonus");
     }
 
-    // ---------------------------------------------------------------- the power
-
     void PlaydianOn()
     {
         Sound("dianOnActiveAudio");
@@ -103,8 +99,6 @@ public class PlayType_zezuriduvazevuri2_jackpot_pre : CoinPlayType
         dianOn.SetActive(false);
         return 0;
     }
-
-    // ---------------------------------------------------------------- the win
 
     public override bool HasTurn(AfterSpin moment) => moment == AfterSpin.LateCoins ? HasFrames && Record!.needPlayAudio : base.HasTurn(moment);
 

@@ -29,8 +29,6 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
 
     static bool IsLast => NewSlotCtrl.IsInFreeSpin && NewSlotCtrl.IsLastFreeSpin;
 
-    // ---------------------------------------------------------------- the panel
-
     public override float InitExtendStart()
     {
         diamonsOriginPos = [.. diamons.Select(diamond => diamond.Node.Position)];
@@ -86,8 +84,6 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
         return twDuration + 0.02f;
     }
 
-    // ---------------------------------------------------------------- a free spin
-
     public override float StartResetExtendCallBackStart()
     {
         needChangeIconIndexs.Clear();
@@ -124,8 +120,6 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
 
     /// <summary>Diamonds that arrive together make one sound.</summary>
     void SoundOfArrival() => Sound("MiniGameFlyComplete");
-
-    // ---------------------------------------------------------------- the last one
 
     /// <summary>The reels roll on until all diamonds have fallen.</summary>
     public override float ShowResultPre()

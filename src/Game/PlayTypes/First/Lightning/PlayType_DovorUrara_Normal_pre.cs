@@ -37,8 +37,6 @@ public class PlayType_DovorUrara_Normal_pre : LinkPlayType
         After(StrikeTime, () => bolt?.SetActive(false));
     }
 
-    // ---------------------------------------------------------------- big wilds
-
     public override float StartResetExtendCallBackStart()
     {
         Clear(_eftAnims);

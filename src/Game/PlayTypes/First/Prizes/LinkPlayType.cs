@@ -62,8 +62,6 @@ public abstract class LinkPlayType : HoldAndSpin
 
     long ProgressAt(int part) => long.TryParse(Progress.ElementAtOrDefault(part), out long number) ? number : 0;
 
-    // ---------------------------------------------------------------- entry
-
     protected override void InitView()
     {
         Global.FreespinRespinUseSameBGM = false;
@@ -111,8 +109,6 @@ public abstract class LinkPlayType : HoldAndSpin
         base.OnDestroy();
         StopAllRespinBgSound();
     }
-
-    // ---------------------------------------------------------------- a spin
 
     public override float StartResetExtendCallBackStart()
     {
@@ -206,8 +202,6 @@ public abstract class LinkPlayType : HoldAndSpin
             icon.CleanSimpleLabel();
     }
 
-    // ---------------------------------------------------------------- counts and music
-
     public void UpdateTime() => UpdateTimeInfo(Record?.respinTime ?? respinLeftTime);
 
     void UpdateTimeInfo(int left)
@@ -243,8 +237,6 @@ public abstract class LinkPlayType : HoldAndSpin
     }
 
     protected void StopAllRespinBgSound() => FunctionUtil.StopAndReleaseAudioSource(ref m_music);
-
-    // ---------------------------------------------------------------- beginning and end of the round
 
     protected virtual float EnterRespin()
     {

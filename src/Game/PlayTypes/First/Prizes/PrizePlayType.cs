@@ -41,8 +41,6 @@ public abstract class PrizePlayType : ReelPlayType
 
     protected static void Flash(Template? effect, Node parent, float seconds) => effect?.Create(parent).Destroy(seconds);
 
-    // ---------------------------------------------------------------- symbols of a column
-
     protected IEnumerable<(int Cell, SlotIcon Icon)> Landed(int colIndex) =>
         slotView.GetColSpinReslut(colIndex).Select((icon, row) => (Model.TramsfornIconColIndex(new(colIndex, row)), icon));
 
@@ -100,8 +98,6 @@ public abstract class PrizePlayType : ReelPlayType
         slotView.autoResetGray = true;
         Model.RemoveUnGrayIcon(PrizeSymbol);
     }
-
-    // ---------------------------------------------------------------- prizes in writing
 
     /// <summary>Null for no prize.</summary>
     protected (string Text, Color Color)? Describe(long prize) => prize is 0 or < -4 || PlayTypeParseBase.ConvertReword2Str(prize) is not { } text ? null

@@ -30,8 +30,6 @@ public class PlayType_RiduvovIzuzede2_Respin_pre : RespinBoard
 
     protected override long PrizeOf(int cell) => ReadPrize(_playType157Parse?.GetLockReword(cell));
 
-    // ---------------------------------------------------------------- the beginning
-
     public override void Layout()
     {
         BeginRound();
@@ -83,8 +81,6 @@ public class PlayType_RiduvovIzuzede2_Respin_pre : RespinBoard
         LockAtOnce(cell);
     }
 
-    // ---------------------------------------------------------------- a respin
-
     public override float ShowResultPre()
     {
         if (Result is { } result)
@@ -135,8 +131,6 @@ public class PlayType_RiduvovIzuzede2_Respin_pre : RespinBoard
             return true;
         }
     }
-
-    // ---------------------------------------------------------------- the end
 
     public override float HandlerInBridgeFlow_EventType_One()
     {

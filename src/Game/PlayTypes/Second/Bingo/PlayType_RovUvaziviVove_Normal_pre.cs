@@ -53,8 +53,6 @@ public partial class PlayType_RovUvaziviVove_Normal_pre : ShowPlayType
         ChangeViewByBet();
     }
 
-    // ---------------------------------------------------------------- the card
-
     protected override void ChangeViewByBet()
     {
         ResetGridStates();
@@ -92,8 +90,6 @@ public partial class PlayType_RovUvaziviVove_Normal_pre : ShowPlayType
         Clear(_panelLockTips);
         gridItems.ForEach(cell => cell.HidePosTips());
     }
-
-    // ---------------------------------------------------------------- a spin
 
     public override float StartResetExtendCallBackStart()
     {

@@ -68,8 +68,6 @@ public class PlayType_Zorovev_Collect_pre : ShowPlayType
         FreeSpinEff.SetActive(isFreeSpin = areOn);
     }
 
-    // ---------------------------------------------------------------- a spin
-
     public override float StartResetExtendCallBackStart()
     {
         Machine.ZorovevOldBet = Slots.m_selMult;

@@ -51,8 +51,6 @@ public class PlayType_Ziriredozo_pre : ShowPlayType
 
     protected override void OnDisable() => FunctionUtil.StopAndReleaseAudioSource(ref _speedupAs);
 
-    // ---------------------------------------------------------------- a spin
-
     public override float StartPreCall() => Respins.IsOutterRespin ? 0.8f * OnOuterRespin() : 0;
 
     public override float StartResetExtendCallBackStart()
@@ -132,8 +130,6 @@ public class PlayType_Ziriredozo_pre : ShowPlayType
             go_freespinInfo.Node.SetActive(false);
         return 0;
     }
-
-    // ---------------------------------------------------------------- the respin
 
     public override float HandlerInBridgeFlow_EventType_Three()
     {

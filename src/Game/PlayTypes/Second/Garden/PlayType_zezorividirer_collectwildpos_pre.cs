@@ -40,8 +40,6 @@ public partial class PlayType_zezorividirer_collectwildpos_pre : PrizePlayType
         UpdateCollectState();
     }
 
-    // ---------------------------------------------------------------- a spin
-
     public override float StartPreCall()
     {
         float seconds = (FreeSpins.IsEnterFreespin ? OnEnterFreespin(1) : 0) + initThenEnterFreespinCost;
@@ -102,8 +100,6 @@ public partial class PlayType_zezorividirer_collectwildpos_pre : PrizePlayType
         UpdateCurWildPosInfo();
         return seconds + CheckCollectIcons();
     }
-
-    // ---------------------------------------------------------------- after it
 
     public bool SimpleCheckHaveWheel() => Record is { whreelData.Length: > 0, whreelResult: not -1 };
 

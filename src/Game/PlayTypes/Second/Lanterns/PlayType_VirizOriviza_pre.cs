@@ -39,8 +39,6 @@ public partial class PlayType_VirizOriviza_pre : ShowPlayType
         return 0;
     }
 
-    // ---------------------------------------------------------------- the board
-
     protected override void ChangeViewByBet()
     {
         ShowStart();
@@ -85,8 +83,6 @@ public partial class PlayType_VirizOriviza_pre : ShowPlayType
         if (_playType213Parse?.markPosLs is { } marks)
             columns.ForEach(column => column.ShowMarks(marks));
     }
-
-    // ---------------------------------------------------------------- a spin
 
     public override float StartResetExtendCallBackStart()
     {

@@ -51,8 +51,6 @@ public class PlayType_ZuviraDev_pre : ShowPlayType
         After(2.5f, _retriggerObj.PlayReverse);
     }
 
-    // ---------------------------------------------------------------- a spin
-
     public override float StartResetExtendCallBackStart()
     {
         Clear([.. go_PreLockMap.Values]);
@@ -123,8 +121,6 @@ public class PlayType_ZuviraDev_pre : ShowPlayType
             Sound("GoldenTurn");
         }
     }
-
-    // ---------------------------------------------------------------- the owl's own free spins
 
     public override float HandlerInBridgeFlow_EventType_Three()
     {

@@ -67,8 +67,6 @@ public partial class PlayType_RavudOzeda_Normal_pre
         return seconds + (Respins.IsInRespin ? CoinFlight : 0) + (Ctrl.CheckJackPot() ? 2.5f : 0);
     }
 
-    // ---------------------------------------------------------------- coins and scatters
-
     void FlyAllIcons()
     {
         foreach ((Node flying, Node place) in _newIconMap.Values.Zip(Floor(curActivePanelIndex).Icons.Children))
@@ -118,8 +116,6 @@ public partial class PlayType_RavudOzeda_Normal_pre
             });
         }
     }
-
-    // ---------------------------------------------------------------- the pig fills its reel
 
     float AllStopCallBackExtendStart_ExpandWild()
     {

@@ -101,8 +101,6 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
 
     public override void ResetToFreespinPreViewCallBack() => tipsObj.SetActive(false);
 
-    // ---------------------------------------------------------------- from floor to floor
-
     public override float StartPreCall()
     {
         if (nextActivePanelIndex != curActivePanelIndex + 1)

@@ -84,8 +84,6 @@ public partial class RedevureRozaru2View
         return _jackpotLabelLs.Count > 0 ? 1.1f : 0;
     }
 
-    // ---------------------------------------------------------------- standing roses
-
     void ChangeRoseToNormal(int slot)
     {
         if (GetIconByIndex(slot) is not { } icon)

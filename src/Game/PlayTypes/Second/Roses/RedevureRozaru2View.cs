@@ -47,8 +47,6 @@ public partial class RedevureRozaru2View : NewSlotFlowView
         StopRespinSound();
     }
 
-    // ---------------------------------------------------------------- a spin
-
     public override float StartResetExtendCallBackStart()
     {
         IsNeedHandlerInBridgeFlow_EventType_Two = IsNeedHandlerInBridgeFlow_EventType_Three = true;
@@ -128,8 +126,6 @@ public partial class RedevureRozaru2View : NewSlotFlowView
         After(BannerSeconds, () => SlideBanner(JackpotBanner, comes: true));
         return 0;
     }
-
-    // ---------------------------------------------------------------- the look of respins
 
     /// <summary>In respins all is grey but the roses, and nothing else wins or lands with a show.</summary>
     void SetRespinLook(bool isOn)

@@ -37,8 +37,6 @@ public class PlayType_ZizuvuzudaZizuduv_Normal_pre : LinkPlayType
     static int[] InTurn(IEnumerable<int>? cells) =>
         [.. GridLocation.Find(cells ?? []).OrderBy(cell => cell.colIndex).ThenByDescending(cell => cell.rowIndex).Select(Model.TramsfornIconColIndex)];
 
-    // ---------------------------------------------------------------- the King
-
     float CheckKing()
     {
         if (InTurn(Royals?.kingPos) is not { Length: > 0 } cells)
@@ -73,8 +71,6 @@ public class PlayType_ZizuvuzudaZizuduv_Normal_pre : LinkPlayType
         });
     }
 
-    // ---------------------------------------------------------------- the Queen
-
     float CheckQueen()
     {
         if (Royals?.queenRewordLockInfos is not { Count: > 0 } prizes)
@@ -97,8 +93,6 @@ public class PlayType_ZizuvuzudaZizuduv_Normal_pre : LinkPlayType
             Write(icon, prize);
         TurnInFlash(cell, turnRed, "TurnRedRoseClip", redFrame);
     }
-
-    // ---------------------------------------------------------------- beginning and end of the round
 
     protected override float EnterRespin()
     {

@@ -37,8 +37,6 @@ public class PlayType_VurivavoVedorid_Normal_pre : ShowPlayType
         return 0;
     }
 
-    // ---------------------------------------------------------------- labels
-
     public override void OnePreStopCallBack(int colIndex) => CheckAndAddScatterRateJackpot(Result?.Play<PlayType174Parse>(), colIndex);
 
     public override void ResetToFreespinPreViewCallBack()
@@ -73,8 +71,6 @@ public class PlayType_VurivavoVedorid_Normal_pre : ShowPlayType
         labelObjAry.Add(label);
         return label;
     }
-
-    // ---------------------------------------------------------------- strikes and wilds
 
     public override float AllStopCallBackExtendStart()
     {

@@ -41,8 +41,6 @@ public class PlayType_ZoredovOdir2_Respin_pre : RespinBoard
 
     protected override long PrizeOf(int cell) => ReadPrize(_playType153Parse?.GetLockReword(cell));
 
-    // ---------------------------------------------------------------- the beginning
-
     public override void Layout()
     {
         Send(EM_GAMEEVENT.FreespinChangBg, "MainBg2");
@@ -124,8 +122,6 @@ public class PlayType_ZoredovOdir2_Respin_pre : RespinBoard
         slotView.ShowAllIcons();
     }
 
-    // ---------------------------------------------------------------- a respin
-
     public override float ShowResultPre()
     {
         _playType153Parse = Result?.Play<PlayType153Parse>() ?? _playType153Parse;
@@ -191,8 +187,6 @@ public class PlayType_ZoredovOdir2_Respin_pre : RespinBoard
             _ => 0,
         };
     }
-
-    // ---------------------------------------------------------------- the end
 
     public override float HandlerInBridgeFlow_EventType_One() => Respins.IsOutterRespin ? FlyLocks() + 0.5f : RestorePause;
 

@@ -82,8 +82,6 @@ abstract class DrawnGame : Feature
 
     protected static double Worth(Machine machine, XElement spin) => Odds.Worth(machine, new(spin));
 
-    // ---------------------------------------------------------------- words of the book
-
     protected static XElement Spin(int[] cells, string? play = null, params (string Name, object? Value)[] more) =>
         Xml.Element("spin", [("icons", List(cells)), ("play", play), .. more]);
 
@@ -91,8 +89,6 @@ abstract class DrawnGame : Feature
 
     /// <summary>Stands for the coins of so many stakes.</summary>
     protected static string Coins(int stakes) => $"{{{stakes}}}";
-
-    // ---------------------------------------------------------------- symbols and chances
 
     protected static int[] Find(int[] cells, int symbol) => [.. Enumerable.Range(0, cells.Length).Where(cell => cells[cell] == symbol)];
 

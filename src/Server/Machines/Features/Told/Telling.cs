@@ -70,8 +70,6 @@ public sealed class Telling
 
     internal int ScatterSpins => Machine.FreeSpins.Spins(Cells.AsSpan().Count(Symbols.Scatter));
 
-    // ---------------------------------------------------------------- chance
-
     public bool IsAsked(string name) => asked == name;
 
     /// <summary>Something comes when it is asked for, and else once in so many spins; never together with scatters that win.</summary>
@@ -94,8 +92,6 @@ public sealed class Telling
         Random.Shuffle(cells);
         return [.. cells.Take(count).Order()];
     }
-
-    // ---------------------------------------------------------------- cells
 
     public int[] Reel(int reel) => [.. Enumerable.Range(Starts[reel], Starts[reel + 1] - Starts[reel])];
     public int ReelOf(int cell) => Array.FindLastIndex(Starts, start => start <= cell);
@@ -121,8 +117,6 @@ public sealed class Telling
         Say("special", $"0,{symbol},{string.Join('_', cells)}");
     }
 
-    // ---------------------------------------------------------------- what follows
-
     /// <summary>The next spin is a respin, and costs nothing.</summary>
     public void GoOn() => State.Round = Respin;
 
@@ -133,8 +127,6 @@ public sealed class Telling
         if (IsFreeSpin)
             State.FreeWin += coins;
     }
-
-    // ---------------------------------------------------------------- the reply
 
     /// <summary>Speaks to a play type.</summary>
     public void Play(int type, params object?[] sections)
