@@ -20,8 +20,6 @@ public class SpinMission_pre : Listening
     /// <summary>The bar moves only after a spin: it must not tell the result before the reels do.</summary>
     bool canAddSliderValue;
 
-    public static string ChangeKM(long amount) => amount >= 1_000_000 ? $"{amount / 1_000_000}M" : $"{amount:n0}";
-
     protected override void OnStart() => Hear(EM_GAMEEVENT.HasCheckSpinMission, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.StartSpin);
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -41,7 +39,7 @@ public class SpinMission_pre : Listening
     {
         FatherObj.SetActive(Saved.SpinMission_targetWin != 0);
         targetCount1.Text = targetCount2.Text = $"{Saved.SpinMission_spinCount}/{Saved.SpinMission_targetCount}";
-        targetWin.Text = ChangeKM(Saved.SpinMission_targetWin);
+        targetWin.Text = FunctionUtil.ChangeKM(Saved.SpinMission_targetWin, "M");
         Details.Text = $"Win another {Saved.SpinMission_targetWin - Saved.SpinMission_win:n0} to add {Saved.SpinMission_bonus:n0} to your prize";
     }
 
