@@ -1,4 +1,13 @@
-namespace Game.Classic.Reels;
+using Engine;
+using Engine.Content;
+using Engine.Widgets;
+using Game.Classic.Reels;
+using Game.Core;
+using Game.Data.Machine;
+using Game.Resources;
+using EventHandler = Game.Core.EventHandler;
+
+namespace Desktop.Scripts;
 
 /// <summary>The reels of one machine with their wins, to look at them: the scene "Reels". Spins cost what they cost everywhere.</summary>
 public class ReelStand : ViewBase, EventHandler

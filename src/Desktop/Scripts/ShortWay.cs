@@ -1,11 +1,12 @@
 using Engine.Scripting;
+using Game.Core;
 
-namespace Game.Resources.Entry;
+namespace Desktop.Scripts;
 
 /// <summary>Takes scripts and tests into a machine from any scene, or to an event, without the player's long way there.</summary>
 public static class ShortWay
 {
-    static ControlManager LogIn(Pilot pilot)
+    public static ControlManager LogIn(Pilot pilot)
     {
         pilot.Until(() => ViewBase.m_ControlMgr is { m_DBMgr.V_IfChangeing: false } && pilot.World.SceneName is not ("Boot" or "UserLogin"),
             () => "the game doesn't begin", 60);
