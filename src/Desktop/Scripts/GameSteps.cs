@@ -46,11 +46,7 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         steps["send"] = ("EVENT [PARAMETER] [PARAMETER]", "sends an event of the game", words =>
             Root.m_EventMgr.SendEvent(Enum.Parse<EM_GAMEEVENT>(words[0]), words.ElementAtOrDefault(1), words.ElementAtOrDefault(2)));
         steps["trace"] = ("ACTIONS", "shows these requests and replies from now on: spin,getBonus, or *", words => wire.Shown = words[0].Split(','));
-        steps["reply"] = ("ACTION FILE", "from now on this is the server's reply", words =>
-        {
-            string xml = File.ReadAllText(words[1]);
-            wire.Changes[words[0]] = _ => xml;
-        });
+        steps["reply"] = ("ACTION FILE", "from now on this is the server's reply", words => wire.Reply(words[0], File.ReadAllText(words[1])));
         steps["edit"] = ("ACTION REGEX REPLACEMENT", "changes the server's reply; ' stands for a quote", words =>
             wire.Changes[words[0]] = text => Regex.Replace(text, words[1].Replace('\'', '"'), words[2].Replace('\'', '"')));
         steps["restore"] = ("ACTION", "the server has its own word back", words => wire.Changes.Remove(words[0]));

@@ -11,6 +11,8 @@ sealed class Wiretap(HttpMessageHandler server) : DelegatingHandler(server)
     /// <summary>Actions to show; * is all of them.</summary>
     public string[] Shown { get; set; } = [];
 
+    public void Reply(string action, string xml) => Changes[action] = _ => xml;
+
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
         HttpResponseMessage response = await base.SendAsync(request, cancel);
