@@ -51,7 +51,7 @@ int Play(Window window)
 {
     using Speakers? speakers = options.Mute ? null : Speakers.Open();
     using var data = new DataFolder(options);
-    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = new Settings(data.Settings) };
+    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = new SavedSettings(data.Settings) };
     world.Sounds.Output = speakers as IAudio ?? new Silence();
     if (Package.Open(Path.Combine(content.Built, "base.ab")) is { } package)
         Assets.Add(package);
