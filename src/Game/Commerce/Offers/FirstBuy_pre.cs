@@ -6,6 +6,8 @@ public class FirstBuy_pre : PurchasePopup
     public Label CoinsLabel = null!, PricesLabel = null!, PercentLabel = null!, VipPointsLabel = null!, TimeLabel = null!;
     public Node loadingObj = null!;
 
+    readonly Countdown m_countdown = new();
+
     static SettingDB Offer => Data.m_SettingDB;
 
     protected override Node Veil => loadingObj;
@@ -20,7 +22,7 @@ public class FirstBuy_pre : PurchasePopup
         ShowPropMore(Offer.FirstBuy_propDetails, -281.71f);
     }
 
-    protected override void OnFrame() => TimeLabel.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Offer.FirstBuy_remainder);
+    protected override void OnFrame() => TimeLabel.Text = m_countdown.Of(Offer.FirstBuy_remainder);
 
     public void OnClickGoto() => Buy(Offer.FiristBuy_pid, PurchaseType.First);
 
