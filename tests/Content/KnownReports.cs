@@ -7,7 +7,14 @@ static class KnownReports
     {
         string[] known = [.. File.ReadLines(Path.Combine(ContentCheckTests.Root, "tests/Content", list)).Where(line => line.Length > 0)];
 
-        string[] wrong = [.. reports.Except(known), .. known.Except(reports).Select(line => $"mended, so delete it from tests/Content/{list}: {line}")];
+        string[] wrong =
+        [
+            .. reports.ExceptBy(known.Select(Subject), Subject),
+            .. known.ExceptBy(reports.Select(Subject), Subject).Select(line => $"mended, so delete its line in tests/Content/{list}: {line}"),
+        ];
         Assert.True(wrong.Length == 0, string.Join('\n', wrong));
     }
+
+    /// <summary>The report without its folder: a class may move.</summary>
+    static string Subject(string report) => report[(report.LastIndexOf('/') + 1)..];
 }
