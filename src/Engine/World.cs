@@ -44,7 +44,7 @@ public sealed partial class World
     public Sounds Sounds { get; } = new();
 
     /// <summary>Stored settings; whoever runs the world saves them at its end.</summary>
-    public Settings Settings { get; set; } = new();
+    public SavedSettings Settings { get; set; } = new();
 
     /// <summary>Where the game keeps its files.</summary>
     public string DataFolder { get; set; } = Path.Combine(Path.GetTempPath(), "game");

@@ -1,3 +1,4 @@
+using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Game.Core;
@@ -11,6 +12,7 @@ public sealed class ContentCheckTests : IDisposable
     public ContentCheckTests()
     {
         ComponentTypes.Add(typeof(ViewBase).Assembly);
+        ComponentTypes.Add(typeof(ReelStand).Assembly);
         ComponentTypes.Add(typeof(Greeter).Assembly);
     }
 

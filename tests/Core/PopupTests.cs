@@ -1,6 +1,6 @@
 using Engine.Widgets;
 using Game.Core;
-using Game.Core.Popups;
+using Game.Core.Alerts;
 using Tests.Rig;
 
 namespace Tests.Core;

@@ -1,6 +1,6 @@
 using Engine.Scripting;
 using Game.Core;
-using Game.Data.Player;
+using Game.Data.Players;
 using Tests.Lobby;
 
 namespace Tests.Quests;

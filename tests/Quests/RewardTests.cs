@@ -1,5 +1,5 @@
 using Game.Core;
-using Game.Quests.Missions;
+using Game.Quests.Collecting;
 using Tests.Classic.Console;
 using Tests.Lobby;
 using Tests.Rig;

@@ -143,7 +143,7 @@ public sealed class TaskTests
         table.Spin("9,9,9,9,9,9,9,9,9,1,2,3,4,5,6");
         table.Player.Until("1/75");
         table.Player.Wait(1);
-        Assert.True(table.Game.World.Root.GetInChildren<global::Game.Quests.Missions.SpinMission_pre>()!.sliderObj.Value > 0);
+        Assert.True(table.Game.World.Root.GetInChildren<global::Game.Quests.Collecting.SpinMission_pre>()!.sliderObj.Value > 0);
     }
 
     [Fact]

@@ -1,10 +1,10 @@
 using System.Globalization;
+using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Engine.Scripting;
 using Game.Core;
 using Game.Net;
-using Game.Resources.Entry;
 using Server;
 
 namespace Tests.Rig;

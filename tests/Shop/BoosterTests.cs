@@ -1,6 +1,6 @@
 using Game.Core;
 using Game.Data;
-using Game.Shop.Boosters;
+using Game.Commerce.Props;
 using Server.Commerce;
 
 namespace Tests.Shop;

@@ -1,7 +1,7 @@
 using Game.Core;
-using Game.Data.Player;
-using Game.Net.Phone;
-using Game.Shop.Offers;
+using Game.Data.Players;
+using Game.Net.StandIns;
+using Game.Commerce.Offers;
 using Server.Commerce;
 
 namespace Tests.Shop;

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Xml;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Net;
 

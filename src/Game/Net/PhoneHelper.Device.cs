@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Net;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Net;
 

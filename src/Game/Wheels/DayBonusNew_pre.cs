@@ -1,4 +1,4 @@
-using Game.Shop.Boosters;
+using Game.Commerce.Props;
 
 namespace Game.Wheels;
 

@@ -1,6 +1,6 @@
 using Engine.Widgets;
 using Game.Core;
-using Game.Data.Player;
+using Game.Data.Players;
 
 namespace Tests.Classic.Console;
 

@@ -3,7 +3,7 @@ using Engine.Scripting;
 using Game.Classic.PostSpin;
 using Game.Core;
 using Game.Data.Machine;
-using Game.MiniGames.Popups;
+using Game.MiniGames.Overlays;
 using Server.Machines;
 using Tests.Classic.Console;
 

@@ -2,7 +2,7 @@ using Engine.Widgets;
 using Game.Classic.Reels;
 using Game.Core;
 using Game.Data.Machine;
-using Game.Data.Player;
+using Game.Data.Players;
 
 namespace Tests.Classic.Reels;
 

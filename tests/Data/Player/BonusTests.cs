@@ -1,6 +1,6 @@
 using Game.Core;
-using Game.Data.Player;
-using Game.Net.Phone;
+using Game.Data.Players;
+using Game.Net.StandIns;
 using Tests.Rig;
 
 namespace Tests.Data.Player;

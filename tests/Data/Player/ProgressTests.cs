@@ -1,7 +1,7 @@
 using System.Xml.Linq;
 using Game.Core;
 using Game.Data.Machine;
-using Game.Data.Player;
+using Game.Data.Players;
 using Server.Machines;
 using Tests.Rig;
 

@@ -42,10 +42,8 @@ public partial class MissionDB : DataBase
     public int V_GroupScoreIndex
     {
         get => m_NowGroupIndexVal;
-        set => Hub.m_SettingDB.V_LastShowGroup = m_NowGroupIndexVal = value;
+        set => DB.m_SettingDB.V_LastShowGroup = m_NowGroupIndexVal = value;
     }
-
-    DBManager Hub => m_ControlMgr.m_DBMgr;
 
     // The catalogue comes with each sync of the lobby and is never emptied.
     public override void F_InitData() { }

@@ -34,7 +34,7 @@ public partial class SlotsMachineDB
     /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
     public void SetMissionBet()
     {
-        LevelDB player = Hub.m_LvDB;
+        LevelDB player = DB.m_LvDB;
         if (new Fields(m_NowMission.NewBet, ',', "NewBet").Longs() is { Count: > 0 } own)
         {
             player.m_Multiple.Refill(own);
@@ -62,8 +62,8 @@ public partial class SlotsMachineDB
             m_selMult = machine.LastUseBet2;
         else
         {
-            float remembered = Hub.m_SettingDB.F_GetMissionUseBet();
-            bool usable = remembered > 0 && remembered <= Hub.m_LvDB.F_GetCanUseMaxBet();
+            float remembered = DB.m_SettingDB.F_GetMissionUseBet();
+            bool usable = remembered > 0 && remembered <= DB.m_LvDB.F_GetCanUseMaxBet();
             UseBet(usable ? (long)remembered : machine.LastUseBet);
         }
 
@@ -74,7 +74,7 @@ public partial class SlotsMachineDB
     void UseBet(long perLine)
     {
         m_selMult = perLine;
-        Hub.m_LvDB.F_SetPlayUseBet(perLine);
+        DB.m_LvDB.F_SetPlayUseBet(perLine);
     }
 
     /// <param name="FreeSpinNum">Place of the chosen option.</param>
@@ -115,7 +115,7 @@ public partial class SlotsMachineDB
         ClearWins();
         CleanAllLockWild();
         CleanAllLockIcon();
-        Hub.m_RaceDB.M_RandomActivityType = "";
+        DB.m_RaceDB.M_RandomActivityType = "";
         m_ControlMgr.m_PhoneHelper.canAutoLoad = true;
     }
 
@@ -130,7 +130,7 @@ public partial class SlotsMachineDB
     /// <summary>At a spin.</summary>
     public void InitSlotsLine()
     {
-        Hub.m_ShopDB.HasPayAmazingCards = false;
+        DB.m_ShopDB.HasPayAmazingCards = false;
         m_Speconce = m_IfRespin = m_SendCoinWithoutBuy = false;
         m_FreeEndAllNum = m_RespinAll = 0;
         m_FreeEndWin = m_lastWin = 0;
@@ -192,7 +192,7 @@ public partial class SlotsMachineDB
             m_NowMission.AllJackPotBonus = 0;
             m_NowMission.AllJackPotDia.Clear();
         }
-        Hub.m_SettingDB.SpinTurntable_base = Hub.m_SettingDB.SpinTurntable2_Active = "0";
-        Hub.m_SettingDB.SpinTurntable2_value = null;
+        DB.m_SettingDB.SpinTurntable_base = DB.m_SettingDB.SpinTurntable2_Active = "0";
+        DB.m_SettingDB.SpinTurntable2_value = null;
     }
 }

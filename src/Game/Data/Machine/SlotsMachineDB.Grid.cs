@@ -148,7 +148,7 @@ public partial class SlotsMachineDB
     /// <summary>Lays the symbols of a win on its line; where they don't fit what is there, a wild has helped.</summary>
     public void SortWinSlotsLine(int RuleId, string WinInfo)
     {
-        List<int> cells = new Fields(Hub.m_RuleConfig.F_GetRuleInfoById(RuleId), ',', "rule").Ints();
+        List<int> cells = new Fields(DB.m_RuleConfig.F_GetRuleInfoById(RuleId), ',', "rule").Ints();
         List<int> icons = new Fields(WinInfo, ',', "win").Ints();
         foreach ((int cell, int icon) in cells.Zip(icons))
             if (m_slotsIcon[cell] != icon)

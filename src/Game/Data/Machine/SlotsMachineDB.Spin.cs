@@ -17,13 +17,13 @@ public partial class SlotsMachineDB
         }
         m_isFree = m_IsStartFreeSpin || m_NowMission.FreeTime > 0 || m_RespinNum > 0 || m_NowMission.RespinSpinNumNow > 0;
         InitSlotsLine();
-        if (Hub.m_SettingDB.V_NoviceTips == 0)
+        if (DB.m_SettingDB.V_NoviceTips == 0)
         {
             m_IfSpinOnce = true;
             RandResult_CallBack(GetTutorialReply(), null);
             return;
         }
-        TrackTutorial("4_ClickSpin_N", ref Hub.m_SettingDB.m_TestSttep5);
+        TrackTutorial("4_ClickSpin_N", ref DB.m_SettingDB.m_TestSttep5);
         Post("spin", GetSpinForm(), RandResult_CallBack);
         m_IfSpinOnce = true;
         PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
@@ -35,7 +35,7 @@ public partial class SlotsMachineDB
         Log.Info("SPIN发送");
     }
 
-    public void SpinReset() => Hub.globalDB.BackGameFromAlertActivity = false;
+    public void SpinReset() => DB.globalDB.BackGameFromAlertActivity = false;
 
     void Post(string action, Dictionary<string, object> form, RequestCallbackStringTable callback, bool netLostAlert = true) =>
         m_ControlMgr.m_WebHelper.F_PostInfoGetResult(action, form, callback, netLostAlert);
@@ -47,7 +47,7 @@ public partial class SlotsMachineDB
         ["line"] = m_lineNum,
         ["bet"] = m_selMult * m_lineNum2,
         ["sid"] = m_NowMission.Id,
-        ["aid"] = Hub.m_LvDB.V_FBAccount,
+        ["aid"] = DB.m_LvDB.V_FBAccount,
     };
 
     /// <summary>Choices are sent once: asking for the form takes them.</summary>
@@ -56,7 +56,7 @@ public partial class SlotsMachineDB
         PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         Dictionary<string, object> form = GetBetForm();
         form["dailyTask"] = "true";
-        form["auto"] = Hub.globalDB.IsInAutoSpinState;
+        form["auto"] = DB.globalDB.IsInAutoSpinState;
         if (Take(ref phone.AdminTestValue) is { } icons)
             form["icons"] = icons;
         if (Take(ref m_IfUseWild))
@@ -87,8 +87,8 @@ public partial class SlotsMachineDB
     /// <summary>Tells the analytics of a new player's progress, each step once.</summary>
     bool TrackTutorial(string step, ref bool notYet)
     {
-        int level = Hub.m_LvDB.V_Level;
-        if (level < 1 || Hub.m_SettingDB.V_TestInfo != "0" || !Take(ref notYet))
+        int level = DB.m_LvDB.V_Level;
+        if (level < 1 || DB.m_SettingDB.V_TestInfo != "0" || !Take(ref notYet))
             return false;
         m_ControlMgr.m_PhoneHelper.GetEventTrack(step, "TutorialStep", level == 1 ? "Tutorial" : "Tutorial_Old", 1);
         return true;

@@ -8,36 +8,36 @@ public partial class SlotsMachineDB
     /// <summary>Those who read the reply before the machine does.</summary>
     RequestCallbackStringTable[] FirstReaders =>
     [
-        Hub.globalDB.ParseData,
-        (xml, document) => Hub.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false),
-        Hub.m_VipDB.VipInfo_CallBack,
-        Hub.m_LvDB.JWJ_CallBack,
-        Hub.m_SettingDB.VuderEzar_CallBack,
-        Hub.m_LvDB.QuestInfoAll_CallBack,
-        Hub.m_LvDB.BadgeBonus_CallBack,
-        Hub.m_LvDB.DailyTasksOpenLvl_CallBack,
-        Hub.m_SettingDB.DailyTasks_CallBack,
-        Hub.m_SettingDB.Interstitials_CallBack,
-        Hub.m_LvDB.UserCollect_CallBack,
-        Hub.m_SettingDB.SpinMission,
-        Hub.m_SettingDB.SpinTurntable,
-        Hub.m_SettingDB.SpinTurntable2,
-        (xml, document) => Hub.m_SettingDB.RazizIveze_CallBack(xml, document, true),
-        Hub.m_SettingDB.VezazevOdevi_CallBack,
-        Hub.m_LvDB.Refresh_CallBack,
-        Hub.m_SettingDB.ThanksgivingData_CallBack,
-        Hub.m_PropDB.PropInfo_CallBack,
-        Hub.m_ShopDB.Refresh,
-        Hub.m_SettingDB.Prior_CallBack,
+        DB.globalDB.ParseData,
+        (xml, document) => DB.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false),
+        DB.m_VipDB.VipInfo_CallBack,
+        DB.m_LvDB.JWJ_CallBack,
+        DB.m_SettingDB.VuderEzar_CallBack,
+        DB.m_LvDB.QuestInfoAll_CallBack,
+        DB.m_LvDB.BadgeBonus_CallBack,
+        DB.m_LvDB.DailyTasksOpenLvl_CallBack,
+        DB.m_SettingDB.DailyTasks_CallBack,
+        DB.m_SettingDB.Interstitials_CallBack,
+        DB.m_LvDB.UserCollect_CallBack,
+        DB.m_SettingDB.SpinMission,
+        DB.m_SettingDB.SpinTurntable,
+        DB.m_SettingDB.SpinTurntable2,
+        (xml, document) => DB.m_SettingDB.RazizIveze_CallBack(xml, document, true),
+        DB.m_SettingDB.VezazevOdevi_CallBack,
+        DB.m_LvDB.Refresh_CallBack,
+        DB.m_SettingDB.ThanksgivingData_CallBack,
+        DB.m_PropDB.PropInfo_CallBack,
+        DB.m_ShopDB.Refresh,
+        DB.m_SettingDB.Prior_CallBack,
     ];
 
     /// <summary>Those who read it when the reels have been told to stop.</summary>
     RequestCallbackStringTable[] LastReaders =>
     [
-        Hub.m_RaceDB.Spin_RaceReward_CallBack,
-        Hub.m_SettingDB.PreferentialInfo_CallBack2,
-        Hub.m_RaceDB.RaceInfo_CallBack3,
-        Hub.m_LvDB.Video777_CallBack,
+        DB.m_RaceDB.Spin_RaceReward_CallBack,
+        DB.m_SettingDB.PreferentialInfo_CallBack2,
+        DB.m_RaceDB.RaceInfo_CallBack3,
+        DB.m_LvDB.Video777_CallBack,
     ];
 
     /// <summary>The parts of the machine's own result, in the order in which they build on each other.</summary>
@@ -119,8 +119,8 @@ public partial class SlotsMachineDB
     void TakeSpinBack()
     {
         Send(EM_GAMEEVENT.GetBuyPropResult, "0");
-        if (!m_isFree && m_NowMission.FreeTime == 0 && Hub.m_LvDB.V_GetNowPoint > m_cost)
-            Hub.m_LvDB.F_ChangePlayerPoint(m_cost);
+        if (!m_isFree && m_NowMission.FreeTime == 0 && DB.m_LvDB.V_GetNowPoint > m_cost)
+            DB.m_LvDB.F_ChangePlayerPoint(m_cost);
         ReadSpeedUps(default);
         stuffSlotsIcon2();
     }
@@ -139,13 +139,13 @@ public partial class SlotsMachineDB
                 m_IfFirstTop = type;
         }
         if (root["rate"].Read("bonus", out long bonus))
-            Hub.m_SettingDB.V_RateCoins = bonus;
+            DB.m_SettingDB.V_RateCoins = bonus;
     }
 
     void TrackTutorialResult()
     {
-        if (TrackTutorial("5_SpinResult_N", ref Hub.m_SettingDB.m_TestSttep6))
-            Hub.m_SettingDB.V_TestInfo = "1";
+        if (TrackTutorial("5_SpinResult_N", ref DB.m_SettingDB.m_TestSttep6))
+            DB.m_SettingDB.V_TestInfo = "1";
     }
 
     void Achieve(AmazonHelper.EM_AchievementsId moment)

@@ -21,7 +21,7 @@ public partial class SlotsMachineDB
             m_winLineBonus.Add(win.Count > 3 ? win[3] : "0");
             m_winLineList.Add(string.Join(',', cells));
             m_winLineInfos.Add(line == 0 && win.Count > 4 ? win[4] : "");
-            foreach (string cell in Hub.m_RuleConfig.F_GetRuleInfoById(line).Split(','))
+            foreach (string cell in DB.m_RuleConfig.F_GetRuleInfoById(line).Split(','))
                 if (!AllWinPos.Contains(cell))
                     AllWinPos.Add(cell);
         }
@@ -96,7 +96,7 @@ public partial class SlotsMachineDB
         foreach (Fields booster in result.Split("props", ';').Each(':'))
         {
             int id = booster.Int(0);
-            Hub.m_LvDB.F_SetmPropNum(id, -1);
+            DB.m_LvDB.F_SetmPropNum(id, -1);
             if (id == 1002)
                 m_UseDoubleCoinResult = booster.Int(1);
             if (id != 1001)
@@ -121,8 +121,8 @@ public partial class SlotsMachineDB
     void ReadBalance(Reply result)
     {
         // the tutorial plays with coins that don't exist
-        LevelDB player = Hub.m_LvDB;
-        if (Hub.m_SettingDB.V_NoviceTips != 1)
+        LevelDB player = DB.m_LvDB;
+        if (DB.m_SettingDB.V_NoviceTips != 1)
             return;
         if (result.Read("plg", out long coins) && coins != player.V_GetNowPoint)
             player.F_SetPlayerPoint(coins);

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Rewards;
 
 /// <summary>Pick one of three boxes. The server has settled what is in it; the VIP level multiplies that.</summary>

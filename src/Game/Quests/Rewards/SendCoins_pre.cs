@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Rewards;
 
 /// <summary>A present of coins from the house.</summary>

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Rewards;
 
 /// <summary>A level has brought something: a bonus ("LevelUp"), the tasks ("Tasks") or the tournaments ("Tournaments").</summary>

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Tasks;
 
 /// <summary>One task in a task window, with the button that leads into its machine.</summary>
@@ -20,7 +18,7 @@ public abstract class TaskBox : ViewBase
     /// <summary>Takes the stored task and shows what both kinds of box show of it.</summary>
     protected void ShowTask(Func<SettingDB.DailyTasks, long> reached)
     {
-        DailyTask = Saved.DailyTasksDic.GetValueOrDefault(index_, DailyTask);
+        DailyTask = Settings.DailyTasksDic.GetValueOrDefault(index_, DailyTask);
         Describe.Text = DailyTask.contentTask;
         Progress.Value = Share(reached(DailyTask), DailyTask.targetTask);
         ProgressLable.Text = $"{reached(DailyTask)}/{DailyTask.targetTask}";

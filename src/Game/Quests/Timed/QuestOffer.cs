@@ -1,5 +1,4 @@
-using Game.Shop;
-using static Game.Quests.Hub;
+using Game.Commerce;
 
 namespace Game.Quests.Timed;
 

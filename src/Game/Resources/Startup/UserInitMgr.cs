@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Xml;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Resources.Startup;
 

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>A free gift for some friends, once a day.</summary>

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>The window of gifts: those to collect, those to send, and the news. The parameter "1" opens it on sending.</summary>
@@ -19,7 +17,7 @@ public partial class GiftSystem_pre : AlertBase
     protected override void ShowAlert(string Parameter)
     {
         (Parameter == "1" ? HideSend : HideCollect).On = true;
-        hongdian.SetActive(Saved.F_IsHasNewsInToday());
+        hongdian.SetActive(Settings.F_IsHasNewsInToday());
     }
 
     protected override void OnStart()

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>The friends who play, and invitations to those who don't.</summary>

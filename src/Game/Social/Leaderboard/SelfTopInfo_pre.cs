@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Leaderboard;
 
 /// <summary>The player's rank among his friends; who isn't logged in with Facebook is offered that.</summary>
@@ -13,7 +11,7 @@ public class SelfTopInfo_pre : TopRow
         RankInfo.SetActive(Player.V_IsFbLogin);
         if (!Player.V_IsFbLogin)
             return;
-        ShowInfo(Saved.V_SelfRankInfo, EM_TopStyle.AllTime);
+        ShowInfo(Settings.V_SelfRankInfo, EM_TopStyle.AllTime);
         UserHeadIcon.Show(m_info.FBId, m_info.avatar);
     }
 

@@ -1,5 +1,4 @@
-using Game.Shop;
-using static Game.Quests.Hub;
+using Game.Commerce;
 
 namespace Game.Social.Tournaments;
 
@@ -186,7 +185,7 @@ public partial class EndHasBonus_pre : AlertBase
         if (Race.M_RandomActivityType == "")
             return;
         Phone.waitPar = new() { ["type"] = Race.M_RandomActivityType, ["from"] = 3 };
-        (Saved.StopRandomCallBack, Race.M_RandomActivityType) = (false, "");
+        (Settings.StopRandomCallBack, Race.M_RandomActivityType) = (false, "");
         Popups.F_ShowAlert(EM_AlertStyle.RandomActiveInfoBox);
     }
 

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 public class RaceHistoryBox_pre : ViewBase

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 /// <summary>The ways out of a machine lead through here, since a player who holds a prize is asked first.</summary>
@@ -70,7 +68,7 @@ public partial class RaceingPanel_pre
             + $"|R:{Phone.AllSpinWin}|C:{Phone.AllSpinBet}|P:0|S:{Phone.AllSpinNum}");
         BeginVisit();
         ReleaseMachine();
-        if (Phone.HasEnterGame % 5 == 0 && Saved.InterstitialAD.Remove("backHome"))
+        if (Phone.HasEnterGame % 5 == 0 && Settings.InterstitialAD.Remove("backHome"))
             Phone.CallbackToHomePageShow();
     }
 

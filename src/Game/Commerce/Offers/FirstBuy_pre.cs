@@ -1,0 +1,28 @@
+namespace Game.Commerce.Offers;
+
+/// <summary>One pack for a player who has never bought, while its time lasts.</summary>
+public class FirstBuy_pre : PurchasePopup
+{
+    public Label CoinsLabel = null!, PricesLabel = null!, PercentLabel = null!, VipPointsLabel = null!, TimeLabel = null!;
+    public Node loadingObj = null!;
+
+    static SettingDB Offer => Data.m_SettingDB;
+
+    protected override Node Veil => loadingObj;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Phone.F_InitShopItem(Offer.FiristBuy_pid);
+        (CoinsLabel.Text, PricesLabel.Text) = ($"{Offer.FirstBuy_value:n0}", $"${Offer.FirstBuy_price}");
+        (PercentLabel.Text, VipPointsLabel.Text) = (Percent.Of(Offer.FirstBuy_percent), $"+{Offer.FirstBuy_vippo} Status Points");
+        Announce(PurchaseType.First);
+        ShowPropMore(Offer.FirstBuy_propDetails, -281.71f);
+    }
+
+    protected override void OnFrame() => TimeLabel.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Offer.FirstBuy_remainder);
+
+    public void OnClickGoto() => Buy(Offer.FiristBuy_pid, PurchaseType.First);
+
+    public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
+}

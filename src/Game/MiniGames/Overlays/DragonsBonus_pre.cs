@@ -1,0 +1,24 @@
+namespace Game.MiniGames.Overlays;
+
+/// <summary>What a full count of dragons pays. It goes when its coins have been counted.</summary>
+public class DragonsBonus_pre : ViewBase
+{
+    public Node StartObj = null!;
+    public Label m_BonusValue = null!;
+
+    long m_bonus;
+
+    public void Init(float bonus)
+    {
+        m_bonus = (long)bonus;
+        m_BonusValue.Text = m_ControlMgr.m_DBMgr.F_GetStrById(10024) + bonus.ToString(bonus % 1 == 0 ? "n0" : "n2");
+        MachineArt.Play("DragonsBonus");
+    }
+
+    public void OnClickCollect()
+    {
+        StartObj.SetActive(false);
+        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, m_bonus.ToString(), "true");
+        Node.Destroy(3);
+    }
+}
