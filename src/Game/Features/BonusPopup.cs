@@ -32,8 +32,6 @@ public abstract class BonusPopup : MachinePopup
     protected static void Count(Label label, long coins, float seconds, long from = 0, Action? end = null) =>
         label.Node.Vary(0, 1, seconds, part => label.Text = $"{from + (long)((coins - from) * (decimal)part):n0}", Ease.Linear, end);
 
-    protected static string ChangeKM(long coins) => ReelPlayType.ChangeKM(coins);
-
     /// <summary>Shows one of some pages and hides the others.</summary>
     protected static void ShowOnly(Node? page, params ReadOnlySpan<Node> pages)
     {
