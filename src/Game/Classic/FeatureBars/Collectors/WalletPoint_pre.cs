@@ -12,7 +12,7 @@ public class WalletPoint_pre : FlyingPoint
     {
         SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
         MachineArt.Show(DiamondPoint, slots.V_DiamondPointName);
-        WalletpointValue.Text = double.TryParse(slots.V_WalletIconBonus, out double coins) ? Amounts.Exact(coins) : "";
+        WalletpointValue.Text = double.TryParse(slots.V_WalletIconBonus, out double coins) ? FunctionUtil.Exact(coins) : "";
         Fly(new(fromX, fromY, InFront), new(toX, toY, InFront), Delay, -1);
     }
 }
