@@ -1,6 +1,4 @@
-using Game.PlayTypes.First;
-
-namespace Game.MiniGames.Overlays;
+namespace Game.Features;
 
 /// <summary>A wheel or a pick game. The server has decided it; the popup plays it out to its end, whatever the back button says.</summary>
 public abstract class BonusPopup : MachinePopup

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.PlayTypes.First;
+namespace Game.PlayTypes;
 
 /// <summary>A play type that lays things on the reels and takes them away again.</summary>
 public abstract class ReelPlayType : PlayTypeBase
