@@ -127,7 +127,7 @@ public class AmazingCards_Card_pre : ViewBase
     {
         if (timeIndex is not { } slot)
             return;
-        long left = m_ControlMgr.m_DBMgr.m_LvDB.AmazingCards_Card_WildTime[slot];
+        long left = Player.AmazingCards_Card_WildTime[slot];
         WildTime.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(left);
         Node.SetActive(left > 0);
     }

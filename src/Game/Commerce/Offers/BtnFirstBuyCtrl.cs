@@ -10,11 +10,10 @@ public class BtnFirstBuyCtrl : ViewBase
 
     protected override void OnFrame()
     {
-        SettingDB offer = m_ControlMgr.m_DBMgr.m_SettingDB;
-        FirstBuyObj.SetActive(offer.FiristBuy_pid != "" && offer.FirstBuy_remainder != 0);
-        if (m_shown != offer.FirstBuy_remainder)
-            FirstBuyLable.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(m_shown = offer.FirstBuy_remainder);
+        FirstBuyObj.SetActive(Settings.FiristBuy_pid != "" && Settings.FirstBuy_remainder != 0);
+        if (m_shown != Settings.FirstBuy_remainder)
+            FirstBuyLable.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(m_shown = Settings.FirstBuy_remainder);
     }
 
-    public void OnClick() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.FirstBuy);
+    public void OnClick() => Popups.F_ShowAlert(EM_AlertStyle.FirstBuy);
 }

@@ -42,8 +42,6 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
     long? m_paid;
     bool m_tapped;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     public bool IsActive => Player.JWJ_Bonus != 0;
 
     public void ShowActivity() => Node.SetActive(true);
@@ -115,7 +113,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         TimeToUnCollect.Text = "WAIT";
         m_tapped = true;
         Player.F_GetCocktailBonus();
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
+        Send(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
         if (JWJAnim?.Create(World.Find("Camera")) is { } show)
         {
             show.Position = new(0, 0, -350);
@@ -135,7 +133,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
             return;
         }
         Player.F_ChangePlayerPointOnly(coins.Value);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.Value.ToString(), "true");
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.Value.ToString(), "true");
     }
 
     public void OnClickNoJwJ()

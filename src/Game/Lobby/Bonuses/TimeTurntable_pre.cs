@@ -29,8 +29,6 @@ public class TimeTurntable_pre : ViewBase, EventHandler
     float m_PassTime1;
     int ChangeIndex1;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.TimeTurntableOk, this);
 
     protected override void OnDestroy() => UnregisterObjEvent(this);
@@ -101,12 +99,11 @@ public class TimeTurntable_pre : ViewBase, EventHandler
         Tips.Text = ready.ToString();
     }
 
-    public void CreateAmazingTipsLate() =>
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, "1", m_ControlMgr.m_DBMgr.IsBrassBellVersion ? "2" : "3");
+    public void CreateAmazingTipsLate() => Send(EM_GAMEEVENT.CreateAmazingTips, "1", DB.IsBrassBellVersion ? "2" : "3");
 
     public void OnClickTimeTurntable()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.TimeTurntableAlert);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
+        Popups.F_ShowAlert(EM_AlertStyle.TimeTurntableAlert);
     }
 }

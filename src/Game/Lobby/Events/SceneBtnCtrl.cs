@@ -37,8 +37,6 @@ public class SceneBtnCtrl : ViewBase, EventHandler
     int _buttonCount = Fixed;
     BoardEvent m_dice = null!, m_pairs = null!, m_gifts = null!;
 
-    static SettingDB Marks => m_ControlMgr.m_DBMgr.m_SettingDB;
-
     protected override void OnCreate()
     {
         m_dice = new(TokenEvent.Dice, btn_RazizIveze, razizIvezeLock, razizIvezeUnLockTips, txt_time);
@@ -75,7 +73,7 @@ public class SceneBtnCtrl : ViewBase, EventHandler
     /// <summary>The trip to another machine room.</summary>
     public bool CheckVuderEzar()
     {
-        long left = Marks.VuderEzar_leftTime;
+        long left = Settings.VuderEzar_leftTime;
         vuderEzarButtom?.SetActive(left != 0);
         if (left == 0)
             CanClick_VuderEzar = false;
@@ -101,8 +99,8 @@ public class SceneBtnCtrl : ViewBase, EventHandler
         m_pairs.Count();
         if (CanClick_VuderEzar && DayLeft_VuderEzar.Exists())
         {
-            DayLeft_VuderEzar.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Marks.VuderEzar_leftTime);
-            CanClick_VuderEzar = Marks.VuderEzar_leftTime > 0;
+            DayLeft_VuderEzar.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Settings.VuderEzar_leftTime);
+            CanClick_VuderEzar = Settings.VuderEzar_leftTime > 0;
         }
         m_gifts.Count();
     }

@@ -23,8 +23,6 @@ public class Pig_pre : ViewBase, EventHandler
     Vector3 oldZ;
     bool m_leaps;
 
-    static GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
-
     protected override void OnStart()
     {
         RegisterEventHandle(EM_GAMEEVENT.PigCoinsClose, this);
@@ -52,7 +50,7 @@ public class Pig_pre : ViewBase, EventHandler
 
     protected override void OnFrame()
     {
-        PropDetail? booster = m_ControlMgr.m_DBMgr.m_PropDB.GetLoginPropDetail((int)PropType.Superpiggy);
+        PropDetail? booster = Boosters.GetLoginPropDetail((int)PropType.Superpiggy);
         bool isSuper = booster != null && super != null;
         if (isSuper != Global.IsSuperPigActive || normal.ActiveSelf == isSuper)
         {
@@ -94,8 +92,8 @@ public class Pig_pre : ViewBase, EventHandler
 
     void OpenPig()
     {
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.PigCoins);
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T06", "07");
+        Popups.F_ShowAlert(EM_AlertStyle.PigCoins);
+        Phone.CallZumiAnalysislog("T06", "07");
     }
 
     void Land()
@@ -111,7 +109,7 @@ public class Pig_pre : ViewBase, EventHandler
             return;
         tws.Enabled = false;
         tws.ResetToStart();
-        (tws.From, tws.To) = (Vector3.Zero, new(m_ControlMgr.m_DBMgr.IsMirethvaleReel ? 1.8f : 1));
+        (tws.From, tws.To) = (Vector3.Zero, new(DB.IsMirethvaleReel ? 1.8f : 1));
         tws.PlayForward();
     }
 }

@@ -64,7 +64,7 @@ public abstract class PickBoard : PickPiece
 
     protected virtual void EndGame()
     {
-        Tell(EM_GAMEEVENT.miniGameEnd);
+        Send(EM_GAMEEVENT.miniGameEnd);
         OpenAllCloseBox();
     }
 
