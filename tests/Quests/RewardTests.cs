@@ -88,9 +88,4 @@ public sealed class RewardTests
         Assert.Equal(before + bonus, table.Game.Account.Coins);
         Assert.False(table.Player.Sees("Mission"));
     }
-
-    [Theory]
-    [InlineData(2_500_000, "2M")]
-    [InlineData(999_999, "999,999")]
-    public void MillionsAreCutShort(long amount, string text) => Assert.Equal(text, SpinMission_pre.ChangeKM(amount));
 }

@@ -91,7 +91,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
         if ((promotion.info ?? promotion.Pid) is { Length: > 0 } product)
             Phone.F_InitShopItem(product);
         if (promotion is { type: TimedPurchase, TimeCoins: not "", TimePrice: not "" })
-            (TimeCoins.Text, TimePrice.Text) = (Amount.Grouped(promotion.TimeCoins), "$ " + promotion.TimePrice);
+            (TimeCoins.Text, TimePrice.Text) = (FunctionUtil.Grouped(promotion.TimeCoins), "$ " + promotion.TimePrice);
         CloseTime.SetActive(promotion.TimePos != s_noCountdown);
         if (promotion.BtnType == OnPictures)
             ShowOnPictures(promotion);

@@ -42,7 +42,7 @@ public class ActivityPanel_pre : ViewBase
         ButtomBg.SetActive(true);
     }
 
-    void InitLab(string text) => MyLab.Text = Amount.Grouped(text) is { Length: > 0 } amount ? "$" + amount : "";
+    void InitLab(string text) => MyLab.Text = FunctionUtil.Grouped(text) is { Length: > 0 } amount ? "$" + amount : "";
 
     /// <param name="forward">Fades in.</param>
     public void PlayTweenAnim(bool forward)

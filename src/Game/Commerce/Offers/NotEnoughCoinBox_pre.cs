@@ -43,7 +43,7 @@ public class NotEnoughCoinBox_pre : PurchasePopup
     void ShowPack(int index)
     {
         PointsList[index].Text = $"+ {m_notEnoughInfo.points[index]} VIP PTS";
-        CoinsList[index].Text = Amount.Grouped(m_notEnoughInfo.coins[index]);
+        CoinsList[index].Text = FunctionUtil.Grouped(m_notEnoughInfo.coins[index]);
         PricesList[index].Text = "$ " + m_notEnoughInfo.prices[index];
         moreList[index].Text = Percent.Of(m_notEnoughInfo.mores[index]);
         moreObjList[index].SetActive(m_notEnoughInfo.mores[index] > 0);

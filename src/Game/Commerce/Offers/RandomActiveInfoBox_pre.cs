@@ -47,7 +47,7 @@ public class RandomActiveInfoBox_pre : PicturedOffer
         PlaceButton(new(2000, 2000), new(Offer.GotoInfo.X, Offer.GotoInfo.Y));
         CloseBox.Size = new(Offer.CloseInfo.Z, Offer.CloseInfo.W);
         if (Offer.type is Pack or PiggyBank or Gift or GiftAndNews)
-            Write(Coins, Offer.CoinsInfo, Amount.Grouped(Offer.Coins));
+            Write(Coins, Offer.CoinsInfo, FunctionUtil.Grouped(Offer.Coins));
         if (Offer.type is Pack or PiggyBank)
             Write(Price, Offer.PriceInfo, "$ " + Offer.Price);
         ShowPictures(ActiveInfoBox_pre.PromotionPicture(Offer.ActiveImgAdd), ActiveInfoBox_pre.PromotionPicture(Offer.GotoImgAdd), () =>

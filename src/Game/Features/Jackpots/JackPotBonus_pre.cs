@@ -14,7 +14,7 @@ public class JackPotBonus_pre : ViewBase
     {
         (m_bonus, m_father) = ((long)bonus, father);
         m_BonusLab.Text = type.ToString();
-        m_BonusValue.Text = bonus == MathF.Floor(bonus) ? $"{bonus:n0}" : $"{bonus:n2}";
+        m_BonusValue.Text = FunctionUtil.Exact(bonus);
         m_sound = MachineArt.Play("JackPotFull");
     }
 

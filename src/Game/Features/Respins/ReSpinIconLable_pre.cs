@@ -66,7 +66,7 @@ public class ReSpinIconLable_pre : ViewBase, EventHandler
         Invoke(nameof(PlayAppearAudioSound), 0.3f);
         if (Type == "0")
         {
-            ReSpinLable.Text = Short(long.TryParse(bonus, out long coins) ? coins : 0);
+            ReSpinLable.Text = "$" + FunctionUtil.ChangeKM(long.TryParse(bonus, out long coins) ? coins : 0, "KM");
             feiEff = feiEff2 ?? feiEff;
             return;
         }
@@ -79,7 +79,6 @@ public class ReSpinIconLable_pre : ViewBase, EventHandler
             JackpotNum.Text = $"{Machine.GetPrize(JackpotTier.Minor + jackpot, Slots.V_PlayCost):n0}";
     }
 
-    static string Short(long coins) => coins switch { > 999_999 => $"${coins / 1_000_000}M", > 999 => $"${coins / 1000}K", _ => $"${coins}" };
 
     /// <summary>The prize flies off to be paid.</summary>
     public void PlayBonusAnim(Node? toTf)

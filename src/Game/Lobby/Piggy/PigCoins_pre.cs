@@ -57,7 +57,7 @@ public class PigCoins_pre : PurchasePopup
     void ShowPig()
     {
         m_myPig = Player.V_PigInfo;
-        string coins = Amount.Grouped(m_myPig.PigCoins);
+        string coins = FunctionUtil.Grouped(m_myPig.PigCoins);
         foreach ((Label? label, string text) in new[] { (PigCoins, coins), (PigCoinsSuper, coins), (PigPid, "$" + m_myPig.PigPrice), (PigPidSuper, "$" + m_myPig.PigPrice) })
             if (label.Exists())
                 label.Text = text;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Lobby.Tiles;
 
 /// <summary>The tournament that runs on a machine: prize pool, players and the time that is left.</summary>
@@ -76,20 +74,12 @@ public class MissionBoxRaceInfo_pre : ViewBase
 
     public void ShowRaceInfo2()
     {
-        AllRankValue = ReadPool(m_missionInfo.RacePool);
+        AllRankValue = (double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0);
         if (AllRankValue >= m_RankValue)
             m_RankValue = AllRankValue / 2;
         PoolNum.Text = m_RankValue.ToString("n0");
         m_RankValueSpeed = (AllRankValue - m_RankValue) / Climb;
         m_IfStartRank = true;
-    }
-
-    /// <summary>"1.5M", "20K" or a plain number.</summary>
-    public static double ReadPool(string text)
-    {
-        double unit = text.Contains('M') ? 1_000_000 : text.Contains('K') ? 1000 : 1;
-        _ = double.TryParse(text.Replace("M", "").Replace("K", ""), CultureInfo.InvariantCulture, out double number);
-        return number * unit;
     }
 
     protected override void OnFrame()

@@ -189,7 +189,7 @@ public class MissionBox_Daily_pre : ViewBase
 
     public void DailyShowRaceInfo()
     {
-        long pool = (long)MissionBoxRaceInfo_pre.ReadPool(m_missionInfo.RacePool);
+        long pool = (long)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0);
         valeReel_RaceBonus.PlayNumChange(pool / 2, pool, Turn);
     }
 

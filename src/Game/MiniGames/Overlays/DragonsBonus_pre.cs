@@ -11,7 +11,7 @@ public class DragonsBonus_pre : ViewBase
     public void Init(float bonus)
     {
         m_bonus = (long)bonus;
-        m_BonusValue.Text = DB.F_GetStrById(10024) + bonus.ToString(bonus % 1 == 0 ? "n0" : "n2");
+        m_BonusValue.Text = DB.F_GetStrById(10024) + FunctionUtil.Exact(bonus);
         MachineArt.Play("DragonsBonus");
     }
 

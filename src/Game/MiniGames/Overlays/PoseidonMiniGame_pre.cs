@@ -33,7 +33,7 @@ public class PoseidonMiniGame_pre : BonusPopup
         m_levels = [.. m_game.Split(0).Each('-').Take(Levels.Count).Select(level => (level.Long(0), level.Float(1), level.Int(2)))];
         for (int i = 0; i < m_levels.Length; i++)
         {
-            (Levels[i].Text, Mults[i].Text) = (ChangeKM(m_levels[i].Coins), $"{m_levels[i].Times}X");
+            (Levels[i].Text, Mults[i].Text) = (FunctionUtil.ChangeKM(m_levels[i].Coins), $"{m_levels[i].Times}X");
             Picks[i].Text = m_levels[i].Picks == 0 ? "" : $"+{m_levels[i].Picks} PICKS";
         }
         PickNow = m_game.Int(2);

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Scenes;
 
 /// <summary>The game in which the player looks for equal values. Each value gets a picture when it first comes up.</summary>
-public class SeleceSameMgr : PickBoard
+public class SeleceSameMgr : BoxBoard
 {
     public Sprite LightLeft = null!, LightRight = null!;
     public Clip? m_MatchTwo, m_MatchSec;

@@ -11,7 +11,7 @@ public class WalletPoint_pre : FlyingPoint
     public void F_Init(float fromX, float fromY, float toX, float toY)
     {
         MachineArt.Show(DiamondPoint, Slots.V_DiamondPointName);
-        WalletpointValue.Text = double.TryParse(Slots.V_WalletIconBonus, out double coins) ? Amounts.Exact(coins) : "";
+        WalletpointValue.Text = double.TryParse(Slots.V_WalletIconBonus, out double coins) ? FunctionUtil.Exact(coins) : "";
         Fly(new(fromX, fromY, InFront), new(toX, toY, InFront), Delay, -1);
     }
 }

@@ -32,9 +32,6 @@ public abstract class ReelPiece : ViewBase
         sprite.Size = new(552);
     }
 
-    /// <summary>Cents show only where there are any.</summary>
-    protected static string Dollars(float coins) => "$" + coins.ToString(coins == MathF.Floor(coins) ? "n0" : "n2");
-
     protected Node Put(Template template, string name, Vector3 place)
     {
         Node piece = template.Create(Node);

@@ -28,7 +28,7 @@ public class PositionBonusMain_pre : FeatureShow
         {
             Put(IconAdnimWormAnim, "PositionBonusSon", place);
             if (!hasPanel)
-                Put(IconAdnimWormLab2, "Amount", place - new Vector3(0, 37, 11)).Get<Label>()!.Text = Dollars(Slots.V_PositionBonusBonusOne);
+                Put(IconAdnimWormLab2, "Amount", place - new Vector3(0, 37, 11)).Get<Label>()!.Text = "$" + FunctionUtil.Exact(Slots.V_PositionBonusBonusOne);
         }
         Play("PositionBonusSound");
         yield return Skippable(ShowTime);

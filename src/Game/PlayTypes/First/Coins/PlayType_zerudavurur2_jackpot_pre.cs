@@ -89,7 +89,7 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
             else
                 for (double shown = ReadPrize(prize); record.doubleBonus - shown >= 10; shown += record.doubleBonus / 4 * World.Delta)
                 {
-                    label.Text = ChangeKM((long)shown);
+                    label.Text = FunctionUtil.ChangeKM((long)shown);
                     yield return Wait.Frame;
                 }
             (label.Text, label.Color) = Look(record.doubleBonus);

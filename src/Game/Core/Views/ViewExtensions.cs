@@ -1,4 +1,4 @@
-namespace Game.Quests;
+namespace Game.Core.Views;
 
 public static class ViewExtensions
 {

@@ -1,4 +1,4 @@
-namespace Game.Classic.Reels;
+namespace Game.Features;
 
 /// <summary>Animations that a machine's package brings along as pictures.</summary>
 public static class MachineFrames

@@ -1,6 +1,4 @@
-using Game.PlayTypes.First;
-
-namespace Game.MiniGames.Overlays;
+namespace Game.Features;
 
 /// <summary>A wheel or a pick game. The server has decided it; the popup plays it out to its end, whatever the back button says.</summary>
 public abstract class BonusPopup : MachinePopup
@@ -33,8 +31,6 @@ public abstract class BonusPopup : MachinePopup
     /// <summary>Counts coins up on a label, evenly, to the exact amount.</summary>
     protected static void Count(Label label, long coins, float seconds, long from = 0, Action? end = null) =>
         label.Node.Vary(0, 1, seconds, part => label.Text = $"{from + (long)((coins - from) * (decimal)part):n0}", Ease.Linear, end);
-
-    protected static string ChangeKM(long coins) => ReelPlayType.ChangeKM(coins);
 
     /// <summary>Shows one of some pages and hides the others.</summary>
     protected static void ShowOnly(Node? page, params ReadOnlySpan<Node> pages)
