@@ -28,6 +28,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     public Node TradeObj1 = null!, TradeTime1 = null!;
     public Label tradeLeft1 = null!, tradeStar = null!;
 
+    readonly Countdown m_countdown = new();
     readonly AlbumSummary m_album = new();
     readonly HashSet<int> HasTipsBg = [];
     int selectSeason;
@@ -125,7 +126,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     {
         TradeTime1.SetActive(!CanClick);
         if (!CanClick)
-            tradeLeft1.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Settings.AmazingCards_TradeLeftTime);
+            tradeLeft1.Text = m_countdown.Of(Settings.AmazingCards_TradeLeftTime);
     }
 
     public void onClickTrade()

@@ -26,6 +26,7 @@ public partial class ShopNew2_pre
     public Node CoinsLoading2 = null!;
 
     float _curLuckyProgess;
+    readonly Countdown m_stickerCountdown = new(Countdown.DaysBegun);
     bool smallBoxCountDown;
     Move? m_stickerMove;
     Alert_LuckySticker_pre? _curInstantiateAlert;
@@ -100,14 +101,14 @@ public partial class ShopNew2_pre
     {
         float left = Shop.luckySticker.leftTime;
         boxSmall.Find("Cd")?.SetActive(left > 0);
-        smallBoxCountDown = left is > 0 and < TimeSpan.SecondsPerDay;
-        label_boxSamllCD.Text = BoosterLook.TimeLeft(left);
+        smallBoxCountDown = left is > 0 and < Countdown.Day;
+        label_boxSamllCD.Text = m_stickerCountdown.Of(left);
     }
 
     protected override void OnFrame()
     {
         if (smallBoxCountDown)
-            label_boxSamllCD.Text = BoosterLook.TimeLeft(Shop.luckySticker.leftTime);
+            label_boxSamllCD.Text = m_stickerCountdown.Of(Shop.luckySticker.leftTime);
     }
 
     void CheckLuckyProgess(bool needShowAnim)

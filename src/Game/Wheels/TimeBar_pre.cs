@@ -110,7 +110,7 @@ public class TimeBar_pre : MachineBar
     {
         TimeTrue.SetActive(seconds > 0);
         TimeFalse.SetActive(seconds < 1);
-        TimeBarTimeLab.Text = TimeSpan.FromSeconds(Math.Max(0, seconds)).ToString(@"hh\:mm\:ss");
+        TimeBarTimeLab.Text = Countdown.Clock(seconds % Countdown.Day);
     }
 
     protected override void OnFrame()

@@ -21,7 +21,7 @@ public partial class GameConsole_pre
 
     bool m_ClickFast;
     TouchArea? m_JWJBg3;
-    float m_specialLeft = -1, m_firstBuyLeft = -1;      // seconds that the countdowns show
+    readonly Countdown m_specialLeft = new(), m_firstBuyLeft = new();
 
     public void OnClickBuy()
     {
@@ -74,10 +74,9 @@ public partial class GameConsole_pre
 
     public void CheckSpecialShopForShow()
     {
-        if (specialCd is null || Shop.specialmall is not { left: > 0 } offer || offer.left == m_specialLeft)
+        if (specialCd is null || Shop.specialmall is not { left: > 0 } offer)
             return;
-        m_specialLeft = offer.left;
-        specialCd.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(offer.left);
+        specialCd.Text = m_specialLeft.Of(offer.left);
     }
 
     static bool HasFirstOffer => Settings.FiristBuy_pid != "" && Settings.FirstBuy_remainder != 0;
@@ -87,11 +86,8 @@ public partial class GameConsole_pre
         if (FirstBuyObj is null || FunctionUtil.IsVerticalVersion())
             return;
         FirstBuyObj.SetActive(HasFirstOffer);
-        if (!HasFirstOffer || Settings.FirstBuy_remainder == m_firstBuyLeft || FirstBuyLable is null)
-            return;
-        m_firstBuyLeft = Settings.FirstBuy_remainder;
-        var left = TimeSpan.FromSeconds(Settings.FirstBuy_remainder);
-        FirstBuyLable.Text = $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}";
+        if (HasFirstOffer)
+            FirstBuyLable?.Text = m_firstBuyLeft.Of(Settings.FirstBuy_remainder);
     }
 
     void RefreshBadges(bool isFirst)

@@ -34,6 +34,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
     /// <summary>The built-in layout with its grounds, and the one of pictures.</summary>
     public Node FirstBuyObj = null!, FirstPay30000 = null!, FirstPay60000 = null!, FirstPay90000 = null!, OtherObj = null!;
 
+    readonly Countdown m_countdown = new();
     SettingDB.ActivityInfo? m_activeInfo;
     bool CloseAd;
 
@@ -140,7 +141,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
     protected override void OnFrame()
     {
         if (m_activeInfo != null && CloseTime.ActiveSelf)
-            CloseTimeLabel.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(m_activeInfo.CountTime);
+            CloseTimeLabel.Text = m_countdown.Of(m_activeInfo.CountTime);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

@@ -6,13 +6,12 @@ public class BtnFirstBuyCtrl : ViewBase
     public Node FirstBuyObj = null!;
     public Label FirstBuyLable = null!;
 
-    long m_shown;
+    readonly Countdown m_countdown = new();
 
     protected override void OnFrame()
     {
         FirstBuyObj.SetActive(Settings.FiristBuy_pid != "" && Settings.FirstBuy_remainder != 0);
-        if (m_shown != Settings.FirstBuy_remainder)
-            FirstBuyLable.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(m_shown = Settings.FirstBuy_remainder);
+        FirstBuyLable.Text = m_countdown.Of(Settings.FirstBuy_remainder);
     }
 
     public void OnClick() => Popups.F_ShowAlert(EM_AlertStyle.FirstBuy);

@@ -6,6 +6,8 @@ public class FirstBuy_pre : PurchasePopup
     public Label CoinsLabel = null!, PricesLabel = null!, PercentLabel = null!, VipPointsLabel = null!, TimeLabel = null!;
     public Node loadingObj = null!;
 
+    readonly Countdown m_countdown = new();
+
     protected override Node Veil => loadingObj;
 
     protected override void OnStart()
@@ -18,7 +20,7 @@ public class FirstBuy_pre : PurchasePopup
         ShowPropMore(Settings.FirstBuy_propDetails, -281.71f);
     }
 
-    protected override void OnFrame() => TimeLabel.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Settings.FirstBuy_remainder);
+    protected override void OnFrame() => TimeLabel.Text = m_countdown.Of(Settings.FirstBuy_remainder);
 
     public void OnClickGoto() => Buy(Settings.FiristBuy_pid, PurchaseType.First);
 

@@ -14,8 +14,4 @@ static class BoosterLook
         made.Scale = new(scale, scale, 1);
         return made.Get<T>()!;
     }
-
-    /// <summary>A clock below one day, from there on the days that have begun.</summary>
-    public static string TimeLeft(float seconds) =>
-        seconds < TimeSpan.SecondsPerDay ? FunctionUtil.FormatTime_Day_Or_HHMMSS(seconds) : $"{(long)seconds / TimeSpan.SecondsPerDay + 1} DAYS";
 }

@@ -18,6 +18,7 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     /// <summary>A look found no booster; found it first; found it; its time is up.</summary>
     public Action? resetCallBack, activeCallBack, updateCallBack, deActiveCallBack;
 
+    readonly Countdown m_countdown = new(Countdown.DaysBegun);
     PropType _curPropType;
     float _leftTime;
     bool isExcuteActiveCall, _needUpdate;
@@ -92,13 +93,13 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
 
     public void UpdateTime(float leftTime, bool needShowBg)
     {
-        _needUpdate = leftTime < TimeSpan.SecondsPerDay;
+        _needUpdate = leftTime < Countdown.Day;
         showBg = needShowBg;
         bg?.SetActive(showBg);
         WriteTime(_leftTime = leftTime);
     }
 
-    void WriteTime(float seconds) => timeLabel?.Text = BoosterLook.TimeLeft(seconds);
+    void WriteTime(float seconds) => timeLabel?.Text = m_countdown.Of(seconds);
 
     protected override void OnFrame()
     {
@@ -114,9 +115,7 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
 
     void CountDown()
     {
-        int shown = (int)_leftTime;
-        if ((int)(_leftTime -= World.Delta) != shown)
-            WriteTime(_leftTime);
+        WriteTime(_leftTime -= World.Delta);
         if (_leftTime > 0)
             return;
         _needUpdate = false;

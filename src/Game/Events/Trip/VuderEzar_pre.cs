@@ -5,8 +5,6 @@ namespace Game.Events.Trip;
 /// <summary>The trip's map: its stages, the choice of how hard the next one is, and the ranking.</summary>
 public class VuderEzar_pre : TripPopup
 {
-    const int Day = 86400;
-
     /// <summary>How far the map is scrolled for each stage.</summary>
     static readonly float[] s_scrolls = [0, 0.03f, 0.18f, 0.33f, 0.47f, 0.62f, 0.95f];
 
@@ -28,6 +26,13 @@ public class VuderEzar_pre : TripPopup
     public Template VuderEzar_Race_P = null!;
 
     public Clip? StartBgm, DragBgm;
+
+    readonly Countdown m_countdown = new(left => (left / Countdown.Day) switch
+    {
+        0 => Countdown.Clock(left),
+        1 => "1 Day Left",
+        long days => $"{days} Days Left",
+    });
 
     readonly List<MissionBox_Trip_pre> MissionBoxList = [];
     readonly List<Node> VuderEzar_Race_PList = [];
@@ -72,7 +77,7 @@ public class VuderEzar_pre : TripPopup
     protected override void OnFrame()
     {
         long left = Settings.VuderEzar_leftTime;
-        DayLeft.Text = (left / Day) switch { 0 => FunctionUtil.FormatTime_Day_Or_HHMMSS(left), 1 => "1 Day Left", long days => $"{days} Days Left" };
+        DayLeft.Text = m_countdown.Of(left);
         if (left <= 0)
             Close(EM_AlertRetVal.Cancel);
     }

@@ -54,7 +54,7 @@ public class CollectBox_pre : ViewBase, EventHandler
     public void ShowDayImg()
     {
         if (m_NextPassTime > 0)
-            m_CoolStr = TimeSpan.FromSeconds(--m_NextPassTime).ToString(@"hh\:mm\:ss");
+            m_CoolStr = Countdown.Clock(--m_NextPassTime % Countdown.Day);
         TimeObjs1?.SetActive(m_IfEngBonus);
         CountParts();
         bool ready = m_GetPart > 0;

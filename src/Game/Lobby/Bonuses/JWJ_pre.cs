@@ -35,6 +35,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
     /// <summary>Plays when the next cocktail brings more.</summary>
     public Node? rateChangeEft;
 
+    readonly Countdown m_countdown = new();
     bool CanClick;
     int oldRate;
 
@@ -94,7 +95,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
     {
         if (!CanClick)
             return;
-        TimeToUnCollect.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.JWJ_leftTime);
+        TimeToUnCollect.Text = m_countdown.Of(Player.JWJ_leftTime);
         if (TimeToUnCollect.Text != TimeTurntable_pre.Ready)
             return;
         TimeToUnCollect.Text = "TAP ME";

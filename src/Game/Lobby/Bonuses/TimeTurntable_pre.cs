@@ -26,6 +26,7 @@ public class TimeTurntable_pre : ViewBase, EventHandler
     /// <summary>Daily wheel, instant reward and collect box still count.</summary>
     public bool CanClick1, CanClick2, CanClick3;
 
+    readonly Countdown m_daily = new(), m_instant = new();
     float m_PassTime1;
     int ChangeIndex1;
 
@@ -51,14 +52,14 @@ public class TimeTurntable_pre : ViewBase, EventHandler
     {
         if ((m_PassTime1 += World.Delta) >= Turns)
             TurnCaption();
-        if (CanClick1 && Count(TimeTitle1, "DAILY ", FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.signDaysLeftTime)))
+        if (CanClick1 && Count(TimeTitle1, "DAILY ", m_daily.Of(Player.signDaysLeftTime)))
         {
             CanClick1 = false;
             Turn.ResetToStart();
             Turn.PlayForward();
             ShowReady(Turn.Node);
         }
-        if (CanClick2 && Count(TimeTitle2, "INSTANT ", FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.instantLeftTime)))
+        if (CanClick2 && Count(TimeTitle2, "INSTANT ", m_instant.Of(Player.instantLeftTime)))
         {
             CanClick2 = false;
             ShowReady(Collect);

@@ -20,6 +20,7 @@ public class Pig_pre : ViewBase, EventHandler
     /// <summary>Lets the grander pig pop up again after its popup.</summary>
     public TweenScale? tws;
 
+    readonly Countdown m_countdown = new();
     Vector3 oldZ;
     bool m_leaps;
 
@@ -59,7 +60,7 @@ public class Pig_pre : ViewBase, EventHandler
             super?.SetActive(isSuper);
         }
         if (isSuper && superPigCd.Exists())
-            superPigCd.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(booster!.leftTime);
+            superPigCd.Text = m_countdown.Of(booster!.leftTime);
     }
 
     public void PlaySpinEft()

@@ -22,6 +22,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
     public string m_FullTime = "RaceTimeFont", m_LittleTime = "RaceTimeYello", m_LessTime = "RaceTimeRed";
     public int RaceTime;
 
+    readonly Countdown m_countdown = new(Countdown.ShortClock);
     MissionDB.MissionInfo m_missionInfo = null!;
     Label PoolNum = null!, PlayerNum = null!, CloseTime = null!;
     Slider CloseSlider = null!;
@@ -66,7 +67,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
 
     public void CountRace()
     {
-        CloseTime.Text = $"{RaceTime / 3600:0}:{RaceTime / 60 % 60:00}:{RaceTime % 60:00}";
+        CloseTime.Text = m_countdown.Of(RaceTime);
         float passed = m_missionInfo.AllTime > 0 ? 1 - RaceTime / (float)m_missionInfo.AllTime : 1;
         CloseSlider.Value = passed;
         SliderFontImg.SpriteName = passed <= 0.7f ? m_FullTime : passed <= 0.9f ? m_LittleTime : m_LessTime;
