@@ -128,7 +128,7 @@ public class AmazingCards_Card_pre : ViewBase
     {
         if (timeIndex is not { } slot)
             return;
-        long left = m_ControlMgr.m_DBMgr.m_LvDB.AmazingCards_Card_WildTime[slot];
+        long left = Player.AmazingCards_Card_WildTime[slot];
         WildTime.Text = m_countdown.Of(left);
         Node.SetActive(left > 0);
     }

@@ -34,7 +34,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     int selectSeason;
 
     /// <summary>The trade machine has had its rest.</summary>
-    static bool CanClick => Data.m_SettingDB.AmazingCards_TradeLeftTime <= 0;
+    static bool CanClick => Settings.AmazingCards_TradeLeftTime <= 0;
 
     protected override void OnCreate() => ShowCover(false);
 
@@ -72,7 +72,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         if (root["result"] is { Exists: true } result)
         {
             m_album.Read(result);
-            Data.m_SettingDB.AmazingCards_TradeLeftTime = result.Long("changeTime", Data.m_SettingDB.AmazingCards_TradeLeftTime);
+            Settings.AmazingCards_TradeLeftTime = result.Long("changeTime", Settings.AmazingCards_TradeLeftTime);
             tradeStar.Text = result.Text("changeStar", tradeStar.Text);
             ShowSeasons();
         }
@@ -126,7 +126,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     {
         TradeTime1.SetActive(!CanClick);
         if (!CanClick)
-            tradeLeft1.Text = m_countdown.Of(Data.m_SettingDB.AmazingCards_TradeLeftTime);
+            tradeLeft1.Text = m_countdown.Of(Settings.AmazingCards_TradeLeftTime);
     }
 
     public void onClickTrade()

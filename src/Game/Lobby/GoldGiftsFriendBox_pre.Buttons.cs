@@ -34,7 +34,7 @@ public partial class GoldGiftsFriendBox_pre
 
     public void OnClickBuy()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
         Phone.F_GooglePlayPay(3);
         Report("00");
     }

@@ -38,5 +38,5 @@ public abstract class CountdownBadge(int effect) : PromotionBadge(effect)
 
     public override void SetInfoOff() => Father.SetActive(false);
 
-    public void OnClick() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, Promotions.F_GetDoubleIndex(Effect));
+    public void OnClick() => Popups.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, Settings.F_GetDoubleIndex(Effect));
 }

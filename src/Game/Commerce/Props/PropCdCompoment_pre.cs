@@ -26,7 +26,6 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     public bool isActive { get; private set; }
 
     bool IsTimed => propType <= PropType.LevelBoost;
-    static DBManager Data => m_ControlMgr.m_DBMgr;
 
     protected override void OnCreate()
     {
@@ -52,9 +51,9 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     void Refresh()
     {
         if (_curPropType == PropType.LuckySticker)
-            eftLayer?.SetActive(Data.m_ShopDB.luckySticker.status == 1);
+            eftLayer?.SetActive(Shop.luckySticker.status == 1);
         else if (_curPropType == PropType.Custom_MallFreeCoins)
-            eftLayer?.SetActive(Data.m_SettingDB.hasMallFreeCoins);
+            eftLayer?.SetActive(Settings.hasMallFreeCoins);
         else if (IsTimed)
             UpdateByLoginPropType(propType, showBg);
     }
@@ -74,7 +73,7 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     public void UpdateByLoginPropType(PropType propType, bool needShowBg)
     {
         _curPropType = propType;
-        if (Data.m_PropDB.GetLoginPropDetail((int)propType) is not { } booster)
+        if (Boosters.GetLoginPropDetail((int)propType) is not { } booster)
         {
             Hide();
             isExcuteActiveCall = _needUpdate = false;       // it shows again when the booster comes back

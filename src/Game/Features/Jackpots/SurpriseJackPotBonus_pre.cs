@@ -21,7 +21,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
         Send(EM_GAMEEVENT.SpinSound, "0");
         Dim(0.4f);
         winJackPotAlert.ElementAtOrDefault(-Machine.SurpriseJackpotIndex - 1)?.SetActive(true);
-        m_count.RunDuring(m_ControlMgr.m_SoundMgr.GetAudioClip("jackpot-fanfare"), Prize);
+        m_count.RunDuring(Audio.GetAudioClip("jackpot-fanfare"), Prize);
         m_fanfare = MachineArt.Play("jackpot-fanfare");
         Invoke(nameof(ShowCollectBtn), 2);
     }

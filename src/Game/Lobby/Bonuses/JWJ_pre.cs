@@ -3,7 +3,7 @@ using Game.Net.Videos;
 namespace Game.Lobby.Bonuses;
 
 /// <summary>The hourly cocktail: counts down, can be tapped when it is ready, and shows by how much it is multiplied.</summary>
-public class JWJ_pre : ViewBase, EventHandler, IActivity
+public class JWJ_pre : Listening, IActivity
 {
     const float ShowTime = 4.8f;
 
@@ -43,8 +43,6 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
     long? m_paid;
     bool m_tapped;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     public bool IsActive => Player.JWJ_Bonus != 0;
 
     public void ShowActivity() => Node.SetActive(true);
@@ -53,11 +51,9 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.JWJInfoOver, this);
+        Hear(EM_GAMEEVENT.JWJInfoOver);
         CheckState();
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     public void CheckState()
     {
@@ -116,7 +112,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         TimeToUnCollect.Text = "WAIT";
         m_tapped = true;
         Player.F_GetCocktailBonus();
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
+        Send(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
         if (JWJAnim?.Create(World.Find("Camera")) is { } show)
         {
             show.Position = new(0, 0, -350);
@@ -136,7 +132,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
             return;
         }
         Player.F_ChangePlayerPointOnly(coins.Value);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.Value.ToString(), "true");
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.Value.ToString(), "true");
     }
 
     public void OnClickNoJwJ()
@@ -148,7 +144,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         JWJTipsLabel.Text = "Hourly cocktail available in " + TimeToUnCollect.Text;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId != EM_GAMEEVENT.JWJInfoOver)
             return;

@@ -23,9 +23,6 @@ public class TimeTurntableAlert_pre : AlertBase
     readonly Countdown m_daily = new(), m_instant = new();
     bool CanClick1 = true, CanClick2 = true, CanClick3 = true;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    static AlertManager Popups => m_ControlMgr.m_AlertMgr;
-
     protected override void OnStart()
     {
         base.OnStart();

@@ -1,7 +1,7 @@
 namespace Game.Lobby.Events;
 
 /// <summary>The row of the lobby's buttons. Beside those that are always there it shows the timed events that are open, with the time they have left.</summary>
-public class SceneBtnCtrl : ViewBase, EventHandler
+public class SceneBtnCtrl : Listening
 {
     const int Fixed = 5;
 
@@ -38,8 +38,6 @@ public class SceneBtnCtrl : ViewBase, EventHandler
     int _buttonCount = Fixed;
     BoardEvent m_dice = null!, m_pairs = null!, m_gifts = null!;
 
-    static SettingDB Marks => m_ControlMgr.m_DBMgr.m_SettingDB;
-
     protected override void OnCreate()
     {
         m_dice = new(TokenEvent.Dice, btn_RazizIveze, razizIvezeLock, razizIvezeUnLockTips, txt_time);
@@ -49,13 +47,10 @@ public class SceneBtnCtrl : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in s_events)
-            RegisterEventHandle(id, this);
+        Hear(s_events);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (s_events.Contains(eventId))
             UpadteView();
@@ -76,7 +71,7 @@ public class SceneBtnCtrl : ViewBase, EventHandler
     /// <summary>The trip to another machine room.</summary>
     public bool CheckVuderEzar()
     {
-        long left = Marks.VuderEzar_leftTime;
+        long left = Settings.VuderEzar_leftTime;
         vuderEzarButtom?.SetActive(left != 0);
         if (left == 0)
             CanClick_VuderEzar = false;
@@ -102,8 +97,8 @@ public class SceneBtnCtrl : ViewBase, EventHandler
         m_pairs.Count();
         if (CanClick_VuderEzar && DayLeft_VuderEzar.Exists())
         {
-            DayLeft_VuderEzar.Text = m_tripLeft.Of(Marks.VuderEzar_leftTime);
-            CanClick_VuderEzar = Marks.VuderEzar_leftTime > 0;
+            DayLeft_VuderEzar.Text = m_tripLeft.Of(Settings.VuderEzar_leftTime);
+            CanClick_VuderEzar = Settings.VuderEzar_leftTime > 0;
         }
         m_gifts.Count();
     }

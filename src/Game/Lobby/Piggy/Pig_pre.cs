@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Lobby.Piggy;
 
 /// <summary>The piggy bank's button. It hops at each spin, and looks grander while a booster feeds the pig.</summary>
-public class Pig_pre : ViewBase, EventHandler
+public class Pig_pre : Listening
 {
     public Node normal = null!;
     public Node? super;
@@ -24,11 +24,9 @@ public class Pig_pre : ViewBase, EventHandler
     Vector3 oldZ;
     bool m_leaps;
 
-    static GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
-
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.PigCoinsClose, this);
+        Hear(EM_GAMEEVENT.PigCoinsClose);
         if (addSpinListenEvent)
             TimerUtil.Instance.StartTimer(1, HearSpins);
     }
@@ -37,13 +35,10 @@ public class Pig_pre : ViewBase, EventHandler
     {
         if (!this.Exists())
             return;
-        RegisterEventHandle(EM_GAMEEVENT.SlotFramework_Spin_1, this);
-        RegisterEventHandle(EM_GAMEEVENT.StartSpin, this);
+        Hear(EM_GAMEEVENT.SlotFramework_Spin_1, EM_GAMEEVENT.StartSpin);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.PigCoinsClose)
             Land();
@@ -53,7 +48,7 @@ public class Pig_pre : ViewBase, EventHandler
 
     protected override void OnFrame()
     {
-        PropDetail? booster = m_ControlMgr.m_DBMgr.m_PropDB.GetLoginPropDetail((int)PropType.Superpiggy);
+        PropDetail? booster = Boosters.GetLoginPropDetail((int)PropType.Superpiggy);
         bool isSuper = booster != null && super != null;
         if (isSuper != Global.IsSuperPigActive || normal.ActiveSelf == isSuper)
         {
@@ -95,8 +90,8 @@ public class Pig_pre : ViewBase, EventHandler
 
     void OpenPig()
     {
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.PigCoins);
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T06", "07");
+        Popups.F_ShowAlert(EM_AlertStyle.PigCoins);
+        Phone.CallZumiAnalysislog("T06", "07");
     }
 
     void Land()
@@ -112,7 +107,7 @@ public class Pig_pre : ViewBase, EventHandler
             return;
         tws.Enabled = false;
         tws.ResetToStart();
-        (tws.From, tws.To) = (Vector3.Zero, new(m_ControlMgr.m_DBMgr.IsMirethvaleReel ? 1.8f : 1));
+        (tws.From, tws.To) = (Vector3.Zero, new(DB.IsMirethvaleReel ? 1.8f : 1));
         tws.PlayForward();
     }
 }

@@ -41,7 +41,7 @@ public class MissionBox_Daily_pre : ViewBase
     float _dailyChangeLeftTime = Turn, _dailyToggleShowChangeLeftTime = Turn, _dailyRaceUpdateLeftTime;
     bool m_showsRace, m_takesTurns;
 
-    int TimeLeft => m_missionInfo.CloseTime - m_ControlMgr.m_DBMgr.m_SettingDB.MissionInfoPastTime;
+    int TimeLeft => m_missionInfo.CloseTime - Settings.MissionInfoPastTime;
 
     /// <param name="isMirethsUnLock">This tile is part of the show of a new machine.</param>
     public void DailInit(MissionDB.MissionInfo missionInfo, bool isMirethsUnLock)
