@@ -153,7 +153,7 @@ public class AlightBonus_pre : MachineBar
 
     void CloseBonus()
     {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{m_GetScoreNum}", "true");
+        CountWin(m_GetScoreNum);
         Leave();
     }
 
