@@ -31,7 +31,8 @@ public abstract class TokenWidget : ViewBase, EventHandler, IActivity
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin2, EM_GAMEEVENT.CanSpin3, Event.Closed])
+        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin2,
+            EM_GAMEEVENT.CanSpin3, Event.Closed])
             RegisterEventHandle(id, this);
         moduleTextureHelper.Load(Event.Module, CheckShow);
     }

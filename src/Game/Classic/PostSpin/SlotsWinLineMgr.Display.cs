@@ -278,7 +278,8 @@ public partial class SlotsWinLineMgr
         m_RewardFather.Name = "RewardFather";
         m_RewardFather.SetActive(true);
         while (m_showListNew.Count < WinCount
-            && m_ControlMgr.m_ResHelper.LoadOldGamePre("ShowRewardRuleNew")?.Create(m_RewardFather) is { } made && made.Get<ShowRewardRuleNew_pre>() is { } view)
+            && m_ControlMgr.m_ResHelper.LoadOldGamePre("ShowRewardRuleNew")?.Create(m_RewardFather) is { } made
+            && made.Get<ShowRewardRuleNew_pre>() is { } view)
         {
             made.Name = "reward_" + m_showListNew.Count;
             made.Position = new(0, 0, -1);

@@ -105,7 +105,8 @@ public abstract partial class ReelColumn
         PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
         phone.CallZumiAnalysislog("T09", string.Create(CultureInfo.InvariantCulture,
-            $"U:{player.V_UserId}|M:0|G:{m_myMission.Id}|D:{(int)phone.AllPlayTime}|L:{player.V_Level}|R:{phone.AllSpinWin}|C:{phone.AllSpinBet}|P:-1|S:{phone.AllSpinNum}"));
+            $"U:{player.V_UserId}|M:0|G:{m_myMission.Id}|D:{(int)phone.AllPlayTime}|L:{player.V_Level}" +
+            $"|R:{phone.AllSpinWin}|C:{phone.AllSpinBet}|P:-1|S:{phone.AllSpinNum}"));
         phone.AllSpinBet = phone.AllSpinWin = phone.AllSpinNum = 0;
         phone.AllPlayTime = 0;
         m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();

@@ -18,7 +18,9 @@ public class ScratchHallBigBtn_pre : ViewBase
 
     void CheckShow()
     {
-        Node? banner = TokenEvent.Scratch.Tokens > 0 ? World.Find($"Activity_{m_ControlMgr.m_DBMgr.m_MissionDB.ActivityWindowDic.Keys.FirstOrDefault()}") : null;
+        Node? banner = TokenEvent.Scratch.Tokens > 0
+            ? World.Find($"Activity_{m_ControlMgr.m_DBMgr.m_MissionDB.ActivityWindowDic.Keys.FirstOrDefault()}")
+            : null;
         root.SetActive(banner != null);
         if (banner is null || Node.Parent == banner)
             return;

@@ -22,7 +22,8 @@ public class NewPlayerTargetProgess_pre : ViewBase, EventHandler
     {
         _endLv = Player.specialEndLvl;
         CheckShow(true);
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.UpdatePlayerTargetProgess, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.StartSpin })
+        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.UpdatePlayerTargetProgess, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsResultOk,
+            EM_GAMEEVENT.StartSpin })
             RegisterEventHandle(id, this);
     }
 

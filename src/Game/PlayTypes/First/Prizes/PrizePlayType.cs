@@ -30,7 +30,8 @@ public abstract class PrizePlayType : ReelPlayType
         return 0;
     }
 
-    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(id, first, second);
+    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) =>
+        NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(id, first, second);
 
     /// <summary>Shows something from its beginning, also when it shows already.</summary>
     protected static void Restart(Node? effect)
