@@ -28,8 +28,6 @@ public class AmazingCards_Enter_pre : ViewBase, EventHandler
 
     bool HasDownLoadMission;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    static ResHelper Files => m_ControlMgr.m_ResHelper;
     static AmazingCards_LoadAB_pre Loader => AmazingCards_LoadAB_pre.Instance!;
     static bool IsOpen => Player.AmazingCards_Enter_status == "1";
 
@@ -127,7 +125,7 @@ public class AmazingCards_Enter_pre : ViewBase, EventHandler
 
     public void OnClickEnter()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
         AlbumPopup.OpenAlbumScene();
     }
 
@@ -147,5 +145,5 @@ public class AmazingCards_Enter_pre : ViewBase, EventHandler
         LockTips.SetActive(false);
     }
 
-    public void OnClickBadges() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
+    public void OnClickBadges() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
 }

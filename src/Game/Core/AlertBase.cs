@@ -34,6 +34,6 @@ public abstract class AlertBase : ViewBase, AlertHandler, EventHandler
     protected void Close(EM_AlertRetVal result)
     {
         UnregisterObjEvent(this);
-        m_ControlMgr.m_AlertMgr.F_CloseAlert(Node, result);
+        Popups.F_CloseAlert(Node, result);
     }
 }

@@ -19,14 +19,14 @@ public abstract class TokenWidget : ViewBase, EventHandler, IActivity
     protected abstract TokenEvent Event { get; }
 
     /// <summary>Seconds from a token's start until the bar fills.</summary>
-    protected virtual float Flight => m_ControlMgr.m_DBMgr.IsMirethvaleReel ? 1.2f : 2;
+    protected virtual float Flight => DB.IsMirethvaleReel ? 1.2f : 2;
 
     bool IsFull => Event.Tokens >= TokenEvent.Cap;
 
     protected override void OnCreate()
     {
         (moduleTextureHelper, m_meter) = (Node.Get<EventArt>()!, Node.Get<TokenMeter>()!);
-        Node.SetActive(Event.Runs && !m_ControlMgr.m_DBMgr.IsInVuderEzarModel);
+        Node.SetActive(Event.Runs && !DB.IsInVuderEzarModel);
     }
 
     protected override void OnStart()

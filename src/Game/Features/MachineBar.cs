@@ -8,15 +8,12 @@ public abstract class MachineBar : ViewBase, EventHandler
     /// <summary>Puts the machine's scene together; bars ask it for more room or less.</summary>
     protected SlotsAndRewardMgr? slotsAndRewardMgr;
 
-    protected static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
     protected static MissionDB.MissionInfo Machine => Slots.V_NowMission;
     protected static bool InFreeSpins => Slots.V_FreeSpinNum > 0;
 
-    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(id, first, second);
-
     /// <summary>Where a cell is, seen from this bar.</summary>
     protected Vector3 PlaceOf(int cell) =>
-        Node.ToLocal((World.FindTag("SlotsAndReward") ?? Node.Parent!).ToWorld(m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell)));
+        Node.ToLocal((World.FindTag("SlotsAndReward") ?? Node.Parent!).ToWorld(DB.m_RewardConfig.F_GetPosByIconIndex(cell)));
 
     protected void Hear(params ReadOnlySpan<EM_GAMEEVENT> ids)
     {

@@ -7,8 +7,7 @@ public abstract class FeaturedOnly : ViewBase, EventHandler
     {
         foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur })
             RegisterEventHandle(id, this);
-        GlobalDB global = m_ControlMgr.m_DBMgr.globalDB;
-        Node.SetActive(global.sceneTabShowType == SceneTabShowType.Featur && !global.EnterHighRollerFromGame);
+        Node.SetActive(Global.sceneTabShowType == SceneTabShowType.Featur && !Global.EnterHighRollerFromGame);
     }
 
     protected override void OnDestroy() => UnregisterObjEvent(this);

@@ -39,12 +39,7 @@ public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
 
     public int m_GensNum;
 
-    LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    ShopDB Shop => m_ControlMgr.m_DBMgr.m_ShopDB;
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-    AlertManager Popups => m_ControlMgr.m_AlertMgr;
-
-    bool OverEventBoard => m_ControlMgr.m_DBMgr.globalDB.IsInOpenActivityScence;
+    bool OverEventBoard => Global.IsInOpenActivityScence;
 
     protected override void OnStart()
     {
@@ -167,7 +162,7 @@ public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
     public void OnChangeEnd()
     {
         m_StartChange = false;
-        if (Player.V_IFNoviceShow && m_ControlMgr.m_DBMgr.m_SettingDB.V_NoviceTips == 0)
+        if (Player.V_IFNoviceShow && Settings.V_NoviceTips == 0)
         {
             m_GoldNum = Player.V_IsFbLogin ? 7000 : 2000;
             GoldNum.Text = Player.V_IsFbLogin ? "7000" : "2,000";

@@ -89,7 +89,7 @@ public class MachinePages : ViewBase, EventHandler
         Previous.SetActive(page > 0);
         Next.SetActive(page >= 0 && page < m_pages.Count - 1);
         if (page >= 0)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ScenceSelect, page.ToString());
+            Send(EM_GAMEEVENT.ScenceSelect, page.ToString());
     }
 
     /// <summary>A flick goes on to where the glide would have ended.</summary>

@@ -21,8 +21,6 @@ public abstract class NoticeTicker(string kind, string prize, float pause) : Vie
 
     bool m_isBusy, m_isIn;
 
-    protected static MissionDB Missions => m_ControlMgr.m_DBMgr.m_MissionDB;
-
     protected abstract bool HasNotices { get; }
 
     /// <summary>The lobby is ready for it.</summary>

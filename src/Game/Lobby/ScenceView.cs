@@ -14,13 +14,6 @@ public partial class ScenceView : ViewBase, EventHandler
     /// <summary>Atlases whose pictures a machine has replaced.</summary>
     public List<Atlas> slotsAtlasArr = [];
 
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-    DBManager Data => m_ControlMgr.m_DBMgr;
-    LevelDB Player => Data.m_LvDB;
-    SettingDB Marks => Data.m_SettingDB;
-    GlobalDB Global => Data.globalDB;
-    AlertManager Popups => m_ControlMgr.m_AlertMgr;
-
     protected override void OnStart()
     {
         safeUseDB();
@@ -43,13 +36,13 @@ public partial class ScenceView : ViewBase, EventHandler
         ShowVipInfo();
         ShowBackground();
         PlayBGSound();
-        if (Marks.V_NoviceTips == 0)
-            Marks.SaveNoviceTipsInfo();
+        if (Settings.V_NoviceTips == 0)
+            Settings.SaveNoviceTipsInfo();
         ResumeVideo();
         Phone.CheckAppNum();
         if (Global.EnterHighRollerFromGame)
             HideVideoButton();
-        Data.m_ShopDB.F_SendPendingPurchase();
+        Shop.F_SendPendingPurchase();
     }
 
     protected override void OnDestroy()
@@ -61,11 +54,10 @@ public partial class ScenceView : ViewBase, EventHandler
 
     void ForgetMachine()
     {
-        SlotsMachineDB slots = Data.m_slotsDB;
-        slots.M_RandomActivityType = Data.m_RaceDB.M_RandomActivityType = "";
-        slots.UockSpin = slots.HasCollectIconJackPot = slots.HasCollectWild = slots.HasTopCollect = false;
-        slots.m_hasOnceJackPotCollect = slots.m_hasCollectSprite = false;
-        slots.FullScreenHeight = 1560;
+        Slots.M_RandomActivityType = Race.M_RandomActivityType = "";
+        Slots.UockSpin = Slots.HasCollectIconJackPot = Slots.HasCollectWild = Slots.HasTopCollect = false;
+        Slots.m_hasOnceJackPotCollect = Slots.m_hasCollectSprite = false;
+        Slots.FullScreenHeight = 1560;
     }
 
     /// <summary>The game was closed while a video ran: its reward is still to come.</summary>
@@ -75,7 +67,7 @@ public partial class ScenceView : ViewBase, EventHandler
         if (!World.Settings.Has(Running))
             return;
         Phone.ClickAdType = World.Settings.Text(Running);
-        Marks.V_NoAlertCoins = "1";
+        Settings.V_NoAlertCoins = "1";
         World.Settings.Delete(Running);
         World.Settings.Save();
     }

@@ -40,8 +40,6 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
     bool _isOpen;
     float _offset;
 
-    GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
-
     Vector2 MainPlace => new(-10, panelY);
 
     protected override void OnCreate()
@@ -117,7 +115,7 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
         PlayCloseAnim(s_tournamentPlace, needTween);
         ShowRoomLook("ding_ld");
         Global.sceneTabShowType = SceneTabShowType.Tournament;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowTournament);
+        Send(EM_GAMEEVENT.ShowTournament);
     }
 
     void ShowHighLimit(bool needTween)
@@ -147,7 +145,7 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
     {
         TimerUtil.Instance.StartTimer(1, thenLook);
         Global.sceneTabShowType = SceneTabShowType.HighRoller;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowHigtLImit);
+        Send(EM_GAMEEVENT.ShowHigtLImit);
     }
 
     void ShowHighLimitLook() => ShowHighLimitLook(true);
@@ -192,7 +190,7 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
         ShowBanner(true);
         Global.sceneTabShowType = SceneTabShowType.Featur;
         Global.EnterHighRollerFromGame = false;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowFeatur);
+        Send(EM_GAMEEVENT.ShowFeatur);
     }
 
     void EndClosing()

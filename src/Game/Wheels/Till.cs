@@ -17,7 +17,7 @@ public class Till : ViewBase, EventHandler
 
     protected override void OnDestroy() => UnregisterObjEvent(this);
 
-    public static void Prepare(string? pid) => m_ControlMgr.m_PhoneHelper.F_InitShopItem(pid ?? "");
+    public static void Prepare(string? pid) => Phone.F_InitShopItem(pid ?? "");
 
     /// <param name="type">The kind of purchase, as the store's bridge numbers them.</param>
     public void Buy(string? pid, int type)
@@ -25,7 +25,7 @@ public class Till : ViewBase, EventHandler
         DisableLoading();
         cover.SetActive(true);
         Invoke(nameof(DisableLoading), Patience);
-        m_ControlMgr.m_PhoneHelper.F_BuyItem(pid ?? "", type: type);
+        Phone.F_BuyItem(pid ?? "", type: type);
     }
 
     public void DisableLoading()
@@ -37,8 +37,7 @@ public class Till : ViewBase, EventHandler
     public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         DisableLoading();
-        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
         if (EventId == EM_GAMEEVENT.CheckPay && Parameter1 != "False")
-            (settings.FiristBuy_pid, settings.FirstBuy_remainder) = ("", 0);
+            (Settings.FiristBuy_pid, Settings.FirstBuy_remainder) = ("", 0);
     }
 }

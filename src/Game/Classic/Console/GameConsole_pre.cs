@@ -17,12 +17,7 @@ public partial class GameConsole_pre : ViewBase, EventHandler
 
     readonly Dictionary<EM_GAMEEVENT, Action<string, string>> m_reactions = [];
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static SlotsMachineDB Slots => Data.m_slotsDB;
     static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-    static LevelDB Player => Data.m_LvDB;
-    static SettingDB Settings => Data.m_SettingDB;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
 
     static bool TutorialDone => Settings.V_NoviceTips != 0;
 
@@ -76,7 +71,7 @@ public partial class GameConsole_pre : ViewBase, EventHandler
         (EM_GAMEEVENT.StopSpinSound, (_, _) => m_SpinSource?.Stop()),
     ];
 
-    protected override void OnCreate() => Data.globalDB.IsInAutoSpinState = false;
+    protected override void OnCreate() => Global.IsInAutoSpinState = false;
 
     protected override void OnStart()
     {
@@ -85,7 +80,7 @@ public partial class GameConsole_pre : ViewBase, EventHandler
             m_reactions.Add(id, react);
             RegisterEventHandle(id, this);
         }
-        Data.m_RedoubleDB.V_PlayMiniGameGet = Math.Min(0, Data.m_RedoubleDB.V_PlayMiniGameGet);
+        Picks.V_PlayMiniGameGet = Math.Min(0, Picks.V_PlayMiniGameGet);
         ShowAllInfo(false);
         CheckMaxBetTitle();
         FindJwjBg3();
@@ -94,7 +89,7 @@ public partial class GameConsole_pre : ViewBase, EventHandler
         InitScenceSpinEff();
 
         Player.V_GetLvUpBonue = false;
-        Data.m_RaceDB.V_GetRankBonus = false;
+        Race.V_GetRankBonus = false;
         Slots.v_SpinBonus.Clear();
         UpdateLineInfo();
         if (Phone.IfTouchSpin)
@@ -104,7 +99,7 @@ public partial class GameConsole_pre : ViewBase, EventHandler
         RefreshBadges(isFirst: true);
         if (Machine.RespinSpinNumNow > 0)
             UpdateBackHomeEffState(false);
-        if (!Data.globalDB.BackGameFromAlertActivity)
+        if (!Global.BackGameFromAlertActivity)
         {
             AudioManEnter();
             CheckSpecialShop();

@@ -22,8 +22,6 @@ public partial class LvExpShow_pre : ViewBase, EventHandler
     bool m_AnimPlayValue;
     float m_UpLevelPercent;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     static float Part(decimal experience) => Player.V_NowNeedExpNum > 0 ? (float)(experience / Player.V_NowNeedExpNum) : 0;
 
     protected override void OnStart()
@@ -49,7 +47,7 @@ public partial class LvExpShow_pre : ViewBase, EventHandler
         if (HasClick)
             return;
         HasClick = true;
-        m_ControlMgr.m_DBMgr.m_SettingDB.F_GetSelfLog();
+        Settings.F_GetSelfLog();
     }
 
     void ShowRoad()
@@ -60,7 +58,7 @@ public partial class LvExpShow_pre : ViewBase, EventHandler
             return;
         m_CountLevelObj.Name = "CountLevel";
         m_CountLevelObj.Position = IfScence ? new(20, -50, -130) : new(-490, 24, -130);
-        SettingDB.WinsLog report = m_ControlMgr.m_DBMgr.m_SettingDB.V_SelfLog;
+        SettingDB.WinsLog report = Settings.V_SelfLog;
         road.InitCountLevel(report.MyLevel, report.LeftLevel, report.RightLevel, report.LeftName ?? "", report.RightName ?? "",
             report.NextLevelExp, report.NextLevelBonus, report.NextLevelBet, false);
     }

@@ -46,8 +46,8 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
 
     public void F_InitPlayTable(Node BG, string BackGround)
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PlayTableInfo, "false");
-        SlotsMachineDB.PlayTable table = m_ControlMgr.m_DBMgr.m_slotsDB.V_PlayerTable;
+        Send(EM_GAMEEVENT.PlayTableInfo, "false");
+        SlotsMachineDB.PlayTable table = Slots.V_PlayerTable;
         string[] pictures = table.BG.Split(',');
         int count = pictures.Length switch { 1 => 3, 2 => 4, var all => all };     // a circle takes three pages
         ChildRoot.SetActive(false);
@@ -88,7 +88,7 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
         if (Page(current).Node.X == (way > 0 ? m_MaxPosX : m_MinPosX))
             MoveToEnd(current + way, way);
         Page(current).ShowButtons(true);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ScenceTouchStart);
+        Send(EM_GAMEEVENT.ScenceTouchStart);
     }
 
     void MoveToEnd(int number, int way)
@@ -117,6 +117,6 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
         m_scenceBG = null;
         ChildRoot.Position = default;
         Node.SetActive(false);      // it takes touches
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PlayTableInfo, "true");
+        Send(EM_GAMEEVENT.PlayTableInfo, "true");
     }
 }

@@ -23,8 +23,6 @@ public partial class ShowFreeSpin_pre : ViewBase, EventHandler
     public int m_FreeNumAll = -1;
     public long m_FreeBonusAll = -1;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     static bool CanUpdateFreespinTime => !FunctionUtil.IsNewFramework() || FreespinManager.Instance.CanUpdateFreespinTime;
 
     public bool IsPanelShow => m_isPanelShow = Slots.V_FreeSpinNum > 0;

@@ -21,7 +21,6 @@ public partial class SlotsAndRewardMgr : ViewBase, EventHandler
 
     public SlotsWinLineMgr? MySlotwin;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
     static MissionDB.MissionInfo Machine => Slots.V_NowMission;
 
     protected override void OnCreate() => ObjLists[(int)Slots.V_SlotPanel].SetActive(true);

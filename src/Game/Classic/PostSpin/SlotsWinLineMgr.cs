@@ -28,13 +28,7 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
     Clip? m_MultiWildSound, m_RespinBonusSound, m_BounsAudio, m_ScatterAudio, m_OnceWildAnimSource, m_AudioFreeSpinAfterStart,
         m_AudioFreeSpinAfterEnd;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static SlotsMachineDB Slots => Data.m_slotsDB;
     static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-    static LevelDB Player => Data.m_LvDB;
-    static SettingDB Settings => Data.m_SettingDB;
-    static GlobalDB Global => Data.globalDB;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
 
     static bool TutorialDone => Settings.V_NoviceTips != 0;
 
@@ -43,8 +37,6 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
 
     /// <summary>The result is more than a win on lines.</summary>
     static bool IsSpecial => Slots.V_RewardStyle is EM_RewardStyle.SpecialReward or EM_RewardStyle.goldAndSpecial;
-
-    static void Send(EM_GAMEEVENT eventId, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(eventId, first, second);
 
     protected override void OnStart()
     {
@@ -72,7 +64,7 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
         m_AudioFreeSpinAfterStart = Find("AudioFreeSpinAfterStart");
         m_AudioFreeSpinAfterEnd = Find("AudioFreeSpinAfterEnd");
 
-        static Clip? Find(string clip) => m_ControlMgr.m_SoundMgr.GetAudioClip(clip);
+        static Clip? Find(string clip) => Audio.GetAudioClip(clip);
     }
 
     public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -90,7 +82,7 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
                 UpdateWinEftSounds();
                 break;
             case EM_GAMEEVENT.AddCoinAnimEnd:
-                m_ControlMgr.m_AlertMgr.F_AfterSetAlertRetVal(EM_AlertRetVal.forgo);
+                Popups.F_AfterSetAlertRetVal(EM_AlertRetVal.forgo);
                 break;
             case EM_GAMEEVENT.DiamondPointEnd or EM_GAMEEVENT.DiamondBonusEnd:
                 SpinEndShowWinRule();
@@ -116,7 +108,7 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
     /// <summary>Forgets the last spin, when the next one starts.</summary>
     public void StartSpin()
     {
-        Data.m_GameFlow.CheckReset();
+        DB.m_GameFlow.CheckReset();
         m_onceInSpin.Clear();
         m_isReleased = false;
         CleanAllLine();

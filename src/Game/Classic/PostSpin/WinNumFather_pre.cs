@@ -17,8 +17,6 @@ public class WinNumFather_pre : ViewBase, EventHandler
 
     bool PlayEff;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     protected override void OnStart()
     {
         if (!FunctionUtil.IsNewFramework())
@@ -110,8 +108,8 @@ public class WinNumFather_pre : ViewBase, EventHandler
     static void GoOn()
     {
         Log.Info(" _SendEvent -> SpinEndRuleCheckAgain StopAddMoney");
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
-        if (m_ControlMgr.m_DBMgr.globalDB.IsInAutoSpinState)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AutoClickSpinOne);
+        Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
+        if (Global.IsInAutoSpinState)
+            Send(EM_GAMEEVENT.AutoClickSpinOne);
     }
 }

@@ -30,7 +30,6 @@ public class SlotsIcon_pre : ViewBase, EventHandler
     bool CanChangeICONAlpha, CanChangeWildIcon;
     bool m_respins, m_otherWilds, m_ownArtOnEachReel;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
     static MissionDB.MissionInfo Machine => Slots.V_NowMission;
     static bool RespinRuns => Machine.RespinSpinNumNow > 0 || Machine.RespinBonus > 0;
 
@@ -145,7 +144,7 @@ public class SlotsIcon_pre : ViewBase, EventHandler
         SendDone();
     }
 
-    static void SendDone() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PropWildAnim, "0");
+    static void SendDone() => Send(EM_GAMEEVENT.PropWildAnim, "0");
 
     void ShowBoosterWild()
     {

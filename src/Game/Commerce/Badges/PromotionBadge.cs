@@ -9,8 +9,6 @@ public abstract class PromotionBadge(int effect) : ViewBase, EventHandler
     protected SettingDB.ActivityInfo? m_LimitInfo;
     protected float m_checkPicTimeGo = 10;
 
-    protected static SettingDB Promotions => m_ControlMgr.m_DBMgr.m_SettingDB;
-
     protected int Effect => effect;
     protected bool Runs => m_LimitInfo is { CountTime: > 0 };
     protected bool HasPicture => m_LimitInfo != null && ActiveInfoBox_pre.PromotionPicture(m_LimitInfo.ActiveImgAdd).IsStored;
@@ -25,7 +23,7 @@ public abstract class PromotionBadge(int effect) : ViewBase, EventHandler
 
     public virtual void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => LookUp();
 
-    protected void LookUp() => m_LimitInfo = Promotions.F_GetDouble(effect);
+    protected void LookUp() => m_LimitInfo = Settings.F_GetDouble(effect);
 
     protected override void OnFrame()
     {

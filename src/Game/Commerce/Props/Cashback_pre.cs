@@ -8,7 +8,7 @@ public class Cashback_pre : ViewBase, EventHandler, IActivity
     public Node? spinEft, content;
     public bool addSpinListenEvent = true;
 
-    public bool IsActive => m_ControlMgr.m_DBMgr.m_PropDB.showCashBackInfo;
+    public bool IsActive => Boosters.showCashBackInfo;
 
     protected override void OnCreate() => EndSpinEft();
 

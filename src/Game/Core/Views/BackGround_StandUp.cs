@@ -43,10 +43,9 @@ public class BackGround_StandUp : ViewBase, EventHandler
 
     public void UpdateBg()
     {
-        DBManager db = m_ControlMgr.m_DBMgr;
         if (BackGround1 != null)
         {
-            bool classic = db.m_slotsDB.SlotFrameworkType == "default";
+            bool classic = Slots.SlotFrameworkType == "default";
             BackGround1.Node.SetActive(!classic);
             if (!classic && BackGround != BackGround1)
             {
@@ -54,13 +53,13 @@ public class BackGround_StandUp : ViewBase, EventHandler
                 BackGround = BackGround1;
             }
         }
-        float width = db.V_ScreenW, height = db.V_ScreenH;
-        if (db.IsVerticalMission)
+        float width = DB.V_ScreenW, height = DB.V_ScreenH;
+        if (DB.IsVerticalMission)
         {
             Node.Rotation = new(0, 0, -90);
             (width, height) = (height, width);
         }
-        Vector2 size = SizeFor(width / height, db.m_slotsDB.FullScreenHeight);
+        Vector2 size = SizeFor(width / height, Slots.FullScreenHeight);
         BackGround.Size = size;
         if (BackGround2 != null)
             BackGround2.Size = size;

@@ -11,7 +11,7 @@ public class VuderEzar_minitask_pre : ViewBase, EventHandler
     public Label averageText = null!;
     public TweenPosition hideMain = null!;
 
-    protected override void OnCreate() => Node.SetActive(m_ControlMgr.m_DBMgr.IsInVuderEzarModel);
+    protected override void OnCreate() => Node.SetActive(DB.IsInVuderEzarModel);
 
     protected override void OnStart()
     {
@@ -26,7 +26,7 @@ public class VuderEzar_minitask_pre : ViewBase, EventHandler
 
     void Refresh()
     {
-        foreach ((TripTask view, SettingDB.vuderEzar_task task) in tasks.Zip(m_ControlMgr.m_DBMgr.m_SettingDB.vuderEzar_taskList))
+        foreach ((TripTask view, SettingDB.vuderEzar_task task) in tasks.Zip(Settings.vuderEzar_taskList))
             view.Show(task);
         average.Value = tasks.Average(task => task.Reached);
         averageText.Text = $"{average.Value * 100:0}%";

@@ -26,7 +26,7 @@ public class ReSpinIconLable_pre : ViewBase, EventHandler
     /// <summary>It holds a jackpot.</summary>
     public bool JackpotIcon;
 
-    static MissionDB.MissionInfo Machine => m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission;
+    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
 
     protected override void OnCreate()
     {
@@ -76,7 +76,7 @@ public class ReSpinIconLable_pre : ViewBase, EventHandler
         ReSpinLable.Text = s_names[jackpot];
         JackpotObj.ElementAtOrDefault(jackpot)?.SetActive(true);
         if (JackpotNum != null)
-            JackpotNum.Text = $"{Machine.GetPrize(JackpotTier.Minor + jackpot, m_ControlMgr.m_DBMgr.m_slotsDB.V_PlayCost):n0}";
+            JackpotNum.Text = $"{Machine.GetPrize(JackpotTier.Minor + jackpot, Slots.V_PlayCost):n0}";
     }
 
 

@@ -27,12 +27,7 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
 
     public static ControlManager OldControlMgr => m_ControlMgr;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     static NewSlotModel Model => NewSlotModel.Instance;
-
-    static void Send(EM_GAMEEVENT eventId, string? first = null, string? second = null) =>
-        m_ControlMgr.m_EventMgr.SendEvent(eventId, first, second);
 
     protected override void OnCreate()
     {
@@ -47,7 +42,7 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
     {
         string name = Slots.m_NowMission.name;
         Model.missonName = name.ToLowerInvariant();
-        Model.InitCfg(m_ControlMgr.m_ResHelper.F_GetStringInResPack(name, "SlotsSet") ?? "<root/>");
+        Model.InitCfg(Files.F_GetStringInResPack(name, "SlotsSet") ?? "<root/>");
         FreespinManager.Instance.FreeSpinStateInit();
         ModelDynamicDataReset();
     }

@@ -69,8 +69,6 @@ public partial class JackpotCtrl : ViewBase, EventHandler
     public long BaseGrandBonus => m_grand.Base;
     public long BaseMaxiBonus => m_maxi.Base;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     protected override void OnCreate()
     {
         (_preInstance, Instance) = (Instance.OrNull(), this);

@@ -30,8 +30,6 @@ public class CollectBox_pre : ViewBase, EventHandler
     float m_PassTime;
     bool m_IsRecvInfo = true, m_notBtn, m_IfEngBonus;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     bool SpinsNext => m_PayInfo!.m_Progress == WheelIsNext;
 
     protected override void OnStart()
@@ -56,7 +54,7 @@ public class CollectBox_pre : ViewBase, EventHandler
     public void ShowDayImg()
     {
         if (m_NextPassTime > 0)
-            m_CoolStr = TimeSpan.FromSeconds(--m_NextPassTime).ToString(@"hh\:mm\:ss");
+            m_CoolStr = Countdown.Clock(--m_NextPassTime % Countdown.Day);
         TimeObjs1?.SetActive(m_IfEngBonus);
         CountParts();
         bool ready = m_GetPart > 0;
@@ -66,7 +64,7 @@ public class CollectBox_pre : ViewBase, EventHandler
         ContionNumNew.Enabled = ready;
         if (!ready)
         {
-            ContionNum.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10033), m_CoolStr);
+            ContionNum.Text = string.Format(DB.F_GetStrById(10033), m_CoolStr);
             m_NextPassTime = m_PayInfo!.m_PayInterval - m_PayInfo.m_PassTime;
             return;
         }
@@ -100,7 +98,7 @@ public class CollectBox_pre : ViewBase, EventHandler
     public void OnClick()
     {
         SetButton(false);
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T06", "04");
+        Phone.CallZumiAnalysislog("T06", "04");
         if (!m_IsRecvInfo || m_PayInfo is null)
             return;
         if (m_PayInfo.m_Progress == Preview)
@@ -108,13 +106,13 @@ public class CollectBox_pre : ViewBase, EventHandler
         CountParts();
         if (m_GetPart == 0)
         {
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
+            Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
             SetButton(true);
         }
         else if (SpinsNext)
         {
             m_IsRecvInfo = false;
-            m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getSlotClaim", new Dictionary<string, object> { ["stu"] = 0 }, CanOpenDayBonus, false);
+            Web.F_PostInfoGetResult("getSlotClaim", new Dictionary<string, object> { ["stu"] = 0 }, CanOpenDayBonus, false);
         }
         else
         {
@@ -130,7 +128,7 @@ public class CollectBox_pre : ViewBase, EventHandler
         if (!this.Exists())
             return;
         CountParts();
-        if (m_GetPart > 0 && !m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.DayBonusNew8, "", Node, nameof(CloseDayBonus)))
+        if (m_GetPart > 0 && !Popups.F_ShowAlert(EM_AlertStyle.DayBonusNew8, "", Node, nameof(CloseDayBonus)))
             Player.F_GetUserCollect(1);
     }
 
@@ -166,8 +164,8 @@ public class CollectBox_pre : ViewBase, EventHandler
         if (coins <= 0)
             return;
         Log.Info("OnlyAddCoinAdmin4");
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
-        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(GetCollectAudioClip);
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
+        Audio.F_PlayNewAudioClip(GetCollectAudioClip);
         SetButton(true);
     }
 }

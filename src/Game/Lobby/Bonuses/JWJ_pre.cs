@@ -35,14 +35,13 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
     /// <summary>Plays when the next cocktail brings more.</summary>
     public Node? rateChangeEft;
 
+    readonly Countdown m_countdown = new();
     bool CanClick;
     int oldRate;
 
     /// <summary>What the tap brought: null while the server hasn't said so, and when nothing was tapped.</summary>
     long? m_paid;
     bool m_tapped;
-
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
 
     public bool IsActive => Player.JWJ_Bonus != 0;
 
@@ -96,7 +95,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
     {
         if (!CanClick)
             return;
-        TimeToUnCollect.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.JWJ_leftTime);
+        TimeToUnCollect.Text = m_countdown.Of(Player.JWJ_leftTime);
         if (TimeToUnCollect.Text != TimeTurntable_pre.Ready)
             return;
         TimeToUnCollect.Text = "TAP ME";
@@ -115,7 +114,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         TimeToUnCollect.Text = "WAIT";
         m_tapped = true;
         Player.F_GetCocktailBonus();
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
+        Send(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
         if (JWJAnim?.Create(World.Find("Camera")) is { } show)
         {
             show.Position = new(0, 0, -350);
@@ -135,7 +134,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
             return;
         }
         Player.F_ChangePlayerPointOnly(coins.Value);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.Value.ToString(), "true");
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.Value.ToString(), "true");
     }
 
     public void OnClickNoJwJ()

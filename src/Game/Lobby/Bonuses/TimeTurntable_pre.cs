@@ -26,10 +26,9 @@ public class TimeTurntable_pre : ViewBase, EventHandler
     /// <summary>Daily wheel, instant reward and collect box still count.</summary>
     public bool CanClick1, CanClick2, CanClick3;
 
+    readonly Countdown m_daily = new(), m_instant = new();
     float m_PassTime1;
     int ChangeIndex1;
-
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
 
     protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.TimeTurntableOk, this);
 
@@ -53,14 +52,14 @@ public class TimeTurntable_pre : ViewBase, EventHandler
     {
         if ((m_PassTime1 += World.Delta) >= Turns)
             TurnCaption();
-        if (CanClick1 && Count(TimeTitle1, "DAILY ", FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.signDaysLeftTime)))
+        if (CanClick1 && Count(TimeTitle1, "DAILY ", m_daily.Of(Player.signDaysLeftTime)))
         {
             CanClick1 = false;
             Turn.ResetToStart();
             Turn.PlayForward();
             ShowReady(Turn.Node);
         }
-        if (CanClick2 && Count(TimeTitle2, "INSTANT ", FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.instantLeftTime)))
+        if (CanClick2 && Count(TimeTitle2, "INSTANT ", m_instant.Of(Player.instantLeftTime)))
         {
             CanClick2 = false;
             ShowReady(Collect);
@@ -101,12 +100,11 @@ public class TimeTurntable_pre : ViewBase, EventHandler
         Tips.Text = ready.ToString();
     }
 
-    public void CreateAmazingTipsLate() =>
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, "1", m_ControlMgr.m_DBMgr.IsBrassBellVersion ? "2" : "3");
+    public void CreateAmazingTipsLate() => Send(EM_GAMEEVENT.CreateAmazingTips, "1", DB.IsBrassBellVersion ? "2" : "3");
 
     public void OnClickTimeTurntable()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.TimeTurntableAlert);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
+        Popups.F_ShowAlert(EM_AlertStyle.TimeTurntableAlert);
     }
 }

@@ -28,8 +28,6 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
     Node? tips, targetObj;
     float Oldz;
 
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     protected override void OnStart()
     {
         safeUseDB();
@@ -62,11 +60,9 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
         }
     }
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     /// <summary>One voice at a time: no bubble, no popup, no host who explains the keys, no reels that turn.</summary>
-    bool CanShow => enable && tips is null && Data.m_MissionDB.V_NeedMissionType == "0" && Phone is { canAutoLoad: true, AutoCheckMission: true }
-        && Data.m_MirethVersionDB is not { MirethGuid_State_Ing: true } && !Data.globalDB.IsInAutoSpinState;
+    bool CanShow => enable && tips is null && Missions.V_NeedMissionType == "0" && Phone is { canAutoLoad: true, AutoCheckMission: true }
+        && DB.m_MirethVersionDB is not { MirethGuid_State_Ing: true } && !Global.IsInAutoSpinState;
 
     /// <param name="height">Of the bubble; null leaves it beside the control.</param>
     void CreateTips(int target, int position, float? height)
@@ -99,7 +95,7 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
         CancelInvoke(nameof(OverTips));
         if (tips is null)
             return;
-        Phone.canAutoLoad = !m_ControlMgr.m_AlertMgr.F_IsHasAlert();
+        Phone.canAutoLoad = !Popups.F_IsHasAlert();
         tips.Destroy();
         tips = null;
         blackPanel.SetActive(false);

@@ -11,10 +11,8 @@ public class MirethGuideFlow_pre : ViewBase, EventHandler
 
     readonly Queue<EM_GAMEEVENT> guideLs = [];
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     /// <summary>What the player has seen; only edition 900 keeps it.</summary>
-    static MirethVersionDB? Seen => Data.m_MirethVersionDB;
+    static MirethVersionDB? Seen => DB.m_MirethVersionDB;
 
     protected override void OnStart()
     {
@@ -31,7 +29,7 @@ public class MirethGuideFlow_pre : ViewBase, EventHandler
     {
         foreach (EM_GAMEEVENT step in s_keys)
             AddGuideAction(step);
-        if (Data.IsCanTapJWJ)
+        if (DB.IsCanTapJWJ)
             AddGuideAction(EM_GAMEEVENT.MirethGuide_JWJ);
     }
 
@@ -45,7 +43,7 @@ public class MirethGuideFlow_pre : ViewBase, EventHandler
     {
         if (!this.Exists() || !guideLs.TryDequeue(out EM_GAMEEVENT step))
             return;
-        m_ControlMgr.m_EventMgr.SendEvent(step);
+        Send(step);
         Seen!.SetHadGuide(step);
     }
 

@@ -36,7 +36,7 @@ public class MirethGuide_pre : ViewBase, EventHandler
     bool canClickMask, autoCheckNext = true, m_canHide;
 
     /// <summary>What the player has seen; only edition 900 keeps it.</summary>
-    static MirethVersionDB? Seen => m_ControlMgr.m_DBMgr.m_MirethVersionDB;
+    static MirethVersionDB? Seen => DB.m_MirethVersionDB;
 
     protected override void OnCreate()
     {
@@ -68,7 +68,7 @@ public class MirethGuide_pre : ViewBase, EventHandler
 
     public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
-        if (m_ControlMgr.m_DBMgr.globalDB.IsSpinRolling)
+        if (Global.IsSpinRolling)
             return;
         if (eventId == EM_GAMEEVENT.MirethGuide_Hide)
             OnHide(Parameter1);
@@ -160,7 +160,7 @@ public class MirethGuide_pre : ViewBase, EventHandler
         FunctionUtil.Log("MirethGuide_pre OnClickMask ... ");
         OnHide("");
         if (autoCheckNext)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Flow_CheckNext);
+            Send(EM_GAMEEVENT.MirethGuide_Flow_CheckNext);
     }
 
     /// <param name="way">"direct" doesn't wait for the end of the speech.</param>

@@ -29,17 +29,15 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
 
     bool m_IfNewNotice, m_ended;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     Sprite? Dark => Background.GetInChildren<Sprite>(hiddenToo: true);
 
     protected override void OnStart()
     {
-        if (Data.m_SettingDB.V_NoviceTips == 0)
+        if (Settings.V_NoviceTips == 0)
             F_Init();
         if (m_IfNewNotice)
             return;
-        switch (Data.m_slotsDB.V_DiamondBarName)
+        switch (Slots.V_DiamondBarName)
         {
             case "DiamondBar":
                 DiamondNotice?.SetActive(true);
@@ -52,7 +50,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
                 TellersNotice.SetActive(true);
                 break;
         }
-        EnterSound?.SetActive(Data.m_slotsDB.V_EnterSound != "");
+        EnterSound?.SetActive(Slots.V_EnterSound != "");
     }
 
     protected override void OnDestroy() => UnregisterObjEvent(this);
@@ -149,9 +147,8 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
         NoviceBG.SetActive(false);
         Anim1.SetActive(false);
         Anim2.SetActive(true);
-        SettingDB marks = Data.m_SettingDB;
-        marks.V_NoviceTips = 1;
-        marks.V_IfNoviceTipsThird = marks.V_IfNoviceTipsFourth = 0;
+        Settings.V_NoviceTips = 1;
+        Settings.V_IfNoviceTipsThird = Settings.V_IfNoviceTipsFourth = 0;
     }
 
     public void OnClickOK() => EndHome();
@@ -168,9 +165,9 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
 
     static void Track(string step, string coins)
     {
-        if (Data.m_SettingDB.V_NoviceTips != 0 || Data.m_LvDB.V_Level != 1)
+        if (Settings.V_NoviceTips != 0 || Player.V_Level != 1)
             return;
-        m_ControlMgr.m_PhoneHelper.GetEventTrack(step, "TutorialStep", "Tutorial", 1);
-        m_ControlMgr.m_PhoneHelper.GetEventTrack(coins, "TutorialCoins", "Tutorial", Data.m_LvDB.V_GetNowPoint);
+        Phone.GetEventTrack(step, "TutorialStep", "Tutorial", 1);
+        Phone.GetEventTrack(coins, "TutorialCoins", "Tutorial", Player.V_GetNowPoint);
     }
 }

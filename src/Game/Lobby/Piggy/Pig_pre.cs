@@ -20,10 +20,9 @@ public class Pig_pre : ViewBase, EventHandler
     /// <summary>Lets the grander pig pop up again after its popup.</summary>
     public TweenScale? tws;
 
+    readonly Countdown m_countdown = new();
     Vector3 oldZ;
     bool m_leaps;
-
-    static GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
 
     protected override void OnStart()
     {
@@ -52,7 +51,7 @@ public class Pig_pre : ViewBase, EventHandler
 
     protected override void OnFrame()
     {
-        PropDetail? booster = m_ControlMgr.m_DBMgr.m_PropDB.GetLoginPropDetail((int)PropType.Superpiggy);
+        PropDetail? booster = Boosters.GetLoginPropDetail((int)PropType.Superpiggy);
         bool isSuper = booster != null && super != null;
         if (isSuper != Global.IsSuperPigActive || normal.ActiveSelf == isSuper)
         {
@@ -61,7 +60,7 @@ public class Pig_pre : ViewBase, EventHandler
             super?.SetActive(isSuper);
         }
         if (isSuper && superPigCd.Exists())
-            superPigCd.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(booster!.leftTime);
+            superPigCd.Text = m_countdown.Of(booster!.leftTime);
     }
 
     public void PlaySpinEft()
@@ -94,8 +93,8 @@ public class Pig_pre : ViewBase, EventHandler
 
     void OpenPig()
     {
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.PigCoins);
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T06", "07");
+        Popups.F_ShowAlert(EM_AlertStyle.PigCoins);
+        Phone.CallZumiAnalysislog("T06", "07");
     }
 
     void Land()
@@ -111,7 +110,7 @@ public class Pig_pre : ViewBase, EventHandler
             return;
         tws.Enabled = false;
         tws.ResetToStart();
-        (tws.From, tws.To) = (Vector3.Zero, new(m_ControlMgr.m_DBMgr.IsMirethvaleReel ? 1.8f : 1));
+        (tws.From, tws.To) = (Vector3.Zero, new(DB.IsMirethvaleReel ? 1.8f : 1));
         tws.PlayForward();
     }
 }

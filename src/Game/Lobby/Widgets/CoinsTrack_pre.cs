@@ -20,7 +20,7 @@ public class CoinsTrack_pre : ViewBase, EventHandler
     {
         Father.SetActive(!Father.ActiveSelf);
         if (Father.ActiveSelf)
-            m_ControlMgr.m_DBMgr.m_LvDB.F_GetCoinsTrack();
+            Player.F_GetCoinsTrack();
     }
 
     public void OnClickClose() => Father.SetActive(false);
@@ -29,7 +29,7 @@ public class CoinsTrack_pre : ViewBase, EventHandler
     {
         if (eventId != EM_GAMEEVENT.CoinsTrack)
             return;
-        List<LevelDB.CoinsTrack> sources = m_ControlMgr.m_DBMgr.m_LvDB.V_CoinsTrackList;
+        List<LevelDB.CoinsTrack> sources = Player.V_CoinsTrackList;
         for (int row = 0; row < m_TrackTitleLab.Length; row++)
         {
             LevelDB.CoinsTrack? source = sources.ElementAtOrDefault(row);

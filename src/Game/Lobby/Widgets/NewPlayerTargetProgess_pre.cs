@@ -16,8 +16,6 @@ public class NewPlayerTargetProgess_pre : ViewBase, EventHandler
     bool _isOver;
     Move? m_move;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     protected override void OnStart()
     {
         _endLv = Player.specialEndLvl;

@@ -42,7 +42,7 @@ public class FallingPick : ViewBase, EventHandler
         Node.Z = counter.Z;
         Node.MoveTo(counter, FlightTime, Ease.InCubic, () =>
         {
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CheckAlightIconBoom);
+            Send(EM_GAMEEVENT.CheckAlightIconBoom);
             Node.Destroy(0.1f);
         });
     }

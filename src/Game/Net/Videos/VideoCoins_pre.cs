@@ -20,12 +20,9 @@ public class VideoCoins_pre : ViewBase, EventHandler, IActivity
     public Action? StateChangeCallBack;
     public float SpeedOpenTimeGo, SpeedOpenTime, SpeedCloseTimeGo, SpeedCloseTime, SpeedLabelTimeGo, SpeedLabelTime;
 
-    LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     bool HasTimedOffer => Player.interstitialArr != null && SpeedUp != null && SpeedUpCloseLabel != null && Phone.IsADgame == "true";
 
-    bool InFreeSpins => m_ControlMgr.m_DBMgr.m_slotsDB.V_FreeSpinNum > 0;
+    bool InFreeSpins => Slots.V_FreeSpinNum > 0;
 
     protected override void OnStart()
     {
@@ -154,7 +151,7 @@ public class VideoCoins_pre : ViewBase, EventHandler, IActivity
         if (SpeedUp is { ActiveSelf: false })
             return;
         (Phone.ClickAdType, Phone.PlacementId) = SpeedUp is null ? ("8", "mail") : ("13", "treasureBox");
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node, nameof(EndVideo));
+        Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node, nameof(EndVideo));
     }
 
     public void OnClickMore() => Phone.F_GotoGolgleShop(Player.V_Video777.m_Url777);

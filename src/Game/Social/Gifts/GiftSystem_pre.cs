@@ -12,8 +12,6 @@ public partial class GiftSystem_pre : AlertBase
     public Label FBNum1 = null!;
     public Clip? CloseSound;
 
-    static BagDB Bag => DB.m_BagDB;
-
     protected override void ShowAlert(string Parameter)
     {
         (Parameter == "1" ? HideSend : HideCollect).On = true;

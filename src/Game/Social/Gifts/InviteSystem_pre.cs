@@ -71,11 +71,11 @@ public class InviteSystem_pre : AlertBase
     {
         if (!Player.V_IsFbLogin)
         {
-            m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+            Facebook.FB_CallFBLogin(null);
             return;
         }
         Show(LoadingAnim);
-        m_ControlMgr.m_FbHelper.FB_GetUserFriend();
+        Facebook.FB_GetUserFriend();
     }
 
     public void OnAddInvite(string facebookId) => m_FBIDRealInviteList.Add(facebookId);

@@ -49,7 +49,7 @@ public partial class EndHasBonus_pre : AlertBase
         if (m_IfBonus)
             ShowPrize();
         ShowWinners(m_IfBonus ? ListBonus : List);
-        MissionDB.MissionInfo? m_missionInfo = DB.m_MissionDB.F_GetChapterInfoByName(result.RaceMissionName);
+        MissionDB.MissionInfo? m_missionInfo = Missions.F_GetChapterInfoByName(result.RaceMissionName);
         foreach (Img_MissionIcon_pre icon in (Img_MissionIcon_pre[])[MissionIcon, MissionIcon2])
         {
             icon.Node.SetActive(m_missionInfo != null);
@@ -134,7 +134,7 @@ public partial class EndHasBonus_pre : AlertBase
     public void OnClickShowBonus()
     {
         if (ShareObj.ActiveSelf && !Player.V_IsFbLogin)
-            m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+            Facebook.FB_CallFBLogin(null);
         else
             ShareAndCollect(shop: false);
     }
@@ -144,7 +144,7 @@ public partial class EndHasBonus_pre : AlertBase
     void ShareAndCollect(bool shop)
     {
         if (ShareObj.ActiveSelf && Player.V_IsFbLogin && !m_isCollected)
-            m_ControlMgr.m_FbHelper.F_SendFeed(EM_ShareStyle.WinRace, shop, false);
+            Facebook.F_SendFeed(EM_ShareStyle.WinRace, shop, false);
         else
             EndOpenShop(shop);
     }

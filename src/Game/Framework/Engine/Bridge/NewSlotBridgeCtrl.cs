@@ -21,22 +21,13 @@ public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
     /// <summary>Null, or destroyed, outside such a machine.</summary>
     public static NewSlotBridgeCtrl? Instance { get; private set; }
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static SlotsMachineDB Slots => Data.m_slotsDB;
     static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-    static LevelDB Player => Data.m_LvDB;
-    static SettingDB Settings => Data.m_SettingDB;
-    static GlobalDB Global => Data.globalDB;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
     static NewSlotModel Model => NewSlotModel.Instance;
     static SpinResultData? Result => NewSlotModel.Instance.spinResult;
     static NewSlotCtrl Ctrl => NewSlotCtrl.Instance!;
     static NewSlotBaseView View => NewSlotCtrl.Instance!.newSlotView;
     static FreespinManager FreeSpins => FreespinManager.Instance;
     static RespinManager Respins => RespinManager.Instance;
-
-    static void Send(EM_GAMEEVENT eventId, string? first = null, string? second = null) =>
-        m_ControlMgr.m_EventMgr.SendEvent(eventId, first, second);
 
     static bool Has(PlayTypeImplement playType) => Ctrl.GetPlayType(playType) != null;
 
@@ -50,8 +41,8 @@ public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
         BroadcastSpinEnd(); // something may be left from the last visit
         ShowFreeSpin = World.Find<ShowFreeSpin_pre>("FreeSpinNum");
         MyGameConsole = World.Find<GameConsole_pre>("GameConsole");
-        m_AudioFreeSpinAfterStart = m_ControlMgr.m_ResHelper.Package?.Clip("AudioFreeSpinAfterStart");
-        m_AudioFreeSpinAfterEnd = m_ControlMgr.m_ResHelper.Package?.Clip("AudioFreeSpinAfterEnd");
+        m_AudioFreeSpinAfterStart = Files.Package?.Clip("AudioFreeSpinAfterStart");
+        m_AudioFreeSpinAfterEnd = Files.Package?.Clip("AudioFreeSpinAfterEnd");
         Send(slotsResultOk3, "init");
         _prePlg = Player.V_GetNowPoint;
     }
