@@ -3,7 +3,7 @@ using System.Xml;
 namespace Game.Cards;
 
 /// <summary>The album's button. It fetches the season's pictures, and is open when they are there and the server says so.</summary>
-public class AmazingCards_Enter_pre : ViewBase, EventHandler
+public class AmazingCards_Enter_pre : Listening
 {
     const float Settling = 0.5f, TipTime = 5;
 
@@ -33,13 +33,10 @@ public class AmazingCards_Enter_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.DynamicinfoHandlerComplete, this);
-        RegisterEventHandle(EM_GAMEEVENT.AmazingCardRefresh, this);
+        Hear(EM_GAMEEVENT.DynamicinfoHandlerComplete, EM_GAMEEVENT.AmazingCardRefresh);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.AmazingCardRefresh)
             this.AskServer("amazingCardRefresh", Refreshed);

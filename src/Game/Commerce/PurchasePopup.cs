@@ -27,8 +27,7 @@ public abstract class PurchasePopup : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
-        RegisterEventHandle(EM_GAMEEVENT.PayOver, this);
+        Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.PayOver);
         Audio.PlaySound("popup-open");
     }
 

@@ -79,7 +79,7 @@ public partial class ShopNew2_pre : PurchasePopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.ShopOk, this);
+        Hear(EM_GAMEEVENT.ShopOk);
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
         Popups.F_SetAlertBackAlpha(0.8f);

@@ -3,7 +3,7 @@ using Game.Net.Videos;
 namespace Game.Events;
 
 /// <summary>An event's place in a machine: its tokens, the way to the next ones, and a tap that leads to the board.</summary>
-public abstract class TokenWidget : ViewBase, EventHandler, IActivity
+public abstract class TokenWidget : Listening, IActivity
 {
     /// <summary>It waits beyond the screen's edge while another event has its turn.</summary>
     const float Away = 120, Sliding = 0.4f;
@@ -31,15 +31,11 @@ public abstract class TokenWidget : ViewBase, EventHandler, IActivity
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin2,
-            EM_GAMEEVENT.CanSpin3, Event.Closed])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin2, EM_GAMEEVENT.CanSpin3, Event.Closed);
         moduleTextureHelper.Load(Event.Module, CheckShow);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == Event.Closed && Parameter1 == bool.TrueString && !IsFull)
             ResetProgess();

@@ -2,10 +2,8 @@ using System.Numerics;
 
 namespace Game.Lobby;
 
-/// <summary>
-/// The bar with the player's coins, above lobby and event boards. It counts up what comes in; the buttons beside it open shop, gifts and tasks.
-/// </summary>
-public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
+/// <summary>The bar with the player's coins, above lobby and event boards. It counts up what comes in; the buttons beside it open shop, gifts and tasks.</summary>
+public partial class GoldGiftsFriendBox_pre : Listening
 {
     static readonly EM_GAMEEVENT[] s_events =
     [
@@ -43,8 +41,7 @@ public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in s_events)
-            RegisterEventHandle(id, this);
+        Hear(s_events);
         if (!OverEventBoard)
         {
             OnChangeEnd();
@@ -56,9 +53,7 @@ public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
         ChangeGoldNumAddRelativePos();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)
         {

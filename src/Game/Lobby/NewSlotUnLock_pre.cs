@@ -6,7 +6,7 @@ namespace Game.Lobby;
 /// Edition 900 presents a machine that has just opened: the list moves to it, its lock breaks, and it comes to the middle of the
 /// screen, where the player can enter it at once.
 /// </summary>
-public class NewSlotUnLock_pre : ViewBase, EventHandler
+public class NewSlotUnLock_pre : Listening
 {
     /// <summary>The stage, and the place of the tile on it.</summary>
     public Node Root = null!, missionRoot = null!;
@@ -28,11 +28,9 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
         ShowButtons(false);
     }
 
-    protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.Mireth_UnlockNewMission, this);
+    protected override void OnStart() => Hear(EM_GAMEEVENT.Mireth_UnlockNewMission);
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.Mireth_UnlockNewMission && Missions.unLockMission_Daily is { } machine)
             LocateMission(machine);

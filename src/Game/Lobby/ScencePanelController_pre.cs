@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Lobby;
 
 /// <summary>Changes between the lists of machines and dresses the lobby for each.</summary>
-public class ScencePanelController_pre : ViewBase, EventHandler
+public class ScencePanelController_pre : Listening
 {
     public SelScenceMgr SelScenceMgrScr = null!;
 
@@ -61,8 +61,7 @@ public class ScencePanelController_pre : ViewBase, EventHandler
             SetLightShow(Missions.V_NeedMissionType != "0");
             Invoke(nameof(ReSetPos), 0.4f);
         }
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur })
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur);
         if (Global.sceneTabShowType != SceneTabShowType.Featur)
         {
             ShowMainButtons(false);
@@ -74,9 +73,7 @@ public class ScencePanelController_pre : ViewBase, EventHandler
             ClickHighLimit();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)
         {

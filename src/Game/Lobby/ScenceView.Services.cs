@@ -53,7 +53,7 @@ public partial class ScenceView
         return true;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)
         {

@@ -1,7 +1,7 @@
 namespace Game.Lobby;
 
 /// <summary>The lobby. It asks the server for the news, offers the popups that are due and keeps everything fresh.</summary>
-public partial class ScenceView : ViewBase, EventHandler
+public partial class ScenceView : Listening
 {
     /// <summary>Covers the lobby while its news are asked for.</summary>
     public Node? CheckMisInfoBg;
@@ -29,8 +29,7 @@ public partial class ScenceView : ViewBase, EventHandler
         SyncMissionAndPay(false);
         foreach (Atlas atlas in slotsAtlasArr)
             atlas.Texture = null;
-        foreach (EM_GAMEEVENT id in s_events)
-            RegisterEventHandle(id, this);
+        Hear(s_events);
         if (Player.V_isNew)
             Player.V_isNew = Popups.F_ShowAlert(EM_AlertStyle.WelcomeBonus);        // which counts the first coins in
         ShowVipInfo();
@@ -47,7 +46,7 @@ public partial class ScenceView : ViewBase, EventHandler
 
     protected override void OnDestroy()
     {
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         StopBGSound();
         m_BGSound = null;
     }

@@ -6,7 +6,7 @@ namespace Game.Lobby;
 /// The strip that opens the rooms for tournaments and high bets. It slides out beside the list of machines, and away again once a
 /// room is chosen; the choice outlives the scene.
 /// </summary>
-public class SceneTabBtns_pre : ViewBase, EventHandler
+public class SceneTabBtns_pre : Listening
 {
     const float Height = -54.4f, OutX = 133.5f, AwayX = -118.1f, ListAsideX = 261.36f;
 
@@ -63,12 +63,10 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
         }
         Node strip = twPos.Node;
         strip.Position = new(strip.X + _offset, strip.Y, zDepth);
-        RegisterEventHandle(EM_GAMEEVENT.EnterHigtLImitView, this);
+        Hear(EM_GAMEEVENT.EnterHigtLImitView);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId != EM_GAMEEVENT.EnterHigtLImitView)
             return;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Lobby;
 
 /// <summary>Slides in when a new level has opened a machine, and offers to go there at once.</summary>
-public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
+public class UnLockNewMission_pre : Listening, AlertHandler
 {
     const float OpenTime = 5.5f;
 
@@ -57,7 +57,7 @@ public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+        Hear(EM_GAMEEVENT.EscCloseAlert);
         if (Settings.V_Effect == 1 && NewLevelSoundEff != null)
             m_EffSource = Audio.F_PlayNewAudioClip(NewLevelSoundEff);
         if (m_missionInfo != null)
@@ -71,11 +71,11 @@ public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
 
     protected override void OnDestroy()
     {
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         TimerUtil.Instance.CancelTimer(timerIndex);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.EscCloseAlert)
             OnClickClose();

@@ -1,7 +1,7 @@
 namespace Game.Resources;
 
 /// <summary>The scene of boards that fill the screen. It opens the one that was asked for and leaves once no popup is left.</summary>
-public class OpenAlertManager : ViewBase, EventHandler
+public class OpenAlertManager : Listening
 {
     const string Album = "AmazingCard";
 
@@ -29,14 +29,11 @@ public class OpenAlertManager : ViewBase, EventHandler
     protected override void OnStart()
     {
         CheckOpenAlert();
-        RegisterEventHandle(EM_GAMEEVENT.AllAlertClosed, this);
-        RegisterEventHandle(EM_GAMEEVENT.AmazingCardRefresh, this);
+        Hear(EM_GAMEEVENT.AllAlertClosed, EM_GAMEEVENT.AmazingCardRefresh);
         World.Portrait = false;
         Global.IsInOpenActivityScence = true;
         TimerUtil.Instance.StartTimer(0.3f, HideMark);
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     void HideMark() => loadingMark.OrNull()?.SetActive(false);
 
@@ -55,7 +52,7 @@ public class OpenAlertManager : ViewBase, EventHandler
 
     static bool Open(EM_AlertStyle popup, string parameter = "") => Popups.F_ShowAlert(popup, parameter);
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.AllAlertClosed)
             Leave();

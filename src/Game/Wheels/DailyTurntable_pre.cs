@@ -20,7 +20,7 @@ public class DailyTurntable_pre : LobbyWheelPopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.DailyTurntable, this);
+        Hear(EM_GAMEEVENT.DailyTurntable);
         if (ShowAmounts().Length == 0)
             Leave();
         else

@@ -51,8 +51,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.CollectOk, EM_GAMEEVENT.CollectNotOk, EM_GAMEEVENT.CheckPay])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.CollectOk, EM_GAMEEVENT.CollectNotOk, EM_GAMEEVENT.CheckPay);
         if (DB.IsMirethvaleReel)
             Invoke(nameof(CallGuide), 1.5f);
     }

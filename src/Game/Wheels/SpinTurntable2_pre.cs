@@ -30,7 +30,7 @@ public class SpinTurntable2_pre : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
+        Hear(EM_GAMEEVENT.CheckPay);
         if (Settings.SpinTurntable2_wheel is null)
         {
             Settings.SpinTurntable2_Active = "0";

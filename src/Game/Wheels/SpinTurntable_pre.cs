@@ -41,7 +41,7 @@ public class SpinTurntable_pre : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
+        Hear(EM_GAMEEVENT.CheckPay);
         TurntableObj[0].Show((Settings.SpinTurntable_value ?? []).Select(factor => factor + "\nX"));
         TurntableObj[Gold].Show((Settings.SpinTurntable_goldValue ?? []).Select(factor => factor + "\nX"));
         price.Text = "$" + Settings.SpinTurntable_price;

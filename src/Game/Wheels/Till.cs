@@ -1,7 +1,7 @@
 namespace Game.Wheels;
 
 /// <summary>Buys the spin of a wheel, and covers its popup until the store has answered.</summary>
-public class Till : ViewBase, EventHandler
+public class Till : Listening
 {
     const float Patience = 122;
 
@@ -11,11 +11,8 @@ public class Till : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
-        RegisterEventHandle(EM_GAMEEVENT.PayOver, this);
+        Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.PayOver);
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     public static void Prepare(string? pid) => Phone.F_InitShopItem(pid ?? "");
 
@@ -34,7 +31,7 @@ public class Till : ViewBase, EventHandler
         cover.SetActive(false);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         DisableLoading();
         if (EventId == EM_GAMEEVENT.CheckPay && Parameter1 != "False")

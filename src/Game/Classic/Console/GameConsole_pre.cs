@@ -4,7 +4,7 @@ namespace Game.Classic.Console;
 /// The controls of a machine, of both frameworks: spin, bet, automatic spins, coins and win. They begin locked, and open whenever
 /// those who follow a spin say that the next one may come.
 /// </summary>
-public partial class GameConsole_pre : ViewBase, EventHandler
+public partial class GameConsole_pre : Listening
 {
     /// <summary>Takes a touch on the reels as one on the button, if the player wishes; the other lies before it while that does nothing.</summary>
     public TouchArea? SpinBox2, SpinBox3;
@@ -78,7 +78,7 @@ public partial class GameConsole_pre : ViewBase, EventHandler
         foreach ((EM_GAMEEVENT id, Action<string, string> react) in Reactions)
         {
             m_reactions.Add(id, react);
-            RegisterEventHandle(id, this);
+            Hear(id);
         }
         Picks.V_PlayMiniGameGet = Math.Min(0, Picks.V_PlayMiniGameGet);
         ShowAllInfo(false);
@@ -106,9 +106,7 @@ public partial class GameConsole_pre : ViewBase, EventHandler
         }
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) =>
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) =>
         m_reactions[EventId](Parameter1 ?? "", Parameter2 ?? "");
 
     protected override void OnFrame()

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Classic.Console;
 
 /// <summary>The root of a machine's scene: who finds it on the object "Camera" knows that the player is in a machine.</summary>
-public partial class GameView : ViewBase, EventHandler
+public partial class GameView : Listening
 {
     /// <summary>The reels of the classic machines, and those of the configurable framework.</summary>
     public Node? SlotPanelOld, SlotPanelNew;
@@ -39,9 +39,7 @@ public partial class GameView : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.FacebookBonusEvent, this);
-        RegisterEventHandle(EM_GAMEEVENT.ScenceViewRace, this);
-        RegisterEventHandle(EM_GAMEEVENT.OpenBigAlert, this);
+        Hear(EM_GAMEEVENT.FacebookBonusEvent, EM_GAMEEVENT.ScenceViewRace, EM_GAMEEVENT.OpenBigAlert);
         Phone.HasEnterGame++;
         bool isClassic = Slots.SlotFrameworkType == "default";
         SlotPanelOld?.SetActive(isClassic);
@@ -58,8 +56,6 @@ public partial class GameView : ViewBase, EventHandler
         }
         ShowTasksOnceADay();
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     void ShowTasksOnceADay()
     {
@@ -142,7 +138,7 @@ public partial class GameView : ViewBase, EventHandler
         DB.F_ChangeScence("BigAlert");
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {

@@ -1,7 +1,7 @@
 namespace Game.Classic.Console;
 
 /// <summary>The player's level, and a bar with the experience earned in it.</summary>
-public partial class LvExpShow_pre : ViewBase, EventHandler
+public partial class LvExpShow_pre : Listening
 {
     public Label LvNum = null!;
     public Slider ExpSlider = null!;
@@ -26,15 +26,12 @@ public partial class LvExpShow_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.PlayerInfoChange, this);
-        RegisterEventHandle(EM_GAMEEVENT.SelfLog, this);
+        Hear(EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.SelfLog);
         m_UpLevelPercent = Part(Player.V_CutExpNum);
         showInfo();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.SelfLog)
             ShowRoad();

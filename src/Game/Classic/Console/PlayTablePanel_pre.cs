@@ -4,7 +4,7 @@ namespace Game.Classic.Console;
 /// The pages of a machine's rules, in an endless circle: only the page in the middle and its neighbours are there, and the
 /// page beyond an end of the row is brought there before the player can reach it.
 /// </summary>
-public class PlayTablePanel_pre : ViewBase, EventHandler
+public class PlayTablePanel_pre : Listening
 {
     public Template PlayTablePre = null!;
 
@@ -27,13 +27,10 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.MissionGroupMove, this);
-        RegisterEventHandle(EM_GAMEEVENT.ScenceTouchStop, this);
+        Hear(EM_GAMEEVENT.MissionGroupMove, EM_GAMEEVENT.ScenceTouchStop);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (Count == 0)
             return;

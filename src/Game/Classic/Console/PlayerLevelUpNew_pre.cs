@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Classic.Console;
 
 /// <summary>Tells of a new level and what it brings. In two editions it comes through the queue of popups, in a frame that is animated.</summary>
-public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
+public class PlayerLevelUpNew_pre : Listening, AlertHandler
 {
     const int NewBetText = 10050;
 
@@ -33,14 +33,12 @@ public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
     protected override void OnStart()
     {
         m_EffSource = LevelSoundEff is null ? null : Audio.F_PlayNewAudioClip(LevelSoundEff);
-        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+        Hear(EM_GAMEEVENT.EscCloseAlert);
         Send(EM_GAMEEVENT.PlayerInfoChange);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
     /// <summary>The back button leaves it open.</summary>
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }
 
     public void F_ShowAlert(string Parameter)
     {

@@ -119,7 +119,7 @@ public class BigWinNew_pre : AlertBase
 
     void StartLater()
     {
-        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+        Hear(EM_GAMEEVENT.EscCloseAlert);
         Slots.m_BigWinShow = true;
         Send(EM_GAMEEVENT.SpinSound, "0");
     }

@@ -6,7 +6,7 @@ namespace Game.Classic.PostSpin;
 /// What lies over the symbols of a classic machine: overlays that hold a cell or a reel, some of them from spin to spin, and the
 /// animations of its features. The reels are counted from the left, their cells from the bottom up.
 /// </summary>
-public partial class SlotsRewardMgr : ViewBase, EventHandler
+public partial class SlotsRewardMgr : Listening
 {
     /// <summary>Between the end of a sequence of overlays and the call to whoever asked for it.</summary>
     const float m_EndDelayTime = 0.5f;
@@ -27,16 +27,13 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.BeginStop,
-            EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartPlayIconAnim, EM_GAMEEVENT.NetWorkError])
-            RegisterEventHandle(heard, this);
+        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.BeginStop, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartPlayIconAnim,
+            EM_GAMEEVENT.NetWorkError);
         m_chain = World.Find("LinePanel")?.Get<SlotsWinLineMgr>();
         CheckNeedChangeBG();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {

@@ -4,7 +4,7 @@ namespace Game.Classic.PostSpin;
 /// What follows when the reels of a classic machine have stopped: first all that the spin has brought, one thing after another
 /// (the chain), then its wins, over and over until the next spin (the display).
 /// </summary>
-public partial class SlotsWinLineMgr : ViewBase, EventHandler
+public partial class SlotsWinLineMgr : Listening
 {
     /// <summary>Between the stop of the last reel and what follows.</summary>
     const float m_WaitMaxCount = 0.12f;
@@ -40,16 +40,13 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.AddCoinAnimEnd, EM_GAMEEVENT.DiamondPointEnd,
-            EM_GAMEEVENT.DiamondBonusEnd, EM_GAMEEVENT.FreeSpinClickSpin, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.EndFreeSpinStart])
-            RegisterEventHandle(heard, this);
+        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.AddCoinAnimEnd, EM_GAMEEVENT.DiamondPointEnd, EM_GAMEEVENT.DiamondBonusEnd,
+            EM_GAMEEVENT.FreeSpinClickSpin, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.EndFreeSpinStart);
         Invoke(nameof(CheckSpecInStart), 0.2f);
         UpdateWinEftSounds();
         InitGetAudio();
         CreateRewardBox();
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     void InitGetAudio()
     {
@@ -67,7 +64,7 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
         static Clip? Find(string clip) => Audio.GetAudioClip(clip);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {

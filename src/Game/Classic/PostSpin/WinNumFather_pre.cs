@@ -6,7 +6,7 @@ namespace Game.Classic.PostSpin;
 /// The amount of a win. It swells while it counts and shines for wins just below the big ones. On configurable machines it also counts
 /// by itself; on the others the console does.
 /// </summary>
-public class WinNumFather_pre : ViewBase, EventHandler
+public class WinNumFather_pre : Listening
 {
     public TweenScale Swell = null!;
     public Label WinNumLable = null!;
@@ -21,13 +21,10 @@ public class WinNumFather_pre : ViewBase, EventHandler
     {
         if (!FunctionUtil.IsNewFramework())
             return;
-        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartAddGold, EM_GAMEEVENT.StopAddGold])
-            RegisterEventHandle(heard, this);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartAddGold, EM_GAMEEVENT.StopAddGold);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {

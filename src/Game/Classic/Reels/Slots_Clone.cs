@@ -1,7 +1,7 @@
 namespace Game.Classic.Reels;
 
 /// <summary>The copy of a reel, which slides over to its neighbour and gives it its own symbol.</summary>
-public class Slots_Clone : ViewBase, EventHandler
+public class Slots_Clone : Listening
 {
     public TweenPosition ClonePosition = null!;
     public TweenScale CloneScale = null!;
@@ -22,7 +22,7 @@ public class Slots_Clone : ViewBase, EventHandler
 
     protected override void OnCreate()
     {
-        RegisterEventHandle(EM_GAMEEVENT.EndClone, this);
+        Hear(EM_GAMEEVENT.EndClone);
         m_Audio = Files.F_GetAudioClipInResPack(Slots.V_NowMission.name, Slots.V_Clone);
     }
 
@@ -78,7 +78,5 @@ public class Slots_Clone : ViewBase, EventHandler
         Send(EM_GAMEEVENT.IconStopChangeClone, m_changeValue.ToString());
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Node.Destroy();
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Node.Destroy();
 }

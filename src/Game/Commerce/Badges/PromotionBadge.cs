@@ -1,7 +1,7 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>Shows while the promotion with its effect runs, but not before its picture is there: it must not lead to an empty popup.</summary>
-public abstract class PromotionBadge(int effect) : ViewBase, EventHandler
+public abstract class PromotionBadge(int effect) : Listening
 {
     /// <summary>Seconds between the looks for the picture.</summary>
     protected float m_checkPicTime = 10;
@@ -15,13 +15,11 @@ public abstract class PromotionBadge(int effect) : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.ActiveOk, this);
+        Hear(EM_GAMEEVENT.ActiveOk);
         LookUp();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public virtual void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => LookUp();
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => LookUp();
 
     protected void LookUp() => m_LimitInfo = Settings.F_GetDouble(effect);
 

@@ -82,7 +82,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.ActiveOk, this);
+        Hear(EM_GAMEEVENT.ActiveOk);
         if (m_activeInfo is not { } promotion)
             return;
         if (int.TryParse(promotion.Id, out int id))

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Commerce.Offers;
 
 /// <summary>Banners between the lobby's machines. They take turns, and a tap acts on the one that shows.</summary>
-public class ActivityWindow_pre : ViewBase, EventHandler
+public class ActivityWindow_pre : Listening
 {
     /// <summary>The veil of a purchase.</summary>
     public Node loading = null!;
@@ -57,17 +57,15 @@ public class ActivityWindow_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.PayOver, this);
+        Hear(EM_GAMEEVENT.PayOver);
         DisableLoading();
         Phone.SendDesc(PurchaseType.Banner);
         Invoke(nameof(CancelSendDesc2), 2);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
     public void CancelSendDesc2() => Phone.CancelCloseShop();
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => DisableLoading();
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => DisableLoading();
 
     protected override void OnFrame()
     {

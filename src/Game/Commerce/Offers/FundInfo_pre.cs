@@ -47,8 +47,7 @@ public class FundInfo_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.GetFundResultt, this);
-        RegisterEventHandle(EM_GAMEEVENT.PlayerInfoChange, this);
+        Hear(EM_GAMEEVENT.GetFundResultt, EM_GAMEEVENT.PlayerInfoChange);
         ShowDiamonds();
     }
 

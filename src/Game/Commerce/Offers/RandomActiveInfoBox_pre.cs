@@ -24,7 +24,7 @@ public class RandomActiveInfoBox_pre : PicturedOffer
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.ActiveOk2, this);
+        Hear(EM_GAMEEVENT.ActiveOk2);
         Phone.canReLoad = false;
         Settings.F_GetRandomAct(Phone.waitPar);
         Invoke(nameof(OnClickClose), 10);

@@ -1,7 +1,7 @@
 namespace Game.Commerce.Props;
 
 /// <summary>The sliding panel on which the player chooses one booster for his next spin. Without any it isn't there.</summary>
-public class PropPanel_pre : ViewBase, EventHandler
+public class PropPanel_pre : Listening
 {
     /// <summary>The server's switch for this panel.</summary>
     public const int Feature = 8;
@@ -23,9 +23,7 @@ public class PropPanel_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd,
-            EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.GetBuyPropResult])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.GetBuyPropResult);
         ReadCounts();
         if (Slots is { V_IsStartFreeSpin: false, V_FreeSpinNum: < 1, V_RespinNum: < 1, V_NowMission: not { IfRespin: true } })
             InitBox();
@@ -33,9 +31,7 @@ public class PropPanel_pre : ViewBase, EventHandler
             StartSpin();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.StartSpin)
             StartSpin();

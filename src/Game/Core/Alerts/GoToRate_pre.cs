@@ -13,7 +13,7 @@ public class GoToRate_pre : AlertBase
     /// <param name="Parameter">"1" goes to the rating at once, "2" too, for a machine's reward.</param>
     protected override void ShowAlert(string Parameter)
     {
-        RegisterEventHandle(EM_GAMEEVENT.RateUsWindow, this);
+        Hear(EM_GAMEEVENT.RateUsWindow);
         EndLab.Text = $"{(Parameter == "2" ? Settings.V_RateCoinsMission : Settings.V_RateCoins):n0}";
         if (Parameter is "1" or "2")
             OnClickOk();

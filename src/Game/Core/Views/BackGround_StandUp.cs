@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Core.Views;
 
 /// <summary>Fits a machine's background, and the parts above and below its reels, to the screen.</summary>
-public class BackGround_StandUp : ViewBase, EventHandler
+public class BackGround_StandUp : Listening
 {
     public Sprite BackGround = null!;
 
@@ -23,7 +23,7 @@ public class BackGround_StandUp : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.FreespinChangBg, this);
+        Hear(EM_GAMEEVENT.FreespinChangBg);
         UpdateBg();
     }
 
@@ -33,9 +33,7 @@ public class BackGround_StandUp : ViewBase, EventHandler
             UpdateBg();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.FreespinChangBg && Parameter1 != null)
             NowBgName = Parameter1;

@@ -1,7 +1,7 @@
 namespace Game.Events.Trip;
 
 /// <summary>The tasks of a stage beside its reels. Folded away, it leaves their average.</summary>
-public class VuderEzar_minitask_pre : ViewBase, EventHandler
+public class VuderEzar_minitask_pre : Listening
 {
     public EventArt moduleTextureHelper = null!;
     public TripTask[] tasks = [];
@@ -15,14 +15,11 @@ public class VuderEzar_minitask_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.SpinEnd, this);
-        RegisterEventHandle(EM_GAMEEVENT.CanSpin3, this);       // the end of a spin in the configurable framework
+        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin3);      // the end of a spin in either framework
         moduleTextureHelper.Load(TripPopup.TripModule, Refresh);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Refresh();
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Refresh();
 
     void Refresh()
     {

@@ -1,7 +1,7 @@
 namespace Game.Framework.Engine;
 
 /// <summary>Runs a machine of the configurable framework: asks the server, and leads reels, model and play types through each spin.</summary>
-public partial class NewSlotCtrl : ViewBase, EventHandler
+public partial class NewSlotCtrl : Listening
 {
     static readonly EM_GAMEEVENT[] s_events =
     [
@@ -34,8 +34,7 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
         Instance = this;
         LoadCfg();
         SetView();
-        foreach (EM_GAMEEVENT heard in s_events)
-            RegisterEventHandle(heard, this);
+        Hear(s_events);
     }
 
     void LoadCfg()
@@ -75,13 +74,13 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
     {
         m_waits.End();
         _eventRefrenceMap.Clear();
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         CleanSubSlot();
         if (Instance == this)
             Instance = null;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {
@@ -102,7 +101,7 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
     /// <summary>Hears an event for a play type.</summary>
     public void AddEvent(EM_GAMEEVENT eventId)
     {
-        RegisterEventHandle(eventId, this);
+        Hear(eventId);
         _eventRefrenceMap[eventId] = _eventRefrenceMap.GetValueOrDefault(eventId) + 1;
     }
 

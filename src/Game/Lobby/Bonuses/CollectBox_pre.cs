@@ -3,7 +3,7 @@ using System.Xml;
 namespace Game.Lobby.Bonuses;
 
 /// <summary>The shell that fills with coins part by part. It counts down to the next part and gives what is ready.</summary>
-public class CollectBox_pre : ViewBase, EventHandler
+public class CollectBox_pre : Listening
 {
     /// <summary>How far the row of collects has come when the next one is a spin of the wheel.</summary>
     const float WheelIsNext = 0.8f;
@@ -34,12 +34,9 @@ public class CollectBox_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.CollectOk, this);
-        RegisterEventHandle(EM_GAMEEVENT.CollectNotOk, this);
+        Hear(EM_GAMEEVENT.CollectOk, EM_GAMEEVENT.CollectNotOk);
         m_PayInfo = Player.V_PlayerPay;
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     protected override void OnFrame()
     {
@@ -139,7 +136,7 @@ public class CollectBox_pre : ViewBase, EventHandler
         ShowDayImg();
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.CollectNotOk)
         {

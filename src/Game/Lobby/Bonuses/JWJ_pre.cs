@@ -3,7 +3,7 @@ using Game.Net.Videos;
 namespace Game.Lobby.Bonuses;
 
 /// <summary>The hourly cocktail: counts down, can be tapped when it is ready, and shows by how much it is multiplied.</summary>
-public class JWJ_pre : ViewBase, EventHandler, IActivity
+public class JWJ_pre : Listening, IActivity
 {
     const float ShowTime = 4.8f;
 
@@ -51,11 +51,9 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.JWJInfoOver, this);
+        Hear(EM_GAMEEVENT.JWJInfoOver);
         CheckState();
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     public void CheckState()
     {
@@ -146,7 +144,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         JWJTipsLabel.Text = "Hourly cocktail available in " + TimeToUnCollect.Text;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId != EM_GAMEEVENT.JWJInfoOver)
             return;

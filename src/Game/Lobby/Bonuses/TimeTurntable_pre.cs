@@ -1,7 +1,7 @@
 namespace Game.Lobby.Bonuses;
 
 /// <summary>One button for all bonuses that come with time. Its caption goes through their countdowns, its badge counts those that are ready.</summary>
-public class TimeTurntable_pre : ViewBase, EventHandler
+public class TimeTurntable_pre : Listening
 {
     /// <summary>Seconds for each caption.</summary>
     const float Turns = 10;
@@ -30,11 +30,9 @@ public class TimeTurntable_pre : ViewBase, EventHandler
     float m_PassTime1;
     int ChangeIndex1;
 
-    protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.TimeTurntableOk, this);
+    protected override void OnStart() => Hear(EM_GAMEEVENT.TimeTurntableOk);
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.TimeTurntableOk)
             Init();

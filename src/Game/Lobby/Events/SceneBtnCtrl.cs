@@ -1,7 +1,7 @@
 namespace Game.Lobby.Events;
 
 /// <summary>The row of the lobby's buttons. Beside those that are always there it shows the timed events that are open, with the time they have left.</summary>
-public class SceneBtnCtrl : ViewBase, EventHandler
+public class SceneBtnCtrl : Listening
 {
     const int Fixed = 5;
 
@@ -47,13 +47,10 @@ public class SceneBtnCtrl : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in s_events)
-            RegisterEventHandle(id, this);
+        Hear(s_events);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (s_events.Contains(eventId))
             UpadteView();

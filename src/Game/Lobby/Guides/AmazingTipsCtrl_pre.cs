@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Game.Lobby.Guides;
 
 /// <summary>Coach marks: each lifts a control above a dark cover and says what it is for, once for ever.</summary>
-public class AmazingTipsCtrl_pre : ViewBase, EventHandler
+public class AmazingTipsCtrl_pre : Listening
 {
     const float OpenTime = 5;
     const string Shown = "AmazingTips";
@@ -31,18 +31,17 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
     protected override void OnStart()
     {
         safeUseDB();
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.CreateAmazingTips, EM_GAMEEVENT.ClickAmazingTips, EM_GAMEEVENT.AmazingTipsEnable })
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.CreateAmazingTips, EM_GAMEEVENT.ClickAmazingTips, EM_GAMEEVENT.AmazingTipsEnable);
     }
 
     protected override void OnDestroy()
     {
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         if (tips != null)
             Phone.canAutoLoad = true;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)
         {

@@ -1,7 +1,7 @@
 namespace Game.Lobby.Guides;
 
 /// <summary>Leads new players of edition 900 through the keys of a machine, one after another, each once for ever.</summary>
-public class MirethGuideFlow_pre : ViewBase, EventHandler
+public class MirethGuideFlow_pre : Listening
 {
     const float FirstStep = 0.5f, NextStep = 1;
 
@@ -18,12 +18,10 @@ public class MirethGuideFlow_pre : ViewBase, EventHandler
     {
         if (Seen is null)
             return;
-        RegisterEventHandle(EM_GAMEEVENT.MirethGuide_Flow_CheckNext, this);
+        Hear(EM_GAMEEVENT.MirethGuide_Flow_CheckNext);
         GuideActionsBatchCheck();
         TimerUtil.Instance.StartTimer(FirstStep, ExcuteGuideAction);
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     public void GuideActionsBatchCheck()
     {
@@ -47,7 +45,7 @@ public class MirethGuideFlow_pre : ViewBase, EventHandler
         Seen!.SetHadGuide(step);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.MirethGuide_Flow_CheckNext && !Seen!.IsGameGuideOver)
             TimerUtil.Instance.StartTimer(NextStep, ExcuteGuideAction);

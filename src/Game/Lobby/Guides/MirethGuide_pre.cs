@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Lobby.Guides;
 
 /// <summary>The host of edition 900: comes up, says what a control is for, lifts it above a dark cover, and goes at a tap.</summary>
-public class MirethGuide_pre : ViewBase, EventHandler
+public class MirethGuide_pre : Listening
 {
     const float BubbleComes = 1.05f, WordsCome = 1, CoverComes = 0.9f;
 
@@ -60,13 +60,10 @@ public class MirethGuide_pre : ViewBase, EventHandler
     {
         if (Seen is null)
             return;
-        foreach (EM_GAMEEVENT id in m_steps.Keys.Append(EM_GAMEEVENT.MirethGuide_Hide))
-            RegisterEventHandle(id, this);
+        Hear([.. m_steps.Keys, EM_GAMEEVENT.MirethGuide_Hide]);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (Global.IsSpinRolling)
             return;

@@ -4,7 +4,7 @@ namespace Game.Lobby.Guides;
 /// Takes a first player through a spin: to the spin button, through the result, and to the way back. In other visits it may
 /// tell of the machine's feature bar instead.
 /// </summary>
-public class NoviceTipsGame_pre : ViewBase, EventHandler
+public class NoviceTipsGame_pre : Listening
 {
     const float Step = 5, AfterResult = 4;
 
@@ -53,9 +53,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
         EnterSound?.SetActive(Slots.V_EnterSound != "");
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.StartSpin)
             OnSpin();
@@ -66,8 +64,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
     public void F_Init()
     {
         m_IfNewNotice = true;
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd })
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd);
         Cover(-80, 0.3f);
         NoviceBG.SetActive(true);
         SpinLab.SetActive(true);

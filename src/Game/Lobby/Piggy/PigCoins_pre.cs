@@ -36,7 +36,7 @@ public class PigCoins_pre : PurchasePopup
     /// <param name="Parameter">"1" buys as soon as the price is known.</param>
     protected override void ShowAlert(string Parameter)
     {
-        RegisterEventHandle(EM_GAMEEVENT.GetPigCoins, this);
+        Hear(EM_GAMEEVENT.GetPigCoins);
         Player.F_GetPiggyInfo();
         Announce(PurchaseType.PiggyBank);
         BuyPigFrist = Parameter == "1";

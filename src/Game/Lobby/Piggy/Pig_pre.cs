@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Lobby.Piggy;
 
 /// <summary>The piggy bank's button. It hops at each spin, and looks grander while a booster feeds the pig.</summary>
-public class Pig_pre : ViewBase, EventHandler
+public class Pig_pre : Listening
 {
     public Node normal = null!;
     public Node? super;
@@ -26,7 +26,7 @@ public class Pig_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.PigCoinsClose, this);
+        Hear(EM_GAMEEVENT.PigCoinsClose);
         if (addSpinListenEvent)
             TimerUtil.Instance.StartTimer(1, HearSpins);
     }
@@ -35,13 +35,10 @@ public class Pig_pre : ViewBase, EventHandler
     {
         if (!this.Exists())
             return;
-        RegisterEventHandle(EM_GAMEEVENT.SlotFramework_Spin_1, this);
-        RegisterEventHandle(EM_GAMEEVENT.StartSpin, this);
+        Hear(EM_GAMEEVENT.SlotFramework_Spin_1, EM_GAMEEVENT.StartSpin);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.PigCoinsClose)
             Land();

@@ -45,7 +45,7 @@ public class CardInfo_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.GetCardResultt, this);
+        Hear(EM_GAMEEVENT.GetCardResultt);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

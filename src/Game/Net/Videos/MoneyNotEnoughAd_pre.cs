@@ -41,9 +41,7 @@ public class MoneyNotEnoughAd_pre : AlertBase
 
     public void InfoAdSystem()
     {
-        RegisterEventHandle(EM_GAMEEVENT.MoneyNotEnoughAd, this);
-        RegisterEventHandle(EM_GAMEEVENT.AdVideoEndAddCoin, this);
-        RegisterEventHandle(EM_GAMEEVENT.ReceiveVideo777, this);
+        Hear(EM_GAMEEVENT.MoneyNotEnoughAd, EM_GAMEEVENT.AdVideoEndAddCoin, EM_GAMEEVENT.ReceiveVideo777);
     }
 
     /// <summary>One panel at a time.</summary>

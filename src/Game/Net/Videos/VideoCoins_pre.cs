@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Net.Videos;
 
 /// <summary>The coin button of a machine: every now and then it offers a video for some seconds.</summary>
-public class VideoCoins_pre : ViewBase, EventHandler, IActivity
+public class VideoCoins_pre : Listening, IActivity
 {
     public Node? root;
 
@@ -26,7 +26,7 @@ public class VideoCoins_pre : ViewBase, EventHandler, IActivity
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.MoneyNotEnoughAd, this);
+        Hear(EM_GAMEEVENT.MoneyNotEnoughAd);
         if (Player.interstitialArr is not { Length: >= 3 } times)
             return;
         SpeedCloseTime = Seconds(times[0]);
@@ -37,9 +37,7 @@ public class VideoCoins_pre : ViewBase, EventHandler, IActivity
 
     static float Seconds(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float seconds) ? seconds : 0;
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.MoneyNotEnoughAd && Parameter1 is "6" or "1")
             Player.HasFirstNoOffersYesAD = Parameter1 == "6";

@@ -59,8 +59,7 @@ public partial class EndHasBonus_pre : AlertBase
 
     void ShowPrize()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PayOver, EM_GAMEEVENT.EndShare, EM_GAMEEVENT.CheckPay])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.PayOver, EM_GAMEEVENT.EndShare, EM_GAMEEVENT.CheckPay);
         Popups.F_SetAlertBackAlpha(0.8f);
         (long prize, long vipBonus) = (Number(m_result.Reward), Number(m_result.VipMore));
         AllNum = prize + vipBonus;

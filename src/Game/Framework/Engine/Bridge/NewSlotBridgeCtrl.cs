@@ -7,7 +7,7 @@ namespace Game.Framework.Engine.Bridge;
 /// Joins a machine of the configurable framework to the rest of the game: takes the console's wish to spin, lets the data objects read
 /// the answer, and leads through all that follows a spin.
 /// </summary>
-public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
+public partial class NewSlotBridgeCtrl : Listening
 {
     readonly Waits m_waits = new();
 
@@ -35,9 +35,7 @@ public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[SlotFramework_Spin_1, SpinEndRuleCheckAgain, StepWinBonusEvent, EM_GAMEEVENT.DoSkip,
-            FreeSpinStartEftOver])
-            RegisterEventHandle(heard, this);
+        Hear(SlotFramework_Spin_1, SpinEndRuleCheckAgain, StepWinBonusEvent, EM_GAMEEVENT.DoSkip, FreeSpinStartEftOver);
         BroadcastSpinEnd(); // something may be left from the last visit
         ShowFreeSpin = World.Find<ShowFreeSpin_pre>("FreeSpinNum");
         MyGameConsole = World.Find<GameConsole_pre>("GameConsole");
@@ -50,12 +48,12 @@ public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
     protected override void OnDestroy()
     {
         m_waits.End();
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         if (Instance == this)
             Instance = null;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {
