@@ -97,7 +97,7 @@ public class PoseidonMiniGame_pre : BonusPopup
     {
         PlayMusic("AudioMiniGameBouns", loop: false);
         BonusObj.SetActive(true);
-        Count(total, m_game.Long(6), 1.5f);
+        Counter.Roll(total, m_game.Long(6), 1.5f);
     }
 
     public override void OnClickClose()
