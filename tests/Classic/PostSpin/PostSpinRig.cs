@@ -2,7 +2,7 @@ using Engine;
 using Engine.Content;
 using Game.Classic.PostSpin;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Tests.Content;
 using Tests.Data.Machine;
 using Tests.Rig;
@@ -13,7 +13,8 @@ namespace Tests.Classic.PostSpin;
 public sealed class PostSpinRig : IDisposable
 {
     /// <summary>Popups that exist here; all others don't.</summary>
-    static readonly string[] s_popups = ["FaceBookBonus", "AddCollectMis", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet", "FreeSpinStart", "FreeSpinEnd",
+    static readonly string[] s_popups =
+        ["FaceBookBonus", "AddCollectMis", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet", "FreeSpinStart", "FreeSpinEnd",
         "JackPotBet", "ComJackPotBonus", "VipShowInfo"];
 
     public PostSpinRig(bool tutorialDone = true, Action<MissionDB.MissionInfo>? machine = null, string slotsSet = "")

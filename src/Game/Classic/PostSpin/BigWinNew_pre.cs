@@ -226,7 +226,7 @@ public class BigWinNew_pre : AlertBase
         if (!m_IfEnd)
         {
             EndCount();
-            Phone.CallZumiAnalysislog("T0G", $"U:{Player.V_UserId}|M:0|G:{Slots.V_NowMission?.Id ?? 0}|E:13|I:0|C:{m_WinAllNum}|A:{Player.V_GetNowPoint}|O:0");
+            Phone.CallZumiAnalysislog("T0G", $"U:{Player.V_UserId}|M:0|G:{Machine?.Id ?? 0}|E:13|I:0|C:{m_WinAllNum}|A:{Player.V_GetNowPoint}|O:0");
         }
         else if (Slots.V_IfTopBigWin)
         {

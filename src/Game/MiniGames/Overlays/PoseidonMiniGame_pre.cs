@@ -63,7 +63,8 @@ public class PoseidonMiniGame_pre : BonusPopup
         for (int i = 0; i <= m_levels.Length && m_levels.Length > 0; i++)
         {
             long to = i < m_levels.Length ? m_levels[i].Coins : 2 * from;
-            sliderObj[i].Value = (float)Math.Clamp((WinNow - from) / (double)Math.Max(1, to - from), 0, Math.Min(1, sliderObj[i].Value + BarSpeed * World.Delta));
+            sliderObj[i].Value = (float)Math.Clamp((WinNow - from) / (double)Math.Max(1, to - from), 0,
+                Math.Min(1, sliderObj[i].Value + BarSpeed * World.Delta));
             from = to;
         }
     }
@@ -103,7 +104,7 @@ public class PoseidonMiniGame_pre : BonusPopup
     {
         if (!Once())
             return;
-        Pay(m_game.Long(6));
+        CountWin(m_game.Long(6));
         Machine.AllPoseidonMiniGame = null;
         AllowSpin();
         Close();

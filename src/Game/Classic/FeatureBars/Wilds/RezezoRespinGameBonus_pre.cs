@@ -50,7 +50,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     {
         if (!Once())
             return;
-        Pay(Prize);
+        CountWin(Prize);
         (Machine.RezezoGameAllBouns, Machine.RezezoGameClick, Machine.RezezoGameBouns) = (null, null, null);
         AllowSpin();
         Close();

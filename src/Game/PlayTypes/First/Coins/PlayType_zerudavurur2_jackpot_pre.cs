@@ -22,7 +22,8 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
 
     protected override IEnumerable<int> Paying => Record?.coinsPosList ?? [];
 
-    protected override float AngleOf(int cell) => (cell / 4) switch { 0 => 60 - 10 * cell, 1 => 80 - 10 * cell, 3 => 10 * cell - 160, 4 => 10 * cell - 220, _ => 0 };
+    protected override float AngleOf(int cell) =>
+        (cell / 4) switch { 0 => 60 - 10 * cell, 1 => 80 - 10 * cell, 3 => 10 * cell - 160, 4 => 10 * cell - 220, _ => 0 };
 
     public override float StartResetExtendCallBackStart()
     {
