@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Content;
 using Engine.Scripting;
 using Engine.Widgets;

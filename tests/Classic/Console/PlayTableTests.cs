@@ -1,5 +1,4 @@
 using Engine;
-using Engine.Widgets;
 
 namespace Tests.Classic.Console;
 
