@@ -143,8 +143,8 @@ public sealed class ContentCheck
         Named.Sprite => Member.Find(component.GetType(), "Atlas")?.Get(component) is not Atlas atlas
             || name.Split(',', StringSplitOptions.TrimEntries).All(sprite => atlas.Find(sprite) != null),
         Named.Style => Assets.Font(name) != null,
-        Named.Clip => Assets.Clip(name) != null,
-        Named.Texture => Assets.Texture(name) != null,
+        Named.Clip => Assets.Clip(name, optional: true) != null,
+        Named.Texture => Assets.Texture(name, optional: true) != null,
         Named.Atlas => Assets.Atlas(name) != null,
         Named.Text => Assets.Text(name) != null,
         Named.Template => Assets.Template(name) != null,

@@ -69,6 +69,8 @@ sealed class TextLayout
             }
             else if (Find(font, character.Value) is var (source, glyph))
                 Put(character.Value, source, glyph, factor * font.Size / source.Size / source.Scale, label);
+            else
+                World.Miss($"sign {(Rune.IsControl(character) ? $"U+{character.Value:X4}" : character)} in style {font.Name}");
         }
         EndLine(m_count);
         Size = new(m_width, Height);
