@@ -30,6 +30,7 @@ public class AmazingCards_Card_pre : ViewBase
     /// <summary>What moves and fades.</summary>
     public Node body = null!;
 
+    readonly Countdown m_countdown = new();
     Component? father;
 
     /// <summary>The slot in which its time as a wild card runs down.</summary>
@@ -127,8 +128,8 @@ public class AmazingCards_Card_pre : ViewBase
     {
         if (timeIndex is not { } slot)
             return;
-        long left = m_ControlMgr.m_DBMgr.m_LvDB.AmazingCards_Card_WildTime[slot];
-        WildTime.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(left);
+        long left = Player.AmazingCards_Card_WildTime[slot];
+        WildTime.Text = m_countdown.Of(left);
         Node.SetActive(left > 0);
     }
 

@@ -11,7 +11,7 @@ public static class ViewRequests
         var form = new Dictionary<string, object>();
         foreach ((string name, object value) in fields)
             form[name] = value;
-        ViewBase.m_ControlMgr.m_WebHelper.F_PostInfoGetResult(action, form, (xml, document) =>
+        Web.F_PostInfoGetResult(action, form, (xml, document) =>
         {
             if (view.Exists())
                 answered(xml, document);

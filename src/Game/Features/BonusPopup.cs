@@ -53,7 +53,7 @@ public abstract class BonusPopup : MachinePopup
 
     protected void LowerMusic() => m_music?.Volume = 0.5f;
 
-    protected void StopMusic() => m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref m_music);
+    protected void StopMusic() => Audio.StopAndReleaseSound(ref m_music);
 
     protected static void HushMachine(bool isHushed = true) => Send(EM_GAMEEVENT.SpinSound, isHushed ? "0" : "10");
 
@@ -69,7 +69,7 @@ public abstract class BonusPopup : MachinePopup
     protected static void AwardJackpot(string tier, long coins)
     {
         Machine.OnceRewardNum = coins;
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, tier);
+        Popups.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, tier);
     }
 
     /// <summary>Lets the console go on, unless a collecting bar still has something to show and will do that itself.</summary>

@@ -11,9 +11,8 @@ public sealed class JackpotLabels(params (JackpotTier Tier, Label? Label)[] labe
     /// <param name="prize">What each is worth, on machines that don't keep it the usual way.</param>
     public void Refresh(Func<JackpotTier, long>? prize = null)
     {
-        SlotsMachineDB slots = ViewBase.m_ControlMgr.m_DBMgr.m_slotsDB;
         foreach ((JackpotTier tier, RisingValue value) in m_values)
-            value.Set(prize?.Invoke(tier) ?? slots.V_NowMission.GetPrize(tier, slots.V_PlayCost));
+            value.Set(prize?.Invoke(tier) ?? Slots.V_NowMission.GetPrize(tier, Slots.V_PlayCost));
     }
 
     /// <summary>To be called in each frame.</summary>

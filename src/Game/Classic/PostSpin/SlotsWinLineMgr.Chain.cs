@@ -40,7 +40,7 @@ public partial class SlotsWinLineMgr
         new("HasFreeSpinMultMission", () => Take(ref Machine.HasFreeSpinMultMission), () => GoOnIn(0.6f)),
         new("Expanding", () => Take(ref Machine.hasExpanding) && Machine.ExpandingRowArr != null, () => Tell("RezezoRespinGameObj", "OpenLongIcon")),
         new("FacebookBonus", () => Take(ref Phone.IfFacebookBonus), () => Open(FaceBookBonus, nameof(FreeSpinAniPlayFirstEnd), "1")),
-        new("RankBonus", () => Data.m_RaceDB.V_HasRankBonus, () => Open(EndHasBonus, nameof(CloseRaceInfoWin), "1")),
+        new("RankBonus", () => Race.V_HasRankBonus, () => Open(EndHasBonus, nameof(CloseRaceInfoWin), "1")),
         new("CommonJackpot", () => HasJackpotPanel, PayCommonJackpot),
         new("CollectSprite", () => Take(ref Slots.m_hasCollectSprite) && (Slots.CollectTitle != 0 || Has("IceTurntableBar")), () => Wake(CollectSprite, Slots.CollectTitle.ToString())),
         new("OnceJackPotCollect", () => Take(ref Slots.m_hasOnceJackPotCollect) && Slots.OnceJackPotBarOpen != 0,
@@ -134,20 +134,20 @@ public partial class SlotsWinLineMgr
         // the player
         new("LevelUp", () => Take(ref Player.m_IsLvUped), OpenLevelUp),
         new("Badges", () => Player.BadgesBonusList.Count > 0, () => Open(BadgeGet)),
-        new("VipLvUp", () => Data.m_VipDB.V_VipInfo.VipLvUp, () => Open(VipShowInfo, Again, "1")),
+        new("VipLvUp", () => Vip.V_VipInfo.VipLvUp, () => Open(VipShowInfo, Again, "1")),
         new("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", OpenSpecialLvBonus),
         new("UpdatePlayerTargetProgess", () => m_onceInSpin.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest")),
         new("TournamentsOpen", () => TakeTrue(ref Player.V_LeveltournamenOpen), () => Open(SpecialLvBonus, Again, "Tournaments")),
         new("TasksOpen", () => TakeTrue(ref Player.V_LeveltaskOpen), () => Open(SpecialLvBonus, Again, "Tasks")),
         new("CardsUnlock", () => TakeTrue(ref Player.AmazingCardUnLock), OpenCardsUnlock),
-        new("CheckSurprisedProp", () => Data.m_PropDB.surprisedProp != null && FirstTimeInSpin("SurprisedProp"), () => Open(SurprisedProp)),
+        new("CheckSurprisedProp", () => Boosters.surprisedProp != null && FirstTimeInSpin("SurprisedProp"), () => Open(SurprisedProp)),
         new("CheckSpecialShop", HasSpecialShop, () => Open(SpecailMall)),
-        new("CheckPremiumActivity", () => FirstTimeInSpin("PremiumActivity") && Data.m_ShopDB.premiumActivity != null, () => Open(PremiumPop)),
-        new("SpinReward", () => Data.m_SDKCtrl.IfHaswRewardedVideo() && Take(ref Phone.spinReward), () => Open(BackToLobbyAd, Again, "spinreward")),
-        new("CheckGameFlow1", () => true, () => Data.m_GameFlow.CheckGameFlow1(Node, Again)),
-        new("CheckGameFlow2", () => true, () => Data.m_GameFlow.CheckGameFlow2(Node, Again)),
-        new("CheckGameFlow3", () => true, () => Data.m_GameFlow.CheckGameFlow3(Node, Again)),
-        new("CardBox", () => !Data.m_ShopDB.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
+        new("CheckPremiumActivity", () => FirstTimeInSpin("PremiumActivity") && Shop.premiumActivity != null, () => Open(PremiumPop)),
+        new("SpinReward", () => DB.m_SDKCtrl.IfHaswRewardedVideo() && Take(ref Phone.spinReward), () => Open(BackToLobbyAd, Again, "spinreward")),
+        new("CheckGameFlow1", () => true, () => DB.m_GameFlow.CheckGameFlow1(Node, Again)),
+        new("CheckGameFlow2", () => true, () => DB.m_GameFlow.CheckGameFlow2(Node, Again)),
+        new("CheckGameFlow3", () => true, () => DB.m_GameFlow.CheckGameFlow3(Node, Again)),
+        new("CardBox", () => !Shop.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
         new("VuderEzar_TaskOver", () => Settings.VuderEzar_receive != 0 && Phone.spinId == "5" && ShowsNoFreeSpinTotal && Take(ref Settings.VuderEzar_receive) != 0,
             () => Open(VuderEzar_TaskOver)),
     ];
@@ -210,7 +210,7 @@ public partial class SlotsWinLineMgr
     void ShowSpecialWin()
     {
         if (Slots.V_FreeSpinSelectEffType == 2)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(PandaAnim, Node.Parent!.X != 0 ? "1" : "0");
+            Popups.F_ShowAlert(PandaAnim, Node.Parent!.X != 0 ? "1" : "0");
         m_display = WinDisplay.LineByLine;
         if (Slots.V_RewardStyle == EM_RewardStyle.goldAndSpecial)
             Send(GoldChangeSpec);
@@ -222,10 +222,10 @@ public partial class SlotsWinLineMgr
     }
 
     /// <summary>Opens a popup whose close goes on with the chain; false when there is none.</summary>
-    bool Open(EM_AlertStyle popup, string end = Again, string parameter = "") => m_ControlMgr.m_AlertMgr.F_ShowAlert(popup, parameter, Node, end);
+    bool Open(EM_AlertStyle popup, string end = Again, string parameter = "") => Popups.F_ShowAlert(popup, parameter, Node, end);
 
     bool OpenLater(EM_AlertStyle popup, float seconds, string parameter = "") =>
-        m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(popup, seconds, parameter, Node, Again);
+        Popups.F_WaitForShowAlert(popup, seconds, parameter, Node, Again);
 
     /// <summary>Opens a popup that something else than the chain depends on: without it that goes on at once.</summary>
     void OpenOrSkip(EM_AlertStyle popup, string end, string parameter = "")

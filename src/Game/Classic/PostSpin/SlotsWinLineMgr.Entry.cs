@@ -80,9 +80,9 @@ public partial class SlotsWinLineMgr
 
     static bool HasUnfinishedGame()
     {
-        bool isPaying = Data.m_RedoubleDB.V_PlayMiniGameGetSpc > 0;
+        bool isPaying = Picks.V_PlayMiniGameGetSpc > 0;
         if (isPaying)
-            Data.m_RedoubleDB.V_PlayMiniGameGetSpc = 0;
+            Picks.V_PlayMiniGameGetSpc = 0;
         return !isPaying && Slots.V_IsLeftMiniGame;
     }
 
@@ -109,22 +109,21 @@ public partial class SlotsWinLineMgr
     /// <summary>Back from a pick game: its win is celebrated, or just shown.</summary>
     bool ShowWinOfGame()
     {
-        RedoubleDB game = Data.m_RedoubleDB;
-        long win = game.V_GetAllReward;
+        long win = Picks.V_GetAllReward;
         if (win != 0)
         {
-            game.V_GetScoreNumTemp = win;
+            Picks.V_GetScoreNumTemp = win;
             Slots.V_IfDoubleGame = false;
             if (Slots.V_AutoSpinNum > 0 && Slots.V_TurntableScattarResult == 0)
                 Tell("GameConsole", "StartAutoSpin");
         }
         Send(EM_GAMEEVENT.EndDiaMondNOtice, win != 0 ? "1" : "0");
-        game.V_GetAllReward = 0;
+        Picks.V_GetAllReward = 0;
         if (Slots.V_FreeSpinNum >= 1)
             return false;
         if (IsPlayWinRewardAnim(win, Entry, fromMiniGame: true))
             return true;
-        Tell("GameConsole", "AddCoins", game.V_GetScoreNumTemp);
+        Tell("GameConsole", "AddCoins", Picks.V_GetScoreNumTemp);
         return false;
     }
 }

@@ -21,7 +21,7 @@ public partial class SlotsWinLineMgr
     {
         string entry = Machine.PriorList[0];
         string[] fields = entry.Split('_');
-        Clip? clip = m_ControlMgr.m_SoundMgr.PlaySound($"{fields[0]}_IconClip")?.Clip;
+        Clip? clip = Audio.PlaySound($"{fields[0]}_IconClip")?.Clip;
         if (fields.Length > 1)
             Send(PlayPrior, entry, $"{clip?.Seconds ?? 1.6f}");
         Machine.PriorList.RemoveAt(0);
@@ -128,7 +128,7 @@ public partial class SlotsWinLineMgr
                 Slots.F_SetIconIntByIndex(cell, number);
         }
         Slots.V_ChangeWild2.Clear();
-        m_ControlMgr.m_SoundMgr.PlaySound("ChWildStart");
+        Audio.PlaySound("ChWildStart");
         return GoOnIn(3);
     }
 
@@ -173,9 +173,9 @@ public partial class SlotsWinLineMgr
 
     void CreatOnceWILDAmin(int cell)
     {
-        if (m_ControlMgr.m_ResHelper.LoadOldGamePre("AnimObj")?.Create(Node) is not { } flash)
+        if (Files.LoadOldGamePre("AnimObj")?.Create(Node) is not { } flash)
             return;
-        flash.Position = Data.m_RewardConfig.F_GetPosByIconIndex(cell);
+        flash.Position = DB.m_RewardConfig.F_GetPosByIconIndex(cell);
         if (flash.GetInChildren<Sprite>() is not { } sprite)
             return;
         bool ownLook = cell > 8 && (Machine.name == "DoVov2" || Machine.name == "DoVov" && Machine.AllJackPotPanelType == 2);
@@ -186,7 +186,7 @@ public partial class SlotsWinLineMgr
     void PlaymOnceWildAnimSound()
     {
         if (m_OnceWildAnimSource != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_OnceWildAnimSource);
+            Audio.F_PlayNewAudioClip(m_OnceWildAnimSource);
     }
 
     /// <summary>The multiplier is named by the kind of its look and its number.</summary>
@@ -199,7 +199,7 @@ public partial class SlotsWinLineMgr
         multiplier.GetInChildren<Label>()!.Text = "x" + named[1];
         multiplier.Position = new(0, 0, -50);
         if (m_MultiWildSound != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_MultiWildSound);
+            Audio.F_PlayNewAudioClip(m_MultiWildSound);
         return GoOnIn(2.5f);
     }
 
@@ -224,7 +224,7 @@ public partial class SlotsWinLineMgr
     bool OpenCoinsMiniGame()
     {
         Tell("CoinsMiniGameObj", "CoinsAnim");
-        return m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(CoinsMiniGame, 1.8f);
+        return Popups.F_WaitForShowAlert(CoinsMiniGame, 1.8f);
     }
 
     bool OpenAfterAutoSpins(EM_AlertStyle popup)

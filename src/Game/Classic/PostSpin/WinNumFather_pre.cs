@@ -6,7 +6,7 @@ namespace Game.Classic.PostSpin;
 /// The amount of a win. It swells while it counts and shines for wins just below the big ones. On configurable machines it also counts
 /// by itself; on the others the console does.
 /// </summary>
-public class WinNumFather_pre : ViewBase, EventHandler
+public class WinNumFather_pre : Listening
 {
     public TweenScale Swell = null!;
     public Label WinNumLable = null!;
@@ -17,19 +17,14 @@ public class WinNumFather_pre : ViewBase, EventHandler
 
     bool PlayEff;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     protected override void OnStart()
     {
         if (!FunctionUtil.IsNewFramework())
             return;
-        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartAddGold, EM_GAMEEVENT.StopAddGold])
-            RegisterEventHandle(heard, this);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartAddGold, EM_GAMEEVENT.StopAddGold);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {
@@ -110,8 +105,8 @@ public class WinNumFather_pre : ViewBase, EventHandler
     static void GoOn()
     {
         Log.Info(" _SendEvent -> SpinEndRuleCheckAgain StopAddMoney");
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
-        if (m_ControlMgr.m_DBMgr.globalDB.IsInAutoSpinState)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AutoClickSpinOne);
+        Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
+        if (Global.IsInAutoSpinState)
+            Send(EM_GAMEEVENT.AutoClickSpinOne);
     }
 }

@@ -43,7 +43,7 @@ public partial class Slots_RowPre
         {
             Put(WildEffCylinder, icon, new(0, 0, 2), m_PosBonusObj);
             if (m_AudioEffCylinder != null)
-                m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_AudioEffCylinder);
+                Audio.F_PlayNewAudioClip(m_AudioEffCylinder);
         }
 
         if (symbol == "13" && Slots.GoldSelectIcon.Contains(of3.ToString()))

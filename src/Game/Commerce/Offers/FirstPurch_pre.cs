@@ -6,7 +6,7 @@ public class FirstPurch_pre : PurchasePopup
     public Label[] CoinsList = [], PricesList = [];
     public Sprite backImg = null!;
 
-    static SettingDB.FirstPurchInfo Offer => Data.m_SettingDB.V_PurchInfo;
+    static SettingDB.FirstPurchInfo Offer => Settings.V_PurchInfo;
 
     protected override void OnStart()
     {

@@ -25,7 +25,7 @@ public class VezazevOdevi_pre : EventBoard
 
     protected override TokenEvent Event => TokenEvent.Pairs;
 
-    static VezazevOdeviData Record => Marks.vezazevOdeviData;
+    static VezazevOdeviData Record => Settings.vezazevOdeviData;
 
     int[] Boxes => [2 * _curPage - 2, 2 * _curPage - 1];
 
@@ -144,7 +144,7 @@ public class VezazevOdevi_pre : EventBoard
             return;
         TakePack(xml, document);
         Record.UpdateByGetMatchRewordRespond(xml, document);
-        Hub.GainCoins(coins);
+        GainCoins(coins);
         UpdateCount();
         if (_curStepPage != Record.curPage || (_changePageAfterGetReword && Boxes.All(box => Record.GetBoxState(box) == Claimed)))
             TurnPage(_curStepPage = Record.curPage);

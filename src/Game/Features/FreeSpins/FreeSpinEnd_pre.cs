@@ -29,12 +29,10 @@ public class FreeSpinEnd_pre : FreeSpinPopup
     bool m_isCounting, m_isClosed;
 
     static long Win => Slots.V_FreeSpinBonusAll;
-    static SettingDB Settings => m_ControlMgr.m_DBMgr.m_SettingDB;
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
 
     static bool IsWheelOffered => Settings.SpinTurntable2_value != null && Settings.SpinTurntable2_Type == "freespin" && Slots.StartRewardTopCollectNum != 1;
 
-    static bool IsVideoOffered => Player.HasFirstNoOffersYesAD && m_ControlMgr.m_PhoneHelper.IsADfreespin == "true"
+    static bool IsVideoOffered => Player.HasFirstNoOffersYesAD && Phone.IsADfreespin == "true"
         && Settings.SpinTurntable2_Type == "ad" && Slots.StartRewardTopCollectNum != 1;
 
     protected override void ShowAlert(string Parameter)
@@ -103,7 +101,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
 
     void StartCounting()
     {
-        Clip? clip = m_ControlMgr.m_SoundMgr.GetAudioClip("BigwinNew4");
+        Clip? clip = Audio.GetAudioClip("BigwinNew4");
         m_count.Seconds = (int)(clip?.Seconds ?? 0);
         m_countSound = MachineArt.Play("BigwinNew4");
         PlayCoins?.SetActive(true);
@@ -154,8 +152,8 @@ public class FreeSpinEnd_pre : FreeSpinPopup
         Player.V_AdCoins2 = Win;
         Slots.V_FreeSpinBonusAll = 0;
         OnClickClose();
-        (m_ControlMgr.m_PhoneHelper.ClickAdType, m_ControlMgr.m_PhoneHelper.PlacementId) = ("6", "freespin");
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
+        (Phone.ClickAdType, Phone.PlacementId) = ("6", "freespin");
+        Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
     }
 
     public void OnClickBack() => OnClickClose();

@@ -38,7 +38,7 @@ public class AllJackPot_pre : MachineBar
         }
         m_values = [.. m_panel.Values.Select((label, slot) => new JackpotValue(label, Machine.AllJackPot.ElementAtOrDefault(slot)))];
         for (int slot = 0; slot < m_panel.BetLab.Count; slot++)
-            m_panel.BetLab[slot].Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10318), $"{StakeFor(slot):n0}");
+            m_panel.BetLab[slot].Text = string.Format(DB.F_GetStrById(10318), $"{StakeFor(slot):n0}");
     }
 
     protected override void OnStart()

@@ -50,7 +50,7 @@ public class CollectIconJackPotBar_pre : MachineBar
         if (Slots.ChPos != null && World.Find<SlotsRewardMgr>("RewardPanel") is { } overlays)
             foreach (string cell in Slots.ChPos)
                 if (int.TryParse(cell, out int number))
-                    overlays.CreatWildObj(number, m_ControlMgr.m_ResHelper.LoadOldGamePre("RewardAnim"), 0);
+                    overlays.CreatWildObj(number, Files.LoadOldGamePre("RewardAnim"), 0);
         Invoke(nameof(OpenPrize), bonusTime);
     }
 
@@ -58,7 +58,7 @@ public class CollectIconJackPotBar_pre : MachineBar
     {
         BonusAm[Machine.CollectIconBonusPos].SetActive(false);
         m_winSound?.Stop();
-        if (!m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.CollectIconJackPotBonus))
+        if (!Popups.F_ShowAlert(EM_AlertStyle.CollectIconJackPotBonus))
             Send(EM_GAMEEVENT.DiamondPointEnd);
     }
 

@@ -25,7 +25,6 @@ public partial class ComJackPotBonus_pre : MachinePopup
     bool inFreespin, m_isCounting, m_isClosed;
 
     static long Prize => Machine.OnceRewardNum;
-    static GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
 
     /// <param name="Parameter">The jackpot's name, with an F behind it in free spins.</param>
     protected override void ShowAlert(string Parameter)
@@ -66,7 +65,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         winJackPotAlert[JackpotIndex].SetActive(true);
         btnCollect.SetActive(false);
         Dim(0.4f);
-        m_count.Seconds = (int)(m_ControlMgr.m_SoundMgr.GetAudioClip("jackpot-fanfare")?.Seconds ?? 0);
+        m_count.Seconds = (int)(Audio.GetAudioClip("jackpot-fanfare")?.Seconds ?? 0);
         m_fanfare = MachineArt.Play("jackpot-fanfare");
         m_isCounting = true;
     }

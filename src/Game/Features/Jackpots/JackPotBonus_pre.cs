@@ -24,8 +24,8 @@ public class JackPotBonus_pre : ViewBase
             return;
         StartObj.SetActive(false);
         m_sound?.Stop();
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.2f);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, m_bonus.ToString(), "true");
+        Popups.F_SetAlertBackAlpha(0.2f);
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, m_bonus.ToString(), "true");
         Invoke(nameof(TellEnd), 3);
     }
 

@@ -99,6 +99,6 @@ public class OnceJackPotBar_pre : MachineBar
         long won = Machine.OnceRewardNum;
         string? tier = won < 1 ? null : won == Machine.OnceMinor ? "Minor" : won == Machine.OnceMajor ? "Major" : won == Machine.OnceGrand ? "Grand" : null;
         if (tier != null)
-            m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, tier);
+            Popups.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, tier);
     }
 }

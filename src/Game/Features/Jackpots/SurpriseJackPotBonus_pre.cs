@@ -21,7 +21,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
         Send(EM_GAMEEVENT.SpinSound, "0");
         Dim(0.4f);
         winJackPotAlert.ElementAtOrDefault(-Machine.SurpriseJackpotIndex - 1)?.SetActive(true);
-        m_count.Seconds = (int)(m_ControlMgr.m_SoundMgr.GetAudioClip("jackpot-fanfare")?.Seconds ?? 0);
+        m_count.Seconds = (int)(Audio.GetAudioClip("jackpot-fanfare")?.Seconds ?? 0);
         m_fanfare = MachineArt.Play("jackpot-fanfare");
         Invoke(nameof(ShowCollectBtn), 2);
     }

@@ -17,7 +17,7 @@ public class UnionJackpot_pre : ViewBase
         for (int tier = 0; tier < m_targets.Length; tier++)
             m_targets[tier] = machine.JackPotFourAdd.ElementAtOrDefault(tier)
                 + machine.JackPotFourBase.ElementAtOrDefault(tier) * machine.OpenRule * machine.LastUseBet;
-        if (m_ControlMgr.m_PhoneHelper.IconType == "2")
+        if (Phone.IconType == "2")
             main.Position = new(185, 300, -50);
     }
 

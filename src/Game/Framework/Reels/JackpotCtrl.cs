@@ -4,7 +4,7 @@ namespace Game.Framework.Reels;
 /// The jackpots of a machine of the configurable framework: values that count up to what the server says, and locks on those that need
 /// a higher bet.
 /// </summary>
-public partial class JackpotCtrl : ViewBase, EventHandler
+public partial class JackpotCtrl : Listening
 {
     /// <summary>One of the jackpots; its value is a fixed part and some times the bet.</summary>
     sealed class Tier(Label? label, bool counts, Func<MissionDB.MissionInfo, (long Fixed, long Rate)> find)
@@ -69,8 +69,6 @@ public partial class JackpotCtrl : ViewBase, EventHandler
     public long BaseGrandBonus => m_grand.Base;
     public long BaseMaxiBonus => m_maxi.Base;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     protected override void OnCreate()
     {
         (_preInstance, Instance) = (Instance.OrNull(), this);
@@ -85,8 +83,7 @@ public partial class JackpotCtrl : ViewBase, EventHandler
     protected override void OnStart()
     {
         m_myMission = Slots.V_NowMission;
-        foreach (EM_GAMEEVENT news in (EM_GAMEEVENT[])[EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsInfoChange])
-            RegisterEventHandle(news, this);
+        Hear(EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsInfoChange);
         ChangeBetStatusOutOfLock();
         foreach (Tier tier in m_tiers)
             tier.FindBase(m_myMission, Slots.V_PlayCost);
@@ -95,12 +92,12 @@ public partial class JackpotCtrl : ViewBase, EventHandler
 
     protected override void OnDestroy()
     {
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         if (Instance == this)
             Instance = _preInstance.OrNull();
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         ChangeBetStatus();
         Aim();

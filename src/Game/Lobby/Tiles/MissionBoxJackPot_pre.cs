@@ -23,7 +23,7 @@ public class MissionBoxJackPot_pre : ViewBase
     /// <summary>What is written where, with the value that it climbs to.</summary>
     readonly List<(Label[] Labels, long Target)> m_values = [];
 
-    static bool OnMainTab => m_ControlMgr.m_DBMgr.globalDB.sceneTabShowType == SceneTabShowType.Featur;
+    static bool OnMainTab => Global.sceneTabShowType == SceneTabShowType.Featur;
 
     public void Init(MissionDB.MissionInfo machine)
     {
@@ -56,9 +56,9 @@ public class MissionBoxJackPot_pre : ViewBase
     {
         if (m_missionInfo!.IconType == 1)
             main.Position = new(0, 10, -20);
-        if (m_ControlMgr.m_PhoneHelper.IconType != "2")
+        if (Phone.IconType != "2")
             return;
-        main.Position = new(0, m_ControlMgr.m_PhoneHelper.ScenceType == "2" ? 140 : 120, -20);
+        main.Position = new(0, Phone.ScenceType == "2" ? 140 : 120, -20);
         main.Scale = new(1.5f, 1.5f, 1);
     }
 

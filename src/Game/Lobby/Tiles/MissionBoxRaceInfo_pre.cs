@@ -22,6 +22,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
     public string m_FullTime = "RaceTimeFont", m_LittleTime = "RaceTimeYello", m_LessTime = "RaceTimeRed";
     public int RaceTime;
 
+    readonly Countdown m_countdown = new(Countdown.ShortClock);
     MissionDB.MissionInfo m_missionInfo = null!;
     Label PoolNum = null!, PlayerNum = null!, CloseTime = null!;
     Slider CloseSlider = null!;
@@ -33,7 +34,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
     public void Init(MissionDB.MissionInfo machine)
     {
         m_missionInfo = machine;
-        bool onMainTab = m_ControlMgr.m_DBMgr.globalDB.sceneTabShowType == SceneTabShowType.Featur;
+        bool onMainTab = Global.sceneTabShowType == SceneTabShowType.Featur;
         bool second = !onMainTab && special != null;
         (PoolNum, PlayerNum, CloseTime) = second ? (PoolNum2!, PlayerNum2!, CloseTime2!) : (PoolNum1, PlayerNum1, CloseTime1);
         (CloseSlider, SliderFontImg) = second ? (CloseSlider2!, SliderFontImg2!) : (CloseSlider1, SliderFontImg1);
@@ -54,19 +55,19 @@ public class MissionBoxRaceInfo_pre : ViewBase
             RacePanelBG1.SpriteName = machine.RaceType == 2 ? "jackpot_dating" : "jackpot_dating_0";
     }
 
-    int TimeLeft => m_missionInfo.CloseTime - m_ControlMgr.m_DBMgr.m_SettingDB.MissionInfoPastTime;
+    int TimeLeft => m_missionInfo.CloseTime - Settings.MissionInfoPastTime;
 
     void Place()
     {
         if (m_missionInfo.IconType == 1)
             main.Position = new(0, -80, -20);
-        if (m_ControlMgr.m_PhoneHelper.IconType == "2")
-            main.Position = new(0, m_ControlMgr.m_PhoneHelper.ScenceType == "2" ? 25 : 0, -20);
+        if (Phone.IconType == "2")
+            main.Position = new(0, Phone.ScenceType == "2" ? 25 : 0, -20);
     }
 
     public void CountRace()
     {
-        CloseTime.Text = $"{RaceTime / 3600:0}:{RaceTime / 60 % 60:00}:{RaceTime % 60:00}";
+        CloseTime.Text = m_countdown.Of(RaceTime);
         float passed = m_missionInfo.AllTime > 0 ? 1 - RaceTime / (float)m_missionInfo.AllTime : 1;
         CloseSlider.Value = passed;
         SliderFontImg.SpriteName = passed <= 0.7f ? m_FullTime : passed <= 0.9f ? m_LittleTime : m_LessTime;

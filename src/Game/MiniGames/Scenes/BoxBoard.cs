@@ -64,7 +64,7 @@ public abstract class BoxBoard : PickPiece
 
     protected virtual void EndGame()
     {
-        Tell(EM_GAMEEVENT.miniGameEnd);
+        Send(EM_GAMEEVENT.miniGameEnd);
         OpenAllCloseBox();
     }
 

@@ -37,6 +37,6 @@ public class MutliMgr : BoxBoard
     public void MutilAnimPlayEnd()
     {
         ScorePanel.F_ChangeToValue(Picks.V_GetAllReward);
-        Tell(EM_GAMEEVENT.miniGameEnd);
+        Send(EM_GAMEEVENT.miniGameEnd);
     }
 }

@@ -63,5 +63,5 @@ public class SeleceSameMgr : BoxBoard
             PlaySelectSameEff(isLast);
     }
 
-    public void PlaySelectSameEff(bool third) => m_ControlMgr.m_SoundMgr.PlaySound(third ? m_MatchSec : m_MatchTwo);
+    public void PlaySelectSameEff(bool third) => Audio.PlaySound(third ? m_MatchSec : m_MatchTwo);
 }

@@ -26,9 +26,8 @@ public class InviteSystem_pre : AlertBase
             Show(NoFbPanel);
             return;
         }
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.GetFBFriendOK, EM_GAMEEVENT.GetFBFriendNotOK,
-            EM_GAMEEVENT.InviteSuccessOk, EM_GAMEEVENT.InviteSuccessNotOk])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.GetFBFriendOK, EM_GAMEEVENT.GetFBFriendNotOK, EM_GAMEEVENT.InviteSuccessOk,
+            EM_GAMEEVENT.InviteSuccessNotOk);
         Show(LoadingAnim);
         Player.F_GetFBFriendSort();
     }
@@ -70,11 +69,11 @@ public class InviteSystem_pre : AlertBase
     {
         if (!Player.V_IsFbLogin)
         {
-            m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+            Facebook.FB_CallFBLogin(null);
             return;
         }
         Show(LoadingAnim);
-        m_ControlMgr.m_FbHelper.FB_GetUserFriend();
+        Facebook.FB_GetUserFriend();
     }
 
     public void OnAddInvite(string facebookId) => m_FBIDRealInviteList.Add(facebookId);

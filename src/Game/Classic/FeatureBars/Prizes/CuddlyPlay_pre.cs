@@ -60,7 +60,7 @@ public class CuddlyPlay_pre : FeatureBar
         else if (int.TryParse(Part(5), out int won) && won is >= 0 and <= 2)
         {
             Machine.OnceRewardNum = Machine.GetPrize(JackpotTier.Minor + won, Slots.V_PlayCost);
-            if (Alerts.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, PrizePanel.NameOf(JackpotTier.Minor + won), Node, nameof(AllPlayEnd)))
+            if (Popups.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, PrizePanel.NameOf(JackpotTier.Minor + won), Node, nameof(AllPlayEnd)))
                 yield break;
         }
         AllPlayEnd();

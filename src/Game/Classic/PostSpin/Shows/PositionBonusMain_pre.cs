@@ -50,10 +50,10 @@ public class PositionBonusMain_pre : FeatureShow
             ShowPrizes();
             yield return Wait.Seconds(PrizeTime);
         }
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.2f);
+        Popups.F_SetAlertBackAlpha(0.2f);
         Pay(Slots.V_PositionBonusBonus);
         yield return Wait.Seconds(EndTime);
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.8f);
+        Popups.F_SetAlertBackAlpha(0.8f);
         m_Father.Send(nameof(SlotsRewardMgr.EndPositionBonus));
     }
 

@@ -45,12 +45,12 @@ public partial class NewSlotBridgeCtrl
 
         // the player
         new("LevelUp", () => Player.m_IsLvUped, () => Take(ref Player.m_IsLvUped) && OpenLevelUp(), IsShort: true),
-        new("VipLvUp", () => Data.m_VipDB.V_VipInfo.VipLvUp, () => Open(VipShowInfo, "1")),
+        new("VipLvUp", () => Vip.V_VipInfo.VipLvUp, () => Open(VipShowInfo, "1")),
         new("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", () => Open(SpecialLvBonus, "LevelUp") && (m_once.Add("SpecialLvBonus") || true)),
         new("UpdatePlayerTargetProgess", () => m_once.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest"), IsShort: true),
         new("TournamentsOpen", () => Player.V_LeveltournamenOpen == "true", () => Take(ref Player.V_LeveltournamenOpen, "false") && Open(SpecialLvBonus, "Tournaments")),
         new("TasksOpen", () => Player.V_LeveltaskOpen == "true", () => Take(ref Player.V_LeveltaskOpen, "false") && Open(SpecialLvBonus, "Tasks")),
-        new("EndHasBonus", () => Data.m_RaceDB is { V_HasRankBonus: true, V_GetRaceEndInfo: not null }, () => Open(EndHasBonus, "1")),
+        new("EndHasBonus", () => Race is { V_HasRankBonus: true, V_GetRaceEndInfo: not null }, () => Open(EndHasBonus, "1")),
         new("RandomActivity", () => Slots.M_RandomActivityType != "" && Slots.RandomActivityOnce, OpenRandomActivity),
 
         // free spins and respins
@@ -67,14 +67,14 @@ public partial class NewSlotBridgeCtrl
             () => (Respins.RespinPressStartHadShow = true) && Open(PressStart!.Value, end: PressStart == ZoredovOdir2_RespinPressStart ? Again : "")),
 
         // offers
-        Once("SurprisedProp", () => Data.m_PropDB.surprisedProp != null, () => Open(SurprisedProp)),
-        Once("SpecailMall", () => !_firstCheckSpecialShop && Data.m_ShopDB.specialmall is { pop: 1 }, () => Take(ref Data.m_ShopDB.specialmall!.pop) == 1 && Open(SpecailMall)),
+        Once("SurprisedProp", () => Boosters.surprisedProp != null, () => Open(SurprisedProp)),
+        Once("SpecailMall", () => !_firstCheckSpecialShop && Shop.specialmall is { pop: 1 }, () => Take(ref Shop.specialmall!.pop) == 1 && Open(SpecailMall)),
         new("FirstVisit", () => _firstCheckSpecialShop, () => _firstCheckSpecialShop = false, IsShort: true),
-        Once("PremiumPop", () => Data.m_ShopDB.premiumActivity != null, () => Open(PremiumPop)),
-        new("SpinReward", () => Phone.spinReward && Data.m_SDKCtrl.IfHaswRewardedVideo(), () => Take(ref Phone.spinReward) && Open(BackToLobbyAd, "spinreward")),
-        new("CheckGameFlow3", () => true, () => Data.m_GameFlow.CheckGameFlow3(Node, Again), IsShort: true),
+        Once("PremiumPop", () => Shop.premiumActivity != null, () => Open(PremiumPop)),
+        new("SpinReward", () => Phone.spinReward && DB.m_SDKCtrl.IfHaswRewardedVideo(), () => Take(ref Phone.spinReward) && Open(BackToLobbyAd, "spinreward")),
+        new("CheckGameFlow3", () => true, () => DB.m_GameFlow.CheckGameFlow3(Node, Again), IsShort: true),
         new("SpinTurntable2", () => IsWheelOffered("win", "respin"), () => OpenOfferedWheel(Again)),
-        new("AmazingCards_CardBox", () => !Data.m_ShopDB.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
+        new("AmazingCards_CardBox", () => !Shop.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
         new("VuderEzar_TaskOver", () => Settings.VuderEzar_receive != 0 && Phone.spinId == "5" && ShowFreeSpin.OrNull() is { m_isPanelShow3: false },
             () => Take(ref Settings.VuderEzar_receive) != 0 && Open(VuderEzar_TaskOver)),
         new("PlayTypes3", () => View.IsNeedHandlerInBridgeFlow_EventType_Three, () => Run(View.HandlerInBridgeFlow_EventType_Three), IsShort: true),
@@ -131,7 +131,7 @@ public partial class NewSlotBridgeCtrl
     {
         forget();
         if (sounds)
-            m_ControlMgr.m_SoundMgr.PlaySound("GetCollectMoveClip");
+            Audio.PlaySound("GetCollectMoveClip");
         bool isUnwanted = bool.TryParse(World.Settings.Text(setting), out bool wanted) && !wanted;
         return !isUnwanted && OpenLater(popup, 1.5f);
     });
@@ -155,7 +155,7 @@ public partial class NewSlotBridgeCtrl
         return Open(RandomActiveInfoBox);
     }
 
-    static bool WaitsForLevelUp => Data.IsMirethvaleReel || Data.IsBrassBellVersion_IOS;
+    static bool WaitsForLevelUp => DB.IsMirethvaleReel || DB.IsBrassBellVersion_IOS;
 
     /// <summary>In most editions the chain runs on behind this popup.</summary>
     bool OpenLevelUp()
@@ -164,7 +164,7 @@ public partial class NewSlotBridgeCtrl
             return Signal(PlayerInfoChange);
         if (WaitsForLevelUp)
             return Open(PlayerLevelUpNew_ValeReel, end: nameof(CloseLvUp));
-        m_ControlMgr.m_AlertMgr.F_DirectShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp));
+        Popups.F_DirectShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp));
         return false;
     }
 
@@ -172,8 +172,8 @@ public partial class NewSlotBridgeCtrl
     {
         if (Player.V_LevelShop != null && Open(ShopNew2, "5", nameof(CloseLvUp)))
             return;
-        if (Player.V_LvUpOpenMission != "" && Data.CheckCanAlertMissionUnLock)
-            m_ControlMgr.m_AlertMgr.F_DirectShowAlert(UnLockNewMissionNew);
+        if (Player.V_LvUpOpenMission != "" && DB.CheckCanAlertMissionUnLock)
+            Popups.F_DirectShowAlert(UnLockNewMissionNew);
         if (WaitsForLevelUp)
             CloseAlertAndCheckNext();
     }

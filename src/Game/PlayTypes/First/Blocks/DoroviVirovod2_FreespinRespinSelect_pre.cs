@@ -47,7 +47,7 @@ public class DoroviVirovod2_FreespinRespinSelect_pre : BonusPopup
             return;
         Mark(select);
         var form = new Dictionary<string, object> { ["selectId"] = select, ["sid"] = Model.curMissonId };
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("selectSpin", form, RequestCallback, false);
+        Web.F_PostInfoGetResult("selectSpin", form, RequestCallback, false);
     }
 
     /// <param name="select">0 for none.</param>

@@ -82,7 +82,7 @@ public class DoroviVirovodColumn_pre : SlotColumn
             StartRoutine(Burst());
             return;
         }
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.Shake);
+        Send(EM_GAMEEVENT.Shake);
         MachineArt.Play("PandaShakeClip");
         press_eft.SetActive(canClick = true);
     }

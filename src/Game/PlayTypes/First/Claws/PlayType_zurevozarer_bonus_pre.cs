@@ -116,7 +116,7 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
         After(3.5f, () => Open(EM_AlertStyle.ZurevozArer_Jackpot_Alert1, 1.8f, "", nameof(EnterBonusGame)));
     }
 
-    void Open(EM_AlertStyle popup, float seconds, string parameter, string end) => NewSlotCtrl.OldControlMgr.m_AlertMgr.F_WaitForShowAlert(popup, seconds, parameter, Node, end);
+    void Open(EM_AlertStyle popup, float seconds, string parameter, string end) => Popups.F_WaitForShowAlert(popup, seconds, parameter, Node, end);
 
     /// <summary>The win, which holds that of the game, is counted when the game is over.</summary>
     public override bool HasTurn(AfterSpin moment) => moment == AfterSpin.FinalReward && m_isWon;
