@@ -7,7 +7,8 @@ namespace Tests.Content;
 /// <summary>What code sets, calls, makes and names, read from its compiled instructions.</summary>
 sealed class CodeUses
 {
-    static readonly Dictionary<short, OpCode> s_codes = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
+    static readonly Dictionary<short, OpCode> s_codes = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!)
+        .ToDictionary(code => code.Value);
 
     readonly HashSet<(Module, int)> m_set = [], m_called = [];
     readonly HashSet<Type> m_made = [];

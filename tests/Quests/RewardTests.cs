@@ -56,8 +56,9 @@ public sealed class RewardTests
     {
         using var rig = new GameRig();
         string things = string.Concat(Enumerable.Repeat("""<icon id="pearl" bonus="11" />""", 7));
-        string Box(int collected) =>
-            $"""<root><icons>{things}</icons><levels><level id="a" iscollect="{collected}" extrabonus="500" /><level id="b" extrabonus="900" /></levels></root>""";
+        string Box(int collected) => $"""
+            <root><icons>{things}</icons><levels><level id="a" iscollect="{collected}" extrabonus="500" /><level id="b" extrabonus="900" /></levels></root>
+            """;
         rig.Reply("box", Box(0));
         rig.Reply("collectBox", """<root><result bonus="500" /></root>""");
         rig.Show(EM_AlertStyle.CollectMission);

@@ -85,7 +85,8 @@ public class MachineWheelTests
     public void Landed_symbols_that_are_no_dragons_dont_hold_the_machine()
     {
         using var bars = new BarTable("FourGuardians");
-        bars.Table.Game.Reply("spin", form => System.Text.RegularExpressions.Regex.Replace(bars.Table.Game.Answer("spin", form), @"\|[\d,]+\|\d+\|\d+", "|5|0|0"));
+        bars.Table.Game.Reply("spin",
+            form => System.Text.RegularExpressions.Regex.Replace(bars.Table.Game.Answer("spin", form), @"\|[\d,]+\|\d+\|\d+", "|5|0|0"));
 
         bars.Play("guardian");
 

@@ -1,6 +1,8 @@
 using System.Reflection;
+using System.Text;
 using System.Xml;
 using System.Xml.Linq;
+using Engine.Widgets;
 
 namespace Engine.Content;
 
@@ -79,6 +81,9 @@ public sealed class ContentCheck
                     Report(given.Place, what == Named.Method
                         ? $"no component of {component.Node.Name} or above has a method {given.Text}"
                         : $"no {what.ToString().ToLowerInvariant()} {given.Text}");
+            if (component is Label { Font: { } font } label)
+                foreach (Rune sign in label.Text.EnumerateRunes().Where(sign => sign.Value != '\n' && font.Find(sign.Value) is null))
+                    Report(part.Place, $"style {label.Style} has no {sign}");
             if (component is IReadsXml reader && part.Element != null)
                 foreach (string fault in reader.FindFaults())
                     Report(part.Place, $"{part.Type.Name}: {fault}");

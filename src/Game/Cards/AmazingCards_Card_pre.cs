@@ -51,7 +51,8 @@ public class AmazingCards_Card_pre : ViewBase
     /// <param name="from">A card with a father comes in from there.</param>
     /// <param name="superTurntable">Spins that a super card has to give.</param>
     /// <param name="wildType">Kind of the wild card for which it is offered.</param>
-    public void InitCard(Component? father, CardEntry card, Vector3 from = default, float delay = 0, int superTurntable = 0, int wildType = 0, bool cardPack = false)
+    public void InitCard(Component? father, CardEntry card, Vector3 from = default, float delay = 0, int superTurntable = 0, int wildType = 0,
+        bool cardPack = false)
     {
         (this.father, Card) = (father, card);
         AmazingCards_LoadAB_pre art = AmazingCards_LoadAB_pre.Instance!;

@@ -6,7 +6,8 @@ namespace Game.Core;
 public static class ViewRequests
 {
     /// <summary>Posts an action without the popup for a lost network. A view that has gone meanwhile doesn't hear the reply.</summary>
-    public static void AskServer(this ViewBase view, string action, Action<string, XmlDocument?> answered, params ReadOnlySpan<(string Name, object Value)> fields)
+    public static void AskServer(this ViewBase view, string action, Action<string, XmlDocument?> answered,
+        params ReadOnlySpan<(string Name, object Value)> fields)
     {
         var form = new Dictionary<string, object>();
         foreach ((string name, object value) in fields)

@@ -28,10 +28,6 @@ public abstract class BonusPopup : MachinePopup
     /// <summary>True the first time that the calling method asks: a second tap must not pay again.</summary>
     protected bool Once([System.Runtime.CompilerServices.CallerMemberName] string step = "") => m_done.Add(step);
 
-    /// <summary>Counts coins up on a label, evenly, to the exact amount.</summary>
-    protected static void Count(Label label, long coins, float seconds, long from = 0, Action? end = null) =>
-        label.Node.Vary(0, 1, seconds, part => label.Text = $"{from + (long)((coins - from) * (decimal)part):n0}", Ease.Linear, end);
-
     /// <summary>Shows one of some pages and hides the others.</summary>
     protected static void ShowOnly(Node? page, params ReadOnlySpan<Node> pages)
     {

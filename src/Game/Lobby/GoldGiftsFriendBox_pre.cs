@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Game.Lobby;
 
-/// <summary>The bar with the player's coins, above lobby and event boards. It counts up what comes in; the buttons beside it open shop, gifts and tasks.</summary>
+/// <summary>
+/// The bar with the player's coins, above lobby and event boards. It counts up what comes in; the buttons beside it open shop, gifts and tasks.
+/// </summary>
 public partial class GoldGiftsFriendBox_pre : Listening
 {
     static readonly EM_GAMEEVENT[] s_events =

@@ -46,7 +46,8 @@ public class MachinePages : Listening
     {
         Area view = Panel.ClipArea;
         float first = view.Left - Start.X, last = MathF.Min(first, view.Right - (List.SpaceForNothing2?.X ?? Start.X));
-        float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo.IconPosX - (tile.m_missionInfo.IconType is 1 or 2 or 4 or 5 ? 130 : 260)).Distinct().Order()];
+        float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo.IconPosX - (tile.m_missionInfo.IconType is 1 or 2 or 4 or 5 ? 130 : 260))
+            .Distinct().Order()];
         m_columns.Clear();
         m_pages.Clear();
         foreach (float edge in edges)

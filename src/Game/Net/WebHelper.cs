@@ -172,7 +172,9 @@ public partial class WebHelper : ViewBase
             var document = new XmlDocument { XmlResolver = null };
             document.LoadXml(xml);
             if (document.SelectSingleNode("root/error") is not XmlElement error)
-                return document.DocumentElement!.Name is not ("root" or "result") ? throw new XmlException($"The reply begins with {document.DocumentElement.Name}") : false;
+                return document.DocumentElement!.Name is not ("root" or "result")
+                    ? throw new XmlException($"The reply begins with {document.DocumentElement.Name}")
+                    : false;
             int code = int.Parse(error.GetAttribute("id"), CultureInfo.InvariantCulture);
             if (code == (int)EM_ErrType.MontyNotEnought)
             {

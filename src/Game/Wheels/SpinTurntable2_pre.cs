@@ -92,7 +92,7 @@ public class SpinTurntable2_pre : BonusPopup
         Slots.m_BuyTurntablShow = true;
         Bonus.Write(Amount, TurntableObj[index].Value.Text, 0);
         Bonus.Show();
-        Count(Bonus.total, m_won, CountTime);
+        Counter.Roll(Bonus.total, m_won, CountTime);
     }
 
     public override void OnClickClose()

@@ -27,7 +27,8 @@ public sealed class MachineTable : IDisposable
             Player.Wait(0.1f);
         }
         DBManager data = Game.DB;
-        Game.Root.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null, (xml, document) => data.m_MissionDB.SlotsInfo_CallBack(xml, document, false), false);
+        Game.Root.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null,
+            (xml, document) => data.m_MissionDB.SlotsInfo_CallBack(xml, document, false), false);
         Player.Until(() => data.m_MissionDB.F_GetChapterInfoByName(machine) != null, () => $"the server doesn't know {machine}");
 
         Game.Root.m_ResHelper.Package = m_package = Package.Open(Path.Combine(GameRig.Packages, "ms3", machine.ToLowerInvariant() + ".ab"))!;

@@ -107,7 +107,8 @@ public sealed class BarTable : IDisposable
     /// <summary>Taps a cover of a pick game, or something that falls.</summary>
     void Pick()
     {
-        if (World.Root.GetAllInChildren<PickCover>().LastOrDefault(cover => cover.button.Running && Math.Abs(cover.button.ScreenCenter.Y) < 230) is not { } cover)
+        if (World.Root.GetAllInChildren<PickCover>()
+            .LastOrDefault(cover => cover.button.Running && Math.Abs(cover.button.ScreenCenter.Y) < 230) is not { } cover)
             return;
         World.Input.Move(cover.button.ScreenCenter);
         World.Input.Press();

@@ -94,7 +94,8 @@ public class ReelFeatureTests
         List<ShowRewardRuleNew_pre> wins = table.Game.World.Find("LinePanel")!.GetAllInChildren<ShowRewardRuleNew_pre>();
         Assert.NotEmpty(wins);
         foreach (ShowRewardRuleNew_pre win in wins)
-            Assert.All(win.Cells.Where(cell => !overlays.Hides(cell)), cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), (int[])[11, win.F_GetLineIcon()]));
+            Assert.All(win.Cells.Where(cell => !overlays.Hides(cell)),
+                cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), (int[])[11, win.F_GetLineIcon()]));
     }
 
     static void Tell(MachineTable table, string result) => table.Game.Reply("spin", $"<root><result win='0' {result} /></root>");
@@ -166,7 +167,8 @@ public class ReelFeatureTests
             table.Until(() => table.IsReady || table.Slots.V_RewardLongIconAnim.Count > 0, "the spin doesn't end", 60);
         }
 
-        List<Sprite> tall = table.Game.World.Find("Game")!.GetAllInChildren<Sprite>().FindAll(sprite => sprite is { Node: { Name: "Alive", Active: true }, Height: > 552 });
+        List<Sprite> tall = table.Game.World.Find("Game")!.GetAllInChildren<Sprite>()
+            .FindAll(sprite => sprite is { Node: { Name: "Alive", Active: true }, Height: > 552 });
         Assert.NotEmpty(tall);
         Assert.Equal(table.Slots.V_RewardLongIconAnim.Count, tall.Count);
     }

@@ -184,7 +184,8 @@ public class ReelTests
         rig.Spin(Icons, $"""isVampire="{clone}" """);
 
         Assert.Equal(1, rig.SpinEnds);
-        Assert.Equal(seen, string.Join(',', Enumerable.Range(0, 15).Select(cell => rig.Slots.F_GetIconByIndex(cell))) is var result && clone[0] == '1' ? result : seen);
+        Assert.Equal(seen,
+            string.Join(',', Enumerable.Range(0, 15).Select(cell => rig.Slots.F_GetIconByIndex(cell))) is var result && clone[0] == '1' ? result : seen);
         Assert.Null(rig.Game.World.Find("Clone_" + clone[0]));
         rig.Spin(Icons);
         Assert.Equal((1, Icons), (rig.SpinEnds, rig.Seen));
@@ -216,7 +217,8 @@ public class ReelTests
         const string Icons = "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1,2,3,4,5,6";
         using var rig = new ReelRig(EM_SlotPanelType.FourToFive, Suspense, panel: $"""
             <object>
-              <{panel} RowLists="Row_1,Row_2,Row_3,Row_4,Row_5" RowImgPreObj="Reel" speedUpAnim_pre="_OldGamePres/SpeedUpAnim" FirstSpeedUpAnim_pre="_OldGamePres/FirstSpeedUpAnim" />
+              <{panel} RowLists="Row_1,Row_2,Row_3,Row_4,Row_5" RowImgPreObj="Reel"
+                speedUpAnim_pre="_OldGamePres/SpeedUpAnim" FirstSpeedUpAnim_pre="_OldGamePres/FirstSpeedUpAnim" />
               <object name="Row_1" /><object name="Row_2" /><object name="Row_3" /><object name="Row_4" /><object name="Row_5" />
             </object>
             """);

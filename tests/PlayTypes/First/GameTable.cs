@@ -27,7 +27,8 @@ static class GameTable
     });
 
     /// <summary>Fifteen or so many symbols without a win, with another one on some cells.</summary>
-    public static string Icons(int symbol, int[] cells, int size = 15) => string.Join(',', Enumerable.Range(0, size).Select(cell => cells.Contains(cell) ? symbol : 1 + cell % 9));
+    public static string Icons(int symbol, int[] cells, int size = 15) =>
+        string.Join(',', Enumerable.Range(0, size).Select(cell => cells.Contains(cell) ? symbol : 1 + cell % 9));
 
     public static int SymbolAt(int cell) => ((NewSlotView)NewSlotCtrl.Instance!.newSlotView).GetIconByIndex(cell)!.GetIconIndex();
 
@@ -50,7 +51,8 @@ static class GameTable
         return false;
     }, () => $"the machine doesn't go on: {string.Join(" | ", table.Player.Texts)}", 400);
 
-    public static void PlayUntilReady(this MachineTable table, params string[] taps) => table.PlayUntil(() => table.IsReady && !table.Game.Root.m_AlertMgr.F_IsHasAlert(), taps);
+    public static void PlayUntilReady(this MachineTable table, params string[] taps) =>
+        table.PlayUntil(() => table.IsReady && !table.Game.Root.m_AlertMgr.F_IsHasAlert(), taps);
 
     /// <summary>To the end of the feature, after which the coins on the screen are those of the account.</summary>
     public static void PlayOut(this MachineTable table, params string[] taps)

@@ -18,7 +18,8 @@ static class Playing
     public static MachineTable Enter(string machine)
     {
         var table = new MachineTable(machine, account => account.Level = 40);
-        table.Game.Server.Players.Single(player => player.Account == table.Game.Account).Get<Statistics.Counts>().Badges = Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9);
+        table.Game.Server.Players.Single(player => player.Account == table.Game.Account).Get<Statistics.Counts>().Badges = Enumerable.Range(1, 5)
+            .ToDictionary(kind => kind, _ => 9);
         return table;
     }
 

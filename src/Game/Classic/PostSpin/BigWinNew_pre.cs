@@ -45,7 +45,7 @@ public class BigWinNew_pre : AlertBase
     Node m_offer = null!;
     int BigWinType;
     long m_WinAllNum;
-    float m_counted, m_countTime;
+    readonly Counter m_count = new();
     bool m_isCounting, m_hadPlayBack, m_isSilent;
 
     /// <summary>The win has been counted: the next tap closes.</summary>
@@ -95,7 +95,7 @@ public class BigWinNew_pre : AlertBase
         MainObj.SetActive(!m_isSilent);
         EffShow[BigWinType].SetActive(true);
         Popups.F_SetAlertBackAlpha(m_isSilent ? 0 : MaskAlpha);
-        m_countTime = (m_sound?.Seconds ?? 5) + 1;
+        m_count.Run(m_WinAllNum, (m_sound?.Seconds ?? 5) + 1);
         m_isCounting = true;
         Invoke(nameof(PlaySound), 0.1f);
         Invoke(nameof(StartLater), 0.5f);
@@ -128,10 +128,9 @@ public class BigWinNew_pre : AlertBase
     {
         if (!m_isCounting)
             return;
-        m_counted += World.Delta;
-        if (m_counted < m_countTime)
+        if (!m_count.Step())
         {
-            ShowAmount((long)(m_WinAllNum * (double)(m_counted / m_countTime)));
+            ShowAmount((long)m_count.Shown);
             return;
         }
         EndCount();

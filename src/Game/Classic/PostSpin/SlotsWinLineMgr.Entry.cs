@@ -20,7 +20,8 @@ public partial class SlotsWinLineMgr
     [
         new("CheckIsVuderEzarNeedShow", () => Phone.spinId == "5" && m_onceInVisit.Add("VuderEzar"), () => Open(VuderEzar_task, Entry)),
         new("CheckIsJackPotBet", HasJackpotBets, () => Open(JackPotBet, Entry)),
-        new("CheckIsHighRoller", () => Machine.isNew == HighRollerMachine && !Slots.HighRollerOnce && m_onceInVisit.Add("HighRoller"), () => Open(HighRoller, Entry)),
+        new("CheckIsHighRoller", () => Machine.isNew == HighRollerMachine && !Slots.HighRollerOnce && m_onceInVisit.Add("HighRoller"),
+            () => Open(HighRoller, Entry)),
         new("CheckIsDoubleJackPot", () => Slots.V_DoubleJackPotIconList.Count > 0 && Slots.V_SelectedDoubleJackPot == -1, ChooseDoubleJackpot),
         new("CheckIsFinshLastMiniGame", HasUnfinishedGame, ReturnToGame),
         new("CheckIsStandWildInStart", () => Slots.V_StartStandWildPos != "", PlaceStandingWilds),

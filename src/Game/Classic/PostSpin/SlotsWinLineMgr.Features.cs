@@ -88,15 +88,20 @@ public partial class SlotsWinLineMgr
             Step[] diamonds =
             [
                 new("Diamonds", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamond), () => Wake(DiamondPoint, "-1")),
-                new("DiamondBonus", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamondBonus), () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
+                new("DiamondBonus", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamondBonus),
+                    () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
             ];
             Step[] wheels =
             [
-                new("TurntableScattar", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar), () => OpenWheel(TurntableScattar, nameof(CloseTurntableScattar))),
-                new("TurntableScattar2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar2), () => OpenWheel(TurntableScattar2, nameof(CloseTurntableScattar))),
-                new("DiamondBonus2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfGetDiamondBonus2), () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
+                new("TurntableScattar", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar),
+                    () => OpenWheel(TurntableScattar, nameof(CloseTurntableScattar))),
+                new("TurntableScattar2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar2),
+                    () => OpenWheel(TurntableScattar2, nameof(CloseTurntableScattar))),
+                new("DiamondBonus2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfGetDiamondBonus2),
+                    () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
             ];
-            var change = new Step("CheckChangeIconToWild2", () => Slots.V_IsNeedChangeWild2, () => Play(SlotsReward.F_CreateIconWildMain, nameof(PlayEndChangeAnim2)));
+            var change = new Step("CheckChangeIconToWild2", () => Slots.V_IsNeedChangeWild2,
+                () => Play(SlotsReward.F_CreateIconWildMain, nameof(PlayEndChangeAnim2)));
             return Slots.V_TurntableScattarResult == 3 ? [.. wheels, change, .. diamonds] : [.. diamonds, .. wheels, change];
         }
     }

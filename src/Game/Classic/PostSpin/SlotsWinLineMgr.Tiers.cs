@@ -57,13 +57,15 @@ public partial class SlotsWinLineMgr
         ReadOnlySpan<(float Below, EM_WinRewardAudioStyle Tier)> tiers = m_ControlMgr.IsInFreespin
             ?
             [
-                (Global.tinytinyWin_freespin_Limit, tinytinyWin), (Global.tinyWin_freespin_Limit, tinyWin), (Global.smallsmallWin_freespin_Limit, smallsmallWin),
+                (Global.tinytinyWin_freespin_Limit, tinytinyWin), (Global.tinyWin_freespin_Limit, tinyWin),
+                (Global.smallsmallWin_freespin_Limit, smallsmallWin),
                 (Global.smallWin_freespin_Limit, smallWin), (Global.midmidWin_freespin_Limit, midmidWin), (Global.midWin_freespin_Limit, midWin),
             ]
             :
             [
                 (Global.tinytinyWin_Limit, tinytinyWin), (Global.tinyWin_Limit, tinyWin), (Global.addAddWin_Limit, addAddWin), (Global.addWin_Limit, addWin),
-                (Global.smallsmallWin_Limit, smallsmallWin), (Global.smallWin_Limit, smallWin), (Global.midmidWin_Limit, midmidWin), (Global.midWin_Limit, midWin),
+                (Global.smallsmallWin_Limit, smallsmallWin), (Global.smallWin_Limit, smallWin), (Global.midmidWin_Limit, midmidWin),
+                (Global.midWin_Limit, midWin),
             ];
         if (winNum > 0)
             foreach ((float below, EM_WinRewardAudioStyle tier) in tiers)

@@ -103,7 +103,8 @@ public abstract partial class ReelColumn
         if (DB.V_IfChangeing)
             return;
         Phone.CallZumiAnalysislog("T09", string.Create(CultureInfo.InvariantCulture,
-            $"U:{Player.V_UserId}|M:0|G:{m_myMission.Id}|D:{(int)Phone.AllPlayTime}|L:{Player.V_Level}|R:{Phone.AllSpinWin}|C:{Phone.AllSpinBet}|P:-1|S:{Phone.AllSpinNum}"));
+            $"U:{Player.V_UserId}|M:0|G:{m_myMission.Id}|D:{(int)Phone.AllPlayTime}|L:{Player.V_Level}" +
+            $"|R:{Phone.AllSpinWin}|C:{Phone.AllSpinBet}|P:-1|S:{Phone.AllSpinNum}"));
         Phone.AllSpinBet = Phone.AllSpinWin = Phone.AllSpinNum = 0;
         Phone.AllPlayTime = 0;
         Files.F_CleanAllLoadResPack();

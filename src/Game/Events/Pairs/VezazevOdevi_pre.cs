@@ -81,7 +81,8 @@ public class VezazevOdevi_pre : EventBoard
         _changePageAfterGetReword = _curStepPage != Record.curPage;
         _curStepPage = Record.curPage;
         Node.Vary(barProgess.Value, _changePageAfterGetReword ? 1 : Record.rewordProgess, 0.5f, value => barProgess.Value = value);
-        List<VezazevOdeviIconItem_pre> pair = [.. new Fields(Record.matchIndexs, ',', "matchIndexs").Ints().Select(position => _curItems.ElementAtOrDefault(position)).OfType<VezazevOdeviIconItem_pre>()];
+        List<VezazevOdeviIconItem_pre> pair = [.. new Fields(Record.matchIndexs, ',', "matchIndexs").Ints()
+            .Select(position => _curItems.ElementAtOrDefault(position)).OfType<VezazevOdeviIconItem_pre>()];
         StartRoutine(ShowPair(pair, Record.isMatch));
         (Record.matchIndexs, Record.isMatch) = ("", false);
     }

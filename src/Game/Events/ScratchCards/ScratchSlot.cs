@@ -58,7 +58,7 @@ public class ScratchSlot : ViewBase
             yield break;
         float seconds = Audio.GetAudioClip("SmallWin")?.Seconds ?? 0;
         Audio.PlaySound("SmallWin");
-        m_count = Node.Vary(0, 1, seconds, part => slotWin.Text = $"{(long)(win * (double)part):n0}", Ease.Linear);
+        m_count = Counter.Roll(slotWin, win, seconds);
         yield return Wait.Seconds(seconds);
         Eft_miniSlot_bonusLight.SetActive(true);
         yield return Wait.Seconds(0.8f);

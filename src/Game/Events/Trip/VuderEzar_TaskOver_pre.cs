@@ -40,7 +40,8 @@ public class VuderEzar_TaskOver_pre : TripPopup
     {
         coin = prize.Long("bonus");
         if (prize.Has("levelStatus"))
-            Settings.VuderEzar_levelStatus = new(prize.Split("levelStatus").Each('-').Select(stage => KeyValuePair.Create(stage[0], stage.Int(1))).DistinctBy(stage => stage.Key));
+            Settings.VuderEzar_levelStatus =
+                new(prize.Split("levelStatus").Each('-').Select(stage => KeyValuePair.Create(stage[0], stage.Int(1))).DistinctBy(stage => stage.Key));
         CancelInvoke(nameof(DisableLoading));
         CoinsLoading.SetActive(false);
         Main[index].SetActive(true);

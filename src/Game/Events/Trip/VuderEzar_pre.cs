@@ -133,7 +133,8 @@ public class VuderEzar_pre : TripPopup
     }
 
     /// <param name="hardId">0 easy, 1 medium, 2 difficult.</param>
-    public void OnClickHard(int hardId) => AskWaiting(CoinsLoading, "tripHard", TripHard_CallBack, ("sid", MissionBoxList[index].m_missionInfo.Id), ("hardId", hardId));
+    public void OnClickHard(int hardId) =>
+        AskWaiting(CoinsLoading, "tripHard", TripHard_CallBack, ("sid", MissionBoxList[index].m_missionInfo.Id), ("hardId", hardId));
 
     void TripHard_CallBack(string xml, XmlDocument? document)
     {

@@ -23,7 +23,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
     /// <summary>By the number of the machine's show: seconds after which the popup closes by itself; 0 waits for the player.</summary>
     public List<float> autoCloseTime = [];
 
-    readonly CountUp m_count = new();
+    readonly Counter m_count = new() { Near = 10 };
     AudioSourceItem? m_endSound, m_countSound;
     Label? m_artLabel;
     bool m_isCounting, m_isClosed;
@@ -101,8 +101,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
 
     void StartCounting()
     {
-        Clip? clip = Audio.GetAudioClip("BigwinNew4");
-        m_count.Seconds = (int)(clip?.Seconds ?? 0);
+        m_count.RunDuring(Audio.GetAudioClip("BigwinNew4"), Win);
         m_countSound = MachineArt.Play("BigwinNew4");
         PlayCoins?.SetActive(true);
         m_isCounting = true;
@@ -112,7 +111,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
     {
         if (!m_isCounting)
             return;
-        m_isCounting = !m_count.Step(Win);
+        m_isCounting = !m_count.Step();
         Write(m_count.ToString());
         if (m_isCounting)
             return;
@@ -123,7 +122,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
             MachineArt.Play("FreeSpinEndEffSound");
     }
 
-    public void onClickStopAdd() => m_count.Finish(Win);
+    public void onClickStopAdd() => m_count.Finish();
 
     void ShowButtons()
     {

@@ -10,7 +10,7 @@ public partial class JackpotCtrl : Listening
     sealed class Tier(Label? label, bool counts, Func<MissionDB.MissionInfo, (long Fixed, long Rate)> find)
     {
         public long Target, Base;
-        double m_shown, m_speed;
+        readonly Counter m_count = new(label);
 
         public void FindBase(MissionDB.MissionInfo machine, long bet)
         {
@@ -25,21 +25,11 @@ public partial class JackpotCtrl : Listening
                 return;
             (long part, long rate) = find(machine);
             Target = part + rate * bet;
-            m_speed = Math.Max(0, (Target - m_shown) / CountSeconds);
-            if (m_speed == 0)
-                m_shown = Target;
+            m_count.Run(Target);
         }
 
-        public void Count(float seconds) => m_shown = Target - m_shown < m_speed / 1000 ? Target : m_shown + m_speed * seconds;
-
-        public void Write()
-        {
-            if (label != null)
-                label.Text = m_shown.ToString("n0");
-        }
+        public void Count() => m_count.Step();
     }
-
-    const double CountSeconds = 3;
 
     /// <summary>What is seen of the panel.</summary>
     public Node view = null!;
@@ -113,11 +103,7 @@ public partial class JackpotCtrl : Listening
     {
         CloseOldTip();
         foreach (Tier tier in m_tiers)
-        {
-            tier.Count(World.Delta);
-            if (view.ActiveSelf)
-                tier.Write();
-        }
+            tier.Count();
     }
 
     public void Show() => view.SetActive(true);

@@ -6,7 +6,8 @@ public class MirethGuideFlow_pre : Listening
     const float FirstStep = 0.5f, NextStep = 1;
 
     static readonly EM_GAMEEVENT[] s_keys =
-        [EM_GAMEEVENT.MirethGuide_InfoBtn, EM_GAMEEVENT.MirethGuide_IncreaseBet, EM_GAMEEVENT.MirethGuide_DecreaseBet, EM_GAMEEVENT.MirethGuide_MaxBet, EM_GAMEEVENT.MirethGuide_SPin];
+        [EM_GAMEEVENT.MirethGuide_InfoBtn, EM_GAMEEVENT.MirethGuide_IncreaseBet, EM_GAMEEVENT.MirethGuide_DecreaseBet, EM_GAMEEVENT.MirethGuide_MaxBet,
+            EM_GAMEEVENT.MirethGuide_SPin];
 
     readonly Queue<EM_GAMEEVENT> guideLs = [];
 

@@ -58,7 +58,8 @@ public class PigCoins_pre : PurchasePopup
     {
         m_myPig = Player.V_PigInfo;
         string coins = FunctionUtil.Grouped(m_myPig.PigCoins);
-        foreach ((Label? label, string text) in new[] { (PigCoins, coins), (PigCoinsSuper, coins), (PigPid, "$" + m_myPig.PigPrice), (PigPidSuper, "$" + m_myPig.PigPrice) })
+        foreach ((Label? label, string text) in new[] { (PigCoins, coins), (PigCoinsSuper, coins), (PigPid, "$" + m_myPig.PigPrice),
+            (PigPidSuper, "$" + m_myPig.PigPrice) })
             if (label.Exists())
                 label.Text = text;
         if (float.TryParse(m_myPig.PigRate, CultureInfo.InvariantCulture, out float rate) && rate > 1)

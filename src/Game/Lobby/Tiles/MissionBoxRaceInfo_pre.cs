@@ -27,9 +27,8 @@ public class MissionBoxRaceInfo_pre : ViewBase
     Label PoolNum = null!, PlayerNum = null!, CloseTime = null!;
     Slider CloseSlider = null!;
     Sprite SliderFontImg = null!;
-    double AllRankValue, m_RankValue, m_RankValueSpeed;
-    bool m_IfStartRank;
-    float m_StartRankGo, m_Refresh;
+    Counter? m_pool;
+    float m_Refresh;
 
     public void Init(MissionDB.MissionInfo machine)
     {
@@ -49,7 +48,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
         RaceTime = TimeLeft;
         CountRace();
         PlayerNum.Text = machine.popleNum.ToString();
-        if (m_RankValue == 0)
+        if (m_pool is null)
             ShowRaceInfo2();
         if (onMainTab && machine.RaceType is 1 or 2)
             RacePanelBG1.SpriteName = machine.RaceType == 2 ? "jackpot_dating" : "jackpot_dating_0";
@@ -75,18 +74,14 @@ public class MissionBoxRaceInfo_pre : ViewBase
 
     public void ShowRaceInfo2()
     {
-        AllRankValue = (double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0);
-        if (AllRankValue >= m_RankValue)
-            m_RankValue = AllRankValue / 2;
-        PoolNum.Text = m_RankValue.ToString("n0");
-        m_RankValueSpeed = (AllRankValue - m_RankValue) / Climb;
-        m_IfStartRank = true;
+        m_pool = new(PoolNum);
+        m_pool.RunFromHalf((double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0), Climb);
     }
 
     protected override void OnFrame()
     {
-        if (m_IfStartRank)
-            ClimbOn();
+        if (m_pool != null)
+            ClimbOn(m_pool);
         if (!m_missionInfo.isRace || (m_Refresh += World.Delta) < 1)
             return;
         m_Refresh--;
@@ -94,22 +89,15 @@ public class MissionBoxRaceInfo_pre : ViewBase
         if (RaceTime >= 1)
             return;
         RaceTime = 0;
-        m_missionInfo.isRace = m_IfStartRank = false;
+        m_missionInfo.isRace = false;
         Node.Parent?.SetActive(false);
         Node.Destroy();
     }
 
-    void ClimbOn()
+    void ClimbOn(Counter pool)
     {
-        m_StartRankGo += World.Delta;
-        m_RankValue += m_RankValueSpeed * World.Delta;
-        if (m_StartRankGo > Climb)
-        {
-            m_StartRankGo = 0;
-            if (AllRankValue > 0)
-                m_RankValue = AllRankValue / 2;
-        }
-        PoolNum.Text = m_RankValue.ToString("n0");
+        if (pool.Step())
+            pool.RunFromHalf(pool.Target, Climb);
         CountRace();
     }
 }

@@ -80,8 +80,7 @@ public class DoubleGame_pre : AlertBase
         PlaceCard(isRight);
         (isRight ? WinEff : LoseEff).SetActive(true);
         Audio.PlaySound(isRight ? DoubleGameWinEff : DoubleGameLoseEff);
-        double gain = Slots.V_DoubleGameValue - before;
-        Node.Vary(0, 1, isRight ? NumSpeed : 0.5f, part => WinBouns_Lab.Text = $"{before + (long)(gain * part):n0}", Ease.Linear);
+        Counter.Roll(WinBouns_Lab, Slots.V_DoubleGameValue, isRight ? NumSpeed : 0.5f, before);
         yield return Wait.Seconds(isRight ? NumSpeed : CloseTime);
         if (isRight)
             AskForGuess();

@@ -61,7 +61,8 @@ public class InviteSystem_pre : AlertBase
     {
         Show(InvitePanel);
         KeyValuePair<string, List<string>>[] friends = [.. Player.V_Friend!];
-        InviteList.Build<InviteInfo_pre>("Invite_", friends.Length, (row, i) => row.F_initInviteInfo(friends[i].Key, friends[i].Value[0], friends[i].Value[1], this));
+        InviteList.Build<InviteInfo_pre>("Invite_", friends.Length,
+            (row, i) => row.F_initInviteInfo(friends[i].Key, friends[i].Value[0], friends[i].Value[1], this));
         Choose(all: true);
     }
 

@@ -29,7 +29,7 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
     public List<Clip> WinSoundEff = [];
     public Node CollectObj = null!;
 
-    readonly List<RisingValue> m_counts = [];
+    readonly List<Counter> m_counts = [];
     AudioSourceItem? m_Source;
     bool m_isClosed;
 
@@ -70,7 +70,7 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
     void Count(Label label, long coins)
     {
         m_counts.Add(new(label));
-        m_counts[^1].Set(coins, CountTime);
+        m_counts[^1].Run(coins, CountTime);
     }
 
     protected override void OnFrame() => m_counts.ForEach(static count => count.Step());

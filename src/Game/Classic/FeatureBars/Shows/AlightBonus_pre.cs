@@ -147,8 +147,7 @@ public class AlightBonus_pre : MachineBar
     {
         DoubleObj.SetActive(false);
         MachineArt.Play("AlightMutil");
-        Node.Vary(0, 1, CountTime, part => EndLable.Text = $"{m_PlayerScore + (m_GetScoreNum - m_PlayerScore) * (double)part:n0}", Ease.Linear,
-            () => Invoke(nameof(CloseBonus), 3));
+        Counter.Roll(EndLable, m_GetScoreNum, CountTime, m_PlayerScore, () => Invoke(nameof(CloseBonus), 3));
     }
 
     void CloseBonus()

@@ -26,7 +26,8 @@ public class DoroviVirovod2_FreespinRespinSelect_pre : BonusPopup
     static NewSlotModel Model => NewSlotModel.Instance;
 
     /// <summary>The choice that the machine remembers as open.</summary>
-    public static PlayType158Parse? SavedOffer => Machine.new_Filed3 is { Length: > 0 } saved && new PlayType158Parse(saved) is { freespinTime: > 0, respinTime: > 0 } offer ? offer : null;
+    public static PlayType158Parse? SavedOffer =>
+        Machine.new_Filed3 is { Length: > 0 } saved && new PlayType158Parse(saved) is { freespinTime: > 0, respinTime: > 0 } offer ? offer : null;
 
     protected override void ShowAlert(string Parameter)
     {

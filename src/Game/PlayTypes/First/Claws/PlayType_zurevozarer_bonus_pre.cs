@@ -50,7 +50,8 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
         return 0;
     }
 
-    long GetOneJackpotTotalValue(int rung) => _jackpotValueLs.ElementAtOrDefault(rung) + Model.totalBet * (Machine.New_JackpotBaseRateLs?.ElementAtOrDefault(rung) ?? 0);
+    long GetOneJackpotTotalValue(int rung) =>
+        _jackpotValueLs.ElementAtOrDefault(rung) + Model.totalBet * (Machine.New_JackpotBaseRateLs?.ElementAtOrDefault(rung) ?? 0);
 
     public void UpdateAllJackPot(float duration)
     {
@@ -195,7 +196,8 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
     /// <summary>False for a box of which nothing is known.</summary>
     bool TurnOver(int index, bool gray)
     {
-        if (!m_contents.TryGetValue(index, out var content) || !Enum.IsDefined(content.Type) || clickItems.ElementAtOrDefault(index) is not { isOpen: false } box)
+        if (!m_contents.TryGetValue(index, out var content) || !Enum.IsDefined(content.Type)
+            || clickItems.ElementAtOrDefault(index) is not { isOpen: false } box)
             return false;
         if (content.Type == ZurevozarerGridType.Claw)
             box.ShowClaw(gray);
