@@ -205,7 +205,7 @@ public class BigWinNew_pre : AlertBase
                 IconSprite[i].SpriteName = Slots.V_ChangeWildIndex.Contains(cells[i]) ? $"{(int)EM_SoltsIconInfo.icon_wild}" : Slots.F_GetIconByIndex(cells[i]);
         }
         if (LineBonus != null)
-            LineBonus.Text = long.TryParse(Slots.F_GetLineBonusByIndex(win), out long pay) ? pay.ToString("n0") : "";
+            LineBonus.Text = FunctionUtil.Grouped(Slots.F_GetLineBonusByIndex(win));
         Strip?.SetActive(true);
     }
 
