@@ -2,7 +2,7 @@ using Engine;
 using Engine.Scripting;
 using Game.Classic.PostSpin;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Game.MiniGames.Overlays;
 using Server.Machines;
 using Tests.Classic.Console;

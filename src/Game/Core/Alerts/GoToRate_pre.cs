@@ -70,8 +70,8 @@ public class GoToRate_pre : AlertBase
     {
         BonusObj.SetActive(false);
         long reward = Settings.V_RateBonus;
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, reward.ToString(), "true");
-        Player.LogGain(6, reward, Player.V_GetNowPoint);
+        CountWin(reward);
+        LogGain(CoinSource.Rating, reward);
         Settings.V_RateCoins = 0;
         Invoke(nameof(OnClickClose), m_DelayBonusEndTime);
     }

@@ -132,8 +132,8 @@ public class PigCoins_pre : PurchasePopup
     void HandOver()
     {
         long coins = Shop.V_GetGold;
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
-        Player.LogGain(3, coins, Player.V_GetNowPoint);
+        CountWin(coins);
+        LogGain(CoinSource.Piggy, coins);
         OnClickClose();
     }
 
