@@ -15,14 +15,14 @@ public sealed class MachineRig : IDisposable
 
     public MachineRig()
     {
-        Hub.m_SettingDB.V_NoviceTips = 1;
+        DB.m_SettingDB.V_NoviceTips = 1;
         foreach (EM_GAMEEVENT id in Enum.GetValues<EM_GAMEEVENT>())
             game.Root.m_EventMgr.RegisterEvent(id, Heard);
     }
 
     public GameServer Server => game.Server;
-    public DBManager Hub => game.DB;
-    public SlotsMachineDB Slots => Hub.m_slotsDB;
+    public DBManager DB => game.DB;
+    public SlotsMachineDB Slots => DB.m_slotsDB;
     public EventLog Heard { get; } = new();
     public GameRig Game => game;
 
@@ -62,7 +62,7 @@ public sealed class MachineRig : IDisposable
         game.Root.m_ResHelper.DisposeResPack();
         game.Root.m_ResHelper.Package = package;
         Slots.m_NowMission = machine;
-        Hub.InitSlots();
+        DB.InitSlots();
         return machine;
     }
 
