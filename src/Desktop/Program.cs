@@ -143,4 +143,8 @@ static void PlayByHand(GameLoop loop)
 }
 
 GameServer MakeServer(DataFolder data) =>
-    new(new() { Folder = data.Server, Packages = content.Built, Content = content.Written, Log = Log.Warning, OffersTests = options.Tester, Clock = () => DateTime.UtcNow + ahead });
+    new(new()
+    {
+        Folder = data.Server, Packages = content.Built, Content = content.Written, Log = Log.Warning, OffersTests = options.Tester,
+        Clock = () => DateTime.UtcNow + ahead,
+    });

@@ -53,6 +53,7 @@ global using Game.MiniGames;
 global using Game.MiniGames.Scenes;
 global using Game.MiniGames.Overlays;
 global using Game.Net;
+global using Game.PlayTypes;
 global using Game.PlayTypes.First;
 global using Game.PlayTypes.Second;
 global using Game.Quests;

@@ -34,7 +34,8 @@ public class PopupTests
         {
             rig.Show(EM_AlertStyle.GameSysErr, $"{(int)code}");
             GameSysErr_pre message = rig.World.Find<GameSysErr_pre>("GameSysErr(Clone)")!;
-            Assert.All([message.InfoLab.Text, message.BtnLab.Text], text => Assert.False(text is "" or "str is not find" || text.Contains('{'), $"{code}: {text}"));
+            Assert.All([message.InfoLab.Text, message.BtnLab.Text],
+                text => Assert.False(text is "" or "str is not find" || text.Contains('{'), $"{code}: {text}"));
             message.Close();
         }
     }

@@ -69,8 +69,10 @@ public class PickSceneTests
 
     [Theory]
     [InlineData("DragonTemple", "PicksMutli", "selBox_", "num='100,M_3,P_4,200,300,7,7,7,7,7,7,7,7,7,7' endFlag='2'", "Score", "Multiplier", "PicksLeft")]
-    [InlineData("MagicLeprechaun", "MiniGame", "ClickBox_", "num='abc|100,M_3,P_2,200,300,7,M_9,7,7,7' endFlag='4' numFlag='3'", "AllScore", "AddMutil", "LastStep")]
-    public void More_picks_found_with_the_last_one_go_on_with_the_game(string machine, string scene, string box, string game, string score, string times, string left)
+    [InlineData("MagicLeprechaun", "MiniGame", "ClickBox_", "num='abc|100,M_3,P_2,200,300,7,M_9,7,7,7' endFlag='4' numFlag='3'", "AllScore",
+        "AddMutil", "LastStep")]
+    public void More_picks_found_with_the_last_one_go_on_with_the_game(string machine, string scene, string box, string game, string score,
+        string times, string left)
     {
         using MachineTable table = Enter(machine, scene);
         table.Game.Reply("speacial", $"<result {game} win='1800' />");

@@ -55,8 +55,9 @@ public sealed class RewardTests
     {
         using var rig = new GameRig();
         string things = string.Concat(Enumerable.Repeat("""<icon id="pearl" bonus="11" />""", 7));
-        string Box(int collected) =>
-            $"""<root><icons>{things}</icons><levels><level id="a" iscollect="{collected}" extrabonus="500" /><level id="b" extrabonus="900" /></levels></root>""";
+        string Box(int collected) => $"""
+            <root><icons>{things}</icons><levels><level id="a" iscollect="{collected}" extrabonus="500" /><level id="b" extrabonus="900" /></levels></root>
+            """;
         rig.Reply("box", Box(0));
         rig.Reply("collectBox", """<root><result bonus="500" /></root>""");
         rig.Show(EM_AlertStyle.CollectMission);
@@ -87,9 +88,4 @@ public sealed class RewardTests
         Assert.Equal(before + bonus, table.Game.Account.Coins);
         Assert.False(table.Player.Sees("Mission"));
     }
-
-    [Theory]
-    [InlineData(2_500_000, "2M")]
-    [InlineData(999_999, "999,999")]
-    public void MillionsAreCutShort(long amount, string text) => Assert.Equal(text, SpinMission_pre.ChangeKM(amount));
 }

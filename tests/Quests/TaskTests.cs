@@ -7,7 +7,9 @@ namespace Tests.Quests;
 
 public sealed class TaskTests
 {
-    const string Finished = """<task index="0" icon="any_slot" content="Spin" target="20" complete="20" finish="20" isFinish="true" bonus="5000" point="10" type="1" status="1" />""";
+    const string Finished = """
+        <task index="0" icon="any_slot" content="Spin" target="20" complete="20" finish="20" isFinish="true" bonus="5000" point="10" type="1" status="1" />
+        """;
 
     static string List(string tasks, string week = """nowPoint="120" today="6" """) =>
         $"""<root><todayTasks totalPoint="300" leftTime="90061" boxOneBonus="700" {week}>{tasks}</todayTasks></root>""";

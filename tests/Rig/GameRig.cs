@@ -57,7 +57,8 @@ public sealed class GameRig : IDisposable
             Assets.Add(with);
         StringInfoConfig.Edition = edition;
         Startup.Begin(World, scene);
-        Player.Until(() => scene is null ? World.SceneName != "" : World.SceneName == scene && !DB.V_IfChangeing, () => $"the scene {scene} doesn't come: {string.Join('\n', Errors)}");
+        Player.Until(() => scene is null ? World.SceneName != "" : World.SceneName == scene && !DB.V_IfChangeing,
+            () => $"the scene {scene} doesn't come: {string.Join('\n', Errors)}");
         World.Step();
     }
 
@@ -149,7 +150,8 @@ public sealed class GameRig : IDisposable
     /// <summary>The game's own content, brought up to date; what has been built before isn't built again.</summary>
     static Package BuildContent()
     {
-        string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "coral-crown", "content");
+        string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            "coral-crown", "content");
         Assert.Empty(global::Content.ContentBuild.Run(Content, Packages, cache));
         return Package.Open(Path.Combine(Packages, "base.ab"))!;
     }

@@ -5,7 +5,8 @@ namespace Tests.Whole;
 /// <summary>Every machine of the lobby plays each of its rounds to the end, whatever is pressed in its popups and games.</summary>
 public class EveryMachineTests
 {
-    public static TheoryData<string> Machines => [.. new DirectoryInfo(Path.Combine(GameRig.Content, "machines")).GetDirectories().Select(folder => folder.Name).Order()];
+    public static TheoryData<string> Machines =>
+        [.. new DirectoryInfo(Path.Combine(GameRig.Content, "machines")).GetDirectories().Select(folder => folder.Name).Order()];
 
     [Theory]
     [MemberData(nameof(Machines))]

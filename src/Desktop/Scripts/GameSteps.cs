@@ -29,17 +29,20 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         steps["machine"] = ("NAME", "enters a machine", words => ShortWay.Enter(m_pilot, words[0]));
         steps["rich"] = ("LEVEL [COINS]", "goes to the lobby as such a player, who has seen all hints", words =>
             BecomeRich(int.Parse(words[0]), words.Length > 1 ? long.Parse(words[1]) : 5_000_000_000));
-        steps["event"] = ("dice|pairs|gifts|scratch|trip|album", "starts an event out of turn, which the next lobby shows", words => ShortWay.Rehearse(m_pilot, words[0]));
+        steps["event"] = ("dice|pairs|gifts|scratch|trip|album", "starts an event out of turn, which the next lobby shows",
+            words => ShortWay.Rehearse(m_pilot, words[0]));
         steps["show"] = ("POPUP [PARAMETER]", "opens a popup", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
         steps["round"] = ("NAME|SYMBOLS", "what the next spin brings", words => Root.m_PhoneHelper.AdminTestValue = words[0]);
         steps["rounds"] = ("MACHINE", "lists the rounds that can be asked for", words => Console.WriteLine(string.Join(' ',
-            (Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == words[0]) ?? throw new PilotException($"there is no machine {words[0]}")).Names)));
+            (Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == words[0])
+                ?? throw new PilotException($"there is no machine {words[0]}")).Names)));
         // playing on
         steps["calm"] = ("", "closes popups until no more come", _ => new PatientPlayer(m_pilot).Calm());
         steps["finish"] = ("[PREFIX] [EVERY]", "plays on until SPIN is free again, with a picture every so many seconds", words =>
             Finish(words.ElementAtOrDefault(0), words.Length > 1 ? Script.Number(words[1]) : 2));
         // what the game knows, and what the server says
-        steps["coins"] = ("", "what the server has and what the game knows of", _ => Console.WriteLine($"server {Account.Coins:n0}, game {Data.m_LvDB.V_GetNowPoint:n0}"));
+        steps["coins"] = ("", "what the server has and what the game knows of",
+            _ => Console.WriteLine($"server {Account.Coins:n0}, game {Data.m_LvDB.V_GetNowPoint:n0}"));
         steps["set"] = ("FIELD VALUE", "changes what the game knows: m_SettingDB.V_RateCoins 2000", words => Set(words[0], words[1]));
         steps["call"] = ("NODE METHOD [VALUE]", "calls a method of a node's components", words => Call(words[0], words[1], words.ElementAtOrDefault(2)));
         steps["send"] = ("EVENT [PARAMETER] [PARAMETER]", "sends an event of the game", words =>

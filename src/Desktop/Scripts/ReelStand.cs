@@ -49,7 +49,8 @@ public class ReelStand : ViewBase, EventHandler
         IsSpinning = false;
         m_ControlMgr.m_PhoneHelper.F_CheckNewVersion();
         yield return Wait.Until(() => data.m_LvDB.V_UserId != "0");
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null, (xml, document) => data.m_MissionDB.SlotsInfo_CallBack(xml, document, false), false);
+        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null,
+            (xml, document) => data.m_MissionDB.SlotsInfo_CallBack(xml, document, false), false);
         yield return Wait.Until(() => data.m_MissionDB.F_GetChapterInfoByName(name) != null);
 
         MissionDB.MissionInfo machine = data.m_MissionDB.F_GetChapterInfoByName(name)!;

@@ -23,9 +23,11 @@ public sealed class Script(Pilot pilot)
         ["key"] = ("NAME", "presses a key", words => pilot.PressKey(Enum.Parse<Key>(words[0], ignoreCase: true))),
         ["wait"] = ("SECONDS", "lets the game go on", words => pilot.Wait(Number(words[0]))),
         ["until"] = ("NAME|TEXT [SECONDS]", "waits until something shows", words => pilot.Until(words[0], words.Length > 1 ? Number(words[1]) : null)),
-        ["gone"] = ("NAME|TEXT [SECONDS]", "waits until something shows no more", words => pilot.UntilGone(words[0], words.Length > 1 ? Number(words[1]) : null)),
+        ["gone"] = ("NAME|TEXT [SECONDS]", "waits until something shows no more",
+            words => pilot.UntilGone(words[0], words.Length > 1 ? Number(words[1]) : null)),
         ["say"] = ("TEXT", "writes to the terminal", words => Console.WriteLine(string.Join(' ', words))),
-        ["texts"] = ("", "lists the texts on the screen", _ => Console.WriteLine($"[{pilot.World.Now:0.0} {pilot.World.SceneName}] {string.Join(" | ", pilot.Texts)}")),
+        ["texts"] = ("", "lists the texts on the screen",
+            _ => Console.WriteLine($"[{pilot.World.Now:0.0} {pilot.World.SceneName}] {string.Join(" | ", pilot.Texts)}")),
         ["buttons"] = ("", "lists what can be pressed", _ => Console.WriteLine(string.Join('\n', pilot.Areas.Select(area => "  " + area.Node.Path)))),
     };
 

@@ -22,22 +22,20 @@ public class Item_CoinsPlane_pre : ViewBase
     Action<ShopDB.ShopItem>? _action;
     ShopDB.ShopItem? _shopItem;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     public void Init(Action<ShopDB.ShopItem> more) => _action = more;
 
     public void Refresh()
     {
-        _shopItem = Data.m_ShopDB.m_ShopInfo.GetValueOrDefault(index);
+        _shopItem = Shop.m_ShopInfo.GetValueOrDefault(index);
         if (_shopItem != null)
-            ShowItem(_shopItem, Data.m_ShopDB.V_ShopInfoExtra);
+            ShowItem(_shopItem, Shop.V_ShopInfoExtra);
         oldPrice.SetActive(coinCount.Text != "");
     }
 
     void ShowItem(ShopDB.ShopItem pack, float sale)
     {
         goldIcon.SpriteName = "jinbi_" + index;
-        cost.Text = string.Format(Data.F_GetStrById(10328), pack.NeedMoney);
+        cost.Text = string.Format(DB.F_GetStrById(10328), pack.NeedMoney);
         extraObj.SetActive(sale != 0);
         extra.Text = Percent.Of(sale);
         coinCount.Text = sale != 0 ? $"{pack.GiveNum:n0}" : "";

@@ -16,10 +16,6 @@ public abstract class PurchasePopup : AlertBase
 
     protected Node? propMoreCompomentObj;
 
-    protected static DBManager Data => m_ControlMgr.m_DBMgr;
-    protected static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-    protected static AlertManager Popups => m_ControlMgr.m_AlertMgr;
-
     /// <summary>Covers the popup while it waits.</summary>
     protected virtual Node? Veil => null;
 
@@ -31,9 +27,8 @@ public abstract class PurchasePopup : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
-        RegisterEventHandle(EM_GAMEEVENT.PayOver, this);
-        m_ControlMgr.m_SoundMgr.PlaySound("popup-open");
+        Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.PayOver);
+        Audio.PlaySound("popup-open");
     }
 
     protected override void OnDestroy()
@@ -55,7 +50,7 @@ public abstract class PurchasePopup : AlertBase
         if (EventId != EM_GAMEEVENT.CheckPay)
             return;
         if (Parameter1 != "False")
-            (Data.m_SettingDB.FiristBuy_pid, Data.m_SettingDB.FirstBuy_remainder) = ("", 0);
+            (Settings.FiristBuy_pid, Settings.FirstBuy_remainder) = ("", 0);
         EndPurchase(Parameter1);
     }
 
@@ -110,13 +105,13 @@ public abstract class PurchasePopup : AlertBase
             return false;
         Phone.shopInterstitial = false;
         Phone.ClickAdType = PhoneHelper.AdType_shopinterstitial_14;
-        Data.m_SDKCtrl.ShowInterstitialVideo(false);
+        DB.m_SDKCtrl.ShowInterstitialVideo(false);
         return true;
     }
 
     protected static void OfferVideo()
     {
-        if (Data.m_LvDB.HasFirstNoOffersYesAD && Phone.IsADCloseBuy == "true")
+        if (Player.HasFirstNoOffersYesAD && Phone.IsADCloseBuy == "true")
             Popups.F_ShowAlert(EM_AlertStyle.BackToLobbyAd, "closebuy");
     }
 }

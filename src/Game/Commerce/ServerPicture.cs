@@ -18,8 +18,6 @@ public sealed class ServerPicture
 
     public bool IsStored => Files.F_IsExitsFileInRes(Name);
 
-    static ResHelper Files => ViewBase.m_ControlMgr.m_ResHelper;
-
     /// <summary>Fetches all of them unless all are stored. One that fails to come counts as come.</summary>
     /// <param name="then">Left out when <paramref name="view"/> is gone by then.</param>
     public static void Fetch(Component view, ServerPicture[] pictures, Action then)
@@ -43,7 +41,7 @@ public sealed class ServerPicture
     public bool Show(Sprite sprite, string tag = "", bool inItsOwnSize = true)
     {
         Texture? texture = Files.F_LoadImgFromResFile(Name);
-        ViewBase.m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(sprite, Name, texture, Atlas.WholePicture, tag, inItsOwnSize);
+        Atlases.F_ChangeImageAtlasFromResPack(sprite, Name, texture, Atlas.WholePicture, tag, inItsOwnSize);
         return texture != null;
     }
 

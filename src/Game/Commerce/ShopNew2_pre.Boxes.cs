@@ -26,6 +26,7 @@ public partial class ShopNew2_pre
     public Node CoinsLoading2 = null!;
 
     float _curLuckyProgess;
+    readonly Countdown m_stickerCountdown = new(Countdown.DaysBegun);
     bool smallBoxCountDown;
     Move? m_stickerMove;
     Alert_LuckySticker_pre? _curInstantiateAlert;
@@ -34,7 +35,7 @@ public partial class ShopNew2_pre
     void AskFor(string action, Action<Reply> take)
     {
         CoinsLoading2.SetActive(true);
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult(action, null, (xml, document) =>
+        Web.F_PostInfoGetResult(action, null, (xml, document) =>
         {
             if (this.Exists())
                 CoinsLoading2.SetActive(false);
@@ -45,26 +46,26 @@ public partial class ShopNew2_pre
 
     static void AddCoins(long coins)
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
-        Data.m_LvDB.F_ChangePlayerPointOnly(coins);
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
+        Player.F_ChangePlayerPointOnly(coins);
     }
 
     void CheckBigBoxState()
     {
-        bool waits = long.TryParse(Catalogue.V_ShopCoins, out long coins);
+        bool waits = long.TryParse(Shop.V_ShopCoins, out long coins);
         boxBig.SetActive(waits);
         label_boxBigReword.Text = $"{coins:n0} Coins";
         if (waits)
             return;
-        Data.m_SettingDB.hasMallFreeCoins = false;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.RefreshPropPerformance);
+        Settings.hasMallFreeCoins = false;
+        Send(EM_GAMEEVENT.RefreshPropPerformance);
     }
 
     public void OnClicCollectBig()
     {
-        if (string.IsNullOrEmpty(Catalogue.V_ShopCoins))
+        if (string.IsNullOrEmpty(Shop.V_ShopCoins))
             return;
-        (Catalogue.V_ShopCoins, Catalogue.hasCollectCoins) = ("", "false");
+        (Shop.V_ShopCoins, Shop.hasCollectCoins) = ("", "false");
         CollectPlane.SetActive(false);
         AskFor("getMallFreeCoins", TakeFreeCoins);
     }
@@ -75,7 +76,7 @@ public partial class ShopNew2_pre
         {
             AddCoins(coins);
             Phone.CallZumiAnalysislog("T0G",
-                $"U:{Data.m_LvDB.V_UserId}|M:0|G:{Data.m_slotsDB.V_NowMission?.Id ?? 0}|E:12|I:0|C:{coins}|A:{Data.m_LvDB.V_GetNowPoint}|O:0");
+                $"U:{Player.V_UserId}|M:0|G:{Slots.V_NowMission?.Id ?? 0}|E:12|I:0|C:{coins}|A:{Player.V_GetNowPoint}|O:0");
         }
         if (this.Exists())
             CheckBigBoxState();
@@ -84,7 +85,7 @@ public partial class ShopNew2_pre
     void CheckSmallBoxState()
     {
         CheckSmallbox();
-        bool isWon = Catalogue.luckySticker.status != 0;
+        bool isWon = Shop.luckySticker.status != 0;
         boxSmall.Find("Icon")?.SetActive(!isWon);
         boxSmall.Find("Active")?.SetActive(isWon);
         if (isWon)
@@ -98,21 +99,21 @@ public partial class ShopNew2_pre
     /// <summary>The time that is left for the next sticker.</summary>
     public void CheckSmallbox()
     {
-        float left = Catalogue.luckySticker.leftTime;
+        float left = Shop.luckySticker.leftTime;
         boxSmall.Find("Cd")?.SetActive(left > 0);
-        smallBoxCountDown = left is > 0 and < TimeSpan.SecondsPerDay;
-        label_boxSamllCD.Text = BoosterLook.TimeLeft(left);
+        smallBoxCountDown = left is > 0 and < Countdown.Day;
+        label_boxSamllCD.Text = m_stickerCountdown.Of(left);
     }
 
     protected override void OnFrame()
     {
         if (smallBoxCountDown)
-            label_boxSamllCD.Text = BoosterLook.TimeLeft(Catalogue.luckySticker.leftTime);
+            label_boxSamllCD.Text = m_stickerCountdown.Of(Shop.luckySticker.leftTime);
     }
 
     void CheckLuckyProgess(bool needShowAnim)
     {
-        ShopDB.LuckySticker stickers = Catalogue.luckySticker;
+        ShopDB.LuckySticker stickers = Shop.luckySticker;
         luckyStateTips.Text = stickers.num != 0 ? $"YOUR CURRENT PRIZE: {stickers.currentReward:n0}" : "START COLLECTING YOUR LUCKY STICKER!";
         m_stickerMove?.Stop();
         m_stickerMove = Node.Vary(_curLuckyProgess, stickers.num * 0.25f, 1, value =>
@@ -142,7 +143,7 @@ public partial class ShopNew2_pre
 
     public void OnClicCollectSmall()
     {
-        if (Catalogue.luckySticker.status == 1)
+        if (Shop.luckySticker.status == 1)
             AskFor("luckySticker", TakeStickerPrize);
     }
 
@@ -150,7 +151,7 @@ public partial class ShopNew2_pre
     {
         if (!result.Read("bonus", out long prize))
             return;
-        Catalogue.luckySticker = new();
+        Shop.luckySticker = new();
         if (!this.Exists())
         {
             AddCoins(prize);
@@ -164,25 +165,25 @@ public partial class ShopNew2_pre
             CheckSmallBoxState();
             bigMaskBtn.Enabled = true;
             tipsRoot.SetActive(false);
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.RefreshPropPerformance);
+            Send(EM_GAMEEVENT.RefreshPropPerformance);
         });
         ShowTips(null);
     }
 
     void ShowMonthCard()
     {
-        bool isOwned = Catalogue.ShopMonthBuy_type == "get";
-        MonthPlane.SetActive(isOwned || Catalogue.ShopMonthBuy_type == "buy");
-        NoMonthButtom.SetActive(isOwned && Catalogue.ShopMonthBuy_canGet != "true");
-        MonthLabel.Text = $"Receive {(isOwned ? Catalogue.ShopMonthBuy_coins : Catalogue.ShopMonthBuy_value):n0} every day for 30 days";
-        MonthButtomLabel.Text = isOwned ? "COLLECT" : $"${Catalogue.ShopMonthBuy_price}";
+        bool isOwned = Shop.ShopMonthBuy_type == "get";
+        MonthPlane.SetActive(isOwned || Shop.ShopMonthBuy_type == "buy");
+        NoMonthButtom.SetActive(isOwned && Shop.ShopMonthBuy_canGet != "true");
+        MonthLabel.Text = $"Receive {(isOwned ? Shop.ShopMonthBuy_coins : Shop.ShopMonthBuy_value):n0} every day for 30 days";
+        MonthButtomLabel.Text = isOwned ? "COLLECT" : $"${Shop.ShopMonthBuy_price}";
     }
 
     public void OnClickMonth()
     {
-        if (Catalogue.ShopMonthBuy_type == "buy")
-            BuyInShop(Catalogue.ShopMonthBuy_pid, PurchaseType.Monthly);
-        if (Catalogue.ShopMonthBuy_type != "get")
+        if (Shop.ShopMonthBuy_type == "buy")
+            BuyInShop(Shop.ShopMonthBuy_pid, PurchaseType.Monthly);
+        if (Shop.ShopMonthBuy_type != "get")
             return;
         NoMonthButtom.SetActive(true);
         AskFor("getMonthlyCoins", result =>

@@ -38,7 +38,7 @@ public partial class ShopNew2_pre
     {
         buyCoinsItems.ForEach(row => row.Refresh());
         Remove(boostItems);
-        foreach (PropMallGroup group in Data.m_PropDB.propMall.propMallGroup)
+        foreach (PropMallGroup group in Boosters.propMall.propMallGroup)
         {
             var row = parent_shopBoostItem.AddRow<Shop_Boost_Item_pre>(shopBoostItemPrefab, z: -5);
             row.Init(ShowBoostItemInfoTips, BuyBoostItem, ShowBoostBigGroupInfoTips);
@@ -46,7 +46,7 @@ public partial class ShopNew2_pre
             boostItems.Add(row);
         }
         Remove(premiumItems);
-        foreach (ShopDB.PremiummallItem pass in Catalogue.premiummall.items)
+        foreach (ShopDB.PremiummallItem pass in Shop.premiummall.items)
         {
             var row = parent_shopPremium.AddRow<Shop_Premium_Item_pre>(shopPremiumItemPrefab, z: -5);
             row.Init(BuyPremiumItem, ShowPremiumItemBuyTips);

@@ -37,8 +37,6 @@ public partial class ShopNew2_pre : PurchasePopup
 
     bool autoPopOtherWhenClose = true, CloseAd, m_isOpen;
 
-    static ShopDB Catalogue => Data.m_ShopDB;
-
     protected override Node Veil => CoinsLoading;
 
     protected override void OnCreate()
@@ -65,8 +63,8 @@ public partial class ShopNew2_pre : PurchasePopup
 
     void ShowLevelBanner()
     {
-        _ = float.TryParse(Data.m_LvDB.V_LevelShop, CultureInfo.InvariantCulture, out float extra);
-        NewShopText1.Text = "LEVEL " + Data.m_LvDB.V_Level;
+        _ = float.TryParse(Player.V_LevelShop, CultureInfo.InvariantCulture, out float extra);
+        NewShopText1.Text = "LEVEL " + Player.V_Level;
         NewShopText2.Text = $"Each Purchase Gives [ffee00]{Percent.Of(extra + 1)}[-] More Coins";
         LevelUpShop.SetActive(true);
         ShopFatherFtaher.SetActive(false);
@@ -81,14 +79,14 @@ public partial class ShopNew2_pre : PurchasePopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.ShopOk, this);
-        if (Data.m_LvDB.V_IFAd)
+        Hear(EM_GAMEEVENT.ShopOk);
+        if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
         Popups.F_SetAlertBackAlpha(0.8f);
         CoinsLoading.SetActive(true);
         backgroundObject.SetActive(false);
         defultBg?.SetActive(true);
-        Catalogue.F_GetShopInfo();
+        Shop.F_GetShopInfo();
         Announce(PurchaseType.Shop);
     }
 
@@ -122,28 +120,28 @@ public partial class ShopNew2_pre : PurchasePopup
     void ShowCatalogue()
     {
         ShowMonthCard();
-        if (Catalogue.V_ShopInfoExtra != 0)
+        if (Shop.V_ShopInfoExtra != 0)
             LoadSalePicture();
         else
-            ShopTitle.Text = m_IsEnough ? Data.F_GetStrById(60062) : Catalogue.V_ShopDesc != "" ? Catalogue.V_ShopDesc : Data.F_GetStrById(60067);
+            ShopTitle.Text = m_IsEnough ? DB.F_GetStrById(60062) : Shop.V_ShopDesc != "" ? Shop.V_ShopDesc : DB.F_GetStrById(60067);
         ShopFather.SetActive(true);
         if (!backgroundObject.ActiveSelf)       // a purchase keeps its veil
             CoinsLoading.SetActive(false);
-        LevelValue.Text = $"{Data.m_LvDB.V_Level:n0}";
+        LevelValue.Text = $"{Player.V_Level:n0}";
         LevelValue.Enabled = LevelValue2.Enabled = Level.Enabled = true;
         RefreshRows();
         CheckBigBoxState();
         CheckSmallBoxState();
-        Phone.F_InitShopItem(string.Join(',', Catalogue.m_ShopInfo.Values.OrderBy(pack => pack.index).Select(pack => pack.Pid)
-            .Concat(Data.m_PropDB.GetAllPropPays().Select(option => option.pid))));
+        Phone.F_InitShopItem(string.Join(',', Shop.m_ShopInfo.Values.OrderBy(pack => pack.index).Select(pack => pack.Pid)
+            .Concat(Boosters.GetAllPropPays().Select(option => option.pid))));
         VipExpObj.Refresh();
     }
 
     void LoadSalePicture()
     {
-        var picture = new ServerPicture("shopNew/", Catalogue.V_ShopBGPic);
+        var picture = new ServerPicture("shopNew/", Shop.V_ShopBGPic);
         if (!picture.IsStored)
-            m_ControlMgr.m_ResHelper.F_DelPathAllFile("shop");
+            Files.F_DelPathAllFile("shop");
         ServerPicture.Fetch(this, [picture], () =>
         {
             bool shown = picture.ShowInPopup(ShopBackImg, "shop", inItsOwnSize: false);
@@ -153,7 +151,7 @@ public partial class ShopNew2_pre : PurchasePopup
     }
 
     /// <param name="index">Of a coin pack, from 1.</param>
-    public void OnSelItem(int index) => BuyInShop(Catalogue.m_ShopInfo.GetValueOrDefault(index)?.Pid, PurchaseType.Shop);
+    public void OnSelItem(int index) => BuyInShop(Shop.m_ShopInfo.GetValueOrDefault(index)?.Pid, PurchaseType.Shop);
 
     public void BuyBoostItem(PropPay? option) => BuyInShop(option?.pid, PurchaseType.Booster);
 
@@ -199,7 +197,7 @@ public partial class ShopNew2_pre : PurchasePopup
 
     void OfferMore()
     {
-        if (Catalogue.specialmall != null)
+        if (Shop.specialmall != null)
             Popups.F_ShowAlert(EM_AlertStyle.SpecailMall, "fromMall");
         else if (!ShowShopInterstitial() && CloseAd)
             OfferVideo();
@@ -209,9 +207,9 @@ public partial class ShopNew2_pre : PurchasePopup
     void Leave(EM_AlertRetVal result)
     {
         Close(result);
-        if (m_ControlMgr.m_WebHelper.m_ifShop != 1)
+        if (Web.m_ifShop != 1)
             return;
-        m_ControlMgr.m_WebHelper.m_ifShop = 0;
+        Web.m_ifShop = 0;
         Popups.F_ShowAlert(EM_AlertStyle.NotEnoughCoinsBox);
     }
 }

@@ -12,9 +12,6 @@ public class ShopPayEnd_pre : AlertBase
 
     bool HasOpen, m_isClosed;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static ShopDB Purchase => Data.m_ShopDB;
-
     protected override void ShowAlert(string Parameter)
     {
         if (HasOpen)
@@ -24,7 +21,7 @@ public class ShopPayEnd_pre : AlertBase
         {
             "try" => TryObj,
             "Received" => FailsObj,
-            _ => Parameter == "false" || Purchase.V_GetGold < 1 ? CancelObj : SucessObj,
+            _ => Parameter == "false" || Shop.V_GetGold < 1 ? CancelObj : SucessObj,
         };
         foreach (Node view in (Node[])[SucessObj, CancelObj, TryObj, FailsObj])
             view.SetActive(view == shown);
@@ -34,29 +31,29 @@ public class ShopPayEnd_pre : AlertBase
 
     void ShowReceipt()
     {
-        bool isFirst = Purchase.V_FirstBuy >= 1;
-        BuyCoins.Text = $"{Purchase.V_NorGold:n0}";
-        FirstBuyStr.Text = Data.F_GetStrById(isFirst ? 30032 : 30034);
-        FirstBuyNum.Text = $"{(isFirst ? Purchase.V_FirstBuy : Purchase.V_VipBonus):n0}";
-        TotalNum.Text = $"{Purchase.V_GetGold:n0}";
-        VipExp.Text = $"{(long.TryParse(Data.m_VipDB.V_VipInfo.VipAddExp, out long points) ? points : 0):n0}";
+        bool isFirst = Shop.V_FirstBuy >= 1;
+        BuyCoins.Text = $"{Shop.V_NorGold:n0}";
+        FirstBuyStr.Text = DB.F_GetStrById(isFirst ? 30032 : 30034);
+        FirstBuyNum.Text = $"{(isFirst ? Shop.V_FirstBuy : Shop.V_VipBonus):n0}";
+        TotalNum.Text = $"{Shop.V_GetGold:n0}";
+        VipExp.Text = $"{(long.TryParse(Vip.V_VipInfo.VipAddExp, out long points) ? points : 0):n0}";
         VipExpObj.Refresh();
-        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(GetCollectAudioClip);
+        Audio.F_PlayNewAudioClip(GetCollectAudioClip);
     }
 
-    public void OnClickContactUs() => m_ControlMgr.m_PhoneHelper.F_SendEmail();
+    public void OnClickContactUs() => Phone.F_SendEmail();
 
     public override void OnClickClose()
     {
         if (m_isClosed)
             return;
         m_isClosed = true;
-        bool isNewVipLevel = SucessObj.ActiveSelf && Data.m_VipDB.V_VipInfo.VipLvUp;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.slotsResultOk3);
+        bool isNewVipLevel = SucessObj.ActiveSelf && Vip.V_VipInfo.VipLvUp;
+        Send(EM_GAMEEVENT.slotsResultOk3);
         Close(EM_AlertRetVal.OK);
         if (isNewVipLevel)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1", priority: true);
-        Purchase.CheckPurchasePropReword();
-        Purchase.CheckAmazingCards();
+            Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1", priority: true);
+        Shop.CheckPurchasePropReword();
+        Shop.CheckAmazingCards();
     }
 }

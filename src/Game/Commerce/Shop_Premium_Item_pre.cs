@@ -13,7 +13,7 @@ public class Shop_Premium_Item_pre : ViewBase
     Action<ShopDB.PremiummallItem>? _actionClickBuy;
     Action? _actionFailBuyTips;
 
-    static bool IsLocked => m_ControlMgr.m_DBMgr.m_ShopDB.premiummall.available == 1;
+    static bool IsLocked => Shop.premiummall.available == 1;
 
     public void Init(Action<ShopDB.PremiummallItem> buy, Action failTips) => (_actionClickBuy, _actionFailBuyTips) = (buy, failTips);
 

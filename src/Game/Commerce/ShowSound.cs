@@ -5,5 +5,5 @@ public class ShowSound : ViewBase
 {
     public Clip? clip;
 
-    protected override void OnStart() => m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+    protected override void OnStart() => Audio.F_PlayNewAudioClip(clip);
 }

@@ -12,7 +12,7 @@ public class VipProgress : ViewBase
 
     public void Refresh()
     {
-        VIPDB.VIPInfo vip = m_ControlMgr.m_DBMgr.m_VipDB.V_VipInfo;
+        VIPDB.VIPInfo vip = Vip.V_VipInfo;
         int next = vip.VipLevelUpExp.ElementAtOrDefault(vip.VipLevel + 1);
         Node.SetActive(next > 0);
         if (next <= 0)
@@ -20,9 +20,9 @@ public class VipProgress : ViewBase
         NextVipExp.Text = $"{next - vip.VipPoint:n0}";
         float part = (vip.VipPoint - vip.VipLevelUpExp[vip.VipLevel]) / (float)next;
         VipExpSlider.Value = part is > 0 and < LeastShown ? LeastShown : part;
-        m_ControlMgr.m_AtlasMgr.SetVipIcon(NowVipCard, $"VIP_{vip.VipLevel + 1}");
-        m_ControlMgr.m_AtlasMgr.SetVipIcon(NextVipCard, $"VIP_{vip.VipLevel + 2}");
+        Atlases.SetVipIcon(NowVipCard, $"VIP_{vip.VipLevel + 1}");
+        Atlases.SetVipIcon(NextVipCard, $"VIP_{vip.VipLevel + 2}");
     }
 
-    public void OnClickVipBonus() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VipShowInfo, priority: true);
+    public void OnClickVipBonus() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, priority: true);
 }

@@ -18,25 +18,24 @@ public static class Startup
         {
             world.SceneLoaded -= GoOn;
             if (server != null)
-                ViewBase.m_ControlMgr.m_PhoneHelper.CheckVerAdd = new Uri(new Uri(server), "/slot/loading2").AbsoluteUri;
+                Phone.CheckVerAdd = new Uri(new Uri(server), "/slot/loading2").AbsoluteUri;
             if (scene == null)
                 return;
             ViewBase.m_ControlMgr.IfChange = false;
             if (scene == "Scence")
                 ViewBase.m_ControlMgr.StartRoutine(LogInFirst(scene));
             else
-                ViewBase.m_ControlMgr.m_DBMgr.F_ChangeScence(scene);
+                DB.F_ChangeScence(scene);
         }
     }
 
     /// <summary>The lobby belongs to somebody.</summary>
     static IEnumerator<Wait> LogInFirst(string scene)
     {
-        ControlManager root = ViewBase.m_ControlMgr;
-        yield return Wait.Until(() => root.m_PhoneHelper.CheckVerAdd != "");
-        root.m_PhoneHelper.F_CheckNewVersion();
-        yield return Wait.Until(() => root.m_DBMgr.m_LvDB.V_UserId != "0");
-        root.m_DBMgr.F_ChangeScence(scene);
+        yield return Wait.Until(() => Phone.CheckVerAdd != "");
+        Phone.F_CheckNewVersion();
+        yield return Wait.Until(() => Player.V_UserId != "0");
+        DB.F_ChangeScence(scene);
     }
 
     /// <summary>The player has turned to another program, or is back.</summary>

@@ -22,8 +22,6 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
 
     readonly PackTable m_ResPack = new();
 
-    static ResHelper Files => ViewBase.m_ControlMgr.m_ResHelper;
-
     public void Init() { }
 
     public void BrisuDownloadDirAdd(string key, string value) => BrisuDownloadDir[key] = value;
@@ -76,7 +74,7 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
             return;
         }
         _abMap[moduleName] = new SingleABLoader(moduleName, failed => Opened(moduleName, failed == ""),
-            Path.Combine(ViewBase.m_ControlMgr.m_DBMgr.V_ResPath, moduleName), 0);
+            Path.Combine(DB.V_ResPath, moduleName), 0);
         StartRoutine(_abMap[moduleName].LoadAssetBundle());
     }
 
@@ -127,7 +125,7 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
     /// <summary>Opens a package that came with the game, and tells a method of an object: "1" or "-1".</summary>
     public IEnumerator<Wait> GetTextureInResPack(string packName, string path, Node? callBackObj, string BackFun, bool isTestExits)
     {
-        callBackObj?.Send(BackFun, m_ResPack.Open(packName, Path.Combine(ViewBase.m_ControlMgr.m_DBMgr.V_StreamPath, path), isTestExits));
+        callBackObj?.Send(BackFun, m_ResPack.Open(packName, Path.Combine(DB.V_StreamPath, path), isTestExits));
         yield break;
     }
 

@@ -36,7 +36,6 @@ public class DayBonusNew_pre : LobbyWheelPopup
     List<PropDetail>? m_boosters;
 
     static LevelDB.DayBonusPay Record => Player.V_PlayerDayPayBonus;
-    static ShopDB Shop => m_ControlMgr.m_DBMgr.m_ShopDB;
 
     protected override void ShowAlert(string Parameter)
     {
@@ -52,9 +51,8 @@ public class DayBonusNew_pre : LobbyWheelPopup
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.CollectOk, EM_GAMEEVENT.CollectNotOk, EM_GAMEEVENT.CheckPay])
-            RegisterEventHandle(id, this);
-        if (m_ControlMgr.m_DBMgr.IsMirethvaleReel)
+        Hear(EM_GAMEEVENT.CollectOk, EM_GAMEEVENT.CollectNotOk, EM_GAMEEVENT.CheckPay);
+        if (DB.IsMirethvaleReel)
             Invoke(nameof(CallGuide), 1.5f);
     }
 
@@ -123,7 +121,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
 
     void InitSecond()
     {
-        m_ControlMgr.m_PhoneHelper.SendDesc(PurchaseKind);
+        Phone.SendDesc(PurchaseKind);
         Invoke(nameof(CancelSendDesc2), 5);
         ShowOnly(Second, Second, Third);
         ShowProp(secondProp);
@@ -142,7 +140,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
             PropMoreCompoment_pre.Show(this, propMoreCompomentPrefab, m_boosters, default, parent: place);
     }
 
-    void CancelSendDesc2() => m_ControlMgr.m_PhoneHelper.CancelCloseShop();
+    void CancelSendDesc2() => Phone.CancelCloseShop();
 
     public void OnClickCloseSecond()
     {

@@ -114,7 +114,7 @@ public class CollectorTests
     [InlineData(2.5, "2.50")]
     [InlineData(3, "3")]
     [InlineData(12500, "12,500")]
-    public void Amounts_have_decimals_only_when_they_need_them(double coins, string text) => Assert.Equal(text, Amounts.Exact(coins));
+    public void Amounts_have_decimals_only_when_they_need_them(double coins, string text) => Assert.Equal(text, FunctionUtil.Exact(coins));
 
     [Fact]
     public void The_notice_goes_with_the_first_spin()

@@ -12,7 +12,8 @@ namespace Tests.Classic.PostSpin;
 public sealed class PostSpinRig : IDisposable
 {
     /// <summary>Popups that exist here; all others don't.</summary>
-    static readonly string[] s_popups = ["FaceBookBonus", "AddCollectMis", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet", "FreeSpinStart", "FreeSpinEnd",
+    static readonly string[] s_popups =
+        ["FaceBookBonus", "AddCollectMis", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet", "FreeSpinStart", "FreeSpinEnd",
         "JackPotBet", "ComJackPotBonus", "VipShowInfo"];
 
     public PostSpinRig(bool tutorialDone = true, Action<MissionDB.MissionInfo>? machine = null, string slotsSet = "")

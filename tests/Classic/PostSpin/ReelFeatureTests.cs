@@ -17,7 +17,8 @@ public class ReelFeatureTests
     static HashSet<string> PlayOut(MachineTable table)
     {
         HashSet<string> seen = [];
-        table.Look = () => seen.UnionWith(table.World.Find("Game")!.GetAllInChildren<Component>().Where(part => part.Node.Active).Select(part => part.GetType().Name));
+        table.Look = () => seen.UnionWith(table.World.Find("Game")!.GetAllInChildren<Component>()
+            .Where(part => part.Node.Active).Select(part => part.GetType().Name));
         table.PlayOut();
         return seen;
     }
@@ -78,7 +79,8 @@ public class ReelFeatureTests
         List<ShowRewardRuleNew_pre> wins = table.World.Find("LinePanel")!.GetAllInChildren<ShowRewardRuleNew_pre>();
         Assert.NotEmpty(wins);
         foreach (ShowRewardRuleNew_pre win in wins)
-            Assert.All(win.Cells.Where(cell => !overlays.Hides(cell)), cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), (int[])[11, win.F_GetLineIcon()]));
+            Assert.All(win.Cells.Where(cell => !overlays.Hides(cell)),
+                cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), (int[])[11, win.F_GetLineIcon()]));
     }
 
     static void Tell(MachineTable table, string result) => table.Game.Reply("spin", $"<root><result win='0' {result} /></root>");
@@ -150,7 +152,8 @@ public class ReelFeatureTests
             table.PlayUntil(() => table.IsReady || table.Slots.V_RewardLongIconAnim.Count > 0);
         }
 
-        List<Sprite> tall = table.World.Find("Game")!.GetAllInChildren<Sprite>().FindAll(sprite => sprite is { Node: { Name: "Alive", Active: true }, Height: > 552 });
+        List<Sprite> tall = table.World.Find("Game")!.GetAllInChildren<Sprite>()
+            .FindAll(sprite => sprite is { Node: { Name: "Alive", Active: true }, Height: > 552 });
         Assert.NotEmpty(tall);
         Assert.Equal(table.Slots.V_RewardLongIconAnim.Count, tall.Count);
     }

@@ -216,7 +216,8 @@ public class ReelTests
         const string Icons = "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1,2,3,4,5,6";
         using var rig = new ReelRig(EM_SlotPanelType.FourToFive, Suspense, panel: $"""
             <object>
-              <{panel} RowLists="Row_1,Row_2,Row_3,Row_4,Row_5" RowImgPreObj="Reel" speedUpAnim_pre="_OldGamePres/SpeedUpAnim" FirstSpeedUpAnim_pre="_OldGamePres/FirstSpeedUpAnim" />
+              <{panel} RowLists="Row_1,Row_2,Row_3,Row_4,Row_5" RowImgPreObj="Reel"
+                speedUpAnim_pre="_OldGamePres/SpeedUpAnim" FirstSpeedUpAnim_pre="_OldGamePres/FirstSpeedUpAnim" />
               <object name="Row_1" /><object name="Row_2" /><object name="Row_3" /><object name="Row_4" /><object name="Row_5" />
             </object>
             """);

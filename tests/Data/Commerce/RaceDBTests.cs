@@ -51,6 +51,7 @@ public sealed class RaceDBTests : IDisposable
         if (readOn)
             Assert.Equal([0, 2], m_rig.DB.m_SettingDB.V_ListRankEff);
         if (queued > 0 && !wantsAll)
-            Assert.Equal(("wheel", 16, 3f), (Race.V_GetRaceEndInfo!.TurntablePid, Race.V_GetRaceEndInfo.TurntableMega.Count, Race.V_GetRaceEndInfo.TurntableMega[9]));
+            Assert.Equal(("wheel", 16, 3f),
+                (Race.V_GetRaceEndInfo!.TurntablePid, Race.V_GetRaceEndInfo.TurntableMega.Count, Race.V_GetRaceEndInfo.TurntableMega[9]));
     }
 }

@@ -168,7 +168,8 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     {
         rig.Enter();
         rig.Slots.m_IfFirstTop = 0;
-        rig.ReadSpin("<root><achieves><achieve type='2' isFirst='true'/><achieve type='4' isFirst='true'/><achieve type='5' isFirst='true'/></achieves></root>");
+        rig.ReadSpin(
+            "<root><achieves><achieve type='2' isFirst='true'/><achieve type='4' isFirst='true'/><achieve type='5' isFirst='true'/></achieves></root>");
 
         Assert.Equal((4, true, true, false), (Slots.V_IfFirstTop, Slots.V_IfTopFiveOfAKind, Slots.V_IfTopBigWin, Slots.V_IfTopFreeSpin));
     }

@@ -91,7 +91,9 @@ public class ThousandSpinsTests
             + (machine.ComJackpotIndex == "-1" ? 0 : machine.ComJackpotBonus)
             + (machine.DedozEvezevaData is [_, "1", _, var thunder] ? long.Parse(thunder) : 0)
             + (machine.DiamondMiniGameAll is ["1", _, _, var diamonds] ? long.Parse(diamonds) : 0)
-            + (machine.CuddlyPlayAllDate is [_, _, _, _, _, not "-1" and var tier, _] ? machine.GetPrize(JackpotTier.Minor + int.Parse(tier), Stake(slots)) : 0);
+            + (machine.CuddlyPlayAllDate is [_, _, _, _, _, not "-1" and var tier, _]
+                ? machine.GetPrize(JackpotTier.Minor + int.Parse(tier), Stake(slots))
+                : 0);
         machine.DedozEvezevaData = machine.DiamondMiniGameAll = machine.CuddlyPlayAllDate = null;
         (machine.RezezoGameBouns, machine.ComJackpotIndex) = (null, "-1");
         return sum;

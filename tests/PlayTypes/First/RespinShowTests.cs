@@ -26,7 +26,8 @@ public class RespinShowTests
     [Fact]
     public void A_full_board_shows_the_Grand_and_counts_it_before_the_prizes()
     {
-        using MachineTable table = Begin("StormTemple", $"180:0,0,0,0_0_3_{Prizes(s_six)}_15-6", s_all, $"180:0,0,0,0_0_0_{Prizes(s_all)}_15-15-250000_250000_265000");
+        using MachineTable table = Begin("StormTemple", $"180:0,0,0,0_0_3_{Prizes(s_six)}_15-6", s_all,
+            $"180:0,0,0,0_0_0_{Prizes(s_all)}_15-15-250000_250000_265000");
         table.PlayUntil(() => table.Shows(EM_AlertStyle.ComJackPotBonus));
         Assert.Equal(15, table.Count("lockIcon_"));
         table.PlayUntil(() => table.Count("Bolt") > 0);
@@ -52,7 +53,8 @@ public class RespinShowTests
     public void A_pick_shows_its_award_in_the_chosen_box_and_only_then_adds_it()
     {
         int[] both = [.. s_six, .. s_six.Select(cell => cell + 15)];
-        using MachineTable table = Begin("DiamondVault", $"157:0,0,0,0_1_0-5_{string.Join(',', s_six.Select(cell => $"{cell}~0~{cell + 15}"))}_{Prizes(both, "")}",
+        using MachineTable table = Begin("DiamondVault",
+            $"157:0,0,0,0_1_0-5_{string.Join(',', s_six.Select(cell => $"{cell}~0~{cell + 15}"))}_{Prizes(both, "")}",
             both, $"157:0,0,0,0_1_1-10__{Prizes(both, "")}_5-3,5,8");
         table.PlayUntil(() => table.Player.Sees("Lid"));
         Assert.Equal("5", table.Text("Count/All"));

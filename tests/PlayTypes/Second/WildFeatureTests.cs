@@ -64,7 +64,8 @@ public class WildFeatureTests
         foreach ((int spin, string expected) in reels.Split('|').Index())
         {
             table.PlayUntil(() => table.Spins == spin + 2 && NewSlotModel.Instance.HaveResult && !table.Reels.slotColumns.Exists(column => column.IsRolling));
-            int[] covered = [.. table.Shown(cover).Select(node => table.Reels.slotColumns.FindIndex(column => Math.Abs(column.Node.WorldPosition.X - node.WorldPosition.X) < 5)).Order()];
+            int[] covered = [.. table.Shown(cover)
+                .Select(node => table.Reels.slotColumns.FindIndex(column => Math.Abs(column.Node.WorldPosition.X - node.WorldPosition.X) < 5)).Order()];
             Assert.Equal(expected, string.Join(' ', covered));
             Assert.All(covered.SelectMany(reel => Enumerable.Range(reel * 3, 3)), slot => Assert.Contains(table.SymbolAt(slot), (int[])[11, 13]));
         }

@@ -28,7 +28,6 @@ public class RewardBoxNew_pre : ViewBase
     int m_reel;
     string m_symbol = "";
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
     static MissionDB.MissionInfo Machine => Slots.V_NowMission;
 
     public int Cell { get; private set; }
@@ -40,7 +39,7 @@ public class RewardBoxNew_pre : ViewBase
         Cell = cell;
         m_reel = cell / CellsOfReel;
         m_symbol = Slots.V_UseWildResult.Contains(cell) ? Wild : Slots.F_GetIconByIndex(cell);      // a booster leaves the result as it is
-        Node.Position += m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
+        Node.Position += DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
         IconImg.SpriteName = m_symbol;
         Node.SetActive(false);
     }
@@ -53,7 +52,7 @@ public class RewardBoxNew_pre : ViewBase
     {
         if (!isShow)
         {
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EndPlayIconAnim, Cell.ToString());
+            Send(EM_GAMEEVENT.EndPlayIconAnim, Cell.ToString());
             return;
         }
         if (Slots.V_RewardIconAnim.Contains(Cell))
@@ -65,7 +64,7 @@ public class RewardBoxNew_pre : ViewBase
             Animate(IsShownElsewhere ? null : FindFrames());
             ShowMultiplier();
         }
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StartPlayIconAnim, Cell.ToString());
+        Send(EM_GAMEEVENT.StartPlayIconAnim, Cell.ToString());
     }
 
     public void F_CloseThisBox()
@@ -111,7 +110,7 @@ public class RewardBoxNew_pre : ViewBase
         {
             case 11:
                 if (Slots.V_WildAnim != "")
-                    m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowLineBackGroundEff);
+                    Send(EM_GAMEEVENT.ShowLineBackGroundEff);
                 return Load(OwnWild) ?? (Slots.V_MultiWild.Count > 0 ? Load(WildOfMultiplier) : LoadInFreeSpins("WildAnim"));
             case 12:
                 return LoadInFreeSpins("BonusAnim");

@@ -90,7 +90,7 @@ public abstract partial class ReelPanel
         m_CleanAllCloneObjDelay = true;
         ShowAllRowIcon();
         if (Take(ref m_IfSpinStop) && Slots.V_ChangeIcon.TryGetValue(RowCount - 1, out int symbol))
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.IconStopChangeClone, symbol.ToString());
+            Send(EM_GAMEEVENT.IconStopChangeClone, symbol.ToString());
     }
 
     void DestroyClones()

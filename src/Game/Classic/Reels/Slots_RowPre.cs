@@ -78,7 +78,7 @@ public partial class Slots_RowPre : ReelColumn
         SlotsStopSoundEff = Find("SlotsStop") ?? Find("RowStopSound") ?? SlotsStopSoundEffDef;
         InitStartRoll();
 
-        Clip? Find(string name) => m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(m_myMission.name, name);
+        Clip? Find(string name) => Files.F_GetAudioClipInResPack(m_myMission.name, name);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -249,6 +249,6 @@ public partial class Slots_RowPre : ReelColumn
         if (!isSpecailScatterStop)
             return;
         isSpecailScatterStop = false;
-        m_ControlMgr.m_SoundMgr.PlaySound("SpcStopSca2");
+        Audio.PlaySound("SpcStopSca2");
     }
 }

@@ -16,8 +16,6 @@ public class firstSpeedUpAnim_pre : ViewBase
     float m_DelayPlayAnimGo;
     bool m_DelayPlayAnim, m_PlayAnim;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     /// <summary>Takes the picture that suits the symbol in a cell.</summary>
     public void F_Init(int pos)
     {
@@ -36,7 +34,7 @@ public class firstSpeedUpAnim_pre : ViewBase
         if (Slots.V_FreeSpinIconName != "" && Slots.V_InFreeSpin)
             picture += "Free";
         m_SpeedUpAnim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas));
-        SpecAnimImg.Node.Position = m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(pos) with { Z = -10 };
+        SpecAnimImg.Node.Position = DB.m_RewardConfig.F_GetPosByIconIndex(pos) with { Z = -10 };
     }
 
     /// <summary>It ends before its frames begin anew.</summary>

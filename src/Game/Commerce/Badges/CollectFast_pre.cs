@@ -11,7 +11,7 @@ public class CollectFast_pre() : PromotionBadge(effect: 9)
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.MoneyNotEnoughAd, this);
+        Hear(EM_GAMEEVENT.MoneyNotEnoughAd);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

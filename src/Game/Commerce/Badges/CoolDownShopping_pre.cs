@@ -13,5 +13,5 @@ public class CoolDownShopping_pre() : CountdownBadge(effect: 3)
         }
     }
 
-    public void OnClickColl() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, "TimePurchase");
+    public void OnClickColl() => Popups.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, "TimePurchase");
 }

@@ -11,8 +11,8 @@ public abstract class CountdownBadge(int effect) : PromotionBadge(effect)
 
     public Label Title = null!, CoolDown = null!;
 
+    readonly Countdown m_countdown = new();
     float m_ChangeTimeGo;
-    int m_shownTime;
 
     protected override void OnFrame()
     {
@@ -22,8 +22,8 @@ public abstract class CountdownBadge(int effect) : PromotionBadge(effect)
             ShowTitle(!Title.Enabled);
         }
         base.OnFrame();
-        if (Runs && m_shownTime != m_LimitInfo!.CountTime)
-            CoolDown.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(m_shownTime = m_LimitInfo.CountTime);
+        if (Runs)
+            CoolDown.Text = m_countdown.Of(m_LimitInfo!.CountTime);
     }
 
     void ShowTitle(bool show) => (Title.Enabled, CoolDown.Enabled) = (show, !show);
@@ -38,5 +38,5 @@ public abstract class CountdownBadge(int effect) : PromotionBadge(effect)
 
     public override void SetInfoOff() => Father.SetActive(false);
 
-    public void OnClick() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, Promotions.F_GetDoubleIndex(Effect));
+    public void OnClick() => Popups.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, Settings.F_GetDoubleIndex(Effect));
 }

@@ -10,9 +10,8 @@ public class ExpDouble_pre : FactorBadge
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        TimeActiveEff?.SetActive(player.TimeBonusActivity != 1);
-        TimeActiveEff2?.SetActive(player.TimeCostActivity != 1);
+        TimeActiveEff?.SetActive(Player.TimeBonusActivity != 1);
+        TimeActiveEff2?.SetActive(Player.TimeCostActivity != 1);
         LookUp();
         if (Runs)
             SetInfoOn();

@@ -24,7 +24,7 @@ public abstract class FactorBadge(int effect) : CountdownBadge(effect)
     public override void SetInfoOn()
     {
         base.SetInfoOn();
-        float factor = Promotions.F_GetActiveEff(Effect);
+        float factor = Settings.F_GetActiveEff(Effect);
         if (factor is 2 or 3)
         {
             X2MainEff.SetActive(factor == 2);

@@ -1,7 +1,7 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>Shows while the promotion with its effect runs, but not before its picture is there: it must not lead to an empty popup.</summary>
-public abstract class PromotionBadge(int effect) : ViewBase, EventHandler
+public abstract class PromotionBadge(int effect) : Listening
 {
     /// <summary>Seconds between the looks for the picture.</summary>
     protected float m_checkPicTime = 10;
@@ -9,23 +9,19 @@ public abstract class PromotionBadge(int effect) : ViewBase, EventHandler
     protected SettingDB.ActivityInfo? m_LimitInfo;
     protected float m_checkPicTimeGo = 10;
 
-    protected static SettingDB Promotions => m_ControlMgr.m_DBMgr.m_SettingDB;
-
     protected int Effect => effect;
     protected bool Runs => m_LimitInfo is { CountTime: > 0 };
     protected bool HasPicture => m_LimitInfo != null && ActiveInfoBox_pre.PromotionPicture(m_LimitInfo.ActiveImgAdd).IsStored;
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.ActiveOk, this);
+        Hear(EM_GAMEEVENT.ActiveOk);
         LookUp();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => LookUp();
 
-    public virtual void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => LookUp();
-
-    protected void LookUp() => m_LimitInfo = Promotions.F_GetDouble(effect);
+    protected void LookUp() => m_LimitInfo = Settings.F_GetDouble(effect);
 
     protected override void OnFrame()
     {

@@ -20,7 +20,7 @@ public partial class ActiveInfoBox_pre
                 Buy(promotion.Pid, PurchaseType.Pack);
                 break;
             case TimedPurchase when hasId:
-                BuyOffer(Data.m_SettingDB.F_GetActiveEffString(TimedPurchaseEffect), id);
+                BuyOffer(Settings.F_GetActiveEffString(TimedPurchaseEffect), id);
                 break;
             case OwnProduct when hasId:
                 BuyOffer(promotion.info, id);
@@ -34,8 +34,8 @@ public partial class ActiveInfoBox_pre
             case ForDiamonds:
                 PayDiamonds();
                 break;
-            case Like or Invite when !Data.m_LvDB.V_IsFbLogin:
-                m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+            case Like or Invite when !Player.V_IsFbLogin:
+                Facebook.FB_CallFBLogin(null);
                 break;
             case Like:
                 Phone.F_LikeUs();
@@ -62,15 +62,15 @@ public partial class ActiveInfoBox_pre
 
     void PayDiamonds()
     {
-        if (Data.m_SettingDB.F_GetActiveEffString(DiamondPriceEffect).Split(',') is not [var what, var cost]
+        if (Settings.F_GetActiveEffString(DiamondPriceEffect).Split(',') is not [var what, var cost]
             || !int.TryParse(what, out int purchase) || !int.TryParse(cost, out int price))
             return;
-        if (Data.m_LvDB.V_GetNowDaim < price)
+        if (Player.V_GetNowDaim < price)
         {
             OtherObj.SetActive(false);
             return;
         }
-        Data.m_LvDB.F_GetPropPurchase(purchase);
+        Player.F_GetPropPurchase(purchase);
         Phone.GetEventTrack("buy_activies", "CLICK", "BUY", 1);
         OnClickClose();
     }

@@ -34,6 +34,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
     /// <summary>The built-in layout with its grounds, and the one of pictures.</summary>
     public Node FirstBuyObj = null!, FirstPay30000 = null!, FirstPay60000 = null!, FirstPay90000 = null!, OtherObj = null!;
 
+    readonly Countdown m_countdown = new();
     SettingDB.ActivityInfo? m_activeInfo;
     bool CloseAd;
 
@@ -46,15 +47,15 @@ public partial class ActiveInfoBox_pre : PicturedOffer
         if (m_activeInfo != null)
             return;
         CloseAd = Parameter == "TimePurchase";
-        string place = CloseAd ? Data.m_SettingDB.F_GetDoubleIndex(TimedPurchaseEffect) : Parameter;
-        m_activeInfo = int.TryParse(place, out int index) ? Data.m_SettingDB.m_ActiveInfo.GetValueOrDefault(index + 1) : null;
+        string place = CloseAd ? Settings.F_GetDoubleIndex(TimedPurchaseEffect) : Parameter;
+        m_activeInfo = int.TryParse(place, out int index) ? Settings.m_ActiveInfo.GetValueOrDefault(index + 1) : null;
         if (m_activeInfo is not { } promotion)
         {
             Close(EM_AlertRetVal.Cancel);
             return;
         }
         btnGoContent.SetActive(HasOwnButton(promotion));
-        if (promotion.type == Pack && Data.m_SettingDB.m_aPurchases.ElementAtOrDefault(promotion.randomPurchases) is { } pack)
+        if (promotion.type == Pack && Settings.m_aPurchases.ElementAtOrDefault(promotion.randomPurchases) is { } pack)
             ShowPack(pack.pid, $"{pack.price}", $"{pack.value:n0}", $"{pack.vippo:n0}");
         if (promotion.type == PiggyBank && PiggyOffer.Read(promotion.piggy) is { } pig)
         {
@@ -81,7 +82,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.ActiveOk, this);
+        Hear(EM_GAMEEVENT.ActiveOk);
         if (m_activeInfo is not { } promotion)
             return;
         if (int.TryParse(promotion.Id, out int id))
@@ -91,7 +92,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
         if ((promotion.info ?? promotion.Pid) is { Length: > 0 } product)
             Phone.F_InitShopItem(product);
         if (promotion is { type: TimedPurchase, TimeCoins: not "", TimePrice: not "" })
-            (TimeCoins.Text, TimePrice.Text) = (Amount.Grouped(promotion.TimeCoins), "$ " + promotion.TimePrice);
+            (TimeCoins.Text, TimePrice.Text) = (FunctionUtil.Grouped(promotion.TimeCoins), "$ " + promotion.TimePrice);
         CloseTime.SetActive(promotion.TimePos != s_noCountdown);
         if (promotion.BtnType == OnPictures)
             ShowOnPictures(promotion);
@@ -140,7 +141,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
     protected override void OnFrame()
     {
         if (m_activeInfo != null && CloseTime.ActiveSelf)
-            CloseTimeLabel.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(m_activeInfo.CountTime);
+            CloseTimeLabel.Text = m_countdown.Of(m_activeInfo.CountTime);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -163,6 +164,6 @@ public partial class ActiveInfoBox_pre : PicturedOffer
             OfferVideo();
         Close(EM_AlertRetVal.Cancel);
         if (m_activeInfo?.type == Like)
-            m_ControlMgr.m_FbHelper.F_CheckIsLike();
+            Facebook.F_CheckIsLike();
     }
 }

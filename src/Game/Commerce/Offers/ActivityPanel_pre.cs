@@ -30,7 +30,7 @@ public class ActivityPanel_pre : ViewBase
 
     void ShowTexts(SettingDB.PropagandaInfo banner)
     {
-        if (banner.type == BannerType.Pack && m_ControlMgr.m_DBMgr.m_SettingDB.m_aPurchases.ElementAtOrDefault(banner.randomPurchases) is { } pack)
+        if (banner.type == BannerType.Pack && Settings.m_aPurchases.ElementAtOrDefault(banner.randomPurchases) is { } pack)
             Write($"{pack.price}", "", $"${pack.value:n0}", $"{pack.vippo:n0}");
         if (banner.type == BannerType.PiggyBank && PiggyOffer.Read(banner.piggy) is { } pig)
             Write(pig.Price, "SAVED  $" + pig.Saved, "TOTAL  $" + pig.Total, pig.VipPoints);
@@ -42,7 +42,7 @@ public class ActivityPanel_pre : ViewBase
         ButtomBg.SetActive(true);
     }
 
-    void InitLab(string text) => MyLab.Text = Amount.Grouped(text) is { Length: > 0 } amount ? "$" + amount : "";
+    void InitLab(string text) => MyLab.Text = FunctionUtil.Grouped(text) is { Length: > 0 } amount ? "$" + amount : "";
 
     /// <param name="forward">Fades in.</param>
     public void PlayTweenAnim(bool forward)

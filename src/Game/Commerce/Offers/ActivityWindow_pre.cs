@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Commerce.Offers;
 
 /// <summary>Banners between the lobby's machines. They take turns, and a tap acts on the one that shows.</summary>
-public class ActivityWindow_pre : ViewBase, EventHandler
+public class ActivityWindow_pre : Listening
 {
     /// <summary>The veil of a purchase.</summary>
     public Node loading = null!;
@@ -22,16 +22,13 @@ public class ActivityWindow_pre : ViewBase, EventHandler
     int m_NowIndex;
     float ChangeTimeGo;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     /// <param name="AfterId">The machine after which it stands.</param>
     public void InitWindows(int AfterId)
     {
-        MissionDB.ActivityWindowInfo place = Data.m_MissionDB.ActivityWindowDic[AfterId];
+        MissionDB.ActivityWindowInfo place = Missions.ActivityWindowDic[AfterId];
         (Node.Position, Node.Scale) = (new(place.IconPosX, place.IconPosY, 0), Vector3.One);
-        for (int index = 0; index < Data.m_SettingDB.V_PropagandaInfoNum; index++)
-            if (Data.m_SettingDB.m_PropagandaInfo.GetValueOrDefault(index + 1) is { } banner && banner.afterLevelId == AfterId)
+        for (int index = 0; index < Settings.V_PropagandaInfoNum; index++)
+            if (Settings.m_PropagandaInfo.GetValueOrDefault(index + 1) is { } banner && banner.afterLevelId == AfterId)
                 CreatActivityPanel(index, banner);
         PointFt.Position = new(10 - 10 * PointList.Count, -230, -50);
         m_shown = m_ActivityPanelList.FirstOrDefault();
@@ -60,17 +57,15 @@ public class ActivityWindow_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.PayOver, this);
+        Hear(EM_GAMEEVENT.PayOver);
         DisableLoading();
         Phone.SendDesc(PurchaseType.Banner);
         Invoke(nameof(CancelSendDesc2), 2);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
     public void CancelSendDesc2() => Phone.CancelCloseShop();
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => DisableLoading();
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => DisableLoading();
 
     protected override void OnFrame()
     {
@@ -113,7 +108,7 @@ public class ActivityWindow_pre : ViewBase, EventHandler
                 Buy(value, PurchaseType.Banner);
                 break;
             case BannerType.Machine:
-                m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnClickMissionInWindow, value);
+                Send(EM_GAMEEVENT.OnClickMissionInWindow, value);
                 break;
             case BannerType.Prize when value.Split('_', 3) is [_, _, var address]:
                 Phone.F_GotoGolgleShop(address);
@@ -122,16 +117,16 @@ public class ActivityWindow_pre : ViewBase, EventHandler
                 Phone.F_GotoGolgleShop(value);
                 break;
             case BannerType.NoAds:
-                m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.KillAD, "", Node, nameof(AskForPackAgain));
+                Popups.F_ShowAlert(EM_AlertStyle.KillAD, "", Node, nameof(AskForPackAgain));
                 break;
             case var type when BannerType.Popups.TryGetValue(type, out (EM_AlertStyle Style, string Parameter) popup):
-                m_ControlMgr.m_AlertMgr.F_ShowAlert(popup.Style, popup.Parameter);
+                Popups.F_ShowAlert(popup.Style, popup.Parameter);
                 break;
         }
     }
 
     /// <summary>The popup forgets its pack when it goes, and the banner may be tapped again.</summary>
-    void AskForPackAgain() => Data.m_LvDB.F_GetVideo777Info();
+    void AskForPackAgain() => Player.F_GetVideo777Info();
 
     void Buy(string pid, int type)
     {

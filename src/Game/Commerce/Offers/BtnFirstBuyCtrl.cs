@@ -6,15 +6,13 @@ public class BtnFirstBuyCtrl : ViewBase
     public Node FirstBuyObj = null!;
     public Label FirstBuyLable = null!;
 
-    long m_shown;
+    readonly Countdown m_countdown = new();
 
     protected override void OnFrame()
     {
-        SettingDB offer = m_ControlMgr.m_DBMgr.m_SettingDB;
-        FirstBuyObj.SetActive(offer.FiristBuy_pid != "" && offer.FirstBuy_remainder != 0);
-        if (m_shown != offer.FirstBuy_remainder)
-            FirstBuyLable.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(m_shown = offer.FirstBuy_remainder);
+        FirstBuyObj.SetActive(Settings.FiristBuy_pid != "" && Settings.FirstBuy_remainder != 0);
+        FirstBuyLable.Text = m_countdown.Of(Settings.FirstBuy_remainder);
     }
 
-    public void OnClick() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.FirstBuy);
+    public void OnClick() => Popups.F_ShowAlert(EM_AlertStyle.FirstBuy);
 }

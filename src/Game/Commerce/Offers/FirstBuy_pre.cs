@@ -6,23 +6,23 @@ public class FirstBuy_pre : PurchasePopup
     public Label CoinsLabel = null!, PricesLabel = null!, PercentLabel = null!, VipPointsLabel = null!, TimeLabel = null!;
     public Node loadingObj = null!;
 
-    static SettingDB Offer => Data.m_SettingDB;
+    readonly Countdown m_countdown = new();
 
     protected override Node Veil => loadingObj;
 
     protected override void OnStart()
     {
         base.OnStart();
-        Phone.F_InitShopItem(Offer.FiristBuy_pid);
-        (CoinsLabel.Text, PricesLabel.Text) = ($"{Offer.FirstBuy_value:n0}", $"${Offer.FirstBuy_price}");
-        (PercentLabel.Text, VipPointsLabel.Text) = (Percent.Of(Offer.FirstBuy_percent), $"+{Offer.FirstBuy_vippo} Status Points");
+        Phone.F_InitShopItem(Settings.FiristBuy_pid);
+        (CoinsLabel.Text, PricesLabel.Text) = ($"{Settings.FirstBuy_value:n0}", $"${Settings.FirstBuy_price}");
+        (PercentLabel.Text, VipPointsLabel.Text) = (Percent.Of(Settings.FirstBuy_percent), $"+{Settings.FirstBuy_vippo} Status Points");
         Announce(PurchaseType.First);
-        ShowPropMore(Offer.FirstBuy_propDetails, -281.71f);
+        ShowPropMore(Settings.FirstBuy_propDetails, -281.71f);
     }
 
-    protected override void OnFrame() => TimeLabel.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Offer.FirstBuy_remainder);
+    protected override void OnFrame() => TimeLabel.Text = m_countdown.Of(Settings.FirstBuy_remainder);
 
-    public void OnClickGoto() => Buy(Offer.FiristBuy_pid, PurchaseType.First);
+    public void OnClickGoto() => Buy(Settings.FiristBuy_pid, PurchaseType.First);
 
     public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
 }

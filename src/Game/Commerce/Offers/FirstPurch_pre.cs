@@ -6,7 +6,7 @@ public class FirstPurch_pre : PurchasePopup
     public Label[] CoinsList = [], PricesList = [];
     public Sprite backImg = null!;
 
-    static SettingDB.FirstPurchInfo Offer => Data.m_SettingDB.V_PurchInfo;
+    static SettingDB.FirstPurchInfo Offer => Settings.V_PurchInfo;
 
     protected override void OnStart()
     {
@@ -19,7 +19,7 @@ public class FirstPurch_pre : PurchasePopup
         var picture = new ServerPicture("FirstPurch/", Offer.BG, Offer.ID + ".png");
         ServerPicture.Fetch(this, [picture], () => picture.ShowInPopup(backImg));
         for (int i = 0; i < 2; i++)
-            (CoinsList[i].Text, PricesList[i].Text) = (Amount.Grouped(Offer.Coins[i]), "$ " + Offer.Price[i]);
+            (CoinsList[i].Text, PricesList[i].Text) = (FunctionUtil.Grouped(Offer.Coins[i]), "$ " + Offer.Price[i]);
         Phone.F_InitShopItem(string.Join(',', Offer.Pid));
         Announce(PurchaseType.First);
     }

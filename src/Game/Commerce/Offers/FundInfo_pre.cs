@@ -16,8 +16,6 @@ public class FundInfo_pre : AlertBase
     int m_MoveIndex;
     bool m_IfAlertWait;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     int Price => Player.V_BeforeFundDiam.ElementAtOrDefault(m_MoveIndex);
 
     /// <param name="Parameter">"1" shows what is known, "0" waits for it.</param>
@@ -49,8 +47,7 @@ public class FundInfo_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.GetFundResultt, this);
-        RegisterEventHandle(EM_GAMEEVENT.PlayerInfoChange, this);
+        Hear(EM_GAMEEVENT.GetFundResultt, EM_GAMEEVENT.PlayerInfoChange);
         ShowDiamonds();
     }
 

@@ -13,7 +13,7 @@ public class KillAD_pre : PurchasePopup
     protected override void ShowAlert(string Parameter)
     {
         Phone.canReLoad = false;
-        if ((m_pack ??= Data.m_LvDB.m_SkipAds) is not { } pack)
+        if ((m_pack ??= Player.m_SkipAds) is not { } pack)
         {
             Close();
             return;
@@ -38,6 +38,6 @@ public class KillAD_pre : PurchasePopup
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        Data.m_LvDB.m_SkipAds = null;
+        Player.m_SkipAds = null;
     }
 }

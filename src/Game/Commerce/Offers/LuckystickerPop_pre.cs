@@ -3,7 +3,7 @@ namespace Game.Commerce.Offers;
 /// <summary>Reminds the player of the stickers that coin packs bring.</summary>
 public class LuckystickerPop_pre() : ShopReminder("LuckystickerPop", tab: 1)
 {
-    protected override ShopDB.PopData? Offer => Data.m_ShopDB.luckystickerPopData;
+    protected override ShopDB.PopData? Offer => Shop.luckystickerPopData;
 
-    protected override void Forget() => Data.m_ShopDB.luckystickerPopData = null;
+    protected override void Forget() => Shop.luckystickerPopData = null;
 }

@@ -26,8 +26,8 @@ public class NotEnoughCoinBox_pre : PurchasePopup
     protected override void OnStart()
     {
         base.OnStart();
-        Phone.CallZumiAnalysislog("T0B", $"U:{Data.m_LvDB.V_UserId}|M:0|G:{Data.m_slotsDB.V_NowMission?.Id ?? 0}|C:{Data.m_LvDB.V_GetNowPoint}");
-        m_notEnoughInfo = Data.m_SettingDB.F_GetNotEnoughCoinsByIndex();
+        Phone.CallZumiAnalysislog("T0B", $"U:{Player.V_UserId}|M:0|G:{Slots.V_NowMission?.Id ?? 0}|C:{Player.V_GetNowPoint}");
+        m_notEnoughInfo = Settings.F_GetNotEnoughCoinsByIndex();
         for (int i = 0; i < packList.Length; i++)
             if (i < m_notEnoughInfo.info.Count)
                 ShowPack(i);
@@ -43,7 +43,7 @@ public class NotEnoughCoinBox_pre : PurchasePopup
     void ShowPack(int index)
     {
         PointsList[index].Text = $"+ {m_notEnoughInfo.points[index]} VIP PTS";
-        CoinsList[index].Text = Amount.Grouped(m_notEnoughInfo.coins[index]);
+        CoinsList[index].Text = FunctionUtil.Grouped(m_notEnoughInfo.coins[index]);
         PricesList[index].Text = "$ " + m_notEnoughInfo.prices[index];
         moreList[index].Text = Percent.Of(m_notEnoughInfo.mores[index]);
         moreObjList[index].SetActive(m_notEnoughInfo.mores[index] > 0);
@@ -67,7 +67,7 @@ public class NotEnoughCoinBox_pre : PurchasePopup
     public void OnClickAd()
     {
         OnClickClose();
-        Data.m_LvDB.V_AdCoins = Phone.noCoinsBonus.ToString();
+        Player.V_AdCoins = Phone.noCoinsBonus.ToString();
         (Phone.ClickAdType, Phone.PlacementId) = ("0", "notEnoughCoins");
         Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
     }
@@ -94,13 +94,13 @@ public class NotEnoughCoinBox_pre : PurchasePopup
     {
         if (Phone.outreward)
         {
-            if (Data.m_SDKCtrl.IfHaswRewardedVideo())
+            if (DB.m_SDKCtrl.IfHaswRewardedVideo())
                 Popups.F_ShowAlert(EM_AlertStyle.BackToLobbyAd, "outreward");
         }
-        else if (Phone.outinterstitial && Data.m_SDKCtrl.IfHasInterstitialVideo())
+        else if (Phone.outinterstitial && DB.m_SDKCtrl.IfHasInterstitialVideo())
         {
             Phone.ClickAdType = PhoneHelper.AdType_outinterstitial_19;
-            Data.m_SDKCtrl.ShowInterstitialVideo(false);
+            DB.m_SDKCtrl.ShowInterstitialVideo(false);
         }
     }
 }

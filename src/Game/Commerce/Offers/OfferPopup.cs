@@ -14,7 +14,7 @@ public abstract class OfferPopup : PicturedOffer
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.ActiveOk2, this);
+        Hear(EM_GAMEEVENT.ActiveOk2);
         view.SetActive(false);
         if (Offer is not { } offer)
         {

@@ -5,6 +5,6 @@ sealed record PiggyOffer(string Pid, string Price, string Saved, string Total, s
 {
     /// <summary>Null unless the text has all its parts.</summary>
     public static PiggyOffer? Read(string text) => text.Split('_') is [var pid, var price, var saved, var total, var points, ..]
-        ? new(pid, price, Amount.Grouped(saved), Amount.Grouped(total), Amount.Grouped(points))
+        ? new(pid, price, FunctionUtil.Grouped(saved), FunctionUtil.Grouped(total), FunctionUtil.Grouped(points))
         : null;
 }

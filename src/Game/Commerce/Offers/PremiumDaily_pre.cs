@@ -10,7 +10,7 @@ public class PremiumDaily_pre : PurchasePopup
     protected override void OnStart()
     {
         base.OnStart();
-        (_premiumBonus, Data.m_ShopDB.premiumBonus) = (Data.m_ShopDB.premiumBonus, null);
+        (_premiumBonus, Shop.premiumBonus) = (Shop.premiumBonus, null);
         if (_premiumBonus is { } paid)
             (dayInfo.Text, day.Text, total.Text) = ($"({paid.days}/{PremiumPop_pre._totalDay})", $"{PremiumPop_pre._totalDay}", $"{paid.coins:n0}");
         else
@@ -19,7 +19,7 @@ public class PremiumDaily_pre : PurchasePopup
 
     public void OnClickGoto()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{_premiumBonus?.coins}", "true");
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{_premiumBonus?.coins}", "true");
         Close();
     }
 }

@@ -15,7 +15,7 @@ public class PremiumPop_pre : PurchasePopup
     protected override void OnStart()
     {
         base.OnStart();
-        if ((_premiumActivity = Data.m_ShopDB.premiumActivity) is not { } pass)
+        if ((_premiumActivity = Shop.premiumActivity) is not { } pass)
         {
             Close();
             return;
@@ -30,13 +30,13 @@ public class PremiumPop_pre : PurchasePopup
 
     public override void OnClickClose()
     {
-        Data.m_ShopDB.premiumActivity = null;
+        Shop.premiumActivity = null;
         Close();
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        Data.m_ShopDB.premiumActivity = null;
+        Shop.premiumActivity = null;
     }
 }

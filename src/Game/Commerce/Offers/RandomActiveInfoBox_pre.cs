@@ -24,9 +24,9 @@ public class RandomActiveInfoBox_pre : PicturedOffer
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.ActiveOk2, this);
+        Hear(EM_GAMEEVENT.ActiveOk2);
         Phone.canReLoad = false;
-        Data.m_SettingDB.F_GetRandomAct(Phone.waitPar);
+        Settings.F_GetRandomAct(Phone.waitPar);
         Invoke(nameof(OnClickClose), 10);
     }
 
@@ -47,7 +47,7 @@ public class RandomActiveInfoBox_pre : PicturedOffer
         PlaceButton(new(2000, 2000), new(Offer.GotoInfo.X, Offer.GotoInfo.Y));
         CloseBox.Size = new(Offer.CloseInfo.Z, Offer.CloseInfo.W);
         if (Offer.type is Pack or PiggyBank or Gift or GiftAndNews)
-            Write(Coins, Offer.CoinsInfo, Amount.Grouped(Offer.Coins));
+            Write(Coins, Offer.CoinsInfo, FunctionUtil.Grouped(Offer.Coins));
         if (Offer.type is Pack or PiggyBank)
             Write(Price, Offer.PriceInfo, "$ " + Offer.Price);
         ShowPictures(ActiveInfoBox_pre.PromotionPicture(Offer.ActiveImgAdd), ActiveInfoBox_pre.PromotionPicture(Offer.GotoImgAdd), () =>
@@ -82,8 +82,8 @@ public class RandomActiveInfoBox_pre : PicturedOffer
         }
         else if (Offer.type is Gift or GiftAndNews && Coins.Text != "")
         {
-            m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getRb", null, null, false);
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, Offer.Coins, "true");
+            Web.F_PostInfoGetResult("getRb", null, null, false);
+            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, Offer.Coins, "true");
         }
     }
 
@@ -96,14 +96,14 @@ public class RandomActiveInfoBox_pre : PicturedOffer
     /// <summary>A reply that is still on its way is dropped.</summary>
     public override void OnClickClose()
     {
-        (Offer.type, Data.m_SettingDB.StopRandomCallBack) = (0, true);
+        (Offer.type, Settings.StopRandomCallBack) = (0, true);
         F_ClosedAlert();
     }
 
     public override void F_ClosedAlert()
     {
-        Data.m_slotsDB.RandomActivityOnce = true;
-        Data.m_slotsDB.M_RandomActivityType = Data.m_RaceDB.M_RandomActivityType = "";
+        Slots.RandomActivityOnce = true;
+        Slots.M_RandomActivityType = Race.M_RandomActivityType = "";
         Close();
     }
 }

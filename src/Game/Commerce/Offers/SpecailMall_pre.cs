@@ -10,7 +10,7 @@ public class SpecailMall_pre : OfferPopup
     string fromStr = "";
 
     /// <summary>Kept, as its time may run out while the player looks at it.</summary>
-    protected override ShopDB.PopData? Offer => _specialmall ??= Data.m_ShopDB.specialmall;
+    protected override ShopDB.PopData? Offer => _specialmall ??= Shop.specialmall;
 
     /// <param name="Parameter">"fromMall" when the shop has handed over: its ads then follow this popup.</param>
     protected override void ShowAlert(string Parameter) => fromStr = Parameter;

@@ -14,12 +14,11 @@ public class AddProp_pre : AlertBase
     public Clip? CloseSound;
     public float m_DelayAddTime = 3, m_DelayAddTime2 = 6;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static EM_PropType Kind => (EM_PropType)Data.m_slotsDB.V_AddPropType;
+    static EM_PropType Kind => (EM_PropType)Slots.V_AddPropType;
 
     protected override void OnStart()
     {
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.2f);
+        Popups.F_SetAlertBackAlpha(0.2f);
         WildEff.SetActive(Kind == EM_PropType.PropWild);
         DoubleEff.SetActive(Kind == EM_PropType.PropDoubleCoin);
         Invoke(Enum.IsDefined(Kind) ? nameof(ShowAmount) : nameof(Finish), m_DelayAddTime);
@@ -27,17 +26,17 @@ public class AddProp_pre : AlertBase
 
     void ShowAmount()
     {
-        AddLab.Text = $"+{Data.m_slotsDB.V_AddPropValue}";
+        AddLab.Text = $"+{Slots.V_AddPropValue}";
         AddLab.Node.SetActive(true);
     }
 
     public void AlphaEnd()
     {
         AddLab.Node.SetActive(false);
-        Data.m_LvDB.F_SetmPropNum((int)Kind, Data.m_slotsDB.V_AddPropValue);
-        if (Data.m_slotsDB.V_IfGuidProp)
+        Player.F_SetmPropNum((int)Kind, Slots.V_AddPropValue);
+        if (Slots.V_IfGuidProp)
             Explain(Kind == EM_PropType.PropWild);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.GetBuyPropResult, "0");
+        Send(EM_GAMEEVENT.GetBuyPropResult, "0");
         if (!AddBG.ActiveSelf)
             Finish();
     }
@@ -46,19 +45,19 @@ public class AddProp_pre : AlertBase
     {
         AddBG.SetActive(true);
         (isWild ? WildLab : DoubleLab).SetActive(true);
-        (isWild ? ref Data.m_SettingDB.m_IfNoviceTipsFifthth : ref Data.m_SettingDB.m_IfNoviceTipsSixth) = 0;
+        (isWild ? ref Settings.m_IfNoviceTipsFifthth : ref Settings.m_IfNoviceTipsSixth) = 0;
         Invoke(nameof(EndExplanation), m_DelayAddTime2);
     }
 
     void EndExplanation()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopAutoSpinOutSide);
+        Send(EM_GAMEEVENT.StopAutoSpinOutSide);
         Finish();
     }
 
     void Finish()
     {
-        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(CloseSound);
+        Audio.F_PlayNewAudioClip(CloseSound);
         Close(EM_AlertRetVal.Cancel);
     }
 

@@ -4,7 +4,7 @@ static class BoosterLook
 {
     /// <param name="kind">A <see cref="PropType"/>.</param>
     public static void ShowBooster(this Sprite icon, int kind) =>
-        ViewBase.m_ControlMgr.m_AtlasMgr.SetPropIcon(icon, "prop_icon_" + ((PropType)kind).ToString().ToLowerInvariant());
+        Atlases.SetPropIcon(icon, "prop_icon_" + ((PropType)kind).ToString().ToLowerInvariant());
 
     /// <summary>One more row in a list that a grid arranges.</summary>
     public static T AddRow<T>(this Node list, Template row, float scale = 1, float z = 0) where T : class
@@ -14,8 +14,4 @@ static class BoosterLook
         made.Scale = new(scale, scale, 1);
         return made.Get<T>()!;
     }
-
-    /// <summary>A clock below one day, from there on the days that have begun.</summary>
-    public static string TimeLeft(float seconds) =>
-        seconds < TimeSpan.SecondsPerDay ? FunctionUtil.FormatTime_Day_Or_HHMMSS(seconds) : $"{(long)seconds / TimeSpan.SecondsPerDay + 1} DAYS";
 }

@@ -3,12 +3,12 @@ using Game.Net.Videos;
 namespace Game.Commerce.Props;
 
 /// <summary>The badge of the doubled cash back. It flashes at each spin.</summary>
-public class Cashback_pre : ViewBase, EventHandler, IActivity
+public class Cashback_pre : Listening, IActivity
 {
     public Node? spinEft, content;
     public bool addSpinListenEvent = true;
 
-    public bool IsActive => m_ControlMgr.m_DBMgr.m_PropDB.showCashBackInfo;
+    public bool IsActive => Boosters.showCashBackInfo;
 
     protected override void OnCreate() => EndSpinEft();
 
@@ -19,15 +19,12 @@ public class Cashback_pre : ViewBase, EventHandler, IActivity
         content?.SetActive(IsActive);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
     void HearSpins()
     {
-        RegisterEventHandle(EM_GAMEEVENT.SlotFramework_Spin_1, this);
-        RegisterEventHandle(EM_GAMEEVENT.StartSpin, this);
+        Hear(EM_GAMEEVENT.SlotFramework_Spin_1, EM_GAMEEVENT.StartSpin);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         spinEft?.SetActive(true);
         CancelInvoke(nameof(EndSpinEft));

@@ -7,6 +7,7 @@ public class Item_LoginPropView_pre : ViewBase
     public Node cd = null!;
     public Label cdTime = null!, titleTxt = null!;
 
+    readonly Countdown m_countdown = new();
     float _leftTime;
 
     public void Refresh(PropDetail data)
@@ -26,6 +27,6 @@ public class Item_LoginPropView_pre : ViewBase
     {
         _leftTime = seconds;
         cd.SetActive(seconds > 0);
-        cdTime.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(seconds);
+        cdTime.Text = m_countdown.Of(seconds);
     }
 }

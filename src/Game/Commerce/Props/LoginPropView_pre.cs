@@ -19,7 +19,7 @@ public class LoginPropView_pre : AlertBase
 
     void Init()
     {
-        List<PropDetail> running = m_ControlMgr.m_DBMgr.m_PropDB.playerLoginProps;
+        List<PropDetail> running = Boosters.playerLoginProps;
         draggablePanel.Dragging = running.Count > RowsInView;
         if (running.Count > LargeRows)
             (grid.PerLine, itemRoot.Scale) = (3, new(2 / 3f));

@@ -18,6 +18,7 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     /// <summary>A look found no booster; found it first; found it; its time is up.</summary>
     public Action? resetCallBack, activeCallBack, updateCallBack, deActiveCallBack;
 
+    readonly Countdown m_countdown = new(Countdown.DaysBegun);
     PropType _curPropType;
     float _leftTime;
     bool isExcuteActiveCall, _needUpdate;
@@ -25,7 +26,6 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     public bool isActive { get; private set; }
 
     bool IsTimed => propType <= PropType.LevelBoost;
-    static DBManager Data => m_ControlMgr.m_DBMgr;
 
     protected override void OnCreate()
     {
@@ -51,9 +51,9 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     void Refresh()
     {
         if (_curPropType == PropType.LuckySticker)
-            eftLayer?.SetActive(Data.m_ShopDB.luckySticker.status == 1);
+            eftLayer?.SetActive(Shop.luckySticker.status == 1);
         else if (_curPropType == PropType.Custom_MallFreeCoins)
-            eftLayer?.SetActive(Data.m_SettingDB.hasMallFreeCoins);
+            eftLayer?.SetActive(Settings.hasMallFreeCoins);
         else if (IsTimed)
             UpdateByLoginPropType(propType, showBg);
     }
@@ -73,7 +73,7 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     public void UpdateByLoginPropType(PropType propType, bool needShowBg)
     {
         _curPropType = propType;
-        if (Data.m_PropDB.GetLoginPropDetail((int)propType) is not { } booster)
+        if (Boosters.GetLoginPropDetail((int)propType) is not { } booster)
         {
             Hide();
             isExcuteActiveCall = _needUpdate = false;       // it shows again when the booster comes back
@@ -93,13 +93,13 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
 
     public void UpdateTime(float leftTime, bool needShowBg)
     {
-        _needUpdate = leftTime < TimeSpan.SecondsPerDay;
+        _needUpdate = leftTime < Countdown.Day;
         showBg = needShowBg;
         bg?.SetActive(showBg);
         WriteTime(_leftTime = leftTime);
     }
 
-    void WriteTime(float seconds) => timeLabel?.Text = BoosterLook.TimeLeft(seconds);
+    void WriteTime(float seconds) => timeLabel?.Text = m_countdown.Of(seconds);
 
     protected override void OnFrame()
     {
@@ -115,9 +115,7 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
 
     void CountDown()
     {
-        int shown = (int)_leftTime;
-        if ((int)(_leftTime -= World.Delta) != shown)
-            WriteTime(_leftTime);
+        WriteTime(_leftTime -= World.Delta);
         if (_leftTime > 0)
             return;
         _needUpdate = false;

@@ -1,7 +1,7 @@
 namespace Game.Commerce.Props;
 
 /// <summary>The sliding panel on which the player chooses one booster for his next spin. Without any it isn't there.</summary>
-public class PropPanel_pre : ViewBase, EventHandler
+public class PropPanel_pre : Listening
 {
     /// <summary>The server's switch for this panel.</summary>
     public const int Feature = 8;
@@ -19,24 +19,19 @@ public class PropPanel_pre : ViewBase, EventHandler
     /// <summary>It is open; it slides; it rests until a round has ended.</summary>
     bool m_MoveUp = true, m_slides, m_StartSpin;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static bool IsLocked => !Data.m_LvDB.F_CtrlsInfo(Feature);
+    static bool IsLocked => !Player.F_CtrlsInfo(Feature);
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd,
-            EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.GetBuyPropResult])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.GetBuyPropResult);
         ReadCounts();
-        if (Data.m_slotsDB is { V_IsStartFreeSpin: false, V_FreeSpinNum: < 1, V_RespinNum: < 1, V_NowMission: not { IfRespin: true } })
+        if (Slots is { V_IsStartFreeSpin: false, V_FreeSpinNum: < 1, V_RespinNum: < 1, V_NowMission: not { IfRespin: true } })
             InitBox();
         else
             StartSpin();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.StartSpin)
             StartSpin();
@@ -48,13 +43,13 @@ public class PropPanel_pre : ViewBase, EventHandler
             ReadCounts();
     }
 
-    void ReadCounts() => ShowCounts(Data.m_LvDB.F_GetmPropNum((int)EM_PropType.PropWild), Data.m_LvDB.F_GetmPropNum((int)EM_PropType.PropDoubleCoin));
+    void ReadCounts() => ShowCounts(Player.F_GetmPropNum((int)EM_PropType.PropWild), Player.F_GetmPropNum((int)EM_PropType.PropDoubleCoin));
 
     public void ShowCounts(int wilds, int doubles)
     {
         Wild.Show(wilds, Wild.IsChosen && !m_StartSpin);
         Double.Show(doubles, Double.IsChosen && !m_StartSpin);
-        Node.SetActive((wilds > 0 || doubles > 0) && Data.m_slotsDB.SlotFrameworkType == "default");       // only classic spins carry one
+        Node.SetActive((wilds > 0 || doubles > 0) && Slots.SlotFrameworkType == "default");       // only classic spins carry one
     }
 
     public void StartSpin()
@@ -66,11 +61,10 @@ public class PropPanel_pre : ViewBase, EventHandler
     /// <summary>Ready for the next spin; a booster that has just been explained is pointed to.</summary>
     public void InitBox()
     {
-        SettingDB marks = Data.m_SettingDB;
-        if (marks.V_IfNoviceTipsFifthth == 0)
-            Point(Wild, ref marks.m_IfNoviceTipsFifthth);
-        else if (marks.m_IfNoviceTipsSixth == 0)
-            Point(Double, ref marks.m_IfNoviceTipsSixth);
+        if (Settings.V_IfNoviceTipsFifthth == 0)
+            Point(Wild, ref Settings.m_IfNoviceTipsFifthth);
+        else if (Settings.m_IfNoviceTipsSixth == 0)
+            Point(Double, ref Settings.m_IfNoviceTipsSixth);
         m_StartSpin = false;
         Wild.Show(Wild.Count, chosen: false);
         Double.Show(Double.Count, chosen: false);
@@ -93,20 +87,20 @@ public class PropPanel_pre : ViewBase, EventHandler
         Double.Allow(rests && m_MoveUp && !Wild.IsChosen, IsLocked);
     }
 
-    public void OnClickWild() => Data.m_slotsDB.V_IfUseWild = Toggle(Wild, "0", Data.m_SettingDB.V_WildTips);
+    public void OnClickWild() => Slots.V_IfUseWild = Toggle(Wild, "0", Settings.V_WildTips);
 
-    public void OnClickDouble() => Data.m_slotsDB.V_IfUseCoin = Toggle(Double, "1", Data.m_SettingDB.V_DoubleTips);
+    public void OnClickDouble() => Slots.V_IfUseCoin = Toggle(Double, "1", Settings.V_DoubleTips);
 
     /// <returns>It is chosen now.</returns>
     bool Toggle(SpinBoosterKey key, string explanation, int isKnown)
     {
         key.hand.SetActive(false);
         if (IsLocked)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.LockProp);
+            Popups.F_ShowAlert(EM_AlertStyle.LockProp);
         if (IsLocked || key.Count < 1)
             return false;
         if (!key.IsChosen && isKnown == 0)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.PropTips, explanation);
+            Popups.F_ShowAlert(EM_AlertStyle.PropTips, explanation);
         key.Show(key.Count, !key.IsChosen);
         SetBoxes();
         return key.IsChosen;

@@ -15,11 +15,10 @@ public class PropTips_pre : AlertBase
 
     public override void OnClickClose()
     {
-        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
         if (Known.On && WildObj.ActiveSelf)
-            settings.V_WildTips = 1;
+            Settings.V_WildTips = 1;
         if (Known.On && DoubleObj.ActiveSelf)
-            settings.V_DoubleTips = 1;
+            Settings.V_DoubleTips = 1;
         Close(EM_AlertRetVal.Cancel);
     }
 }

@@ -10,7 +10,7 @@ public class PurchasePropReword_pre : AlertBase
     bool _getNewLuckySticker, m_isClosing;
     Node? m_sticker;
 
-    static List<PropDetail> Gained => m_ControlMgr.m_DBMgr.m_PropDB.purchaseRewordProps;
+    static List<PropDetail> Gained => Boosters.purchaseRewordProps;
 
     protected override void ShowAlert(string Parameter)
     {

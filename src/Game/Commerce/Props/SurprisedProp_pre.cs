@@ -6,8 +6,6 @@ public class SurprisedProp_pre : AlertBase
     public Sprite propIcon = null!;
     public Label title = null!, desc = null!;
 
-    static PropDB Boosters => m_ControlMgr.m_DBMgr.m_PropDB;
-
     protected override void ShowAlert(string Parameter)
     {
         if (Boosters.surprisedProp is { } gift)

@@ -7,8 +7,7 @@ public class Tips_CashBack_pre : PropTipsDescBase
 
     public override void Refresh()
     {
-        PropDB boosters = m_ControlMgr.m_DBMgr.m_PropDB;
-        desc0.Text = $"{boosters.cashBackCoins:n0}";
-        desc1.Text = $"X{boosters.cashBackRate:n0}";
+        desc0.Text = $"{Boosters.cashBackCoins:n0}";
+        desc1.Text = $"X{Boosters.cashBackRate:n0}";
     }
 }

@@ -8,15 +8,14 @@ public class AboutUs_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        DBManager db = m_ControlMgr.m_DBMgr;
-        CopyInfo.Text = string.Format(db.F_GetStrById(10037), m_ControlMgr.m_PhoneHelper.V_gameVerSetting, db.F_GetStrById(50017));
+        CopyInfo.Text = string.Format(DB.F_GetStrById(10037), Phone.V_gameVerSetting, DB.F_GetStrById(50017));
     }
 
-    public void OnClickFBLike() => m_ControlMgr.m_PhoneHelper.F_LikeUs();
+    public void OnClickFBLike() => Phone.F_LikeUs();
 
-    public void OnClickSupport() => m_ControlMgr.m_PhoneHelper.F_SupportUser();
+    public void OnClickSupport() => Phone.F_SupportUser();
 
-    public void OnClickEmail() => m_ControlMgr.m_PhoneHelper.F_SendEmail();
+    public void OnClickEmail() => Phone.F_SendEmail();
 
     public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
 }

@@ -7,11 +7,10 @@ public class ConfireDownLoad_pre : AlertBase
 
     protected override void ShowAlert(string Parameter)
     {
-        DBManager db = m_ControlMgr.m_DBMgr;
-        TitleLab.Text = db.F_GetStrById(60026);
-        InfoLab.Text = string.Format(db.F_GetStrById(10062), Parameter);
-        YesBtnLab.Text = db.F_GetStrById(30013);
-        NoBtnLab.Text = db.F_GetStrById(30021);
+        TitleLab.Text = DB.F_GetStrById(60026);
+        InfoLab.Text = string.Format(DB.F_GetStrById(10062), Parameter);
+        YesBtnLab.Text = DB.F_GetStrById(30013);
+        NoBtnLab.Text = DB.F_GetStrById(30021);
     }
 
     public void OnClickYes() => Close(EM_AlertRetVal.OK);

@@ -7,9 +7,9 @@ public class ContactUs_pre : AlertBase
 
     public void OnClickEmail()
     {
-        m_ControlMgr.m_PhoneHelper.F_SendEmail();
-        m_ControlMgr.m_PhoneHelper.GetEventTrack("click_help", "CLICK", "UI", 1);
+        Phone.F_SendEmail();
+        Phone.GetEventTrack("click_help", "CLICK", "UI", 1);
     }
 
-    public void OnClickFB() => m_ControlMgr.m_PhoneHelper.F_LikeUs();
+    public void OnClickFB() => Phone.F_LikeUs();
 }

@@ -22,7 +22,7 @@ public class DeleteConfirm_pre : AlertBase
     public void OnClickOk()
     {
         Main.SetActive(false);
-        bool deleted = m_ControlMgr.m_ResHelper.F_DeleteFile($"ms3/{Path.GetFileName(resName.ToLowerInvariant())}.ab");
+        bool deleted = Files.F_DeleteFile($"ms3/{Path.GetFileName(resName.ToLowerInvariant())}.ab");
         DeleteOver.SetActive(true);
         DeleteLable.Text = deleted ? "Delete success." : "Delete unsuccessful";
     }

@@ -14,11 +14,10 @@ public class DownLoadInfo_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        DBManager db = m_ControlMgr.m_DBMgr;
-        TitleLab.Text = db.F_GetStrById(60027);
-        InfoLab.Text = m_style == DownLoadInfo.DownLoadResOnlyOneByOne ? db.F_GetStrById(10060)
-            : string.Format(db.F_GetStrById(10061), $"{Percent:n0}");
-        YesBtnLab.Text = db.F_GetStrById(30013);
+        TitleLab.Text = DB.F_GetStrById(60027);
+        InfoLab.Text = m_style == DownLoadInfo.DownLoadResOnlyOneByOne ? DB.F_GetStrById(10060)
+            : string.Format(DB.F_GetStrById(10061), $"{Percent:n0}");
+        YesBtnLab.Text = DB.F_GetStrById(30013);
     }
 
     /// <summary>Never 100: then there would be nothing to wait for.</summary>
@@ -26,9 +25,8 @@ public class DownLoadInfo_pre : AlertBase
     {
         get
         {
-            ResHelper files = m_ControlMgr.m_ResHelper;
-            float part = !files.m_IfFtp ? files.downRes?.Progress ?? 0
-                : files.V_DownFileSize > 0 ? (float)files.V_FinshFileSize / files.V_DownFileSize : 0;
+            float part = !Files.m_IfFtp ? Files.downRes?.Progress ?? 0
+                : Files.V_DownFileSize > 0 ? (float)Files.V_FinshFileSize / Files.V_DownFileSize : 0;
             return part >= 1 ? 99 : part * 100;
         }
     }

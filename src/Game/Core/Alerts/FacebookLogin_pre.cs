@@ -7,11 +7,11 @@ public class FacebookLogin_pre : AlertBase
 
     protected override void ShowAlert(string Parameter)
     {
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
-        FBNum1.Text = int.TryParse(m_ControlMgr.m_DBMgr.m_LvDB.V_fbShowBonus, out int coins) ? $"{coins:n0}" : "";
+        Popups.F_SetAlertBackAlpha(0);
+        FBNum1.Text = int.TryParse(Player.V_fbShowBonus, out int coins) ? $"{coins:n0}" : "";
     }
 
-    public void OnClickFacebook() => m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+    public void OnClickFacebook() => Facebook.FB_CallFBLogin(null);
 
     public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
 }

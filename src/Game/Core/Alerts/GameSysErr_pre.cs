@@ -25,8 +25,6 @@ public class GameSysErr_pre : AlertBase
     EM_ErrType m_IsErrType;
     string m_titleStr = "", m_InfoStr = "", m_BtnStr = "";
 
-    static DBManager DB => m_ControlMgr.m_DBMgr;
-
     static string Text(int id, params object?[] values) => string.Format(DB.F_GetStrById(id), values);
 
     protected override void ShowAlert(string Parameter)
@@ -70,32 +68,32 @@ public class GameSysErr_pre : AlertBase
     {
         (m_titleStr, m_InfoStr, m_BtnStr) = m_IsErrType switch
         {
-            EM_ErrType.MaintainNetWork => ("", m_ControlMgr.m_PhoneHelper.V_MaintainText, m_ControlMgr.m_PhoneHelper.V_ManitainBtn),
+            EM_ErrType.MaintainNetWork => ("", Phone.V_MaintainText, Phone.V_ManitainBtn),
             EM_ErrType.GameIsNotComp => (Text(30009), Text(30010), Text(30016)),
             EM_ErrType.GameIsPlayed => (Text(30017), Text(30018), Text(30014)),
-            EM_ErrType.LevelUnlock => (Text(10312), Text(10005, DB.m_MissionDB.V_UnlockValue), Text(30013)),
+            EM_ErrType.LevelUnlock => (Text(10312), Text(10005, Missions.V_UnlockValue), Text(30013)),
             EM_ErrType.FacebookUnlock => (Text(10312), Text(10007), Text(30013)),
-            EM_ErrType.VipUnlock => (Text(10312), Text(60035, DB.m_MissionDB.V_UnlockValue), Text(30013)),
+            EM_ErrType.VipUnlock => (Text(10312), Text(60035, Missions.V_UnlockValue), Text(30013)),
             EM_ErrType.DownLoadResErr => (Text(60026), Text(30012), Text(30013)),
             EM_ErrType.FreeSpaceNotEnough => (Text(60026), Text(10063), Text(30013)),
             EM_ErrType.accountErr => (Text(10079), Text(10078), Text(10018)),
             EM_ErrType.BonusErr => (Text(60030), Text(60031), Text(30013)),
-            EM_ErrType.LevelBetErr => (Text(60033, $"{DB.m_slotsDB.V_NowMission?.HighRoller:n0}"), Text(60034), Text(30013)),
+            EM_ErrType.LevelBetErr => (Text(60033, $"{Slots.V_NowMission?.HighRoller:n0}"), Text(60034), Text(30013)),
             EM_ErrType.HadGetReward => ("", Text(10084), Text(30013)),
             EM_ErrType.NetConnectAgain or EM_ErrType.NetConnectLost => (Text(30040), Text(30041), "OK"),
-            EM_ErrType.FBUserLike => (Text(10041), Text(10040, m_ControlMgr.m_PhoneHelper.m_GameName), Text(30013)),
+            EM_ErrType.FBUserLike => (Text(10041), Text(10040, Phone.m_GameName), Text(30013)),
             EM_ErrType.FBInitTimeOut => (Text(30011), Text(30012), Text(30013)),
-            EM_ErrType.FBUserFirstLogin => (Text(10032), Text(10029, $"{DB.m_LvDB.V_fbGetBonus:n0}", ""), Text(30013)),
+            EM_ErrType.FBUserFirstLogin => (Text(10032), Text(10029, $"{Player.V_fbGetBonus:n0}", ""), Text(30013)),
             EM_ErrType.FBInvite => (Text(10082),
                 Text(10083, DB.m_FriendGiftDB.V_FBFriendInvitedNum, DB.m_FriendGiftDB.V_FBFriendInvitedBonus), Text(30013)),
-            EM_ErrType.StartGameBag when DB.m_BagDB.V_StartGameBagNum > 0 => ("", DB.m_BagDB.V_StartGameBagMsg, DB.m_BagDB.V_StartGameBagBtn),
-            EM_ErrType.StartGameGcm => ("", DB.m_BagDB.V_gcmBagTex, DB.m_BagDB.V_m_gcmBagBtn),
+            EM_ErrType.StartGameBag when Bag.V_StartGameBagNum > 0 => ("", Bag.V_StartGameBagMsg, Bag.V_StartGameBagBtn),
+            EM_ErrType.StartGameGcm => ("", Bag.V_gcmBagTex, Bag.V_m_gcmBagBtn),
             _ => ("", "", ""),
         };
         if (m_IsErrType == EM_ErrType.NetConnectLost)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.NetWorkError);
+            Send(EM_GAMEEVENT.NetWorkError);
         if (m_IsErrType == EM_ErrType.FBInvite)
-            DB.m_BagDB.F_GetGiftById(DB.m_FriendGiftDB.V_FBFriendInvitedID, 0);
+            Bag.F_GetGiftById(DB.m_FriendGiftDB.V_FBFriendInvitedID, 0);
         if (m_IsErrType == EM_ErrType.FBUserFirstLogin)
             ShowVipPoints();
     }
@@ -103,7 +101,7 @@ public class GameSysErr_pre : AlertBase
     /// <summary>New points are told once.</summary>
     void ShowVipPoints()
     {
-        VIPDB.VIPInfo vip = DB.m_VipDB.V_VipInfo;
+        VIPDB.VIPInfo vip = Vip.V_VipInfo;
         FBBTitle2.Text = vip.VipAddExp == "0" ? "" : "VIP Points +" + vip.VipAddExp;
         vip.VipAddExp = "0";
     }
@@ -113,9 +111,9 @@ public class GameSysErr_pre : AlertBase
     {
         CheckMisInfoAgain();
         if (CloseSound != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(CloseSound);
-        if (DB.m_VipDB.V_VipInfo.VipLvUp)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1");
+            Audio.F_PlayNewAudioClip(CloseSound);
+        if (Vip.V_VipInfo.VipLvUp)
+            Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1");
         ErrOnClose();
         Close(EM_AlertRetVal.Cancel);
     }
@@ -130,7 +128,7 @@ public class GameSysErr_pre : AlertBase
     public void CheckMisInfoAgain()
     {
         if (m_IsErrType is EM_ErrType.NetConnectLost or EM_ErrType.NetConnectAgain)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.NetConnectAgain);
+            Send(EM_GAMEEVENT.NetConnectAgain);
     }
 
     public void ErrOnClose()
@@ -144,7 +142,7 @@ public class GameSysErr_pre : AlertBase
     public void ErrOnCloseSpc()
     {
         if (m_IsErrType == EM_ErrType.accountErr)
-            m_ControlMgr.m_PhoneHelper.F_SendEmail();
+            Phone.F_SendEmail();
         else if (m_IsErrType == EM_ErrType.FBInitTimeOut)
             DB.F_ChangeScence("Quit");
     }

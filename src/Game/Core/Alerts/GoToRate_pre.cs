@@ -10,12 +10,10 @@ public class GoToRate_pre : AlertBase
 
     public float m_DelayBonusTime = 1, m_DelayBonusEndTime = 3;
 
-    static SettingDB Settings => m_ControlMgr.m_DBMgr.m_SettingDB;
-
     /// <param name="Parameter">"1" goes to the rating at once, "2" too, for a machine's reward.</param>
     protected override void ShowAlert(string Parameter)
     {
-        RegisterEventHandle(EM_GAMEEVENT.RateUsWindow, this);
+        Hear(EM_GAMEEVENT.RateUsWindow);
         EndLab.Text = $"{(Parameter == "2" ? Settings.V_RateCoinsMission : Settings.V_RateCoins):n0}";
         if (Parameter is "1" or "2")
             OnClickOk();
@@ -27,7 +25,7 @@ public class GoToRate_pre : AlertBase
     {
         if (EventId != EM_GAMEEVENT.RateUsWindow)
             return;
-        m_ControlMgr.m_PhoneHelper.RateBonus = 0;
+        Phone.RateBonus = 0;
         Settings.RateBonus = "";
         if (Parameter1 != "1")
         {
@@ -40,16 +38,16 @@ public class GoToRate_pre : AlertBase
 
     public void OnClickOk()
     {
-        m_ControlMgr.m_PhoneHelper.F_GotoPlayLike();
-        if (m_ControlMgr.m_DBMgr.m_LvDB.V_IfRate == "1")
+        Phone.F_GotoPlayLike();
+        if (Player.V_IfRate == "1")
         {
             OnClickClose();
             return;
         }
         FatherObj.SetActive(false);
         LoadingObj.SetActive(true);
-        m_ControlMgr.m_DBMgr.m_LvDB.V_IfRate = "1";
-        m_ControlMgr.m_PhoneHelper.RateBonus = 1;
+        Player.V_IfRate = "1";
+        Phone.RateBonus = 1;
         Settings.RateBonus = "1";
         Invoke(nameof(AskForReward), m_DelayBonusTime);
     }
@@ -58,7 +56,7 @@ public class GoToRate_pre : AlertBase
     public void OnClickOk2()
     {
         TimerUtil.Instance.StartTimer(1, Settings.F_GetRateUsResult);
-        m_ControlMgr.m_PhoneHelper.F_GotoPlayLike();
+        Phone.F_GotoPlayLike();
         OnClickClose();
     }
 
@@ -72,9 +70,8 @@ public class GoToRate_pre : AlertBase
     {
         BonusObj.SetActive(false);
         long reward = Settings.V_RateBonus;
-        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, reward.ToString(), "true");
-        player.LogGain(6, reward, player.V_GetNowPoint);
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, reward.ToString(), "true");
+        Player.LogGain(6, reward, Player.V_GetNowPoint);
         Settings.V_RateCoins = 0;
         Invoke(nameof(OnClickClose), m_DelayBonusEndTime);
     }

@@ -18,37 +18,36 @@ public class NeedUpdateVer_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        DBManager db = m_ControlMgr.m_DBMgr;
-        string[] notes = m_ControlMgr.m_PhoneHelper.m_UpdateMsg.Split('_');
+        string[] notes = Phone.m_UpdateMsg.Split('_');
         bool list = !m_IsPlayNewMission && notes.Length > 1;
         First.SetActive(!list);
         Second.SetActive(list);
-        InfoLab.Text = m_IsPlayNewMission ? db.F_GetStrById(10058)
+        InfoLab.Text = m_IsPlayNewMission ? DB.F_GetStrById(10058)
             : list ? notes[1]
             : notes[0] != "" ? notes[0]
-            : db.F_GetStrById(10011);
-        YesBtnLab.Text = db.F_GetStrById(30013);
-        NoBtnLab.Text = db.F_GetStrById(m_IsPlayNewMission ? 10059 : 30018);
+            : DB.F_GetStrById(10011);
+        YesBtnLab.Text = DB.F_GetStrById(30013);
+        NoBtnLab.Text = DB.F_GetStrById(m_IsPlayNewMission ? 10059 : 30018);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }
 
     public void OnClickYes()
     {
-        if (m_ControlMgr.m_PhoneHelper.m_UpdateUrl != "")
+        if (Phone.m_UpdateUrl != "")
         {
-            m_ControlMgr.m_PhoneHelper.F_GotoNewPlayLike();
+            Phone.F_GotoNewPlayLike();
             return;
         }
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CheckVerOk);
-        m_ControlMgr.m_PhoneHelper.F_GooglePlayPay(0);      // closes this popup
+        Send(EM_GAMEEVENT.CheckVerOk);
+        Phone.F_GooglePlayPay(0);      // closes this popup
     }
 
     public void OnClickNo() => OnClickClose();
 
     public override void OnClickClose()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CheckVerOk);
+        Send(EM_GAMEEVENT.CheckVerOk);
         Close();
     }
 }

@@ -9,9 +9,7 @@ public class QuitConfirm_pre : AlertBase
     public Node LabelMainTf = null!;
     public Label YouWon = null!, YouCashBack = null!;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
-    static bool OffersVideo => Player.HasFirstNoOffersYesAD && m_ControlMgr.m_PhoneHelper.IsADExit == "true";
+    static bool OffersVideo => Player.HasFirstNoOffersYesAD && Phone.IsADExit == "true";
 
     protected override void OnStart()
     {
@@ -27,12 +25,12 @@ public class QuitConfirm_pre : AlertBase
         FreeCoins.SetActive(video);
     }
 
-    public void OnClickYes() => m_ControlMgr.m_PhoneHelper.OutApp();
+    public void OnClickYes() => Phone.OutApp();
 
     public void OnClickAd()
     {
         if (OffersVideo)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.BackToLobbyAd, "exit");
+            Popups.F_ShowAlert(EM_AlertStyle.BackToLobbyAd, "exit");
         Close();
     }
 }

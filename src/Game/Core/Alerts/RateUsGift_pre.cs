@@ -7,7 +7,7 @@ public class RateUsGift_pre : AlertBase
 
     public override void OnClickClose()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, "5000", "true");
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, "5000", "true");
         Close();
     }
 }

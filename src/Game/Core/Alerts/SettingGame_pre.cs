@@ -22,10 +22,6 @@ public class SettingGame_pre : AlertBase
 
     bool m_IsNotifOpen, m_IsSoundOpen, m_IfTouchSpin;
 
-    static DBManager DB => m_ControlMgr.m_DBMgr;
-
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -42,14 +38,14 @@ public class SettingGame_pre : AlertBase
 
     public void ShowSetInfo()
     {
-        string nick = DB.m_SettingDB.V_FBNickName;
-        bool facebook = DB.m_LvDB.V_IsFbLogin;
+        string nick = Settings.V_FBNickName;
+        bool facebook = Player.V_IsFbLogin;
         FBAccountBG.SpriteName = facebook ? m_SwitchFB : m_ConFB;
         FBAccountStr.Text = facebook ? "SWITCH" : "FACEBOOK";
-        AccountStr.Text = facebook ? DB.m_LvDB.V_UserNickName
+        AccountStr.Text = facebook ? Player.V_UserNickName
             : nick != "0" ? nick
-            : DB.F_GetStrById(10195) + DB.m_LvDB.V_UserId;
-        MIDStr.Text = DB.m_LvDB.V_UserId;
+            : DB.F_GetStrById(10195) + Player.V_UserId;
+        MIDStr.Text = Player.V_UserId;
         VersionStr.Text = $"Version {Phone.V_gameVerSetting}";
         ShowSwitch(NotifBG, NotifStr, m_IsNotifOpen);
         ShowSwitch(TouchSpinBG, TouchSpinStr, m_IfTouchSpin);
@@ -69,17 +65,16 @@ public class SettingGame_pre : AlertBase
     /// <summary>Logs a Facebook player out and offers another login; logs a guest in.</summary>
     public void OnClickFB()
     {
-        if (DB.m_LvDB.V_IsFbLogin)
+        if (Player.V_IsFbLogin)
         {
-            m_ControlMgr.m_ResHelper.F_DeleteFile(PathFile);
-            SettingDB settings = DB.m_SettingDB;
-            settings.V_UsedUserId = settings.V_FBNickName = settings.V_UsedFBId = "0";
-            settings.F_FBUserLogin(false, "0");
-            settings.V_FBState = 0;
-            settings.F_CleanUseBetInfo();
+            Files.F_DeleteFile(PathFile);
+            Settings.V_UsedUserId = Settings.V_FBNickName = Settings.V_UsedFBId = "0";
+            Settings.F_FBUserLogin(false, "0");
+            Settings.V_FBState = 0;
+            Settings.F_CleanUseBetInfo();
             SandboxFacebook.LogOut();
         }
-        m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+        Facebook.FB_CallFBLogin(null);
     }
 
     public void OnClickNotif()

@@ -21,13 +21,9 @@ public class SettingSelPanel_pre : ViewBase
 
     bool m_IsSoundOpen, m_ShowSetting;
 
-    static SettingDB Settings => m_ControlMgr.m_DBMgr.m_SettingDB;
-
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     static bool CanRate => Phone.m_GooglePlayAdd != "";
 
-    protected override void OnStart() => RateUsLab.Text = CanRate ? m_ControlMgr.m_DBMgr.F_GetStrById(10054) : "PIGGY";
+    protected override void OnStart() => RateUsLab.Text = CanRate ? DB.F_GetStrById(10054) : "PIGGY";
 
     public void OnClickSet()
     {
@@ -63,7 +59,7 @@ public class SettingSelPanel_pre : ViewBase
 
     void Open(EM_AlertStyle popup)
     {
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(popup);
+        Popups.F_ShowAlert(popup);
         CloseMenu();
     }
 
@@ -80,7 +76,7 @@ public class SettingSelPanel_pre : ViewBase
 
     public void OnClickSetting() => Open(EM_AlertStyle.SettingGame);
 
-    public void OnClickAbout() => Open(m_ControlMgr.m_DBMgr.IsMirethvaleReel ? EM_AlertStyle.AboutUs_ValeReel : EM_AlertStyle.AboutUs);
+    public void OnClickAbout() => Open(DB.IsMirethvaleReel ? EM_AlertStyle.AboutUs_ValeReel : EM_AlertStyle.AboutUs);
 
     public void OnClickQuit() => Open(EM_AlertStyle.QuitConfirm);
 

@@ -11,7 +11,8 @@ public partial class MissionDB
         public string alias = ""; // what players read, if that is something else
 
         /// <summary>The name as it is written for players: "PEARL PALACE".</summary>
-        public string Title => (alias != "" ? alias : string.Concat(name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? " " + letter : letter.ToString()))).ToUpperInvariant();
+        public string Title => (alias != "" ? alias : string.Concat(name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}")))
+            .ToUpperInvariant();
 
         public string? icon; // its symbols, joined by ","
         public Dictionary<int, List<int>> IconOut = []; // per reel, symbols never used as filler while the reel spins

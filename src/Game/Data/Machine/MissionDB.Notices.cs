@@ -39,9 +39,9 @@ public partial class MissionDB
         return first;
     }
 
-    public void F_GetRaceInfo() => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getTourNotice", null, Race_CallBack, false);
+    public void F_GetRaceInfo() => Web.F_PostInfoGetResult("getTourNotice", null, Race_CallBack, false);
 
-    public void F_GetJackPotInfo() => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getJackpot", null, JackPot_CallBack, false);
+    public void F_GetJackPotInfo() => Web.F_PostInfoGetResult("getJackpot", null, JackPot_CallBack, false);
 
     public void Race_CallBack(string xml, XmlDocument? doc)
     {
@@ -79,7 +79,7 @@ public partial class MissionDB
             foreach (int id in F_GetMissionPool(pool.Int("id")) ?? [])
                 if (F_GetChapterInfoById(id) is { } machine)
                     show(machine.AllJackPot, pool.Split("value").Longs());
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.JackPotMissonOk, "0");
+        Send(EM_GAMEEVENT.JackPotMissonOk, "0");
         ReadNotices(root.All(notices), m_ScenceJackPot, m_ScenceJackPotIndex, "1");
     }
 
@@ -102,6 +102,6 @@ public partial class MissionDB
                 queue.Add(id);
         }
         if (any)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.JackPotMissonOk, kind);
+            Send(EM_GAMEEVENT.JackPotMissonOk, kind);
     }
 }

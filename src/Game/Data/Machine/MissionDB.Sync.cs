@@ -13,8 +13,8 @@ public partial class MissionDB
         if (root["maxBet"].Has("value"))
         {
             List<long> bets = root["maxBet"].Split("value").Longs();
-            DB.m_LvDB.m_Multiple2.Refill(bets);
-            DB.m_LvDB.m_MultipleOld2.Refill(bets);
+            Player.m_Multiple2.Refill(bets);
+            Player.m_MultipleOld2.Refill(bets);
         }
         if (!root["slots"].Exists)
             return;
@@ -91,7 +91,7 @@ public partial class MissionDB
         var machine = new MissionInfo
         {
             Id = s.Int("sid"),
-            IconType = !s.Has("it") ? 1 : m_ControlMgr.m_PhoneHelper.IconType switch
+            IconType = !s.Has("it") ? 1 : Phone.IconType switch
             {
                 "2" => 4,
                 "5" => 5,
@@ -156,7 +156,7 @@ public partial class MissionDB
         if (s.Split("ib") is { Any: true } needs)
             machine.IconBet = needs.Each('_').DistinctBy(need => need[0]).ToDictionary(need => need.Float(0), need => need.Int(1));
         (machine.IconNowNum, machine.IconFullNum, machine.IconBonus) = (s.Int("i_n"), s.Int("i_ns"), s.Int("ic_b"));
-        machine.ReadPlayData(s.Split("pl", ';'), DB.m_LvDB.m_Multiple[^1] * 50);
+        machine.ReadPlayData(s.Split("pl", ';'), Player.m_Multiple[^1] * 50);
         machine.JackPot = s.Text("i_j");
 
         // a feature that waits is entered without a choice of bets
@@ -182,10 +182,10 @@ public partial class MissionDB
             return;
         (machine.AllTime, machine.CloseTime) = (s.Int("tdt"), s.Int("tt"));
         (machine.RaceType, machine.RacePool, machine.popleNum) = (s.Int("tty"), s.Text("tp"), s.Int("tps"));
-        DB.m_SettingDB.MissionInfoPastTime = 0;
+        Settings.MissionInfoPastTime = 0;
     }
 
-    float ColumnWidth => DB.IsMirethvaleReel ? 140 : m_ControlMgr.m_PhoneHelper.IconType == "2" ? 275 : 260;
+    float ColumnWidth => DB.IsMirethvaleReel ? 140 : Phone.IconType == "2" ? 275 : 260;
 
     /// <summary>Puts the tiles of a tab into columns, from left to right; x is the column placed last.</summary>
     void LayOut(SortedDictionary<int, MissionInfo> tab, float x, bool isMainTab = false)
@@ -195,7 +195,7 @@ public partial class MissionDB
         PlacePromotion(0);
         foreach (MissionInfo machine in tab.Values)
         {
-            if (isMainTab && inGroup == 4 && m_ControlMgr.m_PhoneHelper.IconType != "2" && DB.GameId != "101")
+            if (isMainTab && inGroup == 4 && Phone.IconType != "2" && DB.GameId != "101")
             {
                 x += DB.IsMirethvaleReel ? 0 : 50;
                 MissionJiange.Add(x);
@@ -228,7 +228,7 @@ public partial class MissionDB
         void PlacePromotion(int afterMachine)
         {
             int columns = DB.IsMirethvaleReel ? 2 : 1;     // its columns are narrower than a banner
-            if (!isMainTab || !DB.m_SettingDB.PropagandaAfterIndex.Contains(afterMachine)
+            if (!isMainTab || !Settings.PropagandaAfterIndex.Contains(afterMachine)
                 || !ActivityWindowDic0.TryAdd(afterMachine, new() { IconPosX = x + (columns + 1) * ColumnWidth / 2 }))
                 return;
             x += columns * ColumnWidth;

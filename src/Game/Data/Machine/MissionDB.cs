@@ -42,7 +42,7 @@ public partial class MissionDB : DataBase
     public int V_GroupScoreIndex
     {
         get => m_NowGroupIndexVal;
-        set => DB.m_SettingDB.V_LastShowGroup = m_NowGroupIndexVal = value;
+        set => Settings.V_LastShowGroup = m_NowGroupIndexVal = value;
     }
 
     // The catalogue comes with each sync of the lobby and is never emptied.

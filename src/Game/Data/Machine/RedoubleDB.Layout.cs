@@ -51,7 +51,7 @@ public partial class RedoubleDB
     public void GetMiniGameXml()
     {
         m_NewGameData = null;
-        Reply file = Reply.Parse(m_ControlMgr.m_ResHelper.F_GetStringInResPack(m_ScenceName, "GameSet") ?? "", $"{m_ScenceName}/GameSet");
+        Reply file = Reply.Parse(Files.F_GetStringInResPack(m_ScenceName, "GameSet") ?? "", $"{m_ScenceName}/GameSet");
         if (!file.Exists)
             return;
         m_xmlDoc = file.Document;

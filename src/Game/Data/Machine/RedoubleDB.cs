@@ -43,7 +43,7 @@ public partial class RedoubleDB : DataBase
     public long V_PlayMiniGameGetSpc { get => m_ShowPlayerMiniGameGetSpc; set => m_ShowPlayerMiniGameGetSpc = value; }
     public long V_GetScoreNumTemp { get => m_GetScoreNumTemp; set => m_GetScoreNumTemp = value; }
 
-    MissionDB.MissionInfo Machine => m_ControlMgr.m_DBMgr.m_slotsDB.m_NowMission;
+    MissionDB.MissionInfo Machine => Slots.m_NowMission;
 
     public override void F_InitData() { }
 
@@ -63,10 +63,10 @@ public partial class RedoubleDB : DataBase
     public void F_GetMiniGameInfo(Action? failed = null)
     {
         ResetGameInfo();
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("speacial", new Dictionary<string, object>
+        Web.F_PostInfoGetResult("speacial", new Dictionary<string, object>
         {
             ["sid"] = Machine.Id,
-            ["aid"] = m_ControlMgr.m_DBMgr.m_LvDB.V_FBAccount,
+            ["aid"] = Player.V_FBAccount,
         }, (xml, document) =>
         {
             MiniInfo_CallBack(xml, document);
@@ -90,7 +90,7 @@ public partial class RedoubleDB : DataBase
         m_xmlDoc = result.Document;
         if (result.Name != "result")
         {
-            Tell(EM_GAMEEVENT.miniGameOk, "-1");
+            Send(EM_GAMEEVENT.miniGameOk, "-1");
             return;
         }
         if (m_NewGameData != null)
@@ -109,11 +109,9 @@ public partial class RedoubleDB : DataBase
         }
         m_GetScoreNum = m_ShowPlayerMiniGameGet = m_ShowPlayerMiniGameGetSpc = result.Long("win");
         if (result.Read("gold", out long coins))
-            m_ControlMgr.m_DBMgr.m_LvDB.F_SetPlayerPoint(coins);
-        Tell(EM_GAMEEVENT.miniGameOk, "1");
+            Player.F_SetPlayerPoint(coins);
+        Send(EM_GAMEEVENT.miniGameOk, "1");
     }
-
-    void Tell(EM_GAMEEVENT eventId, string? parameter = null) => m_ControlMgr.m_EventMgr.SendEvent(eventId, parameter);
 
     /// <summary>Opens the next box of a game that ends after some picks.</summary>
     public long F_GetShowScore()
@@ -124,7 +122,7 @@ public partial class RedoubleDB : DataBase
         if (value == 0)
             m_errNum++;
         CountPick();
-        Tell(EM_GAMEEVENT.miniGameChange);
+        Send(EM_GAMEEVENT.miniGameChange);
         return value;
     }
 

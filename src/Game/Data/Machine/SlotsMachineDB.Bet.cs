@@ -32,19 +32,19 @@ public partial class SlotsMachineDB
     /// <summary>The machine's scene didn't exist yet when its first stake was computed.</summary>
     void TellAgain() => Send(EM_GAMEEVENT.slotsInfoChange);
 
-    public void F_SetSlotsMult(bool isAdd) => SetBet(DB.m_LvDB.F_ChangeBet(isAdd), m_lineNum);
+    public void F_SetSlotsMult(bool isAdd) => SetBet(Player.F_ChangeBet(isAdd), m_lineNum);
 
-    public void F_SetMaxBet() => SetBet(DB.m_LvDB.F_SetMaxBet(), m_ruleNum);
+    public void F_SetMaxBet() => SetBet(Player.F_SetMaxBet(), m_ruleNum);
 
-    public void F_SetMinBet() => SetBet(DB.m_LvDB.F_SetMinBet(), m_ruleNum);
+    public void F_SetMinBet() => SetBet(Player.F_SetMinBet(), m_ruleNum);
 
     public void F_SetPlayerBet(long betRe)
     {
-        DB.m_LvDB.F_SetPlayUseBet(betRe);
+        Player.F_SetPlayUseBet(betRe);
         SetBet(betRe, m_ruleNum);
     }
 
-    public void F_SetCanUseBet() => SetBet(DB.m_LvDB.F_FindCanUseBet(m_lineNum), m_lineNum);
+    public void F_SetCanUseBet() => SetBet(Player.F_FindCanUseBet(m_lineNum), m_lineNum);
 
     /// <summary>One line more or less, round and round.</summary>
     public void F_SetUseRuleLine(bool isAdd)

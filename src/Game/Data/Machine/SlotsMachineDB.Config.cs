@@ -5,7 +5,7 @@ public partial class SlotsMachineDB
 {
     public void ReadSlotsConfig()
     {
-        string? text = m_ControlMgr.m_ResHelper.F_GetStringInResPack(m_NowMission.name, "SlotsSet");
+        string? text = Files.F_GetStringInResPack(m_NowMission.name, "SlotsSet");
         Log.Info("SlotsSet:" + text);
         if (text is null || Reply.Parse(text, $"{m_NowMission.name}/SlotsSet") is not { Exists: true } file)
         {
@@ -16,7 +16,7 @@ public partial class SlotsMachineDB
         ReadSwitches(file);
         ReadLastingSwitches(file);
         LogSwitches(file);
-        if (m_ControlMgr.m_ResHelper.F_GetTextureInResPack(m_NowMission.name, "slots3").Exists())
+        if (Files.F_GetTextureInResPack(m_NowMission.name, "slots3").Exists())
             m_SlotIcon.Add("1");
     }
 
@@ -274,7 +274,7 @@ public partial class SlotsMachineDB
     public void ReadPlayTableConfig()
     {
         PlayTable table = m_PlayerTable;
-        string? text = m_ControlMgr.m_ResHelper.F_GetStringInResPack(m_NowMission.name, "PlayTable");
+        string? text = Files.F_GetStringInResPack(m_NowMission.name, "PlayTable");
         Reply file = text is null ? default : Reply.Parse(text, $"{m_NowMission.name}/PlayTable");
         Reply pages = file.Last("PlayTable");
         if (file.Exists && !pages.Exists)

@@ -34,15 +34,14 @@ public partial class SlotsMachineDB
     /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
     public void SetMissionBet()
     {
-        LevelDB player = DB.m_LvDB;
         if (new Fields(m_NowMission.NewBet, ',', "NewBet").Longs() is { Count: > 0 } own)
         {
-            player.m_Multiple.Refill(own);
-            player.m_MultipleOld.Refill(own);
+            Player.m_Multiple.Refill(own);
+            Player.m_MultipleOld.Refill(own);
             return;
         }
-        player.m_Multiple.Refill(player.m_Multiple2);
-        player.m_MultipleOld.Refill(player.m_MultipleOld2);
+        Player.m_Multiple.Refill(Player.m_Multiple2);
+        Player.m_MultipleOld.Refill(Player.m_MultipleOld2);
         CountUseBet();
     }
 
@@ -62,8 +61,8 @@ public partial class SlotsMachineDB
             m_selMult = machine.LastUseBet2;
         else
         {
-            float remembered = DB.m_SettingDB.F_GetMissionUseBet();
-            bool usable = remembered > 0 && remembered <= DB.m_LvDB.F_GetCanUseMaxBet();
+            float remembered = Settings.F_GetMissionUseBet();
+            bool usable = remembered > 0 && remembered <= Player.F_GetCanUseMaxBet();
             UseBet(usable ? (long)remembered : machine.LastUseBet);
         }
 
@@ -74,7 +73,7 @@ public partial class SlotsMachineDB
     void UseBet(long perLine)
     {
         m_selMult = perLine;
-        DB.m_LvDB.F_SetPlayUseBet(perLine);
+        Player.F_SetPlayUseBet(perLine);
     }
 
     /// <param name="FreeSpinNum">Place of the chosen option.</param>
@@ -115,8 +114,8 @@ public partial class SlotsMachineDB
         ClearWins();
         CleanAllLockWild();
         CleanAllLockIcon();
-        DB.m_RaceDB.M_RandomActivityType = "";
-        m_ControlMgr.m_PhoneHelper.canAutoLoad = true;
+        Race.M_RandomActivityType = "";
+        Phone.canAutoLoad = true;
     }
 
     void ClearWins()
@@ -130,7 +129,7 @@ public partial class SlotsMachineDB
     /// <summary>At a spin.</summary>
     public void InitSlotsLine()
     {
-        DB.m_ShopDB.HasPayAmazingCards = false;
+        Shop.HasPayAmazingCards = false;
         m_Speconce = m_IfRespin = m_SendCoinWithoutBuy = false;
         m_FreeEndAllNum = m_RespinAll = 0;
         m_FreeEndWin = m_lastWin = 0;
@@ -192,7 +191,7 @@ public partial class SlotsMachineDB
             m_NowMission.AllJackPotBonus = 0;
             m_NowMission.AllJackPotDia.Clear();
         }
-        DB.m_SettingDB.SpinTurntable_base = DB.m_SettingDB.SpinTurntable2_Active = "0";
-        DB.m_SettingDB.SpinTurntable2_value = null;
+        Settings.SpinTurntable_base = Settings.SpinTurntable2_Active = "0";
+        Settings.SpinTurntable2_value = null;
     }
 }

@@ -67,7 +67,7 @@ public partial class SlotsMachineDB
             case 111:
                 machine.CuddlyPlayAllDate = f.Texts();
                 Three();
-                machine.ShowJackpots(DB.m_LvDB.m_Multiple[^1] * 50, Mini, Mini, Minor, Major, Grand);
+                machine.ShowJackpots(Player.m_Multiple[^1] * 50, Mini, Mini, Minor, Major, Grand);
                 return true;
             case 113:
                 Three();

@@ -23,7 +23,7 @@ public partial class SlotsMachineDB
     {
         SlotsRewardMgr? rewards = Engine.World.Current.Find("RewardPanel")?.Get<SlotsRewardMgr>();
         foreach (int cell in cells)
-            rewards?.CreatWildObj(cell, m_ControlMgr.m_ResHelper.LoadOldGamePre("RewardAnim"), 0);
+            rewards?.CreatWildObj(cell, Files.LoadOldGamePre("RewardAnim"), 0);
     }
 
     /// <summary>number-cells|number-cells</summary>

@@ -17,28 +17,27 @@ public partial class SlotsMachineDB
         }
         m_isFree = m_IsStartFreeSpin || m_NowMission.FreeTime > 0 || m_RespinNum > 0 || m_NowMission.RespinSpinNumNow > 0;
         InitSlotsLine();
-        if (DB.m_SettingDB.V_NoviceTips == 0)
+        if (Settings.V_NoviceTips == 0)
         {
             m_IfSpinOnce = true;
             RandResult_CallBack(GetTutorialReply(), null);
             return;
         }
-        TrackTutorial("4_ClickSpin_N", ref DB.m_SettingDB.m_TestSttep5);
+        TrackTutorial("4_ClickSpin_N", ref Settings.m_TestSttep5);
         Post("spin", GetSpinForm(), RandResult_CallBack);
         m_IfSpinOnce = true;
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
-        phone.AllSpinNum++;
+        Phone.AllSpinNum++;
         if (m_isFree)
             Log.Info("本次SPIN免费");
         else
-            phone.AllSpinBet += m_selMult;
+            Phone.AllSpinBet += m_selMult;
         Log.Info("SPIN发送");
     }
 
-    public void SpinReset() => DB.globalDB.BackGameFromAlertActivity = false;
+    public void SpinReset() => Global.BackGameFromAlertActivity = false;
 
     void Post(string action, Dictionary<string, object> form, RequestCallbackStringTable callback, bool netLostAlert = true) =>
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult(action, form, callback, netLostAlert);
+        Web.F_PostInfoGetResult(action, form, callback, netLostAlert);
 
     /// <summary>What every request about a spin on this machine begins with.</summary>
     Dictionary<string, object> GetBetForm() => new()
@@ -47,17 +46,16 @@ public partial class SlotsMachineDB
         ["line"] = m_lineNum,
         ["bet"] = m_selMult * m_lineNum2,
         ["sid"] = m_NowMission.Id,
-        ["aid"] = DB.m_LvDB.V_FBAccount,
+        ["aid"] = Player.V_FBAccount,
     };
 
     /// <summary>Choices are sent once: asking for the form takes them.</summary>
     Dictionary<string, object> GetSpinForm()
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         Dictionary<string, object> form = GetBetForm();
         form["dailyTask"] = "true";
-        form["auto"] = DB.globalDB.IsInAutoSpinState;
-        if (Take(ref phone.AdminTestValue) is { } icons)
+        form["auto"] = Global.IsInAutoSpinState;
+        if (Take(ref Phone.AdminTestValue) is { } icons)
             form["icons"] = icons;
         if (Take(ref m_IfUseWild))
             form["prop"] = "1001";
@@ -73,24 +71,25 @@ public partial class SlotsMachineDB
             form["selJackpot"] = m_SelectedDoubleJackPot.ToString();
             m_SelectedDoubleJackPot = -1;
         }
-        if (phone.spinId != "")
-            form["spinId"] = phone.spinId;
+        if (Phone.spinId != "")
+            form["spinId"] = Phone.spinId;
         return form;
     }
 
     /// <summary>The first spin of a new player always wins his stake back, without a server.</summary>
     string GetTutorialReply() =>
         $"""
-        <root><result icons="5,2,3,4,5,1,5,4,3,4,3,2,5,1,1" win="{m_cost}" line="5,7,2,75|13,7,2,75|15,7,3,625" special="" plg="2000" exp="0" cutexp="0"/></root>
+        <root><result icons="5,2,3,4,5,1,5,4,3,4,3,2,5,1,1" win="{m_cost}"
+            line="5,7,2,75|13,7,2,75|15,7,3,625" special="" plg="2000" exp="0" cutexp="0"/></root>
         """;
 
     /// <summary>Tells the analytics of a new player's progress, each step once.</summary>
     bool TrackTutorial(string step, ref bool notYet)
     {
-        int level = DB.m_LvDB.V_Level;
-        if (level < 1 || DB.m_SettingDB.V_TestInfo != "0" || !Take(ref notYet))
+        int level = Player.V_Level;
+        if (level < 1 || Settings.V_TestInfo != "0" || !Take(ref notYet))
             return false;
-        m_ControlMgr.m_PhoneHelper.GetEventTrack(step, "TutorialStep", level == 1 ? "Tutorial" : "Tutorial_Old", 1);
+        Phone.GetEventTrack(step, "TutorialStep", level == 1 ? "Tutorial" : "Tutorial_Old", 1);
         return true;
     }
 }

@@ -8,36 +8,36 @@ public partial class SlotsMachineDB
     /// <summary>Those who read the reply before the machine does.</summary>
     RequestCallbackStringTable[] FirstReaders =>
     [
-        DB.globalDB.ParseData,
-        (xml, document) => DB.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false),
-        DB.m_VipDB.VipInfo_CallBack,
-        DB.m_LvDB.JWJ_CallBack,
-        DB.m_SettingDB.VuderEzar_CallBack,
-        DB.m_LvDB.QuestInfoAll_CallBack,
-        DB.m_LvDB.BadgeBonus_CallBack,
-        DB.m_LvDB.DailyTasksOpenLvl_CallBack,
-        DB.m_SettingDB.DailyTasks_CallBack,
-        DB.m_SettingDB.Interstitials_CallBack,
-        DB.m_LvDB.UserCollect_CallBack,
-        DB.m_SettingDB.SpinMission,
-        DB.m_SettingDB.SpinTurntable,
-        DB.m_SettingDB.SpinTurntable2,
-        (xml, document) => DB.m_SettingDB.RazizIveze_CallBack(xml, document, true),
-        DB.m_SettingDB.VezazevOdevi_CallBack,
-        DB.m_LvDB.Refresh_CallBack,
-        DB.m_SettingDB.ThanksgivingData_CallBack,
-        DB.m_PropDB.PropInfo_CallBack,
-        DB.m_ShopDB.Refresh,
-        DB.m_SettingDB.Prior_CallBack,
+        Global.ParseData,
+        (xml, document) => Player.AmazingCard_CardBox_CallBack(xml, document, false),
+        Vip.VipInfo_CallBack,
+        Player.JWJ_CallBack,
+        Settings.VuderEzar_CallBack,
+        Player.QuestInfoAll_CallBack,
+        Player.BadgeBonus_CallBack,
+        Player.DailyTasksOpenLvl_CallBack,
+        Settings.DailyTasks_CallBack,
+        Settings.Interstitials_CallBack,
+        Player.UserCollect_CallBack,
+        Settings.SpinMission,
+        Settings.SpinTurntable,
+        Settings.SpinTurntable2,
+        (xml, document) => Settings.RazizIveze_CallBack(xml, document, true),
+        Settings.VezazevOdevi_CallBack,
+        Player.Refresh_CallBack,
+        Settings.ThanksgivingData_CallBack,
+        Boosters.PropInfo_CallBack,
+        Shop.Refresh,
+        Settings.Prior_CallBack,
     ];
 
     /// <summary>Those who read it when the reels have been told to stop.</summary>
     RequestCallbackStringTable[] LastReaders =>
     [
-        DB.m_RaceDB.Spin_RaceReward_CallBack,
-        DB.m_SettingDB.PreferentialInfo_CallBack2,
-        DB.m_RaceDB.RaceInfo_CallBack3,
-        DB.m_LvDB.Video777_CallBack,
+        Race.Spin_RaceReward_CallBack,
+        Settings.PreferentialInfo_CallBack2,
+        Race.RaceInfo_CallBack3,
+        Player.Video777_CallBack,
     ];
 
     /// <summary>The parts of the machine's own result, in the order in which they build on each other.</summary>
@@ -89,7 +89,7 @@ public partial class SlotsMachineDB
             TakeSpinBack();
         M_RandomActivityType = root["ract"].Text("type", M_RandomActivityType);
 
-        m_ControlMgr.m_PhoneHelper.StopSpinLate();
+        Phone.StopSpinLate();
         Achieve(AmazonHelper.EM_AchievementsId.Spin100);
         foreach (RequestCallbackStringTable reader in LastReaders)
             Try(() => reader(xml, m_xmlDoc));
@@ -119,8 +119,8 @@ public partial class SlotsMachineDB
     void TakeSpinBack()
     {
         Send(EM_GAMEEVENT.GetBuyPropResult, "0");
-        if (!m_isFree && m_NowMission.FreeTime == 0 && DB.m_LvDB.V_GetNowPoint > m_cost)
-            DB.m_LvDB.F_ChangePlayerPoint(m_cost);
+        if (!m_isFree && m_NowMission.FreeTime == 0 && Player.V_GetNowPoint > m_cost)
+            Player.F_ChangePlayerPoint(m_cost);
         ReadSpeedUps(default);
         stuffSlotsIcon2();
     }
@@ -139,13 +139,13 @@ public partial class SlotsMachineDB
                 m_IfFirstTop = type;
         }
         if (root["rate"].Read("bonus", out long bonus))
-            DB.m_SettingDB.V_RateCoins = bonus;
+            Settings.V_RateCoins = bonus;
     }
 
     void TrackTutorialResult()
     {
-        if (TrackTutorial("5_SpinResult_N", ref DB.m_SettingDB.m_TestSttep6))
-            DB.m_SettingDB.V_TestInfo = "1";
+        if (TrackTutorial("5_SpinResult_N", ref Settings.m_TestSttep6))
+            Settings.V_TestInfo = "1";
     }
 
     void Achieve(AmazonHelper.EM_AchievementsId moment)

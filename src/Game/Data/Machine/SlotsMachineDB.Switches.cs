@@ -87,7 +87,8 @@ public partial class SlotsMachineDB
     public string V_FreeSpinResName = ""; // background used during free spins
     public string V_FreeSpinResNameEff = ""; // background effect during free spins
     // one-shot effects of the free-spin start and of the mini-game
-    public string V_FreeSpinResNameEffOnce = "", V_FreeSpinResNameEffAfter = "", V_FreeSpinResNameEffAfterTimeB = "", V_FreeSpinResNameEffAfterTimeE = "", V_FreeSpinResNameEffOnceOld = "", V_MiniGameNameEffOnce = "";
+    public string V_FreeSpinResNameEffOnce = "", V_FreeSpinResNameEffAfter = "", V_FreeSpinResNameEffAfterTimeB = "", V_FreeSpinResNameEffAfterTimeE = "",
+        V_FreeSpinResNameEffOnceOld = "", V_MiniGameNameEffOnce = "";
     public int FreeSpinChangeTitle; // title variant of the free-spin symbol-change bar
     public int FreeSpinPosX, FreeSpinPosY; // position of the free-spin counter
 

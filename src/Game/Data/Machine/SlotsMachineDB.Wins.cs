@@ -86,7 +86,7 @@ public partial class SlotsMachineDB
         if (result.Read("win", out long win))
         {
             m_lastWin = win;
-            m_ControlMgr.m_PhoneHelper.AllSpinWin += win;
+            Phone.AllSpinWin += win;
         }
 
         // boosters used by this spin
@@ -96,7 +96,7 @@ public partial class SlotsMachineDB
         foreach (Fields booster in result.Split("props", ';').Each(':'))
         {
             int id = booster.Int(0);
-            DB.m_LvDB.F_SetmPropNum(id, -1);
+            Player.F_SetmPropNum(id, -1);
             if (id == 1002)
                 m_UseDoubleCoinResult = booster.Int(1);
             if (id != 1001)
@@ -121,16 +121,15 @@ public partial class SlotsMachineDB
     void ReadBalance(Reply result)
     {
         // the tutorial plays with coins that don't exist
-        LevelDB player = DB.m_LvDB;
-        if (DB.m_SettingDB.V_NoviceTips != 1)
+        if (Settings.V_NoviceTips != 1)
             return;
-        if (result.Read("plg", out long coins) && coins != player.V_GetNowPoint)
-            player.F_SetPlayerPoint(coins);
-        player.V_GetLvUpBonue = false;
+        if (result.Read("plg", out long coins) && coins != Player.V_GetNowPoint)
+            Player.F_SetPlayerPoint(coins);
+        Player.V_GetLvUpBonue = false;
         if (result.Has("isLvlUp"))
-            player.F_GetUserCanLevelUp();
+            Player.F_GetUserCanLevelUp();
         else if (result.Read("exp", out decimal all) && result.Read("cutexp", out decimal inLevel))
-            player.F_SetPlayerExp(all, inLevel);
+            Player.F_SetPlayerExp(all, inLevel);
     }
 
     void ReadFreeSpins(Reply result)

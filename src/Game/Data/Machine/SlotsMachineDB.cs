@@ -20,8 +20,6 @@ public partial class SlotsMachineDB : DataBase
     public List<int> m_iconStyle = []; // the symbols of the machine, the pool of the fillers; a double entry is drawn twice as often
     public XmlDocument m_xmlDoc = new(); // the document read last
 
-    void Send(EM_GAMEEVENT eventId, string? parameter = null) => m_ControlMgr.m_EventMgr.SendEvent(eventId, parameter);
-
     // The object is filled only by entering a machine and by its spins.
     public override void F_InitData() { }
 

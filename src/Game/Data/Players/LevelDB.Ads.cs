@@ -42,8 +42,7 @@ public partial class LevelDB
     public string V_AdCoins { get => m_AdCoins; set => m_AdCoins = value; }
     public string V_ifRebate { get => m_ifRebate; set => m_ifRebate = value; }
 
-    public void F_GetVideo777Info() =>
-        Post("getAds", Video777_CallBack, ("random", "1"), ("v", m_ControlMgr.m_PhoneHelper.V_GameVer));
+    public void F_GetVideo777Info() => Post("getAds", Video777_CallBack, ("random", "1"), ("v", Phone.V_GameVer));
 
     public void F_GetGoogleBag(string packId) => Post("getPromotionBag", GoogleBag_CallBack, ("downloadId", packId));
 
@@ -92,30 +91,29 @@ public partial class LevelDB
     /// <summary>Where the phone side may offer videos and interrupt with ads.</summary>
     void TakeAdSwitches(Reply video)
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         string Place(string name) => video.Text(name, "false");
         bool IsOn(string name) => bool.TryParse(video.Text(name), out bool on) && on;
 
-        phone.noCoinsBonus = video.Long("noCoinsBonus");
-        phone.IsADbigwin = Place("bigwin");
-        phone.IsADfreespin = Place("freespin");
-        phone.IsADtournament = Place("tournament");
-        phone.IsADbonus = Place("bonus");
-        phone.lobbyInterstitial = IsOn("lobbyinterstitial");
-        phone.shopInterstitial = IsOn("shopinterstitial");
-        phone.spinInterstitial = IsOn("spininterstitial");
-        phone.spinReward = IsOn("spinreward");
-        phone.outreward = IsOn("outreward");
-        phone.outinterstitial = IsOn("outinterstitial");
-        phone.IsADgame = Place("game");
-        phone.IsADMail = Place("mail");
-        phone.IsADlvlup = Place("lvlup");
-        phone.IsADLobby = Place("lobby");
-        phone.IsADBackLobby = Place("backlobby");
-        phone.IsADLoadingLobby = Place("loadinglobby");
-        phone.IsADCloseBuy = Place("closebuy");
-        phone.IsADExit = Place("exit");
-        phone.IsADCollect = Place("collect");
+        Phone.noCoinsBonus = video.Long("noCoinsBonus");
+        Phone.IsADbigwin = Place("bigwin");
+        Phone.IsADfreespin = Place("freespin");
+        Phone.IsADtournament = Place("tournament");
+        Phone.IsADbonus = Place("bonus");
+        Phone.lobbyInterstitial = IsOn("lobbyinterstitial");
+        Phone.shopInterstitial = IsOn("shopinterstitial");
+        Phone.spinInterstitial = IsOn("spininterstitial");
+        Phone.spinReward = IsOn("spinreward");
+        Phone.outreward = IsOn("outreward");
+        Phone.outinterstitial = IsOn("outinterstitial");
+        Phone.IsADgame = Place("game");
+        Phone.IsADMail = Place("mail");
+        Phone.IsADlvlup = Place("lvlup");
+        Phone.IsADLobby = Place("lobby");
+        Phone.IsADBackLobby = Place("backlobby");
+        Phone.IsADLoadingLobby = Place("loadinglobby");
+        Phone.IsADCloseBuy = Place("closebuy");
+        Phone.IsADExit = Place("exit");
+        Phone.IsADCollect = Place("collect");
     }
 
     void TakeAdvertisers(Reply element)
@@ -128,10 +126,9 @@ public partial class LevelDB
     internal List<string> ChooseAdNetwork(string advertiser)
     {
         List<string> networks = [.. advertiser.Split('_')];
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
-        if (!phone.IFInitAd && networks is ["vungle", var id, ..])
-            phone.InitVungle(id);
-        phone.IFInitAd = true;
+        if (!Phone.IFInitAd && networks is ["vungle", var id, ..])
+            Phone.InitVungle(id);
+        Phone.IFInitAd = true;
         return networks;
     }
 
@@ -151,7 +148,7 @@ public partial class LevelDB
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        Data.m_PropDB.PropInfo_CallBack(xml, m_xmlDoc);
+        Boosters.PropInfo_CallBack(xml, m_xmlDoc);
         AmazingCard_CardBox_CallBack(xml, m_xmlDoc, false);
         if (root["result"] is not { Exists: true } result)
             return;

@@ -19,7 +19,7 @@ public partial class LevelDB
     /// <summary>One step up or down, round the ends, past the bets that the machine doesn't take.</summary>
     public long F_ChangeBet(bool isAdd)
     {
-        float least = Data.m_slotsDB.m_NowMission?.MinBet ?? 0;
+        float least = Slots.m_NowMission?.MinBet ?? 0;
         int count = m_Multiple.Count;
         int step = isAdd ? 1 : count - 1;
         int index = m_selMultIndex % count;
@@ -59,10 +59,10 @@ public partial class LevelDB
     public void SaveMissionUseBet()
     {
         long bet = m_Multiple[m_selMultIndex % m_Multiple.Count];
-        if (Data.m_slotsDB.m_NowMission is { NewBet.Length: > 0 } machine)
+        if (Slots.m_NowMission is { NewBet.Length: > 0 } machine)
             machine.LastUseBet2 = bet;
         else
-            Data.m_SettingDB.F_SaveMissionUseBet(bet);
+            Settings.F_SaveMissionUseBet(bet);
     }
 
     /// <summary>Takes the jackpot bets out of the ladder again.</summary>

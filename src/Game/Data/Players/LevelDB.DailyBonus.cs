@@ -136,7 +136,7 @@ public partial class LevelDB
             m_DailyTurntableBonus = wheel.Long("bonus");
             TakeSegments(wheel);
             GetCashBack_CallBack(xml);
-            Data.m_VipDB.VipInfo_CallBack(xml, m_xmlDoc);
+            Vip.VipInfo_CallBack(xml, m_xmlDoc);
         }
         Send(EM_GAMEEVENT.DailyTurntable, wheel.Exists ? "1" : "0");
 
@@ -211,7 +211,7 @@ public partial class LevelDB
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        Data.m_PropDB.PropInfo_CallBack(xml, m_xmlDoc);
+        Boosters.PropInfo_CallBack(xml, m_xmlDoc);
         AmazingCard_CardBox_CallBack(xml, m_xmlDoc, false);
         Reply player = root["player"];
         if (player.Int("bonus") > 0)

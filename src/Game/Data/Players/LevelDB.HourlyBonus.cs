@@ -110,7 +110,7 @@ public partial class LevelDB
         }
         Send(EM_GAMEEVENT.CollectOk, !claim.Has("extragold") ? "0" : pay.m_stu ? "2" : "1");
         if (pay.m_GetPay > 0)
-            m_ControlMgr.m_PhoneHelper.F_LocalGcm(pay.m_coolPayTime);
+            Phone.F_LocalGcm(pay.m_coolPayTime);
     }
 
     public void DailyTasksOpenLvl_CallBack(string xml, XmlDocument? tmpXmlDoc)

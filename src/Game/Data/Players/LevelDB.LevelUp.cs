@@ -37,17 +37,17 @@ public partial class LevelDB
     }
 
     public void F_GetUserCanLevelUp() => Post("getSlotLvlUp", CanLevelUp_CallBack,
-        ("type", Data.m_MissionDB.V_NeedMissionType), ("levelId", MachineId));
+        ("type", Missions.V_NeedMissionType), ("levelId", MachineId));
 
     public void CanLevelUp_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        Data.m_VipDB.VipInfo_CallBack(xml, m_xmlDoc);
+        Vip.VipInfo_CallBack(xml, m_xmlDoc);
         DailyTasksOpenLvl_CallBack(xml, m_xmlDoc);
-        Data.m_SettingDB.DailyTasks_CallBack(xml, m_xmlDoc);
+        Settings.DailyTasks_CallBack(xml, m_xmlDoc);
         Log.Info("玩家升级：" + xml);
-        Data.m_SettingDB.FirstPurch_CallBack(xml, m_xmlDoc);
+        Settings.FirstPurch_CallBack(xml, m_xmlDoc);
         V_LevelspecialLvBonus = root["specialLvBonus"].Text("bonus", V_LevelspecialLvBonus);
         AmazingCardUnLock = AlbumIsReady ? root["cardUnlock"].Text("unlock", "false") : "false";
         AmazingCard_CardBox_CallBack(xml, m_xmlDoc, true);
@@ -72,7 +72,7 @@ public partial class LevelDB
     {
         m_level = player.Int("lv");
         if (m_level % 10 == 0)
-            m_ControlMgr.m_FbHelper.LogAppEvent("level_achieved", "level_achieved_value", m_level);
+            Facebook.LogAppEvent("level_achieved", "level_achieved_value", m_level);
         V_LevelShop = player.Text("mall", null);
 
         m_exp = player.Decimal("cutexp", m_exp);
@@ -84,12 +84,12 @@ public partial class LevelDB
         m_LvUpBouns = (long)(player.Float("lvbonus") * V_LvUpGetBonusVipMult);
         m_LvUpOpenMission = player.Text("openLevel");
         if (m_LvUpOpenMission != "")
-            Data.m_MissionDB.CheckIsMissionIsOpen(m_level);
+            Missions.CheckIsMissionIsOpen(m_level);
         TakeBets(player.Split("bet", ',').Longs());
 
         m_IsLvUped = true;
         m_GetLvUpBonue = true;
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T0Q", $"U:{m_userId}|M:0|G:{MachineId}|A:{m_level}");
+        Phone.CallZumiAnalysislog("T0Q", $"U:{m_userId}|M:0|G:{MachineId}|A:{m_level}");
         if (m_ControlMgr.PlatformType == EM_PlatformType.Amazon)
             m_ControlMgr.m_AmazonHelper.F_SetLeaderBoardsValue((int)AmazonHelper.EM_LeaderBoardsId.levelLeader, m_level);
     }
@@ -100,13 +100,13 @@ public partial class LevelDB
             return;
         m_NewBetCanUse = bets[^1];
         (m_Multiple, m_MultipleOld) = (bets, [.. bets]);
-        foreach (long bet in Data.m_slotsDB.m_NowMission?.JackpotBet ?? [])
+        foreach (long bet in Slots.m_NowMission?.JackpotBet ?? [])
             AddBet(bet);
     }
 
     void TakeIconBets(Reply slot)
     {
-        if (Data.m_MissionDB.F_GetChapterInfoById(slot.Int("id")) is not { } machine)
+        if (Missions.F_GetChapterInfoById(slot.Int("id")) is not { } machine)
             return;
         machine.IconBet = [];
         foreach (Fields bet in slot.Split("iconbet", ',').Each('_'))
@@ -115,10 +115,9 @@ public partial class LevelDB
 
     void TakeAchievement(Reply achieve)
     {
-        SlotsMachineDB machine = Data.m_slotsDB;
         if (achieve.Text("type") == "1")
-            machine.V_IfTopLevel = true;
-        if (achieve.IsTrue("isFirst") && machine.V_IfFirstTop == 0)
-            machine.V_IfFirstTop = 2;
+            Slots.V_IfTopLevel = true;
+        if (achieve.IsTrue("isFirst") && Slots.V_IfFirstTop == 0)
+            Slots.V_IfFirstTop = 2;
     }
 }

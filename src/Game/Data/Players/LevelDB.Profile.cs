@@ -149,7 +149,7 @@ public partial class LevelDB
     public void GetRactType_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (Open(xml, tmpXmlDoc, out Reply root) && root["ract"].Has("type"))
-            m_ControlMgr.m_PhoneHelper.WaitForRandomActiveInfoBox(new() { ["type"] = root["ract"].Text("type"), ["from"] = 1 });
+            Phone.WaitForRandomActiveInfoBox(new() { ["type"] = root["ract"].Text("type"), ["from"] = 1 });
     }
 
     public void Novice_CallBack(string xml, XmlDocument? tmpXmlDoc)

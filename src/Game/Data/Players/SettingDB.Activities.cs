@@ -91,7 +91,7 @@ public partial class SettingDB
             if (!m_ActiveEidIndex.TryAdd(element.Int("eid"), number))
                 Log.Error("已经存在相同eid" + activity.Id);
         }
-        Data.m_LvDB.Ctrls_CallBack(xml, m_xmlDoc, false);
+        Player.Ctrls_CallBack(xml, m_xmlDoc, false);
         Propaganda_CallBack(xml, m_xmlDoc);
         Send(EM_GAMEEVENT.ActiveOk);
     }
@@ -147,10 +147,10 @@ public partial class SettingDB
             int type = effect.Int(0);
             switch (type)
             {
-                case 7: Data.m_ShopDB.V_ShopInfoExtra = effect.Float(1); break;
-                case 8: Data.m_LvDB.TimeBonusActivity = effect.Int(1); break;
-                case 9: Data.m_LvDB.TimeCostActivity = effect.Int(1); break;
-                case 16: Data.m_LvDB.V_PigInfo.PigRate = effect[1]; break;
+                case 7: Shop.V_ShopInfoExtra = effect.Float(1); break;
+                case 8: Player.TimeBonusActivity = effect.Int(1); break;
+                case 9: Player.TimeCostActivity = effect.Int(1); break;
+                case 16: Player.V_PigInfo.PigRate = effect[1]; break;
             }
             if (m_ActiveEff.TryAdd(type, effect[1]))
                 activity.ActType.Add(type);

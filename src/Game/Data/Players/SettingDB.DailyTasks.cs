@@ -51,7 +51,7 @@ public partial class SettingDB
 
     public void DailyTasks_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
-        if (Data.IsNewTask || m_ControlMgr.m_PhoneHelper.ScenceType == "2")
+        if (DB.IsNewTask || Phone.ScenceType == "2")
             DailyTasks_CallBack2(xml, tmpXmlDoc);
         else
             DailyTasks_CallBack1(xml, tmpXmlDoc);

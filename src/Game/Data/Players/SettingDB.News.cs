@@ -30,8 +30,7 @@ public partial class SettingDB
     public string V_FacebookBonusDesc { get => m_FacebookBonusDesc; set => m_FacebookBonusDesc = value; }
     public long V_FacebookBonusAddCoins { get => m_FacebookBonusAddCoins; set => m_FacebookBonusAddCoins = value; }
 
-    public void F_StartFacebookBonus() =>
-        Post("fb", StartFacebookBonus_CallBackEff, ("bid", m_ControlMgr.m_PhoneHelper.FacebookBonusBid));
+    public void F_StartFacebookBonus() => Post("fb", StartFacebookBonus_CallBackEff, ("bid", Phone.FacebookBonusBid));
 
     public void StartFacebookBonus_CallBackEff(string xml, XmlDocument? tmpXmlDoc)
     {
@@ -62,7 +61,7 @@ public partial class SettingDB
             if (IsInMachine && result.Read("plg", out long coins))
             {
                 Log.Info("当前是游戏场景");
-                Data.m_LvDB.F_SetPlayerPoint(coins);
+                Player.F_SetPlayerPoint(coins);
             }
         }
         Send(EM_GAMEEVENT.FacebookBonusEvent, paid ? "2" : "3");

@@ -62,7 +62,7 @@ public partial class SettingDB
     }
 
     public void F_GetRandomAct(IReadOnlyDictionary<string, object> fields) =>
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("rAct", fields, GetRandomActInfo_CallBack, false);
+        Web.F_PostInfoGetResult("rAct", fields, GetRandomActInfo_CallBack, false);
 
     public void GetRandomActInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
@@ -93,7 +93,7 @@ public partial class SettingDB
     /// <summary>What each kind of offer holds; what it doesn't name stays from the offer before.</summary>
     void TakeOfferValue(Fields value)
     {
-        List<string> dayBonus = Data.m_LvDB.V_PlayerDayPayBonus.dayBonus;
+        List<string> dayBonus = Player.V_PlayerDayPayBonus.dayBonus;
         switch (m_RActiveInfo.type)
         {
             case 1:

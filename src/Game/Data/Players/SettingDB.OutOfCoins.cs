@@ -60,9 +60,9 @@ public partial class SettingDB
         if (!Open(xml, null, out Reply root) || root["video"] is not { Exists: true } video)
             return;
         m_ifRebate = video.Text("rebate");
-        Data.m_LvDB.beforegameAd = video.Text("beforegame", "false");
+        Player.beforegameAd = video.Text("beforegame", "false");
         if (video.Has("advertiser"))
-            m_advertiser = Data.m_LvDB.ChooseAdNetwork(video.Text("advertiser"));
+            m_advertiser = Player.ChooseAdNetwork(video.Text("advertiser"));
     }
 
     public NotEnoughCoinsInfo F_GetNotEnoughCoinsByIndex() => m_notEnoughCoinsInfo;

@@ -6,7 +6,7 @@ public partial class SettingDB
     static SavedSettings Stored => World.Current.Settings;
 
     /// <summary>A second server, once the handshake has sent us there, has accounts of its own.</summary>
-    string Slot => m_ControlMgr.m_PhoneHelper.IfNewServer == 1 ? "_2" : "_1";
+    string Slot => Phone.IfNewServer == 1 ? "_2" : "_1";
 
     public int V_Sound { get => Stored.Int("soundOpen", 1); set => Stored.Set("soundOpen", value); }
     public int V_Effect { get => Stored.Int("effectOpen", 1); set => Stored.Set("effectOpen", value); }
@@ -60,8 +60,8 @@ public partial class SettingDB
     /// <summary>Gives music and effects the volume that their switches ask for.</summary>
     public void SettingApply()
     {
-        m_ControlMgr.m_SoundMgr.V_BGSoundVolume = V_Sound == 1 ? 1 : 0;
-        m_ControlMgr.m_SoundMgr.V_EffSoundVolume = V_Effect == 1 ? 1 : 0;
+        Audio.V_BGSoundVolume = V_Sound == 1 ? 1 : 0;
+        Audio.V_EffSoundVolume = V_Effect == 1 ? 1 : 0;
     }
 
     public void F_FBUserLogin(bool isLogin, string userId)

@@ -112,7 +112,7 @@ public partial class SettingDB
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        MissionDB.MissionInfo machine = Data.m_slotsDB.V_NowMission;
+        MissionDB.MissionInfo machine = Slots.V_NowMission;
         if (root["result"].Has("before"))
         {
             machine.PriorAfterOnce = true;

@@ -5,9 +5,9 @@ public partial class SettingDB : ReplyDB
 {
     public override void F_InitData()
     {
-        m_savePath = Path.Combine(Data.V_ResPath, Data.F_GetStrById(50000) == "21411" ? "le3.ach" : "le.ach");
-        m_BetPath = Path.Combine(Data.V_ResPath, "Be.ach");
-        m_PurchasePath = Path.Combine(Data.V_ResPath, "Pe.ach");
+        m_savePath = Path.Combine(DB.V_ResPath, DB.F_GetStrById(50000) == "21411" ? "le3.ach" : "le.ach");
+        m_BetPath = Path.Combine(DB.V_ResPath, "Be.ach");
+        m_PurchasePath = Path.Combine(DB.V_ResPath, "Pe.ach");
         LoadMissionInfo();
         LoadUseBetInfo();
         LoadPurchaseInfo();

@@ -57,7 +57,7 @@ public partial class VIPDB : ReplyDB
     {
         if (!vipLogEvent || m_VipInfo.VipLevel <= 0)
             return;
-        m_ControlMgr.m_FbHelper.LogAppEvent("vip_player_login_1");
+        Facebook.LogAppEvent("vip_player_login_1");
         vipLogEvent = false;
     }
 

@@ -68,7 +68,7 @@ public class RespinMain_pre : ViewBase
             return;
         }
         m_PlayAnim = false;
-        SpecAnimImg.SpriteName = m_ControlMgr.m_DBMgr.m_slotsDB.V_Respin == "2" ? m_AnimMaxCount.ToString() : "01";
+        SpecAnimImg.SpriteName = Slots.V_Respin == "2" ? m_AnimMaxCount.ToString() : "01";
         Invoke(nameof(TellEnd), Pause);
         m_Father?.Send("FirstEndRespin");
     }

@@ -22,8 +22,8 @@ public abstract class AskedPicksPopup : BonusPopup
     {
         base.OnStart();
         PlayMusic("AlightBonusStartBG", loop: false);
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("speacial",
-            new Dictionary<string, object> { ["sid"] = Machine.Id.ToString(), ["aid"] = m_ControlMgr.m_DBMgr.m_LvDB.V_FBAccount }, MiniInfo_CallBack, false);
+        Web.F_PostInfoGetResult("speacial",
+            new Dictionary<string, object> { ["sid"] = Machine.Id.ToString(), ["aid"] = Player.V_FBAccount }, MiniInfo_CallBack, false);
     }
 
     void MiniInfo_CallBack(string xml, XmlDocument? document)
@@ -33,13 +33,13 @@ public abstract class AskedPicksPopup : BonusPopup
         if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
         {
             // the server keeps the game for a later spin
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");
+            Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");
             OnClickClose();
             return;
         }
         (m_PointSort, PicksLeft, m_GetScoreNum) = (new(game.Split("num").Each('_')), game.Int("numFlag"), game.Long("win"));
         if (game.Read("gold", out long coins))
-            m_ControlMgr.m_DBMgr.m_LvDB.F_SetPlayerPoint(coins);
+            Player.F_SetPlayerPoint(coins);
         SetLable();
         Invoke(nameof(PlayMainActive), 1);
     }
@@ -80,7 +80,7 @@ public abstract class AskedPicksPopup : BonusPopup
     }
 
     /// <summary>From the coins that were found to the server's win, which has the multiplier in it.</summary>
-    protected void CountWin(Action? end = null) => Count(EndLable, m_GetScoreNum, 1, m_PlayerScore, end);
+    protected void CountWin(Action? end = null) => Counter.Roll(EndLable, m_GetScoreNum, 1, m_PlayerScore, end);
 
     public void CloseBonus()
     {

@@ -60,7 +60,7 @@ public class BigIconFly2MiniGame_pre : BonusPopup
         for (int each = m_row * InRow; each < (m_row + 1) * InRow; each++)
         {
             _ = decimal.TryParse(each == gem ? row[2] : others.Dequeue(), out decimal times);
-            zhuanshiFather[each].Open(ChangeKM((long)(times * Slots.V_PlayCost)), "Kit/gem-gold", isMissed: each != gem);
+            zhuanshiFather[each].Open(FunctionUtil.ChangeKM((long)(times * Slots.V_PlayCost)), "Kit/gem-gold", isMissed: each != gem);
         }
         zhuanshiFather[gem].Shine();
         Play("MiniGameAfterClickAudio");

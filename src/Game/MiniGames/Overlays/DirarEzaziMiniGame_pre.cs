@@ -17,7 +17,7 @@ public class DirarEzaziMiniGame_pre : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.CheckAlightIconBoom, this);
+        Hear(EM_GAMEEVENT.CheckAlightIconBoom);
         HushMachine();
         PlayMusic("DirarEzaziMiniGameStartClip");
     }

@@ -11,14 +11,14 @@ public class DragonsBonus_pre : ViewBase
     public void Init(float bonus)
     {
         m_bonus = (long)bonus;
-        m_BonusValue.Text = m_ControlMgr.m_DBMgr.F_GetStrById(10024) + bonus.ToString(bonus % 1 == 0 ? "n0" : "n2");
+        m_BonusValue.Text = DB.F_GetStrById(10024) + FunctionUtil.Exact(bonus);
         MachineArt.Play("DragonsBonus");
     }
 
     public void OnClickCollect()
     {
         StartObj.SetActive(false);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, m_bonus.ToString(), "true");
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, m_bonus.ToString(), "true");
         Node.Destroy(3);
     }
 }

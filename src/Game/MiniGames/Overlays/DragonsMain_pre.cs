@@ -16,8 +16,6 @@ public class DragonsMain_pre : ViewBase
 
     bool m_isTouched;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     public void Init(Node father) => StartRoutine(Play(father));
 
     public void OnClickDragons() => m_isTouched = true;
@@ -34,14 +32,14 @@ public class DragonsMain_pre : ViewBase
             roar?.Stop();
             Fly(DragonsAdminObj[number]);
             yield return Wait.Seconds(m_DragonsFlyDelayTime);
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DargonsEnd, number.ToString());
+            Send(EM_GAMEEVENT.DargonsEnd, number.ToString());
             DragonsAdminObj[number].SetActive(false);
             yield return Wait.Seconds(m_DragonsAnimDelayTime);
         }
         if (Slots.V_DragonsBonus != 0)
         {
             MachineArt.Play("DragonsCollect");
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DargonsEnd, DragonsBar_pre.All);
+            Send(EM_GAMEEVENT.DargonsEnd, DragonsBar_pre.All);
             yield return Wait.Seconds(m_DragonsBonusDelayTime);
             DragonsBonus_pre panel = DragonsBonus.Create(Node).Get<DragonsBonus_pre>()!;
             panel.Init(Slots.V_DragonsBonus);

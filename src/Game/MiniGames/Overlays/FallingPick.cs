@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.MiniGames.Overlays;
 
 /// <summary>One thing of a <see cref="Rain"/>. Caught, it flies to its counter with what it held; at the game's end it bursts.</summary>
-public class FallingPick : ViewBase, EventHandler
+public class FallingPick : Listening
 {
     /// <summary>Pixels a second, and where it is out of sight.</summary>
     const float MoveSpeed = 252, Bottom = -450;
@@ -20,14 +20,12 @@ public class FallingPick : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.AllAlightIconBoom, this);
+        Hear(EM_GAMEEVENT.AllAlightIconBoom);
         Sprite face = cover.lid.Get<Sprite>()!;
         face.SpriteName = sprites[World.Random.Next(sprites.Count)];
         face.FlipX = World.Random.Next(2) == 0;
         face.Node.Rotation = new(0, 0, World.Random.Next(-tilt, tilt));
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     protected override void OnFrame()
     {
@@ -42,12 +40,12 @@ public class FallingPick : ViewBase, EventHandler
         Node.Z = counter.Z;
         Node.MoveTo(counter, FlightTime, Ease.InCubic, () =>
         {
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CheckAlightIconBoom);
+            Send(EM_GAMEEVENT.CheckAlightIconBoom);
             Node.Destroy(0.1f);
         });
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         cover.Lift();
         Node.Destroy(0.5f);

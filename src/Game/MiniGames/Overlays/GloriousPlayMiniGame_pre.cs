@@ -97,7 +97,7 @@ public class GloriousPlayMiniGame_pre : BonusPopup
         ShowOnly(EndObj, MainObj, EndObj);
         (EndCoins.Text, EndJackpot.Text) = ($"{m_game.Long(Coins):n0}", $"{m_game.Long(Jackpot):n0}");
         PlayMusic("AudioBonusEnd", loop: false);
-        Count(EndWin, m_game.Long(Total), m_ControlMgr.m_SoundMgr.GetAudioClip("AudioBonusEnd")?.Seconds ?? 0);
+        Counter.Roll(EndWin, m_game.Long(Total), Audio.GetAudioClip("AudioBonusEnd")?.Seconds ?? 0);
     }
 
     public override void OnClickClose()

@@ -33,7 +33,7 @@ public class PoseidonMiniGame_pre : BonusPopup
         m_levels = [.. m_game.Split(0).Each('-').Take(Levels.Count).Select(level => (level.Long(0), level.Float(1), level.Int(2)))];
         for (int i = 0; i < m_levels.Length; i++)
         {
-            (Levels[i].Text, Mults[i].Text) = (ChangeKM(m_levels[i].Coins), $"{m_levels[i].Times}X");
+            (Levels[i].Text, Mults[i].Text) = (FunctionUtil.ChangeKM(m_levels[i].Coins), $"{m_levels[i].Times}X");
             Picks[i].Text = m_levels[i].Picks == 0 ? "" : $"+{m_levels[i].Picks} PICKS";
         }
         PickNow = m_game.Int(2);
@@ -63,7 +63,8 @@ public class PoseidonMiniGame_pre : BonusPopup
         for (int i = 0; i <= m_levels.Length && m_levels.Length > 0; i++)
         {
             long to = i < m_levels.Length ? m_levels[i].Coins : 2 * from;
-            sliderObj[i].Value = (float)Math.Clamp((WinNow - from) / (double)Math.Max(1, to - from), 0, Math.Min(1, sliderObj[i].Value + BarSpeed * World.Delta));
+            sliderObj[i].Value = (float)Math.Clamp((WinNow - from) / (double)Math.Max(1, to - from), 0,
+                Math.Min(1, sliderObj[i].Value + BarSpeed * World.Delta));
             from = to;
         }
     }
@@ -96,7 +97,7 @@ public class PoseidonMiniGame_pre : BonusPopup
     {
         PlayMusic("AudioMiniGameBouns", loop: false);
         BonusObj.SetActive(true);
-        Count(total, m_game.Long(6), 1.5f);
+        Counter.Roll(total, m_game.Long(6), 1.5f);
     }
 
     public override void OnClickClose()

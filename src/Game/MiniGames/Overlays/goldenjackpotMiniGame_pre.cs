@@ -21,7 +21,7 @@ public class goldenjackpotMiniGame_pre : MatchThreePopup
     {
         ShowOnly(MiniGameWin, MiniGame, MiniGameWin);
         tierName.Text = tier?.ToString().ToUpperInvariant() ?? "";
-        Count(MiniGameWinLable, RezezoGameBouns, RezezoGameBouns < 100 ? 0 : CountTime);
+        Counter.Roll(MiniGameWinLable, RezezoGameBouns, RezezoGameBouns < 100 ? 0 : CountTime);
     }
 
     public override void OnClickClose()

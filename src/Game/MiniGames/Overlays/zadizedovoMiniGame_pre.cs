@@ -12,7 +12,7 @@ public class zadizedovoMiniGame_pre : AskedPicksPopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.CheckAlightIconBoom, this);
+        Hear(EM_GAMEEVENT.CheckAlightIconBoom);
     }
 
     public void StartMiniGame()

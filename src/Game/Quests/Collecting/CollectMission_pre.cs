@@ -12,7 +12,7 @@ public class CollectMission_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.CollectMission, this);
+        Hear(EM_GAMEEVENT.CollectMission);
         Ask();
     }
 

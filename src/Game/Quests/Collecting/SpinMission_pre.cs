@@ -19,8 +19,6 @@ public class SpinMission_pre : Listening
     /// <summary>The bar moves only after a spin: it must not tell the result before the reels do.</summary>
     bool canAddSliderValue;
 
-    public static string ChangeKM(long amount) => amount >= 1_000_000 ? $"{amount / 1_000_000}M" : $"{amount:n0}";
-
     protected override void OnStart() => Hear(EM_GAMEEVENT.HasCheckSpinMission, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.StartSpin);
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -40,7 +38,7 @@ public class SpinMission_pre : Listening
     {
         FatherObj.SetActive(Settings.SpinMission_targetWin != 0);
         targetCount1.Text = targetCount2.Text = $"{Settings.SpinMission_spinCount}/{Settings.SpinMission_targetCount}";
-        targetWin.Text = ChangeKM(Settings.SpinMission_targetWin);
+        targetWin.Text = FunctionUtil.ChangeKM(Settings.SpinMission_targetWin, "M");
         Details.Text = $"Win another {Settings.SpinMission_targetWin - Settings.SpinMission_win:n0} to add {Settings.SpinMission_bonus:n0} to your prize";
     }
 

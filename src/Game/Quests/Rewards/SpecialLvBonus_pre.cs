@@ -25,7 +25,7 @@ public class SpecialLvBonus_pre : AlertBase
         if (occasion < 0)
             return;
         EffBg[occasion].SetActive(true);
-        _as = m_ControlMgr.m_SoundMgr.PlaySound(occasion == 0 ? "LevelBigWin" : "MatchUnlock");
+        _as = Audio.PlaySound(occasion == 0 ? "LevelBigWin" : "MatchUnlock");
         if (occasion != 0)
             return;
         Lv[Math.Clamp((Player.V_Level - 1) / 5, 0, 3)].SetActive(true);

@@ -40,7 +40,7 @@ public abstract class TaskBox : ViewBase
     void OnClickToPlay(TaskWindow window)
     {
         // any machine will do for such a task: the window just makes way
-        if (DailyTask.iconTask == "any_slot" || !this.PlayMachine(DB.m_MissionDB.F_GetChapterInfoByName(DailyTask.iconTask)))
+        if (DailyTask.iconTask == "any_slot" || !this.PlayMachine(Missions.F_GetChapterInfoByName(DailyTask.iconTask)))
             window.OnClickClose();
     }
 }

@@ -10,8 +10,7 @@ public abstract class QuestOffer(Quest quest) : QuestWindow(quest)
     protected override void OnStart()
     {
         Phone.canReLoad = false;
-        RegisterEventHandle(EM_GAMEEVENT.PayOver, this);
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
+        Hear(EM_GAMEEVENT.PayOver, EM_GAMEEVENT.CheckPay);
         base.OnStart();
     }
 

@@ -12,7 +12,7 @@ public class FaceBookBonus_pre : AlertBase
     // Deaf to the back button.
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.FacebookBonusEvent, this);
+        Hear(EM_GAMEEVENT.FacebookBonusEvent);
         Settings.F_StartFacebookBonus();
     }
 

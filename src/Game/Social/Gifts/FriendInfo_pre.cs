@@ -23,7 +23,7 @@ public class FriendInfo_pre : ViewBase, IPictured
 
     public void F_initBagInfo(int index, GiftSystem_pre parent)
     {
-        (parentScr, myBagInfo) = (parent, DB.m_BagDB.F_GetRankByIndex(index));
+        (parentScr, myBagInfo) = (parent, Bag.F_GetRankByIndex(index));
         if (myBagInfo != null)
             ShowInfo(myBagInfo);
     }

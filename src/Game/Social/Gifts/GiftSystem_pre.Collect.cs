@@ -76,7 +76,7 @@ public partial class GiftSystem_pre
     {
         if (!Player.V_IsFbLogin)
         {
-            m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+            Facebook.FB_CallFBLogin(null);
             return;
         }
         OnClickClose();
@@ -104,7 +104,7 @@ public partial class GiftSystem_pre
 
     public void OnClickPlay()
     {
-        if (!this.PlayMachine(DB.m_MissionDB.F_GetChapterInfoById((int)Number(Settings.V_BagPlayId))))
+        if (!this.PlayMachine(Missions.F_GetChapterInfoById((int)Number(Settings.V_BagPlayId))))
             OnClickClose();
     }
 

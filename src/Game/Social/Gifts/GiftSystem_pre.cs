@@ -12,8 +12,6 @@ public partial class GiftSystem_pre : AlertBase
     public Label FBNum1 = null!;
     public Clip? CloseSound;
 
-    static BagDB Bag => DB.m_BagDB;
-
     protected override void ShowAlert(string Parameter)
     {
         (Parameter == "1" ? HideSend : HideCollect).On = true;
@@ -26,9 +24,7 @@ public partial class GiftSystem_pre : AlertBase
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
         FBNum1.Text = LoginBonus;
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.bagListOK,
-            EM_GAMEEVENT.GetBagOK, EM_GAMEEVENT.SendGiftButtenOn])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.bagListOK, EM_GAMEEVENT.GetBagOK, EM_GAMEEVENT.SendGiftButtenOn);
         StartSendTab();
         Bag.F_GetALLGift();
     }

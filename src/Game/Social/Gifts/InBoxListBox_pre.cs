@@ -29,7 +29,7 @@ public class InBoxListBox_pre : ViewBase
 
     public void ClickUrlBtn()
     {
-        Hub.Phone.canReLoad = false;
+        Phone.canReLoad = false;
         Browser.Open(m_info!.Url);
     }
 }

@@ -15,5 +15,5 @@ public class SelfTopInfo_pre : TopRow
         UserHeadIcon.Show(m_info.FBId, m_info.avatar);
     }
 
-    public void OnClickFBLogin() => m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+    public void OnClickFBLogin() => Facebook.FB_CallFBLogin(null);
 }

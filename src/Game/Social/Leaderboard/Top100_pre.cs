@@ -32,7 +32,7 @@ public class Top100_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.AllRankOk, this);
+        Hear(EM_GAMEEVENT.AllRankOk);
         OnClickWeek();
         ShowTopInfo((EM_TopStyle)(m_IfFirst != 0 ? m_IfFirst : Settings.V_ClickTop1 is >= 2 and <= 5 ? Settings.V_ClickTop1 : 1));
         for (int tab = 0; tab < TopListEff.Length; tab++)

@@ -49,7 +49,7 @@ public partial class EndHasBonus_pre : AlertBase
         if (m_IfBonus)
             ShowPrize();
         ShowWinners(m_IfBonus ? ListBonus : List);
-        MissionDB.MissionInfo? m_missionInfo = DB.m_MissionDB.F_GetChapterInfoByName(result.RaceMissionName);
+        MissionDB.MissionInfo? m_missionInfo = Missions.F_GetChapterInfoByName(result.RaceMissionName);
         foreach (Img_MissionIcon_pre icon in (Img_MissionIcon_pre[])[MissionIcon, MissionIcon2])
         {
             icon.Node.SetActive(m_missionInfo != null);
@@ -59,8 +59,7 @@ public partial class EndHasBonus_pre : AlertBase
 
     void ShowPrize()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PayOver, EM_GAMEEVENT.EndShare, EM_GAMEEVENT.CheckPay])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.PayOver, EM_GAMEEVENT.EndShare, EM_GAMEEVENT.CheckPay);
         Popups.F_SetAlertBackAlpha(0.8f);
         (long prize, long vipBonus) = (Number(m_result.Reward), Number(m_result.VipMore));
         AllNum = prize + vipBonus;
@@ -134,7 +133,7 @@ public partial class EndHasBonus_pre : AlertBase
     public void OnClickShowBonus()
     {
         if (ShareObj.ActiveSelf && !Player.V_IsFbLogin)
-            m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+            Facebook.FB_CallFBLogin(null);
         else
             ShareAndCollect(shop: false);
     }
@@ -144,7 +143,7 @@ public partial class EndHasBonus_pre : AlertBase
     void ShareAndCollect(bool shop)
     {
         if (ShareObj.ActiveSelf && Player.V_IsFbLogin && !m_isCollected)
-            m_ControlMgr.m_FbHelper.F_SendFeed(EM_ShareStyle.WinRace, shop, false);
+            Facebook.F_SendFeed(EM_ShareStyle.WinRace, shop, false);
         else
             EndOpenShop(shop);
     }

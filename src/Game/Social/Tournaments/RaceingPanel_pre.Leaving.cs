@@ -44,7 +44,7 @@ public partial class RaceingPanel_pre
         }
         EndVisit();
         scenceMark.SetActive(true);
-        DB.globalDB.EnterHighRollerFromGame = false;
+        Global.EnterHighRollerFromGame = false;
         DB.BackHall();
     }
 

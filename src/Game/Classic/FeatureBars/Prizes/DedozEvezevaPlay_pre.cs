@@ -78,7 +78,8 @@ public class DedozEvezevaPlay_pre : FeatureBar
 
     void DedozEvezevaPlayEnd()
     {
-        if (Part(1) != Jackpot || !long.TryParse(Part(3), out Machine.OnceRewardNum) || !Alerts.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, "", Node, nameof(AllPlayEnd)))
+        if (Part(1) != Jackpot || !long.TryParse(Part(3), out Machine.OnceRewardNum)
+            || !Popups.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, "", Node, nameof(AllPlayEnd)))
             AllPlayEnd();
     }
 

@@ -9,7 +9,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     public List<Label> AllBonusLable = [];
     public Label MiniGameWinLable = null!;
 
-    RisingValue? m_count;
+    Counter? m_count;
 
     protected override string[] Kinds => ["1", "2", "3", "4"];
     protected override string[] Sequence => Machine.RezezoGameClick ?? [];
@@ -39,7 +39,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     {
         MiniGameWin.SetActive(true);
         m_count = new(MiniGameWinLable);
-        m_count.Set(Prize, CountTime);
+        m_count.Run(Prize, CountTime);
     }
 
     protected override void OnFrame() => m_count?.Step();

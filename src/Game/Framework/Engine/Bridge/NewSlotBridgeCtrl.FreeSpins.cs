@@ -73,7 +73,7 @@ public partial class NewSlotBridgeCtrl
             SetWait(ShortWait);
         });
         if (clip != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+            Audio.F_PlayNewAudioClip(clip);
 
         void SetWait(float wait)
         {

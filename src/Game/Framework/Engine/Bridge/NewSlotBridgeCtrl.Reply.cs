@@ -12,7 +12,7 @@ public partial class NewSlotBridgeCtrl
     [
         Global.ParseData,
         (xml, document) => Player.AmazingCard_CardBox_CallBack(xml, document, false),
-        Data.m_VipDB.VipInfo_CallBack,
+        Vip.VipInfo_CallBack,
         Player.JWJ_CallBack,
         Settings.VuderEzar_CallBack,
         Player.QuestInfoAll_CallBack,
@@ -27,15 +27,15 @@ public partial class NewSlotBridgeCtrl
         LevelUpAnalysis,
         (xml, document) => FreeSpinAnalysis(xml, document),
         Player.Refresh_CallBack,
-        Data.m_RaceDB.Spin_RaceReward_CallBack,
+        Race.Spin_RaceReward_CallBack,
         Settings.PreferentialInfo_CallBack2,
-        Data.m_RaceDB.RaceInfo_CallBack3,
+        Race.RaceInfo_CallBack3,
         Player.Video777_CallBack,
         (xml, document) => Settings.RazizIveze_CallBack(xml, document, true),
         Settings.VezazevOdevi_CallBack,
         Settings.ThanksgivingData_CallBack,
-        Data.m_PropDB.PropInfo_CallBack,
-        Data.m_ShopDB.Refresh,
+        Boosters.PropInfo_CallBack,
+        Shop.Refresh,
     ];
 
     public void OldReslutDecode(string xml, XmlDocument? tmpXmlDoc)

@@ -118,8 +118,8 @@ public abstract class NewSlotFlowView : NewSlotCfgView
     {
         if (RespinManager.Instance.IsEnterRespin)
         {
-            NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopFreeSpinSound);
-            NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopSpinSound);
+            Send(EM_GAMEEVENT.StopFreeSpinSound);
+            Send(EM_GAMEEVENT.StopSpinSound);
         }
         m_allStop.Start();
     }

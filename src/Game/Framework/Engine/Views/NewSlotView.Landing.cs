@@ -12,9 +12,11 @@ public abstract partial class NewSlotView
 
     // Each says whether such a symbol has landed in the column.
 
-    public bool CheckScatterAppear(int colIndex, bool playAnim) => ScatterEnable && Land(IconType_13_Scatter, AnimType.ScatterAppearAnim, "ScatterAnim", colIndex, playAnim);
+    public bool CheckScatterAppear(int colIndex, bool playAnim) =>
+        ScatterEnable && Land(IconType_13_Scatter, AnimType.ScatterAppearAnim, "ScatterAnim", colIndex, playAnim);
 
-    public bool CheckBonusAppear(int colIndex, bool playAnim) => BonusEnable && Land(IconType_12_Bonus, AnimType.BonusAppearAnim, "BonusAnim", colIndex, playAnim);
+    public bool CheckBonusAppear(int colIndex, bool playAnim) =>
+        BonusEnable && Land(IconType_12_Bonus, AnimType.BonusAppearAnim, "BonusAnim", colIndex, playAnim);
 
     public bool CheckIconAppear(int colIndex, bool playAnim)
     {

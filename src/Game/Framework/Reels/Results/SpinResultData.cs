@@ -46,8 +46,6 @@ public partial class SpinResultData
         Parse(data);
     }
 
-    static SlotsMachineDB Slots => ViewBase.m_ControlMgr.m_DBMgr.m_slotsDB;
-
     public void Parse(string xml)
     {
         Log.Info(" result -> " + xml);

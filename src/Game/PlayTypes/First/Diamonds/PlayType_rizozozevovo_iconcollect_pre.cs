@@ -133,7 +133,8 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
         diamonRainEft?.Create(Node).Destroy(RainTime);
         Sound("DiamondFallDownClip");
         foreach ((int turn, int cell) in needChangeIconIndexs.Index().Where(_ => collectDiamons.Count > 0))
-            After(RainTime + turn * FallStep, () => DiamonMoveScaleToSlotPanel(collectDiamons[turn % collectDiamons.Count], slotView.GetGridPosByIndex_Global_Discard(cell)));
+            After(RainTime + turn * FallStep,
+                () => DiamonMoveScaleToSlotPanel(collectDiamons[turn % collectDiamons.Count], slotView.GetGridPosByIndex_Global_Discard(cell)));
         return needChangeIconIndexs.Count * FallStep + RainTime + 0.5f;
     }
 

@@ -28,7 +28,7 @@ public class VirizOriviza_GrandWin_pre : MachinePopup
         Close(EM_AlertRetVal.Cancel);
     }
 
-    public void OnClickFBLike() => m_ControlMgr.m_PhoneHelper.F_LikeUs();
-    public void OnClickSupport() => m_ControlMgr.m_PhoneHelper.F_SupportUser();
-    public void OnClickEmail() => m_ControlMgr.m_PhoneHelper.F_SendEmail();
+    public void OnClickFBLike() => Phone.F_LikeUs();
+    public void OnClickSupport() => Phone.F_SupportUser();
+    public void OnClickEmail() => Phone.F_SendEmail();
 }

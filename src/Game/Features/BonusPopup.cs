@@ -1,6 +1,4 @@
-using Game.PlayTypes.First;
-
-namespace Game.MiniGames.Overlays;
+namespace Game.Features;
 
 /// <summary>A wheel or a pick game. The server has decided it; the popup plays it out to its end, whatever the back button says.</summary>
 public abstract class BonusPopup : MachinePopup
@@ -30,12 +28,6 @@ public abstract class BonusPopup : MachinePopup
     /// <summary>True the first time that the calling method asks: a second tap must not pay again.</summary>
     protected bool Once([System.Runtime.CompilerServices.CallerMemberName] string step = "") => m_done.Add(step);
 
-    /// <summary>Counts coins up on a label, evenly, to the exact amount.</summary>
-    protected static void Count(Label label, long coins, float seconds, long from = 0, Action? end = null) =>
-        label.Node.Vary(0, 1, seconds, part => label.Text = $"{from + (long)((coins - from) * (decimal)part):n0}", Ease.Linear, end);
-
-    protected static string ChangeKM(long coins) => ReelPlayType.ChangeKM(coins);
-
     /// <summary>Shows one of some pages and hides the others.</summary>
     protected static void ShowOnly(Node? page, params ReadOnlySpan<Node> pages)
     {
@@ -57,7 +49,7 @@ public abstract class BonusPopup : MachinePopup
 
     protected void LowerMusic() => m_music?.Volume = 0.5f;
 
-    protected void StopMusic() => m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref m_music);
+    protected void StopMusic() => Audio.StopAndReleaseSound(ref m_music);
 
     protected static void HushMachine(bool isHushed = true) => Send(EM_GAMEEVENT.SpinSound, isHushed ? "0" : "10");
 
@@ -73,7 +65,7 @@ public abstract class BonusPopup : MachinePopup
     protected static void AwardJackpot(string tier, long coins)
     {
         Machine.OnceRewardNum = coins;
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, tier);
+        Popups.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, tier);
     }
 
     /// <summary>Lets the console go on, unless a collecting bar still has something to show and will do that itself.</summary>

@@ -6,7 +6,7 @@ namespace Game.MiniGames.Scenes;
 /// The board of a classic game. Whichever box is touched shows the server's next value; when the picks are used up,
 /// the other boxes are turned over.
 /// </summary>
-public abstract class PickBoard : PickPiece
+public abstract class BoxBoard : PickPiece
 {
     /// <summary>Seconds after each pick, and once more before the end.</summary>
     const float Pause = 0.2f;
@@ -64,7 +64,7 @@ public abstract class PickBoard : PickPiece
 
     protected virtual void EndGame()
     {
-        Tell(EM_GAMEEVENT.miniGameEnd);
+        Send(EM_GAMEEVENT.miniGameEnd);
         OpenAllCloseBox();
     }
 

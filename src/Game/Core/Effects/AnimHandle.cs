@@ -1,4 +1,4 @@
-namespace Game.Classic.Reels;
+namespace Game.Core.Effects;
 
 /// <summary>
 /// Shows the sprites of one or more atlases one after another on a sprite, in the order of their names. It isn't a component:

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.PlayTypes.First;
+namespace Game.PlayTypes;
 
 /// <summary>A play type that lays things on the reels and takes them away again.</summary>
 public abstract class ReelPlayType : PlayTypeBase
@@ -42,13 +42,4 @@ public abstract class ReelPlayType : PlayTypeBase
     protected void SoundAfter(float seconds, string clip) => After(seconds, () => Sound(clip));
 
     protected static void Clear(List<Node> made) => FunctionUtil.DestroyLsObjs(made);
-
-    /// <summary>A short amount without decimals: 1,999 is 1K.</summary>
-    public static string ChangeKM(long money) => money switch
-    {
-        >= 1_000_000_000 => money / 1_000_000_000 + "B",
-        >= 1_000_000 => money / 1_000_000 + "M",
-        >= 1000 => money / 1000 + "K",
-        _ => money.ToString(),
-    };
 }

@@ -1,4 +1,4 @@
-namespace Game.Classic.Reels;
+namespace Game.Features;
 
 /// <summary>Animations that a machine's package brings along as pictures.</summary>
 public static class MachineFrames
@@ -12,11 +12,10 @@ public static class MachineFrames
     {
         if (picture == "")
             return null;
-        ControlManager root = ViewBase.m_ControlMgr;
-        if (root.m_AtlasMgr.F_IsResInResDic(picture) is { } known)
+        if (Atlases.F_IsResInResDic(picture) is { } known)
             return known;
-        Texture? texture = root.m_ResHelper.F_GetTextureInResPack(root.m_DBMgr.m_slotsDB.V_NowMission.name, picture);
-        return texture is null ? null : root.m_AtlasMgr.F_ChangeAnimFromTexture2d(texture, picture, layout);
+        Texture? texture = Files.F_GetTextureInResPack(Slots.V_NowMission.name, picture);
+        return texture is null ? null : Atlases.F_ChangeAnimFromTexture2d(texture, picture, layout);
     }
 
     /// <summary>Lets a sprite show the first frame in its natural size, and an animator go on from there.</summary>
