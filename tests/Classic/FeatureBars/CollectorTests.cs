@@ -96,6 +96,7 @@ public class CollectorTests
     public void A_wild_reel_belongs_to_its_bet_and_other_marks_stay()
     {
         using var table = new MachineTable("ArcticWild", 40);
+        table.PlayOut();
         MarkRow marks = table.World.Find<CollectWildTwoBar_pre>("CollectWildTwoBar")!.SpriteCollects;
         table.PressTold(more: """c62="1,0,2,0,0_0,7_0,0,2,0,0" """);
         table.PlayOut();
