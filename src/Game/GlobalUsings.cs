@@ -20,7 +20,7 @@ global using Game.Core.Tools;
 global using Game.Core.Views;
 global using Game.Data;
 global using Game.Data.Commerce;
-global using Game.Data.Machine;
+global using Game.Data.Machines;
 global using Game.Data.Players;
 global using Game.Events;
 global using Game.Events.Dice;

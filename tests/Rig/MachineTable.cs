@@ -4,7 +4,7 @@ using Engine.Scripting;
 using Engine.Widgets;
 using Game.Classic.Console;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Server;
 using Server.Machines;
 using Server.Players;

@@ -3,7 +3,7 @@ using Engine.Content;
 using Engine.Widgets;
 using Game.Classic.Reels;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Game.Resources;
 using EventHandler = Game.Core.EventHandler;
 

@@ -1,6 +1,6 @@
 using Engine.Scripting;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Game.Lobby.Tiles;
 
 namespace Desktop.Scripts;

@@ -19,7 +19,7 @@ public abstract class AlbumPopup : AlertBase
     /// <summary>The server has paid them; now they fly to the balance.</summary>
     public static void ShowCoins(long coins)
     {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
+        CountWin(coins);
         Player.F_ChangePlayerPointOnly(coins);      // the count may be cut short by the end of its scene
     }
 

@@ -35,7 +35,7 @@ public class Item_CoinsPlane_pre : ViewBase
     void ShowItem(ShopDB.ShopItem pack, float sale)
     {
         goldIcon.SpriteName = "jinbi_" + index;
-        cost.Text = string.Format(DB.F_GetStrById(10328), pack.NeedMoney);
+        cost.Text = Text(10328, pack.NeedMoney);
         extraObj.SetActive(sale != 0);
         extra.Text = Percent.Of(sale);
         coinCount.Text = sale != 0 ? $"{pack.GiveNum:n0}" : "";

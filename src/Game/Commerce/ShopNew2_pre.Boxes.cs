@@ -46,7 +46,7 @@ public partial class ShopNew2_pre
 
     static void AddCoins(long coins)
     {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
+        CountWin(coins);
         Player.F_ChangePlayerPointOnly(coins);
     }
 
@@ -76,7 +76,7 @@ public partial class ShopNew2_pre
         {
             AddCoins(coins);
             Phone.CallZumiAnalysislog("T0G",
-                $"U:{Player.V_UserId}|M:0|G:{Slots.V_NowMission?.Id ?? 0}|E:12|I:0|C:{coins}|A:{Player.V_GetNowPoint}|O:0");
+                $"U:{Player.V_UserId}|M:0|G:{Machine?.Id ?? 0}|E:12|I:0|C:{coins}|A:{Player.V_GetNowPoint}|O:0");
         }
         if (this.Exists())
             CheckBigBoxState();

@@ -123,7 +123,7 @@ public partial class ShopNew2_pre : PurchasePopup
         if (Shop.V_ShopInfoExtra != 0)
             LoadSalePicture();
         else
-            ShopTitle.Text = m_IsEnough ? DB.F_GetStrById(60062) : Shop.V_ShopDesc != "" ? Shop.V_ShopDesc : DB.F_GetStrById(60067);
+            ShopTitle.Text = m_IsEnough ? Text(60062) : Shop.V_ShopDesc != "" ? Shop.V_ShopDesc : Text(60067);
         ShopFather.SetActive(true);
         if (!backgroundObject.ActiveSelf)       // a purchase keeps its veil
             CoinsLoading.SetActive(false);

@@ -33,7 +33,7 @@ public class ShopPayEnd_pre : AlertBase
     {
         bool isFirst = Shop.V_FirstBuy >= 1;
         BuyCoins.Text = $"{Shop.V_NorGold:n0}";
-        FirstBuyStr.Text = DB.F_GetStrById(isFirst ? 30032 : 30034);
+        FirstBuyStr.Text = Text(isFirst ? 30032 : 30034);
         FirstBuyNum.Text = $"{(isFirst ? Shop.V_FirstBuy : Shop.V_VipBonus):n0}";
         TotalNum.Text = $"{Shop.V_GetGold:n0}";
         VipExp.Text = $"{(long.TryParse(Vip.V_VipInfo.VipAddExp, out long points) ? points : 0):n0}";

@@ -141,7 +141,7 @@ public partial class DBManager
         m_ShopDB.highrollerPopData = null;
     }
 
-    public void ChangeScenceReset() => GameSoundManager.Instance.Clear();
+    public void ChangeScenceReset() => Audio.Clear();
 
     public void PlayLoadingAnimGo() => ShowCurtain(LoadingAnimGo, hidden: m_wantScence == "Loading");
 

@@ -20,6 +20,9 @@ public static class Hub
     public static RaceDB Race => DB.m_RaceDB;
     public static BagDB Bag => DB.m_BagDB;
 
+    /// <summary>The machine being played; null in the lobby.</summary>
+    public static MissionDB.MissionInfo Machine => Slots.m_NowMission;
+
     /// <summary>The popups of the running scene.</summary>
     public static AlertManager Popups => Root.m_AlertMgr;
 
@@ -40,8 +43,11 @@ public static class Hub
 
     public static AudioSourceItem? Play(Clip? sound) => Audio.F_PlayNewAudioClip(sound);
 
-    /// <summary>A text of the string table with its values.</summary>
-    public static string Text(int id, params object[] values) => string.Format(DB.F_GetStrById(id), values);
+    /// <summary>A text of the string table.</summary>
+    public static string Text(int id) => DB.F_GetStrById(id);
+
+    /// <summary>The same with its values.</summary>
+    public static string Text(int id, params object?[] values) => string.Format(DB.F_GetStrById(id), values);
 
     /// <summary>A number that the server has sent as text; 0 when it is none.</summary>
     public static long Number(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? number : 0;

@@ -9,7 +9,7 @@ public abstract class ReplyDB : DataBase
     public XmlDocument m_xmlDoc = new();
 
     /// <summary>The machine being played, 0 outside of one.</summary>
-    protected int MachineId => Slots.m_NowMission?.Id ?? 0;
+    protected int MachineId => Machine?.Id ?? 0;
 
     public override void F_InitData() { }
 

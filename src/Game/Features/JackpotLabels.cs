@@ -12,7 +12,7 @@ public sealed class JackpotLabels(params (JackpotTier Tier, Label? Label)[] labe
     public void Refresh(Func<JackpotTier, long>? prize = null)
     {
         foreach ((JackpotTier tier, Counter value) in m_values)
-            value.Run(prize?.Invoke(tier) ?? Slots.V_NowMission.GetPrize(tier, Slots.V_PlayCost));
+            value.Run(prize?.Invoke(tier) ?? Machine.GetPrize(tier, Slots.V_PlayCost));
     }
 
     /// <summary>To be called in each frame.</summary>

@@ -25,14 +25,14 @@ public static class MachineArt
     /// <summary>Shows the picture that the lobby has of the machine.</summary>
     public static void ShowMachine(Sprite? icon)
     {
-        if (icon is null || Assets.Texture($"MissionIcon/1/{Slots.V_NowMission.name}_1") is not { } picture)
+        if (icon is null || Assets.Texture($"MissionIcon/1/{Machine.name}_1") is not { } picture)
             return;
         icon.Whole = picture;
         icon.Size = new(250, 250);
     }
 
     static Texture? Find(string picture) => picture == "" ? null
-        : Files.F_GetTextureInResPack(Slots.V_NowMission.name, picture);
+        : Files.F_GetTextureInResPack(Machine.name, picture);
 
     /// <summary>Plays the machine's own sound of that name, else the built-in one.</summary>
     public static AudioSourceItem? Play(string sound, bool loop = false) => Audio.PlaySound(sound, loop, needStopPreClip: false);

@@ -8,7 +8,6 @@ public abstract class MachineBar : Listening
     /// <summary>Puts the machine's scene together; bars ask it for more room or less.</summary>
     protected SlotsAndRewardMgr? slotsAndRewardMgr;
 
-    protected static MissionDB.MissionInfo Machine => Slots.V_NowMission;
     protected static bool InFreeSpins => Slots.V_FreeSpinNum > 0;
 
     /// <summary>Where a cell is, seen from this bar.</summary>

@@ -14,7 +14,7 @@ public static class MachineFrames
             return null;
         if (Atlases.F_IsResInResDic(picture) is { } known)
             return known;
-        Texture? texture = Files.F_GetTextureInResPack(Slots.V_NowMission.name, picture);
+        Texture? texture = Files.F_GetTextureInResPack(Machine.name, picture);
         return texture is null ? null : Atlases.F_ChangeAnimFromTexture2d(texture, picture, layout);
     }
 

@@ -11,8 +11,8 @@ public class HighRoller_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        if (Slots.V_NowMission is { } machine)
-            MyLab.Text = string.Format(DB.F_GetStrById(10344), $"{machine.MinBet * (double)machine.OpenRule:n0}");
+        if (Machine is { } machine)
+            MyLab.Text = Text(10344, $"{machine.MinBet * (double)machine.OpenRule:n0}");
     }
 
     public void OnClickShow() => WildYes.Enabled = !WildYes.Enabled;

@@ -129,7 +129,7 @@ public partial class ScenceView
     /// <summary>Leaves for the scene that event boards fill.</summary>
     public void OpenBigAlert(string? AlertName, string? BackScence)
     {
-        (Slots.m_BigAlertMission, Slots.m_BigAlertName, Slots.m_BigAlertBackScence) = (Slots.V_NowMission, AlertName, BackScence);
+        (Slots.m_BigAlertMission, Slots.m_BigAlertName, Slots.m_BigAlertBackScence) = (Machine, AlertName, BackScence);
         Files.F_CleanAllLoadResPack();
         DB.F_ChangeScence("BigAlert");
     }
@@ -177,7 +177,7 @@ public partial class ScenceView
     void ShowExperienceBoost()
     {
         if (ExpLabX2.Exists() && Settings.F_GetActiveEff(1) is not -1 and float more)
-            ExpLabX2.Text = string.Format(DB.F_GetStrById(10144), more.ToString("n0"));
+            ExpLabX2.Text = Text(10144, more.ToString("n0"));
     }
 
     /// <summary>The promotions' pictures come before somebody opens them.</summary>

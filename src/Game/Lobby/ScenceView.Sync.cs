@@ -39,7 +39,7 @@ public partial class ScenceView
     {
         if (!Reply.Open(xml, doc, out Reply root))
             return;
-        if (Slots.V_NowMission is { } machine)
+        if (Machine is { } machine)
         {
             machine.OnceRewardNum = 0;
             Slots.m_NowMission = null!;

@@ -101,7 +101,7 @@ public class UnLockNewMission_pre : Listening, AlertHandler
             DB.F_ChangeScence("Scence");
             return;
         }
-        if (Slots.m_NowMission?.name != m_missionInfo.name)
+        if (Machine?.name != m_missionInfo.name)
             this.F_EnterMission(m_missionInfo, 0.2f, setBets: false);
     }
 

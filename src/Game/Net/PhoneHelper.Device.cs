@@ -50,7 +50,7 @@ public partial class PhoneHelper
         string user = Player.V_UserId == "0" ? Settings.V_UsedUserId : Player.V_UserId;
         string platform = DB.Platform() switch { "Google" => "GP", "Amazon" => "Amz", "IOS" => "IOS", _ => "" };
         title = string.Create(CultureInfo.InvariantCulture, $"""
-            {DB.F_GetStrById(30019)} {user}_{Player.V_Level}_{platform}_{DB.GameName}_{DB.GameId}_v{m_gameVerSetting}_{m_gameVer}
+            {Text(30019)} {user}_{Player.V_Level}_{platform}_{DB.GameName}_{DB.GameId}_v{m_gameVerSetting}_{m_gameVer}
             """);
         info = "Details:\n";
         OutLog? log = OutLog.Instance;

@@ -7,27 +7,27 @@ public partial class PhoneHelper
 {
     protected override void OnStart()
     {
-        IfBigNum = DB.F_GetStrById(50016) == "BigNum";
+        IfBigNum = Text(50016) == "BigNum";
         LogEnableFromCfg = DB.LogState;
         Log.Verbose = LogEnableFromCfg || LogEnableFromDebug;
         if (m_ControlMgr.PlatformType == EM_PlatformType.Google)
             m_enableTestMode = Log.Verbose;
 
         if (CheckVerAdd == "")      // a server named at the start goes first
-            CheckVerAdd = DB.F_GetStrById(70018);
-        m_CheckVerId = DB.F_GetStrById(50000);
-        m_GameName = DB.F_GetStrById(50001);
-        m_FBHomeAdd = DB.F_GetStrById(50003);
-        m_FBLikeAdd = DB.F_GetStrById(50004);
-        AndroidGNewClass = DB.F_GetStrById(50015);
-        m_EmailAdd = DB.F_GetStrById(50005);
-        AndroidSlotUitlsClass = DB.F_GetStrById(50006);
-        AndroidBillingClass = DB.F_GetStrById(50007);
-        m_PublicKey = DB.F_GetStrById(50008);
-        m_gameVer = ReadVersion(DB.F_GetStrById(50009));
-        AndroidGoogleAnalyClass = DB.F_GetStrById(50011);
-        m_gameVerSetting = ReadVersion(DB.F_GetStrById(50012));
-        m_gamePlatform = DB.F_GetStrById(50013);
+            CheckVerAdd = Text(70018);
+        m_CheckVerId = Text(50000);
+        m_GameName = Text(50001);
+        m_FBHomeAdd = Text(50003);
+        m_FBLikeAdd = Text(50004);
+        AndroidGNewClass = Text(50015);
+        m_EmailAdd = Text(50005);
+        AndroidSlotUitlsClass = Text(50006);
+        AndroidBillingClass = Text(50007);
+        m_PublicKey = Text(50008);
+        m_gameVer = ReadVersion(Text(50009));
+        AndroidGoogleAnalyClass = Text(50011);
+        m_gameVerSetting = ReadVersion(Text(50012));
+        m_gamePlatform = Text(50013);
 
         m_StartTime = World.WallClock().Ticks;
         m_TimeOutReloadGo = World.WallClock();

@@ -11,7 +11,7 @@ public partial class PhoneHelper
     /// <param name="ids">Nobody lets the player choose.</param>
     public void F_FBInvitFriend(List<string> ids) => SandboxFacebook.Request(Invitation(40009), Invitation(40010), ids, InvitFriend_Callback);
 
-    string Invitation(int id) => string.Format(CultureInfo.InvariantCulture, DB.F_GetStrById(id), m_GameName);
+    string Invitation(int id) => string.Format(CultureInfo.InvariantCulture, Text(id), m_GameName);
 
     public void InvitFriend_Callback(string? error, string result)
     {

@@ -3,7 +3,7 @@ namespace Game.Net;
 /// <summary>The end of a spin's server part: the reels hear that the result is in, after the animations that come before.</summary>
 public partial class PhoneHelper
 {
-    bool BuffaloWaits => Slots.m_NowMission.RagingBuffaloDataFreeSpin != null;
+    bool BuffaloWaits => Machine.RagingBuffaloDataFreeSpin != null;
     bool BigIconFlies => Slots.BigIconFlyPos.Count > 0;
     bool AlightFlies => Slots.AlightIconPos.Count > 0;
     bool WildJumps => Slots.V_JumpWild == "JumpWild" && Slots.JumpWildIconPos.Count > 0;

@@ -30,7 +30,7 @@ public partial class PhoneHelper
 
     static string EventTag(int type) => type > 3 ? "ACTI" + type.ToString("n0", CultureInfo.InvariantCulture) : "";
 
-    int MachineId => Slots.m_NowMission?.Id ?? 0;
+    int MachineId => Machine?.Id ?? 0;
 
     /// <summary>A selling screen opens. The stand-in store needs no preparation.</summary>
     public void F_InitShopItem(string buyId) { }

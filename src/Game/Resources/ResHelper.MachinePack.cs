@@ -12,7 +12,7 @@ public partial class ResHelper
     readonly PackTable m_ResPack = new();
 
     /// <summary>The machines that come with the game.</summary>
-    public void InitHasMissionResInfo() => m_HasMissionResName = [.. DB.F_GetStrById(50010).Split(',')];
+    public void InitHasMissionResInfo() => m_HasMissionResName = [.. Text(50010).Split(',')];
 
     public bool F_IsHasMissionRes(string MissionName) => m_HasMissionResName?.Contains(MissionName.ToLowerInvariant()) ?? false;
 
@@ -127,11 +127,9 @@ public partial class ResHelper
         return found;
     }
 
-    public bool F_CheckTextureInMissionResPack(string textureName) =>
-        F_CheckTextureInResPack(Slots.V_NowMission?.name ?? "", textureName);
+    public bool F_CheckTextureInMissionResPack(string textureName) => F_CheckTextureInResPack(Machine?.name ?? "", textureName);
 
-    public bool CheckTextureExitInCurMission(string texName) =>
-        Slots.V_NowMission != null && F_CheckTextureInMissionResPack(texName);
+    public bool CheckTextureExitInCurMission(string texName) => Machine != null && F_CheckTextureInMissionResPack(texName);
 
     /// <summary>A built-in template of the classic machines.</summary>
     public Template? LoadOldGamePre(string preName) => Assets.Template("_OldGamePres/" + preName);

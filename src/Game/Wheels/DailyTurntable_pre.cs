@@ -107,7 +107,7 @@ public class DailyTurntable_pre : LobbyWheelPopup
     {
         if (!Once())
             return;
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, AddAllWin.ToString(), "true");
+        CountCoins(AddAllWin);
         Main.SetActive(false);
         Dim(0);
         Invoke(nameof(OnClickClose), 3);

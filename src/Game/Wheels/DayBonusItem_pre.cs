@@ -22,7 +22,7 @@ public class DayBonusItem_pre : ViewBase
         Bg.Color = isCollected ? new(128 / 255f, 128 / 255f, 128 / 255f) : Color.White;
         Collected.SetActive(isCollected);
         BonusStr.Enabled = CoinsStr.Enabled = !isCollected;
-        DayNumStr.Text = string.Format(DB.F_GetStrById(10043), DayNum);
-        CoinsStr.Text = DB.F_GetStrById(10044);
+        DayNumStr.Text = Text(10043, DayNum);
+        CoinsStr.Text = Text(10044);
     }
 }

@@ -115,7 +115,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
             return;
         First.SetActive(false);
         Invoke(nameof(InitSecond), m_DelaySecondTime);
-        Pay(m_won);
+        CountWin(m_won);
         Player.V_PlayerPay.m_GetPay = 0;
     }
 
@@ -178,7 +178,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
         if (!Once())
             return;
         OnClickClose();
-        Pay(m_won);
+        CountWin(m_won);
     }
 
     public void OnClickCloseForgo() => Leave();

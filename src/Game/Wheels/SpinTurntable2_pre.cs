@@ -100,7 +100,7 @@ public class SpinTurntable2_pre : BonusPopup
         if (!Once())
             return;
         if (index != -1)
-            Pay(m_won);
+            CountWin(m_won);
         StopMusic();
         ClearOffer();
         if (Global.IsInOpenActivityScence)

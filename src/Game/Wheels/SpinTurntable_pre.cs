@@ -186,7 +186,7 @@ public class SpinTurntable_pre : BonusPopup
         TotalWin.Node.Parent!.SetActive(false);
         Dim(0);
         Player.F_SetPlayerPoint(coins);
-        Pay(allWin);
+        CountWin(allWin);
         Invoke(nameof(OnClickCloseLate), 5);
     }
 

@@ -85,7 +85,7 @@ public class VevoDivoTurntable : BonusPopup
     {
         if (!Once())
             return;
-        Pay(m_wheel.Win);
+        CountWin(m_wheel.Win);
         Machine.VevoDivoTurntableAll = null;
         Close();
     }

@@ -2,7 +2,7 @@ using Engine;
 using Engine.Content;
 using Game.Classic.Reels;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Tests.Content;
 using Tests.Rig;
 

@@ -1,6 +1,6 @@
 using Game.Core;
-using Game.Data.Machine;
-using MissionInfo = Game.Data.Machine.MissionDB.MissionInfo;
+using Game.Data.Machines;
+using MissionInfo = Game.Data.Machines.MissionDB.MissionInfo;
 
 namespace Tests.Data.Machine;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine.Content;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Server;
 using Tests.Content;
 using Tests.Rig;

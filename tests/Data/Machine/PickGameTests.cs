@@ -1,6 +1,6 @@
 using Engine;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Tests.Content;
 
 namespace Tests.Data.Machine;

@@ -1,5 +1,5 @@
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 
 namespace Tests.Data.Machine;
 

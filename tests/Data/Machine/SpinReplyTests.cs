@@ -1,7 +1,7 @@
 using Engine;
 using Game.Core;
 using Game.Data;
-using Game.Data.Machine;
+using Game.Data.Machines;
 
 namespace Tests.Data.Machine;
 

@@ -1,5 +1,5 @@
 using System.Xml.Linq;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Server;
 using Server.Machines;
 using Server.Players;

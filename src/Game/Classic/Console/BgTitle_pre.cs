@@ -27,7 +27,7 @@ public class BgTitle_pre : ViewBase
     }
 
     static void Show(Sprite? sprite, string name) => Atlases.F_ChangeImageAtlasFromResPack(sprite, name,
-        Files.F_GetTextureInResPack(Slots.V_NowMission.name, name));
+        Files.F_GetTextureInResPack(Machine.name, name));
 
     protected override void OnFrame()
     {

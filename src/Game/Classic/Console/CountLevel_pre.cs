@@ -42,7 +42,7 @@ public class CountLevel_pre : ViewBase
     public void InitCountLevel(int MyLevel, int leftLevel, int rightLevel, string leftName, string rightName,
         string NextLevelExp, string NextLevelBonus, string NextLevelBet, bool IfLevel)
     {
-        TitleLab.Text = string.Format(DB.F_GetStrById(TitleText), MyLevel + 1);
+        TitleLab.Text = Text(TitleText, MyLevel + 1);
         (LabExp.Text, LabBonus.Text, LabBet.Text) = (NextLevelExp, NextLevelBonus, NextLevelBet);
         (m_MyLevel, m_StartLevel, m_MiddleCount) = (MyLevel, leftLevel, rightLevel - leftLevel - 1);
         (m_LeftName, m_RightName) = (leftName, rightName);

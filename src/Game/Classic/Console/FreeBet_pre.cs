@@ -44,7 +44,7 @@ public class FreeBet_pre : AlertBase
 
     protected override void ShowAlert(string Parameter)
     {
-        m_FreeBet = Files.F_GetAudioClipInResPack(Slots.V_NowMission.name, "Mulitiply");
+        m_FreeBet = Files.F_GetAudioClipInResPack(Machine.name, "Mulitiply");
         m_times = Slots.V_FreeBet;
         m_style = int.TryParse(Slots.V_Mulitiply, out int style) ? style : -1;
         switch (m_style)
@@ -84,7 +84,7 @@ public class FreeBet_pre : AlertBase
         EndLab.Text = $"{Slots.V_LastWin:n0}";
         StartLab.Text = $"{Math.Round((decimal)Slots.V_LastWin / m_times, MidpointRounding.AwayFromZero):n0}";
         string name = Picture + m_times;
-        Texture? picture = Files.F_GetTextureInResPack(Slots.V_NowMission.name, name);
+        Texture? picture = Files.F_GetTextureInResPack(Machine.name, name);
         Atlases.F_ChangeImageAtlasFromResPack(ImgFreeBetMain, name + "1", picture, tagname: "FreeBet");
         Atlases.F_ChangeImageAtlasFromResPack(ImgFreeBetMain2, name + "2", picture, tagname: "FreeBet");
         Popups.AddToCloseCallBack(() => Atlases.BatchReleaseCache([name + "1", name + "2"], true));

@@ -17,8 +17,6 @@ public partial class GameConsole_pre : Listening
 
     readonly Dictionary<EM_GAMEEVENT, Action<string, string>> m_reactions = [];
 
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     static bool TutorialDone => Settings.V_NoviceTips != 0;
 
     /// <summary>The last spin has won coins, beside whatever else.</summary>

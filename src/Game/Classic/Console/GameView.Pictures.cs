@@ -18,7 +18,7 @@ public partial class GameView
     /// <summary>Animations of blocks of equal symbols.</summary>
     public Atlas? Round2x2Atlas, Round3x3Atlas;
 
-    static Texture? Find(string name) => name == "" ? null : Files.F_GetTextureInResPack(Slots.V_NowMission.name, name);
+    static Texture? Find(string name) => name == "" ? null : Files.F_GetTextureInResPack(Machine.name, name);
 
     void TakePictures()
     {
@@ -32,7 +32,7 @@ public partial class GameView
         if (Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.WildChange))
         {
             SlotsMachineDB.ChangeWild wilds = Slots.V_ChangeWildConfig;
-            bool isLarge = (Slots.V_NowMission.name is "VarudodavoParty" or "VarudodavoParty2" ? wilds.VarudodavoSpc : Slots.V_New256) != "";
+            bool isLarge = (Machine.name is "VarudodavoParty" or "VarudodavoParty2" ? wilds.VarudodavoSpc : Slots.V_New256) != "";
             Take(isLarge ? SpecChangeAtlas256 : SpecChangeAtlas, wilds.Play);
             Take(isLarge ? ChangeingAtlas256 : ChangeingAtlas, wilds.active);
         }

@@ -133,7 +133,7 @@ public partial class GameView : Listening
     public void OpenBigAlert(string AlertName, string BackScence)
     {
         Global.EnterAlertSceneceFromVMission = FunctionUtil.IsVerticalVersion();
-        (Slots.m_BigAlertMission, Slots.m_BigAlertName, Slots.m_BigAlertBackScence) = (Slots.V_NowMission, AlertName, BackScence);
+        (Slots.m_BigAlertMission, Slots.m_BigAlertName, Slots.m_BigAlertBackScence) = (Machine, AlertName, BackScence);
         Files.F_CleanAllLoadResPack();
         DB.F_ChangeScence("BigAlert");
     }

@@ -22,7 +22,7 @@ public class Lable_pre : ViewBase
         {
             if (DB.m_StringConfig is null)
                 return;
-            LabTest = DB.F_GetStrById(LabStrId);
+            LabTest = Text(LabStrId);
         }
         if (m_lab != null)
             m_lab.Text = LabTest;

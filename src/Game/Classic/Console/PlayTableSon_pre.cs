@@ -10,7 +10,7 @@ public class PlayTableSon_pre : ViewBase
     {
         foreach ((Sprite sprite, string name) in ((Sprite, string)[])[(BGImg, picture), (EndImg, end), (LeftImg, left), (RightImg, right)])
             Atlases.F_ChangeImageAtlasFromResPack(sprite, name,
-                Files.F_GetTextureInResPack(Slots.V_NowMission.name, name), tagname: tag);
+                Files.F_GetTextureInResPack(Machine.name, name), tagname: tag);
         if (!DB.IsVerticalMission)
             return;
         LeftObj.Position = new(-230, -460, -1);

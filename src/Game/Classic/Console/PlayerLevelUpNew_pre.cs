@@ -50,7 +50,7 @@ public class PlayerLevelUpNew_pre : Listening, AlertHandler
         BonusNum2.Text = $"{Player.V_LvUpGetBonus:n0}";
         VipRate.Text = $"{Player.V_LvUpGetBonusVipMult}X";
         VipPointNUm2.Text = $"+{Player.V_LevelVipPoint}";
-        BetNUm2.Text = string.Format(DB.F_GetStrById(NewBetText), $"{(Player.V_NewBet > 0 ? Player.V_NewBet : Player.V_MaxBet):n0}");
+        BetNUm2.Text = Text(NewBetText, $"{(Player.V_NewBet > 0 ? Player.V_NewBet : Player.V_MaxBet):n0}");
         if (Player.HasFirstNoOffersYesAD && Phone.IsADlvlup == "true")
             Collect?.SetActive(false);
         Node.SetActive(false);

@@ -21,8 +21,6 @@ public partial class SlotsAndRewardMgr : Listening
 
     public SlotsWinLineMgr? MySlotwin;
 
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     protected override void OnCreate() => ObjLists[(int)Slots.V_SlotPanel].SetActive(true);
 
     protected override void OnStart()

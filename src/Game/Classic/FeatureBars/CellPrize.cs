@@ -12,6 +12,6 @@ public static class CellPrize
         label.Text = isJackpot ? $"{(JackpotTier)(-number - 1)}".ToUpperInvariant() : FunctionUtil.ChangeKM(number);
         label.Color = colors[isJackpot ? (int)-number - 1 : ^1];
         if (isJackpot)
-            Slots.V_NowMission.ComJackpotBonusIndex = (int)number;
+            Machine.ComJackpotBonusIndex = (int)number;
     }
 }

@@ -205,7 +205,7 @@ public class BigWinNew_pre : AlertBase
                 IconSprite[i].SpriteName = Slots.V_ChangeWildIndex.Contains(cells[i]) ? $"{(int)EM_SoltsIconInfo.icon_wild}" : Slots.F_GetIconByIndex(cells[i]);
         }
         if (LineBonus != null)
-            LineBonus.Text = long.TryParse(Slots.F_GetLineBonusByIndex(win), out long pay) ? pay.ToString("n0") : "";
+            LineBonus.Text = FunctionUtil.Grouped(Slots.F_GetLineBonusByIndex(win));
         Strip?.SetActive(true);
     }
 
@@ -226,7 +226,7 @@ public class BigWinNew_pre : AlertBase
         if (!m_IfEnd)
         {
             EndCount();
-            Phone.CallZumiAnalysislog("T0G", $"U:{Player.V_UserId}|M:0|G:{Slots.V_NowMission?.Id ?? 0}|E:13|I:0|C:{m_WinAllNum}|A:{Player.V_GetNowPoint}|O:0");
+            Phone.CallZumiAnalysislog("T0G", $"U:{Player.V_UserId}|M:0|G:{Machine?.Id ?? 0}|E:13|I:0|C:{m_WinAllNum}|A:{Player.V_GetNowPoint}|O:0");
         }
         else if (Slots.V_IfTopBigWin)
         {

@@ -28,8 +28,6 @@ public class RewardBoxNew_pre : ViewBase
     int m_reel;
     string m_symbol = "";
 
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     public int Cell { get; private set; }
 
     int CellsOfReel => Slots.V_SlotPanel == EM_SlotPanelType.ThreeToFive ? 3 : 4;

@@ -20,8 +20,6 @@ public partial class SlotsRewardMgr : Listening
     /// <summary>Reels that have begun to stop in this spin.</summary>
     int StopRankNum;
 
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     /// <summary>Wilds that are locked by the wolves on this machine's background.</summary>
     public static bool HasWolves => Slots.V_LockWildSoundType == "bg" && Machine.WolfWild.Count == 0;
 

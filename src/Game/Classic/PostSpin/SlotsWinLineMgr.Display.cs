@@ -208,7 +208,7 @@ public partial class SlotsWinLineMgr
             if (view.F_GetLineId() == "0")
                 ShowLineIcon(view.F_GetLineIcon(), view.F_GetLineBonus(), view.F_GetLineInfo());
             else
-                ShowLine(string.Format(DB.F_GetStrById(LineText), view.F_GetLineId(), view.F_GetLineBonus()));
+                ShowLine(Text(LineText, view.F_GetLineId(), view.F_GetLineBonus()));
         m_showBoxAnimTime = TimeOfLine;
         Slots.V_RewardBoxAnim.Clear();
         ShowBoxAnim(win, "false");

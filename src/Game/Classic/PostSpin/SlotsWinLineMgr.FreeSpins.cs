@@ -122,7 +122,7 @@ public partial class SlotsWinLineMgr
             return;
         if (Slots.V_FreeSpinBonusAll != 0)
         {
-            Send(OnlyAddCoinAdmin2, Slots.V_FreeSpinBonusAll.ToString(), "true");
+            CountCoins(Slots.V_FreeSpinBonusAll);
             Slots.V_FreeSpinAll = 0;
             Slots.V_FreeSpinBonusAll = 0;
         }

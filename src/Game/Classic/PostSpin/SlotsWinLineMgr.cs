@@ -28,8 +28,6 @@ public partial class SlotsWinLineMgr : Listening
     Clip? m_MultiWildSound, m_RespinBonusSound, m_BounsAudio, m_ScatterAudio, m_OnceWildAnimSource, m_AudioFreeSpinAfterStart,
         m_AudioFreeSpinAfterEnd;
 
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     static bool TutorialDone => Settings.V_NoviceTips != 0;
 
     /// <summary>The spin has won something.</summary>

@@ -30,7 +30,6 @@ public class SlotsIcon_pre : Listening
     bool CanChangeICONAlpha, CanChangeWildIcon;
     bool m_respins, m_otherWilds, m_ownArtOnEachReel;
 
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
     static bool RespinRuns => Machine.RespinSpinNumNow > 0 || Machine.RespinBonus > 0;
 
     protected override void OnStart()

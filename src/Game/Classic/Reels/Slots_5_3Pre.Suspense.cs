@@ -58,7 +58,7 @@ public partial class Slots_5_3Pre
 
     protected override bool BringsSuspense(int reel)
     {
-        List<string> locked = Slots.V_NowMission.runRowName;
+        List<string> locked = Machine.runRowName;
         if (locked.Count > 0)
             m_ifStartBounsScatterEvent = !locked.Contains(RowLists[reel].Name);
         if (!Slots.V_WildFreeSpin)

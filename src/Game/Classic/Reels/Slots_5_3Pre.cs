@@ -76,10 +76,9 @@ public partial class Slots_5_3Pre : ReelPanel
         Template? light = Files.LoadOldGamePre("SpeedUpAnim");
         for (int reel = 0; reel < RowCount; reel++)
             ScatterspeedUpList.Add(CreateLight(light, "speedUpLine" + reel, reel));
-        MissionDB.MissionInfo machine = Slots.V_NowMission;
-        if (!machine.IfRespin)
+        if (!Machine.IfRespin)
             return;
-        HashSet<int> held = [.. machine.RespinAnim.Values.SelectMany(cells => cells)];
+        HashSet<int> held = [.. Machine.RespinAnim.Values.SelectMany(cells => cells)];
         for (int reel = 0; reel < RowCount; reel++)
             RowPass[reel] = CellsIn(reel).All(held.Contains);
     }

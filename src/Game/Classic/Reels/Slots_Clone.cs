@@ -23,7 +23,7 @@ public class Slots_Clone : Listening
     protected override void OnCreate()
     {
         Hear(EM_GAMEEVENT.EndClone);
-        m_Audio = Files.F_GetAudioClipInResPack(Slots.V_NowMission.name, Slots.V_Clone);
+        m_Audio = Files.F_GetAudioClipInResPack(Machine.name, Slots.V_Clone);
     }
 
     /// <param name="moveX">How far to the side.</param>

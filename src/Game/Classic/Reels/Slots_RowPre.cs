@@ -73,7 +73,7 @@ public partial class Slots_RowPre : ReelColumn
         foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.EndFreeSpin,
             EM_GAMEEVENT.SpinStop, EM_GAMEEVENT.FastMode, EM_GAMEEVENT.CollectSprite])
             RegisterEventHandle(id, this);
-        m_myMission = Slots.V_NowMission;
+        m_myMission = Machine;
         m_AudioEffCylinder = Find("AudioEffCylinder");
         SlotsStopSoundEff = Find("SlotsStop") ?? Find("RowStopSound") ?? SlotsStopSoundEffDef;
         InitStartRoll();

@@ -26,7 +26,7 @@ public class NotEnoughCoinBox_pre : PurchasePopup
     protected override void OnStart()
     {
         base.OnStart();
-        Phone.CallZumiAnalysislog("T0B", $"U:{Player.V_UserId}|M:0|G:{Slots.V_NowMission?.Id ?? 0}|C:{Player.V_GetNowPoint}");
+        Phone.CallZumiAnalysislog("T0B", $"U:{Player.V_UserId}|M:0|G:{Machine?.Id ?? 0}|C:{Player.V_GetNowPoint}");
         m_notEnoughInfo = Settings.F_GetNotEnoughCoinsByIndex();
         for (int i = 0; i < packList.Length; i++)
             if (i < m_notEnoughInfo.info.Count)

@@ -6,7 +6,7 @@ public class LockProp_pre : AlertBase
     public Label MyLab = null!;
 
     protected override void ShowAlert(string Parameter) =>
-        MyLab.Text = string.Format(DB.F_GetStrById(10248), Player.F_CtrlsLevelInfo(PropPanel_pre.Feature));
+        MyLab.Text = Text(10248, Player.F_CtrlsLevelInfo(PropPanel_pre.Feature));
 
     public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
 }

@@ -8,7 +8,7 @@ public class AboutUs_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        CopyInfo.Text = string.Format(DB.F_GetStrById(10037), Phone.V_gameVerSetting, DB.F_GetStrById(50017));
+        CopyInfo.Text = Text(10037, Phone.V_gameVerSetting, Text(50017));
     }
 
     public void OnClickFBLike() => Phone.F_LikeUs();

@@ -7,10 +7,10 @@ public class ConfireDownLoad_pre : AlertBase
 
     protected override void ShowAlert(string Parameter)
     {
-        TitleLab.Text = DB.F_GetStrById(60026);
-        InfoLab.Text = string.Format(DB.F_GetStrById(10062), Parameter);
-        YesBtnLab.Text = DB.F_GetStrById(30013);
-        NoBtnLab.Text = DB.F_GetStrById(30021);
+        TitleLab.Text = Text(60026);
+        InfoLab.Text = Text(10062, Parameter);
+        YesBtnLab.Text = Text(30013);
+        NoBtnLab.Text = Text(30021);
     }
 
     public void OnClickYes() => Close(EM_AlertRetVal.OK);

@@ -14,10 +14,10 @@ public class DownLoadInfo_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        TitleLab.Text = DB.F_GetStrById(60027);
-        InfoLab.Text = m_style == DownLoadInfo.DownLoadResOnlyOneByOne ? DB.F_GetStrById(10060)
-            : string.Format(DB.F_GetStrById(10061), $"{Percent:n0}");
-        YesBtnLab.Text = DB.F_GetStrById(30013);
+        TitleLab.Text = Text(60027);
+        InfoLab.Text = m_style == DownLoadInfo.DownLoadResOnlyOneByOne ? Text(10060)
+            : Text(10061, $"{Percent:n0}");
+        YesBtnLab.Text = Text(30013);
     }
 
     /// <summary>Never 100: then there would be nothing to wait for.</summary>

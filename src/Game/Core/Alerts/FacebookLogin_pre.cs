@@ -8,7 +8,7 @@ public class FacebookLogin_pre : AlertBase
     protected override void ShowAlert(string Parameter)
     {
         Popups.F_SetAlertBackAlpha(0);
-        FBNum1.Text = int.TryParse(Player.V_fbShowBonus, out int coins) ? $"{coins:n0}" : "";
+        FBNum1.Text = FunctionUtil.Grouped(Player.V_fbShowBonus);
     }
 
     public void OnClickFacebook() => Facebook.FB_CallFBLogin(null);

@@ -25,8 +25,6 @@ public class GameSysErr_pre : AlertBase
     EM_ErrType m_IsErrType;
     string m_titleStr = "", m_InfoStr = "", m_BtnStr = "";
 
-    static string Text(int id, params object?[] values) => string.Format(DB.F_GetStrById(id), values);
-
     protected override void ShowAlert(string Parameter)
     {
         m_IsErrType = int.TryParse(Parameter, out int code) ? (EM_ErrType)code : default;
@@ -78,7 +76,7 @@ public class GameSysErr_pre : AlertBase
             EM_ErrType.FreeSpaceNotEnough => (Text(60026), Text(10063), Text(30013)),
             EM_ErrType.accountErr => (Text(10079), Text(10078), Text(10018)),
             EM_ErrType.BonusErr => (Text(60030), Text(60031), Text(30013)),
-            EM_ErrType.LevelBetErr => (Text(60033, $"{Slots.V_NowMission?.HighRoller:n0}"), Text(60034), Text(30013)),
+            EM_ErrType.LevelBetErr => (Text(60033, $"{Machine?.HighRoller:n0}"), Text(60034), Text(30013)),
             EM_ErrType.HadGetReward => ("", Text(10084), Text(30013)),
             EM_ErrType.NetConnectAgain or EM_ErrType.NetConnectLost => (Text(30040), Text(30041), "OK"),
             EM_ErrType.FBUserLike => (Text(10041), Text(10040, Phone.m_GameName), Text(30013)),

@@ -70,7 +70,7 @@ public class GoToRate_pre : AlertBase
     {
         BonusObj.SetActive(false);
         long reward = Settings.V_RateBonus;
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, reward.ToString(), "true");
+        CountWin(reward);
         Player.LogGain(6, reward, Player.V_GetNowPoint);
         Settings.V_RateCoins = 0;
         Invoke(nameof(OnClickClose), m_DelayBonusEndTime);

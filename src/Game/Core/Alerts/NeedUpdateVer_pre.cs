@@ -22,12 +22,12 @@ public class NeedUpdateVer_pre : AlertBase
         bool list = !m_IsPlayNewMission && notes.Length > 1;
         First.SetActive(!list);
         Second.SetActive(list);
-        InfoLab.Text = m_IsPlayNewMission ? DB.F_GetStrById(10058)
+        InfoLab.Text = m_IsPlayNewMission ? Text(10058)
             : list ? notes[1]
             : notes[0] != "" ? notes[0]
-            : DB.F_GetStrById(10011);
-        YesBtnLab.Text = DB.F_GetStrById(30013);
-        NoBtnLab.Text = DB.F_GetStrById(m_IsPlayNewMission ? 10059 : 30018);
+            : Text(10011);
+        YesBtnLab.Text = Text(30013);
+        NoBtnLab.Text = Text(m_IsPlayNewMission ? 10059 : 30018);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }

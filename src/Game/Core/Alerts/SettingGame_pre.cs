@@ -44,7 +44,7 @@ public class SettingGame_pre : AlertBase
         FBAccountStr.Text = facebook ? "SWITCH" : "FACEBOOK";
         AccountStr.Text = facebook ? Player.V_UserNickName
             : nick != "0" ? nick
-            : DB.F_GetStrById(10195) + Player.V_UserId;
+            : Text(10195) + Player.V_UserId;
         MIDStr.Text = Player.V_UserId;
         VersionStr.Text = $"Version {Phone.V_gameVerSetting}";
         ShowSwitch(NotifBG, NotifStr, m_IsNotifOpen);
@@ -59,7 +59,7 @@ public class SettingGame_pre : AlertBase
     {
         face.SpriteName = on ? m_OnSet : m_OffSet;
         if (caption != null)
-            caption.Text = DB.F_GetStrById(on ? 60040 : 60041);
+            caption.Text = Text(on ? 60040 : 60041);
     }
 
     /// <summary>Logs a Facebook player out and offers another login; logs a guest in.</summary>

@@ -23,7 +23,7 @@ public class SettingSelPanel_pre : ViewBase
 
     static bool CanRate => Phone.m_GooglePlayAdd != "";
 
-    protected override void OnStart() => RateUsLab.Text = CanRate ? DB.F_GetStrById(10054) : "PIGGY";
+    protected override void OnStart() => RateUsLab.Text = CanRate ? Text(10054) : "PIGGY";
 
     public void OnClickSet()
     {

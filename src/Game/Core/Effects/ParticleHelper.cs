@@ -9,7 +9,7 @@ public class ParticleHelper : ViewBase
 
     public void Refresh()
     {
-        if (Slots.V_NowMission is not { } machine || Node.Get<Particles>() is not { } particles
+        if (Machine is not { } machine || Node.Get<Particles>() is not { } particles
             || Files.F_GetTextureInResPack(machine.name, PicName, isCacha: false) is not { } texture)
             return;
         particles.Atlas = Atlas.OfWhole(PicName, texture);

@@ -10,7 +10,7 @@ public class AdminTest_pre : ViewBase
     public TweenPosition Tp = null!;
 
     /// <summary>Each entry: something, its caption, its result, joined by "_".</summary>
-    static string[]? Entries => Slots.V_NowMission?.AdminTest;
+    static string[]? Entries => Machine?.AdminTest;
 
     protected override void OnStart()
     {

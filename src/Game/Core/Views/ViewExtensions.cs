@@ -45,7 +45,7 @@ public static class ViewExtensions
             Log.Error("没有找到对应关卡信息");
             return false;
         }
-        if (Slots.m_NowMission?.name != machine.name)
+        if (Machine?.name != machine.name)
             view.F_EnterMission(machine, 0.2f);
         return true;
     }

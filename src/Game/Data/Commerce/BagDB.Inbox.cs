@@ -107,7 +107,7 @@ public partial class BagDB
         m_getBonus = bonus;
         Player.F_ChangePlayerPointOnly(bonus);
         Log.Info("OnlyAddCoinAdmin2");
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, bonus.ToString(), "true");
+        CountWin(bonus);
         LogGain(fromInbox, bonus, result.Long("plg"));
 
         bool hasDiamonds = result.Read("diam", out int diamonds) && diamonds != Player.V_GetNowDaim;

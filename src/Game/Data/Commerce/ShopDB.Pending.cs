@@ -70,7 +70,7 @@ public partial class ShopDB
             return;
         }
         Log.Info("OnlyAddCoinAdmin1");
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, gold.ToString(), "true");
+        CountWin(gold);
         if (purchase.Kind != s_shop)
             return;
         if (result.Text("isSuc") == "0")

@@ -247,7 +247,7 @@ public partial class ShopDB
         if (purchase.Kind == s_shop && (isNew || !result.Has("repeat")))
         {
             Log.Info("OnlyAddCoinAdmin1");
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, gold.ToString(), "true");
+            CountWin(gold);
         }
         if (purchase.Kind.Source >= 0 && (isNew || purchase.Kind != s_piggyBank))
             LogGain(purchase.Kind.Source, gold, total);

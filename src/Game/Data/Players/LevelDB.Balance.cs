@@ -50,7 +50,7 @@ public partial class LevelDB
         if (added == 0)
             return;
         F_ChangePlayerPointOnly(added);
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, added.ToString(), "true");
+        CountWin(added);
     }
 
     public bool F_IsEnoughPoint(long cost) => m_NowPoint >= cost;

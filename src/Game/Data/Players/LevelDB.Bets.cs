@@ -19,7 +19,7 @@ public partial class LevelDB
     /// <summary>One step up or down, round the ends, past the bets that the machine doesn't take.</summary>
     public long F_ChangeBet(bool isAdd)
     {
-        float least = Slots.m_NowMission?.MinBet ?? 0;
+        float least = Machine?.MinBet ?? 0;
         int count = m_Multiple.Count;
         int step = isAdd ? 1 : count - 1;
         int index = m_selMultIndex % count;
@@ -59,7 +59,7 @@ public partial class LevelDB
     public void SaveMissionUseBet()
     {
         long bet = m_Multiple[m_selMultIndex % m_Multiple.Count];
-        if (Slots.m_NowMission is { NewBet.Length: > 0 } machine)
+        if (Machine is { NewBet.Length: > 0 } machine)
             machine.LastUseBet2 = bet;
         else
             Settings.F_SaveMissionUseBet(bet);

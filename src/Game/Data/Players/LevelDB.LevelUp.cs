@@ -100,7 +100,7 @@ public partial class LevelDB
             return;
         m_NewBetCanUse = bets[^1];
         (m_Multiple, m_MultipleOld) = (bets, [.. bets]);
-        foreach (long bet in Slots.m_NowMission?.JackpotBet ?? [])
+        foreach (long bet in Machine?.JackpotBet ?? [])
             AddBet(bet);
     }
 

@@ -112,13 +112,12 @@ public partial class SettingDB
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        MissionDB.MissionInfo machine = Slots.V_NowMission;
         if (root["result"].Has("before"))
         {
-            machine.PriorAfterOnce = true;
-            machine.PriorList = [.. root["result"].Text("before").Split('|')];
+            Machine.PriorAfterOnce = true;
+            Machine.PriorList = [.. root["result"].Text("before").Split('|')];
         }
         else
-            machine.PriorList.Clear();
+            Machine.PriorList.Clear();
     }
 }

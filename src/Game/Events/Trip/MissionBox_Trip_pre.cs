@@ -37,7 +37,7 @@ public class MissionBox_Trip_pre : ViewBase
 
     public void OnClickMission()
     {
-        if (Slots.V_NowMission?.name != m_missionInfo.name && !father.CheckChose(index))
+        if (Machine?.name != m_missionInfo.name && !father.CheckChose(index))
             this.F_EnterMission(m_missionInfo, 0.2f, sceneParameter: TripPopup.EntryTag);
     }
 }

@@ -21,7 +21,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
     {
         base.OnStart();
         Invoke(nameof(DisableLoading), Patience);
-        this.AskServer("tripBonus", TripBonus_CallBack, ("sid", Slots.m_NowMission.Id));
+        this.AskServer("tripBonus", TripBonus_CallBack, ("sid", Machine.Id));
     }
 
     void DisableLoading() => Close(EM_AlertRetVal.Cancel);

@@ -8,7 +8,7 @@ public class VuderEzar_task_pre : TripPopup
 
     protected override void ShowAlert(string Parameter)
     {
-        MissionIcon.Show(Slots.m_NowMission);
+        MissionIcon.Show(Machine);
         foreach ((Label label, SettingDB.vuderEzar_task task) in MissionLabels.Zip(Settings.vuderEzar_taskList))
             label.Text = task.content;
     }

@@ -203,7 +203,7 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         if (coins > 0)
         {
             Player.F_ChangePlayerPoint(coins);
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
+            CountCoins(coins);
         }
         ConfirmIn(1.5f, option);
     }

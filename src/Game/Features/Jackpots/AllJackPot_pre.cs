@@ -40,7 +40,7 @@ public class AllJackPot_pre : MachineBar
         for (int slot = 0; slot < m_values.Length; slot++)
             m_values[slot].Show(Machine.AllJackPot.ElementAtOrDefault(slot));
         for (int slot = 0; slot < m_panel.BetLab.Count; slot++)
-            m_panel.BetLab[slot].Text = string.Format(DB.F_GetStrById(10318), $"{StakeFor(slot):n0}");
+            m_panel.BetLab[slot].Text = Text(10318, $"{StakeFor(slot):n0}");
     }
 
     protected override void OnStart()

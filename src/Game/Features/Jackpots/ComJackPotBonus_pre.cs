@@ -108,7 +108,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         bool isPaidElsewhere = Machine.MinersTurntableArr != null || PaysItself;
         if (!isPaidElsewhere && !Global.JackpotNotAddMoney)
         {
-            Pay(Prize);
+            CountWin(Prize);
             if (Slots.V_ALLTopCollectName.Contains("VoziDidi"))
                 World.Find<SlotsWinLineMgr>("LinePanel")?.CheckVoziDidiPlayOK();
         }

@@ -126,7 +126,7 @@ public class OneJackPotBonus_pre : MachinePopup
             ShowAll();
         WinCollectGo.Get<TouchArea>()?.Remove();
         if (Prize > 0)
-            Pay(Prize);
+            CountWin(Prize);
         Invoke(nameof(Finish), m_DelayTime);
     }
 

@@ -26,8 +26,6 @@ public class ReSpinIconLable_pre : Listening
     /// <summary>It holds a jackpot.</summary>
     public bool JackpotIcon;
 
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     protected override void OnCreate()
     {
         if (ReSpinBg is null || MachineFrames.InitWildAnimRes("ReSpinAnim", ReSpinAtlas) is not { } frames)

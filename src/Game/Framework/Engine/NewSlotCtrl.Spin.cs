@@ -19,7 +19,7 @@ public partial class NewSlotCtrl
     public bool PlayWinAnimEnable { get; set; } = true;
 
     static bool IsFreeOfCharge =>
-        Slots.V_IsStartFreeSpin || Slots.V_FreeSpinNum > 0 || Slots.V_RespinNum > 0 || Slots.m_NowMission.RespinSpinNumNow > 0;
+        Slots.V_IsStartFreeSpin || Slots.V_FreeSpinNum > 0 || Slots.V_RespinNum > 0 || Machine.RespinSpinNumNow > 0;
 
     public void NoticeStartSpin() => newSlotView.StartSpinFlow(() =>
     {

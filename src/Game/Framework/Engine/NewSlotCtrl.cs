@@ -39,7 +39,7 @@ public partial class NewSlotCtrl : Listening
 
     void LoadCfg()
     {
-        string name = Slots.m_NowMission.name;
+        string name = Machine.name;
         Model.missonName = name.ToLowerInvariant();
         Model.InitCfg(Files.F_GetStringInResPack(name, "SlotsSet") ?? "<root/>");
         FreespinManager.Instance.FreeSpinStateInit();
@@ -49,25 +49,23 @@ public partial class NewSlotCtrl : Listening
     /// <summary>Gives the model the bet and what the machine remembers.</summary>
     void ModelDynamicDataReset()
     {
-        MissionDB.MissionInfo machine = Slots.m_NowMission;
         Slots.m_IsMaxNumIconShow = false;
-        Model.curLineNum = machine.OpenRule;
+        Model.curLineNum = Machine.OpenRule;
         Model.curSelMult = Slots.m_selMult * Slots.m_lineNum2;
-        Model.curMissonId = machine.Id;
+        Model.curMissonId = Machine.Id;
         Model.totalBet = Model.curLineNum * Model.curSelMult;
-        Model.LoadMissionData(machine);
+        Model.LoadMissionData(Machine);
         KeepRespins();
     }
 
     /// <summary>While the machine has respins, the console plays them by itself and takes no stake.</summary>
     static void KeepRespins()
     {
-        MissionDB.MissionInfo machine = Slots.m_NowMission;
         RespinManager respins = RespinManager.Instance;
         if (respins.CanRespin)
-            (machine.HasRezezoRespin, machine.RespinSpinNumNow) = (true, respins.respinLeftTime);
+            (Machine.HasRezezoRespin, Machine.RespinSpinNumNow) = (true, respins.respinLeftTime);
         if (respins.IsOutterRespin)
-            (machine.HasRezezoRespin, machine.RespinSpinNumNow) = (false, 0);
+            (Machine.HasRezezoRespin, Machine.RespinSpinNumNow) = (false, 0);
     }
 
     protected override void OnDestroy()

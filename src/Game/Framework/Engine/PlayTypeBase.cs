@@ -20,9 +20,6 @@ public abstract class PlayTypeBase : Component
     /// <summary>The last result; null while the reels roll without one.</summary>
     protected static SpinResultData? Result => NewSlotModel.Instance.spinResult;
 
-    /// <summary>What the machine remembers between visits.</summary>
-    protected static MissionDB.MissionInfo Machine => Slots.m_NowMission;
-
     /// <summary>Calls back after some seconds, at once after none, and not at all when the machine was left by then.</summary>
     protected int After(float seconds, TimerUtil.TimerComplete callBack) => m_waits.After(seconds, callBack);
 

@@ -72,7 +72,7 @@ public partial class JackpotCtrl : Listening
 
     protected override void OnStart()
     {
-        m_myMission = Slots.V_NowMission;
+        m_myMission = Machine;
         Hear(EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsInfoChange);
         ChangeBetStatusOutOfLock();
         foreach (Tier tier in m_tiers)

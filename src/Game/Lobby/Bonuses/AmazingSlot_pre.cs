@@ -88,7 +88,7 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
     void BonusInit()
     {
         if (bonus != 0)
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, bonus.ToString(), "true");
+            CountWin(bonus);
         Option_pre[0].SetBig();
         Play(FinishAudioDef);
         Invoke(nameof(CheckClose), Showing);

@@ -61,7 +61,7 @@ public class CollectBox_pre : Listening
         ContionNumNew.Enabled = ready;
         if (!ready)
         {
-            ContionNum.Text = string.Format(DB.F_GetStrById(10033), m_CoolStr);
+            ContionNum.Text = Text(10033, m_CoolStr);
             m_NextPassTime = m_PayInfo!.m_PayInterval - m_PayInfo.m_PassTime;
             return;
         }
@@ -161,7 +161,7 @@ public class CollectBox_pre : Listening
         if (coins <= 0)
             return;
         Log.Info("OnlyAddCoinAdmin4");
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
+        CountCoins(coins);
         Audio.F_PlayNewAudioClip(GetCollectAudioClip);
         SetButton(true);
     }

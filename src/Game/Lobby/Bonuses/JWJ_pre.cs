@@ -132,7 +132,7 @@ public class JWJ_pre : Listening, IActivity
             return;
         }
         Player.F_ChangePlayerPointOnly(coins.Value);
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.Value.ToString(), "true");
+        CountCoins(coins.Value);
     }
 
     public void OnClickNoJwJ()

@@ -132,7 +132,7 @@ public class PigCoins_pre : PurchasePopup
     void HandOver()
     {
         long coins = Shop.V_GetGold;
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
+        CountWin(coins);
         Player.LogGain(3, coins, Player.V_GetNowPoint);
         OnClickClose();
     }

@@ -52,7 +52,7 @@ public class BadgeGet_pre : AlertBase
     {
         if (Player.BadgesBonusList.Count > 0)
         {
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, Player.BadgesBonusList[0].bonus.ToString(), "true");
+            CountCoins(Player.BadgesBonusList[0].bonus);
             Player.BadgesBonusList.RemoveAt(0);
         }
         Close();

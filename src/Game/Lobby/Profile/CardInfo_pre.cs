@@ -107,7 +107,7 @@ public class CardInfo_pre : AlertBase
         m_NowCard = Player.V_BuyCardId;
         CollectCard.SpriteName = m_NowCard.ToString();
         CollectCoins.Text = $"{Player.F_GetCardDic(m_NowCard)?.Cardbonus ?? 0:n0}";
-        CollectDay.Text = string.Format(DB.F_GetStrById(10232), Player.V_BuyCardDuration);
+        CollectDay.Text = Text(10232, Player.V_BuyCardDuration);
         if (collected)
         {
             ButtonSprite.SpriteName = CantBuy;

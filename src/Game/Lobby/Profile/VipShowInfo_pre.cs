@@ -111,7 +111,7 @@ public partial class VipShowInfo_pre : AlertBase
     {
         FBButton.SetActive(!Player.V_IsFbLogin && Phone.showFbLogin);
         if (!Player.V_IsFbLogin)
-            FBCoins.Text = int.TryParse(Player.V_fbShowBonus, out int coins) ? $"{coins:n0}" : "";
+            FBCoins.Text = FunctionUtil.Grouped(Player.V_fbShowBonus);
         ShowBenefits();
         ShowWayUp();
     }

@@ -16,7 +16,7 @@ public class Img_MissionIconLoad_pre : MachinePicture
 
     protected override void OnStart()
     {
-        m_missionInfo = Slots.V_NowMission;
+        m_missionInfo = Machine;
         if (m_missionInfo is null)
             return;
         if (m_missionInfo.StandOnEnd != 1)

@@ -12,7 +12,7 @@ public class Img_MissionIconNew_pre : MachinePicture
 
     protected override void OnCreate()
     {
-        m_missionInfo = Slots.V_NowMission;
+        m_missionInfo = Machine;
         int shape = m_missionInfo?.IconType ?? 1;
         string kind = shape.ToString();
         Node? frame = shape == 2 ? Kuang3 : Kuang;

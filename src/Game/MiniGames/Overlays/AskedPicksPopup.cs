@@ -80,12 +80,12 @@ public abstract class AskedPicksPopup : BonusPopup
     }
 
     /// <summary>From the coins that were found to the server's win, which has the multiplier in it.</summary>
-    protected void CountWin(Action? end = null) => Counter.Roll(EndLable, m_GetScoreNum, 1, m_PlayerScore, end);
+    protected void CountUp(Action? end = null) => Counter.Roll(EndLable, m_GetScoreNum, 1, m_PlayerScore, end);
 
     public void CloseBonus()
     {
         if (Once())
-            Pay(m_GetScoreNum);
+            CountWin(m_GetScoreNum);
         OnClickClose();
     }
 

@@ -11,14 +11,14 @@ public class DragonsBonus_pre : ViewBase
     public void Init(float bonus)
     {
         m_bonus = (long)bonus;
-        m_BonusValue.Text = DB.F_GetStrById(10024) + FunctionUtil.Exact(bonus);
+        m_BonusValue.Text = Text(10024) + FunctionUtil.Exact(bonus);
         MachineArt.Play("DragonsBonus");
     }
 
     public void OnClickCollect()
     {
         StartObj.SetActive(false);
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, m_bonus.ToString(), "true");
+        CountWin(m_bonus);
         Node.Destroy(3);
     }
 }

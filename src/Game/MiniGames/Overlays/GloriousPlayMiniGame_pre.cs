@@ -104,7 +104,7 @@ public class GloriousPlayMiniGame_pre : BonusPopup
     {
         if (!Once())
             return;
-        Pay(m_game.Long(Total));
+        CountWin(m_game.Long(Total));
         Slots.StartRewardTopCollectNum = 0;
         Machine.GloriousPlayMiniGameAll = null;
         Machine.GloriousPlayCollectNum -= 100;

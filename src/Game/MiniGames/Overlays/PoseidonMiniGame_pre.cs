@@ -104,7 +104,7 @@ public class PoseidonMiniGame_pre : BonusPopup
     {
         if (!Once())
             return;
-        Pay(m_game.Long(6));
+        CountWin(m_game.Long(6));
         Machine.AllPoseidonMiniGame = null;
         AllowSpin();
         Close();

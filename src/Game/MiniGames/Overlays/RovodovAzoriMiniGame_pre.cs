@@ -85,7 +85,7 @@ public class RovodovAzoriMiniGame_pre : BonusPopup
     {
         if (!Once())
             return;
-        Pay(Coins);
+        CountWin(Coins);
         Machine.RovodovAzoriMiniGame = null;
         Send(EM_GAMEEVENT.CanSpin);
         Close();

@@ -146,7 +146,7 @@ public partial class ZezorIvidirerMiniGame_pre : BonusPopup
             return;
         if (EndMain.ActiveSelf)
         {
-            Pay(clickWinValue);
+            CountWin(clickWinValue);
             pt!.curCollectBoxCount = 0;
         }
         MiniGameMamager.Instance.MiniGamePlayEnd();

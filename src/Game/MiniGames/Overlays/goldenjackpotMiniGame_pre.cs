@@ -29,7 +29,7 @@ public class goldenjackpotMiniGame_pre : MatchThreePopup
         if (!Once())
             return;
         MiniGameMamager.Instance.MiniGamePlayEnd();
-        Pay(RezezoGameBouns);
+        CountWin(RezezoGameBouns);
         Close();
     }
 }

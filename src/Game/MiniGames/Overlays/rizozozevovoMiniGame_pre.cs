@@ -29,5 +29,5 @@ public class rizozozevovoMiniGame_pre : AskedPicksPopup
         Invoke(nameof(StartCount), 1);
     }
 
-    void StartCount() => CountWin();
+    void StartCount() => CountUp();
 }

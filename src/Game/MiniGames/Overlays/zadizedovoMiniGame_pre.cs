@@ -53,6 +53,6 @@ public class zadizedovoMiniGame_pre : AskedPicksPopup
     {
         DoubleObj.Node.SetActive(false);
         Play("AlightMutil");
-        CountWin(() => Invoke(nameof(CloseBonus), 2));
+        CountUp(() => Invoke(nameof(CloseBonus), 2));
     }
 }

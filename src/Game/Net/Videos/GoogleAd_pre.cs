@@ -13,7 +13,7 @@ public class GoogleAd_pre : AlertBase
     protected override void ShowAlert(string Parameter)
     {
         m_Bonus = Parameter;
-        BonusLab.Text = string.Format(DB.F_GetStrById(10131), Bonus.ToString("n0"));
+        BonusLab.Text = Text(10131, Bonus.ToString("n0"));
     }
 
     /// <summary>The back button collects, too.</summary>

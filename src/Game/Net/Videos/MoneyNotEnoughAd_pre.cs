@@ -33,8 +33,8 @@ public class MoneyNotEnoughAd_pre : AlertBase
             OnClickGetFreeCoinsCollect();
             return;
         }
-        StartFather1NotE!.Text = DB.F_GetStrById(10305);
-        StartFather2NotE!.Text = string.Format(DB.F_GetStrById(10306), Reward.ToString("n0"));
+        StartFather1NotE!.Text = Text(10305);
+        StartFather2NotE!.Text = Text(10306, Reward.ToString("n0"));
         Show(MoneyNotEnough);
         Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
     }
@@ -86,7 +86,7 @@ public class MoneyNotEnoughAd_pre : AlertBase
     {
         long reward = Reward;
         Player.F_ChangePlayerPointOnly(reward);
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, reward.ToString(CultureInfo.InvariantCulture), "true");
+        CountCoins(reward);
         Show(CollectSuccess);
         if (!Player.HasFirstNoOffersYesAD || Phone.IsADCollect != "true")
         {

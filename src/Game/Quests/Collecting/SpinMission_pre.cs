@@ -79,7 +79,7 @@ public class SpinMission_pre : Listening
     {
         ShowBonus(false);
         GainCoins(Settings.SpinMission_bonus);
-        Post("getTargetBonus", TakeNextMission, new() { ["sid"] = Slots.V_NowMission.Id });
+        Post("getTargetBonus", TakeNextMission, new() { ["sid"] = Machine.Id });
     }
 
     void TakeNextMission(string xml, XmlDocument? document)

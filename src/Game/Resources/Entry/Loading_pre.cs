@@ -34,7 +34,7 @@ public class Loading_pre : ViewBase
 
     protected override void OnStart()
     {
-        m_missionInfo = Slots.V_NowMission;
+        m_missionInfo = Machine;
         bool portrait = DB.IsVerticalMission;
         for (int i = 0; i < Bg.Count; i++)
             Bg[i].SetActive(i == (portrait ? 1 : 0));

@@ -27,8 +27,6 @@ public class NewLoadingResBag_pre : AlertBase
     bool m_delayEnter;
     float m_delayEnterTimeGo;
 
-    static MissionDB.MissionInfo Machine => Slots.m_NowMission;
-
     protected override void ShowAlert(string Parameter)
     {
         Popups.F_SetAlertBackAlpha(0.9f);

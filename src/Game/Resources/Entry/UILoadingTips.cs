@@ -15,9 +15,9 @@ public class UILoadingTips : ViewBase
     public bool CheckTipsCanShow()
     {
         Slots.SlotFrameworkType = "default";
-        if (Slots.V_NowMission is null)
+        if (Machine is null)
             return false;
-        string[]? tips = Find(Slots.V_NowMission.name);
+        string[]? tips = Find(Machine.name);
         (Lable1.Text, Lable2.Text, Lable3.Text) = tips is null ? ("", "", "") : (tips[1], tips[2], tips[3]);
         if (tips != null)
             return true;

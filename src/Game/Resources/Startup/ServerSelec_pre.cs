@@ -48,7 +48,7 @@ public class ServerSelec_pre : ViewBase
         device.Text = $"{Environment.MachineName} {Environment.OSVersion.Platform} Desktop";
     }
 
-    public string GetBuildTime() => DB.F_GetStrById(99999);
+    public string GetBuildTime() => Text(99999);
 
     int LastChoice => World.Settings.Int(LastServer);
 

@@ -10,7 +10,7 @@ public partial class RaceingPanel_pre
 
     bool canBackHome = true;
 
-    static bool IsInRespins => Slots.V_NowMission is { RespinSpinNumNow: > 0 };
+    static bool IsInRespins => Machine is { RespinSpinNumNow: > 0 };
 
     static void BeginVisit() => (Phone.AllPlayTime, Phone.AllSpinBet, Phone.AllSpinWin, Phone.AllSpinNum) = (0, 0, 0, 0);
 
@@ -64,7 +64,7 @@ public partial class RaceingPanel_pre
 
     void EndVisit()
     {
-        Phone.CallZumiAnalysislog("T09", $"U:{Player.V_UserId}|M:0|G:{Slots.V_NowMission.Id}|D:{(int)Phone.AllPlayTime}|L:{Player.V_Level}"
+        Phone.CallZumiAnalysislog("T09", $"U:{Player.V_UserId}|M:0|G:{Machine.Id}|D:{(int)Phone.AllPlayTime}|L:{Player.V_Level}"
             + $"|R:{Phone.AllSpinWin}|C:{Phone.AllSpinBet}|P:0|S:{Phone.AllSpinNum}");
         BeginVisit();
         ReleaseMachine();

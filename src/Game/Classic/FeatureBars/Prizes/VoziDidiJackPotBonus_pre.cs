@@ -83,7 +83,7 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
             return;
         m_isClosed = true;
         m_Source?.Stop();
-        Pay(Machine.OnceRewardNum);
+        CountWin(Machine.OnceRewardNum);
         if (Slots.V_ALLTopCollectName.Contains("ZavizudIduro"))
             World.Find<SlotsWinLineMgr>("LinePanel")?.CheckZavizudIduroPlayOK();
         Close();

@@ -152,7 +152,7 @@ public class AlightBonus_pre : MachineBar
 
     void CloseBonus()
     {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{m_GetScoreNum}", "true");
+        CountWin(m_GetScoreNum);
         Leave();
     }
 

@@ -88,7 +88,7 @@ public class BigIconFly2_pre : BigIconBar
     public void OnClickCollect()
     {
         MultWin.SetActive(false);
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{Diamonds.Long(3)}", "true");
+        CountWin(Diamonds.Long(3));
         Machine.DiamondMiniGameAll = null;
         End();
     }

@@ -19,7 +19,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     protected override void ShowAlert(string Parameter)
     {
         foreach ((Label label, string prize) in AllBonusLable.Zip(Machine.RezezoGameAllBouns ?? []))
-            label.Text = long.TryParse(prize, out long coins) ? $"{coins:n0}" : "";
+            label.Text = FunctionUtil.Grouped(prize);
         Dim(0.9f);
         PlayMusic("MiniGameBGM");
         LockButton = true;
@@ -50,7 +50,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     {
         if (!Once())
             return;
-        Pay(Prize);
+        CountWin(Prize);
         (Machine.RezezoGameAllBouns, Machine.RezezoGameClick, Machine.RezezoGameBouns) = (null, null, null);
         AllowSpin();
         Close();

@@ -7,8 +7,6 @@ public abstract class ReelPiece : ViewBase
 {
     protected const int Wild = (int)EM_SoltsIconInfo.icon_wild;
 
-    protected static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     /// <summary>Two machines have a setting of their own for the size of their wilds' frames.</summary>
     protected static string ArtSet => Machine.name is "VarudodavoParty" or "VarudodavoParty2" ? Slots.V_ChangeWildConfig.VarudodavoSpc : Slots.V_New256;
 

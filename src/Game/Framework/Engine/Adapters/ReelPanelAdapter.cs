@@ -47,10 +47,9 @@ public abstract class ReelPanelAdapter : ScreenAdapter
 
     protected void ReadMachine()
     {
-        MissionDB.MissionInfo machine = Slots.V_NowMission;
-        _fileName = machine.name.ToLowerInvariant();
-        _serverAdapterData = new(machine.adapter ?? "", ',', "adapter");
-        Reply cfg = Reply.Parse(Files.F_GetStringInResPack(machine.name, "SlotsSet") ?? "<root/>", "SlotsSet");
+        _fileName = Machine.name.ToLowerInvariant();
+        _serverAdapterData = new(Machine.adapter ?? "", ',', "adapter");
+        Reply cfg = Reply.Parse(Files.F_GetStringInResPack(Machine.name, "SlotsSet") ?? "<root/>", "SlotsSet");
         SetSlotPanelAnchors(cfg);
         _cfgInfo = cfg["Adapter"];
     }

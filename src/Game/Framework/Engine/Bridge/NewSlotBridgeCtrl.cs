@@ -21,7 +21,6 @@ public partial class NewSlotBridgeCtrl : Listening
     /// <summary>Null, or destroyed, outside such a machine.</summary>
     public static NewSlotBridgeCtrl? Instance { get; private set; }
 
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
     static NewSlotModel Model => NewSlotModel.Instance;
     static SpinResultData? Result => NewSlotModel.Instance.spinResult;
     static NewSlotCtrl Ctrl => NewSlotCtrl.Instance!;

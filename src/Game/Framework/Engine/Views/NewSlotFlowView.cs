@@ -111,7 +111,7 @@ public abstract class NewSlotFlowView : NewSlotCfgView
             NewSlotCtrl.StopSpeedUpSound();
         }
         if (Result?.speedUpVoiceInfo?.GetColVioce(colIndex) is { Length: > 0 } voice)
-            GameSoundManager.Instance.PlaySound(voice);
+            Audio.PlaySound(voice);
     }
 
     public override void AllStopCallBackExtend()

@@ -125,7 +125,7 @@ public abstract partial class NewSlotView
         float seconds = 0;
         foreach (Fields voice in new Fields(voices, '|', "before").Each('_'))
         {
-            if (GameSoundManager.Instance.GetAudioClip(voice[0] + "_IconClip") is not { } clip)
+            if (Audio.GetAudioClip(voice[0] + "_IconClip") is not { } clip)
                 continue;
             _beforeVoices.Enqueue((clip, voice.Has(1) ? voice.Split(1).Ints() : []));
             seconds += clip.Seconds + VoicePause;
@@ -139,7 +139,7 @@ public abstract partial class NewSlotView
         CleanBeforeAnim();
         if (!_beforeVoices.TryDequeue(out var voice))
             return;
-        GameSoundManager.Instance.PlaySound(voice.clip);
+        Audio.PlaySound(voice.clip);
         PlayBeforeAnim(voice.cells);
         After(voice.clip.Seconds + VoicePause, PlayBeforeVoice);
     }

@@ -77,7 +77,7 @@ public class ZazozizazuTurntable_pre : ToldWheelPopup
     public void OnClickClose2()
     {
         if (Once())
-            Pay(Win);
+            CountWin(Win);
         Finish();
     }
 }
