@@ -15,13 +15,13 @@ public sealed class MachineRig : IDisposable
 
     public MachineRig()
     {
-        Hub.m_SettingDB.V_NoviceTips = 1;
+        DB.m_SettingDB.V_NoviceTips = 1;
         Heard = new(game);
     }
 
     public GameServer Server => game.Server;
-    public DBManager Hub => game.DB;
-    public SlotsMachineDB Slots => Hub.m_slotsDB;
+    public DBManager DB => game.DB;
+    public SlotsMachineDB Slots => DB.m_slotsDB;
     public EventLog Heard { get; }
     public GameRig Game => game;
 
@@ -61,7 +61,7 @@ public sealed class MachineRig : IDisposable
         game.Root.m_ResHelper.DisposeResPack();
         game.Root.m_ResHelper.Package = package;
         Slots.m_NowMission = machine;
-        Hub.InitSlots();
+        DB.InitSlots();
         return machine;
     }
 

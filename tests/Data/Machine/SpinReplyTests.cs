@@ -17,12 +17,12 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     {
         rig.Enter().FreeTime = freeSpins;
         Slots.m_cost = 500;
-        rig.Hub.m_LvDB.F_SetPlayerPoint(balance);
+        rig.DB.m_LvDB.F_SetPlayerPoint(balance);
         rig.Heard.Clear();
 
         rig.ReadSpin(Reply.Failed);
 
-        Assert.Equal(balance + (givesBack ? 500 : 0), rig.Hub.m_LvDB.V_GetNowPoint);
+        Assert.Equal(balance + (givesBack ? 500 : 0), rig.DB.m_LvDB.V_GetNowPoint);
         Assert.True(Slots.V_NotEnoughMoney);
         Assert.DoesNotContain(0, Slots.m_slotsIcon);
         Assert.Contains((EM_GAMEEVENT.GetBuyPropResult, "0"), rig.Heard.Events);
@@ -34,14 +34,14 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     {
         rig.Enter();
         rig.ReadResult("play='21:2_3_0-1,2'");
-        rig.Hub.m_LvDB.F_SetPlayerPoint(1_000_000);
+        rig.DB.m_LvDB.F_SetPlayerPoint(1_000_000);
         rig.Game.Reply("spin", Reply.Failed);
 
         Slots.F_RandFromServer();
         rig.Game.Player.Until(() => !Slots.m_IfSpinOnce, () => "no reply comes");
 
         Assert.True(Slots.V_NotEnoughMoney);
-        Assert.Equal(1_000_000, rig.Hub.m_LvDB.V_GetNowPoint);
+        Assert.Equal(1_000_000, rig.DB.m_LvDB.V_GetNowPoint);
     }
 
     [Fact]
