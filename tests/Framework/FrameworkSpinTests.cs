@@ -1,4 +1,4 @@
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.Framework;
 
@@ -24,7 +24,7 @@ public sealed class FrameworkSpinTests : IDisposable
         m_table.Player.Until("COLLECT", 30);
         Assert.False(m_table.IsReady);
         m_table.Player.Press("COLLECT");
-        m_table.Finish();
+        m_table.PlayOut();
         AssertPaid();
     }
 
@@ -34,9 +34,9 @@ public sealed class FrameworkSpinTests : IDisposable
         m_table.Press(ThreeScatters);
         m_table.Player.Until(() => m_table.Slots.V_FreeSpinNum > 0, () => "no free spins");
         int all = m_table.Slots.V_FreeSpinAll;
-        m_table.FinishAll();
+        m_table.PlayOut();
         Assert.Equal(1 + all, m_table.Spins);
-        m_table.Spin(Nothing);
+        m_table.Play(Nothing);
         AssertPaid();
     }
 
@@ -48,7 +48,7 @@ public sealed class FrameworkSpinTests : IDisposable
             int spins = m_table.Spins;
             m_table.Press();
             m_table.Player.Until(() => m_table.Spins > spins, () => $"spin {i} doesn't begin");
-            m_table.FinishAll();
+            m_table.PlayOut();
         }
         AssertPaid();
     }

@@ -2,7 +2,7 @@ using Engine;
 using Game.Framework.Engine;
 using Game.Framework.Reels;
 using Game.Framework.Reels.Layouts;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.Framework;
 
@@ -27,7 +27,7 @@ public sealed class ReelTests : IDisposable
     {
         const string Icons = "5,9,5,6,9,7,8,9,3,2,1,3,4,5,6";
         long coins = table.Coins;
-        table.Spin(Icons);
+        table.Play(Icons);
         table.Settle();
         Assert.Equal(Icons, Seen);
         Assert.Equal("120", table.Text("WinNum"));

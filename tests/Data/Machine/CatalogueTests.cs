@@ -100,7 +100,7 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
             <root><pools><pool id="7" value="300,400"/><pool id="8" value="1"/><notice id="a" type="1" sid="1" name="Ann" bonus="500"/></pools>
             <notices><notice id="b" type="2" sid="1" name="" bonus=""/></notices></root>
             """;
-        rig.Heard.Events.Clear();
+        rig.Heard.Clear();
         for (int i = 0; i < 2; i++)
         {
             Catalogue.JackPot_CallBack2(reply, null);

@@ -16,14 +16,13 @@ public sealed class MachineRig : IDisposable
     public MachineRig()
     {
         DB.m_SettingDB.V_NoviceTips = 1;
-        foreach (EM_GAMEEVENT id in Enum.GetValues<EM_GAMEEVENT>())
-            game.Root.m_EventMgr.RegisterEvent(id, Heard);
+        Heard = new(game);
     }
 
     public GameServer Server => game.Server;
     public DBManager DB => game.DB;
     public SlotsMachineDB Slots => DB.m_slotsDB;
-    public EventLog Heard { get; } = new();
+    public EventLog Heard { get; }
     public GameRig Game => game;
 
     /// <summary>Asks the server as the game would.</summary>

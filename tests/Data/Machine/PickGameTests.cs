@@ -14,7 +14,7 @@ public class PickGameTests(MachineRig rig) : IClassFixture<MachineRig>
         rig.Enter().GameType = type;
         Picks.m_NewGameData = null;
         Picks.ResetGameInfo();
-        rig.Heard.Events.Clear();
+        rig.Heard.Clear();
         Picks.MiniInfo_CallBack(result, null);
     }
 
