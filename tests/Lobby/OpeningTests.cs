@@ -1,11 +1,11 @@
 using Game.Core;
 using Server.Commerce;
 using Server.Players;
+using Tests.Rig;
 using Tests.Shop;
 using static Game.Core.EM_AlertStyle;
-using QuestKind = Server.Players.Quests.Kind;
 using ServerQuests = Server.Players.Quests;
-using Tests.Rig;
+using QuestKind = Server.Players.Quests.Kind;
 
 namespace Tests.Lobby;
 
