@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Content;
+using Tests.Rig;
 
 namespace Tests.Content;
 

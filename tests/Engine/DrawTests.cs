@@ -230,6 +230,17 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
+    public void ASignThatAStyleLacksIsToldOnce()
+    {
+        Text("abc$");
+        Text("$ 5");
+        m_stage.World.Draw(m_stage.Seen);
+        m_stage.World.Draw(m_stage.Seen);
+
+        Assert.Equal(["There is no sign $ in style Plain"], m_stage.Errors);
+    }
+
+    [Fact]
     public void ASettledFrameAllocatesNothing()
     {
         for (int i = 0; i < 50; i++)

@@ -1,6 +1,5 @@
 using Game.Core;
 using Game.Quests.Collecting;
-using Tests.Classic.Console;
 using Tests.Lobby;
 using Tests.Rig;
 
@@ -76,12 +75,12 @@ public sealed class RewardTests
     {
         using var table = new MachineTable();
         table.Press("1,1,1,1,1,1,1,1,1,2,3,4,5,6,7");
-        table.Until(() => table.Game.DB.m_SettingDB.SpinMission_canCollect == "true", "the mission isn't won", 10);
-        table.Until(() =>
+        table.PlayUntil(() => table.Game.DB.m_SettingDB.SpinMission_canCollect == "true");
+        table.PlayUntil(() =>
         {
             table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);       // the big win
             return table.IsReady;
-        }, "the spin doesn't end", 60);
+        });
         long before = table.Game.Account.Coins, bonus = table.Game.DB.m_SettingDB.SpinMission_bonus;
         table.Player.Wait(0.5f);
         table.Player.Press("CollectMission");

@@ -6,12 +6,13 @@ using Engine.Scripting;
 using Game.Core;
 using Game.Net;
 using Server;
+using Tests.Content;
 
 namespace Tests.Rig;
 
 /// <summary>
 /// The real game without a window, on a clock that runs as fast as it can, against the local server. What the game logs as an
-/// error fails the test; one that expects errors takes them out of <see cref="Errors"/>.
+/// error, or as missing in the content, fails the test; one that expects errors takes them out of <see cref="Errors"/>.
 /// </summary>
 public sealed class GameRig : IDisposable
 {
@@ -135,7 +136,7 @@ public sealed class GameRig : IDisposable
 
     void Hear(string text, string trace, LogLevel level)
     {
-        if (level == LogLevel.Error)
+        if (level == LogLevel.Error || level == LogLevel.Missing && !KnownReports.IsMissing(text))
             Errors.Add($"{text}\n{trace}");
     }
 

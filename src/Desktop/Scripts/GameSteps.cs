@@ -14,7 +14,6 @@ namespace Desktop.Scripts;
 sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
 {
     readonly Pilot m_pilot = script.Pilot;
-    readonly PatientPlayer m_player = new(script.Pilot);
 
     static ControlManager Root => ViewBase.m_ControlMgr;
     static DBManager Data => Root.m_DBMgr;
@@ -38,7 +37,7 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
             (Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == words[0])
                 ?? throw new PilotException($"there is no machine {words[0]}")).Names)));
         // playing on
-        steps["calm"] = ("", "closes popups until no more come", _ => m_player.Calm());
+        steps["calm"] = ("", "closes popups until no more come", _ => new PatientPlayer(m_pilot).Calm());
         steps["finish"] = ("[PREFIX] [EVERY]", "plays on until SPIN is free again, with a picture every so many seconds", words =>
             Finish(words.ElementAtOrDefault(0), words.Length > 1 ? Script.Number(words[1]) : 2));
         // what the game knows, and what the server says
@@ -93,13 +92,13 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         const int Most = 40;
         int pictures = 0;
         double next = 0;
-        m_player.Finish(() =>
+        new PatientPlayer(m_pilot, look: () =>
         {
             if (prefix is null || m_pilot.World.Now < next || pictures == Most)
                 return;
             script.Steps["picture"].Run([$"{prefix}-{pictures++:00}.png"]);
             next = m_pilot.World.Now + every - World.Delta / 2;
-        });
+        }).Finish();
     }
 
     static void Call(string node, string method, string? value)

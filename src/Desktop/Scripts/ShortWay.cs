@@ -1,5 +1,7 @@
 using Engine.Scripting;
 using Game.Core;
+using Game.Data.Machines;
+using Game.Lobby.Tiles;
 
 namespace Desktop.Scripts;
 
@@ -37,10 +39,9 @@ public static class ShortWay
         }, false);
         pilot.Until(() => told, () => "the server doesn't tell of its machines");
 
-        data.m_slotsDB.m_NowMission = data.m_MissionDB.F_GetChapterInfoByName(name) ?? throw new PilotException($"there is no machine {name}");
+        MissionDB.MissionInfo machine = data.m_MissionDB.F_GetChapterInfoByName(name) ?? throw new PilotException($"there is no machine {name}");
         data.m_MissionDB.V_WantEnterMission = -1;
-        data.WantMission(data.m_slotsDB.m_NowMission);
-        data.F_ChangeScence("Loading");
+        root.F_EnterMission(machine, delay: 0);
         pilot.Until(() => data.IsInGameScene && data.m_MissionDB.V_WantEnterMission == -1, () => $"{name} doesn't open", 60);
     }
 }

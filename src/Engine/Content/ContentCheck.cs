@@ -1,6 +1,8 @@
 using System.Reflection;
+using System.Text;
 using System.Xml;
 using System.Xml.Linq;
+using Engine.Widgets;
 
 namespace Engine.Content;
 
@@ -79,6 +81,9 @@ public sealed class ContentCheck
                     Report(given.Place, what == Named.Method
                         ? $"no component of {component.Node.Name} or above has a method {given.Text}"
                         : $"no {what.ToString().ToLowerInvariant()} {given.Text}");
+            if (component is Label { Font: { } font } label)
+                foreach (Rune sign in label.Text.EnumerateRunes().Where(sign => sign.Value != '\n' && font.Find(sign.Value) is null))
+                    Report(part.Place, $"style {label.Style} has no {sign}");
             if (component is IReadsXml reader && part.Element != null)
                 foreach (string fault in reader.FindFaults())
                     Report(part.Place, $"{part.Type.Name}: {fault}");
@@ -143,8 +148,8 @@ public sealed class ContentCheck
         Named.Sprite => Member.Find(component.GetType(), "Atlas")?.Get(component) is not Atlas atlas
             || name.Split(',', StringSplitOptions.TrimEntries).All(sprite => atlas.Find(sprite) != null),
         Named.Style => Assets.Font(name) != null,
-        Named.Clip => Assets.Clip(name) != null,
-        Named.Texture => Assets.Texture(name) != null,
+        Named.Clip => Assets.Clip(name, optional: true) != null,
+        Named.Texture => Assets.Texture(name, optional: true) != null,
         Named.Atlas => Assets.Atlas(name) != null,
         Named.Text => Assets.Text(name) != null,
         Named.Template => Assets.Template(name) != null,

@@ -94,6 +94,15 @@ public sealed partial class Pilot(World world, Action frame)
         Press(area!);
     }
 
+    /// <summary>Clicks on something if that is possible now.</summary>
+    public bool TryPress(string what)
+    {
+        if (Reach(what, out _) is not { } area)
+            return false;
+        Press(area);
+        return true;
+    }
+
     public void Press(TouchArea area)
     {
         world.Input.Move(area.ScreenCenter);

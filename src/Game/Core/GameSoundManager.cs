@@ -94,7 +94,7 @@ public partial class GameSoundManager : ViewBase
 
     /// <summary>A clip by name, first from the package of the machine being played.</summary>
     public Clip? GetAudioClip(string clipName) => clipName == "" ? null
-        : Files.F_GetAudioClipInResPack(DB.PackName, clipName) ?? SearchDefaultAudioClip(clipName);
+        : Files.F_GetAudioClipInResPack(DB.PackName, clipName, optional: true) ?? SearchDefaultAudioClip(clipName);
 
     public Clip? SearchDefaultAudioClip(string clipName) => Assets.Clip(clipName);
 

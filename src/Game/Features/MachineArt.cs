@@ -32,7 +32,7 @@ public static class MachineArt
     }
 
     static Texture? Find(string picture) => picture == "" ? null
-        : Files.F_GetTextureInResPack(Machine.name, picture);
+        : Files.F_GetTextureInResPack(Machine.name, picture, optional: true);
 
     /// <summary>Plays the machine's own sound of that name, else the built-in one.</summary>
     public static AudioSourceItem? Play(string sound, bool loop = false) => Audio.PlaySound(sound, loop, needStopPreClip: false);

@@ -8,13 +8,13 @@ public static class MachineFrames
 
     /// <summary>The frames of a picture; null when the machine has none of that name.</summary>
     /// <param name="layout">An atlas whose sprites lie as the frames do.</param>
-    public static Atlas? InitWildAnimRes(string picture, Atlas? layout)
+    public static Atlas? InitWildAnimRes(string picture, Atlas? layout, bool optional = false)
     {
         if (picture == "")
             return null;
         if (Atlases.F_IsResInResDic(picture) is { } known)
             return known;
-        Texture? texture = Files.F_GetTextureInResPack(Machine.name, picture);
+        Texture? texture = Files.F_GetTextureInResPack(Machine.name, picture, optional: optional);
         return texture is null ? null : Atlases.F_ChangeAnimFromTexture2d(texture, picture, layout);
     }
 

@@ -94,10 +94,12 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
     public void LoadModuleRes(string moduleName, Action<int>? callBack) => LoadResPack(moduleName, callBack);
 
     public Texture? F_GetTextureInResPack(string moduleName, string ResName) =>
-        ResHelper.Found(Get(moduleName)?.Texture(ResName), "在资源包中没有找到图片：" + ResName);
+        ResHelper.Found(Get(moduleName)?.Texture(ResName), "在资源包中没有找到图片：" + ResName)
+            ?? Assets.Miss<Texture>($"{moduleName}/{ResName}", optional: Get(moduleName) is null);
 
     public Clip? F_GetAudioClipInResPack(string moduleName, string ResName) =>
-        ResHelper.Found(Get(moduleName)?.Clip(ResName), "中没有找到声效：" + ResName);
+        ResHelper.Found(Get(moduleName)?.Clip(ResName), "中没有找到声效：" + ResName)
+            ?? Assets.Miss<Clip>($"{moduleName}/{ResName}", optional: Get(moduleName) is null);
 
     public string? F_GetStringInResPack(string moduleName, string ResName) =>
         ResHelper.Found(Get(moduleName)?.Text(ResName), "在资源包中没有找到配置文件：" + ResName);

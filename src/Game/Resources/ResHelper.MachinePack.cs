@@ -91,12 +91,12 @@ public partial class ResHelper
     public void F_CleanAllLoadResPack() => m_ResPack.Clear();
 
     /// <param name="packName">Only for the log.</param>
-    public Texture? F_GetTextureInResPack(string packName, string ResName, bool isCacha = true) =>
-        Found(Package?.Texture(ResName), $"在资源包：{packName}中没有找到图片：{ResName}");
+    public Texture? F_GetTextureInResPack(string packName, string ResName, bool isCacha = true, bool optional = false) =>
+        Found(Package?.Texture(ResName), $"在资源包：{packName}中没有找到图片：{ResName}") ?? Assets.Miss<Texture>(ResName, optional || Package is null);
 
     /// <param name="packName">Only for the log.</param>
-    public Clip? F_GetAudioClipInResPack(string packName, string ResName, bool isCacha = true) =>
-        Found(Package?.Clip(ResName), $"在资源包：{packName}中没有找到声效：{ResName}");
+    public Clip? F_GetAudioClipInResPack(string packName, string ResName, bool isCacha = true, bool optional = false) =>
+        Found(Package?.Clip(ResName), $"在资源包：{packName}中没有找到声效：{ResName}") ?? Assets.Miss<Clip>(ResName, optional || Package is null);
 
     /// <param name="packName">Only for the log.</param>
     public string? F_GetStringInResPack(string packName, string ResName) =>

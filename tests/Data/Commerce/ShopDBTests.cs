@@ -20,7 +20,7 @@ public sealed class ShopDBTests : IDisposable
         Assert.Equal(("$4.99", "get", "true", 5),
             (Shop.F_GetItemByIndex(1)!.NeedMoney, Shop.ShopMonthBuy_type, Shop.ShopMonthBuy_canGet, Shop.ShopMonthBuy_coins));
 
-        var heard = new Heard(m_rig, EM_GAMEEVENT.ShopOk);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.ShopOk);
         Shop.ShopInfo_CallBack(Game.Data.Reply.Failed, null);
         Assert.Equal((0, "false", 0, 1), (Shop.V_ShopItemNum, Shop.ShopMonthBuy_type, Shop.ShopMonthBuy_coins, heard.Events.Count));
     }

@@ -86,7 +86,7 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
             for (int type = 1; type < 220; type++)
             {
                 rig.Enter();
-                rig.Heard.Events.Clear();
+                rig.Heard.Clear();
                 rig.ReadResult($"play='{type}:{content}'");
                 rig.Game.Player.Until(() => rig.Heard.Events.Contains((EM_GAMEEVENT.slotsResultOk, null)),
                     () => $"the reels never stop after {type}:{content}");

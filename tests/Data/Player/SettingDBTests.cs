@@ -133,14 +133,14 @@ public sealed class SettingDBTests : IDisposable
     {
         const string offer =
             """<root><activity id="9" type="5" value="100000_1,2,3" bg="" btn="" close="" btnp="1,2,3,4" closep="1,2,3,4" p1="1,2,3,4" p2="1,2,3,4"/></root>""";
-        var heard = new Heard(m_rig, EM_GAMEEVENT.ActiveOk2);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.ActiveOk2);
         Settings.StopRandomCallBack = true;
 
         Settings.GetRandomActInfo_CallBack(offer, null);
-        Assert.Empty(heard.Events);
+        Assert.Empty(heard.Lines);
 
         Settings.GetRandomActInfo_CallBack(offer, null);
-        Assert.Single(heard.Events);
+        Assert.Single(heard.Lines);
         Assert.Equal("100000", SettingDB.m_RActiveInfo.Coins);
         Assert.Equal(["1", "2", "3"], m_rig.DB.m_LvDB.V_PlayerDayPayBonus.dayBonus);
     }

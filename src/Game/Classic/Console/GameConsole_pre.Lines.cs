@@ -66,7 +66,7 @@ public partial class GameConsole_pre
             BonusLineAtlas.Texture = texture;
     }
 
-    public Texture? InitWildAnimRes(string name) => Files.F_GetTextureInResPack(Machine.name, name);
+    public Texture? InitWildAnimRes(string name) => Files.F_GetTextureInResPack(Machine.name, name, optional: true);
 
     /// <summary>A reel's wilds belong to the bet that they were collected with.</summary>
     void RefreshCollectWilds()

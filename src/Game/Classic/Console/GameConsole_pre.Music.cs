@@ -25,7 +25,8 @@ public partial class GameConsole_pre
 
     static bool PlaysFreeSpins => Slots.V_FreeSpinNum > 0 && TutorialDone;
 
-    Clip? FindClip(string name) => name == "" ? null : Files.F_GetAudioClipInResPack(Machine.name, name);
+    Clip? FindClip(string name, bool optional = false) =>
+        name == "" ? null : Files.F_GetAudioClipInResPack(Machine.name, name, optional: optional);
 
     public void InitScenceSpinEff()
     {
@@ -35,13 +36,13 @@ public partial class GameConsole_pre
         m_FreeSpinAudio = FindClip("FreeSpin");
         m_BGSoundAudio = FindClip(Slots.V_BGSound);
         m_BGFreeAudio = FindClip(Slots.V_BGFreeSound);
-        ClickspinSound = FindClip("clickspinSound") ?? ClickspinSound;
+        ClickspinSound = FindClip("clickspinSound", optional: true) ?? ClickspinSound;
     }
 
     /// <summary>The machine's voice greets the player.</summary>
     public void AudioManEnter()
     {
-        m_AudioMan = FindClip("AudioMan");
+        m_AudioMan = FindClip("AudioMan", optional: true);
         if (m_AudioMan != null)
             Audio.F_PlayNewAudioClip(m_AudioMan);
     }
@@ -213,7 +214,7 @@ public partial class GameConsole_pre
 
     void SwapSpinMusic(string name)
     {
-        if (m_SpinAudio is null || m_SpinAudio.Name == name || FindClip(name) is not { } clip)
+        if (m_SpinAudio is null || m_SpinAudio.Name == name || FindClip(name, optional: true) is not { } clip)
             return;
         m_SpinSource?.Stop();
         m_SpinSource = null;

@@ -126,7 +126,7 @@ public class RewardBoxNew_pre : ViewBase
         return hasFrames ? LoadInFreeSpins($"icon_{symbol}_Anim") : FindTallFrames();
     }
 
-    Atlas? Load(string picture) => MachineFrames.InitWildAnimRes(picture, Frames);
+    Atlas? Load(string picture) => MachineFrames.InitWildAnimRes(picture, Frames, optional: true);
 
     /// <summary>Some machines have other symbols in free spins.</summary>
     Atlas? LoadInFreeSpins(string picture) =>
@@ -186,7 +186,7 @@ public class RewardBoxNew_pre : ViewBase
         if (!IsPartOfTall || Slots.V_RewardLongIconAnim.Contains(reel))
             return null;
         string picture = Slots.V_LoneIconIcon != "" ? "BigAnim" : Slots.V_LongIconAniName;
-        if (MachineFrames.InitWildAnimRes(picture, TallFrames) is not { } frames)
+        if (MachineFrames.InitWildAnimRes(picture, TallFrames, optional: true) is not { } frames)
             return null;
         Slots.V_RewardLongIconAnim.Add(reel);
         m_animator.AnimPlaySpeed = Slots.V_BigAnim != "" ? SmoothTallRate : TallRate;

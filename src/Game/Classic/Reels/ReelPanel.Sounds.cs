@@ -20,7 +20,8 @@ public abstract partial class ReelPanel
     }
 
     /// <summary>A clip of the machine's own.</summary>
-    protected static Clip? FindClip(string name) => Files.F_GetAudioClipInResPack(Machine.name, name);
+    protected static Clip? FindClip(string name, bool optional = false) =>
+        Files.F_GetAudioClipInResPack(Machine.name, name, optional: optional);
 
     protected static AudioSourceItem? Play(Clip? clip, bool loop = false) =>
         clip is null ? null : Audio.F_PlayNewAudioClip(clip, loop);

@@ -27,7 +27,7 @@ public partial class Slots_5_3Pre
             return;
         m_BonusScatterDelayAudio = Audio.GetAudioClip("SpcSpeedUp");
         foreach ((string type, string clip, string usual) in s_stopSounds)
-            m_NewSpeedAudio[type] = FindClip(clip) ?? Audio.GetAudioClip(usual);
+            m_NewSpeedAudio[type] = FindClip(clip, optional: true) ?? Audio.GetAudioClip(usual);
     }
 
     public override void PlayNewSpeedEff(string type) => Play(m_NewSpeedAudio.GetValueOrDefault(type));

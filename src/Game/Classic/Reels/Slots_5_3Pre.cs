@@ -35,8 +35,6 @@ public partial class Slots_5_3Pre : ReelPanel
 
     protected override Template? CloneTemplate => Files.LoadOldGamePre("Slots_Clone");
 
-    protected override int LastCloneTarget => RowCount - 1;
-
     protected override string SpinEndWord => "0";
 
     protected override void OnCreate()

@@ -78,7 +78,7 @@ public partial class Slots_RowPre : ReelColumn
         SlotsStopSoundEff = Find("SlotsStop") ?? Find("RowStopSound") ?? SlotsStopSoundEffDef;
         InitStartRoll();
 
-        Clip? Find(string name) => Files.F_GetAudioClipInResPack(m_myMission.name, name);
+        Clip? Find(string name) => Files.F_GetAudioClipInResPack(m_myMission.name, name, optional: true);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

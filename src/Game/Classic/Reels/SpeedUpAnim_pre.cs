@@ -26,7 +26,7 @@ public class SpeedUpAnim_pre : ViewBase
     public void F_Init(int rowNum)
     {
         Vector3 cell = DB.m_RewardConfig.F_GetPosByIconIndex(Slots.V_AddIconEachRow[rowNum]);
-        Atlas? frames = MachineFrames.InitWildAnimRes(Slots.V_SpeedUpAnimName, m_speedUpAtlas);
+        Atlas? frames = MachineFrames.InitWildAnimRes(Slots.V_SpeedUpAnimName, m_speedUpAtlas, optional: true);
         if (Slots.V_SpeedUpType != "" || frames is null)
             m_IfPlayEff = true;
         else

@@ -22,7 +22,7 @@ public class firstSpeedUpAnim_pre : ViewBase
         SetLength(Slots.V_FirstSpeedUpAnimNameNew != "" ? 12 : 8);
         int symbol = Slots.WILDAminSlotsIcon.ElementAtOrDefault(pos);
         string picture = symbol switch { 13 => "firstSpeedUp", 12 => "firstSpeedUp2", _ => $"icon_{symbol}_Anim" };
-        Atlas? found = MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas2);
+        Atlas? found = MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas2, optional: true);
         if (found is null && symbol is 12 or 13)
         {
             picture = symbol == 13 ? "ScatterAnim" : "BonusAnim";

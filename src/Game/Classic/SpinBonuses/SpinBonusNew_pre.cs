@@ -25,7 +25,7 @@ public class SpinBonusNew_pre : SpinBonusGame
         MachineArt.ShowInPopup(SpinBonusMain, "SpinBonusMain");
         SpinBonusMain.Node.Position = Point(new(Slots.V_SpinBonusMain, ',', "Main"));
         SpecAnimImg.Node.Position = Point(new(Slots.V_SpinBonusAnim, ',', "Anim"));
-        SpecAnimImg.Atlas = MachineFrames.InitWildAnimRes("SpinBonusAnim", SpecAnimImg.Atlas)
+        SpecAnimImg.Atlas = MachineFrames.InitWildAnimRes("SpinBonusAnim", SpecAnimImg.Atlas, optional: true)
             ?? MachineFrames.InitWildAnimRes(Slots.V_SpinBonus, SpecAnimImg.Atlas);
     }
 

@@ -71,7 +71,7 @@ public class GoToRate_pre : AlertBase
         BonusObj.SetActive(false);
         long reward = Settings.V_RateBonus;
         CountWin(reward);
-        Player.LogGain(6, reward, Player.V_GetNowPoint);
+        LogGain(CoinSource.Rating, reward);
         Settings.V_RateCoins = 0;
         Invoke(nameof(OnClickClose), m_DelayBonusEndTime);
     }

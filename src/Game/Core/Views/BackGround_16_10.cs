@@ -30,7 +30,7 @@ public class BackGround_16_10 : ViewBase
 
     public void ChangeAlertsSprite()
     {
-        Texture? Find(string name) => Files.F_GetTextureInResPack(Machine.name, name);
+        Texture? Find(string name) => Files.F_GetTextureInResPack(Machine.name, name, optional: name != "slots");
         Atlases.F_ChangeImageTexture(BackgroundTrans, Find("slots3") ?? Find("slots2") ?? Find("slots"));
         FullScreenHeiDi?.SetActive(Slots.FullScreenHeight != 1560);
     }

@@ -16,7 +16,7 @@ public partial class SlotsMachineDB
         ReadSwitches(file);
         ReadLastingSwitches(file);
         LogSwitches(file);
-        if (Files.F_GetTextureInResPack(m_NowMission.name, "slots3").Exists())
+        if (Files.F_GetTextureInResPack(m_NowMission.name, "slots3", optional: true).Exists())
             m_SlotIcon.Add("1");
     }
 

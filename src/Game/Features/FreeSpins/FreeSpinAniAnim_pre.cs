@@ -67,7 +67,7 @@ public class FreeSpinAniAnim_pre : ViewBase
     }
 
     /// <summary>Without such a picture in the machine it shows the template's own.</summary>
-    void Load(string picture, Atlas? layout) => m_anim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, layout) ?? SpecAnimImg.Atlas);
+    void Load(string picture, Atlas? layout) => m_anim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, layout, optional: true) ?? SpecAnimImg.Atlas);
 
     void Place(Vector3 place) => (Father ?? SpecAnimImg.Node).Position = place;
 

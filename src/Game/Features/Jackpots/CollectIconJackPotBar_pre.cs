@@ -38,7 +38,7 @@ public class CollectIconJackPotBar_pre : MachineBar
         for (int which = 0; which < Math.Min(symbols.Length, places.Length); which++)
             if (places[which].ElementAtOrDefault(i) is { } place && !MachineArt.Show(place, symbols[which] + "CollectIcon"))
             {
-                place.Atlas = MachineFrames.InitWildAnimRes("slots", place.Atlas) ?? place.Atlas;
+                place.Atlas = MachineFrames.InitWildAnimRes("slots", place.Atlas, optional: true) ?? place.Atlas;
                 place.SpriteName = symbols[which];
             }
     }

@@ -35,7 +35,7 @@ public class JackPotSon_pre : ViewBase
         AdminObj.Position = place;
         foreach (TweenPosition piece in (TweenPosition[])[MiniTween, MajorTween, GrandTween])
             piece.From = place with { Z = -20 };
-        if (MachineFrames.InitWildAnimRes("JackPotAnim", m_speedUpAtlas) is { } frames)
+        if (MachineFrames.InitWildAnimRes("JackPotAnim", m_speedUpAtlas, optional: true) is { } frames)
             m_SpeedUpAnim.Load(SpecAnimImg, frames);
     }
 

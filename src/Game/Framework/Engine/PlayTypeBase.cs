@@ -16,6 +16,8 @@ public abstract class PlayTypeBase : Component
     readonly Waits m_waits = new();
 
     protected static NewSlotModel Model => NewSlotModel.Instance;
+    protected static FreespinManager FreeSpins => FreespinManager.Instance;
+    protected static RespinManager Respins => RespinManager.Instance;
 
     /// <summary>The last result; null while the reels roll without one.</summary>
     protected static SpinResultData? Result => NewSlotModel.Instance.spinResult;

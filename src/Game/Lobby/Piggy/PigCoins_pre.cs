@@ -133,7 +133,7 @@ public class PigCoins_pre : PurchasePopup
     {
         long coins = Shop.V_GetGold;
         CountWin(coins);
-        Player.LogGain(3, coins, Player.V_GetNowPoint);
+        LogGain(CoinSource.Piggy, coins);
         OnClickClose();
     }
 

@@ -54,8 +54,8 @@ public partial class VipShowInfo_pre
         ShowHead();
     }
 
-    void ShowHead() =>
-        HeadIcon.Whole = (Player.InfoAvatar == "0" ? Picture.Stored : null) ?? Assets.Texture($"Icon/{Player.InfoAvatar}") ?? Assets.Texture("Icon/0");
+    void ShowHead() => HeadIcon.Whole = (Player.InfoAvatar == "0" ? Picture.Stored : null)
+        ?? Assets.Texture($"Icon/{Player.InfoAvatar}", optional: true) ?? Assets.Texture("Icon/0");
 
     void ForgetChoice()
     {

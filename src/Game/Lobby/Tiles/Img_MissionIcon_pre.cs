@@ -88,7 +88,7 @@ public class Img_MissionIcon_pre : MachinePicture
     {
         if (m_resKey == "")
             return;
-        if (Assets.Texture(m_MissionIconPath) is { } picture)
+        if (Assets.Texture(m_MissionIconPath, optional: true) is { } picture)
         {
             Apply(picture, missionName, Icon);
             RestoreSize();

@@ -38,7 +38,7 @@ public abstract class MachinePicture : ViewBase
     /// <summary>Shows a built-in picture, if there is one of that name.</summary>
     protected bool ShowBuiltIn(string path, string key, string spriteName)
     {
-        if (Assets.Texture(path) is not { } picture)
+        if (Assets.Texture(path, optional: true) is not { } picture)
             return false;
         (m_MissionIconPath, m_resKey) = (path, key);
         Apply(picture, spriteName, Icon);

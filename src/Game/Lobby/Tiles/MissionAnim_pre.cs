@@ -18,7 +18,7 @@ public class MissionAnim_pre : ViewBase
 
     public void F_InitAtlasFromStream(string name) => Init(name, Files.F_LoadImgFromStreamFile);
 
-    public void F_InitAtlasFromRes(string name) => Init(name, Assets.Texture);
+    public void F_InitAtlasFromRes(string name) => Init(name, path => Assets.Texture(path));
 
     void Init(string name, Func<string, Texture?> load)
     {

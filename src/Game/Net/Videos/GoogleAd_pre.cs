@@ -27,7 +27,7 @@ public class GoogleAd_pre : AlertBase
     {
         Send(EM_GAMEEVENT.OnlyAddCoinAdmin, m_Bonus, "true");
         Player.F_ChangePlayerPointOnly(Bonus);
-        Player.LogGain(7, Bonus, Player.V_GetNowPoint);
+        LogGain(CoinSource.Video, Bonus);
         OnClickClose();
     }
 }

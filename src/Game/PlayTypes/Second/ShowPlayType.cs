@@ -9,9 +9,6 @@ public abstract class ShowPlayType : ReelPlayType
     /// <summary>The total bet that is shown.</summary>
     protected long _curBet;
 
-    protected static FreespinManager FreeSpins => FreespinManager.Instance;
-    protected static RespinManager Respins => RespinManager.Instance;
-
     protected override void OnCreate() => _curBet = Model.totalBet;
 
     public override float StartResetExtendCallBackStart()

@@ -25,7 +25,7 @@ public abstract class TaskBox : ViewBase
         if (Progress.Value != 0)
             STARTButton.ShowLook("Continue1");
         REWARD1.Text = REWARD2.Text = $"REWARD $ {DailyTask.bonusTask:n0}";
-        if (Assets.Texture($"MissionIcon/1/{DailyTask.iconTask}_1") is { } machine)
+        if (Assets.Texture($"MissionIcon/1/{DailyTask.iconTask}_1", optional: true) is { } machine)
             Icon.ShowPicture(machine);
         else
             Icon.SpriteName = DailyTask.type switch { "1" => "Cherry", "2" => "Ticket", "3" => "Crown", "4" => "Chip", _ => "GoldBars" };

@@ -65,7 +65,7 @@ public class DedozEvezevaPlay_pre : FeatureBar
             After(1.5f, () => Play("HasThunderJackpotAudio"));
         }
         Node sign = Write(Put(ThunderPlayIcon), Words);
-        if (MachineFrames.InitWildAnimRes(resName, DedozEvezevaIconAtlas) is { } frames)
+        if (MachineFrames.InitWildAnimRes(resName, DedozEvezevaIconAtlas, optional: true) is { } frames)
         {
             FrameAnimation show = sign.GetInChildren<FrameAnimation>()!;
             show.Node.Get<Sprite>()!.Atlas = frames;

@@ -61,8 +61,8 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
     }
 
     public override float HandlerInBridgeFlow_EventType_Three() =>
-        FreespinManager.Instance.IsEnterFreespin && !isShowingDiamonPanel ? ShowDiamonPanel()
-        : FreespinManager.Instance.IsOuterFreespin && isShowingDiamonPanel ? HideDiamonPanel() : 0;
+        FreeSpins.IsEnterFreespin && !isShowingDiamonPanel ? ShowDiamonPanel()
+        : FreeSpins.IsOuterFreespin && isShowingDiamonPanel ? HideDiamonPanel() : 0;
 
     float ShowDiamonPanel()
     {
@@ -92,7 +92,7 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
 
     public override float AllStopCallBackExtendFinal()
     {
-        if (!FreespinManager.Instance.IsInFreespin)
+        if (!FreeSpins.IsInFreespin)
             return 0;
         if (IsLast)
             collectDiamons.Take(needChangeIconIndexs.Count).ToList().ForEach(diamond => diamond.PlayIconAni(Wild));

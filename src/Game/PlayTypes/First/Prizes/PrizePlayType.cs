@@ -8,10 +8,6 @@ public abstract class PrizePlayType : ReelPlayType
     /// <summary>Columns that have sounded for their symbols in this spin.</summary>
     int m_links;
 
-    protected static RespinManager Respins => RespinManager.Instance;
-
-    protected static FreespinManager FreeSpins => FreespinManager.Instance;
-
     /// <summary>The colour of coins tells how many bets they are.</summary>
     protected virtual bool ColoursByBet => false;
 
