@@ -10,12 +10,12 @@ sealed class BlockRespins : RespinGame
 {
     public const int OfferedRespins = 5, OfferedFreeSpins = 8;
     const int Cells = 15, Rows = 3;
-    const double Lands = 0.07;
+    const double Lands = 0.08;
 
     static readonly string s_offer = $"{OfferedRespins},{OfferedFreeSpins}", s_openChoice = $";158:0_{s_offer}";
 
     /// <summary>What a large block pays for each of its cells; 0 is a jackpot that fits its size.</summary>
-    static readonly (int Stakes, int Weight)[] s_rates = [(2, 50), (3, 28), (4, 10), (6, 4), (0, 8)];
+    static readonly (int Stakes, int Weight)[] s_rates = [(3, 40), (4, 30), (6, 15), (10, 5), (0, 10)];
 
     public override string Describe(MachineState state, long stake) => Keep(0, 0, 0, "");
 
