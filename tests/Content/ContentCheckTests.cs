@@ -66,6 +66,7 @@ public sealed class ContentCheckTests : IDisposable
             "Tests/Content/Puppet.OnClickEar is called by nobody",
             "Tests/Content/Puppet.Hat is set by nobody",
             "Tests/Content/Puppet.Friends is set by nobody",
+            "Tests/Content/Puppet.Eyes needs no [Unused]",
             "Tests/Content/Spectator stands nowhere",
         ], new SilenceCheck(uses, new CodeUses([.. types, typeof(Node)])).Run(types));
     }
@@ -143,6 +144,7 @@ public class Puppet : Component
     public Node? Legs, Arms, Hat;
     public List<Node> Fingers = [], Friends = [];
     [Unused("puppets don't smell")] public Node? Nose;
+    [Unused("puppets don't see")] public Node? Eyes;
 
     public void OnClickNose() { }
     public void OnClickEar() => OnClickEar();
@@ -157,7 +159,7 @@ public class Puppeteer : Component
     protected override void OnStart()
     {
         Puppet puppet = Make<Puppet>();
-        (puppet.Arms, puppet.Hat) = (Node, null);
+        (puppet.Arms, puppet.Eyes, puppet.Hat) = (Node, Node, null);
         puppet.Fingers.Add(Node);
         puppet.OnWave();
         Make<Puppeteer>();

@@ -8,39 +8,42 @@ namespace Tests.Content;
 /// <summary>Finds what waits for content or code to use it and is used by neither: it does nothing, and no error tells of it.</summary>
 sealed class SilenceCheck(ContentUses content, CodeUses code)
 {
+    const string NotMeant = " needs no [Unused]";
+
     static readonly Type[] s_things = [typeof(Node), typeof(Component), typeof(Clip), typeof(Texture), typeof(Atlas), typeof(Font), typeof(Template)];
 
     /// <summary>A line for each, which begins with the folder and the class.</summary>
     public IEnumerable<string> Run(IReadOnlyCollection<Type> types)
     {
         HashSet<Type> bases = [.. types.Select(type => type.BaseType).OfType<Type>().Select(CodeUses.Plain)];
-        foreach (Type type in types.Where(type => !type.Name.Contains('<') && !IsMeant(type)))
+        foreach (Type type in types.Where(type => !type.Name.Contains('<')))
         {
             string place = type.FullName!.Split('`')[0].Replace('.', '/').Replace("Game/", "");
             bool isComponent = type.IsSubclassOf(typeof(Component)) && type.Assembly != typeof(Component).Assembly;
-            if (isComponent && !type.IsAbstract && !bases.Contains(type) && !Stands(type))
-            {
-                yield return $"{place} stands nowhere";
+            bool isIdle = isComponent && !type.IsAbstract && !bases.Contains(type) && !Stands(type);
+            if (isIdle != IsMeant(type))
+                yield return place + (isIdle ? " stands nowhere" : NotMeant);
+            if (isIdle)
                 continue;
+            foreach (MemberInfo member in type.GetMembers(CodeUses.All))
+            {
+                bool isSilent = member is MethodInfo method
+                    ? (IsPrivate(method) || isComponent && IsHandler(method)) && !IsCalled(method)
+                    : isComponent && IsForContent(member) && !IsSet(member);
+                if (isSilent != IsMeant(member))
+                    yield return $"{place}.{member.Name}" + (!isSilent ? NotMeant : member is MethodInfo ? " is called by nobody" : " is set by nobody");
             }
-            foreach (MemberInfo member in type.GetMembers(CodeUses.All).Where(member => !IsMeant(member)))
-                if (member is MethodInfo method)
-                {
-                    if ((IsPrivate(method) || isComponent && IsHandler(method)) && !IsCalled(method))
-                        yield return $"{place}.{method.Name} is called by nobody";
-                }
-                else if (isComponent && IsForContent(member) && !IsSet(member))
-                    yield return $"{place}.{member.Name} is set by nobody";
         }
     }
 
-    static bool IsMeant(MemberInfo member) => member.IsDefined(typeof(UnusedAttribute));
+    static bool IsMeant(MemberInfo member) => member.IsDefined(typeof(UnusedAttribute), inherit: false);
 
     bool Stands(Type type) => content.Components.Contains(type) || code.Makes(type) || content.Names.Contains(type.Name);
 
     /// <summary>What nobody but content or a call by name can reach.</summary>
     static bool IsPrivate(MethodInfo method) =>
-        method is { IsPrivate: true, IsVirtual: false, IsSpecialName: false } && !method.Name.Contains('<') && !method.CustomAttributes.Any();
+        method is { IsPrivate: true, IsVirtual: false, IsSpecialName: false } && !method.Name.Contains('<')
+        && method.CustomAttributes.All(attribute => attribute.AttributeType == typeof(UnusedAttribute));
 
     /// <summary>What is written for a button or the end of an animation.</summary>
     static bool IsHandler(MethodInfo method) =>

@@ -1,6 +1,5 @@
 using Tests.Rig;
 
-
 namespace Tests.Framework;
 
 /// <summary>What a reply says, or fails to say, never keeps the reels turning.</summary>

@@ -3,8 +3,8 @@ using Server.Commerce;
 using Server.Players;
 using Tests.Shop;
 using static Game.Core.EM_AlertStyle;
-using QuestKind = Server.Players.Quests.Kind;
 using ServerQuests = Server.Players.Quests;
+using QuestKind = Server.Players.Quests.Kind;
 
 namespace Tests.Lobby;
 

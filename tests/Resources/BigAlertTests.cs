@@ -1,5 +1,4 @@
 using Game.Core;
-using Game.Resources;
 using Tests.Content;
 using Tests.Rig;
 

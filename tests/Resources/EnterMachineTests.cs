@@ -1,8 +1,5 @@
-using Engine;
-using Engine.Scripting;
 using Game.Core;
 using Game.Data.Machines;
-using Game.Resources.Startup;
 using Tests.Rig;
 
 namespace Tests.Resources;

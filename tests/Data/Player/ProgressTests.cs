@@ -1,6 +1,5 @@
 using System.Xml.Linq;
 using Game.Core;
-using Game.Data.Machines;
 using Game.Data.Players;
 using Server.Machines;
 using Tests.Rig;
