@@ -1,9 +1,9 @@
 using Desktop;
+using Desktop.Scripts;
 using Engine;
 using Engine.Scripting;
 using Game.Core;
 using Game.Net;
-using Game.Resources.Entry;
 using Raylib_cs;
 using Server;
 

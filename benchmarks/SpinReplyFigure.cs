@@ -1,6 +1,6 @@
 using System.Xml;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Server;
 
 namespace Benchmarks;

@@ -4,6 +4,8 @@ using Art;
 using Art.Subjects;
 
 if (args is [var file, .. var names])
-    File.WriteAllBytes(file, names is [var folder] && folder.Contains('/') ? Preview.Machine(folder) : Preview.Subjects(names.Length > 0 ? names : [.. Catalogue.Names]));
+    File.WriteAllBytes(file, names is [var folder] && folder.Contains('/')
+        ? Preview.Machine(folder)
+        : Preview.Subjects(names.Length > 0 ? names : [.. Catalogue.Names]));
 else
     Console.Error.WriteLine("usage: dotnet run tools/show.cs OUT.png [content/machines/NAME | SUBJECT ...]");

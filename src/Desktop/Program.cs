@@ -2,6 +2,7 @@ using System.Net;
 using System.Runtime.InteropServices;
 using Desktop;
 using Desktop.Audio;
+using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Engine.Scripting;
@@ -10,12 +11,13 @@ using Game.Net;
 using Server;
 
 Options options;
+TimeSpan ahead = TimeSpan.Zero;     // the server's clock
 try
 {
     options = Options.Read(args);
     if (options.Help)
     {
-        Console.WriteLine(Options.Usage);
+        Console.WriteLine($"{Options.Usage}\n\nSteps of a script, one a line:\n{MakeScript(new World(), null, new(new HttpClientHandler()), null).Help}");
         return 0;
     }
 }
@@ -49,7 +51,7 @@ int Play(Window window)
 {
     using Speakers? speakers = options.Mute ? null : Speakers.Open();
     using var data = new DataFolder(options);
-    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = new Settings(data.Settings) };
+    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = new SavedSettings(data.Settings) };
     world.Sounds.Output = speakers as IAudio ?? new Silence();
     if (Package.Open(Path.Combine(content.Built, "base.ab")) is { } package)
         Assets.Add(package);
@@ -57,9 +59,10 @@ int Play(Window window)
         window.SetIcon(icon);
     // the login scene is there before the server has to be
     Task<GameServer>? server = options.Server is null ? Task.Run(() => MakeServer(data)) : null;
-    if (server != null)
-        WebCall.Client = new HttpClient(new LocalHandler(server));
+    var wire = new Wiretap(server is null ? new HttpClientHandler() : new LocalHandler(server));
+    WebCall.Client = new HttpClient(wire) { Timeout = Timeout.InfiniteTimeSpan };
 
+    ComponentTypes.Add(typeof(ReelStand).Assembly);
     StringInfoConfig.Edition = options.Edition;
     Startup.Begin(world, options.Scene, options.Server);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
@@ -70,7 +73,7 @@ int Play(Window window)
     int result = 0;
     var loop = new GameLoop(world, window, options.Script != null, options.Fast);
     if (options.Script is { } file)
-        result = PlayScript(file, world, loop);
+        result = PlayScript(file, MakeScript(world, loop, wire, server));
     else
         PlayByHand(loop);
     world.Settings.Save();
@@ -84,11 +87,17 @@ int Play(Window window)
     }
 }
 
-int PlayScript(string file, World world, GameLoop loop)
+Script MakeScript(World world, GameLoop? loop, Wiretap wire, Task<GameServer>? server)
 {
-    var script = new Script(new Pilot(world, loop.StepOrStop));
-    Startup.AddSteps(script);
-    script.Steps["picture"] = ("FILE", words => loop.SavePicture(words[0]));
+    var script = new Script(new Pilot(world, () => loop!.StepOrStop()));
+    new GameSteps(script, wire, server).Add();
+    script.Steps["picture"] = ("FILE", "saves what the window shows", words => loop!.SavePicture(words[0]));
+    script.Steps["later"] = ("MINUTES", "puts the server's clock forward", words => ahead += TimeSpan.FromMinutes(Script.Number(words[0])));
+    return script;
+}
+
+static int PlayScript(string file, Script script)
+{
     try
     {
         script.Run(File.ReadLines(file));
@@ -134,4 +143,8 @@ static void PlayByHand(GameLoop loop)
 }
 
 GameServer MakeServer(DataFolder data) =>
-    new(new() { Folder = data.Server, Packages = content.Built, Content = content.Written, Log = Log.Warning, OffersTests = options.Tester });
+    new(new()
+    {
+        Folder = data.Server, Packages = content.Built, Content = content.Written, Log = Log.Warning, OffersTests = options.Tester,
+        Clock = () => DateTime.UtcNow + ahead,
+    });

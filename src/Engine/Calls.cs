@@ -82,13 +82,15 @@ public static class Calls
     }
 
     /// <summary>Whether <see cref="Tell"/> would find somebody.</summary>
-    public static bool HasReceiver(Component from, Node? target, string method)
+    public static bool HasReceiver(Component from, Node? target, string method) => Receivers(from, target, method).Any();
+
+    /// <summary>Whom <see cref="Tell"/> would reach.</summary>
+    internal static IEnumerable<Component> Receivers(Component from, Node? target, string method)
     {
         for (Node? node = target ?? from.Node; node != null; node = target is null ? node.Parent : null)
-            foreach (Component component in node.Components)
-                if (Has(component.GetType(), method))
-                    return true;
-        return false;
+            if (node.Components.Where(component => Has(component.GetType(), method)).ToArray() is { Length: > 0 } found)
+                return found;
+        return [];
     }
 
     /// <summary>Of several methods with one name the one that suits what is sent.</summary>

@@ -1,6 +1,14 @@
 namespace Engine;
 
-public enum LogLevel { Info, Warning, Error }
+public enum LogLevel
+{
+    Info,
+    Warning,
+
+    /// <summary>Content lacks what was asked for: something isn't seen or heard.</summary>
+    Missing,
+    Error,
+}
 
 /// <summary>The one place that log lines go through; lines may come from any thread.</summary>
 public static class Log
@@ -18,6 +26,8 @@ public static class Log
     }
 
     public static void Warning(string text) => Write(text, "", LogLevel.Warning);
+
+    public static void Missing(string text) => Write("There is no " + text, "", LogLevel.Missing);
 
     public static void Error(string text) => Write(text, "", LogLevel.Error);
 

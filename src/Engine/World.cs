@@ -21,6 +21,7 @@ public sealed partial class World
     readonly Phase m_lateFrames = new(nameof(Component.OnLateFrame), component => component.OnLateFrame());
     readonly List<Component> m_newcomers = [];
     readonly List<Node> m_buried = [];
+    readonly HashSet<string> m_missed = [];
 
     public World()
     {
@@ -44,7 +45,7 @@ public sealed partial class World
     public Sounds Sounds { get; } = new();
 
     /// <summary>Stored settings; whoever runs the world saves them at its end.</summary>
-    public Settings Settings { get; set; } = new();
+    public SavedSettings Settings { get; set; } = new();
 
     /// <summary>Where the game keeps its files.</summary>
     public string DataFolder { get; set; } = Path.Combine(Path.GetTempPath(), "game");
@@ -56,6 +57,13 @@ public sealed partial class World
     public bool Portrait { get; set; }
 
     public Vector2 ScreenSize => Portrait ? new(720, 1280) : new(1280, 720);
+
+    /// <summary>Tells, once in a world, of something that content lacks: "clip Boing".</summary>
+    public static void Miss(string thing)
+    {
+        if (s_current is null || s_current.m_missed.Add(thing))
+            Log.Missing(thing);
+    }
 
     /// <summary>Finds a text style by name; null when there is none.</summary>
     public Func<string, Font?> FindFont { get; set; } = _ => null;

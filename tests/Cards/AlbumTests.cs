@@ -108,7 +108,10 @@ public sealed class AlbumTests : IDisposable
     public void TheServerTradesOnlyWhatThePlayerCanSpare(string cards, int tier)
     {
         Own((101, 10), (110, 3));
-        Dictionary<string, string> form = new(m_rig.Game.Requests.Last(request => request.Action == "rehearse").Form) { ["card"] = cards, ["changeId"] = $"{tier}" };
+        Dictionary<string, string> form = new(m_rig.Game.Requests.Last(request => request.Action == "rehearse").Form)
+        {
+            ["card"] = cards, ["changeId"] = $"{tier}",
+        };
         Assert.Contains("<error", m_rig.Game.Answer("changeMachineBonus", form));
         Assert.Equal(10, Cards.Copies[101]);
     }

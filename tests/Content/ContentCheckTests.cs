@@ -1,3 +1,4 @@
+using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Game.Core;
@@ -11,6 +12,7 @@ public sealed class ContentCheckTests : IDisposable
     public ContentCheckTests()
     {
         ComponentTypes.Add(typeof(ViewBase).Assembly);
+        ComponentTypes.Add(typeof(ReelStand).Assembly);
         ComponentTypes.Add(typeof(Greeter).Assembly);
     }
 
@@ -33,6 +35,40 @@ public sealed class ContentCheckTests : IDisposable
         IReadOnlyList<Fault> faults = ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content"));
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>Fields, handlers and classes that wait in vain. Those that were known before are a list, which only shrinks.</summary>
+    [Fact]
+    public void NothingIsSilent()
+    {
+        var uses = new ContentUses();
+        ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content"), uses);
+        Type[] game = [.. typeof(Component).Assembly.GetTypes(), .. typeof(ViewBase).Assembly.GetTypes(),
+            .. typeof(global::Server.GameServer).Assembly.GetTypes(), .. System.Reflection.Assembly.Load("coral-crown").GetTypes()];
+        string[] reports = [.. new SilenceCheck(uses, new CodeUses(game)).Run(game).Distinct().Order(StringComparer.Ordinal)];
+
+        KnownReports.Compare("silent.txt", reports);
+    }
+
+    [Fact]
+    public void WhatWaitsInVainIsNamed()
+    {
+        var uses = new ContentUses
+        {
+            Components = { typeof(Puppet) },
+            Members = { typeof(Puppet).GetField("Legs")! },
+            Calls = { (typeof(Puppet), "OnClickNose") },
+        };
+        Type[] types = [typeof(Puppet), typeof(Puppeteer), typeof(Spectator)];
+
+        Assert.Equal(
+        [
+            "Tests/Content/Puppet.OnClickEar is called by nobody",
+            "Tests/Content/Puppet.Hat is set by nobody",
+            "Tests/Content/Puppet.Friends is set by nobody",
+            "Tests/Content/Puppet.Eyes needs no [Unused]",
+            "Tests/Content/Spectator stands nowhere",
+        ], new SilenceCheck(uses, new CodeUses([.. types, typeof(Node)])).Run(types));
     }
 
     [Fact]
@@ -66,6 +102,7 @@ public sealed class ContentCheckTests : IDisposable
               </object>
             </scene>
             """);
+        Write("content/base/templates/Coins.xml", """<object><HallKeeper prize="Coins" /><object><label name="Coins" /></object></object>""");
         Write("content/machines/Reef/templates/Fish.xml", """<object><use template="Kit/Piece" /><use template="Kit/Fin" /></object>""");
         Directory.CreateDirectory(Path.Combine(m_folder, "packages/ms3"));
         File.WriteAllBytes(Path.Combine(m_folder, "packages/base.ab"), PackageOf.Bytes());
@@ -82,6 +119,7 @@ public sealed class ContentCheckTests : IDisposable
             "content/base/scenes/Hall.xml(9): error: Button.Target: no node Absent",
             "content/base/scenes/Hall.xml(12): error: StateAnimation: no object Fin",
             "content/base/scenes/Hall.xml(12): error: StateAnimation: nobody has a method OnBad",
+            "content/base/templates/Coins.xml(1): error: HallKeeper.prize: Coins is the template itself, which is named after its file",
             "content/machines/Reef/templates/Fish.xml(1): error: unknown template Kit/Fin",
         ], faults);
     }
@@ -96,5 +134,41 @@ public sealed class ContentCheckTests : IDisposable
 
 public sealed class HallKeeper : Component
 {
+    public Node? prize;
+
     void OnGood() { }
+}
+
+public class Puppet : Component
+{
+    public Node? Legs, Arms, Hat;
+    public List<Node> Fingers = [], Friends = [];
+    [Unused("puppets don't smell")] public Node? Nose;
+    [Unused("puppets don't see")] public Node? Eyes;
+
+    public void OnClickNose() { }
+    public void OnClickEar() => OnClickEar();
+    public void OnWave() { }
+    void Bow() { }
+
+    protected override void OnStart() => Invoke(nameof(Bow), 1);
+}
+
+public class Puppeteer : Component
+{
+    protected override void OnStart()
+    {
+        Puppet puppet = Make<Puppet>();
+        (puppet.Arms, puppet.Eyes, puppet.Hat) = (Node, Node, null);
+        puppet.Fingers.Add(Node);
+        puppet.OnWave();
+        Make<Puppeteer>();
+    }
+
+    T Make<T>() where T : Component, new() => Node.Add<T>();
+}
+
+public class Spectator : Component
+{
+    public Node? Seat;
 }

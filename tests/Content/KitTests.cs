@@ -15,7 +15,8 @@ public class KitTests
         using var rig = new GameRig(scene);
         Pilot player = rig.Player;
 
-        foreach ((string tab, string text) in new[] { ("BUTTONS", "SPIN"), ("PIECES", "BEST VALUE"), ("WORDS", "COIN SHOP"), ("MOTION", "OutBounce"), ("WINDOWS", "SETTINGS") })
+        foreach ((string tab, string text) in new[] { ("BUTTONS", "SPIN"), ("PIECES", "BEST VALUE"), ("WORDS", "COIN SHOP"), ("MOTION", "OutBounce"),
+            ("WINDOWS", "SETTINGS") })
         {
             Assert.False(player.Sees(text));
             player.Press(tab);

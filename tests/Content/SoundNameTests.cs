@@ -1,9 +1,13 @@
 using System.Text.RegularExpressions;
 using Content;
+using Tests.Rig;
 
 namespace Tests.Content;
 
-/// <summary>A sound that is missing is only silent, so nobody would notice: the names in code are looked up here, those in templates by the content check.</summary>
+/// <summary>
+/// A sound that is missing is only silent, so nobody would notice: the names in code are looked up here, those in templates by the content
+/// check.
+/// </summary>
 public sealed partial class SoundNameTests
 {
     [Fact]

@@ -134,7 +134,8 @@ public sealed class TemplateTests : IDisposable
         [
             "Bad.xml(2): error: unknown element <NoSuch_pre>", "Bad.xml(4): error: Greeter has no field colour", "Bad.xml(5): error: text: no parameter title",
             "Bad.xml(5): error: at: '1 2 3 4'", "Bad.xml(6): error: unknown template Kit/Nowhere", "Bad.xml(7): error: Bad uses itself",
-            "Bad.xml(3): error: Greeter.title: no node Nobody", "Bad.xml(4): error: Greeter.Speed: 'fast'", "Torn.xml(2)", "no template Torn", "no template Absent",
+            "Bad.xml(3): error: Greeter.title: no node Nobody", "Bad.xml(4): error: Greeter.Speed: 'fast'", "Torn.xml(2)", "no template Torn",
+            "no template Absent",
         ];
         Assert.Equal(expected.Length, m_log.Count);
         foreach (string line in expected)

@@ -26,6 +26,21 @@ public class FunctionUtilTests
         Assert.Equal(atMost, FunctionUtil.MomeyConvert2(amount));
     }
 
+    [Theory]
+    [InlineData(1999, "KMB", "1K")]
+    [InlineData(2_500_000_000, "KMB", "2B")]
+    [InlineData(2_500_000_000, "KM", "2500M")]
+    [InlineData(2_500_000, "M", "2M")]
+    [InlineData(999_999, "M", "999,999")]
+    public void Whole_units_cut_the_rest_off(long amount, string units, string text) => Assert.Equal(text, FunctionUtil.ChangeKM(amount, units));
+
+    [Theory]
+    [InlineData("1.5M", 1_500_000)]
+    [InlineData("20K", 20_000)]
+    [InlineData("1,250", 1250)]
+    [InlineData("soon", null)]
+    public void Short_amounts_can_be_read(string text, int? amount) => Assert.Equal(amount, (int?)FunctionUtil.ReadAmount(text));
+
     [Fact]
     public void One_decimal_gives_none() =>
         Assert.Equal(("1M", "2M"), (FunctionUtil.MomeyConvert2(1_250_000, 1), FunctionUtil.MomeyConvert2(1_500_000, 1)));

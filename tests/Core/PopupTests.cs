@@ -1,6 +1,6 @@
 using Engine.Widgets;
 using Game.Core;
-using Game.Core.Popups;
+using Game.Core.Alerts;
 using Tests.Rig;
 
 namespace Tests.Core;
@@ -34,7 +34,8 @@ public class PopupTests
         {
             rig.Show(EM_AlertStyle.GameSysErr, $"{(int)code}");
             GameSysErr_pre message = rig.World.Find<GameSysErr_pre>("GameSysErr(Clone)")!;
-            Assert.All([message.InfoLab.Text, message.BtnLab.Text], text => Assert.False(text is "" or "str is not find" || text.Contains('{'), $"{code}: {text}"));
+            Assert.All([message.InfoLab.Text, message.BtnLab.Text],
+                text => Assert.False(text is "" or "str is not find" || text.Contains('{'), $"{code}: {text}"));
             message.Close();
         }
     }
@@ -96,23 +97,20 @@ public class PopupTests
     public void Closing_the_message_of_a_lost_connection_tries_again()
     {
         using var rig = new GameRig();
-        var heard = new Listener();
-        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.NetWorkError, heard);
-        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.NetConnectAgain, heard);
+        var heard = new EventLog(rig, EM_GAMEEVENT.NetWorkError, EM_GAMEEVENT.NetConnectAgain);
 
         rig.Show(EM_AlertStyle.GameSysErr, "99999");
         rig.Player.Press("OK");
         rig.Player.Wait(0.2f);
 
-        Assert.Equal([EM_GAMEEVENT.NetWorkError, EM_GAMEEVENT.NetConnectAgain], heard.Events);
+        Assert.Equal(["NetWorkError", "NetConnectAgain"], heard.Lines);
     }
 
     [Fact]
     public void The_back_button_doesnt_close_the_offer_of_an_update_which_the_login_waits_for()
     {
         using var rig = new GameRig();
-        var heard = new Listener();
-        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.CheckVerOk, heard);
+        var heard = new EventLog(rig, EM_GAMEEVENT.CheckVerOk);
         rig.Root.m_PhoneHelper.m_UpdateMsg = "Short notes_- ten machines\n- a bigger wheel";
 
         rig.Show(EM_AlertStyle.NeedUpdateVer, "0");
@@ -123,15 +121,14 @@ public class PopupTests
         rig.Player.Press("No");
         rig.Player.Wait(0.3f);
 
-        Assert.Equal([EM_GAMEEVENT.CheckVerOk], heard.Events);
+        Assert.Equal(["CheckVerOk"], heard.Lines);
     }
 
     [Fact]
     public void Rating_the_game_is_paid_once_the_server_says_so()
     {
         using var rig = new GameRig();
-        var heard = new Listener();
-        rig.Root.m_EventMgr.RegisterEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, heard);
+        var heard = new EventLog(rig, EM_GAMEEVENT.OnlyAddCoinAdmin);
         rig.Root.m_PhoneHelper.m_GooglePlayAdd = "";
         rig.DB.m_SettingDB.V_RateCoins = 2000;
         rig.Reply("getRateBonus", """<root><ad bonus="2000"/></root>""");
@@ -141,7 +138,7 @@ public class PopupTests
         rig.Player.Press("RATE NOW");
         rig.Player.Press("COLLECT");
 
-        Assert.Equal(["2000", "true"], heard.Parameters);
+        Assert.Equal(["OnlyAddCoinAdmin 2000 true"], heard.Lines);
         rig.Player.Wait(2.8f);
         Assert.True(rig.Root.m_AlertMgr.F_IsHasAlert());
         rig.Player.Wait(0.4f);

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Tests.Rig;
 
 namespace Tests.Core;

@@ -1,5 +1,5 @@
 using Engine.Content;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Tests.Rig;
 
 namespace Tests.Core;

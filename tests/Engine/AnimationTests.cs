@@ -2,6 +2,7 @@ using System.Xml.Linq;
 using Engine;
 using Engine.Animation;
 using Engine.Widgets;
+using Tests.Rig;
 
 namespace Tests.Engine;
 
@@ -29,7 +30,8 @@ public sealed class AnimationTests : IDisposable
     public void FramesFollowTheirNamesAndASingleRunStaysOnTheLast()
     {
         Sprite sprite = m_stage.Coin();
-        sprite.Atlas = new Atlas("Frames", [.. new[] { "b3", "b1", "a", "b2" }.Select(name => new AtlasSprite(name, 0, 0, 10, 10, default, default, (10, 10), default))],
+        sprite.Atlas = new Atlas("Frames",
+            [.. new[] { "b3", "b1", "a", "b2" }.Select(name => new AtlasSprite(name, 0, 0, 10, 10, default, default, (10, 10), default))],
             1, new Texture("Frames", 10, 10, () => []));
         Listener listener = sprite.Node.Add(new Listener());
         FrameAnimation frames = sprite.Node.Add(new FrameAnimation { Prefix = "b", Rate = 10, Loop = false, Finished = "End" });
@@ -149,7 +151,8 @@ public sealed class AnimationTests : IDisposable
     [Fact]
     public void ParticlesComeLiveAndGo()
     {
-        Particles particles = m_stage.Make(new Particles { Atlas = m_stage.Atlas, Sprites = "Coin", Burst = 5, Rate = 50, Duration = 0.2f, Max = 12, Life = new(0.5f, 0.5f) });
+        Particles particles =
+            m_stage.Make(new Particles { Atlas = m_stage.Atlas, Sprites = "Coin", Burst = 5, Rate = 50, Duration = 0.2f, Max = 12, Life = new(0.5f, 0.5f) });
         m_stage.Step();
         Assert.Equal(6, particles.Count);
         m_stage.StepSeconds(0.3);

@@ -15,8 +15,10 @@ public sealed class DrawTests : IDisposable
     string[] Quads()
     {
         m_stage.Draw();
-        return [.. m_stage.Seen.Quads[..m_stage.Seen.Count].Select(quad => FormattableString.Invariant(
-            $"{quad.TopLeft.X:0.#},{quad.TopLeft.Y:0.#},{quad.BottomRight.X:0.#},{quad.BottomRight.Y:0.#} {quad.U0 * quad.Texture.Width:0.#},{quad.V0 * quad.Texture.Height:0.#},{quad.U1 * quad.Texture.Width:0.#},{quad.V1 * quad.Texture.Height:0.#}"))];
+        return [.. m_stage.Seen.Quads[..m_stage.Seen.Count].Select(quad =>
+            FormattableString.Invariant($"{quad.TopLeft.X:0.#},{quad.TopLeft.Y:0.#},{quad.BottomRight.X:0.#},{quad.BottomRight.Y:0.#}") +
+            FormattableString.Invariant($" {quad.U0 * quad.Texture.Width:0.#},{quad.V0 * quad.Texture.Height:0.#}") +
+            FormattableString.Invariant($",{quad.U1 * quad.Texture.Width:0.#},{quad.V1 * quad.Texture.Height:0.#}"))];
     }
 
     [Fact]
@@ -85,7 +87,8 @@ public sealed class DrawTests : IDisposable
     [Fact]
     public void WhatLiesOutsideTheScreenOrItsPanelIsLeftOut()
     {
-        ClipPanel panel = m_stage.Make(new ClipPanel { ClipSize = new(100, 100) }), inner = m_stage.Make(new ClipPanel { ClipCenter = new(50, 0), ClipSize = new(60, 60) }, parent: panel.Node);
+        ClipPanel panel = m_stage.Make(new ClipPanel { ClipSize = new(100, 100) }),
+            inner = m_stage.Make(new ClipPanel { ClipCenter = new(50, 0), ClipSize = new(60, 60) }, parent: panel.Node);
         m_stage.Coin("in", inner.Node, new(40, 0, 0));
         m_stage.Coin("cut", inner.Node, new(70, 0, 0));
         Sprite moved = m_stage.Coin("moved", inner.Node, new(200, 0, 0));
@@ -215,12 +218,26 @@ public sealed class DrawTests : IDisposable
     [Fact]
     public void MissingCharactersComeFromAnotherStyleInTheSameSize()
     {
-        var font = new Font("Caps", new Texture("Caps", 50, 50, () => []), 2) { Size = 40, Fallback = m_stage.Font, Glyphs = { ['A'] = new(0, 0, 40, 40, 0, -40, 40) } };
+        var font = new Font("Caps", new Texture("Caps", 50, 50, () => []), 2)
+        {
+            Size = 40, Fallback = m_stage.Font, Glyphs = { ['A'] = new(0, 0, 40, 40, 0, -40, 40) },
+        };
         Label label = Text("Aa€a");
         label.Font = font;
         Assert.Equal(20 + 20 + 20, label.PrintedSize.X);
         m_stage.Draw();
         Assert.Equal(["Caps", "Plain", "Plain"], m_stage.Seen.Quads[..3].Select(quad => quad.Texture.Name));
+    }
+
+    [Fact]
+    public void ASignThatAStyleLacksIsToldOnce()
+    {
+        Text("abc$");
+        Text("$ 5");
+        m_stage.World.Draw(m_stage.Seen);
+        m_stage.World.Draw(m_stage.Seen);
+
+        Assert.Equal(["There is no sign $ in style Plain"], m_stage.Errors);
     }
 
     [Fact]

@@ -116,7 +116,8 @@ public sealed class LifeTests : IDisposable
         load.AllowActivation = true;
         m_stage.Step();
 
-        Assert.Equal("old.disable old.destroy a.create a finds b a.enable b.create b.enable loaded cleaned a.start b.start kept.frame a.frame b.frame kept.late a.late b.late", Calls());
+        Assert.Equal("old.disable old.destroy a.create a finds b a.enable b.create b.enable loaded cleaned a.start b.start " +
+            "kept.frame a.frame b.frame kept.late a.late b.late", Calls());
         Assert.True(load.Done);
         Assert.False(old.Exists());
         Assert.Null(m_stage.World.Find("left behind"));

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Animation;
 using Engine.Widgets;
+using Tests.Rig;
 
 namespace Tests.Engine;
 

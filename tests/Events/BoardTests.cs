@@ -100,7 +100,8 @@ public sealed class BoardTests
     {
         using EventRig rig = Open("gifts", TokenEvent.Gifts);
         long coins = rig.Game.DB.m_LvDB.V_GetNowPoint;
-        rig.Game.Reply("santaPick", """<root><result pickRes="3-700" finalBonus="9000" /><santaGift step="2" pickNum="3" opState="0,1,0" stepBonus="1234" /></root>""");
+        rig.Game.Reply("santaPick",
+            """<root><result pickRes="3-700" finalBonus="9000" /><santaGift step="2" pickNum="3" opState="0,1,0" stepBonus="1234" /></root>""");
         rig.Press("pos1");
         rig.Press("COLLECT");
         rig.Player.Until("FINAL PRIZE!");

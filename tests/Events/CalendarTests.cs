@@ -41,7 +41,8 @@ public sealed class CalendarTests
     {
         (Account.Level, Account.Coins) = (2, 100_000_000);
         Ask("getSlotDynamicInfo");
-        int[] dice = [.. Enumerable.Range(0, 300).Select(_ => (int)Ask("spin", ("sid", 3), ("line", 20), ("bet", 10)).Element("beachProgress")!.Attribute("diceCount")!)];
+        int[] dice = [.. Enumerable.Range(0, 300)
+            .Select(_ => (int)Ask("spin", ("sid", 3), ("line", 20), ("bet", 10)).Element("beachProgress")!.Attribute("diceCount")!)];
         Assert.Equal([6, 9, 12, 15, 18, 20], dice.Distinct());
     }
 

@@ -1,5 +1,5 @@
+using Desktop.Scripts;
 using Engine.Scripting;
-using Game.Resources.Entry;
 using Server;
 using Tests.Rig;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Engine;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Game.Framework.Engine.Adapters;
 using Tests.Rig;
 

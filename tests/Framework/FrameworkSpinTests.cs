@@ -1,6 +1,6 @@
 using Game.Core;
 using Game.Framework.Engine;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.Framework;
 
@@ -26,7 +26,7 @@ public sealed class FrameworkSpinTests : IDisposable
         m_table.Player.Until("COLLECT", 30);
         Assert.False(m_table.IsReady);
         m_table.Player.Press("COLLECT");
-        m_table.Finish();
+        m_table.PlayOut();
         AssertPaid();
     }
 
@@ -36,9 +36,9 @@ public sealed class FrameworkSpinTests : IDisposable
         m_table.Press(ThreeScatters);
         m_table.Player.Until(() => m_table.Slots.V_FreeSpinNum > 0, () => "no free spins");
         int all = m_table.Slots.V_FreeSpinAll;
-        m_table.FinishAll();
+        m_table.PlayOut();
         Assert.Equal(1 + all, m_table.Spins);
-        m_table.Spin(Nothing);
+        m_table.Play(Nothing);
         AssertPaid();
     }
 
@@ -50,7 +50,7 @@ public sealed class FrameworkSpinTests : IDisposable
             int spins = m_table.Spins;
             m_table.Press();
             m_table.Player.Until(() => m_table.Spins > spins, () => $"spin {i} doesn't begin");
-            m_table.FinishAll();
+            m_table.PlayOut();
         }
         AssertPaid();
     }

@@ -3,7 +3,7 @@ using Game.Core;
 using Game.Framework.Engine;
 using Game.Framework.Reels;
 using Game.Framework.Reels.Actions;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.Framework;
 
@@ -25,7 +25,7 @@ public sealed class ParadeTests : IDisposable
     {
         NewSlotModel model = NewSlotModel.Instance;
         model.spinResult = new($"""<root><result icons="1,1,1" play="137:{play}"/></root>""", model.colunmsConfig);
-        table.Heard.Events.Clear();
+        table.Heard.Clear();
         ActionGroup.Instance!.PlayActionGroup();
         Assert.Equal(wait, Assert.Single(table.Heard.Events, heard => heard.Event == EM_GAMEEVENT.SpinEndRuleCheckAgain).Parameter);
         table.Player.Wait(1);

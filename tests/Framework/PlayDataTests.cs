@@ -100,7 +100,8 @@ public class PlayDataTests : IDisposable
         Assert.Equal((0, 700), (normal.GetIconLableValue(12), normal.GetIconLableValue(3)));
 
         var kings = Read<PlayType202Parse>("_12___12~0~5000,13~0~600__4~0~-1");
-        Assert.Equal((0, 600, "-1", -1), (kings.GetIconLableValue(12), kings.GetIconLableValue(13), kings.GetQueenLockRewordValue(4), kings.GetQueenLbColorIndex(4)));
+        Assert.Equal((0, 600, "-1", -1),
+            (kings.GetIconLableValue(12), kings.GetIconLableValue(13), kings.GetQueenLockRewordValue(4), kings.GetQueenLbColorIndex(4)));
     }
 
     [Fact]
@@ -132,7 +133,8 @@ public class PlayDataTests : IDisposable
         Assert.Equal([new(3, 500)], Read<PlayType215Parse>("____3~500,x~1,3~700").rewordMap!);
 
         var fish = Read<PlayType203Parse>("1.5_1,2,3,4_7-3,4_5-2|x,,6-3_p1_p2");
-        Assert.Equal((1.5f, 7, "x", " ", "p1_p2"), (fish.betValue, fish.collectCount, fish.fallDownSlotIndexsDic[5], fish.fallDownSlotIndexsDic[6], fish.miniGameData));
+        Assert.Equal((1.5f, 7, "x", " ", "p1_p2"),
+            (fish.betValue, fish.collectCount, fish.fallDownSlotIndexsDic[5], fish.fallDownSlotIndexsDic[6], fish.miniGameData));
 
         var bingo = Read<PlayType177Parse>("__4~100,5~1~250,6____1,2,3_1___500");
         Assert.Equal([[4, 100], [5, 1, 250]], bingo.bonusInfos!);

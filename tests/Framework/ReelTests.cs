@@ -3,7 +3,7 @@ using Game.Framework.Engine;
 using Game.Framework.Reels;
 using Game.Framework.Reels.Layouts;
 using Game.Framework.Reels.Results;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.Framework;
 
@@ -28,7 +28,7 @@ public sealed class ReelTests : IDisposable
     {
         const string Icons = "5,9,5,6,9,7,8,9,3,2,1,3,4,5,6";
         long coins = table.Coins;
-        table.Spin(Icons);
+        table.Play(Icons);
         table.Settle();
         Assert.Equal(Icons, Seen);
         Assert.Equal("120", table.Text("WinNum"));

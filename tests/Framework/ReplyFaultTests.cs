@@ -1,4 +1,5 @@
-using Tests.Classic.Console;
+using Tests.Rig;
+
 
 namespace Tests.Framework;
 
@@ -21,7 +22,7 @@ public class ReplyFaultTests
             table.Game.Reply("spin", $"<root><result {result}/></root>");
             int spins = table.Spins;
             table.Press();
-            table.Until(() => table.Spins > spins && table.IsReady, $"the spin doesn't end after {result}", 40);
+            table.PlayUntil(() => table.Spins > spins && table.IsReady);
             Assert.True(table.Game.Errors.Count <= 1, $"{result}: {string.Join('\n', table.Game.Errors)}");
             table.Game.Errors.Clear();
         }
@@ -34,7 +35,7 @@ public class ReplyFaultTests
         for (int i = 0; i < 3; i++)
         {
             table.Press();
-            table.Until(() => table.Spins > i && table.IsReady, "the spin doesn't end", 60);
+            table.PlayUntil(() => table.Spins > i && table.IsReady);
         }
         Assert.Empty(table.Game.Errors);
     }

@@ -1,7 +1,7 @@
 using Game.Core;
 using Game.Features;
 using Game.Framework.Engine;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.Framework;
 
@@ -18,7 +18,7 @@ public sealed class RespinTests : IDisposable
         m_table.Press("stay");
         m_table.Player.Until(() => NewSlotModel.Instance.UnRollColsCount == 2, () => "no columns stay");
         Assert.True(RespinManager.Instance.IsEnterRespin);
-        m_table.FinishAll();
+        m_table.PlayOut();
         m_table.Settle();
         Assert.Equal(2, m_table.Spins);
         Assert.Equal(0, NewSlotModel.Instance.UnRollColsCount);

@@ -80,7 +80,8 @@ public class SpinResultTests : IDisposable
         Assert.True(result.ColSpeedUpCheck2(4));
         Assert.True(result.ColSpeedUpCheck2(2));
         Assert.False(result.ColSpeedUpCheck2(3));
-        Assert.Equal("4,9,14", Slots(result.GetAllWinIcons(AnimType.Scale)[0].scatterIconAmiInfo.Select(cell => new GridLocation(cell.colIndex, cell.iconIndex))));
+        Assert.Equal("4,9,14",
+            Slots(result.GetAllWinIcons(AnimType.Scale)[0].scatterIconAmiInfo.Select(cell => new GridLocation(cell.colIndex, cell.iconIndex))));
         result.AddPlayTypeData(new PlayType155Parse("1"));
         result.RemovePlayTypeData(PlayType.Type_155_ZoredovOdir2_JiaSu);
         Assert.Empty(result.GetPlayTypeParseData(PlayType.Type_155_ZoredovOdir2_JiaSu));

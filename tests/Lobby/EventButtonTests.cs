@@ -1,5 +1,5 @@
 using Game.Core;
-using Game.Data.Player;
+using Game.Data.Players;
 using Game.Lobby.Events;
 
 namespace Tests.Lobby;

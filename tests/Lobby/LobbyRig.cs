@@ -12,7 +12,8 @@ public sealed class LobbyRig : IDisposable
     {
         Game.LogIn();
         Game.GoTo("Scence");
-        Game.Player.Until(() => Game.Root.m_PhoneHelper.HasCheckMission && View.CheckMisInfoBg is { ActiveSelf: false }, () => "the lobby doesn't finish loading", 60);
+        Game.Player.Until(() => Game.Root.m_PhoneHelper.HasCheckMission && View.CheckMisInfoBg is { ActiveSelf: false },
+            () => "the lobby doesn't finish loading", 60);
     }
 
     public GameRig Game { get; } = new();

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Widgets;
 using Game.Core;
-using Game.Data.Player;
+using Game.Data.Players;
 using Game.Lobby.Profile;
 
 namespace Tests.Lobby;

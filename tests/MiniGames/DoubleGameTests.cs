@@ -1,4 +1,5 @@
-using Tests.Classic.Console;
+using Tests.Rig;
+
 
 namespace Tests.MiniGames;
 
@@ -7,7 +8,7 @@ public class DoubleGameTests
     static MachineTable Open()
     {
         var table = new MachineTable("FrontierGold");
-        table.Spin("1,9,2,3,9,4,5,9,6,7,8,10,1,2,3");
+        table.Play("1,9,2,3,9,4,5,9,6,7,8,10,1,2,3");
         table.Player.Press("DOUBLE");
         table.Player.Until("TAKE WIN");
         return table;

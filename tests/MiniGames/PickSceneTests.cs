@@ -1,6 +1,6 @@
 using Engine.Scripting;
 using Engine.Widgets;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.MiniGames;
 
@@ -9,9 +9,9 @@ public class PickSceneTests
 {
     static MachineTable Enter(string machine, string scene)
     {
-        var table = new MachineTable(machine, account => account.Level = machine is "CherrySpring" or "MagicLeprechaun" ? 5 : 1);
+        var table = new MachineTable(machine, machine is "CherrySpring" or "MagicLeprechaun" ? 5 : 1);
         table.Press(table.Slots.V_AllIconCount == 20 ? "12,1,2,3,4,5,6,7,12,8,9,10,4,5,6,7,12,1,2,3" : "12,1,2,4,5,6,12,8,9,4,5,6,12,1,2");
-        table.Until(() => table.Game.World.SceneName == scene && !table.Game.DB.V_IfChangeing, $"{scene} doesn't come", 30);
+        table.PlayUntil(() => table.World.SceneName == scene && !table.Game.DB.V_IfChangeing);
         table.Player.Wait(1);
         return table;
     }
@@ -26,19 +26,19 @@ public class PickSceneTests
         return picks;
     }
 
-    static string Shown(MachineTable table, string path) => table.Game.World.Find("GameBox")!.Find<Label>(path)!.Text;
+    static string Shown(MachineTable table, string path) => table.World.Find("GameBox")!.Find<Label>(path)!.Text;
 
     static void Return(MachineTable table, string button)
     {
         table.Player.Wait(1);
         table.Player.Press(button);
-        table.Player.Until(() => table.Game.World.SceneName == "Game" && !table.Game.DB.V_IfChangeing, () => "the machine doesn't come back");
-        table.Until(() =>
+        table.Player.Until(() => table.World.SceneName == "Game" && !table.Game.DB.V_IfChangeing, () => "the machine doesn't come back");
+        table.PlayUntil(() =>
         {
             if (table.Player.Sees("COLLECT"))
-                table.Game.World.Find("BigWinNew(Clone)")?.Send("OnClickClose");
+                table.World.Find("BigWinNew(Clone)")?.Send("OnClickClose");
             return table.IsReady && !table.Game.Root.m_AlertMgr.F_IsHasAlert();
-        }, "the controls don't open", 60);
+        });
         table.Settle();
         Assert.Equal(table.Game.Account.Coins, table.Coins);
     }
@@ -59,7 +59,7 @@ public class PickSceneTests
 
         string win = $"{table.Game.Account.Coins - before:n0}";
         Assert.NotEqual("0", win);
-        Assert.Equal(win, table.Game.World.Find("EndBox")!.GetAllInChildren<Label>().Single(label => label.Node.Name == "Win").Text);
+        Assert.Equal(win, table.World.Find("EndBox")!.GetAllInChildren<Label>().Single(label => label.Node.Name == "Win").Text);
         if (score != null)
             Assert.Equal(win, Shown(table, score));
         else
@@ -69,8 +69,10 @@ public class PickSceneTests
 
     [Theory]
     [InlineData("DragonTemple", "PicksMutli", "selBox_", "num='100,M_3,P_4,200,300,7,7,7,7,7,7,7,7,7,7' endFlag='2'", "Score", "Multiplier", "PicksLeft")]
-    [InlineData("MagicLeprechaun", "MiniGame", "ClickBox_", "num='abc|100,M_3,P_2,200,300,7,M_9,7,7,7' endFlag='4' numFlag='3'", "AllScore", "AddMutil", "LastStep")]
-    public void More_picks_found_with_the_last_one_go_on_with_the_game(string machine, string scene, string box, string game, string score, string times, string left)
+    [InlineData("MagicLeprechaun", "MiniGame", "ClickBox_", "num='abc|100,M_3,P_2,200,300,7,M_9,7,7,7' endFlag='4' numFlag='3'", "AllScore",
+        "AddMutil", "LastStep")]
+    public void More_picks_found_with_the_last_one_go_on_with_the_game(string machine, string scene, string box, string game, string score,
+        string times, string left)
     {
         using MachineTable table = Enter(machine, scene);
         table.Game.Reply("speacial", $"<result {game} win='1800' />");

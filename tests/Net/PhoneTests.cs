@@ -18,14 +18,6 @@ public sealed class PhoneTests : IDisposable
 
     public void Dispose() => m_game.Dispose();
 
-    Listener Hear(params EM_GAMEEVENT[] events)
-    {
-        var heard = new Listener();
-        foreach (EM_GAMEEVENT id in events)
-            m_game.Root.m_EventMgr.RegisterEvent(id, heard);
-        return heard;
-    }
-
     void LogInWithFacebook()
     {
         Facebook.FB_CallFBLogin((_, _) => { });
@@ -46,13 +38,13 @@ public sealed class PhoneTests : IDisposable
     public void Earlier_questions_to_Facebook_take_no_time_from_later_ones()
     {
         LogInWithFacebook();
-        Listener heard = Hear(EM_GAMEEVENT.GetFBFriendOK, EM_GAMEEVENT.GetFBFriendNotOK);
+        var heard = new EventLog(m_game, EM_GAMEEVENT.GetFBFriendOK, EM_GAMEEVENT.GetFBFriendNotOK);
         for (int i = 0; i < 30; i++)
         {
             Facebook.FB_GetUserFriend();
             m_game.Player.Wait(0.5f);
         }
-        Assert.Equal(Enumerable.Repeat(EM_GAMEEVENT.GetFBFriendOK, 30), heard.Events);
+        Assert.Equal((30, 0), (heard.Count(EM_GAMEEVENT.GetFBFriendOK), heard.Count(EM_GAMEEVENT.GetFBFriendNotOK)));
     }
 
     [Fact]
@@ -84,15 +76,14 @@ public sealed class PhoneTests : IDisposable
     {
         Phone.InitVungle("");
         (Phone.AdUnitId, m_game.DB.m_LvDB.V_AdCoins) = ("unit", "700");
-        Listener heard = Hear(EM_GAMEEVENT.OnlyAddCoinAdmin2, EM_GAMEEVENT.AllAlertClosed);
+        var heard = new EventLog(m_game, EM_GAMEEVENT.OnlyAddCoinAdmin2, EM_GAMEEVENT.AllAlertClosed);
         m_game.Show(EM_AlertStyle.MoneyNotEnoughAd, "1");
 
         Phone.AdUnitId = null;
         m_game.Root.OnMBEResultReceived("CLOSE_FINISHED");
         Phone.GetVideo777InfoLate();
 
-        Assert.Equal([EM_GAMEEVENT.AllAlertClosed, EM_GAMEEVENT.OnlyAddCoinAdmin2], heard.Events);
-        Assert.Contains("700", heard.Parameters);
+        Assert.Equal(["AllAlertClosed", "OnlyAddCoinAdmin2 700 true"], heard.Lines);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 using Engine.Scripting;
 using Game.Core;
-using Game.Data.Player;
+using Game.Data.Players;
 using Tests.Lobby;
 
 namespace Tests.Quests;
@@ -63,9 +63,11 @@ public sealed class QuestViewTests : IDisposable
     }
 
     [Theory]
-    [InlineData("matchUpHighestFreespin", """status="2" reward="2500" """, EM_AlertStyle.QuestBonus_FreeSpinWin, "getMHFBonus", "Your best free spins, once more:")]
+    [InlineData("matchUpHighestFreespin", """status="2" reward="2500" """, EM_AlertStyle.QuestBonus_FreeSpinWin, "getMHFBonus",
+        "Your best free spins, once more:")]
     [InlineData("matchUpHighestWin", """status="1" reward="2500" """, EM_AlertStyle.QuestBonus_MathUpWin, "getMHWBonus", "Your best win, once more:")]
-    [InlineData("vsBattle", """status="1" team="1" teamA="5" teamB="5" bonus="2500" """, EM_AlertStyle.QuestBonus_Battle, "getVBBonus", "Your team has lost, but it fought well.")]
+    [InlineData("vsBattle", """status="1" team="1" teamA="5" teamB="5" bonus="2500" """, EM_AlertStyle.QuestBonus_Battle, "getVBBonus",
+        "Your team has lost, but it fought well.")]
     public void ARewardIsCountedUpAndToldToTheServer(string element, string state, EM_AlertStyle popup, string action, string words)
     {
         Tell(Quest("doubleVipPoints"));     // brings the picture

@@ -1,6 +1,5 @@
 using Game.Core;
-using Game.Quests.Missions;
-using Tests.Classic.Console;
+using Game.Quests.Collecting;
 using Tests.Lobby;
 using Tests.Rig;
 
@@ -56,8 +55,9 @@ public sealed class RewardTests
     {
         using var rig = new GameRig();
         string things = string.Concat(Enumerable.Repeat("""<icon id="pearl" bonus="11" />""", 7));
-        string Box(int collected) =>
-            $"""<root><icons>{things}</icons><levels><level id="a" iscollect="{collected}" extrabonus="500" /><level id="b" extrabonus="900" /></levels></root>""";
+        string Box(int collected) => $"""
+            <root><icons>{things}</icons><levels><level id="a" iscollect="{collected}" extrabonus="500" /><level id="b" extrabonus="900" /></levels></root>
+            """;
         rig.Reply("box", Box(0));
         rig.Reply("collectBox", """<root><result bonus="500" /></root>""");
         rig.Show(EM_AlertStyle.CollectMission);
@@ -75,12 +75,12 @@ public sealed class RewardTests
     {
         using var table = new MachineTable();
         table.Press("1,1,1,1,1,1,1,1,1,2,3,4,5,6,7");
-        table.Until(() => table.Game.DB.m_SettingDB.SpinMission_canCollect == "true", "the mission isn't won", 10);
-        table.Until(() =>
+        table.PlayUntil(() => table.Game.DB.m_SettingDB.SpinMission_canCollect == "true");
+        table.PlayUntil(() =>
         {
             table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);       // the big win
             return table.IsReady;
-        }, "the spin doesn't end", 60);
+        });
         long before = table.Game.Account.Coins, bonus = table.Game.DB.m_SettingDB.SpinMission_bonus;
         table.Player.Wait(0.5f);
         table.Player.Press("CollectMission");
@@ -88,9 +88,4 @@ public sealed class RewardTests
         Assert.Equal(before + bonus, table.Game.Account.Coins);
         Assert.False(table.Player.Sees("Mission"));
     }
-
-    [Theory]
-    [InlineData(2_500_000, "2M")]
-    [InlineData(999_999, "999,999")]
-    public void MillionsAreCutShort(long amount, string text) => Assert.Equal(text, SpinMission_pre.ChangeKM(amount));
 }

@@ -1,6 +1,5 @@
 using Engine;
 using Game.Core;
-using Tests.Classic.Console;
 using Tests.Lobby;
 using Tests.Rig;
 
@@ -8,7 +7,9 @@ namespace Tests.Quests;
 
 public sealed class TaskTests
 {
-    const string Finished = """<task index="0" icon="any_slot" content="Spin" target="20" complete="20" finish="20" isFinish="true" bonus="5000" point="10" type="1" status="1" />""";
+    const string Finished = """
+        <task index="0" icon="any_slot" content="Spin" target="20" complete="20" finish="20" isFinish="true" bonus="5000" point="10" type="1" status="1" />
+        """;
 
     static string List(string tasks, string week = """nowPoint="120" today="6" """) =>
         $"""<root><todayTasks totalPoint="300" leftTime="90061" boxOneBonus="700" {week}>{tasks}</todayTasks></root>""";
@@ -22,7 +23,7 @@ public sealed class TaskTests
     static void SpinUntil(MachineTable table, string shown)
     {
         for (int spin = 0; spin < 40 && !table.Player.Sees(shown); spin++)
-            table.Spin("1,2,3,4,5,6,7,8,9,10,1,2,3,4,5");
+            table.Play("1,2,3,4,5,6,7,8,9,10,1,2,3,4,5");
         table.Player.Wait(1);
     }
 
@@ -122,7 +123,7 @@ public sealed class TaskTests
     [Fact]
     public void ATaskFinishedBySpinsIsCollectedBesideTheReels()
     {
-        using var table = new MachineTable(prepare: account => account.Level = 3);
+        using var table = new MachineTable(level: 3);
         SpinUntil(table, "TaskDone");
         long before = table.Game.Account.Coins;
 
@@ -139,23 +140,23 @@ public sealed class TaskTests
     [InlineData("CosmicFortune")]
     public void GoalAndMissionFollowTheWinsOfBothKindsOfMachine(string machine)
     {
-        using var table = new MachineTable(machine, account => account.Level = 7);
-        table.Spin("9,9,9,9,9,9,9,9,9,1,2,3,4,5,6");
+        using var table = new MachineTable(machine, 7);
+        table.Play("9,9,9,9,9,9,9,9,9,1,2,3,4,5,6");
         table.Player.Until("1/75");
         table.Player.Wait(1);
-        Assert.True(table.Game.World.Root.GetInChildren<global::Game.Quests.Missions.SpinMission_pre>()!.sliderObj.Value > 0);
+        Assert.True(table.World.Root.GetInChildren<global::Game.Quests.Collecting.SpinMission_pre>()!.sliderObj.Value > 0);
     }
 
     [Fact]
     public void TheDailyGoalsPrizeIsCountedOnceAndTakesItsBarAlong()
     {
-        using var table = new MachineTable(prepare: account => account.Level = 7);
+        using var table = new MachineTable(level: 7);
         table.Player.Until("0/75");
         table.Slots.DailyBar_CallBack("1_Win_75_75_900_900", null);
         long before = table.Coins;
 
         table.Game.Show(EM_AlertStyle.DailyBarBonus);
-        Node popup = table.Game.World.Find("DailyBarBonus(Clone)")!;
+        Node popup = table.World.Find("DailyBarBonus(Clone)")!;
         popup.Send("OnClickClose");
         popup.Send("OnClickClose");
         table.Settle();

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Scripting;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Game.Resources.Startup;
 using Tests.Rig;
 

@@ -1,17 +1,18 @@
 using System.Globalization;
+using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Engine.Scripting;
 using Game.Core;
 using Game.Net;
-using Game.Resources.Entry;
 using Server;
+using Tests.Content;
 
 namespace Tests.Rig;
 
 /// <summary>
 /// The real game without a window, on a clock that runs as fast as it can, against the local server. What the game logs as an
-/// error fails the test; one that expects errors takes them out of <see cref="Errors"/>.
+/// error, or as missing in the content, fails the test; one that expects errors takes them out of <see cref="Errors"/>.
 /// </summary>
 public sealed class GameRig : IDisposable
 {
@@ -57,7 +58,8 @@ public sealed class GameRig : IDisposable
             Assets.Add(with);
         StringInfoConfig.Edition = edition;
         Startup.Begin(World, scene);
-        Player.Until(() => scene is null ? World.SceneName != "" : World.SceneName == scene && !DB.V_IfChangeing, () => $"the scene {scene} doesn't come: {string.Join('\n', Errors)}");
+        Player.Until(() => scene is null ? World.SceneName != "" : World.SceneName == scene && !DB.V_IfChangeing,
+            () => $"the scene {scene} doesn't come: {string.Join('\n', Errors)}");
         World.Step();
     }
 
@@ -134,7 +136,7 @@ public sealed class GameRig : IDisposable
 
     void Hear(string text, string trace, LogLevel level)
     {
-        if (level == LogLevel.Error)
+        if (level == LogLevel.Error || level == LogLevel.Missing && !KnownReports.IsMissing(text))
             Errors.Add($"{text}\n{trace}");
     }
 
@@ -149,7 +151,8 @@ public sealed class GameRig : IDisposable
     /// <summary>The game's own content, brought up to date; what has been built before isn't built again.</summary>
     static Package BuildContent()
     {
-        string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "coral-crown", "content");
+        string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            "coral-crown", "content");
         Assert.Empty(global::Content.ContentBuild.Run(Content, Packages, cache));
         return Package.Open(Path.Combine(Packages, "base.ab"))!;
     }

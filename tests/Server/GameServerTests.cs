@@ -5,6 +5,7 @@ using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
 using System.Xml.Linq;
 using Server;
+using Tests.Rig;
 
 namespace Tests.Server;
 

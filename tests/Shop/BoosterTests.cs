@@ -1,6 +1,6 @@
 using Game.Core;
 using Game.Data;
-using Game.Shop.Boosters;
+using Game.Commerce.Props;
 using Server.Commerce;
 
 namespace Tests.Shop;
@@ -10,8 +10,11 @@ public sealed class BoosterTests : Customer
 {
     public BoosterTests() => Rig.Enter("PearlPalace");
 
-    void Run(params (int Kind, int Seconds)[] boosters) => DB.m_PropDB.PropInfo_CallBack(
-        $"""<root><cashback coins="1234" /><playerProp>{string.Concat(boosters.Select(one => $"""<prop type="{one.Kind}" leftTime="{one.Seconds}" />"""))}</playerProp></root>""", null);
+    void Run(params (int Kind, int Seconds)[] boosters)
+    {
+        string running = string.Concat(boosters.Select(one => $"""<prop type="{one.Kind}" leftTime="{one.Seconds}" />"""));
+        DB.m_PropDB.PropInfo_CallBack($"""<root><cashback coins="1234" /><playerProp>{running}</playerProp></root>""", null);
+    }
 
     [Theory]
     [InlineData(90_000, "2 DAYS")]

@@ -1,6 +1,6 @@
 using Engine.Scripting;
 using Game.Core;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 using Server;
 using Tests.Rig;
 

@@ -1,6 +1,6 @@
 using System.Xml.Linq;
 using Game.Core;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 using Server.Commerce;
 using Server.Players;
 

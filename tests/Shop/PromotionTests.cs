@@ -1,7 +1,7 @@
 using Game.Core;
-using Game.Data.Player;
-using Game.Net.Phone;
-using Game.Shop.Offers;
+using Game.Data.Players;
+using Game.Net.StandIns;
+using Game.Commerce.Offers;
 using Server.Commerce;
 
 namespace Tests.Shop;
@@ -114,7 +114,9 @@ public sealed class PromotionTests : Customer
     {
         Player.Wait(3);
         CloseAll();
-        Player.Until(() => Rig.World.Root.GetAllInChildren<ActivityPanel_pre>().Where(page => page.Node.Active).Select(page => page.Banner!.Id).SequenceEqual([id]), () => $"no banner {id}", 60);
+        Player.Until(
+            () => Rig.World.Root.GetAllInChildren<ActivityPanel_pre>().Where(page => page.Node.Active).Select(page => page.Banner!.Id).SequenceEqual([id]),
+            () => $"no banner {id}", 60);
         Press("Activity_1");
     }
 
@@ -134,7 +136,8 @@ public sealed class PromotionTests : Customer
         Press("COLLECT");
         Player.Wait(1);
         Assert.False(Player.Sees("Take"));
-        Assert.Equal((0, 2, before + 100_000, before + 100_000), (DB.m_LvDB.V_GetNowDaim, DB.m_LvDB.F_GetmPropNum(1001), Rig.Account.Coins, DB.m_LvDB.V_GetNowPoint));
+        Assert.Equal((0, 2, before + 100_000, before + 100_000),
+            (DB.m_LvDB.V_GetNowDaim, DB.m_LvDB.F_GetmPropNum(1001), Rig.Account.Coins, DB.m_LvDB.V_GetNowPoint));
 
         DB.m_LvDB.F_GetFund(LevelDB.FundCollect, 2);
         Player.UntilGone("COIN FUND");

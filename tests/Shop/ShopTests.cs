@@ -1,5 +1,5 @@
 using Game.Core;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 using Server.Commerce;
 
 namespace Tests.Shop;

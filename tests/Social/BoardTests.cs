@@ -27,7 +27,7 @@ public sealed class BoardTests
     [Fact]
     public void TheFirstEntryIntoAListOpensItsBoardOnce()
     {
-        using var table = new Classic.Console.MachineTable();
+        using var table = new Rig.MachineTable();
         table.Slots.V_IfFirstTop = 4;
         table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.AddRank, "4");
         table.Player.Until("*into the list of five of a kind!");

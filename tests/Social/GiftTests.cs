@@ -1,6 +1,6 @@
 using Engine.Scripting;
 using Game.Core;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 using Tests.Lobby;
 using Tests.Rig;
 
@@ -58,7 +58,8 @@ public sealed class GiftTests : IDisposable
     public void NoMoreFriendsAreChosenThanThereAreGiftsLeft()
     {
         LogInWithFacebook();
-        string friends = string.Concat("ABCD".Select(name => $"""<player id="{name}" aid="0" acc="Friend {name}" isSend="{(name == 'A' ? "true" : "false")}" />"""));
+        string friends =
+            string.Concat("ABCD".Select(name => $"""<player id="{name}" aid="0" acc="Friend {name}" isSend="{(name == 'A' ? "true" : "false")}" />"""));
         Game.Reply("friends", $"""<root><friends all="5" has="3">{friends}</friends><gift gid="9" /></root>""");
         Open(EM_AlertStyle.GiftSystem, "1");
         m_lobby.Send(EM_GAMEEVENT.GetSendGiftsOK);      // a second list doesn't double the first

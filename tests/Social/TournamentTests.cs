@@ -1,7 +1,6 @@
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Core;
-using Tests.Classic.Console;
 using Tests.Rig;
 
 namespace Tests.Social;
@@ -100,7 +99,7 @@ public sealed class TournamentTests : IDisposable
     public void APrizeIsCollectedOnceWhateverIsPressed()
     {
         WinATournament();
-        m_table.Heard.Events.Clear();
+        m_table.Heard.Clear();
         Player.Back();
         Player.Wait(0.5f);
         Player.Back();

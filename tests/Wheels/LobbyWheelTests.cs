@@ -48,7 +48,8 @@ public sealed class LobbyWheelTests : IDisposable
         {
             m_lobby.Game.DB.m_LvDB.F_GetUserCollect(1);
             Player.Wait(1);
-            m_lobby.Game.Server.Players.Single(player => player.Account == m_lobby.Game.Account).Get<global::Server.Players.HourlyBonus.Progress>().Since -= TimeSpan.FromHours(1);
+            var player = m_lobby.Game.Server.Players.Single(player => player.Account == m_lobby.Game.Account);
+            player.Get<global::Server.Players.HourlyBonus.Progress>().Since -= TimeSpan.FromHours(1);
         }
         m_lobby.Game.DB.m_LvDB.F_GetUserCollect(0);
         Player.Wait(5);

@@ -1,13 +1,13 @@
 using Game.Core;
 using Game.Wheels;
-using Tests.Classic.FeatureBars;
+using Tests.Rig;
 
 namespace Tests.Wheels;
 
 /// <summary>The wheels and pick games of machines, against the real server.</summary>
 public class MachineWheelTests
 {
-    static T? Find<T>(BarTable bars) where T : class => bars.World.Root.GetInChildren<T>(hiddenToo: false);
+    static T? Find<T>(MachineTable table) where T : class => table.World.Root.GetInChildren<T>(hiddenToo: false);
 
     [Theory]
     [InlineData("SnowQueen", "task", "TIME BONUS")]
@@ -31,23 +31,23 @@ public class MachineWheelTests
     [InlineData("SugarParade", "picks", "YOU HAVE CAUGHT")]
     public void A_game_is_played_to_its_end_and_paid(string machine, string trick, string text)
     {
-        using var bars = new BarTable(machine);
+        using var table = new MachineTable(machine, 40);
 
-        bars.Play(trick);
+        table.Play(trick);
         if (text.StartsWith("FREE SPINS"))
-            bars.Play(bars.Blank);      // the coins of the spin that won them show with the next one
+            table.Play(table.Blank);      // the coins of the spin that won them show with the next one
 
-        bars.AssertPaid(text);
+        table.AssertPaid(text);
     }
 
     [Fact]
     public void The_surf_wheel_stops_with_a_winner_under_each_of_its_pointers()
     {
-        using var bars = new BarTable("SurfCash");
-        bars.Table.Press("surf-three");
-        bars.Player.Until("MULTIPLIERS", 60);
+        using var table = new MachineTable("SurfCash", 40);
+        table.Press("surf-three");
+        table.Player.Until("MULTIPLIERS", 60);
 
-        FortuneWheel wheel = Find<VevoDivoTurntable>(bars)!.TurntableObj;
+        FortuneWheel wheel = Find<VevoDivoTurntable>(table)!.TurntableObj;
         IEnumerable<WheelSegment> lit = wheel.Segments.Where(segment => segment.shine.Node.Active);
         Assert.Equal([-18, 0, 18], lit.Select(segment => MathF.Round(MathF.Atan2(segment.Value.Node.WorldPosition.X - wheel.Node.WorldPosition.X,
             segment.Value.Node.WorldPosition.Y - wheel.Node.WorldPosition.Y) * 180 / MathF.PI)));
@@ -59,51 +59,51 @@ public class MachineWheelTests
     [InlineData("unicorns", "PICKS")]
     public void The_unicorns_wheel_stops_on_what_was_won(string trick, string segment)
     {
-        using var bars = new BarTable("UnicornMoon");
-        bars.Table.Press(trick);
-        bars.Table.Until(() => bars.Player.Sees("START"), "the wheel doesn't stop", 60);
+        using var table = new MachineTable("UnicornMoon", 40);
+        table.Press(trick);
+        table.PlayUntil(() => table.Player.Sees("START"));
 
-        FortuneWheel wheel = Find<RovodovAzoriTurntable_pre>(bars)!.TurntableObj;
+        FortuneWheel wheel = Find<RovodovAzoriTurntable_pre>(table)!.TurntableObj;
         Assert.Equal(segment, wheel[wheel.Pointed].Value.Text);
     }
 
     [Fact]
     public void A_task_that_is_finished_late_pays_no_time_bonus()
     {
-        using var bars = new BarTable("SnowQueen");
-        bars.Play(bars.Blank);
-        Assert.Contains("Collect 36", bars.Seen);
-        bars.Player.Wait(301);
-        Assert.True(bars.Player.Sees("00:00:00"));
+        using var table = new MachineTable("SnowQueen", 40);
+        table.Play(table.Blank);
+        Assert.Contains("Collect 36", table.Seen);
+        table.Player.Wait(301);
+        Assert.True(table.Player.Sees("00:00:00"));
 
-        bars.Play("task");
+        table.Play("task");
 
-        bars.AssertPaid("TOO LATE");
+        table.AssertPaid("TOO LATE");
     }
 
     [Fact]
     public void Landed_symbols_that_are_no_dragons_dont_hold_the_machine()
     {
-        using var bars = new BarTable("FourGuardians");
-        bars.Table.Game.Reply("spin", form => System.Text.RegularExpressions.Regex.Replace(bars.Table.Game.Answer("spin", form), @"\|[\d,]+\|\d+\|\d+", "|5|0|0"));
+        using var table = new MachineTable("FourGuardians", 40);
+        table.Game.Reply("spin", form => System.Text.RegularExpressions.Regex.Replace(table.Game.Answer("spin", form), @"\|[\d,]+\|\d+\|\d+", "|5|0|0"));
 
-        bars.Play("guardian");
+        table.Play("guardian");
 
-        Assert.Equal(0, bars.Heard(EM_GAMEEVENT.DargonsEnd));
+        Assert.Equal(0, table.Heard.Count(EM_GAMEEVENT.DargonsEnd));
     }
 
     [Fact]
     public void Safes_that_the_server_doesnt_tell_of_come_again_with_the_next_spin()
     {
-        using var bars = new BarTable("CosmicFortune");
-        bars.Table.Game.Reply("speacial", "<root></root>");
-        bars.Play("picks");
-        Assert.DoesNotContain("CRACK THE SAFES", bars.Seen);
-        bars.Table.Game.Restore("speacial");
+        using var table = new MachineTable("CosmicFortune", 40);
+        table.Game.Reply("speacial", "<root></root>");
+        table.Play("picks");
+        Assert.DoesNotContain("CRACK THE SAFES", table.Seen);
+        table.Game.Restore("speacial");
 
-        bars.Play(bars.Blank);
+        table.Play(table.Blank);
 
-        bars.AssertPaid("CRACK THE SAFES");
+        table.AssertPaid("CRACK THE SAFES");
     }
 
     [Theory]

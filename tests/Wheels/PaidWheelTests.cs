@@ -1,6 +1,6 @@
 using Engine.Scripting;
 using Game.Wheels;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.Wheels;
 
@@ -14,12 +14,12 @@ public sealed class PaidWheelTests : IDisposable
 
     public void Dispose() => m_table.Dispose();
 
-    T Get<T>() where T : class => m_table.Game.World.Root.GetInChildren<T>(hiddenToo: true)!;
+    T Get<T>() where T : class => m_table.World.Root.GetInChildren<T>(hiddenToo: true)!;
 
     void Offer(string wheel, string title)
     {
         m_table.Press(wheel);
-        m_table.Until(() => Player.Sees(title), "no offer", 60);
+        m_table.PlayUntil(() => Player.Sees(title));
         Player.Wait(1.5f);
     }
 
@@ -43,7 +43,7 @@ public sealed class PaidWheelTests : IDisposable
 
     void AssertSettled()
     {
-        m_table.Finish();
+        m_table.PlayOut();
         m_table.Settle();
         Assert.Equal(Coins, m_table.Coins);
     }

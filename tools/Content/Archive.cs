@@ -18,7 +18,8 @@ public static class Archive
             zip.Comment = label;
             foreach (Entry entry in entries.OrderBy(entry => entry.Name, StringComparer.Ordinal))
             {
-                var place = zip.CreateEntry(entry.Name, compressed.Contains(Path.GetExtension(entry.Name)) ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
+                var place = zip.CreateEntry(entry.Name,
+                    compressed.Contains(Path.GetExtension(entry.Name)) ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
                 place.LastWriteTime = someDay;
                 using Stream stream = place.Open();
                 stream.Write(entry.Bytes);

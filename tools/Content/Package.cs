@@ -59,7 +59,8 @@ public sealed class Package(string folder, string file)
     string Label(Borrowed borrowed)
     {
         IEnumerable<string> files =
-            [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Select(score => score.File), .. Sources.Copied(folder).Select(copy => copy.File), .. Sources.Bases(folder)];
+            [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Select(score => score.File), .. Sources.Copied(folder).Select(copy => copy.File),
+                .. Sources.Bases(folder)];
         return Hash.Of(files.Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(code));
     }
 }

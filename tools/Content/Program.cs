@@ -13,7 +13,8 @@ if (!Directory.Exists(content))
 }
 
 // Kept for the user, not for the clone: what one clone has drawn and played, the next needn't.
-string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "coral-crown", "content");
+string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+    "coral-crown", "content");
 Action<double>? progress = Console.IsOutputRedirected ? null : part => Console.Write($"\rDrawing pictures and playing sounds: {part:p0} ");
 var broken = ContentBuild.Run(content, output, cache, progress);
 foreach (BrokenSourceException error in broken)

@@ -119,7 +119,8 @@ public sealed unsafe class Painter : IDisposable
 
         void Fill(int margin, byte red, byte green, byte blue)
         {
-            Rlgl.Scissor((int)box.Corner.X - margin, height - (int)(box.Corner.Y + box.Size.Y) - margin, (int)box.Size.X + 2 * margin, (int)box.Size.Y + 2 * margin);
+            Rlgl.Scissor((int)box.Corner.X - margin, height - (int)(box.Corner.Y + box.Size.Y) - margin, (int)box.Size.X + 2 * margin,
+                (int)box.Size.Y + 2 * margin);
             Rlgl.ClearColor(red, green, blue, 255);
             Rlgl.ClearScreenBuffers();
         }

@@ -31,5 +31,7 @@ sealed class Keys
     }
 
     static float ReadNumber(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : throw new FormatException($"'{text}' isn't a number");
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
+            ? number
+            : throw new FormatException($"'{text}' isn't a number");
 }

@@ -2,7 +2,10 @@ using Engine.Widgets;
 
 namespace Engine.Content;
 
-/// <summary>Everything that is built in or was added as a package, by path without extension. What there isn't is null.</summary>
+/// <summary>
+/// Everything that is built in or was added as a package, by path without extension. What there isn't is null; a picture or a
+/// sound that isn't there is also told to the log, unless the asker can do without.
+/// </summary>
 public static class Assets
 {
     static readonly List<Package> s_packages = [];
@@ -16,9 +19,11 @@ public static class Assets
     /// <summary>Takes a package out without closing it.</summary>
     public static void Remove(Package package) => s_packages.Remove(package);
 
-    public static Texture? Texture(string path) => First(path, static (package, path) => package.Texture(path));
+    public static Texture? Texture(string path, bool optional = false) =>
+        First(path, static (package, path) => package.Texture(path)) ?? Miss<Texture>(path, optional);
 
-    public static Clip? Clip(string path) => First(path, static (package, path) => package.Clip(path));
+    public static Clip? Clip(string path, bool optional = false) =>
+        First(path, static (package, path) => package.Clip(path)) ?? Miss<Clip>(path, optional);
 
     public static Atlas? Atlas(string path) => First(path, static (package, path) => package.Atlas(path));
 
@@ -39,7 +44,15 @@ public static class Assets
     {
         world.SceneMaker = Templates.MakeScene;
         world.FindFont = Font;
-        world.FindClip = Clip;
+        world.FindClip = name => Clip(name);
+    }
+
+    /// <summary>Nothing, and a line in the log if somebody needs it.</summary>
+    public static T? Miss<T>(string path, bool optional = false) where T : class
+    {
+        if (!optional)
+            World.Miss($"{typeof(T).Name.ToLowerInvariant()} {path}");
+        return null;
     }
 
     static T? First<T>(string path, Func<Package, string, T?> find) where T : class

@@ -9,8 +9,8 @@ sealed class Binder(NodePlan node, PartPlan part, Action<Fault> report)
     static readonly Dictionary<Type, Func<string, object?>> s_assets = new()
     {
         [typeof(Atlas)] = Assets.Atlas,
-        [typeof(Texture)] = Assets.Texture,
-        [typeof(Clip)] = Assets.Clip,
+        [typeof(Texture)] = static path => Assets.Texture(path, optional: true),
+        [typeof(Clip)] = static path => Assets.Clip(path, optional: true),
         [typeof(Font)] = Assets.Font,
         [typeof(Template)] = Assets.Template,
     };

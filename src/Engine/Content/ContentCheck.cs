@@ -1,5 +1,8 @@
 using System.Reflection;
+using System.Text;
 using System.Xml;
+using System.Xml.Linq;
+using Engine.Widgets;
 
 namespace Engine.Content;
 
@@ -9,14 +12,16 @@ public sealed class ContentCheck
     readonly string m_sources, m_packages;
     readonly List<Fault> m_faults = [];
     readonly Dictionary<string, TemplateSource?> m_read = [];
+    readonly ContentUses m_uses;
 
-    ContentCheck(string sources, string packages) => (m_sources, m_packages) = (sources, packages);
+    ContentCheck(string sources, string packages, ContentUses uses) => (m_sources, m_packages, m_uses) = (sources, packages, uses);
 
     /// <param name="sources">The folder with what people write.</param>
     /// <param name="packages">The folder with what the content build made of it.</param>
-    public static IReadOnlyList<Fault> Run(string sources, string packages)
+    /// <param name="uses">Takes down what the content uses of the code.</param>
+    public static IReadOnlyList<Fault> Run(string sources, string packages, ContentUses? uses = null)
     {
-        var check = new ContentCheck(sources, packages);
+        var check = new ContentCheck(sources, packages, uses ?? new());
         var world = new World();
         Assets.Serve(world);
         check.Within("base", "base.ab", () =>
@@ -51,6 +56,8 @@ public sealed class ContentCheck
                 foreach (string template in Directory.GetFiles(place, "*.xml", SearchOption.AllDirectories))
                     Check(template, folder);
         }
+        foreach (string text in package.Names("text"))
+            m_uses.Names.UnionWith(package.Text(text)!.Split('"'));        // a machine's settings name classes, too
         others();
         Assets.Remove(package);
         package.Close(keep: false);
@@ -67,16 +74,55 @@ public sealed class ContentCheck
         bool hears = parts.Any(one => one.Part.Type.Assembly != typeof(Component).Assembly);
         foreach ((PartPlan part, Component component) in parts)
         {
+            NoteUses(part, component);
             foreach ((Member member, Given given) in part.Givens)
                 if (given.Text.Length > 0 && member.Info.GetCustomAttribute<NamesAttribute>() is { What: var what }
                     && (hears || what != Named.Method) && !Exists(what, given.Text, component))
                     Report(given.Place, what == Named.Method
                         ? $"no component of {component.Node.Name} or above has a method {given.Text}"
                         : $"no {what.ToString().ToLowerInvariant()} {given.Text}");
+            if (component is Label { Font: { } font } label)
+                foreach (Rune sign in label.Text.EnumerateRunes().Where(sign => sign.Value != '\n' && font.Find(sign.Value) is null))
+                    Report(part.Place, $"style {label.Style} has no {sign}");
             if (component is IReadsXml reader && part.Element != null)
                 foreach (string fault in reader.FindFaults())
                     Report(part.Place, $"{part.Type.Name}: {fault}");
         }
+    }
+
+    void NoteUses(PartPlan part, Component component)
+    {
+        m_uses.Components.Add(part.Type);
+        foreach (XAttribute attribute in part.Element?.Descendants().Attributes() ?? [])
+            m_uses.Names.Add(attribute.Value);
+        foreach ((Member member, Given given) in part.Givens.Where(pair => pair.Value.Text.Length > 0))
+        {
+            m_uses.Members.Add(member.Info);
+            if (member.Type != typeof(string))
+            {
+                if (IsAccident(given.Text, component, member.Get(component)))
+                    Report(given.Place, $"{part.Type.Name}.{member.Name}: {given.Text} is the template itself, which is named after its file");
+                continue;
+            }
+            Component[] receivers = member.Info.GetCustomAttribute<NamesAttribute>() is { What: Named.Method }
+                ? [.. Calls.Receivers(component, TargetOf(component), given.Text)] : [];
+            foreach (Component receiver in receivers)
+                m_uses.Calls.Add((receiver.GetType(), given.Text));
+            if (receivers.Length == 0)
+                m_uses.Names.Add(given.Text);
+        }
+    }
+
+    /// <summary>Whether a name was meant for something inside and found the top object first.</summary>
+    static bool IsAccident(string name, Component component, object? found)
+    {
+        if ((found as Node ?? (found as Component)?.Node) is not { } node)
+            return false;
+        while (node.Name != name && node.Parent != null)
+            node = node.Parent;
+        return node.Parent is null && node.Name == name && (component.Node == node || HasBelow(node, name));
+
+        static bool HasBelow(Node node, string name) => node.Children.Any(child => child.Name == name || HasBelow(child, name));
     }
 
     TemplateSource? Read(string file)
@@ -98,18 +144,20 @@ public sealed class ContentCheck
 
     static bool Exists(Named what, string name, Component component) => what switch
     {
-        Named.Method => Calls.HasReceiver(component, Member.Find(component.GetType(), "Target")?.Get(component) as Node, name),
+        Named.Method => Calls.HasReceiver(component, TargetOf(component), name),
         Named.Sprite => Member.Find(component.GetType(), "Atlas")?.Get(component) is not Atlas atlas
             || name.Split(',', StringSplitOptions.TrimEntries).All(sprite => atlas.Find(sprite) != null),
         Named.Style => Assets.Font(name) != null,
-        Named.Clip => Assets.Clip(name) != null,
-        Named.Texture => Assets.Texture(name) != null,
+        Named.Clip => Assets.Clip(name, optional: true) != null,
+        Named.Texture => Assets.Texture(name, optional: true) != null,
         Named.Atlas => Assets.Atlas(name) != null,
         Named.Text => Assets.Text(name) != null,
         Named.Template => Assets.Template(name) != null,
         Named.Scene => Assets.Scene(name) != null,
         _ => throw new ArgumentOutOfRangeException(nameof(what)),
     };
+
+    static Node? TargetOf(Component component) => Member.Find(component.GetType(), "Target")?.Get(component) as Node;
 
     void Report(Place place, string text) => m_faults.Add(new(place, text));
 }

@@ -43,6 +43,11 @@ public sealed partial class Pilot(World world, Action frame)
     /// <summary>All texts on the screen, from back to front, without colour marks.</summary>
     public IReadOnlyList<string> Texts => [.. Look().Widgets.OfType<Label>().Select(Plain)];
 
+    /// <summary>All that a press in its middle reaches.</summary>
+    public TouchArea[] Areas => [.. world.Root.GetAllInChildren<TouchArea>().Where(Reaches)];
+
+    public bool Reaches(TouchArea? area) => area is { Running: true } && world.Input.AreaAt(area.ScreenCenter) == area;
+
     /// <param name="what">A text on the screen, where * stands for anything, or the name of a node or the end of its path.</param>
     public bool Sees(string what) => Find(what).Any();
 
@@ -87,6 +92,15 @@ public sealed partial class Pilot(World world, Action frame)
         string obstacle = "";
         Until(() => (area = Reach(what, out obstacle)) != null, () => obstacle);
         Press(area!);
+    }
+
+    /// <summary>Clicks on something if that is possible now.</summary>
+    public bool TryPress(string what)
+    {
+        if (Reach(what, out _) is not { } area)
+            return false;
+        Press(area);
+        return true;
     }
 
     public void Press(TouchArea area)

@@ -12,20 +12,27 @@ public sealed class Script(Pilot pilot)
     public Pilot Pilot => pilot;
 
     /// <summary>All steps by their name. The window and the game add theirs.</summary>
-    public SortedDictionary<string, (string Usage, Step Run)> Steps { get; } = new()
+    public SortedDictionary<string, (string Usage, string Help, Step Run)> Steps { get; } = new()
     {
-        ["press"] = ("NAME|TEXT", words => pilot.Press(words[0])),
-        ["drag"] = ("NAME|TEXT RIGHT UP [SECONDS]", words =>
+        ["press"] = ("NAME|TEXT", "clicks on something as soon as it can be clicked", words => pilot.Press(words[0])),
+        ["drag"] = ("NAME|TEXT RIGHT UP [SECONDS]", "moves something by some pixels", words =>
             pilot.Drag(words[0], new Vector2(Number(words[1]), Number(words[2])), words.Length > 3 ? Number(words[3]) : 0.3f)),
-        ["scroll"] = ("NAME|TEXT NOTCHES", words => pilot.Scroll(words[0], Number(words[1]))),
-        ["back"] = ("", _ => pilot.Back()),
-        ["type"] = ("TEXT", words => pilot.Type(words[0])),
-        ["key"] = ("NAME", words => pilot.PressKey(Enum.Parse<Key>(words[0], ignoreCase: true))),
-        ["wait"] = ("SECONDS", words => pilot.Wait(Number(words[0]))),
-        ["until"] = ("NAME|TEXT [SECONDS]", words => pilot.Until(words[0], words.Length > 1 ? Number(words[1]) : null)),
-        ["gone"] = ("NAME|TEXT [SECONDS]", words => pilot.UntilGone(words[0], words.Length > 1 ? Number(words[1]) : null)),
-        ["say"] = ("TEXT", words => Console.WriteLine(string.Join(' ', words))),
+        ["scroll"] = ("NAME|TEXT NOTCHES", "turns the wheel above something", words => pilot.Scroll(words[0], Number(words[1]))),
+        ["back"] = ("", "presses the back key", _ => pilot.Back()),
+        ["type"] = ("TEXT", "types", words => pilot.Type(words[0])),
+        ["key"] = ("NAME", "presses a key", words => pilot.PressKey(Enum.Parse<Key>(words[0], ignoreCase: true))),
+        ["wait"] = ("SECONDS", "lets the game go on", words => pilot.Wait(Number(words[0]))),
+        ["until"] = ("NAME|TEXT [SECONDS]", "waits until something shows", words => pilot.Until(words[0], words.Length > 1 ? Number(words[1]) : null)),
+        ["gone"] = ("NAME|TEXT [SECONDS]", "waits until something shows no more",
+            words => pilot.UntilGone(words[0], words.Length > 1 ? Number(words[1]) : null)),
+        ["say"] = ("TEXT", "writes to the terminal", words => Console.WriteLine(string.Join(' ', words))),
+        ["texts"] = ("", "lists the texts on the screen",
+            _ => Console.WriteLine($"[{pilot.World.Now:0.0} {pilot.World.SceneName}] {string.Join(" | ", pilot.Texts)}")),
+        ["buttons"] = ("", "lists what can be pressed", _ => Console.WriteLine(string.Join('\n', pilot.Areas.Select(area => "  " + area.Node.Path)))),
     };
+
+    /// <summary>What each step is for, a line each.</summary>
+    public string Help => string.Join('\n', Steps.Select(step => $"{$"{step.Key} {step.Value.Usage}",-43}{step.Value.Help}"));
 
     /// <summary>Runs the lines in turn, up to "quit". The exception for a step that fails names its line.</summary>
     public void Run(IEnumerable<string> lines)
@@ -40,7 +47,7 @@ public sealed class Script(Pilot pilot)
                 return;
             try
             {
-                if (!Steps.TryGetValue(name, out (string Usage, Step Run) step))
+                if (!Steps.TryGetValue(name, out (string Usage, string Help, Step Run) step))
                     throw new PilotException($"unknown step; there are {string.Join(", ", Steps.Keys)}, quit");
                 if (words.Length < step.Usage.Split(' ', StringSplitOptions.RemoveEmptyEntries).Count(word => word[0] != '['))
                     throw new PilotException($"it needs: {name} {step.Usage}");
@@ -53,7 +60,7 @@ public sealed class Script(Pilot pilot)
         }
     }
 
-    static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+    public static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 
     static string[] Words(string line)
     {

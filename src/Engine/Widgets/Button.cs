@@ -102,6 +102,10 @@ public sealed class Button : TouchArea
                 widget.Dimmed = m_dimmed;
         }
         if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is { } face)
-            face.State = m_dimmed ? ButtonState.Off : !Enabled ? ButtonState.Rest : IsPressed ? ButtonState.Down : IsHovered ? ButtonState.Hover : ButtonState.Rest;
+            face.State = m_dimmed ? ButtonState.Off
+                : !Enabled ? ButtonState.Rest
+                : IsPressed ? ButtonState.Down
+                : IsHovered ? ButtonState.Hover
+                : ButtonState.Rest;
     }
 }

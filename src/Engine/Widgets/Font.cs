@@ -37,5 +37,14 @@ public sealed class Font(string name, Texture? texture, float scale) : Living
     /// <summary>Where characters are looked for that this style lacks.</summary>
     public Font? Fallback { get; set; }
 
+    /// <summary>A character, and the style that has it.</summary>
+    internal (Font Font, Glyph Glyph)? Find(int character)
+    {
+        for (Font? source = this; source != null; source = source.Fallback)
+            if (source.Glyphs.TryGetValue(character, out Glyph glyph))
+                return (source, glyph);
+        return null;
+    }
+
     public void Destroy() => IsDestroyed = true;
 }

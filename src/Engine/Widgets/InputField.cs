@@ -88,7 +88,13 @@ public sealed class InputField : Component
                 Change(m_text.Remove(m_caret, 1), m_caret);
                 break;
             case Key.Left or Key.Right or Key.Home or Key.End:
-                m_caret = key switch { Key.Left => Math.Max(0, m_caret - 1), Key.Right => Math.Min(m_text.Length, m_caret + 1), Key.Home => 0, _ => m_text.Length };
+                m_caret = key switch
+                {
+                    Key.Left => Math.Max(0, m_caret - 1),
+                    Key.Right => Math.Min(m_text.Length, m_caret + 1),
+                    Key.Home => 0,
+                    _ => m_text.Length,
+                };
                 Show();
                 break;
             case Key.Enter:

@@ -97,7 +97,8 @@ public sealed class Sprite : Widget
 
     /// <summary>The picture's own size in layout pixels; zero when there is none.</summary>
     public Vector2 NaturalSize => Picture is { } picture
-        ? new Vector2(picture.Full.Width - picture.Margin.Left - picture.Margin.Right, picture.Full.Height - picture.Margin.Top - picture.Margin.Bottom) / (picture.Scale > 0 ? picture.Scale : m_atlas!.Scale)
+        ? new Vector2(picture.Full.Width - picture.Margin.Left - picture.Margin.Right, picture.Full.Height - picture.Margin.Top - picture.Margin.Bottom)
+            / (picture.Scale > 0 ? picture.Scale : m_atlas!.Scale)
         : Vector2.Zero;
 
     /// <summary>Takes the natural size, if there is a picture.</summary>

@@ -67,8 +67,10 @@ sealed class TextLayout
                 EndLine(m_count);
                 StartLine(m_count);
             }
-            else if (Find(font, character.Value) is var (source, glyph))
+            else if (font.Find(character.Value) is var (source, glyph))
                 Put(character.Value, source, glyph, factor * font.Size / source.Size / source.Scale, label);
+            else
+                World.Miss($"sign {(Rune.IsControl(character) ? $"U+{character.Value:X4}" : character)} in style {font.Name}");
         }
         EndLine(m_count);
         Size = new(m_width, Height);
@@ -157,14 +159,6 @@ sealed class TextLayout
         if (m_count == m_letters.Length)
             Array.Resize(ref m_letters, m_count * 2);
         m_letters[m_count++] = letter;
-    }
-
-    static (Font, Glyph)? Find(Font font, int character)
-    {
-        for (Font? source = font; source != null; source = source.Fallback)
-            if (source.Glyphs.TryGetValue(character, out Glyph glyph))
-                return (source, glyph);
-        return null;
     }
 
     /// <summary>"[ffee00]" colours what follows, "[-]" ends that. The length of the mark, 0 when it is plain text.</summary>

@@ -5,11 +5,7 @@ public abstract class AlbumPopup : AlertBase
 {
     public AmazingCards_LoadRes_pre LoadRes = null!;
 
-    protected static DBManager Data => m_ControlMgr.m_DBMgr;
-    protected static LevelDB Player => Data.m_LvDB;
-    protected static AlertManager Popups => m_ControlMgr.m_AlertMgr;
-
-    protected static bool IsInAlbumScene => Data.globalDB.IsInOpenActivityScence;
+    protected static bool IsInAlbumScene => Global.IsInOpenActivityScence;
     protected static bool HasPack => Player.AmazingCards_CardBox_card.Count > 0;
 
     public sealed override void F_ShowAlert(string Parameter)
@@ -20,16 +16,14 @@ public abstract class AlbumPopup : AlertBase
 
     public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
 
-    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(id, first, second);
-
     /// <summary>The server has paid them; now they fly to the balance.</summary>
     public static void ShowCoins(long coins)
     {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
+        CountWin(coins);
         Player.F_ChangePlayerPointOnly(coins);      // the count may be cut short by the end of its scene
     }
 
-    public static void OpenAlbumScene() => Send(EM_GAMEEVENT.OpenBigAlert, "AmazingCard", Data.IsInGameScene ? "game" : "scence");
+    public static void OpenAlbumScene() => Send(EM_GAMEEVENT.OpenBigAlert, "AmazingCard", DB.IsInGameScene ? "game" : "scence");
 
     /// <summary>To be called right before this popup closes.</summary>
     protected virtual void CheckOtherAlert()

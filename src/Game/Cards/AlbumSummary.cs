@@ -19,7 +19,8 @@ public sealed class AlbumSummary
     public void Read(Reply result)
     {
         List<int> Counts(string name, List<int> before) => result.Has(name) ? [.. result.Split(name).Each('-').Select(count => count.Int(1))] : before;
-        List<List<ThemeEntry>> Themes(string name) => [.. result.Split(name, '~').Each(',').Select(season => season.Each('-').Select(ThemeEntry.Read).ToList())];
+        List<List<ThemeEntry>> Themes(string name) =>
+            [.. result.Split(name, '~').Each(',').Select(season => season.Each('-').Select(ThemeEntry.Read).ToList())];
 
         if (result.Has("finalBonus"))
             finalBonusList = result.Split("finalBonus").Longs();
@@ -33,7 +34,8 @@ public sealed class AlbumSummary
             .Select(wild => (new CardEntry(wild.Int(0), wild.Int(1), wild.Int(2), wild.Int(3), wild.Int(4)), wild.Long(5)))];
     }
 
-    public (int Collected, int Total) CountOf(int season) => (cardCollectNumList.ElementAtOrDefault(season - 1), cardTotalNumList.ElementAtOrDefault(season - 1));
+    public (int Collected, int Total) CountOf(int season) =>
+        (cardCollectNumList.ElementAtOrDefault(season - 1), cardTotalNumList.ElementAtOrDefault(season - 1));
 
     public long PrizeOf(int season) => finalBonusList.ElementAtOrDefault(season - 1);
 

@@ -12,7 +12,7 @@ public class AmazingCards_AllThemeBox_pre : AlbumPopup
     {
         LoadRes.PlayAudioClip(0);
         Season.SpriteName = "S" + Player.AmazingCards_CardBox_season;
-        m_prize = Hub.Number(Player.AmazingCards_CardBox_seasonBonus);
+        m_prize = Number(Player.AmazingCards_CardBox_seasonBonus);
         Bonus.Text = $"{m_prize:n0}";
     }
 

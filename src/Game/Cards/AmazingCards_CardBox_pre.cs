@@ -30,6 +30,7 @@ public class AmazingCards_CardBox_pre : AlbumPopup
     public Node WildCardOut = null!;
     public Label WildCardTime = null!;
 
+    readonly Countdown m_countdown = new();
     List<CardEntry> CardList = [];
     string fromStr = "";
     bool canAutoMove, HasWildCard;
@@ -115,7 +116,7 @@ public class AmazingCards_CardBox_pre : AlbumPopup
             jiantou.SetActive(false);
         }
         if (WildCardOut.ActiveSelf)
-            WildCardTime.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.AmazingCards_CardBox_wildPro);
+            WildCardTime.Text = m_countdown.Of(Player.AmazingCards_CardBox_wildPro);
     }
 
     public void OnClickCollect()

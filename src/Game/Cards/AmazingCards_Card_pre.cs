@@ -30,6 +30,7 @@ public class AmazingCards_Card_pre : ViewBase
     /// <summary>What moves and fades.</summary>
     public Node body = null!;
 
+    readonly Countdown m_countdown = new();
     Component? father;
 
     /// <summary>The slot in which its time as a wild card runs down.</summary>
@@ -50,7 +51,8 @@ public class AmazingCards_Card_pre : ViewBase
     /// <param name="from">A card with a father comes in from there.</param>
     /// <param name="superTurntable">Spins that a super card has to give.</param>
     /// <param name="wildType">Kind of the wild card for which it is offered.</param>
-    public void InitCard(Component? father, CardEntry card, Vector3 from = default, float delay = 0, int superTurntable = 0, int wildType = 0, bool cardPack = false)
+    public void InitCard(Component? father, CardEntry card, Vector3 from = default, float delay = 0, int superTurntable = 0, int wildType = 0,
+        bool cardPack = false)
     {
         (this.father, Card) = (father, card);
         AmazingCards_LoadAB_pre art = AmazingCards_LoadAB_pre.Instance!;
@@ -127,8 +129,8 @@ public class AmazingCards_Card_pre : ViewBase
     {
         if (timeIndex is not { } slot)
             return;
-        long left = m_ControlMgr.m_DBMgr.m_LvDB.AmazingCards_Card_WildTime[slot];
-        WildTime.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(left);
+        long left = Player.AmazingCards_Card_WildTime[slot];
+        WildTime.Text = m_countdown.Of(left);
         Node.SetActive(left > 0);
     }
 

@@ -3,7 +3,7 @@ using System.Xml;
 namespace Game.Cards;
 
 /// <summary>The album's button. It fetches the season's pictures, and is open when they are there and the server says so.</summary>
-public class AmazingCards_Enter_pre : ViewBase, EventHandler
+public class AmazingCards_Enter_pre : Listening
 {
     const float Settling = 0.5f, TipTime = 5;
 
@@ -28,20 +28,15 @@ public class AmazingCards_Enter_pre : ViewBase, EventHandler
 
     bool HasDownLoadMission;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    static ResHelper Files => m_ControlMgr.m_ResHelper;
     static AmazingCards_LoadAB_pre Loader => AmazingCards_LoadAB_pre.Instance!;
     static bool IsOpen => Player.AmazingCards_Enter_status == "1";
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.DynamicinfoHandlerComplete, this);
-        RegisterEventHandle(EM_GAMEEVENT.AmazingCardRefresh, this);
+        Hear(EM_GAMEEVENT.DynamicinfoHandlerComplete, EM_GAMEEVENT.AmazingCardRefresh);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.AmazingCardRefresh)
             this.AskServer("amazingCardRefresh", Refreshed);
@@ -127,7 +122,7 @@ public class AmazingCards_Enter_pre : ViewBase, EventHandler
 
     public void OnClickEnter()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
         AlbumPopup.OpenAlbumScene();
     }
 
@@ -147,5 +142,5 @@ public class AmazingCards_Enter_pre : ViewBase, EventHandler
         LockTips.SetActive(false);
     }
 
-    public void OnClickBadges() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
+    public void OnClickBadges() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
 }

@@ -27,8 +27,7 @@ public class AmazingCards_LoadAB_pre : ViewBase
     /// <summary>Card packs in replies count only while this is true: before it they couldn't be shown.</summary>
     public bool IsResoureceReadyOk => ABLoaderFinish > 1;
 
-    static string Address => m_ControlMgr.m_DBMgr.m_LvDB.AmazingCards_Enter_url;
-    static ResHelper Files => m_ControlMgr.m_ResHelper;
+    static string Address => Player.AmazingCards_Enter_url;
 
     /// <summary>A new address gives the season a new file.</summary>
     public static string SeasonFile => $"{Folder}/{PhoneHelper.CalculateMD5Hash(Address)}.ab";
@@ -53,7 +52,7 @@ public class AmazingCards_LoadAB_pre : ViewBase
     public void DownFinsh_CallBack(string text, XmlDocument? document)
     {
         if (++ABLoaderFinish > 1)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AmazingCardRefresh);
+            Send(EM_GAMEEVENT.AmazingCardRefresh);
     }
 
     public void LoadAb_CallBack(string packName)
@@ -67,7 +66,7 @@ public class AmazingCards_LoadAB_pre : ViewBase
     {
         if (abName == "")
         {
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AmazingCardRefresh);
+            Send(EM_GAMEEVENT.AmazingCardRefresh);
             return;
         }
         ABLoaderFinish = 0;
@@ -85,7 +84,7 @@ public class AmazingCards_LoadAB_pre : ViewBase
     {
         m_borrowers++;
         if ((m_lent ?? singleABLoader) is null && Files.F_IsExitsFileInRes(SeasonFile)
-            && Package.Open(Path.Combine(m_ControlMgr.m_DBMgr.V_ResPath, SeasonFile)) is { } package)
+            && Package.Open(Path.Combine(DB.V_ResPath, SeasonFile)) is { } package)
             m_lent = new(package);
     }
 

@@ -20,7 +20,7 @@ public class AmazingCards_LoadRes_pre : ViewBase
         m_loader.Borrow();
         foreach ((Sprite sprite, string name) in picMaterials.Zip(picRes))
             sprite.Whole = AmazingCards_LoadAB_pre.LoosePictures.Contains(name)
-                ? m_ControlMgr.m_ResHelper.F_LoadImgFromResFile(AmazingCards_LoadAB_pre.FileOf(name))
+                ? Files.F_LoadImgFromResFile(AmazingCards_LoadAB_pre.FileOf(name))
                 : m_loader.GetObjFromResPack(name, true) as Texture;
         audioClipLists = [.. audioRes.Select(name => m_loader.GetObjFromResPack(name, true) as Clip)];
     }
@@ -30,7 +30,7 @@ public class AmazingCards_LoadRes_pre : ViewBase
         if (audioClipLists.ElementAtOrDefault(index) is not { } clip)
             return;
         StopAudioClip(index);
-        audioSourceDic[index] = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip, IsLoop);
+        audioSourceDic[index] = Audio.F_PlayNewAudioClip(clip, IsLoop);
     }
 
     /// <summary>A player that has ended may have gone on to somebody else's clip.</summary>

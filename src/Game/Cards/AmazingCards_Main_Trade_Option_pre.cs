@@ -47,14 +47,10 @@ public class AmazingCards_Main_Trade_Option_pre : ViewBase
     IEnumerator<Wait> Count(long target)
     {
         yield return Wait.Seconds(CountDelay);
-        for (double shown = bonus; ; shown += target / 3 * World.Delta)
-        {
-            if (target - shown < 10)
-                shown = target;
-            Bonus.Text = $"{(long)shown:n0}";
-            if (shown == target)
-                yield break;
+        var count = new Counter(Bonus) { Near = 10 };
+        count.Show(bonus);
+        count.RunAt(target, target / 3);
+        while (!count.Step())
             yield return Wait.Frame;
-        }
     }
 }

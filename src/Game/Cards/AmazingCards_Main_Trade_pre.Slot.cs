@@ -22,8 +22,6 @@ public partial class AmazingCards_Main_Trade_pre
 
     long bonus;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     public void OnClickTrade()
     {
         if (nowStart < Need)
@@ -94,7 +92,7 @@ public partial class AmazingCards_Main_Trade_pre
         if (bonus != 0)
             AlbumPopup.ShowCoins(bonus);
         if (Player.AmazingCards_Main_NeedOpen)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(hasPack ? EM_AlertStyle.AmazingCards_CardBox : EM_AlertStyle.AmazingCards_Main);
+            Popups.F_ShowAlert(hasPack ? EM_AlertStyle.AmazingCards_CardBox : EM_AlertStyle.AmazingCards_Main);
         father.OnClickClose1();
     }
 }

@@ -28,12 +28,13 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     public Node TradeObj1 = null!, TradeTime1 = null!;
     public Label tradeLeft1 = null!, tradeStar = null!;
 
+    readonly Countdown m_countdown = new();
     readonly AlbumSummary m_album = new();
     readonly HashSet<int> HasTipsBg = [];
     int selectSeason;
 
     /// <summary>The trade machine has had its rest.</summary>
-    static bool CanClick => Data.m_SettingDB.AmazingCards_TradeLeftTime <= 0;
+    static bool CanClick => Settings.AmazingCards_TradeLeftTime <= 0;
 
     protected override void OnCreate() => ShowCover(false);
 
@@ -71,7 +72,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         if (root["result"] is { Exists: true } result)
         {
             m_album.Read(result);
-            Data.m_SettingDB.AmazingCards_TradeLeftTime = result.Long("changeTime", Data.m_SettingDB.AmazingCards_TradeLeftTime);
+            Settings.AmazingCards_TradeLeftTime = result.Long("changeTime", Settings.AmazingCards_TradeLeftTime);
             tradeStar.Text = result.Text("changeStar", tradeStar.Text);
             ShowSeasons();
         }
@@ -125,7 +126,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     {
         TradeTime1.SetActive(!CanClick);
         if (!CanClick)
-            tradeLeft1.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Data.m_SettingDB.AmazingCards_TradeLeftTime);
+            tradeLeft1.Text = m_countdown.Of(Settings.AmazingCards_TradeLeftTime);
     }
 
     public void onClickTrade()

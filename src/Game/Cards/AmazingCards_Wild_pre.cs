@@ -15,6 +15,7 @@ public class AmazingCards_Wild_pre : AlbumPopup
 
     public Label Time1 = null!, Time2 = null!, Num = null!;
 
+    readonly Countdown m_countdown = new();
     int season = 1, type = 1;
 
     /// <summary>From 1; 0 is none.</summary>
@@ -35,7 +36,7 @@ public class AmazingCards_Wild_pre : AlbumPopup
         LoadRes.PlayAudioClip(Music, true);
     }
 
-    protected override void OnFrame() => Time1.Text = Time2.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Data.m_SettingDB.AmazingCards_WildLeftTime);
+    protected override void OnFrame() => Time1.Text = Time2.Text = m_countdown.Of(Settings.AmazingCards_WildLeftTime);
 
     public void OnClickLeft() => TurnTheme(-1);
 
@@ -63,7 +64,7 @@ public class AmazingCards_Wild_pre : AlbumPopup
         if (root["result"] is not { Exists: true } result)
             return;
         season = result.Int("season", season);
-        Data.m_SettingDB.AmazingCards_WildLeftTime = result.Long("leftTime", Data.m_SettingDB.AmazingCards_WildLeftTime);
+        Settings.AmazingCards_WildLeftTime = result.Long("leftTime", Settings.AmazingCards_WildLeftTime);
         Select(0);
         IEnumerable<CardEntry> cards = CardEntry.ReadAll(result.Split("card")).Select(card => card with { Count = Math.Min(card.Count, 1), IsNew = false });
         page.Show(this, ThemeEntry.Read(result.Split("themeCard", '-')), cards, wildType: type);

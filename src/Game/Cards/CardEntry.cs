@@ -6,7 +6,8 @@ public sealed record CardEntry(int Season, int Theme, int Icon, int Kuang, int S
 {
     public const int BonusFrame = 2, SuperFrame = 3;
 
-    public static CardEntry Read(Fields card) => new(card.Int(0), card.Int(1), card.Int(2), card.Int(3), card.Int(4), card.Int(5), card.Has(6) && card[6] == "1");
+    public static CardEntry Read(Fields card) =>
+        new(card.Int(0), card.Int(1), card.Int(2), card.Int(3), card.Int(4), card.Int(5), card.Has(6) && card[6] == "1");
 
     public static CardEntry Read(string text, char separator = '-') => Read(new Fields(text, separator, "card"));
 

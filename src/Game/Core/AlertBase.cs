@@ -4,17 +4,15 @@ namespace Game.Core;
 /// A popup: told its parameter before it starts, closed by the back button like by its close cross, and closed once.
 /// Its template's buttons call the methods that begin with OnClick.
 /// </summary>
-public abstract class AlertBase : ViewBase, AlertHandler, EventHandler
+public abstract class AlertBase : Listening, AlertHandler
 {
     public virtual void F_ShowAlert(string Parameter) => ShowAlert(Parameter);
 
     protected virtual void ShowAlert(string Parameter) { }
 
-    protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+    protected override void OnStart() => Hear(EM_GAMEEVENT.EscCloseAlert);
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public virtual void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId != EM_GAMEEVENT.EscCloseAlert)
             HandleEvent(EventId, Parameter1, Parameter2);
@@ -34,6 +32,6 @@ public abstract class AlertBase : ViewBase, AlertHandler, EventHandler
     protected void Close(EM_AlertRetVal result)
     {
         UnregisterObjEvent(this);
-        m_ControlMgr.m_AlertMgr.F_CloseAlert(Node, result);
+        Popups.F_CloseAlert(Node, result);
     }
 }

@@ -61,8 +61,8 @@ public partial class AlertManager
         m_IsShowAlert = false;
         if (m_ShowAlertList.Count > 0)
             return;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AllAlertClosed);
-        m_ControlMgr.m_PhoneHelper.canAutoLoad = true;
+        Send(EM_GAMEEVENT.AllAlertClosed);
+        Phone.canAutoLoad = true;
     }
 
     /// <summary>Then the one stacked below returns, unless another was put directly behind this one.</summary>

@@ -58,7 +58,7 @@ public partial class AlertManager : ViewBase
         m_IsShowAlert = HasWaitAlert = false;
         NowAlert = 0;
         m_ShowAlertList.Clear();
-        m_ControlMgr.m_WebHelper.ListQueue.Clear();
+        Web.ListQueue.Clear();
         CreatCamera();
     }
 
@@ -92,7 +92,7 @@ public partial class AlertManager : ViewBase
         if (!layer.Node.Exists())
             return;     // asked for by something that ends with the scene
         m_IsShowAlert = true;
-        m_ControlMgr.m_PhoneHelper.canAutoLoad = false;
+        Phone.canAutoLoad = false;
         if (info.ClosedBelow is { } result)
         {
             F_SetAlertRetVal(result);

@@ -41,5 +41,5 @@ public partial class DBManager
     public bool IsCanTapJWJ => m_LvDB.JWJ_Bonus != 0 && m_LvDB.JWJ_leftTime < 1;
 
     /// <summary>The machine was entered from the trip event.</summary>
-    public bool IsInVuderEzarModel => m_ControlMgr.m_PhoneHelper.spinId != "";
+    public bool IsInVuderEzarModel => Phone.spinId != "";
 }

@@ -27,7 +27,7 @@ public partial class DBManager
     /// <summary>The running load, for those who hold its scene back.</summary>
     public SceneLoad? op { get; private set; }
 
-    string ScenceType => m_ControlMgr.m_PhoneHelper.ScenceType;
+    string ScenceType => Phone.ScenceType;
 
     MissionDB.MissionInfo? Mission => m_slotsDB.V_NowMission;
 
@@ -61,7 +61,7 @@ public partial class DBManager
             case "Loading":
                 if (Mission != null)
                 {
-                    m_ControlMgr.m_PhoneHelper.spinId = spinId;
+                    Phone.spinId = spinId;
                     m_wantPortrait = IsVerticalMission;
                     scenceName += IsVerticalMission ? "-s" : "";
                 }
@@ -89,8 +89,8 @@ public partial class DBManager
         PlayLoadingAnimBack();
         Log.Info("切换完成:" + m_wantScence);
         if (m_wantScence == Lobby + ScenceType)
-            m_ControlMgr.m_ResHelper.DisposeResPack();
-        m_ControlMgr.m_AtlasMgr.F_RemoveAllAtlas();
+            Files.DisposeResPack();
+        Atlases.F_RemoveAllAtlas();
         Log.Info("清理资源完成");
         ChangeScenceReset();
         V_IfChangeing = false;
@@ -113,22 +113,22 @@ public partial class DBManager
     {
         Log.Info("AB包加载完成");
         m_wantScence = MachineScene;
-        m_ControlMgr.m_AtlasMgr.F_RemoveAllAtlas();
+        Atlases.F_RemoveAllAtlas();
         op = World.LoadScene(m_wantScence, hold: true);
     }
 
     public void BackHall()
     {
         m_GameFlow.CheckReset();
-        m_ControlMgr.m_PhoneHelper.spinId = "";
-        m_ControlMgr.m_PhoneHelper.HasCheckMission = false;
+        Phone.spinId = "";
+        Phone.HasCheckMission = false;
         globalDB.IsBackFromGame = true;
         F_ChangeScence(Lobby);
     }
 
     public void EnterSceneReset()
     {
-        m_ControlMgr.m_PhoneHelper.spinId = "";
+        Phone.spinId = "";
         globalDB.BackGameFromAlertActivity = false;
     }
 
@@ -141,7 +141,7 @@ public partial class DBManager
         m_ShopDB.highrollerPopData = null;
     }
 
-    public void ChangeScenceReset() => GameSoundManager.Instance.Clear();
+    public void ChangeScenceReset() => Audio.Clear();
 
     public void PlayLoadingAnimGo() => ShowCurtain(LoadingAnimGo, hidden: m_wantScence == "Loading");
 
@@ -168,5 +168,5 @@ public partial class DBManager
         });
     }
 
-    void PlayCurtainSound() => m_ControlMgr.m_SoundMgr.PlaySound("openCurtain");
+    void PlayCurtainSound() => Audio.PlaySound("openCurtain");
 }

@@ -66,7 +66,7 @@ public partial class DBManager : ViewBase
         if (serverSet.OrNull() is { Node.Active: true } panel)
             panel.SetInfo();
         serverSet = null;
-        SetFpsShowState(m_ControlMgr.m_PhoneHelper.showFps);
+        SetFpsShowState(Phone.showFps);
     }
 
     void CreatConfigDB()

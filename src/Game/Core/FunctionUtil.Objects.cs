@@ -15,7 +15,7 @@ public static partial class FunctionUtil
     public static AudioSourceItem? PlaySound(string clipName, float duration = -1, bool isLoop = false, Clip? targetClip = null,
         bool needStopPreClip = true)
     {
-        AudioSourceItem? source = ViewBase.m_ControlMgr.m_SoundMgr.PlaySound(clipName, isLoop, targetClip, needStopPreClip);
+        AudioSourceItem? source = Audio.PlaySound(clipName, isLoop, targetClip, needStopPreClip);
         if (source != null && duration > 0)
             Later(duration, source.Stop);
         return source;

@@ -39,19 +39,6 @@ public static partial class FunctionUtil
     /// <summary>A portrait machine is being played.</summary>
     public static bool IsVerticalVersion() => NewSlotModel.Instance.curMission is { StandOnEnd: 1 };
 
-    /// <summary>Some bets as text without rounding: 1.234M.</summary>
-    public static string GetBetStr(int count, out long rewordOut)
-    {
-        long amount = rewordOut = NewSlotModel.Instance.totalBet * count;
-        return amount switch
-        {
-            >= 1_000_000_000 => Plain(amount / Billion) + "B",
-            >= 1_000_000 => Plain(amount / Million) + "M",
-            < 1000 => amount.ToString(),
-            _ => Plain(amount / Thousand) + "K",
-        };
-    }
-
     public static Color GetLabelColor(long value) => GetLabelColor(value, Style.UseNormalColorFilter);
 
     public static Color GetLabelColor(string value) => GetLabelColor(value, Style.UseNormalColorFilter);

@@ -1,32 +1,56 @@
+using System.Globalization;
+
 namespace Game.Core;
 
 /// <summary>Small services for every view: here the texts of numbers and times, and log lines.</summary>
 public static partial class FunctionUtil
 {
-    const double Thousand = 1e3, Million = 1e6, Billion = 1e9;
+    static readonly (long Size, string Sign)[] s_units = [(1_000_000_000, "B"), (1_000_000, "M"), (1000, "K")];
 
     /// <summary>Two decimals always: 1.50K.</summary>
-    public static string MomeyConvert(long money) => money switch
-    {
-        >= 1_000_000_000 => Fixed(money / Billion, "n2") + "B",
-        >= 1_000_000 => Fixed(money / Million, "n2") + "M",
-        < 1000 => money.ToString("n0"),
-        _ => Fixed(money / Thousand, "n2") + "K",
-    };
+    public static string MomeyConvert(long money) =>
+        UnitOf(money) is var (size, sign) ? Fixed(money / (double)size, "n2") + sign : $"{money:n0}";
 
     /// <summary>At most some decimals: 1.5K. One decimal gives none.</summary>
-    public static string MomeyConvert2(long money, int retainCount = 2)
+    public static string MomeyConvert2(long money, int retainCount = 2) =>
+        UnitOf(money) is not var (size, sign) ? $"{money:n0}"
+        : (money % size == 0 ? Plain(money / (double)size) : Fixed(money / (double)size, AtMost(retainCount))) + sign;
+
+    /// <summary>Whole units, the rest cut off: 1,999 is 1K.</summary>
+    /// <param name="units">Those that the text may use.</param>
+    public static string ChangeKM(long money, string units = "KMB") =>
+        UnitOf(money, units) is var (size, sign) ? money / size + sign : $"{money:n0}";
+
+    /// <summary>Some bets without rounding: 1.234M.</summary>
+    public static string GetBetStr(int count, out long rewordOut)
     {
-        (double unit, string suffix) = money switch
-        {
-            >= 1_000_000_000 => (Billion, "B"),
-            >= 1_000_000 => (Million, "M"),
-            _ => (Thousand, "K"),
-        };
-        if (money < 1000)
-            return money.ToString("n0");
-        return (money % (long)unit == 0 ? Plain(money / unit) : Fixed(money / unit, AtMost(retainCount))) + suffix;
+        long amount = rewordOut = NewSlotModel.Instance.totalBet * count;
+        return UnitOf(amount) is var (size, sign) ? Plain(amount / (double)size) + sign : $"{amount}";
     }
+
+    /// <summary>The largest that fits into the amount.</summary>
+    static (long Size, string Sign)? UnitOf(long money, string units = "KMB")
+    {
+        foreach ((long size, string sign) in s_units)
+            if (money >= size && units.Contains(sign))
+                return (size, sign);
+        return null;
+    }
+
+    /// <summary>Reads "1.5M", "20K" or a plain number; null when it is none.</summary>
+    public static decimal? ReadAmount(string text)
+    {
+        (long size, string sign) = Array.Find(s_units, unit => text.EndsWith(unit.Sign, StringComparison.Ordinal));
+        return decimal.TryParse(text.AsSpan(0, text.Length - (sign?.Length ?? 0)), CultureInfo.InvariantCulture, out decimal number)
+            ? number * Math.Max(1, size)
+            : null;
+    }
+
+    /// <summary>A whole number that the server wrote, with its thousands set apart. Empty when it is none.</summary>
+    public static string Grouped(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? $"{number:n0}" : "";
+
+    /// <summary>With two decimals, unless it is whole.</summary>
+    public static string Exact(double coins) => Math.Round(coins, 2) % 1 == 0 ? $"{coins:n0}" : $"{coins:n2}";
 
     /// <summary>The value in units of a factor, without a suffix.</summary>
     public static string ConvertNumber(float value, int factor = 100, int retainCount = 2)

@@ -10,10 +10,6 @@ public class GameFlow : DataBase
     string _callBackParam = "";
     bool _scratch_GetDice_Checked, _hadCheckSmallWinGuliYu, _hadCheckBoostmePop, _hadCheckLuckystickerPop, _hadCheckHighrollerPop;
 
-    GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
-
-    ShopDB Shop => m_ControlMgr.m_DBMgr.m_ShopDB;
-
     public override void F_InitData() => Log.Info("Init GameFlow ...");
 
     public override void F_ReSetData() { }
@@ -56,11 +52,10 @@ public class GameFlow : DataBase
     /// <summary>Cheers a win that is more than the bet, but no big one.</summary>
     public bool CheckSmallWinGuliYu()
     {
-        if (!m_ControlMgr.m_DBMgr.IsInGameScene || !Global.CanShowGameSmallWinGuLiYu || !FirstTime(ref _hadCheckSmallWinGuliYu))
+        if (!DB.IsInGameScene || !Global.CanShowGameSmallWinGuLiYu || !FirstTime(ref _hadCheckSmallWinGuliYu))
             return false;
-        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
-        long win = FunctionUtil.IsNewFramework() ? NewSlotModel.Instance.GetWin() : slots.V_LastWin;
-        if (win <= slots.V_PlayCost || win >= 10 * slots.V_PlayCost)
+        long win = FunctionUtil.IsNewFramework() ? NewSlotModel.Instance.GetWin() : Slots.V_LastWin;
+        if (win <= Slots.V_PlayCost || win >= 10 * Slots.V_PlayCost)
             return false;
         Global.CanShowGameSmallWinGuLiYu = false;
         return Open(EM_AlertStyle.GameSmallWinGuLiYu);
@@ -78,7 +73,7 @@ public class GameFlow : DataBase
     static bool FirstTime(ref bool had) => !had && (had = true);
 
     /// <summary>Without such a popup the caller's method would never be called, so it goes on by itself.</summary>
-    bool Open(EM_AlertStyle style) => m_ControlMgr.m_AlertMgr.F_ShowAlert(style, "", _callBackTarget, _callBackParam);
+    bool Open(EM_AlertStyle style) => Popups.F_ShowAlert(style, "", _callBackTarget, _callBackParam);
 
     /// <summary>Opens the scratch-card board that this spin earned.</summary>
     public bool CheckScratch_Enter()
@@ -87,8 +82,8 @@ public class GameFlow : DataBase
             return false;
         Global.willEnterScratch = false;
         if (Global.ScratchEnterType == 0)
-            return m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.Scratch, 0, "fromSpinTrigger", _callBackTarget, _callBackParam);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OpenBigAlert, "Scratch&fromSpinTrigger", "game");
+            return Popups.F_WaitForShowAlert(EM_AlertStyle.Scratch, 0, "fromSpinTrigger", _callBackTarget, _callBackParam);
+        Send(EM_GAMEEVENT.OpenBigAlert, "Scratch&fromSpinTrigger", "game");
         return true;
     }
 
@@ -97,11 +92,11 @@ public class GameFlow : DataBase
     {
         if (!Global.scratchData.getNewDiceCount || _scratch_GetDice_Checked)
             return false;
-        m_ControlMgr.m_SoundMgr.PlaySound("GetCollectMoveClip");
+        Audio.PlaySound("GetCollectMoveClip");
         Global.scratchData.getNewDiceCount = false;
         _scratch_GetDice_Checked = true;
         return WantsDiceNotice
-            && m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.Scratch_GetDice, 1.5f, "", _callBackTarget, _callBackParam);
+            && Popups.F_WaitForShowAlert(EM_AlertStyle.Scratch_GetDice, 1.5f, "", _callBackTarget, _callBackParam);
     }
 
     public bool SimleCheckScratch_Enter() => Global.willEnterScratch;

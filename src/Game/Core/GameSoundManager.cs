@@ -59,7 +59,7 @@ public partial class GameSoundManager : ViewBase
     /// <summary>Plays an effect; null when effects are switched off.</summary>
     public AudioSourceItem? F_PlayNewAudioClip(Clip? clip, bool IsLoop = false)
     {
-        if (m_ControlMgr.m_DBMgr.m_SettingDB.V_Effect == 0)
+        if (Settings.V_Effect == 0)
             return null;
         if (clip is null)
         {
@@ -90,11 +90,11 @@ public partial class GameSoundManager : ViewBase
     }
 
     public AudioSourceItem? F_GetAndPlayAudioClip(string EffPath, string ResName, bool IsLoop) =>
-        m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(EffPath, ResName) is { } clip ? F_PlayNewAudioClip(clip, IsLoop) : null;
+        Files.F_GetAudioClipInResPack(EffPath, ResName) is { } clip ? F_PlayNewAudioClip(clip, IsLoop) : null;
 
     /// <summary>A clip by name, first from the package of the machine being played.</summary>
     public Clip? GetAudioClip(string clipName) => clipName == "" ? null
-        : m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(m_ControlMgr.m_DBMgr.PackName, clipName) ?? SearchDefaultAudioClip(clipName);
+        : Files.F_GetAudioClipInResPack(DB.PackName, clipName, optional: true) ?? SearchDefaultAudioClip(clipName);
 
     public Clip? SearchDefaultAudioClip(string clipName) => Assets.Clip(clipName);
 
@@ -137,7 +137,7 @@ public partial class GameSoundManager : ViewBase
         _spinAudioSourceLs.Clear();
     }
 
-    public void StopOldWinSound() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopWinSound);
+    public void StopOldWinSound() => Send(EM_GAMEEVENT.StopWinSound);
 
     public void StopAndReleaseSound(ref AudioSourceItem? player)
     {

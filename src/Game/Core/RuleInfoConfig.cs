@@ -34,7 +34,7 @@ public class RuleInfoConfig : ConfigBase
     /// <summary>The line's cells on the panel of the machine being played.</summary>
     public string F_GetRuleInfoById(int id)
     {
-        Dictionary<int, RuleLineInfo>? rules = m_ControlMgr.m_DBMgr.m_slotsDB.V_SlotPanel switch
+        Dictionary<int, RuleLineInfo>? rules = Slots.V_SlotPanel switch
         {
             EM_SlotPanelType.ThreeToFive => m_Rule,
             EM_SlotPanelType.FourToFive => m_Rule4_5,

@@ -3,22 +3,20 @@ namespace Game.Core;
 /// <summary>Sounds by name for code that has no way to the root; they play through its <see cref="GameSoundManager"/>.</summary>
 public class SoundManager : Singleton<SoundManager>
 {
-    static GameSoundManager Player => m_ControlMgr.m_SoundMgr;
-
     public AudioSourceItem? PlaySound(string clipName, bool isLoop = false, Clip? targetClip = null, bool needStopPreClip = true) =>
-        Player.PlaySound(clipName, isLoop, targetClip, needStopPreClip);
+        Audio.PlaySound(clipName, isLoop, targetClip, needStopPreClip);
 
-    public Clip? GetAudioClip(string clipName) => Player.GetAudioClip(clipName);
+    public Clip? GetAudioClip(string clipName) => Audio.GetAudioClip(clipName);
 
-    public Clip? SearchDefaultAudioClip(string clipName) => Player.SearchDefaultAudioClip(clipName);
+    public Clip? SearchDefaultAudioClip(string clipName) => Audio.SearchDefaultAudioClip(clipName);
 
-    public void StopSpinSound() => Player.StopSpinSound();
+    public void StopSpinSound() => Audio.StopSpinSound();
 
-    public void Clear() => Player.Clear();
+    public void Clear() => Audio.Clear();
 
-    public void CleanSounds() => Player.CleanSounds();
+    public void CleanSounds() => Audio.CleanSounds();
 
-    public void StopOldWinSound() => Player.StopOldWinSound();
+    public void StopOldWinSound() => Audio.StopOldWinSound();
 
-    public void StopAndReleaseSound(ref AudioSourceItem? player) => Player.StopAndReleaseSound(ref player);
+    public void StopAndReleaseSound(ref AudioSourceItem? player) => Audio.StopAndReleaseSound(ref player);
 }

@@ -8,10 +8,8 @@ public abstract class ReplyDB : DataBase
     /// <summary>The reply that was read last. The readers of one reply share it.</summary>
     public XmlDocument m_xmlDoc = new();
 
-    protected DBManager Data => m_ControlMgr.m_DBMgr;
-
     /// <summary>The machine being played, 0 outside of one.</summary>
-    protected int MachineId => Data.m_slotsDB.m_NowMission?.Id ?? 0;
+    protected int MachineId => Machine?.Id ?? 0;
 
     public override void F_InitData() { }
 
@@ -35,15 +33,12 @@ public abstract class ReplyDB : DataBase
         var form = new Dictionary<string, object>();
         foreach ((string name, object value) in fields)
             form[name] = value;
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult(action, form, callback, false);
+        Web.F_PostInfoGetResult(action, form, callback, false);
     }
 
-    protected void Send(EM_GAMEEVENT eventId, string? parameter1 = null, string? parameter2 = null) =>
-        m_ControlMgr.m_EventMgr.SendEvent(eventId, parameter1, parameter2);
-
     /// <summary>Tells the partners where coins came from.</summary>
-    public void LogGain(int source, long coins, long total) => m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T0G",
-        $"U:{Data.m_LvDB.V_UserId}|M:0|G:{MachineId}|E:{source}|I:0|C:{coins}|A:{total}|O:0");
+    public void LogGain(int source, long coins, long total) => Phone.CallZumiAnalysislog("T0G",
+        $"U:{Player.V_UserId}|M:0|G:{MachineId}|E:{source}|I:0|C:{coins}|A:{total}|O:0");
 
-    protected void Show(EM_AlertStyle popup, string parameter = "") => m_ControlMgr.m_AlertMgr.F_ShowAlert(popup, parameter);
+    protected void Show(EM_AlertStyle popup, string parameter = "") => Popups.F_ShowAlert(popup, parameter);
 }

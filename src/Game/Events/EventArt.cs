@@ -64,5 +64,5 @@ public class EventArt : ModuleTextureHelper
     }
 
     /// <summary>A sound of the module.</summary>
-    public AudioSourceItem? Play(string sound, bool loop = false) => sound == "" ? null : m_ControlMgr.m_SoundMgr.PlayModuleResSound(sound, loop, this);
+    public AudioSourceItem? Play(string sound, bool loop = false) => sound == "" ? null : Audio.PlayModuleResSound(sound, loop, this);
 }

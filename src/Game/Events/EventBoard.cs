@@ -43,7 +43,7 @@ public abstract class EventBoard : EventPopup
         Send(EM_GAMEEVENT.ChangeSound, "0");
         Send(EM_GAMEEVENT.SpinSound, "0");
         Send(EM_GAMEEVENT.AmazingTipsEnable, "false");
-        m_ControlMgr.m_SoundMgr.StopSpinSound();
+        Audio.StopSpinSound();
     }
 
     protected override void Init()
@@ -102,7 +102,7 @@ public abstract class EventBoard : EventPopup
     protected static void TakePack(string xml, XmlDocument? document)
     {
         if (Reply.Open(xml, document, out Reply root) && root["gainCard"].Exists)
-            Data.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false);
+            Player.AmazingCard_CardBox_CallBack(xml, document, false);
     }
 
     /// <summary>It takes the place of the one that shows, which then calls nobody back.</summary>
@@ -143,7 +143,7 @@ public abstract class EventBoard : EventPopup
         Send(EM_GAMEEVENT.AmazingTipsEnable, "true");
         Stop(ref m_music);
         Send(Event.Closed, _costStep.ToString());
-        if (_fromTrigger == "fromHall" || Data.IsInHallScene)
+        if (_fromTrigger == "fromHall" || DB.IsInHallScene)
             Send(EM_GAMEEVENT.ChangeSound, "1");
         else
             Send(EM_GAMEEVENT.SpinSound, "10");

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>Dresses an event's button in the lobby in the picture of its module.</summary>
-public abstract class EventButtonSkin : ViewBase, EventHandler
+public abstract class EventButtonSkin : Listening
 {
     protected abstract string Module { get; }
 
@@ -11,13 +11,11 @@ public abstract class EventButtonSkin : ViewBase, EventHandler
     /// <summary>The button starts when its event is first shown.</summary>
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.DynamicinfoHandlerComplete, this);
+        Hear(EM_GAMEEVENT.DynamicinfoHandlerComplete);
         UpdateSkin();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => UpdateSkin();
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => UpdateSkin();
 
     public void UpdateSkin()
     {

@@ -5,10 +5,6 @@ public abstract class EventPopup : AlertBase
 {
     protected EventArt moduleTextureHelper = null!;
 
-    protected static DBManager Data => m_ControlMgr.m_DBMgr;
-    protected static SettingDB Marks => Data.m_SettingDB;
-    protected static AlertManager Popups => m_ControlMgr.m_AlertMgr;
-
     protected abstract string Module { get; }
 
     protected override void OnCreate() => moduleTextureHelper = Node.Get<EventArt>()!;
@@ -23,16 +19,14 @@ public abstract class EventPopup : AlertBase
 
     protected virtual void GiveUp() => OnClickClose();
 
-    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(id, first, second);
+    protected static AudioSourceItem? Play(string sound, bool loop = false) => Audio.PlaySound(sound, loop);
 
-    protected static AudioSourceItem? Play(string sound, bool loop = false) => m_ControlMgr.m_SoundMgr.PlaySound(sound, loop);
-
-    protected static void Stop(ref AudioSourceItem? sound) => m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref sound);
+    protected static void Stop(ref AudioSourceItem? sound) => Audio.StopAndReleaseSound(ref sound);
 
     /// <summary>A pack that came with a prize opens after this popup.</summary>
     protected static void CheckAmazingCards(string from = "")
     {
-        if (Data.m_LvDB.AmazingCards_CardBox_card.Count > 0)
+        if (Player.AmazingCards_CardBox_card.Count > 0)
             Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox, from);
     }
 }

@@ -12,11 +12,11 @@ public class RazizIveze_Alerrt_Sub_Base : ViewBase
     /// <param name="data">What was won.</param>
     public virtual void ShowCall(long data, Action? closeCallBack) => _closeCallBack = closeCallBack;
 
-    protected override void OnStart() => m_playing = m_ControlMgr.m_SoundMgr.PlaySound(sound);
+    protected override void OnStart() => m_playing = Audio.PlaySound(sound);
 
     public void OnClickClose()
     {
-        m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref m_playing);
+        Audio.StopAndReleaseSound(ref m_playing);
         Close();
     }
 

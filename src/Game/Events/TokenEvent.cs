@@ -8,10 +8,6 @@ public abstract class TokenEvent
 
     public static readonly TokenEvent Dice = new DiceEvent(), Pairs = new PairsEvent(), Gifts = new GiftsEvent(), Scratch = new ScratchEvent();
 
-    protected static DBManager Data => ViewBase.m_ControlMgr.m_DBMgr;
-    protected static SettingDB Marks => Data.m_SettingDB;
-    protected static GlobalDB Global => Data.globalDB;
-
     public abstract EM_AlertStyle Board { get; }
 
     /// <summary>Sent when the board closes.</summary>
@@ -41,7 +37,7 @@ public abstract class TokenEvent
     /// <summary>0 opens the board as a popup instead of in a scene of its own.</summary>
     protected abstract int EnterType { get; }
 
-    public bool IsOpen => Runs && Data.m_LvDB.V_Level >= OpenLevel;
+    public bool IsOpen => Runs && Player.V_Level >= OpenLevel;
 
     /// <summary>The board is to open when all else after this spin has been shown.</summary>
     public abstract void WantBoard();
@@ -49,8 +45,8 @@ public abstract class TokenEvent
     public void OpenBoard(bool fromHall)
     {
         if (EnterType == 0)
-            ViewBase.m_ControlMgr.m_AlertMgr.F_ShowAlert(Board, fromHall ? "fromHall" : "");
+            Popups.F_ShowAlert(Board, fromHall ? "fromHall" : "");
         else
-            ViewBase.m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OpenBigAlert, fromHall ? $"{Board}&fromHall" : $"{Board}", fromHall ? "scence" : "game");
+            Send(EM_GAMEEVENT.OpenBigAlert, fromHall ? $"{Board}&fromHall" : $"{Board}", fromHall ? "scence" : "game");
     }
 }

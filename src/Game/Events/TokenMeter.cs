@@ -35,7 +35,7 @@ public class TokenMeter : ViewBase
     /// <summary>It grows over the reels, and reaches the widget when its time is over.</summary>
     public void PlayGetDiceAmin(float seconds, Action callBack)
     {
-        m_ControlMgr.m_SoundMgr.PlaySound("DiceCollectClip", needStopPreClip: false);
+        Audio.PlaySound("DiceCollectClip", needStopPreClip: false);
         Node effect = flyer.Create(Node);
         effect.GetInChildren<Sprite>()!.Whole = token.Whole;
         effect.Position = Node.ToLocal(Vector3.Zero) with { Z = -20 };

@@ -3,7 +3,7 @@ using Game.Net.Videos;
 namespace Game.Events;
 
 /// <summary>An event's place in a machine: its tokens, the way to the next ones, and a tap that leads to the board.</summary>
-public abstract class TokenWidget : ViewBase, EventHandler, IActivity
+public abstract class TokenWidget : Listening, IActivity
 {
     /// <summary>It waits beyond the screen's edge while another event has its turn.</summary>
     const float Away = 120, Sliding = 0.4f;
@@ -19,26 +19,23 @@ public abstract class TokenWidget : ViewBase, EventHandler, IActivity
     protected abstract TokenEvent Event { get; }
 
     /// <summary>Seconds from a token's start until the bar fills.</summary>
-    protected virtual float Flight => m_ControlMgr.m_DBMgr.IsMirethvaleReel ? 1.2f : 2;
+    protected virtual float Flight => DB.IsMirethvaleReel ? 1.2f : 2;
 
     bool IsFull => Event.Tokens >= TokenEvent.Cap;
 
     protected override void OnCreate()
     {
         (moduleTextureHelper, m_meter) = (Node.Get<EventArt>()!, Node.Get<TokenMeter>()!);
-        Node.SetActive(Event.Runs && !m_ControlMgr.m_DBMgr.IsInVuderEzarModel);
+        Node.SetActive(Event.Runs && !DB.IsInVuderEzarModel);
     }
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin2, EM_GAMEEVENT.CanSpin3, Event.Closed])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin2, EM_GAMEEVENT.CanSpin3, Event.Closed);
         moduleTextureHelper.Load(Event.Module, CheckShow);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == Event.Closed && Parameter1 == bool.TrueString && !IsFull)
             ResetProgess();

@@ -18,7 +18,7 @@ public class CollectSpriteIcon_pre : FlyingPoint
             if (IconSprite != null)
                 IconSprite.SpriteName = onlyIconNum.ToString();
         }
-        int effect = m_ControlMgr.m_DBMgr.m_slotsDB.CollectEff;
+        int effect = Slots.CollectEff;
         Fly(new(fromX, fromY, InFront), new(toX, toY, InFront), effect == 10 ? 0.7f : 0.2f, effect - 1);
     }
 }

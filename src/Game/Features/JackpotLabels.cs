@@ -3,7 +3,7 @@ namespace Game.Features;
 /// <summary>Labels that tell what the machine's jackpots are worth at the stake.</summary>
 public sealed class JackpotLabels(params (JackpotTier Tier, Label? Label)[] labels)
 {
-    readonly (JackpotTier Tier, RisingValue Value)[] m_values = [.. labels.Select(each => (each.Tier, new RisingValue(each.Label)))];
+    readonly (JackpotTier Tier, Counter Value)[] m_values = [.. labels.Select(each => (each.Tier, new Counter(each.Label)))];
 
     /// <summary>Bars call this when stake or jackpots have changed: at these events.</summary>
     public static readonly EM_GAMEEVENT[] Changes = [EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3];
@@ -11,15 +11,14 @@ public sealed class JackpotLabels(params (JackpotTier Tier, Label? Label)[] labe
     /// <param name="prize">What each is worth, on machines that don't keep it the usual way.</param>
     public void Refresh(Func<JackpotTier, long>? prize = null)
     {
-        SlotsMachineDB slots = ViewBase.m_ControlMgr.m_DBMgr.m_slotsDB;
-        foreach ((JackpotTier tier, RisingValue value) in m_values)
-            value.Set(prize?.Invoke(tier) ?? slots.V_NowMission.GetPrize(tier, slots.V_PlayCost));
+        foreach ((JackpotTier tier, Counter value) in m_values)
+            value.Run(prize?.Invoke(tier) ?? Machine.GetPrize(tier, Slots.V_PlayCost));
     }
 
     /// <summary>To be called in each frame.</summary>
     public void Step()
     {
-        foreach ((_, RisingValue value) in m_values)
+        foreach ((_, Counter value) in m_values)
             value.Step();
     }
 }

@@ -3,14 +3,12 @@ namespace Game.Features;
 /// <summary>Pictures and sounds that a machine's package brings along for its features.</summary>
 public static class MachineArt
 {
-    static ControlManager Root => ViewBase.m_ControlMgr;
-
     /// <summary>Shows a picture of the machine in its natural size; false, and nothing changes, when it has none of that name.</summary>
     public static bool Show(Sprite? sprite, string picture)
     {
         if (Find(picture) is not { } texture)
             return false;
-        Root.m_AtlasMgr.F_ChangeImageFromTexture2d(sprite, texture, picture);
+        Atlases.F_ChangeImageFromTexture2d(sprite, texture, picture);
         return true;
     }
 
@@ -19,25 +17,25 @@ public static class MachineArt
     {
         if (!sprite.Exists() || Find(picture) is not { } texture)
             return false;
-        Root.m_AtlasMgr.F_ChangeImageAtlasFromResPack(sprite, picture, texture);
-        Root.m_AlertMgr.AddToCloseCallBack(() => Root.m_AtlasMgr.RemoveResCache(picture));
+        Atlases.F_ChangeImageAtlasFromResPack(sprite, picture, texture);
+        Popups.AddToCloseCallBack(() => Atlases.RemoveResCache(picture));
         return true;
     }
 
     /// <summary>Shows the picture that the lobby has of the machine.</summary>
     public static void ShowMachine(Sprite? icon)
     {
-        if (icon is null || Assets.Texture($"MissionIcon/1/{Root.m_DBMgr.m_slotsDB.V_NowMission.name}_1") is not { } picture)
+        if (icon is null || Assets.Texture($"MissionIcon/1/{Machine.name}_1") is not { } picture)
             return;
         icon.Whole = picture;
         icon.Size = new(250, 250);
     }
 
     static Texture? Find(string picture) => picture == "" ? null
-        : Root.m_ResHelper.F_GetTextureInResPack(Root.m_DBMgr.m_slotsDB.V_NowMission.name, picture);
+        : Files.F_GetTextureInResPack(Machine.name, picture, optional: true);
 
     /// <summary>Plays the machine's own sound of that name, else the built-in one.</summary>
-    public static AudioSourceItem? Play(string sound, bool loop = false) => Root.m_SoundMgr.PlaySound(sound, loop, needStopPreClip: false);
+    public static AudioSourceItem? Play(string sound, bool loop = false) => Audio.PlaySound(sound, loop, needStopPreClip: false);
 
     /// <summary>Places written as "x,y" or "x,y,z" in a machine's configuration.</summary>
     public static void Place(Node node, string place, float z)

@@ -3,30 +3,16 @@ using System.Numerics;
 namespace Game.Features;
 
 /// <summary>A bar around the reels that belongs to a machine's feature. The machine's scene makes it and calls its Init.</summary>
-public abstract class MachineBar : ViewBase, EventHandler
+public abstract class MachineBar : Listening
 {
     /// <summary>Puts the machine's scene together; bars ask it for more room or less.</summary>
     protected SlotsAndRewardMgr? slotsAndRewardMgr;
 
-    protected static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-    protected static MissionDB.MissionInfo Machine => Slots.V_NowMission;
     protected static bool InFreeSpins => Slots.V_FreeSpinNum > 0;
-
-    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(id, first, second);
 
     /// <summary>Where a cell is, seen from this bar.</summary>
     protected Vector3 PlaceOf(int cell) =>
-        Node.ToLocal((World.FindTag("SlotsAndReward") ?? Node.Parent!).ToWorld(m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell)));
-
-    protected void Hear(params ReadOnlySpan<EM_GAMEEVENT> ids)
-    {
-        foreach (EM_GAMEEVENT id in ids)
-            RegisterEventHandle(id, this);
-    }
-
-    public abstract void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2);
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
+        Node.ToLocal((World.FindTag("SlotsAndReward") ?? Node.Parent!).ToWorld(DB.m_RewardConfig.F_GetPosByIconIndex(cell)));
 
     /// <summary>A bar that has made room for free spins, or comes back.</summary>
     protected void TellSize(bool isShown)

@@ -1,19 +1,15 @@
 namespace Game.Lobby;
 
 /// <summary>A piece of the lobby that leaves while the player is in one of its rooms.</summary>
-public abstract class FeaturedOnly : ViewBase, EventHandler
+public abstract class FeaturedOnly : Listening
 {
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur })
-            RegisterEventHandle(id, this);
-        GlobalDB global = m_ControlMgr.m_DBMgr.globalDB;
-        Node.SetActive(global.sceneTabShowType == SceneTabShowType.Featur && !global.EnterHighRollerFromGame);
+        Hear(EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur);
+        Node.SetActive(Global.sceneTabShowType == SceneTabShowType.Featur && !Global.EnterHighRollerFromGame);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId is EM_GAMEEVENT.ShowTournament or EM_GAMEEVENT.ShowHigtLImit)
             Node.SetActive(false);

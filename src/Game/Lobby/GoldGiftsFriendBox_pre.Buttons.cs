@@ -3,6 +3,8 @@ namespace Game.Lobby;
 /// <summary>The buttons of the bar.</summary>
 public partial class GoldGiftsFriendBox_pre
 {
+    readonly Countdown m_specialLeft = new();
+
     void ShowBuyButtons()
     {
         ShopDB.Specialmall? offer = Shop.specialmall;
@@ -12,7 +14,7 @@ public partial class GoldGiftsFriendBox_pre
         (offer is null ? ActivityBuyButton : SpecialActivityBuyButton)?.SetActive(more);
         (offer is null ? NoActivityBuyButton : SpecialNoActivityBuyButton)?.SetActive(!more);
         if (offer != null && specialCd != null)
-            specialCd.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(offer.left);
+            specialCd.Text = m_specialLeft.Of(offer.left);
     }
 
     public void ChangeBagNum()
@@ -32,7 +34,7 @@ public partial class GoldGiftsFriendBox_pre
 
     public void OnClickBuy()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
         Phone.F_GooglePlayPay(3);
         Report("00");
     }

@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Game.Lobby;
 
-/// <summary>The bar with the player's coins, above lobby and event boards. It counts up what comes in; the buttons beside it open shop, gifts and tasks.</summary>
-public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
+/// <summary>
+/// The bar with the player's coins, above lobby and event boards. It counts up what comes in; the buttons beside it open shop, gifts and tasks.
+/// </summary>
+public partial class GoldGiftsFriendBox_pre : Listening
 {
     static readonly EM_GAMEEVENT[] s_events =
     [
@@ -37,17 +39,11 @@ public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
 
     public int m_GensNum;
 
-    LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    ShopDB Shop => m_ControlMgr.m_DBMgr.m_ShopDB;
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-    AlertManager Popups => m_ControlMgr.m_AlertMgr;
-
-    bool OverEventBoard => m_ControlMgr.m_DBMgr.globalDB.IsInOpenActivityScence;
+    bool OverEventBoard => Global.IsInOpenActivityScence;
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in s_events)
-            RegisterEventHandle(id, this);
+        Hear(s_events);
         if (!OverEventBoard)
         {
             OnChangeEnd();
@@ -59,9 +55,7 @@ public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
         ChangeGoldNumAddRelativePos();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)
         {
@@ -165,7 +159,7 @@ public partial class GoldGiftsFriendBox_pre : ViewBase, EventHandler
     public void OnChangeEnd()
     {
         m_StartChange = false;
-        if (Player.V_IFNoviceShow && m_ControlMgr.m_DBMgr.m_SettingDB.V_NoviceTips == 0)
+        if (Player.V_IFNoviceShow && Settings.V_NoviceTips == 0)
         {
             m_GoldNum = Player.V_IsFbLogin ? 7000 : 2000;
             GoldNum.Text = Player.V_IsFbLogin ? "7000" : "2,000";

@@ -8,13 +8,11 @@ public class HighRoller_pre : AlertBase
     /// <summary>The tick: don't tell again.</summary>
     public Sprite WildYes = null!;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     protected override void OnStart()
     {
         base.OnStart();
-        if (Slots.V_NowMission is { } machine)
-            MyLab.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10344), $"{machine.MinBet * (double)machine.OpenRule:n0}");
+        if (Machine is { } machine)
+            MyLab.Text = Text(10344, $"{machine.MinBet * (double)machine.OpenRule:n0}");
     }
 
     public void OnClickShow() => WildYes.Enabled = !WildYes.Enabled;

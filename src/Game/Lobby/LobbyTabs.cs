@@ -11,14 +11,13 @@ public class LobbyTabs : ViewBase
 
     string m_shown = "";
 
-    MissionDB Catalogue => m_ControlMgr.m_DBMgr.m_MissionDB;
-    bool InRoom => m_ControlMgr.m_DBMgr.globalDB.sceneTabShowType != SceneTabShowType.Featur;
+    bool InRoom => Global.sceneTabShowType != SceneTabShowType.Featur;
 
     protected override void OnFrame()
     {
-        if (m_shown == Catalogue.V_NeedMissionType)
+        if (m_shown == Missions.V_NeedMissionType)
             return;
-        m_shown = Catalogue.V_NeedMissionType;
+        m_shown = Missions.V_NeedMissionType;
         foreach ((int number, Node tab) in Tabs.Index())
         {
             tab.Find("On")?.SetActive(number.ToString() == m_shown);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Lobby;
 
 /// <summary>Lets the list of machines come to rest at a column, turns it page by page and shows the pages as dots.</summary>
-public class MachinePages : ViewBase, EventHandler
+public class MachinePages : Listening
 {
     const float Tolerance = 2;
 
@@ -27,7 +27,7 @@ public class MachinePages : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.missionInfoOk, this);
+        Hear(EM_GAMEEVENT.missionInfoOk);
         Panel.DragEnded += Settle;
         Dots.InitBG();
         Measure();
@@ -35,18 +35,19 @@ public class MachinePages : ViewBase, EventHandler
 
     protected override void OnDestroy()
     {
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         Panel.DragEnded -= Settle;
     }
 
     /// <summary>The list has been built anew.</summary>
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2) => Measure();
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2) => Measure();
 
     void Measure()
     {
         Area view = Panel.ClipArea;
         float first = view.Left - Start.X, last = MathF.Min(first, view.Right - (List.SpaceForNothing2?.X ?? Start.X));
-        float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo.IconPosX - (tile.m_missionInfo.IconType is 1 or 2 or 4 or 5 ? 130 : 260)).Distinct().Order()];
+        float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo.IconPosX - (tile.m_missionInfo.IconType is 1 or 2 or 4 or 5 ? 130 : 260))
+            .Distinct().Order()];
         m_columns.Clear();
         m_pages.Clear();
         foreach (float edge in edges)
@@ -88,7 +89,7 @@ public class MachinePages : ViewBase, EventHandler
         Previous.SetActive(page > 0);
         Next.SetActive(page >= 0 && page < m_pages.Count - 1);
         if (page >= 0)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ScenceSelect, page.ToString());
+            Send(EM_GAMEEVENT.ScenceSelect, page.ToString());
     }
 
     /// <summary>A flick goes on to where the glide would have ended.</summary>

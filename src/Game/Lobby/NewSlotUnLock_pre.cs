@@ -6,7 +6,7 @@ namespace Game.Lobby;
 /// Edition 900 presents a machine that has just opened: the list moves to it, its lock breaks, and it comes to the middle of the
 /// screen, where the player can enter it at once.
 /// </summary>
-public class NewSlotUnLock_pre : ViewBase, EventHandler
+public class NewSlotUnLock_pre : Listening
 {
     /// <summary>The stage, and the place of the tile on it.</summary>
     public Node Root = null!, missionRoot = null!;
@@ -22,34 +22,30 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
 
     MissionBox_pre? slotMission, cloneTarget;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     protected override void OnCreate()
     {
         Root.SetActive(false);
         ShowButtons(false);
     }
 
-    protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.Mireth_UnlockNewMission, this);
+    protected override void OnStart() => Hear(EM_GAMEEVENT.Mireth_UnlockNewMission);
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
-        if (eventId == EM_GAMEEVENT.Mireth_UnlockNewMission && Data.m_MissionDB.unLockMission_Daily is { } machine)
+        if (eventId == EM_GAMEEVENT.Mireth_UnlockNewMission && Missions.unLockMission_Daily is { } machine)
             LocateMission(machine);
     }
 
     void LocateMission(MissionDB.MissionInfo machine)
     {
         Log.Info($"_______LocateMission:{machine.Index}");
-        Data.m_MissionDB.unLockMission_Daily = null;
+        Missions.unLockMission_Daily = null;
         cloneTarget = World.Find($"MissionBox_{machine.Index}")?.Get<MissionBox_pre>();
         if (cloneTarget?.DailyScript is not { } face || cloneTarget.Node.GetInParent<ScrollPanel>() is not { } list)
             return;
 
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);       // the stage is for one
-        m_ControlMgr.m_PhoneHelper.canAutoLoad = false;
+        Send(EM_GAMEEVENT.ClickAmazingTips);       // the stage is for one
+        Phone.canAutoLoad = false;
         TweenMoveToTargetMission(list, cloneTarget.Node, () => StartRoutine(PlayUnLock(cloneTarget, face)));
     }
 
@@ -71,7 +67,7 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
         yield return Wait.Seconds(1.3f);
         anim_state.Play("effects_newslots_loop");
         yield return Wait.Seconds(0.5f);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_UNLockMission);
+        Send(EM_GAMEEVENT.MirethGuide_UNLockMission);
         yield return Wait.Seconds(4.1f);
         ShowButtons(true);
     }
@@ -100,7 +96,7 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
     static void Play(Clip? clip)
     {
         if (clip != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+            Audio.F_PlayNewAudioClip(clip);
     }
 
     void ShowButtons(bool show)
@@ -111,7 +107,7 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
 
     public void OnClickQuick()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide);
+        Send(EM_GAMEEVENT.MirethGuide_Hide);
         ShowButtons(false);
         content.SetActive(false);
         // the one in the list stays when this stage goes
@@ -121,14 +117,14 @@ public class NewSlotUnLock_pre : ViewBase, EventHandler
 
     public void OnClickClose()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide, "direct");
+        Send(EM_GAMEEVENT.MirethGuide_Hide, "direct");
         Leave();
     }
 
     /// <summary>The lobby goes on, also for a player who turns back at the machine's choice of bets.</summary>
     void Leave()
     {
-        m_ControlMgr.m_PhoneHelper.canAutoLoad = true;
+        Phone.canAutoLoad = true;
         Root.SetActive(false);
         slotMission?.Node.Destroy();
     }

@@ -3,7 +3,7 @@ namespace Game.Lobby;
 /// <summary>Slides in when somebody has won something. Each notice is told once on this device.</summary>
 /// <param name="kind">With which the event tells of its notices.</param>
 /// <param name="pause">Seconds between two looks for news.</param>
-public abstract class NoticeTicker(string kind, string prize, float pause) : ViewBase, EventHandler
+public abstract class NoticeTicker(string kind, string prize, float pause) : Listening
 {
     /// <summary>Seconds to the next look after news that was told before, and that the banner stays.</summary>
     const float ShortPause = 1, Stay = 2;
@@ -21,8 +21,6 @@ public abstract class NoticeTicker(string kind, string prize, float pause) : Vie
 
     bool m_isBusy, m_isIn;
 
-    protected static MissionDB Missions => m_ControlMgr.m_DBMgr.m_MissionDB;
-
     protected abstract bool HasNotices { get; }
 
     /// <summary>The lobby is ready for it.</summary>
@@ -34,13 +32,11 @@ public abstract class NoticeTicker(string kind, string prize, float pause) : Vie
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.JackPotMissonOk, this);
+        Hear(EM_GAMEEVENT.JackPotMissonOk);
         Watch();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (Parameter1 == kind)
             Watch();

@@ -21,7 +21,7 @@ public class ScenceAddCoins_pre : ViewBase
     /// <summary>The balance comes in front of this popup, and of no later one.</summary>
     Node? m_payer;
 
-    static Node? FrontPopup => m_ControlMgr.m_AlertMgr.OrNull()?.FrontPopup;
+    static Node? FrontPopup => Popups.OrNull()?.FrontPopup;
 
     protected override void OnFrame()
     {
@@ -32,9 +32,9 @@ public class ScenceAddCoins_pre : ViewBase
     public void F_StartPlay()
     {
         if (FlyCoinsAudioClip != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(FlyCoinsAudioClip);
-        Template effect = m_ControlMgr.m_DBMgr.globalDB.IsInOpenActivityScence ? FlyCoinToBottomLeft ?? FlyCoin
-            : FlyCoin2 ?? (m_ControlMgr.m_PhoneHelper.ScenceType == "3" ? FlyCoin3 : null) ?? FlyCoin;
+            Audio.F_PlayNewAudioClip(FlyCoinsAudioClip);
+        Template effect = Global.IsInOpenActivityScence ? FlyCoinToBottomLeft ?? FlyCoin
+            : FlyCoin2 ?? (Phone.ScenceType == "3" ? FlyCoin3 : null) ?? FlyCoin;
         Node coins = effect.Create(World.Find("Camera"));
         coins.Name = "CoinsFlyEff";
         coins.Position = new(0, 0, coinsFlyDepth);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Lobby;
 
 /// <summary>Changes between the lists of machines and dresses the lobby for each.</summary>
-public class ScencePanelController_pre : ViewBase, EventHandler
+public class ScencePanelController_pre : Listening
 {
     public SelScenceMgr SelScenceMgrScr = null!;
 
@@ -44,17 +44,12 @@ public class ScencePanelController_pre : ViewBase, EventHandler
 
     bool CanResetMissionBoxSlider;
 
-    DBManager Data => m_ControlMgr.m_DBMgr;
-    MissionDB Catalogue => Data.m_MissionDB;
-    GlobalDB Global => Data.globalDB;
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
-    bool HasMainButton => Data.GameId != "101";
+    bool HasMainButton => DB.GameId != "101";
 
     protected override void OnStart()
     {
-        MainButton?.SetActive(HasMainButton && Catalogue.V_NeedMissionType != "3");
-        if (Catalogue.V_NeedMissionType == "3")
+        MainButton?.SetActive(HasMainButton && Missions.V_NeedMissionType != "3");
+        if (Missions.V_NeedMissionType == "3")
         {
             ShowWayOut(true);
             InitMission();
@@ -62,12 +57,11 @@ public class ScencePanelController_pre : ViewBase, EventHandler
         }
         else
         {
-            ShowMainButtons(Catalogue.V_NeedMissionType == "0");
-            SetLightShow(Catalogue.V_NeedMissionType != "0");
+            ShowMainButtons(Missions.V_NeedMissionType == "0");
+            SetLightShow(Missions.V_NeedMissionType != "0");
             Invoke(nameof(ReSetPos), 0.4f);
         }
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur })
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur);
         if (Global.sceneTabShowType != SceneTabShowType.Featur)
         {
             ShowMainButtons(false);
@@ -79,9 +73,7 @@ public class ScencePanelController_pre : ViewBase, EventHandler
             ClickHighLimit();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)
         {
@@ -113,11 +105,11 @@ public class ScencePanelController_pre : ViewBase, EventHandler
 
     void OpenSideList(string tab)
     {
-        m_ControlMgr.m_ResHelper.RenewIconDownloads(start: true);
+        Files.RenewIconDownloads(start: true);
         LianziHide?.SetActive(false);
         ShowMainButtons(false);
         SetLightShow(true);
-        Catalogue.V_NeedMissionType = tab;
+        Missions.V_NeedMissionType = tab;
         PlayChange(0.5f, nameof(CloseChangeEff));
     }
 
@@ -133,12 +125,12 @@ public class ScencePanelController_pre : ViewBase, EventHandler
 
     public void ClickFeaturHandler()
     {
-        m_ControlMgr.m_ResHelper.RenewIconDownloads(start: true);
+        Files.RenewIconDownloads(start: true);
         LianziHide?.SetActive(false);
         ShowMainButtons(true);
         SetLightShow(false);
-        Catalogue.V_NeedMissionType = "0";
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "1");
+        Missions.V_NeedMissionType = "0";
+        Send(EM_GAMEEVENT.ChangeSound, "1");
         PlayChange(0.5f, nameof(CloseChangeEff));
         CloseAll();
         Invoke(nameof(MoveToMainPlace), 0.5f);
@@ -148,16 +140,16 @@ public class ScencePanelController_pre : ViewBase, EventHandler
     public void ClickHighLimit()
     {
         SetLorseRaceLampShow(false);
-        m_ControlMgr.m_ResHelper.RenewIconDownloads(start: true);
+        Files.RenewIconDownloads(start: true);
         LianziHide?.SetActive(false);
         LianziHide?.SetActive(true);
         TimerUtil.Instance.StartTimer(1.5f, PlayCurtainSound);
         Phone.CallZumiAnalysislog("T06", "08");
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "0");
+        Send(EM_GAMEEVENT.ChangeSound, "0");
         Global.sceneTabShowType = SceneTabShowType.HighRoller;
 
-        bool enters = Catalogue.V_NeedMissionType != "3";
-        Catalogue.V_NeedMissionType = enters ? "3" : "0";
+        bool enters = Missions.V_NeedMissionType != "3";
+        Missions.V_NeedMissionType = enters ? "3" : "0";
         ShowWayOut(enters);
         PlayChange(2.5f, nameof(CloseChangeEff2));
         if (enters)
@@ -171,7 +163,7 @@ public class ScencePanelController_pre : ViewBase, EventHandler
         Invoke(nameof(MoveToRoomPlace), 1.2f);
     }
 
-    void PlayCurtainSound() => m_ControlMgr.m_SoundMgr.PlaySound("openCurtain");
+    void PlayCurtainSound() => Audio.PlaySound("openCurtain");
 
     void LightRoom()
     {
@@ -188,7 +180,7 @@ public class ScencePanelController_pre : ViewBase, EventHandler
     public void CloseAll()
     {
         Phone.MissionBoxSliderValue = 0;
-        if (Catalogue.V_NeedMissionType != "3" && HasMainButton)
+        if (Missions.V_NeedMissionType != "3" && HasMainButton)
             MainButton?.SetActive(true);
         ScrollBar.Value = 0;
         InitMission();
@@ -197,9 +189,9 @@ public class ScencePanelController_pre : ViewBase, EventHandler
 
     public void InitMission()
     {
-        Catalogue.ShowTab();
-        Dress(Catalogue.V_NeedMissionType);
-        Catalogue.V_NeedIndexVal = 0;
+        Missions.ShowTab();
+        Dress(Missions.V_NeedMissionType);
+        Missions.V_NeedIndexVal = 0;
         SelScenceMgrScr.InitAllMissionBox();
         if (SelScenceMgrScr.Node.Get<ScrollPanel>() is { } panel)
         {
@@ -264,7 +256,7 @@ public class ScencePanelController_pre : ViewBase, EventHandler
 
     public void CloseChangeEff2()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "1");
+        Send(EM_GAMEEVENT.ChangeSound, "1");
         ChangeEff?.SetActive(false);
     }
 
@@ -287,7 +279,7 @@ public class ScencePanelController_pre : ViewBase, EventHandler
             return;
         float height = showType switch
         {
-            0 => Data.GameId is "400" or "401" ? 42.8f : 46.89f,
+            0 => DB.GameId is "400" or "401" ? 42.8f : 46.89f,
             1 => -53.9f,
             _ => -80.9f,
         };

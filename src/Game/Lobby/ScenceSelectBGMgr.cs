@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Lobby;
 
 /// <summary>A row of dots, one for each page of a list, and the marker on the page that shows.</summary>
-public class ScenceSelectBGMgr : ViewBase, EventHandler
+public class ScenceSelectBGMgr : Listening
 {
     const float MarkerZ = -2;
 
@@ -15,12 +15,10 @@ public class ScenceSelectBGMgr : ViewBase, EventHandler
     public void InitBG()
     {
         safeUseDB();
-        RegisterEventHandle(EM_GAMEEVENT.ScenceSelect, this);
+        Hear(EM_GAMEEVENT.ScenceSelect);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.ScenceSelect && int.TryParse(Parameter1, out int page))
             MovePoint(page);

@@ -12,7 +12,8 @@ public partial class ScenceView
 
     PlayerPicture Picture => m_picture ??= new(this, () => HeadIcon, CoinsIconOpen);
 
-    bool AvatarIsNews => !World.Settings.Has(PlayerPicture.Shown) || World.Settings.Text(PlayerPicture.Shown) != Player.InfoAvatar || Player.InformationFBID != "0";
+    bool AvatarIsNews =>
+        !World.Settings.Has(PlayerPicture.Shown) || World.Settings.Text(PlayerPicture.Shown) != Player.InfoAvatar || Player.InformationFBID != "0";
 
     public void SetIcon()
     {

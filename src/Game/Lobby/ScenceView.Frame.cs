@@ -56,15 +56,14 @@ public partial class ScenceView
             CheckMissionOK = Player.V_ActivityOne = m_ifCheckActive = true;
             Invoke(nameof(CheckNeedShowOtherWin), 0.5f);
         }
-        ResHelper files = m_ControlMgr.m_ResHelper;
-        files.IconDownLoadStart = true;
+        Files.IconDownLoadStart = true;
         if ((CheckMisInfoBgClickTimeGo += World.Delta) < CheckMisInfoBgClickTime)
             return;
         CheckMisInfoBgClickTimeGo = 0;
-        if (files.ListQueue.Count > 0)
+        if (Files.ListQueue.Count > 0)
             return;
         CancelInvoke(nameof(CheckMisInfoOver));
-        files.IconDownLoadStart = false;
+        Files.IconDownLoadStart = false;
         CheckMisInfoBg!.SetActive(false);
         CheckNeedToClean();
     }
@@ -74,14 +73,14 @@ public partial class ScenceView
         CancelInvoke(nameof(CheckMisInfoOver));
         CheckMisInfoBg?.SetActive(false);
         CheckMisInfoBgClickTimeGo = 0;
-        m_ControlMgr.m_ResHelper.IconDownLoadStart = false;
+        Files.IconDownLoadStart = false;
         CheckMisInfoOverStart = true;
     }
 
     void GoBack()
     {
         if (Popups.F_IsHasAlert())
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);
+            Send(EM_GAMEEVENT.EscCloseAlert);
         else
             Popups.F_ShowAlert(EM_AlertStyle.QuitConfirm);
     }
@@ -95,7 +94,7 @@ public partial class ScenceView
         }
         if ((m_PassTime += World.Delta) < m_ReUpdate)
             return;
-        if (!Phone.canAutoLoad || Data.m_MissionDB.V_WantEnterMission != -1)
+        if (!Phone.canAutoLoad || Missions.V_WantEnterMission != -1)
         {
             m_PassTime = 60;        // the player is busy: later
             return;
@@ -124,6 +123,6 @@ public partial class ScenceView
         m_PassTime2 = 0;
         CleanOldRes = false;
         foreach (string folder in new[] { "active", "panel", "shopNew", "quest" })
-            m_ControlMgr.m_ResHelper.F_DeleteOldFile(folder, KeepDays);
+            Files.F_DeleteOldFile(folder, KeepDays);
     }
 }

@@ -28,22 +28,22 @@ public partial class ScenceView
 
         ReadOnlySpan<Func<bool>> offers =
         [
-            () => Offer(ref hadCheckSurprisedProp, Data.m_PropDB.surprisedProp != null, EM_AlertStyle.SurprisedProp),
-            () => Offer(ref hadCheckLoginProps, Data.m_PropDB.playerLoginProps.Count > 0, EM_AlertStyle.LoginPropView),
-            () => FirstTime(ref hadCheckPremiumBonus) && Data.m_ShopDB.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
+            () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
+            () => Offer(ref hadCheckLoginProps, Boosters.playerLoginProps.Count > 0, EM_AlertStyle.LoginPropView),
+            () => FirstTime(ref hadCheckPremiumBonus) && Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
             OfferFacebookBonus,
             // who still learns the game isn't bothered with the rest
-            () => Marks.V_NoviceTips == 0 || Marks.V_IfNoviceTipsThird == 0,
+            () => Settings.V_NoviceTips == 0 || Settings.V_IfNoviceTipsThird == 0,
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
-            () => FirstTime(ref hadCheckPremiumActivity) && Data.m_ShopDB.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
+            () => FirstTime(ref hadCheckPremiumActivity) && Shop.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
             OfferSpecialShop,
             OfferFirstPurchase,
             OfferPromotions,
             ShowVideoButton,
             TellOfQuests,
-            () => Data.m_GameFlow.CheckGameFlow1(Node, nameof(CloseOtherWin)),
-            () => Data.m_GameFlow.CheckGameFlow2(Node, nameof(CloseOtherWin)),
-            () => Data.m_GameFlow.CheckGameFlow3(Node, nameof(CloseOtherWin)),
+            () => DB.m_GameFlow.CheckGameFlow1(Node, nameof(CloseOtherWin)),
+            () => DB.m_GameFlow.CheckGameFlow2(Node, nameof(CloseOtherWin)),
+            () => DB.m_GameFlow.CheckGameFlow3(Node, nameof(CloseOtherWin)),
         ];
         foreach (Func<bool> opened in offers)
             if (opened())
@@ -77,7 +77,7 @@ public partial class ScenceView
 
     bool OfferSpecialShop()
     {
-        if (hadCheckSpecialShop || Data.m_ShopDB.specialmall is not { pop: 1 } offer)
+        if (hadCheckSpecialShop || Shop.specialmall is not { pop: 1 } offer)
             return false;
         offer.pop = 0;
         hadCheckSpecialShop = true;
@@ -89,7 +89,7 @@ public partial class ScenceView
         if (!m_ifCheckFirstBuy)
             return false;
         m_ifCheckFirstBuy = false;
-        if (Marks.FiristBuy_pid == "" || Marks.FirstBuy_remainder == 0 || !Open(EM_AlertStyle.FirstBuy))
+        if (Settings.FiristBuy_pid == "" || Settings.FirstBuy_remainder == 0 || !Open(EM_AlertStyle.FirstBuy))
             CloseOtherWin();
         return true;
     }
@@ -99,7 +99,7 @@ public partial class ScenceView
         if (!m_ifCheckActive)
             return false;
         m_ifCheckActive = false;
-        Marks.V_ShowActiveIndex = 0;
+        Settings.V_ShowActiveIndex = 0;
         return !StartShowActive();
     }
 
@@ -108,10 +108,10 @@ public partial class ScenceView
     {
         if (!Phone.sceneViewPopCheck)
             return false;
-        if (Marks.V_ShowActiveIndex >= Marks.V_ActivityInfoNum || Marks.F_GetActiveByIndex(Marks.V_ShowActiveIndex) is not { } promotion)
+        if (Settings.V_ShowActiveIndex >= Settings.V_ActivityInfoNum || Settings.F_GetActiveByIndex(Settings.V_ShowActiveIndex) is not { } promotion)
             return true;
         bool show = World.Random.NextSingle() < (Player.V_ActivityOne ? promotion.RateFirst : promotion.Rate);
-        if (!show || !Popups.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, Marks.V_ShowActiveIndex.ToString(), Node, nameof(CloseActive)))
+        if (!show || !Popups.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, Settings.V_ShowActiveIndex.ToString(), Node, nameof(CloseActive)))
             CloseActive();
         return false;
     }
@@ -120,7 +120,7 @@ public partial class ScenceView
 
     public void CloseAciveLate()
     {
-        if (++Marks.V_ShowActiveIndex < Marks.V_ActivityInfoNum)
+        if (++Settings.V_ShowActiveIndex < Settings.V_ActivityInfoNum)
             StartShowActive();
         else
             CloseOtherWin();
@@ -157,7 +157,7 @@ public partial class ScenceView
         bool wanted = Player.HasFirstNoOffersYesAD;
         if (!Phone.HasCheckAd && wanted && Phone.IsADLoadingLobby == "true")
             Popups.F_ShowAlert(EM_AlertStyle.BackToLobbyAd, "loadinglobby");
-        if (Phone.HasCheckAd && wanted && Phone.IsADBackLobby == "true" && (Data.GameId != "101" || Phone.HasEnterGame % 5 == 0))
+        if (Phone.HasCheckAd && wanted && Phone.IsADBackLobby == "true" && (DB.GameId != "101" || Phone.HasEnterGame % 5 == 0))
             Popups.F_ShowAlert(EM_AlertStyle.BackToLobbyAd, "backToLobby");
         else
             Phone.HasCheckAd = true;
@@ -165,31 +165,31 @@ public partial class ScenceView
             return;
         Phone.lobbyInterstitial = false;
         Phone.ClickAdType = PhoneHelper.AdType_lobbyinterstitial_17;
-        Data.m_SDKCtrl.ShowInterstitialVideo(false);
+        DB.m_SDKCtrl.ShowInterstitialVideo(false);
     }
 
     /// <summary>All popups are through: now the lobby may point at things.</summary>
     public void CreatAmazingTipsFun()
     {
-        if (Marks.hasMallFreeCoins)
-            PointAt("2", Data.GameId == "1000" || Data.IsCommonVersion ? "3" : "0");
+        if (Settings.hasMallFreeCoins)
+            PointAt("2", DB.GameId == "1000" || DB.IsCommonVersion ? "3" : "0");
         if (Player.AmazingCards_Enter_status == "1")
             PointAt("3", "1");
         if (HasOpenBoard)
             PointAt("5", "2");
         Global.HallCanShowRacePopInfo = Global.HallCanShowJackpotPopInfo = true;
-        if (Data.IsMirethvaleReel && Data.m_MissionDB.unLockMission_Daily != null)
+        if (DB.IsMirethvaleReel && Missions.unLockMission_Daily != null)
             TimerUtil.Instance.StartTimer(0, ShowUnlockedMachine);
     }
 
     static bool HasOpenBoard => TokenEvent.Dice.IsOpen || TokenEvent.Pairs.IsOpen || TokenEvent.Gifts.IsOpen;
 
-    void PointAt(string target, string place) => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, target, place);
+    void PointAt(string target, string place) => Send(EM_GAMEEVENT.CreateAmazingTips, target, place);
 
     void ShowUnlockedMachine()
     {
         if (ScenceDraggablePanel.Exists())
             ScenceDraggablePanel.Dragging = true;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.Mireth_UnlockNewMission);
+        Send(EM_GAMEEVENT.Mireth_UnlockNewMission);
     }
 }

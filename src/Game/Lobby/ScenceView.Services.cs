@@ -47,13 +47,13 @@ public partial class ScenceView
     /// <summary>Whether a machine's package fits on the disk.</summary>
     public static bool IsEnoughFreeSpace(MissionDB.MissionInfo machine)
     {
-        if (m_ControlMgr.m_PhoneHelper.F_GetCanUseSpace() < machine.FileSize)
+        if (Phone.F_GetCanUseSpace() < machine.FileSize)
             return false;
-        m_ControlMgr.m_ResHelper.V_DownFileSize = machine.FileSize;
+        Files.V_DownFileSize = machine.FileSize;
         return true;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)
         {
@@ -77,7 +77,7 @@ public partial class ScenceView
             case EM_GAMEEVENT.ChangeSound when Parameter1 == "1":
                 PlayBGSound();
                 break;
-            case EM_GAMEEVENT.ScenceViewRace when Data.m_RaceDB.V_HasRankBonus:
+            case EM_GAMEEVENT.ScenceViewRace when Race.V_HasRankBonus:
                 Popups.F_ShowAlert(EM_AlertStyle.EndHasBonus, "0");
                 break;
             case EM_GAMEEVENT.FacebookBonusEvent when Parameter1 == "-1":
@@ -116,7 +116,7 @@ public partial class ScenceView
 
     public void OnClickBadge() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
 
-    public void OnClickQuit() => Data.F_ChangeScence("Quit");
+    public void OnClickQuit() => DB.F_ChangeScence("Quit");
 
     public void OnClickGetMoreGold() => Player.F_ChangePlayerPoint(2000);
 
@@ -129,19 +129,18 @@ public partial class ScenceView
     /// <summary>Leaves for the scene that event boards fill.</summary>
     public void OpenBigAlert(string? AlertName, string? BackScence)
     {
-        SlotsMachineDB slots = Data.m_slotsDB;
-        (slots.m_BigAlertMission, slots.m_BigAlertName, slots.m_BigAlertBackScence) = (slots.V_NowMission, AlertName, BackScence);
-        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
-        Data.F_ChangeScence("BigAlert");
+        (Slots.m_BigAlertMission, Slots.m_BigAlertName, Slots.m_BigAlertBackScence) = (Machine, AlertName, BackScence);
+        Files.F_CleanAllLoadResPack();
+        DB.F_ChangeScence("BigAlert");
     }
 
     public void PlayBGSound()
     {
-        if (Marks.V_Effect == 0)
+        if (Settings.V_Effect == 0)
             return;
-        BGSoundIndex = Data.m_MissionDB.V_NeedMissionType == "3" ? 1 : 0;
+        BGSoundIndex = Missions.V_NeedMissionType == "3" ? 1 : 0;
         StopBGSound();
-        m_BGSound = m_ControlMgr.m_SoundMgr.PlaySound(BGSound[BGSoundIndex], isLoop: true);
+        m_BGSound = Audio.PlaySound(BGSound[BGSoundIndex], isLoop: true);
         if (m_BGSound != null)
             m_BGSound.Volume = 0.8f;
     }
@@ -157,7 +156,7 @@ public partial class ScenceView
 
     public void ShowVipInfo()
     {
-        int level = Data.m_VipDB.V_VipInfo.VipLevel;
+        int level = Vip.V_VipInfo.VipLevel;
         if (SVipCard.Exists())
             SVipCard.SpriteName = "SVip_" + (level + 1);
         if (VipIcon.Exists() && level < vipSpNameMap.Length)
@@ -177,29 +176,28 @@ public partial class ScenceView
 
     void ShowExperienceBoost()
     {
-        if (ExpLabX2.Exists() && Marks.F_GetActiveEff(1) is not -1 and float more)
-            ExpLabX2.Text = string.Format(Data.F_GetStrById(10144), more.ToString("n0"));
+        if (ExpLabX2.Exists() && Settings.F_GetActiveEff(1) is not -1 and float more)
+            ExpLabX2.Text = Text(10144, more.ToString("n0"));
     }
 
     /// <summary>The promotions' pictures come before somebody opens them.</summary>
     void FetchPromotionPictures()
     {
-        ResHelper files = m_ControlMgr.m_ResHelper;
-        for (int i = 0; i < Marks.V_ActivityInfoNum; i++)
+        for (int i = 0; i < Settings.V_ActivityInfoNum; i++)
         {
-            if (Marks.F_GetActiveByIndex(i) is not { } promotion)
+            if (Settings.F_GetActiveByIndex(i) is not { } promotion)
                 continue;
             string picture = Remember(promotion.ActiveImgAdd), button = Remember(promotion.GotoImgAdd);
-            if (files.F_IsExitsFileInRes(picture))
+            if (Files.F_IsExitsFileInRes(picture))
                 continue;
-            files.F_DownLoadFile(promotion.ActiveImgAdd, picture, null);
-            files.F_DownLoadFile(promotion.GotoImgAdd, button, null);
+            Files.F_DownLoadFile(promotion.ActiveImgAdd, picture, null);
+            Files.F_DownLoadFile(promotion.GotoImgAdd, button, null);
         }
 
         string Remember(string address)
         {
             string path = "active/" + PhoneHelper.CalculateMD5Hash(address);
-            files.AddDownLoadFileMap(path, PhoneHelper.GetDownLoadMapFileName(address));
+            Files.AddDownLoadFileMap(path, PhoneHelper.GetDownLoadMapFileName(address));
             return path;
         }
     }

@@ -20,7 +20,7 @@ public partial class ScenceView
     /// <param name="autoRefresh">The lobby asks by itself, because time has passed.</param>
     public void SyncMissionAndPay(bool autoRefresh)
     {
-        m_ControlMgr.m_ResHelper.RenewIconDownloads(start: false);
+        Files.RenewIconDownloads(start: false);
         if (Phone.HasMissionInfo)
             ScencePanelFather?.SetActive(true);
         m_PassTime = 0;
@@ -28,39 +28,39 @@ public partial class ScenceView
         {
             ["box"] = "1",
             ["refresh"] = autoRefresh,
-            ["width"] = Data.V_ScreenW,
-            ["high"] = Data.V_ScreenH,
+            ["width"] = DB.V_ScreenW,
+            ["high"] = DB.V_ScreenH,
             ["backlobby"] = Global.IsBackFromGame,
         };
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", form, MissionAndPay_CallBack, !Phone.HasCheckMission);
+        Web.F_PostInfoGetResult("getSlotDynamicInfo", form, MissionAndPay_CallBack, !Phone.HasCheckMission);
     }
 
     public void MissionAndPay_CallBack(string xml, XmlDocument? doc)
     {
         if (!Reply.Open(xml, doc, out Reply root))
             return;
-        if (Data.m_slotsDB.V_NowMission is { } machine)
+        if (Machine is { } machine)
         {
             machine.OnceRewardNum = 0;
-            Data.m_slotsDB.m_NowMission = null!;
+            Slots.m_NowMission = null!;
         }
         ReadNews(xml, root.Document);
 
         if (!m_StartCheck && Player.InfoAvatar != "-1" && AvatarIsNews)
             SetIcon();
         ReportFirstLobby();
-        Data.m_ShopDB.F_GetShopInfo();
+        Shop.F_GetShopInfo();
         m_StartCheck = CanReUpdate = Phone.AutoCheckMission = true;
         ShowVipInfo();
         CheckPigMult();
         if (Phone.HasCheckMission)
             CheckQuestBonus();
         Phone.HasMissionInfo = Phone.HasCheckMission = true;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DynamicinfoHandlerComplete);
-        if (!Data.IsMirethvaleReel)
+        Send(EM_GAMEEVENT.DynamicinfoHandlerComplete);
+        if (!DB.IsMirethvaleReel)
             return;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PlayerInfoChange, "direct");
-        if (Data.m_MissionDB.unLockMission_Daily != null && ScenceDraggablePanel != null)
+        Send(EM_GAMEEVENT.PlayerInfoChange, "direct");
+        if (Missions.unLockMission_Daily != null && ScenceDraggablePanel != null)
             ScenceDraggablePanel.Dragging = false;
     }
 
@@ -70,37 +70,37 @@ public partial class ScenceView
         Player.AmazingSlotInfo_CallBack(xml, doc);
         Player.UserCollect_CallBack(xml, doc);
         Player.TimeTurntable2_CallBack(xml, doc);
-        Marks.ActivityPurchases_CallBack(xml, doc);
+        Settings.ActivityPurchases_CallBack(xml, doc);
         Player.DayBonus_CallBack(xml, doc);
         OfferDailyWheel();
         Global.ParseData(xml, doc);
         Player.JWJ_CallBack(xml, doc);
-        Data.m_RaceDB.RaceReward_CallBack(xml, doc);
-        Marks.VuderEzar_CallBack(xml, doc);
+        Race.RaceReward_CallBack(xml, doc);
+        Settings.VuderEzar_CallBack(xml, doc);
         Player.AmazingCards_Enter_CallBack(xml, doc);
         Player.QuestInfoAll_CallBack(xml, doc);
-        Marks.PreferentialInfo_CallBack2(xml, doc);
+        Settings.PreferentialInfo_CallBack2(xml, doc);
         Player.ExitInfo_CallBack(xml, doc);
         Player.Information_CallBack(xml, doc);
         Player.Refresh_CallBack(xml, doc);
         Player.GetBadge_CallBack(xml, doc);
         Player.GetRactType_CallBack(xml, doc);
         Player.Video777_CallBack(xml, doc);
-        Data.m_MissionDB.JackPot_CallBack2(xml, doc);
-        Data.m_MissionDB.Race_CallBack(xml, doc);
+        Missions.JackPot_CallBack2(xml, doc);
+        Missions.Race_CallBack(xml, doc);
         Player.DailyTasksOpenLvl_CallBack(xml, doc);
-        Marks.DailyTasks_CallBack(xml, doc);
-        Marks.Interstitials_CallBack(xml, doc);
-        Marks.FirstBuy_CallBack(xml, doc);
-        Marks.RazizIveze_CallBack(xml, doc, false);
-        Marks.VezazevOdevi_CallBack(xml, doc);
-        Marks.ThanksgivingData_CallBack(xml, doc);
-        Data.m_PropDB.PropInfo_CallBack(xml, doc);
+        Settings.DailyTasks_CallBack(xml, doc);
+        Settings.Interstitials_CallBack(xml, doc);
+        Settings.FirstBuy_CallBack(xml, doc);
+        Settings.RazizIveze_CallBack(xml, doc, false);
+        Settings.VezazevOdevi_CallBack(xml, doc);
+        Settings.ThanksgivingData_CallBack(xml, doc);
+        Boosters.PropInfo_CallBack(xml, doc);
         Player.PropsInfo_CallBack(xml, doc);
-        Data.m_ShopDB.Refresh(xml, doc);
+        Shop.Refresh(xml, doc);
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
-        Data.m_MissionDB.SlotsInfo_CallBack(xml, doc, m_StartCheck);
+        Missions.SlotsInfo_CallBack(xml, doc, m_StartCheck);
     }
 
     /// <summary>One wheel at a time, however often the server tells of it.</summary>
@@ -123,7 +123,7 @@ public partial class ScenceView
         if (!Phone.m_IsCheckFrist2)
             return;
         Phone.m_IsCheckFrist2 = false;
-        Phone.CallZumiAnalysislog("T0F", $"U:{Player.V_UserId}|L:{Player.V_Level}|V:{Data.m_VipDB.V_VipInfo.VipLevel}|A:{Player.V_GetNowPoint}"
-            + $"|B:0|C:{Data.m_MissionDB.UnLockMissionNum}|D:0");
+        Phone.CallZumiAnalysislog("T0F", $"U:{Player.V_UserId}|L:{Player.V_Level}|V:{Vip.V_VipInfo.VipLevel}|A:{Player.V_GetNowPoint}"
+            + $"|B:0|C:{Missions.UnLockMissionNum}|D:0");
     }
 }

@@ -6,7 +6,7 @@ namespace Game.Lobby;
 /// The strip that opens the rooms for tournaments and high bets. It slides out beside the list of machines, and away again once a
 /// room is chosen; the choice outlives the scene.
 /// </summary>
-public class SceneTabBtns_pre : ViewBase, EventHandler
+public class SceneTabBtns_pre : Listening
 {
     const float Height = -54.4f, OutX = 133.5f, AwayX = -118.1f, ListAsideX = 261.36f;
 
@@ -40,8 +40,6 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
     bool _isOpen;
     float _offset;
 
-    GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
-
     Vector2 MainPlace => new(-10, panelY);
 
     protected override void OnCreate()
@@ -65,12 +63,10 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
         }
         Node strip = twPos.Node;
         strip.Position = new(strip.X + _offset, strip.Y, zDepth);
-        RegisterEventHandle(EM_GAMEEVENT.EnterHigtLImitView, this);
+        Hear(EM_GAMEEVENT.EnterHigtLImitView);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId != EM_GAMEEVENT.EnterHigtLImitView)
             return;
@@ -117,7 +113,7 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
         PlayCloseAnim(s_tournamentPlace, needTween);
         ShowRoomLook("ding_ld");
         Global.sceneTabShowType = SceneTabShowType.Tournament;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowTournament);
+        Send(EM_GAMEEVENT.ShowTournament);
     }
 
     void ShowHighLimit(bool needTween)
@@ -147,7 +143,7 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
     {
         TimerUtil.Instance.StartTimer(1, thenLook);
         Global.sceneTabShowType = SceneTabShowType.HighRoller;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowHigtLImit);
+        Send(EM_GAMEEVENT.ShowHigtLImit);
     }
 
     void ShowHighLimitLook() => ShowHighLimitLook(true);
@@ -192,7 +188,7 @@ public class SceneTabBtns_pre : ViewBase, EventHandler
         ShowBanner(true);
         Global.sceneTabShowType = SceneTabShowType.Featur;
         Global.EnterHighRollerFromGame = false;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowFeatur);
+        Send(EM_GAMEEVENT.ShowFeatur);
     }
 
     void EndClosing()

@@ -40,15 +40,12 @@ public class SelScenceMgr : ViewBase, EventHandler
 
     ScrollPanel m_panel = null!;
 
-    MissionDB Catalogue => m_ControlMgr.m_DBMgr.m_MissionDB;
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     protected override void OnCreate() => m_panel = Node.Get<ScrollPanel>()!;
 
     protected override void OnStart()
     {
-        Catalogue.ClearComingSoon();
-        Catalogue.AddComingSoon();
+        Missions.ClearComingSoon();
+        Missions.AddComingSoon();
         InitAllMissionBox();
         m_panel.DragEnded += playDragBgm;
     }
@@ -60,21 +57,21 @@ public class SelScenceMgr : ViewBase, EventHandler
     public void InitAllMissionBox()
     {
         canHideIcon = true;
-        m_NeedGroupNum = Catalogue.V_MissionNum;
+        m_NeedGroupNum = Missions.V_MissionNum;
         foreach (Node piece in m_MissionBoxList.Select(tile => tile.Node).Concat(m_ActivityWindowList).Concat(MissionJiangeList))
             piece.Destroy();
         m_MissionBoxList.Clear();
         m_ActivityWindowList.Clear();
         MissionJiangeList.Clear();
         m_panel.StopMoving();
-        ChildRoot.X = m_ControlMgr.m_DBMgr.IsMirethvaleReel ? NarrowStart : 0;
+        ChildRoot.X = DB.IsMirethvaleReel ? NarrowStart : 0;
 
         for (int i = 0; i < m_NeedGroupNum; i++)
             InitScencePanel(i);
-        foreach (int position in Catalogue.ActivityWindowDic.Keys)
+        foreach (int position in Missions.ActivityWindowDic.Keys)
             CreateActivityWindow(position);
-        if (Catalogue.V_NeedMissionType == "0")
-            for (int i = 0; i < Catalogue.MissionJiange.Count; i++)
+        if (Missions.V_NeedMissionType == "0")
+            for (int i = 0; i < Missions.MissionJiange.Count; i++)
                 CreateMissionJiange(i);
         Invoke(nameof(SetInfoLate), 0.2f);
     }
@@ -82,7 +79,7 @@ public class SelScenceMgr : ViewBase, EventHandler
     public void InitScencePanel(int index)
     {
         Node piece = MissionBoxObj.Create(ChildRoot);
-        if (!m_ControlMgr.m_DBMgr.IsMirethvaleReel)
+        if (!DB.IsMirethvaleReel)
             piece.Name = "MissionBox_" + index;
         if (piece.Get<MissionBox_pre>() is not { } tile)
         {
@@ -108,25 +105,25 @@ public class SelScenceMgr : ViewBase, EventHandler
         if (MissionJiangeObj?.Create(ChildRoot) is not { } divider)
             return;
         divider.Name = "Jiange_" + index;
-        divider.Position = new(Catalogue.MissionJiange[index] + 80, 0, 0);
+        divider.Position = new(Missions.MissionJiange[index] + 80, 0, 0);
         MissionJiangeList.Add(divider);
     }
 
     public void SetInfoLate()
     {
-        if (Catalogue.F_GetChapterInfoByIndex(m_NeedGroupNum - 1) is { } last && SpaceForNothing2 != null)
+        if (Missions.F_GetChapterInfoByIndex(m_NeedGroupNum - 1) is { } last && SpaceForNothing2 != null)
         {
             SpaceForNothing2.Position = new(last.IconPosX + 300, 0, 0);
             SpaceForNothing2.SetActive(true);
         }
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.missionInfoOk, "1");
+        Send(EM_GAMEEVENT.missionInfoOk, "1");
         m_panel.ClipCenter = m_panel.ClipCenter with { Y = 0 };
         m_panel.ClipSize = new(1560, 800);
     }
 
     protected override void OnFrame()
     {
-        if (m_ControlMgr.m_DBMgr.IsMirethvaleReel || !ChildRoot.Active)
+        if (DB.IsMirethvaleReel || !ChildRoot.Active)
             return;
         float scrolled = m_panel.Content!.X;
         bool carousel = Phone.ScenceType == "2";
@@ -183,8 +180,8 @@ public class SelScenceMgr : ViewBase, EventHandler
 
     public void playDragBgm()
     {
-        if (m_ControlMgr.m_DBMgr.m_SettingDB.V_Effect == 1 && DragBgm != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(DragBgm);
+        if (Settings.V_Effect == 1 && DragBgm != null)
+            Audio.F_PlayNewAudioClip(DragBgm);
         if (Newhand.Exists())
             (Newhand.StartTimeGo, Newhand.CanStart) = (0, false);
         Phone.MissionBoxSliderValue = MissionBoxSlider?.Value ?? m_panel.ValueX;

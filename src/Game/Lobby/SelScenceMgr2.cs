@@ -11,14 +11,12 @@ public class SelScenceMgr2 : ViewBase
     public readonly List<MissionBox_pre> m_missionBoxScr = [];
     public float m_NeedGroupNum;
 
-    MissionDB Catalogue => m_ControlMgr.m_DBMgr.m_MissionDB;
-
     protected override void OnCreate()
     {
-        m_NeedGroupNum = Catalogue.V_MissionNum + 2;
-        for (int i = 0; i < Catalogue.V_MissionNum; i++)
+        m_NeedGroupNum = Missions.V_MissionNum + 2;
+        for (int i = 0; i < Missions.V_MissionNum; i++)
             Add(i);
-        Node.X = Catalogue.V_MissionIndex * m_NeedGroupNum * m_infoWidth;
+        Node.X = Missions.V_MissionIndex * m_NeedGroupNum * m_infoWidth;
         if (Node.Get<ClipPanel>() is not { } panel)
             return;
         panel.ClipCenter = new(-Node.X, 0);
@@ -41,5 +39,5 @@ public class SelScenceMgr2 : ViewBase
     }
 
     /// <summary>The strip has stopped: the next visit begins there.</summary>
-    public void Missionsign() => Catalogue.V_MissionIndex = Node.X / (m_NeedGroupNum * m_infoWidth);
+    public void Missionsign() => Missions.V_MissionIndex = Node.X / (m_NeedGroupNum * m_infoWidth);
 }

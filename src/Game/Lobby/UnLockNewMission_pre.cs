@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Lobby;
 
 /// <summary>Slides in when a new level has opened a machine, and offers to go there at once.</summary>
-public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
+public class UnLockNewMission_pre : Listening, AlertHandler
 {
     const float OpenTime = 5.5f;
 
@@ -27,8 +27,6 @@ public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
     Vector3 _scale = Vector3.One;
     int timerIndex = -1;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     protected override void OnCreate()
     {
         CheckVersion();
@@ -43,7 +41,7 @@ public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
 
     void CheckVersion()
     {
-        (Vector4 landscape, Vector4 portrait) = Data.GameId switch
+        (Vector4 landscape, Vector4 portrait) = DB.GameId switch
         {
             "400" or "401" => (quillmarkFactor_h, quillmarkFactor_v),
             "6000" => (frostLanternFactor_h, frostLanternFactor_v),
@@ -55,13 +53,13 @@ public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
             (from_v, to_v, y_v, scale_v) = (portrait.X, portrait.Y, portrait.Z, portrait.W);
     }
 
-    public void F_ShowAlert(string Parameter) => m_missionInfo = Data.m_MissionDB.F_GetChapterInfoByName(Data.m_LvDB.V_LvUpOpenMission);
+    public void F_ShowAlert(string Parameter) => m_missionInfo = Missions.F_GetChapterInfoByName(Player.V_LvUpOpenMission);
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
-        if (Data.m_SettingDB.V_Effect == 1 && NewLevelSoundEff != null)
-            m_EffSource = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(NewLevelSoundEff);
+        Hear(EM_GAMEEVENT.EscCloseAlert);
+        if (Settings.V_Effect == 1 && NewLevelSoundEff != null)
+            m_EffSource = Audio.F_PlayNewAudioClip(NewLevelSoundEff);
         if (m_missionInfo != null)
         {
             MissionIconScp.SetPicPrefabXiao(m_missionInfo.name + "_1", m_missionInfo);
@@ -73,11 +71,11 @@ public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
 
     protected override void OnDestroy()
     {
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         TimerUtil.Instance.CancelTimer(timerIndex);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.EscCloseAlert)
             OnClickClose();
@@ -99,11 +97,11 @@ public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
         {
             Log.Error("The new machine isn't in the lobby");
             OnClickClose();
-            m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
-            Data.F_ChangeScence("Scence");
+            Files.F_CleanAllLoadResPack();
+            DB.F_ChangeScence("Scence");
             return;
         }
-        if (Data.m_slotsDB.m_NowMission?.name != m_missionInfo.name)
+        if (Machine?.name != m_missionInfo.name)
             this.F_EnterMission(m_missionInfo, 0.2f, setBets: false);
     }
 
@@ -111,6 +109,6 @@ public class UnLockNewMission_pre : ViewBase, AlertHandler, EventHandler
     {
         m_EffSource?.Stop();
         UnregisterObjEvent(this);
-        m_ControlMgr.m_AlertMgr.F_CloseDirectAlert(Node);
+        Popups.F_CloseDirectAlert(Node);
     }
 }

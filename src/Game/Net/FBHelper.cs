@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Xml;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Net;
 
@@ -20,9 +20,6 @@ public partial class FBHelper : ViewBase
     int m_ReturnType;
     bool m_IfFeedBonus;
 
-    LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    SettingDB Saved => m_ControlMgr.m_DBMgr.m_SettingDB;
-
     protected override void OnFrame()
     {
         if (TimeOut(ref m_StartInit))
@@ -33,7 +30,7 @@ public partial class FBHelper : ViewBase
         if (TimeOut(ref m_StartNick))
             NickNameCompleteCallBack?.Invoke("", null);
         if (TimeOut(ref m_StartFriend))
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.GetFBFriendNotOK);
+            Send(EM_GAMEEVENT.GetFBFriendNotOK);
     }
 
     /// <summary>One clock serves all questions; each new one sets it back.</summary>
@@ -65,14 +62,14 @@ public partial class FBHelper : ViewBase
 
     public void FB_CallFBLogin(RequestCallbackStringTable? CompleteCallBack)
     {
-        m_ControlMgr.m_PhoneHelper.canReLoad = false;
+        Phone.canReLoad = false;
         LoginCompleteCallBack = CompleteCallBack;
         SandboxFacebook.LogIn(LoginCallback);
     }
 
     public void LoginCallback()
     {
-        m_ControlMgr.m_PhoneHelper.canReLoad = true;
+        Phone.canReLoad = true;
         if (SandboxFacebook.IsLoggedIn)
             IfIsLogin();
         else
@@ -90,11 +87,11 @@ public partial class FBHelper : ViewBase
             LoginCompleteCallBack("", null);
             return;
         }
-        Saved.F_FBUserLogin(true, SandboxFacebook.UserId);
+        Settings.F_FBUserLogin(true, SandboxFacebook.UserId);
         Player.V_FBAccount = SandboxFacebook.UserId;
         Player.V_IsFbLogin = true;
-        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
-        m_ControlMgr.m_DBMgr.F_ChangeScence("UserLogin", "");
+        Files.F_CleanAllLoadResPack();
+        DB.F_ChangeScence("UserLogin", "");
     }
 
     public void FB_GetUserNickNameAndFriend(RequestCallbackStringTable CompleteCallBack)
@@ -111,13 +108,13 @@ public partial class FBHelper : ViewBase
         if (error != null)
         {
             Log.Info("收到个人信息返回错误信息：" + error);
-            Player.V_UserNickName = Saved.V_FBNickName;
+            Player.V_UserNickName = Settings.V_FBNickName;
             Player.V_FBHeadImgAddress = "";
         }
         else
         {
             Player.V_UserNickName = NickNameJSON(body)?["name"] ?? "0";
-            Saved.V_FBNickName = Player.V_UserNickName;
+            Settings.V_FBNickName = Player.V_UserNickName;
             Player.V_FBHeadImgAddress = body;
         }
         NickNameCompleteCallBack?.Invoke("", null);
@@ -141,7 +138,7 @@ public partial class FBHelper : ViewBase
         if (error != null)
             Log.Info("收到好友信息返回错误信息：" + error);
         Player.V_Friend = error is null ? InviteJson(body) : null;
-        m_ControlMgr.m_EventMgr.SendEvent(Player.V_Friend?.Count >= 1 ? EM_GAMEEVENT.GetFBFriendOK : EM_GAMEEVENT.GetFBFriendNotOK);
+        Send(Player.V_Friend?.Count >= 1 ? EM_GAMEEVENT.GetFBFriendOK : EM_GAMEEVENT.GetFBFriendNotOK);
     }
 
     /// <summary>Name and picture of each friend by his id.</summary>
@@ -181,16 +178,15 @@ public partial class FBHelper : ViewBase
     /// <summary>Link name, caption and description of a share, as texts of the string table.</summary>
     (string Name, string Caption, string Description) ShareTexts(EM_ShareStyle style)
     {
-        DBManager data = m_ControlMgr.m_DBMgr;
-        string name = Player.V_UserNickName, game = m_ControlMgr.m_PhoneHelper.m_GameName;
-        string Text(int id, params object[] values) => string.Format(CultureInfo.InvariantCulture, data.F_GetStrById(id), values);
+        string name = Player.V_UserNickName, game = Phone.m_GameName;
+        string Text(int id, params object[] values) => string.Format(CultureInfo.InvariantCulture, DB.F_GetStrById(id), values);
         switch (style)
         {
             case EM_ShareStyle.Same5:
-                return (Text(40000), Text(40001, name, data.m_slotsDB.V_LastWin.ToString("n0"), game), Text(40002, name, game));
+                return (Text(40000), Text(40001, name, Slots.V_LastWin.ToString("n0"), game), Text(40002, name, game));
             case EM_ShareStyle.LevelUp:
                 return (Text(40003), Text(40004, name, Player.V_Level, game), Text(40005, name, Player.V_Level, game));
-            case EM_ShareStyle.WinRace when data.m_RaceDB.V_GetRaceEndInfo is { } race:
+            case EM_ShareStyle.WinRace when Race.V_GetRaceEndInfo is { } race:
                 return (Text(40006), Text(40007, name, race.Reward, race.Rank, game), Text(40008, name, race.Reward, game));
             default:
                 return ("", "", "");
@@ -199,8 +195,7 @@ public partial class FBHelper : ViewBase
 
     public void F_SendFeed(EM_ShareStyle style, bool IfShop, bool ifFeedBonus)
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
-        phone.canReLoad = false;
+        Phone.canReLoad = false;
         m_IfFeedBonus = ifFeedBonus;
         m_ReturnType = style switch
         {
@@ -209,20 +204,20 @@ public partial class FBHelper : ViewBase
             _ => m_ReturnType,
         };
         string number = FeedPicIndex == 0 ? "" : FeedPicIndex.ToString(CultureInfo.InvariantCulture);
-        string picture = new Uri(new Uri(phone.CheckVerAdd), $"/fbimgs/{phone.m_CheckVerId}/feedicon{number}.png").AbsoluteUri;
+        string picture = new Uri(new Uri(Phone.CheckVerAdd), $"/fbimgs/{Phone.m_CheckVerId}/feedicon{number}.png").AbsoluteUri;
         (string name, string caption, string description) = ShareTexts(style);
-        string link = $"{phone.m_FeedAdd}&tc={World.WallClock().Ticks}";       // each share needs a link of its own
+        string link = $"{Phone.m_FeedAdd}&tc={World.WallClock().Ticks}";       // each share needs a link of its own
         SandboxFacebook.Share(link, name, caption, description, picture, SendFeedCallback);
     }
 
     public void SendFeedCallback(string? error, string postId)
     {
-        m_ControlMgr.m_PhoneHelper.canReLoad = true;
+        Phone.canReLoad = true;
         if (!string.IsNullOrEmpty(error))
             Log.Info("ShareLink Error: " + error);
         else if (postId == "" && m_IfFeedBonus)
-            m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getFBShare", null, FbShare_CallBack, false);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EndShare, m_ReturnType.ToString(CultureInfo.InvariantCulture));
+            Web.F_PostInfoGetResult("getFBShare", null, FbShare_CallBack, false);
+        Send(EM_GAMEEVENT.EndShare, m_ReturnType.ToString(CultureInfo.InvariantCulture));
     }
 
     public void FbShare_CallBack(string xml, XmlDocument? document) =>
@@ -241,7 +236,7 @@ public partial class FBHelper : ViewBase
     /// <summary>A like of the game's own page earns a bonus.</summary>
     public void CheckIsLike(string json)
     {
-        string? game = Plain(m_ControlMgr.m_PhoneHelper.m_GameName);
+        string? game = Plain(Phone.m_GameName);
         if (Parse(json)?["data"] is not JsonArray pages || !pages.Any(page => Plain(page?["name"]?.ToString()) == game))
             return;
         Log.Info("发现已经like,发送请求增加金币");

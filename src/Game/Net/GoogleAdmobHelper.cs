@@ -1,12 +1,10 @@
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Net;
 
 /// <summary>Rewarded videos and interstitials. The stand-in's videos are ready as soon as the server has named a unit.</summary>
 public class GoogleAdmobHelper : ViewBase
 {
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     public void Init() => Log.Info("GoogleAdmob初始化完成");
 
     public bool IfHaswRewardedVideo() => Phone.AdUnitId != null;

@@ -28,7 +28,7 @@ public class OutLog : ViewBase
     protected override void OnStart()
     {
         Instance = this;
-        outpath = Path.Combine(m_ControlMgr.m_DBMgr.V_ResPath, "outLog.txt");
+        outpath = Path.Combine(DB.V_ResPath, "outLog.txt");
         if (!File.Exists(outpath))
         {
             World.Settings.Delete(Pending);
@@ -131,14 +131,13 @@ public class OutLog : ViewBase
 
     public void SendDebugSystem(string debugStr)
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
-        StartRoutine(PostInfo(phone.CheckVerAdd[..^"loading2".Length] + "debug",
+        StartRoutine(PostInfo(Phone.CheckVerAdd[..^"loading2".Length] + "debug",
         [
             new("log", debugStr),
-            new("uuid", phone.F_GetUUID()),
-            new("id", m_ControlMgr.m_DBMgr.m_LvDB.V_UserId),
-            new("gameId", phone.m_CheckVerId),
-            new("ab_test", phone.FireBaseRemoteCfgValue.ToString()),
+            new("uuid", Phone.F_GetUUID()),
+            new("id", Player.V_UserId),
+            new("gameId", Phone.m_CheckVerId),
+            new("ab_test", Phone.FireBaseRemoteCfgValue.ToString()),
         ]));
     }
 
@@ -168,7 +167,7 @@ public class OutLog : ViewBase
             return;
         World.Settings.Delete(Pending);
         World.Settings.Save();
-        m_ControlMgr.m_DBMgr.OutLogOpen = false;
+        DB.OutLogOpen = false;
         SwitchOff();
     }
 }

@@ -1,4 +1,4 @@
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Net;
 
@@ -7,7 +7,7 @@ public partial class PhoneHelper
     /// <summary>The rewarded video that has started and not yet ended, across a restart; "false" for none.</summary>
     const string PlayingAd = "HasPlayAd";
 
-    bool HasPartnerChannel => m_ControlMgr.m_DBMgr.GameId == "101";
+    bool HasPartnerChannel => DB.GameId == "101";
 
     public void CallZumiAnalysislog(string key, string value = "")
     {
@@ -38,7 +38,7 @@ public partial class PhoneHelper
 
     public void F_MoneyNotEnoughVideo() => m_ControlMgr.StartBrandEngage();
 
-    public bool CheckAd(bool IfNotEnough) => m_IfVungle == 1 && AdUnitId != null && m_ControlMgr.m_DBMgr.m_SDKCtrl.IfHaswRewardedVideo();
+    public bool CheckAd(bool IfNotEnough) => m_IfVungle == 1 && AdUnitId != null && DB.m_SDKCtrl.IfHaswRewardedVideo();
 
     public void StartADPlay()
     {
@@ -46,14 +46,14 @@ public partial class PhoneHelper
             return;
         World.Settings.Set(PlayingAd, ClickAdType);
         World.Settings.Save();
-        m_ControlMgr.m_DBMgr.m_SDKCtrl.ShowRewardedVideo();
+        DB.m_SDKCtrl.ShowRewardedVideo();
     }
 
     /// <summary>Watched to the end: the reward is claimed, and a second later the screens hear of it.</summary>
     public void onAdEnd_CallBack()
     {
         EndAd("true", PlacementId == "daily" ? "CLOSE_DAILYFINISHED" : "CLOSE_FINISHED");
-        m_ControlMgr.m_DBMgr.m_BagDB.F_GetADCoins(true);
+        Bag.F_GetADCoins(true);
         Invoke(nameof(GetVideo777InfoLate), 1);
         PlacementId = "poor";
     }
@@ -72,12 +72,12 @@ public partial class PhoneHelper
     {
         World.Settings.Delete(PlayingAd);
         World.Settings.Save();
-        m_ControlMgr.m_DBMgr.m_SettingDB.V_NoAlertCoins = "0";
-        m_ControlMgr.m_DBMgr.m_SettingDB.AdPlayIsComplete = complete;
+        Settings.V_NoAlertCoins = "0";
+        Settings.AdPlayIsComplete = complete;
         m_ControlMgr.OnMBEResultReceived(result);
     }
 
-    public void GetVideo777InfoLate() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ReceiveVideo777);
+    public void GetVideo777InfoLate() => Send(EM_GAMEEVENT.ReceiveVideo777);
 
     public void onAppLovinEventReceived(string text)
     {
@@ -95,7 +95,7 @@ public partial class PhoneHelper
 
     public void onAdUnavailable_CallBack(string reason) => m_ControlMgr.OnSPBrandEngageErrorReceived(reason);
 
-    public void F_GetADID() => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getAdMod",
+    public void F_GetADID() => Web.F_PostInfoGetResult("getAdMod",
         new Dictionary<string, object> { ["gameId"] = m_CheckVerId }, AdID_CallBack, false);
 
     public void AdID_CallBack(string xml, System.Xml.XmlDocument? document)
@@ -107,12 +107,12 @@ public partial class PhoneHelper
         if (root["admod"] is { Exists: true } admod)
         {
             (AppId, interstitialUnitId, AdUnitId) = (Id(admod, "id"), Id(admod, "interstitialUnitId"), Id(admod, "adUnitId"));
-            m_ControlMgr.m_DBMgr.m_SDKCtrl.V_GoogleAdmobHelper?.Init();
+            DB.m_SDKCtrl.V_GoogleAdmobHelper?.Init();
         }
         if (root["chartboost"] is { Exists: true } chartboost)
         {
             (AppId, interstitialUnitId, AdUnitId) = (Id(chartboost, "appId"), null, Id(chartboost, "signature"));
-            m_ControlMgr.m_DBMgr.m_SDKCtrl.V_ChartboostHelper.Init();
+            DB.m_SDKCtrl.V_ChartboostHelper.Init();
         }
     }
 
@@ -136,8 +136,8 @@ public partial class PhoneHelper
 
     public void onBackHomeAdEnd_CallBack() => F_ShowIntestitialSuccess("backhome");
 
-    public void F_ShowIntestitialSuccess(string type) => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("showIntestitial",
+    public void F_ShowIntestitialSuccess(string type) => Web.F_PostInfoGetResult("showIntestitial",
         new Dictionary<string, object> { ["type"] = type }, null, false);
 
-    public void NoticeInterstitialAdClose() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.InterstitialAdClose);
+    public void NoticeInterstitialAdClose() => Send(EM_GAMEEVENT.InterstitialAdClose);
 }

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Net;
 
@@ -47,15 +47,14 @@ public partial class PhoneHelper
 
     public void F_SendEmail()
     {
-        DBManager data = m_ControlMgr.m_DBMgr;
-        string user = data.m_LvDB.V_UserId == "0" ? data.m_SettingDB.V_UsedUserId : data.m_LvDB.V_UserId;
-        string platform = data.Platform() switch { "Google" => "GP", "Amazon" => "Amz", "IOS" => "IOS", _ => "" };
+        string user = Player.V_UserId == "0" ? Settings.V_UsedUserId : Player.V_UserId;
+        string platform = DB.Platform() switch { "Google" => "GP", "Amazon" => "Amz", "IOS" => "IOS", _ => "" };
         title = string.Create(CultureInfo.InvariantCulture, $"""
-            {data.F_GetStrById(30019)} {user}_{data.m_LvDB.V_Level}_{platform}_{data.GameName}_{data.GameId}_v{m_gameVerSetting}_{m_gameVer}
+            {Text(30019)} {user}_{Player.V_Level}_{platform}_{DB.GameName}_{DB.GameId}_v{m_gameVerSetting}_{m_gameVer}
             """);
         info = "Details:\n";
         OutLog? log = OutLog.Instance;
-        if (!data.OutLogOpen || !log.Exists())
+        if (!DB.OutLogOpen || !log.Exists())
         {
             SendEmailJar();
             return;
@@ -74,13 +73,13 @@ public partial class PhoneHelper
     /// <summary>The player's device can be reached once the push service has given it a token.</summary>
     public void F_InitGcm(string userId)
     {
-        if (m_ControlMgr.m_DBMgr.m_SDKCtrl?.V_FireBaseHelper?.RegistrationToken is { Length: > 0 })
+        if (DB.m_SDKCtrl?.V_FireBaseHelper?.RegistrationToken is { Length: > 0 })
             GetGcmRegist();
         Log.Info("F_InitGcmF_InitGcmF_InitGcm");
     }
 
-    public void GetGcmRegist() => m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getGcmRegist",
-        new Dictionary<string, object> { ["regId"] = m_ControlMgr.m_DBMgr.m_SDKCtrl.V_FireBaseHelper.RegistrationToken }, null, false);
+    public void GetGcmRegist() => Web.F_PostInfoGetResult("getGcmRegist",
+        new Dictionary<string, object> { ["regId"] = DB.m_SDKCtrl.V_FireBaseHelper.RegistrationToken }, null, false);
 
     public void F_LocalGcm(int seconds) => Notifications.Remind(seconds);
 
@@ -115,16 +114,15 @@ public partial class PhoneHelper
     /// <summary>The lobby's first look: a player who had left to rate the game gets his reward.</summary>
     public void CheckAppNum()
     {
-        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
-        if (settings.RateBonus == "1")
+        if (Settings.RateBonus == "1")
         {
-            m_ControlMgr.m_DBMgr.m_LvDB.V_IfRate = "1";
-            settings.RateBonus = "";
-            settings.F_GetRateUsResult2();
+            Player.V_IfRate = "1";
+            Settings.RateBonus = "";
+            Settings.F_GetRateUsResult2();
         }
-        settings.V_GoogleNum = "";
-        settings.V_GoogleFileNum = "";
-        if (settings.V_NoAlertCoins == "1")
-            settings.V_NoAlertCoins = "0";
+        Settings.V_GoogleNum = "";
+        Settings.V_GoogleFileNum = "";
+        if (Settings.V_NoAlertCoins == "1")
+            Settings.V_NoAlertCoins = "0";
     }
 }

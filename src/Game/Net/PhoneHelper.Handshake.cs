@@ -7,28 +7,27 @@ public partial class PhoneHelper
 {
     protected override void OnStart()
     {
-        DBManager texts = m_ControlMgr.m_DBMgr;
-        IfBigNum = texts.F_GetStrById(50016) == "BigNum";
-        LogEnableFromCfg = texts.LogState;
+        IfBigNum = Text(50016) == "BigNum";
+        LogEnableFromCfg = DB.LogState;
         Log.Verbose = LogEnableFromCfg || LogEnableFromDebug;
         if (m_ControlMgr.PlatformType == EM_PlatformType.Google)
             m_enableTestMode = Log.Verbose;
 
         if (CheckVerAdd == "")      // a server named at the start goes first
-            CheckVerAdd = texts.F_GetStrById(70018);
-        m_CheckVerId = texts.F_GetStrById(50000);
-        m_GameName = texts.F_GetStrById(50001);
-        m_FBHomeAdd = texts.F_GetStrById(50003);
-        m_FBLikeAdd = texts.F_GetStrById(50004);
-        AndroidGNewClass = texts.F_GetStrById(50015);
-        m_EmailAdd = texts.F_GetStrById(50005);
-        AndroidSlotUitlsClass = texts.F_GetStrById(50006);
-        AndroidBillingClass = texts.F_GetStrById(50007);
-        m_PublicKey = texts.F_GetStrById(50008);
-        m_gameVer = ReadVersion(texts.F_GetStrById(50009));
-        AndroidGoogleAnalyClass = texts.F_GetStrById(50011);
-        m_gameVerSetting = ReadVersion(texts.F_GetStrById(50012));
-        m_gamePlatform = texts.F_GetStrById(50013);
+            CheckVerAdd = Text(70018);
+        m_CheckVerId = Text(50000);
+        m_GameName = Text(50001);
+        m_FBHomeAdd = Text(50003);
+        m_FBLikeAdd = Text(50004);
+        AndroidGNewClass = Text(50015);
+        m_EmailAdd = Text(50005);
+        AndroidSlotUitlsClass = Text(50006);
+        AndroidBillingClass = Text(50007);
+        m_PublicKey = Text(50008);
+        m_gameVer = ReadVersion(Text(50009));
+        AndroidGoogleAnalyClass = Text(50011);
+        m_gameVerSetting = ReadVersion(Text(50012));
+        m_gamePlatform = Text(50013);
 
         m_StartTime = World.WallClock().Ticks;
         m_TimeOutReloadGo = World.WallClock();
@@ -47,23 +46,22 @@ public partial class PhoneHelper
 
     void PostHandshake(RequestCallbackStringTable? callback)
     {
-        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResultFirst(CheckVerAdd, new Dictionary<string, object>
+        Web.F_PostInfoGetResultFirst(CheckVerAdd, new Dictionary<string, object>
         {
-            ["id"] = settings.V_UsedUserId,
+            ["id"] = Settings.V_UsedUserId,
             ["uuid"] = F_GetUUID(),
             ["v"] = m_gameVer,
             ["gameId"] = m_CheckVerId,
-            ["acc"] = settings.V_FBNickName,
-            ["accType"] = (int)settings.V_FBState,
-            ["aid"] = settings.V_UsedFBId,
-            ["icon"] = m_ControlMgr.m_DBMgr.m_LvDB.V_FBHeadImgAddress,
+            ["acc"] = Settings.V_FBNickName,
+            ["accType"] = (int)Settings.V_FBState,
+            ["aid"] = Settings.V_UsedFBId,
+            ["icon"] = Player.V_FBHeadImgAddress,
             ["dailyTask"] = "true",
             ["signMega"] = "true",
         }, callback, true);
     }
 
-    public void GetFBInfo() => m_ControlMgr.m_FbHelper.FB_GetUserNickNameAndFriend(GetFBInfo_Callback);
+    public void GetFBInfo() => Facebook.FB_GetUserNickNameAndFriend(GetFBInfo_Callback);
 
     /// <summary>Tells the server the name and picture of the player who has just logged in.</summary>
     public void GetFBInfo_Callback(string xml, XmlDocument? document) => PostHandshake(null);
@@ -96,7 +94,7 @@ public partial class PhoneHelper
             else if (!Begin(game, root, xml))
                 return;
         }
-        m_ControlMgr.m_DBMgr.m_SettingDB.newInfo_CallBack(xml, null);
+        Settings.newInfo_CallBack(xml, null);
     }
 
     bool Redirect(Reply redirect)
@@ -117,7 +115,7 @@ public partial class PhoneHelper
 
     void SwitchOutLogOff()
     {
-        m_ControlMgr.m_DBMgr.OutLogOpen = false;
+        DB.OutLogOpen = false;
         OutLog.Instance.OrNull()?.SwitchOff();
     }
 
@@ -131,7 +129,7 @@ public partial class PhoneHelper
     }
 
     /// <summary>The message's end tries again.</summary>
-    void TellAndRetry() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.GameSysErr,
+    void TellAndRetry() => Popups.F_ShowAlert(EM_AlertStyle.GameSysErr,
         ((int)EM_ErrType.NetConnectAgain).ToString(CultureInfo.InvariantCulture), m_ControlMgr.Node, nameof(F_CheckNewVersion));
 
     void TakeAddresses(Reply game)
@@ -155,31 +153,30 @@ public partial class PhoneHelper
         m_FBLikeAdd = game.Text("fbfans");
         TakeUpdate(game);
         m_Theme = game.Int("theme");
-        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
         if (game.Has("guide"))
-            settings.V_NoviceTips = 1;
+            Settings.V_NoviceTips = 1;
         if (game.Has("desc"))
         {
             m_Desc = game.Text("desc");
-            settings.F_SaveWel(m_Desc);
+            Settings.F_SaveWel(m_Desc);
         }
-        m_ControlMgr.m_WebHelper.V_WebUrl = m_serverUrl;
+        Web.V_WebUrl = m_serverUrl;
         if (AndoridApiVersion < 17)
             Log.Info("不开启广告AndoridApiVersion:" + AndoridApiVersion);
         else
             F_GetADID();
 
         if (ReadVersion(game.Text("version")) > m_gameVer)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NeedUpdateVer, "0");
+            Popups.F_ShowAlert(EM_AlertStyle.NeedUpdateVer, "0");
         else
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CheckVerOk);
+            Send(EM_GAMEEVENT.CheckVerOk);
 
         HandOn(root, xml);
-        F_InitGcm(settings.V_UsedUserId);
-        if (m_ControlMgr.m_DBMgr.m_LvDB.V_Level >= 1 && settings.V_TestInfo == "0")
-            settings.V_TestSttep2 = false;
-        if (settings.V_NewNoviceTips == 0 && settings.V_NewIfNoviceTips_3 == 0)
-            settings.V_NewIfNoviceTips_3 = 1;
+        F_InitGcm(Settings.V_UsedUserId);
+        if (Player.V_Level >= 1 && Settings.V_TestInfo == "0")
+            Settings.V_TestSttep2 = false;
+        if (Settings.V_NewNoviceTips == 0 && Settings.V_NewIfNoviceTips_3 == 0)
+            Settings.V_NewIfNoviceTips_3 = 1;
         return true;
     }
 
@@ -191,23 +188,22 @@ public partial class PhoneHelper
 
     void HandOn(Reply root, string xml)
     {
-        DBManager data = m_ControlMgr.m_DBMgr;
-        data.m_VipDB.VipInfo_CallBack(xml, m_xmlDoc);
-        data.m_LvDB.UserInfo_CallBack(xml, m_xmlDoc);
-        data.m_SettingDB.FirstPurch_CallBack(xml, m_xmlDoc);
-        data.m_BagDB.StartGameBagInfo_CallBack(xml, m_xmlDoc);
-        data.m_LvDB.Novice_CallBack(xml, m_xmlDoc);
-        data.m_LvDB.Ctrls_CallBack(xml, m_xmlDoc, true);
+        Vip.VipInfo_CallBack(xml, m_xmlDoc);
+        Player.UserInfo_CallBack(xml, m_xmlDoc);
+        Settings.FirstPurch_CallBack(xml, m_xmlDoc);
+        Bag.StartGameBagInfo_CallBack(xml, m_xmlDoc);
+        Player.Novice_CallBack(xml, m_xmlDoc);
+        Player.Ctrls_CallBack(xml, m_xmlDoc, true);
         if (root["task"].Exists)
-            data.m_slotsDB.DailyBarFirst(xml, m_xmlDoc);
+            Slots.DailyBarFirst(xml, m_xmlDoc);
         else
-            data.m_slotsDB.DailyBar_CallBack("", null);
+            Slots.DailyBar_CallBack("", null);
     }
 
     public void F_GetVersion()
     {
         CheckingVersion = true;
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getVersion", null, GetVersion_CallBackFirst, false);
+        Web.F_PostInfoGetResult("getVersion", null, GetVersion_CallBackFirst, false);
     }
 
     public void GetVersion_CallBackFirst(string xml, XmlDocument? document)
@@ -218,6 +214,6 @@ public partial class PhoneHelper
         m_xmlDoc = root.Document;
         TakeUpdate(root["game"]);
         if (ReadVersion(root["game"].Text("version")) > m_gameVer)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NeedUpdateVer, "0");
+            Popups.F_ShowAlert(EM_AlertStyle.NeedUpdateVer, "0");
     }
 }

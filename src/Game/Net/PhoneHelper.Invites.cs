@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Net;
 
@@ -11,7 +11,7 @@ public partial class PhoneHelper
     /// <param name="ids">Nobody lets the player choose.</param>
     public void F_FBInvitFriend(List<string> ids) => SandboxFacebook.Request(Invitation(40009), Invitation(40010), ids, InvitFriend_Callback);
 
-    string Invitation(int id) => string.Format(CultureInfo.InvariantCulture, m_ControlMgr.m_DBMgr.F_GetStrById(id), m_GameName);
+    string Invitation(int id) => string.Format(CultureInfo.InvariantCulture, Text(id), m_GameName);
 
     public void InvitFriend_Callback(string? error, string result)
     {
@@ -22,9 +22,9 @@ public partial class PhoneHelper
         }
         JsonObject? answer = FBHelper.Parse(result);
         if (answer?["request"] != null && answer["to"]?.ToString() is { Length: > 0 } invited)
-            m_ControlMgr.m_DBMgr.m_FriendGiftDB.F_FBInviteFriend(invited);
+            DB.m_FriendGiftDB.F_FBInviteFriend(invited);
         else
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.InviteSuccessNotOk);
+            Send(EM_GAMEEVENT.InviteSuccessNotOk);
     }
 
     public void Request_Send(string title, string message, string recipients)
@@ -44,7 +44,7 @@ public partial class PhoneHelper
     public void FacebookBonus_CallBack(string bonusId)
     {
         IfFacebookBonus = true;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.FacebookBonusEvent, "-1");
+        Send(EM_GAMEEVENT.FacebookBonusEvent, "-1");
         FacebookBonusBid = bonusId;
     }
 }

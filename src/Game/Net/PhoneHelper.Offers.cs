@@ -12,7 +12,7 @@ public partial class PhoneHelper
 
     void StartRandomActiveInfoBox()
     {
-        m_ControlMgr.m_DBMgr.m_SettingDB.StopRandomCallBack = false;
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.RandomActiveInfoBox);
+        Settings.StopRandomCallBack = false;
+        Popups.F_ShowAlert(EM_AlertStyle.RandomActiveInfoBox);
     }
 }

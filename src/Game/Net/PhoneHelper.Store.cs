@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Net;
 
@@ -30,7 +30,7 @@ public partial class PhoneHelper
 
     static string EventTag(int type) => type > 3 ? "ACTI" + type.ToString("n0", CultureInfo.InvariantCulture) : "";
 
-    int MachineId => m_ControlMgr.m_DBMgr.m_slotsDB.m_NowMission?.Id ?? 0;
+    int MachineId => Machine?.Id ?? 0;
 
     /// <summary>A selling screen opens. The stand-in store needs no preparation.</summary>
     public void F_InitShopItem(string buyId) { }
@@ -39,7 +39,7 @@ public partial class PhoneHelper
     public void F_BuyItem(string pid, int reqCode = 10001, string payload = PurchasePayload, int type = 0)
     {
         (string tag, int stored, _) = s_purchaseTags.GetValueOrDefault(type, (EventTag(type), type, ""));
-        m_ControlMgr.m_DBMgr.m_ShopDB.buyProp = type is 38 or 39;
+        Shop.buyProp = type is 38 or 39;
         canReLoad = false;
         CallZumiAnalysislog("T0D", $"M:0|G:{MachineId}|S:{tag}|I:{pid}");
         m_NowPidId = pid;
@@ -54,7 +54,7 @@ public partial class PhoneHelper
         try
         {
             Dictionary<string, string> result = JsonSerializer.Deserialize<Dictionary<string, string>>(msg) ?? [];
-            m_ControlMgr.m_WebHelper.F_PostInfoGetResult("payTrack", new Dictionary<string, object> { ["msg"] = msg }, null, false);
+            Web.F_PostInfoGetResult("payTrack", new Dictionary<string, object> { ["msg"] = msg }, null, false);
             retval = result["ret"];
             if (retval == "true")
                 Verify(result["desc"], result["sign"]);
@@ -70,42 +70,38 @@ public partial class PhoneHelper
     /// <summary>The server looks at the receipt; each kind of product has a check of its own.</summary>
     void Verify(string receipt, string sign)
     {
-        DBManager data = m_ControlMgr.m_DBMgr;
-        ShopDB shop = data.m_ShopDB;
-        m_ControlMgr.m_FbHelper.LogAppEvent("purchase_success");
-        shop.ReConnectTime = 0;
+        Facebook.LogAppEvent("purchase_success");
+        Shop.ReConnectTime = 0;
         string pid = m_NowPidId;
-        if (pid == data.m_LvDB.V_PlayerDayPayBonus.Pid2)
-            shop.F_CheckBuyIsSuccessWheel(pid, receipt, sign, false);
-        else if (pid == data.m_LvDB.V_PigInfo.PigPid)
-            shop.F_CheckBuyIsSuccessPig(pid, receipt, sign, true);
-        else if (pid == data.m_RaceDB.V_GetRaceEndInfo?.TurntablePid)
-            shop.F_CheckBuyIsSuccessRace(pid, receipt, sign, false);
-        else if (pid == data.m_SettingDB.SpinTurntable_pid)
-            shop.F_CheckBuyIsSuccessSpinTurntable(pid, receipt, sign, false);
-        else if (pid == data.m_SettingDB.SpinTurntable2_pid)
-            shop.F_CheckBuyIsSuccessSpinTurntable2(pid, receipt, sign, false);
+        if (pid == Player.V_PlayerDayPayBonus.Pid2)
+            Shop.F_CheckBuyIsSuccessWheel(pid, receipt, sign, false);
+        else if (pid == Player.V_PigInfo.PigPid)
+            Shop.F_CheckBuyIsSuccessPig(pid, receipt, sign, true);
+        else if (pid == Race.V_GetRaceEndInfo?.TurntablePid)
+            Shop.F_CheckBuyIsSuccessRace(pid, receipt, sign, false);
+        else if (pid == Settings.SpinTurntable_pid)
+            Shop.F_CheckBuyIsSuccessSpinTurntable(pid, receipt, sign, false);
+        else if (pid == Settings.SpinTurntable2_pid)
+            Shop.F_CheckBuyIsSuccessSpinTurntable2(pid, receipt, sign, false);
         else
-            shop.F_CheckBuyIsSuccess(pid, receipt, sign, m_DescType, true);
+            Shop.F_CheckBuyIsSuccess(pid, receipt, sign, m_DescType, true);
     }
 
     void Report(string receipt, string sign, string reason)
     {
-        DBManager data = m_ControlMgr.m_DBMgr;
-        ShopDB shop = data.m_ShopDB;
         string pid = m_NowPidId;
-        if (pid == data.m_LvDB.V_PlayerDayPayBonus.Pid2)
-            shop.F_CheckBuyIsSuccessWheelFalse(pid, receipt, sign, reason);
-        else if (pid == data.m_LvDB.V_PigInfo.PigPid)
-            shop.F_CheckBuyIsSuccessPigFalse(pid, receipt, sign, reason);
-        else if (pid == data.m_SettingDB.SpinTurntable_pid)
-            shop.F_CheckBuyIsSuccessSpinTurntableFalse(pid, receipt, sign, reason);
-        else if (pid == data.m_RaceDB.V_GetRaceEndInfo?.TurntablePid)
-            shop.F_CheckBuyIsSuccessRaceFalse(pid, receipt, sign, reason);
-        else if (pid == data.m_SettingDB.SpinTurntable2_pid)
-            shop.F_CheckBuyIsSuccessSpinTurntable2False(pid, receipt, sign, reason);
+        if (pid == Player.V_PlayerDayPayBonus.Pid2)
+            Shop.F_CheckBuyIsSuccessWheelFalse(pid, receipt, sign, reason);
+        else if (pid == Player.V_PigInfo.PigPid)
+            Shop.F_CheckBuyIsSuccessPigFalse(pid, receipt, sign, reason);
+        else if (pid == Settings.SpinTurntable_pid)
+            Shop.F_CheckBuyIsSuccessSpinTurntableFalse(pid, receipt, sign, reason);
+        else if (pid == Race.V_GetRaceEndInfo?.TurntablePid)
+            Shop.F_CheckBuyIsSuccessRaceFalse(pid, receipt, sign, reason);
+        else if (pid == Settings.SpinTurntable2_pid)
+            Shop.F_CheckBuyIsSuccessSpinTurntable2False(pid, receipt, sign, reason);
         else
-            shop.F_CheckBuyFalse(pid, receipt, sign, reason);
+            Shop.F_CheckBuyFalse(pid, receipt, sign, reason);
     }
 
     public void IOSBuySuccess_CallBack(string msg) => BuyItemInfo_CallBack(msg);
@@ -128,8 +124,8 @@ public partial class PhoneHelper
 
     public void F_GooglePlayPay(int index)
     {
-        m_ControlMgr.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo);
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ShopNew2, index.ToString(CultureInfo.InvariantCulture));
+        Popups.F_SetAlertRetVal(EM_AlertRetVal.forgo);
+        Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, index.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>Remembers a reply that has been paid out, so that a second copy of it pays nothing.</summary>
@@ -143,9 +139,9 @@ public partial class PhoneHelper
         PayTryAgainList.Add(digest);
     }
 
-    public void PayForTryAgain() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ShopPayEnd, "try");
+    public void PayForTryAgain() => Popups.F_ShowAlert(EM_AlertStyle.ShopPayEnd, "try");
 
-    public void PayForTryAgainFail() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ShopPayEnd, "Received");
+    public void PayForTryAgainFail() => Popups.F_ShowAlert(EM_AlertStyle.ShopPayEnd, "Received");
 
     public void F_SendChartboost(string sku, string data, string token) { }
 

@@ -17,7 +17,7 @@ public partial class PhoneHelper
             return;
         LeftTimeGo = 0;
         CountDownLeftTime();
-        m_ControlMgr.m_DBMgr.globalDB.SecondCallActionLs();
+        Global.SecondCallActionLs();
     }
 
     /// <summary>The game was away for long: what it shows is old.</summary>
@@ -26,11 +26,11 @@ public partial class PhoneHelper
         Node? camera = World.Find("Camera");
         if (camera?.Get<ScenceView>() is { } lobby)
         {
-            m_ControlMgr.m_WebHelper.ListQueue.Clear();
-            m_ControlMgr.m_ResHelper.ListQueue.Clear();
+            Web.ListQueue.Clear();
+            Files.ListQueue.Clear();
             F_GetVersion();
             HasCheckMission = false;
-            m_ControlMgr.m_DBMgr.m_SettingDB.V_ShowActiveIndex = 0;
+            Settings.V_ShowActiveIndex = 0;
             lobby.m_PassTime = 0;
             lobby.CheckMisInfoBg?.SetActive(true);
             lobby.CheckMissionOK = false;
@@ -46,41 +46,37 @@ public partial class PhoneHelper
     /// <summary>One second less for everything that the data objects count down.</summary>
     public void CountDownLeftTime()
     {
-        DBManager data = m_ControlMgr.m_DBMgr;
-        ShopDB shop = data.m_ShopDB;
-        if (shop.specialmall != null && --shop.specialmall.left < 1)
-            shop.specialmall = null;
-        shop.luckySticker.leftTime--;
-        data.m_PropDB.BatchUpdateCd();
+        if (Shop.specialmall != null && --Shop.specialmall.left < 1)
+            Shop.specialmall = null;
+        Shop.luckySticker.leftTime--;
+        Boosters.BatchUpdateCd();
 
-        SettingDB settings = data.m_SettingDB;
-        if (++settings.MissionInfoPastTime >= 50000)
-            settings.MissionInfoPastTime = 0;
-        Lower(ref settings.LeftTimeAllTasks);
-        Lower(ref settings.razizIveze_leftTime);
-        Lower(ref settings.thanksgivingData.leftTime);
-        Lower(ref settings.vezazevOdeviData.leftTime);
-        Lower(ref settings.FirstBuy_remainder);
+        if (++Settings.MissionInfoPastTime >= 50000)
+            Settings.MissionInfoPastTime = 0;
+        Lower(ref Settings.LeftTimeAllTasks);
+        Lower(ref Settings.razizIveze_leftTime);
+        Lower(ref Settings.thanksgivingData.leftTime);
+        Lower(ref Settings.vezazevOdeviData.leftTime);
+        Lower(ref Settings.FirstBuy_remainder);
 
-        LevelDB level = data.m_LvDB;
-        Lower(ref level.QuestInfo_LeftTime_FreeSpinWin);
-        Lower(ref settings.AmazingCards_WildLeftTime);
-        Lower(ref settings.AmazingCards_TradeLeftTime);
+        Lower(ref Player.QuestInfo_LeftTime_FreeSpinWin);
+        Lower(ref Settings.AmazingCards_WildLeftTime);
+        Lower(ref Settings.AmazingCards_TradeLeftTime);
         for (int i = 0; i < 3; i++)
-            Lower(ref level.AmazingCards_Card_WildTime[i]);
-        Lower(ref level.AmazingCards_CardBox_wildPro);
-        Lower(ref level.QuestInfo_LeftTime_1);
-        Lower(ref level.QuestInfo_LeftTime_VIP);
-        Lower(ref level.QuestInfo_LeftTime_CashBack);
-        Lower(ref level.QuestInfo_LeftTime_MathUpWin, 1000);
-        Lower(ref level.QuestInfo_LeftTime_2);
-        Lower(ref level.QuestInfo_LeftTime_MegaWin);
-        Lower(ref level.QuestInfo_LeftTime_Battle);
-        Lower(ref level.signDaysLeftTime);
-        Lower(ref level.instantLeftTime);
-        Lower(ref level.JWJ_leftTime);
-        Lower(ref settings.VuderEzar_leftTime);
-        foreach (SettingDB.ActivityInfo activity in settings.m_ActiveInfo.Values)
+            Lower(ref Player.AmazingCards_Card_WildTime[i]);
+        Lower(ref Player.AmazingCards_CardBox_wildPro);
+        Lower(ref Player.QuestInfo_LeftTime_1);
+        Lower(ref Player.QuestInfo_LeftTime_VIP);
+        Lower(ref Player.QuestInfo_LeftTime_CashBack);
+        Lower(ref Player.QuestInfo_LeftTime_MathUpWin, 1000);
+        Lower(ref Player.QuestInfo_LeftTime_2);
+        Lower(ref Player.QuestInfo_LeftTime_MegaWin);
+        Lower(ref Player.QuestInfo_LeftTime_Battle);
+        Lower(ref Player.signDaysLeftTime);
+        Lower(ref Player.instantLeftTime);
+        Lower(ref Player.JWJ_leftTime);
+        Lower(ref Settings.VuderEzar_leftTime);
+        foreach (SettingDB.ActivityInfo activity in Settings.m_ActiveInfo.Values)
             if (activity.CountTime != 0)
                 activity.CountTime = Math.Max(0, activity.CountTime - 1);
 
@@ -106,8 +102,7 @@ public partial class PhoneHelper
             LastSendPauseTime = GoTime;
             CallZumiAnalysislog("T02", GoTime.ToString(CultureInfo.InvariantCulture));
         }
-        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
-        if (canReLoad && settings.InterstitialAD.Remove("wakeup"))
+        if (canReLoad && Settings.InterstitialAD.Remove("wakeup"))
             CallwakeUpShow();
         canReLoad = true;
     }

@@ -150,15 +150,14 @@ public partial class WebHelper : ViewBase
     /// <summary>The action's own fields, then who asks. A name may come twice; the server tells them apart by their order.</summary>
     List<KeyValuePair<string, string>> MakeForm(IReadOnlyDictionary<string, object>? parameters)
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         List<KeyValuePair<string, string>> form =
         [
             .. (parameters ?? new Dictionary<string, object>()).Select(field =>
                 KeyValuePair.Create(field.Key, Convert.ToString(field.Value, CultureInfo.InvariantCulture) ?? "")),
-            new("uuid", phone.F_GetUUID()),
-            new("id", m_ControlMgr.m_DBMgr.m_LvDB.V_UserId),
-            new("gameId", phone.V_GameId),
-            new("ab_test", phone.FireBaseRemoteCfgValue.ToString(CultureInfo.InvariantCulture)),
+            new("uuid", Phone.F_GetUUID()),
+            new("id", Player.V_UserId),
+            new("gameId", Phone.V_GameId),
+            new("ab_test", Phone.FireBaseRemoteCfgValue.ToString(CultureInfo.InvariantCulture)),
         ];
         if (m_ControlMgr.PlatformType == EM_PlatformType.Amazon)
             form.Add(new("f", "2"));
@@ -173,12 +172,14 @@ public partial class WebHelper : ViewBase
             var document = new XmlDocument { XmlResolver = null };
             document.LoadXml(xml);
             if (document.SelectSingleNode("root/error") is not XmlElement error)
-                return document.DocumentElement!.Name is not ("root" or "result") ? throw new XmlException($"The reply begins with {document.DocumentElement.Name}") : false;
+                return document.DocumentElement!.Name is not ("root" or "result")
+                    ? throw new XmlException($"The reply begins with {document.DocumentElement.Name}")
+                    : false;
             int code = int.Parse(error.GetAttribute("id"), CultureInfo.InvariantCulture);
             if (code == (int)EM_ErrType.MontyNotEnought)
             {
                 TakeNotEnoughCoins(xml);
-                m_ControlMgr.m_DBMgr.m_LvDB.Video777_CallBack(xml, document);
+                Player.Video777_CallBack(xml, document);
             }
             HandleErrInfo(code, error.GetAttribute("msg"));
         }
@@ -192,14 +193,14 @@ public partial class WebHelper : ViewBase
     }
 
     void ReportLost(string url) =>
-        HandleErrInfo((int)(url == m_ControlMgr.m_PhoneHelper.CheckVerAdd ? EM_ErrType.NetConnectAgain : EM_ErrType.NetConnectLost), "");
+        HandleErrInfo((int)(url == Phone.CheckVerAdd ? EM_ErrType.NetConnectAgain : EM_ErrType.NetConnectLost), "");
 
     public void HandleErrInfo(int errId, string val)
     {
         switch ((EM_ErrType)errId)
         {
             case EM_ErrType.MontyNotEnought:
-                m_ControlMgr.m_DBMgr.m_LvDB.F_SetPlayerPoint(long.Parse(val, CultureInfo.InvariantCulture));
+                Player.F_SetPlayerPoint(long.Parse(val, CultureInfo.InvariantCulture));
                 OfferCoins();
                 break;
             case EM_ErrType.NetConnectLost when ++m_TimeOutCount < m_TryMaxCount:
@@ -214,14 +215,14 @@ public partial class WebHelper : ViewBase
         }
     }
 
-    void ShowError(int errId) => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.GameSysErr, errId.ToString(CultureInfo.InvariantCulture));
+    void ShowError(int errId) => Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, errId.ToString(CultureInfo.InvariantCulture));
 
     void OfferCoins()
     {
         if (m_ifShop == 2)
         {
             m_ifShop = 0;
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NotEnoughCoinsBox);
+            Popups.F_ShowAlert(EM_AlertStyle.NotEnoughCoinsBox);
         }
         else if (m_ifShop == 1)
             EndMoneyNotEnoughEvent();
@@ -233,14 +234,13 @@ public partial class WebHelper : ViewBase
         EndMoneyNotEnoughEvent();
     }
 
-    public void EndMoneyNotEnoughEvent() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ShopNew2, "1");
+    public void EndMoneyNotEnoughEvent() => Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "1");
 
     void TakeNotEnoughCoins(string xml)
     {
-        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
-        settings.NotEnoughCoinsInfo_CallBack(xml);
-        m_notEnoughId = settings.V_NotEnoughCoinId;
-        m_ifShop = settings.V_IfShopFirst;
-        m_IfAd = settings.V_IfAd;
+        Settings.NotEnoughCoinsInfo_CallBack(xml);
+        m_notEnoughId = Settings.V_NotEnoughCoinId;
+        m_ifShop = Settings.V_IfShopFirst;
+        m_IfAd = Settings.V_IfAd;
     }
 }

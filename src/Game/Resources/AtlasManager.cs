@@ -140,8 +140,8 @@ public partial class AtlasManager : ViewBase
 
     /// <summary>A downloaded picture, one that came with the game as a file, or one of the built-in ones.</summary>
     public Texture? GetPngTexture(string PathName) =>
-        m_ControlMgr.m_ResHelper.F_LoadImgFromResFile(PathName + ".png")
-        ?? m_ControlMgr.m_ResHelper.F_LoadImgFromStreamFile(PathName + ".png")
+        Files.F_LoadImgFromResFile(PathName + ".png")
+        ?? Files.F_LoadImgFromStreamFile(PathName + ".png")
         ?? Assets.Texture(PathName);
 
     public void F_RemoveAllAtlas()

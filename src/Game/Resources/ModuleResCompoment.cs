@@ -7,9 +7,7 @@ public class ModuleResCompoment : ViewBase
 {
     SingleABLoader? _LoadObj;
 
-    static ResHelper Files => m_ControlMgr.m_ResHelper;
-
-    static string Folder(string moduleName) => Path.Combine(m_ControlMgr.m_DBMgr.V_ResPath, moduleName);
+    static string Folder(string moduleName) => Path.Combine(DB.V_ResPath, moduleName);
 
     /// <summary>The module's folder holds the file of this address and nothing else.</summary>
     public bool CheckModuleResState(string moduleName, string downUrl) => Directory.Exists(Folder(moduleName))
@@ -44,7 +42,7 @@ public class ModuleResCompoment : ViewBase
     {
         if (Directory.Exists(Folder(moduleName)))
             return Directory.EnumerateFiles(Folder(moduleName)).Order().FirstOrDefault();
-        return Files.F_IsExitsFileInFile(moduleName) ? Path.Combine(m_ControlMgr.m_DBMgr.V_StreamPath, $"ms3/{moduleName}.ab") : null;
+        return Files.F_IsExitsFileInFile(moduleName) ? Path.Combine(DB.V_StreamPath, $"ms3/{moduleName}.ab") : null;
     }
 
     public Texture? F_GetTextureInResPack(string ResName) => _LoadObj?.Package?.Texture(ResName);

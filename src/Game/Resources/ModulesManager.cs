@@ -10,6 +10,6 @@ public class ModulesManager : ViewBase
     {
         Log.Info(state == 1 ? "Load s" : "Load f");
         if (state == 1)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VezazevOdevi);
+            Popups.F_ShowAlert(EM_AlertStyle.VezazevOdevi);
     });
 }

@@ -22,8 +22,6 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
 
     readonly PackTable m_ResPack = new();
 
-    static ResHelper Files => ViewBase.m_ControlMgr.m_ResHelper;
-
     public void Init() { }
 
     public void BrisuDownloadDirAdd(string key, string value) => BrisuDownloadDir[key] = value;
@@ -76,7 +74,7 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
             return;
         }
         _abMap[moduleName] = new SingleABLoader(moduleName, failed => Opened(moduleName, failed == ""),
-            Path.Combine(ViewBase.m_ControlMgr.m_DBMgr.V_ResPath, moduleName), 0);
+            Path.Combine(DB.V_ResPath, moduleName), 0);
         StartRoutine(_abMap[moduleName].LoadAssetBundle());
     }
 
@@ -96,10 +94,12 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
     public void LoadModuleRes(string moduleName, Action<int>? callBack) => LoadResPack(moduleName, callBack);
 
     public Texture? F_GetTextureInResPack(string moduleName, string ResName) =>
-        ResHelper.Found(Get(moduleName)?.Texture(ResName), "在资源包中没有找到图片：" + ResName);
+        ResHelper.Found(Get(moduleName)?.Texture(ResName), "在资源包中没有找到图片：" + ResName)
+            ?? Assets.Miss<Texture>($"{moduleName}/{ResName}", optional: Get(moduleName) is null);
 
     public Clip? F_GetAudioClipInResPack(string moduleName, string ResName) =>
-        ResHelper.Found(Get(moduleName)?.Clip(ResName), "中没有找到声效：" + ResName);
+        ResHelper.Found(Get(moduleName)?.Clip(ResName), "中没有找到声效：" + ResName)
+            ?? Assets.Miss<Clip>($"{moduleName}/{ResName}", optional: Get(moduleName) is null);
 
     public string? F_GetStringInResPack(string moduleName, string ResName) =>
         ResHelper.Found(Get(moduleName)?.Text(ResName), "在资源包中没有找到配置文件：" + ResName);
@@ -127,7 +127,7 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
     /// <summary>Opens a package that came with the game, and tells a method of an object: "1" or "-1".</summary>
     public IEnumerator<Wait> GetTextureInResPack(string packName, string path, Node? callBackObj, string BackFun, bool isTestExits)
     {
-        callBackObj?.Send(BackFun, m_ResPack.Open(packName, Path.Combine(ViewBase.m_ControlMgr.m_DBMgr.V_StreamPath, path), isTestExits));
+        callBackObj?.Send(BackFun, m_ResPack.Open(packName, Path.Combine(DB.V_StreamPath, path), isTestExits));
         yield break;
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Resources;
 
 /// <summary>The scene of boards that fill the screen. It opens the one that was asked for and leaves once no popup is left.</summary>
-public class OpenAlertManager : ViewBase, EventHandler
+public class OpenAlertManager : Listening
 {
     const string Album = "AmazingCard";
 
@@ -26,38 +26,33 @@ public class OpenAlertManager : ViewBase, EventHandler
 
     bool m_left;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     protected override void OnStart()
     {
         CheckOpenAlert();
-        RegisterEventHandle(EM_GAMEEVENT.AllAlertClosed, this);
-        RegisterEventHandle(EM_GAMEEVENT.AmazingCardRefresh, this);
+        Hear(EM_GAMEEVENT.AllAlertClosed, EM_GAMEEVENT.AmazingCardRefresh);
         World.Portrait = false;
-        Data.globalDB.IsInOpenActivityScence = true;
+        Global.IsInOpenActivityScence = true;
         TimerUtil.Instance.StartTimer(0.3f, HideMark);
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     void HideMark() => loadingMark.OrNull()?.SetActive(false);
 
     public void CheckOpenAlert()
     {
-        string[] name = (Data.m_slotsDB.m_BigAlertName ?? "").Split('&');
+        string[] name = (Slots.m_BigAlertName ?? "").Split('&');
         OpenOnce = name[0] == Album;
         if (OpenOnce)
         {
-            AmazingCards_LoadAB_pre.Instance?.LoadAb_CallBack(PhoneHelper.CalculateMD5Hash(Data.m_LvDB.AmazingCards_Enter_url));
+            AmazingCards_LoadAB_pre.Instance?.LoadAb_CallBack(PhoneHelper.CalculateMD5Hash(Player.AmazingCards_Enter_url));
             Invoke(nameof(LeaveWithoutAlbum), Patience);
         }
         else if (!s_boards.TryGetValue(name[0], out var board) || !Open(board.Popup, board.Told && name.Length > 1 ? name[1] : ""))
             Invoke(nameof(Leave), 0);
     }
 
-    static bool Open(EM_AlertStyle popup, string parameter = "") => m_ControlMgr.m_AlertMgr.F_ShowAlert(popup, parameter);
+    static bool Open(EM_AlertStyle popup, string parameter = "") => Popups.F_ShowAlert(popup, parameter);
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.AllAlertClosed)
             Leave();
@@ -81,8 +76,8 @@ public class OpenAlertManager : ViewBase, EventHandler
             return;
         m_left = true;
         DisposeRes();
-        bool toMachine = Data.m_slotsDB.m_BigAlertBackScence == "game" && Data.m_slotsDB.m_BigAlertMission != null;
-        Data.m_slotsDB.m_BigAlertBackScence = "";
+        bool toMachine = Slots.m_BigAlertBackScence == "game" && Slots.m_BigAlertMission != null;
+        Slots.m_BigAlertBackScence = "";
         if (toMachine)
             BackGame();
         else
@@ -98,28 +93,28 @@ public class OpenAlertManager : ViewBase, EventHandler
     /// <summary>Straight back into the machine: its package is still open.</summary>
     public void BackGame()
     {
-        MissionDB.MissionInfo machine = Data.m_slotsDB.m_BigAlertMission!;
-        Data.m_slotsDB.m_NowMission = machine;
-        Data.m_slotsDB.SetMissionBet();
-        if (!Data.WantMission(machine))
+        MissionDB.MissionInfo machine = Slots.m_BigAlertMission!;
+        Slots.m_NowMission = machine;
+        Slots.SetMissionBet();
+        if (!DB.WantMission(machine))
             return;
-        Data.globalDB.BackGameFromAlertActivity = true;
+        Global.BackGameFromAlertActivity = true;
         GoTo("Game");
     }
 
     public void BackScence()
     {
-        Data.globalDB.BackHallFromAlertActivity = true;
-        Data.globalDB.IsBackFromGame = false;
+        Global.BackHallFromAlertActivity = true;
+        Global.IsBackFromGame = false;
         GoTo("Scence");
     }
 
     static void GoTo(string scene)
     {
-        Data.globalDB.IsInOpenActivityScence = false;
-        Data.globalDB.EnterAlertSceneceFromVMission = false;
-        m_ControlMgr.m_AtlasMgr.F_RemoveAllAtlas();
-        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
-        Data.F_ChangeScence(scene);
+        Global.IsInOpenActivityScence = false;
+        Global.EnterAlertSceneceFromVMission = false;
+        Atlases.F_RemoveAllAtlas();
+        Files.F_CleanAllLoadResPack();
+        DB.F_ChangeScence(scene);
     }
 }

@@ -115,7 +115,7 @@ public partial class ResHelper
         if (!V_IsDownFile)
             return;
         if (V_DownLoadName != "")
-            m_ControlMgr.m_DBMgr.m_LvDB.F_Insert(V_DownLoadName);
+            Player.F_Insert(V_DownLoadName);
         End(good: false);
     }
 
@@ -129,7 +129,7 @@ public partial class ResHelper
         {
             Log.Info("下载完成");
             Log.Info("移动文件完成");
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DownLoadComplete, "1");
+            Send(EM_GAMEEVENT.DownLoadComplete, "1");
         }
         Log.Info("下载过程Abort");
         callback?.Invoke(Convert.ToInt32(good).ToString(CultureInfo.InvariantCulture), null);

@@ -12,8 +12,7 @@ public partial class ResHelper
     readonly PackTable m_ResPack = new();
 
     /// <summary>The machines that come with the game.</summary>
-    public void InitHasMissionResInfo() =>
-        m_HasMissionResName = [.. m_ControlMgr.m_DBMgr.F_GetStrById(50010).Split(',')];
+    public void InitHasMissionResInfo() => m_HasMissionResName = [.. Text(50010).Split(',')];
 
     public bool F_IsHasMissionRes(string MissionName) => m_HasMissionResName?.Contains(MissionName.ToLowerInvariant()) ?? false;
 
@@ -44,7 +43,7 @@ public partial class ResHelper
     SingleABLoader Open(string name, string path, DelLoadComplete complete, Action<Package>? opened)
     {
         Log.Info("开始加载AB包:" + name);
-        string? file = Locate(path, F_IsHasMissionRes(name) ? m_ControlMgr.m_DBMgr.V_StreamPath : null);
+        string? file = Locate(path, F_IsHasMissionRes(name) ? DB.V_StreamPath : null);
         SingleABLoader loader = null!;
         loader = new SingleABLoader(path, result =>
         {
@@ -82,7 +81,7 @@ public partial class ResHelper
             callBackObj.OrNull()?.Send(BackFun, "1");
             yield return Wait.Frame;
         }
-        string result = m_ResPack.Open(packName, Locate(path, builtIn ? m_ControlMgr.m_DBMgr.V_StreamPath : null), isTestExits);
+        string result = m_ResPack.Open(packName, Locate(path, builtIn ? DB.V_StreamPath : null), isTestExits);
         callBackObj.OrNull()?.Send(BackFun, result);
     }
 
@@ -92,12 +91,12 @@ public partial class ResHelper
     public void F_CleanAllLoadResPack() => m_ResPack.Clear();
 
     /// <param name="packName">Only for the log.</param>
-    public Texture? F_GetTextureInResPack(string packName, string ResName, bool isCacha = true) =>
-        Found(Package?.Texture(ResName), $"在资源包：{packName}中没有找到图片：{ResName}");
+    public Texture? F_GetTextureInResPack(string packName, string ResName, bool isCacha = true, bool optional = false) =>
+        Found(Package?.Texture(ResName), $"在资源包：{packName}中没有找到图片：{ResName}") ?? Assets.Miss<Texture>(ResName, optional || Package is null);
 
     /// <param name="packName">Only for the log.</param>
-    public Clip? F_GetAudioClipInResPack(string packName, string ResName, bool isCacha = true) =>
-        Found(Package?.Clip(ResName), $"在资源包：{packName}中没有找到声效：{ResName}");
+    public Clip? F_GetAudioClipInResPack(string packName, string ResName, bool isCacha = true, bool optional = false) =>
+        Found(Package?.Clip(ResName), $"在资源包：{packName}中没有找到声效：{ResName}") ?? Assets.Miss<Clip>(ResName, optional || Package is null);
 
     /// <param name="packName">Only for the log.</param>
     public string? F_GetStringInResPack(string packName, string ResName) =>
@@ -128,11 +127,9 @@ public partial class ResHelper
         return found;
     }
 
-    public bool F_CheckTextureInMissionResPack(string textureName) =>
-        F_CheckTextureInResPack(m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission?.name ?? "", textureName);
+    public bool F_CheckTextureInMissionResPack(string textureName) => F_CheckTextureInResPack(Machine?.name ?? "", textureName);
 
-    public bool CheckTextureExitInCurMission(string texName) =>
-        m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission != null && F_CheckTextureInMissionResPack(texName);
+    public bool CheckTextureExitInCurMission(string texName) => Machine != null && F_CheckTextureInMissionResPack(texName);
 
     /// <summary>A built-in template of the classic machines.</summary>
     public Template? LoadOldGamePre(string preName) => Assets.Template("_OldGamePres/" + preName);

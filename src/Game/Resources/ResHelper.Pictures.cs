@@ -25,7 +25,7 @@ public partial class ResHelper
     }
 
     public Texture? F_LoadImgFromStreamFile(string PathFile) =>
-        LoadAssetAsStream(Locate(PathFile, m_ControlMgr.m_DBMgr.V_StreamPath)) is { } bytes ? Pictures.Read(PathFile, bytes) : null;
+        LoadAssetAsStream(Locate(PathFile, DB.V_StreamPath)) is { } bytes ? Pictures.Read(PathFile, bytes) : null;
 
     /// <summary>Null when there is no such file.</summary>
     static byte[]? LoadAssetAsStream(string? allPath) => File.Exists(allPath) ? File.ReadAllBytes(allPath) : null;

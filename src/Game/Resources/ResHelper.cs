@@ -3,7 +3,7 @@ namespace Game.Resources;
 /// <summary>The machines' packages, downloaded pictures and the files on disk.</summary>
 public partial class ResHelper : ViewBase
 {
-    string DataFolder => m_ControlMgr.m_DBMgr.V_ResPath;
+    string DataFolder => DB.V_ResPath;
 
     protected override void OnStart()
     {
@@ -33,7 +33,7 @@ public partial class ResHelper : ViewBase
 
     public bool F_IsExitsFileInRes(string fileName) => File.Exists(Locate(fileName));
 
-    public bool F_IsExitsFileInStream(string fileName) => File.Exists(Locate(fileName, m_ControlMgr.m_DBMgr.V_StreamPath));
+    public bool F_IsExitsFileInStream(string fileName) => File.Exists(Locate(fileName, DB.V_StreamPath));
 
     static void DeleteQuietly(string file)
     {

@@ -1,4 +1,4 @@
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Social;
 
@@ -20,9 +20,9 @@ public class Head : ViewBase
     /// <param name="fetch">False shows only what is at hand.</param>
     public void Show(string facebookId, string avatar = "0", bool fetch = true)
     {
-        Texture? builtIn = Hub.Number(avatar) is not 0 and long number ? Assets.Texture($"Icon/{number}") : null;
+        Texture? builtIn = Number(avatar) is not 0 and long number ? Assets.Texture($"Icon/{number}") : null;
         m_FBID = builtIn is null && facebookId != "0" ? facebookId : "";
-        if (m_FBID != "" && m_ControlMgr.m_AtlasMgr.F_IsImgInResDic(m_FBID, Atlas.WholePicture))
+        if (m_FBID != "" && Atlases.F_IsImgInResDic(m_FBID, Atlas.WholePicture))
         {
             ShowKept(m_FBID, null);
             return;
@@ -35,15 +35,15 @@ public class Head : ViewBase
     /// <summary>Shows the picture at an address, which is downloaded to a file unless that is there.</summary>
     public void ShowFile(string address, string file)
     {
-        if (Hub.Files.F_IsExitsFileInRes(file))
+        if (Files.F_IsExitsFileInRes(file))
             Load();
         else
-            Hub.Files.F_DownLoadFile(address, file, (_, _) => Load());
+            Files.F_DownLoadFile(address, file, (_, _) => Load());
 
         void Load()
         {
             if (this.Exists())
-                Face.ShowPicture(Hub.Files.F_LoadImgFromResFile(file));
+                Face.ShowPicture(Files.F_LoadImgFromResFile(file));
         }
     }
 
@@ -57,7 +57,7 @@ public class Head : ViewBase
     void ShowKept(string facebookId, Texture? picture)
     {
         var size = Face.Size;
-        m_ControlMgr.m_AtlasMgr.F_ChangeImageFromTexture2d(Face, picture, facebookId, Atlas.WholePicture, "FBHead");
+        Atlases.F_ChangeImageFromTexture2d(Face, picture, facebookId, Atlas.WholePicture, "FBHead");
         Face.Size = size;
     }
 }

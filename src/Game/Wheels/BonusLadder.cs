@@ -31,7 +31,7 @@ public class BonusLadder : Component
         rung.Find<Label>("Factor")!.Text = factor;
         rung.Find("Own")!.SetActive(isOwn);
         if (ofVipLevels)
-            ViewBase.m_ControlMgr.m_AtlasMgr.SetVipIcon(rung.Find<Sprite>("Badge"), $"VIP_{number + 1}");
+            Atlases.SetVipIcon(rung.Find<Sprite>("Badge"), $"VIP_{number + 1}");
         return rung;
     }
 }

@@ -20,7 +20,7 @@ public class DailyTurntable_pre : LobbyWheelPopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.DailyTurntable, this);
+        Hear(EM_GAMEEVENT.DailyTurntable);
         if (ShowAmounts().Length == 0)
             Leave();
         else
@@ -75,7 +75,7 @@ public class DailyTurntable_pre : LobbyWheelPopup
         DailyNum.Text = $"{Player.V_DailyTurntableDaysNum:n0}";
         FriendsNum.Text = $"{Player.V_DailyTurntableFriendsNum:n0}";
         CashBackNum.Text = $"{Player.V_CashBackBase} x {Player.V_CashBackMul}";
-        m_ControlMgr.m_AtlasMgr.SetVipIcon(VipNum, $"VIP_{Player.V_DailyTurntableVipNum + 1:n0}");
+        Atlases.SetVipIcon(VipNum, $"VIP_{Player.V_DailyTurntableVipNum + 1:n0}");
         VipPoint.Text = "+" + Vip.V_VipInfo.VipAddExp;
         Vip.V_VipInfo.VipAddExp = "0";
         ShowParts();
@@ -107,7 +107,7 @@ public class DailyTurntable_pre : LobbyWheelPopup
     {
         if (!Once())
             return;
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, AddAllWin.ToString(), "true");
+        CountCoins(AddAllWin);
         Main.SetActive(false);
         Dim(0);
         Invoke(nameof(OnClickClose), 3);

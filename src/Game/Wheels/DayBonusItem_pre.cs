@@ -16,14 +16,13 @@ public class DayBonusItem_pre : ViewBase
 
     protected override void OnStart()
     {
-        DBManager data = m_ControlMgr.m_DBMgr;
-        int today = Math.Min(data.m_LvDB.V_PlayerDayPayBonus.day + 1, Days);
+        int today = Math.Min(Player.V_PlayerDayPayBonus.day + 1, Days);
         bool isCollected = DayNum < today;
         Bg.SpriteName = DayNum == today ? DayNum == 1 ? CanCollectBgFirst : CanCollectBg : DayNum == 1 ? DefaultBgFirst : DefaultBg;
         Bg.Color = isCollected ? new(128 / 255f, 128 / 255f, 128 / 255f) : Color.White;
         Collected.SetActive(isCollected);
         BonusStr.Enabled = CoinsStr.Enabled = !isCollected;
-        DayNumStr.Text = string.Format(data.F_GetStrById(10043), DayNum);
-        CoinsStr.Text = data.F_GetStrById(10044);
+        DayNumStr.Text = Text(10043, DayNum);
+        CoinsStr.Text = Text(10044);
     }
 }

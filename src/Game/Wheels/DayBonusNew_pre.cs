@@ -1,4 +1,4 @@
-using Game.Shop.Boosters;
+using Game.Commerce.Props;
 
 namespace Game.Wheels;
 
@@ -36,7 +36,6 @@ public class DayBonusNew_pre : LobbyWheelPopup
     List<PropDetail>? m_boosters;
 
     static LevelDB.DayBonusPay Record => Player.V_PlayerDayPayBonus;
-    static ShopDB Shop => m_ControlMgr.m_DBMgr.m_ShopDB;
 
     protected override void ShowAlert(string Parameter)
     {
@@ -52,9 +51,8 @@ public class DayBonusNew_pre : LobbyWheelPopup
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.CollectOk, EM_GAMEEVENT.CollectNotOk, EM_GAMEEVENT.CheckPay])
-            RegisterEventHandle(id, this);
-        if (m_ControlMgr.m_DBMgr.IsMirethvaleReel)
+        Hear(EM_GAMEEVENT.CollectOk, EM_GAMEEVENT.CollectNotOk, EM_GAMEEVENT.CheckPay);
+        if (DB.IsMirethvaleReel)
             Invoke(nameof(CallGuide), 1.5f);
     }
 
@@ -117,13 +115,13 @@ public class DayBonusNew_pre : LobbyWheelPopup
             return;
         First.SetActive(false);
         Invoke(nameof(InitSecond), m_DelaySecondTime);
-        Pay(m_won);
+        CountWin(m_won);
         Player.V_PlayerPay.m_GetPay = 0;
     }
 
     void InitSecond()
     {
-        m_ControlMgr.m_PhoneHelper.SendDesc(PurchaseKind);
+        Phone.SendDesc(PurchaseKind);
         Invoke(nameof(CancelSendDesc2), 5);
         ShowOnly(Second, Second, Third);
         ShowProp(secondProp);
@@ -142,7 +140,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
             PropMoreCompoment_pre.Show(this, propMoreCompomentPrefab, m_boosters, default, parent: place);
     }
 
-    void CancelSendDesc2() => m_ControlMgr.m_PhoneHelper.CancelCloseShop();
+    void CancelSendDesc2() => Phone.CancelCloseShop();
 
     public void OnClickCloseSecond()
     {
@@ -180,7 +178,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
         if (!Once())
             return;
         OnClickClose();
-        Pay(m_won);
+        CountWin(m_won);
     }
 
     public void OnClickCloseForgo() => Leave();

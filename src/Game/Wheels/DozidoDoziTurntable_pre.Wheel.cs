@@ -80,7 +80,7 @@ public partial class DozidoDoziTurntable_pre
         else
             (BonusTitle.Text, BonusWin.Text) = (kind == Coins ? "COINS" : "FREE SPINS", $"{m_stop.Long(1):n0}");
 
-        if (kind == Jackpot && m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VoziDidiJackPotBonus, Tier.ToString(), Node, nameof(TurntableBouns)))
+        if (kind == Jackpot && Popups.F_ShowAlert(EM_AlertStyle.VoziDidiJackPotBonus, Tier.ToString(), Node, nameof(TurntableBouns)))
             return;
         if (Machine.MinersTurntablePos.Count > 0)
             SpinObj.SetActive(true);

@@ -3,9 +3,6 @@ namespace Game.Wheels;
 /// <summary>A wheel of the lobby, whose music rests meanwhile.</summary>
 public abstract class LobbyWheelPopup : BonusPopup
 {
-    protected static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    protected static VIPDB Vip => m_ControlMgr.m_DBMgr.m_VipDB;
-
     [Names(Named.Clip)] public string BgSound = "VevoDivoWheelBgm";
 
     protected override void OnStart()
@@ -17,12 +14,12 @@ public abstract class LobbyWheelPopup : BonusPopup
 
     protected static long[] Amounts(IEnumerable<string> texts) => [.. texts.Select(text => long.TryParse(text, out long coins) ? coins : 0)];
 
-    public void OnClickVipBonus() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VipShowInfo, priority: true);
+    public void OnClickVipBonus() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, priority: true);
 
     public override void OnClickClose()
     {
         if (Vip.V_VipInfo.VipLvUp && Once())
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1");
+            Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1");
         Leave();
     }
 

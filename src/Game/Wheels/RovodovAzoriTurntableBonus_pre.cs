@@ -24,7 +24,7 @@ public class RovodovAzoriTurntableBonus_pre : BonusPopup
         if (!Once())
             return;
         if (xiaoyouxi.ActiveSelf)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.RovodovAzoriMiniGame);
+            Popups.F_ShowAlert(EM_AlertStyle.RovodovAzoriMiniGame);
         else
             Send(EM_GAMEEVENT.EndFreeSpin, "0");
         Send(EM_GAMEEVENT.CanSpin);

@@ -52,7 +52,7 @@ public class RovodovAzoriTurntable_pre : MachineBar
 
     void SetMusic(int outcome)
     {
-        if (outcome >= 0 && m_ControlMgr.m_SoundMgr.GetAudioClip(s_outcomes[outcome].Music) is { } music)
+        if (outcome >= 0 && Audio.GetAudioClip(s_outcomes[outcome].Music) is { } music)
             MyGameConsole?.ChangeFreeSpinAudio(music);
     }
 
@@ -120,7 +120,7 @@ public class RovodovAzoriTurntable_pre : MachineBar
         hei.ForEach(tween => tween.PlayReverse());
         SetMusic(outcome);
         Slots.StartRewardTopCollectNum = 0;
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.RovodovAzoriTurntableBonus, outcome.ToString(), Node, nameof(ResetTurntable));
+        Popups.F_ShowAlert(EM_AlertStyle.RovodovAzoriTurntableBonus, outcome.ToString(), Node, nameof(ResetTurntable));
     }
 
     public void ResetTurntable() => TurntableObj.Light();

@@ -22,25 +22,23 @@ public class SpinTurntable2_pre : BonusPopup
     int index = -1;
     long m_won;
 
-    static SettingDB Offer => m_ControlMgr.m_DBMgr.m_SettingDB;
-    static ShopDB Shop => m_ControlMgr.m_DBMgr.m_ShopDB;
-    static float[] Factors => [.. (Offer.SpinTurntable2_wheel ?? []).Select(text => float.TryParse(text, out float factor) ? factor : 0)];
-    static long Amount => long.TryParse(Offer.SpinTurntable2_value, out long coins) ? coins : 0;
+    static float[] Factors => [.. (Settings.SpinTurntable2_wheel ?? []).Select(text => float.TryParse(text, out float factor) ? factor : 0)];
+    static long Amount => long.TryParse(Settings.SpinTurntable2_value, out long coins) ? coins : 0;
 
     protected override void ShowAlert(string Parameter) => Dim(0.8f);
 
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
-        if (Offer.SpinTurntable2_wheel is null)
+        Hear(EM_GAMEEVENT.CheckPay);
+        if (Settings.SpinTurntable2_wheel is null)
         {
-            Offer.SpinTurntable2_Active = "0";
+            Settings.SpinTurntable2_Active = "0";
             Close();
             return;
         }
-        Price.Text = "FOR $" + Offer.SpinTurntable2_price;
-        Till.Prepare(Offer.SpinTurntable2_pid);
+        Price.Text = "FOR $" + Settings.SpinTurntable2_price;
+        Till.Prepare(Settings.SpinTurntable2_pid);
         TurntableObj.Show(Factors.Select(factor => $"{factor}X"), "Kit/coin");
         Mult.Text = $"{Factors.Append(0).Max()}X";
         Value.Text = $"{Amount:n0}";
@@ -52,7 +50,7 @@ public class SpinTurntable2_pre : BonusPopup
     {
         base.OnDestroy();
         ClearOffer();
-        Offer.SpinTurntable2_Type = "0";
+        Settings.SpinTurntable2_Type = "0";
     }
 
     void AllowPurchase()
@@ -67,7 +65,7 @@ public class SpinTurntable2_pre : BonusPopup
             return;
         canClickSpin = false;
         buyBox.ForEach(control => control.SetActive(false));
-        loading.Buy(Offer.SpinTurntable2_pid, PurchaseKind);
+        loading.Buy(Settings.SpinTurntable2_pid, PurchaseKind);
     }
 
     /// <summary>The purchase has been looked at.</summary>
@@ -85,7 +83,7 @@ public class SpinTurntable2_pre : BonusPopup
             StopMusic();
             Invoke(nameof(SpinEnd), 0.5f);
         });
-        if (Offer.SpinTurntable2_Type == "freespin")
+        if (Settings.SpinTurntable2_Type == "freespin")
             Slots.V_FreeSpinBonusAll = 0;
     }
 
@@ -94,7 +92,7 @@ public class SpinTurntable2_pre : BonusPopup
         Slots.m_BuyTurntablShow = true;
         Bonus.Write(Amount, TurntableObj[index].Value.Text, 0);
         Bonus.Show();
-        Count(Bonus.total, m_won, CountTime);
+        Counter.Roll(Bonus.total, m_won, CountTime);
     }
 
     public override void OnClickClose()
@@ -102,10 +100,10 @@ public class SpinTurntable2_pre : BonusPopup
         if (!Once())
             return;
         if (index != -1)
-            Pay(m_won);
+            CountWin(m_won);
         StopMusic();
         ClearOffer();
-        if (m_ControlMgr.m_DBMgr.globalDB.IsInOpenActivityScence)
+        if (Global.IsInOpenActivityScence)
             Invoke(nameof(Leave), 2);
         else
             Leave();
@@ -119,9 +117,9 @@ public class SpinTurntable2_pre : BonusPopup
 
     static void ClearOffer()
     {
-        Offer.SpinTurntable2_Active = "0";
-        Offer.SpinTurntable2_value = Offer.SpinTurntable2_pid = Offer.SpinTurntable2_price = Offer.SpinTurntable2_vippo = null;
-        Offer.SpinTurntable2_wheel = null;
+        Settings.SpinTurntable2_Active = "0";
+        Settings.SpinTurntable2_value = Settings.SpinTurntable2_pid = Settings.SpinTurntable2_price = Settings.SpinTurntable2_vippo = null;
+        Settings.SpinTurntable2_wheel = null;
         Shop.V_GetGold = 0;
     }
 }

@@ -29,12 +29,11 @@ public class SpinTurntable_pre : BonusPopup
     readonly SlowingTurn m_turn = new(speed: 600, window: 5);
     int TurntableNum, StopIndex;
 
-    static SettingDB Offer => m_ControlMgr.m_DBMgr.m_SettingDB;
-    static int Bought => (int)Number(Offer.SpinTurntable_buyCount);
-    static int Used => (int)Number(Offer.SpinTurntable_spinCount);
-    static Fields Row => new(Offer.SpinTurntable_collect, '_', "collect");
-    static long allWin => (long)(Number(Offer.SpinTurntable_base) * Number(Offer.SpinTurntable_m));
-    static bool HasUsedGold => Offer.SpinTurntable_goldSpinCount != "0";
+    static int Bought => (int)Number(Settings.SpinTurntable_buyCount);
+    static int Used => (int)Number(Settings.SpinTurntable_spinCount);
+    static Fields Row => new(Settings.SpinTurntable_collect, '_', "collect");
+    static long allWin => (long)(Number(Settings.SpinTurntable_base) * Number(Settings.SpinTurntable_m));
+    static bool HasUsedGold => Settings.SpinTurntable_goldSpinCount != "0";
     static bool HasEarnedGold => !HasUsedGold && Row[0] == Row[1] && Row.Text != "0_0";
 
     static decimal Number(string text) => decimal.TryParse(text, out decimal number) ? number : 0;
@@ -42,13 +41,13 @@ public class SpinTurntable_pre : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
-        TurntableObj[0].Show((Offer.SpinTurntable_value ?? []).Select(factor => factor + "\nX"));
-        TurntableObj[Gold].Show((Offer.SpinTurntable_goldValue ?? []).Select(factor => factor + "\nX"));
-        price.Text = "$" + Offer.SpinTurntable_price;
+        Hear(EM_GAMEEVENT.CheckPay);
+        TurntableObj[0].Show((Settings.SpinTurntable_value ?? []).Select(factor => factor + "\nX"));
+        TurntableObj[Gold].Show((Settings.SpinTurntable_goldValue ?? []).Select(factor => factor + "\nX"));
+        price.Text = "$" + Settings.SpinTurntable_price;
         ShowOffer();
         PlayMusic(BgAudio);
-        Till.Prepare(Offer.SpinTurntable_pid);
+        Till.Prepare(Settings.SpinTurntable_pid);
     }
 
     void ShowOffer()
@@ -84,7 +83,7 @@ public class SpinTurntable_pre : BonusPopup
         Play(BoomAudio);
     }
 
-    public void OnClickBuy() => LoadingAdmin.Buy(Offer.SpinTurntable_pid, PurchaseKind);
+    public void OnClickBuy() => LoadingAdmin.Buy(Settings.SpinTurntable_pid, PurchaseKind);
 
     /// <summary>The purchase has been looked at.</summary>
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -112,14 +111,14 @@ public class SpinTurntable_pre : BonusPopup
         if (LockButton.ActiveSelf)      // it stops the pointer, but not the keyboard
             return;
         LockButton.SetActive(true);
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("winMultiplySpin", new Dictionary<string, object> { ["type"] = wheel.ToString() }, Spin_CallBack, false);
+        Web.F_PostInfoGetResult("winMultiplySpin", new Dictionary<string, object> { ["type"] = wheel.ToString() }, Spin_CallBack, false);
     }
 
     void Spin_CallBack(string xml, XmlDocument? document)
     {
         if (!this.Exists())
             return;
-        Offer.SpinTurntable(xml, document);
+        Settings.SpinTurntable(xml, document);
         if (!Reply.Open(xml, document, out Reply root) || !root["result"].Exists)
         {
             LockButton.SetActive(false);
@@ -143,7 +142,7 @@ public class SpinTurntable_pre : BonusPopup
             foreach (Label slot in MiniGoldTurntableLable.Take(Row.Int(0)).Where(slot => !slot.Node.Parent!.ActiveSelf))
             {
                 slot.Node.Parent!.SetActive(true);
-                slot.Text = Offer.SpinTurntable_value?.ElementAtOrDefault(StopIndex) ?? "";
+                slot.Text = Settings.SpinTurntable_value?.ElementAtOrDefault(StopIndex) ?? "";
             }
             LockButton.SetActive(false);
         }
@@ -166,10 +165,10 @@ public class SpinTurntable_pre : BonusPopup
         if (LockButton.ActiveSelf)
             return;
         LockButton.SetActive(true);
-        if (Offer.SpinTurntable_m == "1")
+        if (Settings.SpinTurntable_m == "1")
             OnClickCloseLate();
         else
-            m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getWinMultiplyBonus", null, Bonus_CallBack, true);
+            Web.F_PostInfoGetResult("getWinMultiplyBonus", null, Bonus_CallBack, true);
     }
 
     /// <summary>Coins show only when the server has paid them; otherwise the player may try again.</summary>
@@ -186,14 +185,14 @@ public class SpinTurntable_pre : BonusPopup
         ShowPage(null);
         TotalWin.Node.Parent!.SetActive(false);
         Dim(0);
-        m_ControlMgr.m_DBMgr.m_LvDB.F_SetPlayerPoint(coins);
-        Pay(allWin);
+        Player.F_SetPlayerPoint(coins);
+        CountWin(allWin);
         Invoke(nameof(OnClickCloseLate), 5);
     }
 
     void OnClickCloseLate()
     {
-        Offer.ClearSpinTurntable();     // first, or the console would open this popup again
+        Settings.ClearSpinTurntable();     // first, or the console would open this popup again
         AllowSpin();
         Close();
     }

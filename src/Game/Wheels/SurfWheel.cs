@@ -9,7 +9,8 @@ readonly struct SurfWheel(string[]? data)
     public List<int> Cells => m_fields.Split(1).Ints();
 
     /// <summary>The jackpot on the wheel.</summary>
-    public JackpotTier Tier => ((JackpotTier[])[JackpotTier.Mini, JackpotTier.Minor, JackpotTier.Major, JackpotTier.Grand, JackpotTier.Mega])[Math.Clamp(m_fields.Int(2), 0, 4)];
+    public JackpotTier Tier =>
+        ((JackpotTier[])[JackpotTier.Mini, JackpotTier.Minor, JackpotTier.Major, JackpotTier.Grand, JackpotTier.Mega])[Math.Clamp(m_fields.Int(2), 0, 4)];
 
     public string TierName => Tier.ToString().ToUpperInvariant();
 

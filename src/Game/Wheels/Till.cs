@@ -1,7 +1,7 @@
 namespace Game.Wheels;
 
 /// <summary>Buys the spin of a wheel, and covers its popup until the store has answered.</summary>
-public class Till : ViewBase, EventHandler
+public class Till : Listening
 {
     const float Patience = 122;
 
@@ -11,13 +11,10 @@ public class Till : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
-        RegisterEventHandle(EM_GAMEEVENT.PayOver, this);
+        Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.PayOver);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public static void Prepare(string? pid) => m_ControlMgr.m_PhoneHelper.F_InitShopItem(pid ?? "");
+    public static void Prepare(string? pid) => Phone.F_InitShopItem(pid ?? "");
 
     /// <param name="type">The kind of purchase, as the store's bridge numbers them.</param>
     public void Buy(string? pid, int type)
@@ -25,7 +22,7 @@ public class Till : ViewBase, EventHandler
         DisableLoading();
         cover.SetActive(true);
         Invoke(nameof(DisableLoading), Patience);
-        m_ControlMgr.m_PhoneHelper.F_BuyItem(pid ?? "", type: type);
+        Phone.F_BuyItem(pid ?? "", type: type);
     }
 
     public void DisableLoading()
@@ -34,11 +31,10 @@ public class Till : ViewBase, EventHandler
         cover.SetActive(false);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         DisableLoading();
-        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
         if (EventId == EM_GAMEEVENT.CheckPay && Parameter1 != "False")
-            (settings.FiristBuy_pid, settings.FirstBuy_remainder) = ("", 0);
+            (Settings.FiristBuy_pid, Settings.FirstBuy_remainder) = ("", 0);
     }
 }

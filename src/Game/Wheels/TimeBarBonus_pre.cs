@@ -32,7 +32,7 @@ public class TimeBarBonus_pre : MachinePopup
             return;
         main.SetActive(false);
         Dim(0);
-        Pay(Slots.V_TimeBarBonusAll);
+        CountWin(Slots.V_TimeBarBonusAll);
         Send(EM_GAMEEVENT.TimeBar, "2");
         Invoke(nameof(Leave), m_DelayTime5);
     }

@@ -15,7 +15,7 @@ public class TimeBarTrun_pre : BonusPopup
         playInfo = new(Machine.AllTimeBarTurn, '_', "time bar's wheel");
         HushMachine();
         foreach ((WheelSegment segment, long coins) in TurntableObj.Segments.Zip(playInfo.Split(0).Longs()))
-            segment.Show(coins == Picture ? "" : ChangeKM(coins), coins == Picture ? "Subjects/Gift" : "Kit/coin");
+            segment.Show(coins == Picture ? "" : FunctionUtil.ChangeKM(coins), coins == Picture ? "Subjects/Gift" : "Kit/coin");
         Play("TimeBarWinEff");
         Invoke(nameof(StartMusic), 1);
     }

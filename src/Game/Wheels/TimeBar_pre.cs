@@ -86,7 +86,7 @@ public class TimeBar_pre : MachineBar
     void ShowTitle()
     {
         int kind = Slots.V_TimeBarType, text = kind switch { Spins => 10332, Wins => 10331, _ => 10333 };
-        title.Text = kind == 0 ? "" : string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(text), Slots.V_TimeBarAll);
+        title.Text = kind == 0 ? "" : Text(text, Slots.V_TimeBarAll);
         TimeBarTypeSpr3.Node.SetActive(kind is not (0 or Spins or Wins));
         TimeBarTypeSpr3.SpriteName = kind.ToString();
     }
@@ -110,7 +110,7 @@ public class TimeBar_pre : MachineBar
     {
         TimeTrue.SetActive(seconds > 0);
         TimeFalse.SetActive(seconds < 1);
-        TimeBarTimeLab.Text = TimeSpan.FromSeconds(Math.Max(0, seconds)).ToString(@"hh\:mm\:ss");
+        TimeBarTimeLab.Text = Countdown.Clock(seconds % Countdown.Day);
     }
 
     protected override void OnFrame()

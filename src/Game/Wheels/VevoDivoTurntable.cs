@@ -75,7 +75,7 @@ public class VevoDivoTurntable : BonusPopup
         Play(!HasJackpot ? "EndWheelSound2" : m_coins != 0 ? "EndWheelSound3" : "EndWheelSound1");
         JackpotBonusObj.SetActive(HasJackpot);
         if (HasJackpot)
-            Count(JackpotEffLabel, m_wheel.Win - m_coins, 3);
+            Counter.Roll(JackpotEffLabel, m_wheel.Win - m_coins, 3);
         Invoke(nameof(AllBonusLate), HasJackpot ? 5 : 2);
     }
 
@@ -85,7 +85,7 @@ public class VevoDivoTurntable : BonusPopup
     {
         if (!Once())
             return;
-        Pay(m_wheel.Win);
+        CountWin(m_wheel.Win);
         Machine.VevoDivoTurntableAll = null;
         Close();
     }

@@ -44,7 +44,7 @@ public class VuvaZizidTurntable_pre : BonusPopup
     public void OnClickCollect()
     {
         if (index != -1 && Once())
-            Pay(winValue);
+            CountWin(winValue);
         OnClickClose();
     }
 

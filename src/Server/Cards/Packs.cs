@@ -65,7 +65,8 @@ sealed class Packs(GameServer server)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
         List<string> entries = [.. won.Select(card => card.Write(1, isNew: cards.Add(card)))];
-        return request.Add("gainCard", ("season", Card.Season), ("showType", isBoxed ? 2 : 1), ("cardBag", isSuper ? 2 : 1), ("card", string.Join(',', entries)),
+        return request.Add("gainCard", ("season", Card.Season), ("showType", isBoxed ? 2 : 1), ("cardBag", isSuper ? 2 : 1),
+            ("card", string.Join(',', entries)),
             ("superPro", CountSuperCards(request.Player, won.Count(card => card.Frame == Card.SuperFrame))));
     }
 

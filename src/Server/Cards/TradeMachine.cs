@@ -42,11 +42,13 @@ sealed class TradeMachine(GameServer server)
 
         bool hasRoom = cards.WildsAt(server.Now).Count < Packs.MostWilds;
         (int Type, long Coins)[] options =
-            [.. s_reel.Select(option => (option.Type == WithWild && !hasRoom ? WithPack : option.Type, s_tiers[tier].Units * player.Unit() * option.Percent / 100))];
+            [.. s_reel.Select(option =>
+                (option.Type == WithWild && !hasRoom ? WithPack : option.Type, s_tiers[tier].Units * player.Unit() * option.Percent / 100))];
         int stop = server.Random.Next(options.Length), add = offered.Keys.Any(card => card.Frame == Card.BonusFrame) ? 1 : 0;
         long prize = options[stop].Coins * (1 + add);
         player.Pay(prize, "Card trades");
-        request.Add("result", ("options", string.Join(',', options.Select(option => $"{option.Type}-{option.Coins}"))), ("pos", stop), ("add", add), ("bonus", prize));
+        request.Add("result", ("options", string.Join(',', options.Select(option => $"{option.Type}-{option.Coins}"))), ("pos", stop),
+            ("add", add), ("bonus", prize));
         if (options[stop].Type == WithPack)
             server.Desk<Packs>().Give(request, 3 + 2 * (int)tier, isSuper: tier == s_tiers.Length - 1);
         else if (options[stop].Type == WithWild)
@@ -58,7 +60,8 @@ sealed class TradeMachine(GameServer server)
     {
         Dictionary<Card, int> offered = [];
         foreach (string[] parts in request.Text("card").Split(',').Select(item => item.Split('-')))
-            if (Card.Read(parts) is not { } card || !int.TryParse(parts[^1], out int copies) || copies < 1 || copies > cards.SparesOf(card) || !offered.TryAdd(card, copies))
+            if (Card.Read(parts) is not { } card || !int.TryParse(parts[^1], out int copies) || copies < 1 || copies > cards.SparesOf(card)
+                || !offered.TryAdd(card, copies))
                 throw request.Refuse(0);
         return offered;
     }

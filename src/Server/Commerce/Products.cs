@@ -46,12 +46,14 @@ static class Products
     ];
 
     /// <summary>Only for a player who has never bought: one by itself, and two to choose from.</summary>
-    public static readonly Product FirstBuy = new("first.buy.199", 1.99m, 300, 40) { More = 2, Boosters = [new(Booster.DoubleExperience, 60), new(Booster.SuperPiggy, 60)] };
+    public static readonly Product FirstBuy =
+        new("first.buy.199", 1.99m, 300, 40) { More = 2, Boosters = [new(Booster.DoubleExperience, 60), new(Booster.SuperPiggy, 60)] };
 
     public static readonly Product[] Starters = [new("starter.099", 0.99m, 120, 10), new("starter.499", 4.99m, 750, 50)];
 
     /// <summary>Offers that come and go.</summary>
-    public static readonly Product Special = new("special.499", 4.99m, 900, 50) { More = 2, Boosters = [new(Booster.LevelBoost, 120), new(Booster.DoubleCashBack, Booster.Day)] },
+    public static readonly Product Special =
+        new("special.499", 4.99m, 900, 50) { More = 2, Boosters = [new(Booster.LevelBoost, 120), new(Booster.DoubleCashBack, Booster.Day)] },
         FlashSale = new("flash.299", 2.99m, 400, 30) { Boosters = [new(Booster.DoubleExperience, 30)] },
         LuckyFind = new("find.199", 1.99m, 250, 20) { Boosters = [new(Booster.SuperPiggy, 60)] },
         NoAds = new("no.ads.499", 4.99m, 600, 50) { More = 1, Boosters = [new(Booster.DoubleExperience, 60)] };
@@ -79,7 +81,10 @@ static class Products
 
     static IEnumerable<Product> ForDays(string name, int kind) =>
         from offer in ((int Days, int Cents)[])[(1, 299), (3, 799), (7, 1499)]
-        select new Product($"{name}.{offer.Cents}", offer.Cents / 100m, 0, (offer.Cents + 1) / 10, offer.Days) { Boosters = [new(kind, offer.Days * Booster.Day)] };
+        select new Product($"{name}.{offer.Cents}", offer.Cents / 100m, 0, (offer.Cents + 1) / 10, offer.Days)
+        {
+            Boosters = [new(kind, offer.Days * Booster.Day)],
+        };
 
     public static Product? Find(string pid) => s_byPid.GetValueOrDefault(pid);
 }

@@ -39,7 +39,8 @@ sealed class Shop(GameServer server)
         DropOldStickers(customer);
         AddSticker(request, customer).SetAttributeValue("currentReword", customer.StickerPrize);
         request.Add("propMall").With(Products.BoosterPacks.GroupBy(pack => pack.Boosters[0].Kind).Select(group =>
-            Xml.Element("group", ("type", group.Key)).With(group.Select((pack, index) => pack.Write("pay", player, ("index", index + 1), ("day", pack.Days))))));
+            Xml.Element("group", ("type", group.Key))
+                .With(group.Select((pack, index) => pack.Write("pay", player, ("index", index + 1), ("day", pack.Days))))));
     }
 
     void AddMonthlyCard(Request request, Customer customer)
@@ -48,7 +49,8 @@ sealed class Shop(GameServer server)
         if (customer.MonthlyUntil <= server.Now)
             request.Root.Add(card.Write("monthly", request.Player, ("type", "buy")));
         else
-            request.Add("monthly", ("type", "get"), ("canGet", customer.MonthlyCoins.Date != server.Now.Date ? "true" : "false"), ("coins", customer.MonthlyAmount));
+            request.Add("monthly", ("type", "get"), ("canGet", customer.MonthlyCoins.Date != server.Now.Date ? "true" : "false"),
+                ("coins", customer.MonthlyAmount));
     }
 
     XElement AddSticker(Request request, Customer customer) => request.Add("luckyPay",

@@ -28,5 +28,6 @@ sealed class SpinBoosters
     /// <summary>In a machine the game counts for itself.</summary>
     [AddsTo(Shared.Lobby, Funds.Action)]
     void Tell(Request request) =>
-        request.Add("spinProps").With(request.Player.Get<BoosterStock>().Left.Select(stock => Xml.Element("prop", ("type", stock.Key), ("count", stock.Value))));
+        request.Add("spinProps")
+            .With(request.Player.Get<BoosterStock>().Left.Select(stock => Xml.Element("prop", ("type", stock.Key), ("count", stock.Value))));
 }

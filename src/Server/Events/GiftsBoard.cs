@@ -24,7 +24,8 @@ sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(se
 
     static long PrizeOf(Player player, GiftLevel level) => 15 * (level.Level + 1) * player.Unit();
 
-    protected override void Describe(Player player, GiftLevel level, XElement board) => board.Set(("type", 0), ("step", level.Level + 1), ("stepBonus", PrizeOf(player, level)),
+    protected override void Describe(Player player, GiftLevel level, XElement board) =>
+        board.Set(("type", 0), ("step", level.Level + 1), ("stepBonus", PrizeOf(player, level)),
         ("opState", string.Join(',', Enumerable.Range(0, s_gifts[level.Level]).Select(gift => level.Opened.Contains(gift) ? 1 : 0))));
 
     [Answers("santaPick")]

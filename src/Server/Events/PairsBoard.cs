@@ -44,7 +44,8 @@ sealed class PairsBoard(GameServer server) : TokenEvent<PairsBoard.PairsDeal>(se
         if (deal.Pages.Count == 0 || deal.Claimed.Count == 2 * s_pairs.Length)
             (deal.Pages, deal.Page, deal.Found, deal.Claimed, deal.Unit) = ([.. s_pairs.Select(Shuffle)], 0, [], [], player.Unit());
         board.Set(("curPage", deal.Page + 1), ("stepProgess", DoneOf(deal, deal.Page)),
-            ("cardPlace", string.Join('|', deal.Pages.Select((faces, page) => string.Join(',', faces.Select((face, card) => $"{card}-{face}-{StateOfCard(deal, page, card)}"))))),
+            ("cardPlace", string.Join('|', deal.Pages.Select((faces, page) =>
+                string.Join(',', faces.Select((face, card) => $"{card}-{face}-{StateOfCard(deal, page, card)}"))))),
             ("boxInfos", string.Join(',', Enumerable.Range(0, 2 * s_pairs.Length).Select(box => $"{box}-{PrizeOf(deal, box)}-{StateOfBox(deal, box)}"))));
     }
 

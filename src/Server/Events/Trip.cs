@@ -21,7 +21,8 @@ sealed class Trip(GameServer server)
         (voyage.Ends, voyage.Unit, voyage.Stage, voyage.Factor, voyage.Love) = (end, player.Unit(), 0, 0, 0);
         voyage.Machines =
         [
-            .. server.Desk<Catalogue>().Machines.Where(machine => machine.Level <= player.Account.Level && machine.Tabs.Contains(0) && machine.Text("upright") != "yes")
+            .. server.Desk<Catalogue>().Machines.Where(machine => machine.Level <= player.Account.Level && machine.Tabs.Contains(0)
+                && machine.Text("upright") != "yes")
                 .OrderByDescending(machine => machine.Level).Take(Stages).OrderBy(machine => machine.Level).Select(machine => machine.Id),
         ];
         return voyage;
@@ -34,7 +35,8 @@ sealed class Trip(GameServer server)
             return;
         Catalogue catalogue = server.Desk<Catalogue>();
         request.Add("slots", ("type", Tab))
-            .With(voyage.Machines.Select(id => catalogue.Find(id)).OfType<Machine>().Select((machine, stage) => catalogue.Describe(request.Player, machine, stage)));
+            .With(voyage.Machines.Select(id => catalogue.Find(id)).OfType<Machine>()
+                .Select((machine, stage) => catalogue.Describe(request.Player, machine, stage)));
         Describe(request, voyage);
     }
 

@@ -19,7 +19,8 @@ sealed class TripRanking(GameServer server)
         return
         [
             .. server.Desk<People>().All
-                .Select(person => new Line(person.Id, person.Name, person.Number % Avatars, (long)(Math.Pow(person.Luck($"trip/{voyage.Ends:yyyy-MM-dd}"), 2) * passed * MostLove) / 5 * 5))
+                .Select(person => new Line(person.Id, person.Name, person.Number % Avatars,
+                    (long)(Math.Pow(person.Luck($"trip/{voyage.Ends:yyyy-MM-dd}"), 2) * passed * MostLove) / 5 * 5))
                 .Append(new(player.Id, Boards.NameOf(player), player.Get<Statistics.Face>().Avatar ?? 0, voyage.Love))
                 .OrderByDescending(line => line.Love),
         ];
@@ -34,7 +35,8 @@ sealed class TripRanking(GameServer server)
         foreach ((int place, Line line) in Standings(request.Player, voyage).Index())
         {
             void Write(string name) => request.Add(name,
-                ("rank", place + 1), ("playerName", line.Name), ("playerId", line.Id), ("loveNum", line.Love), ("prize", PrizeOf(voyage, place)), ("avatar", line.Avatar));
+                ("rank", place + 1), ("playerName", line.Name), ("playerId", line.Id), ("loveNum", line.Love), ("prize", PrizeOf(voyage, place)),
+                ("avatar", line.Avatar));
 
             if (line.Id == request.Player.Id)
                 Write("m");
@@ -49,6 +51,9 @@ sealed class TripRanking(GameServer server)
         if (over.Love == 0 || PrizeOf(over, place) == 0)
             return;
         Inbox.Box box = player.Get<Inbox.Box>();
-        box.Gifts.Add(new() { Id = ++box.LastId, From = "Voyage", Text = $"Your prize for place {place + 1} on the voyage!", Coins = PrizeOf(over, place), Arrives = server.Now });
+        box.Gifts.Add(new()
+        {
+            Id = ++box.LastId, From = "Voyage", Text = $"Your prize for place {place + 1} on the voyage!", Coins = PrizeOf(over, place), Arrives = server.Now,
+        });
     }
 }

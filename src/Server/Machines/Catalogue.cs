@@ -133,7 +133,8 @@ public sealed class Catalogue
             ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
             ("sf", state.HasChoice ? machine.FreeSpins.Offer : null),
             ("g", state.HasPickGame ? 1 : 0));
-        entry.SetAttributeValue("pl", string.Join(';', [.. GetPlayData(machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
+        entry.SetAttributeValue("pl",
+            string.Join(';', [.. GetPlayData(machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
         return entry;
     }
 

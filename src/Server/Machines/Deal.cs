@@ -82,7 +82,9 @@ public sealed class Deal
     LineWin? Pay(PayLine line, int[] cells, long bet, RoundSpin? told)
     {
         (int symbol, int count, int pays) = Judge(machine.Pays, line.Cells.Select(cell => cells[cell]));
-        return pays > 0 ? new(line.Id, symbol, count, pays * bet * Factor(line.Cells.Take(count)) * line.Cells.Take(count).Max(cell => told?.TimesAt(cell) ?? 1)) : null;
+        return pays > 0
+            ? new(line.Id, symbol, count, pays * bet * Factor(line.Cells.Take(count)) * line.Cells.Take(count).Max(cell => told?.TimesAt(cell) ?? 1))
+            : null;
     }
 
     int Factor(IEnumerable<int> cells) => cells.Aggregate(1, (all, cell) => counted.TryGetValue(cell, out var own) ? all * own.Factor : all);

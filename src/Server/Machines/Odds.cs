@@ -15,7 +15,8 @@ public sealed class Odds
         FreeSpins = machine.Feature is Features.OwnFreeSpins ? 0 : FreeSpinsForEach(machine) * inFreeSpin * times;
         Picks = machine.Picks is null ? 0 : machine.Reels.Chances(Symbols.Bonus).Skip(3).Sum() * machine.Picks.Return;
         Jackpots = Machines.Jackpots.Has(machine) ? Machines.Jackpots.Return : 0;
-        Feature = (machine.Feature?.Return(machine) ?? 0) + (bars?.OfTricks(Lines, inFreeSpin * times / (1 - Expect(machine.FreeReels, machine.FreeSpins.Spins))) ?? 0);
+        Feature = (machine.Feature?.Return(machine) ?? 0)
+            + (bars?.OfTricks(Lines, inFreeSpin * times / (1 - Expect(machine.FreeReels, machine.FreeSpins.Spins))) ?? 0);
         Rounds = machine.Rounds.Where(round => round.Every > 0)
             .Sum(round => round.Spins.Sum(spin => spin.IsTwist ? Gain(machine, spin) : Worth(machine, spin)) / round.Every);
     }
@@ -38,7 +39,8 @@ public sealed class Odds
     double Gain(Machine machine, RoundSpin twist)
     {
         var random = new Random(1);
-        return Enumerable.Range(0, 1500).Average(_ => new Deal(machine, 1, 0, twist.Draw(machine, random), random).Stakes) - (Lines + Scatters + FreeSpins + Picks);
+        return Enumerable.Range(0, 1500).Average(_ => new Deal(machine, 1, 0, twist.Draw(machine, random), random).Stakes)
+            - (Lines + Scatters + FreeSpins + Picks);
     }
 
     /// <summary>Free spins for each paid one, with those that they win themselves.</summary>
@@ -52,7 +54,8 @@ public sealed class Odds
     static double LineReturn(Machine machine, Reels reels)
     {
         var line = new int[reels.Strips.Count];
-        var shares = reels.Strips.Select(strip => strip.GroupBy(icon => icon).Select(icon => (icon.Key, Share: icon.Count() / (double)strip.Length)).ToArray()).ToArray();
+        var shares = reels.Strips.Select(strip => strip.GroupBy(icon => icon).Select(icon => (icon.Key, Share: icon.Count() / (double)strip.Length)).ToArray())
+            .ToArray();
         return Sum(0, 1);
 
         double Sum(int reel, double chance)

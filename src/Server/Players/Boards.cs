@@ -131,7 +131,8 @@ sealed class Boards(GameServer server)
                 .Set(("myself", 1), ("desc", period == AllTime ? "Here it is all for the glory." : "The best three win a prize.")));
 
         XElement Write((string Name, long Avatar, long Score) line, int rank) => Xml.Element("r",
-            ("rank", rank), ("fb", "0"), ("avatar", line.Avatar), ("score", line.Score), ("p_name", line.Name), ("bonus", period == AllTime ? null : PrizeOf(rank)));
+            ("rank", rank), ("fb", "0"), ("avatar", line.Avatar), ("score", line.Score), ("p_name", line.Name),
+            ("bonus", period == AllTime ? null : PrizeOf(rank)));
     }
 
     static long ScoreOf(Person person, int tab, string period, double days)

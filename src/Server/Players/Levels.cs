@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Server.Players;
 
 /// <summary>Experience is what a player has staked. It leads to levels, and levels open higher bets.</summary>
-sealed class Levels(GameServer server)
+public sealed class Levels(GameServer server)
 {
     public const int TasksFrom = 3, TournamentsFrom = 4;
     const int VipPointsOfLevel = 5;

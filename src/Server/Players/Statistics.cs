@@ -98,7 +98,8 @@ sealed class Statistics(GameServer server)
     void SumUp(Request request)
     {
         Counts counts = request.Player.Get<Counts>();
-        request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar), ("fbid", request.Player.Account.Key is ['f', ..] key ? key[(key.IndexOf(':') + 1)..] : null));
+        request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar),
+            ("fbid", request.Player.Account.Key is ['f', ..] key ? key[(key.IndexOf(':') + 1)..] : null));
         request.Add("exit", ("freespin", counts.FreeSpins), ("bigwin", counts.BigWins), ("badges", counts.Badges.Count),
             ("vp", request.Player.Account.VipPoints), ("cashback", request.Player.Get<DailyWheel.Days>().CashBack));
     }

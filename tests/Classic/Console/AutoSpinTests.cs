@@ -1,4 +1,5 @@
 using Game.Core;
+using Tests.Rig;
 
 namespace Tests.Classic.Console;
 
@@ -14,8 +15,8 @@ public sealed class AutoSpinTests : IDisposable
     public void TenMeansTen()
     {
         m_table.Console.OnClick10();
-        m_table.Until(() => !IsAuto, "they don't end", 600);
-        m_table.Finish(120);
+        m_table.PlayUntil(() => !IsAuto);
+        m_table.PlayOut();
         m_table.Player.Wait(5);
 
         Assert.Equal(10, m_table.Spins);
@@ -34,7 +35,7 @@ public sealed class AutoSpinTests : IDisposable
         m_table.Hold(2.1f);
         Assert.False(IsAuto);
         int spins = m_table.Spins;
-        m_table.Finish(60);
+        m_table.PlayOut();
         m_table.Player.Wait(6);
 
         Assert.Equal(spins, m_table.Spins);
@@ -48,7 +49,7 @@ public sealed class AutoSpinTests : IDisposable
         m_table.Player.Until(() => m_table.Spins == 1, () => "they don't begin");
         m_table.Game.Account.Coins = 3;
         m_table.Player.Until(() => !IsAuto, () => "they don't end", 120);
-        m_table.Finish();
+        m_table.PlayOut();
 
         Assert.Equal(0, m_table.Slots.V_AutoSpinNum);
     }
@@ -60,7 +61,7 @@ public sealed class AutoSpinTests : IDisposable
         m_table.Player.Until(() => m_table.Spins == 2, () => "they don't follow each other", 60);
 
         m_table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.StopAutoSpinOutSide);
-        m_table.Finish(60);
+        m_table.PlayOut();
         m_table.Player.Wait(6);
 
         Assert.Equal(2, m_table.Spins);

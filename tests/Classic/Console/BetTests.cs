@@ -1,3 +1,5 @@
+using Tests.Rig;
+
 namespace Tests.Classic.Console;
 
 public sealed class BetTests : IDisposable
@@ -39,7 +41,7 @@ public sealed class BetTests : IDisposable
         m_table.Player.Press("Add");
         long total = Total;
 
-        m_table.Spin();
+        m_table.Play();
 
         var sent = m_table.Game.Requests.Last(request => request.Action == "spin").Form;
         Assert.Equal(total, long.Parse(sent["bet"]) * long.Parse(sent["line"]));

@@ -1,3 +1,5 @@
+using Tests.Rig;
+
 namespace Tests.Classic.Console;
 
 /// <summary>Popups that cheer a win and go by themselves.</summary>
@@ -14,7 +16,7 @@ public sealed class CheerTests : IDisposable
         m_table.Player.Until("After", 20);
         Assert.Contains($"{m_table.Slots.V_LastWin / 7:n0}", m_table.Player.Texts);
         Assert.Contains($"{m_table.Slots.V_LastWin:n0}", m_table.Player.Texts);
-        m_table.Finish();
+        m_table.PlayOut();
         m_table.Settle();
         Assert.Equal(m_table.Game.Account.Coins, m_table.Coins);
     }
@@ -25,7 +27,7 @@ public sealed class CheerTests : IDisposable
         m_table.Press("7,10,8,9,10,1,8,10,7,6,10,9,4,10,5");
         m_table.Player.Until(m_table.Game.Root.m_AlertMgr.F_IsHasAlert, () => "no cheer", 20);
         Assert.Equal("", m_table.Text("WinNum"));
-        m_table.Finish();
+        m_table.PlayOut();
         m_table.Settle();
         Assert.Equal($"{m_table.Slots.V_LastWin:n0}", m_table.Text("WinNum"));
     }

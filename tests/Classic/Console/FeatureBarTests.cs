@@ -1,6 +1,7 @@
 using Engine;
 using Game.Classic.Console;
 using Game.Core;
+using Tests.Rig;
 
 namespace Tests.Classic.Console;
 
@@ -10,9 +11,9 @@ public sealed class FeatureBarTests : IDisposable
 
     public void Dispose() => m_table.Dispose();
 
-    Node Reels => m_table.Game.World.FindTag("SlotsAndReward")!;
-    SlotsAndRewardMgr Assembler => m_table.Game.World.Find<SlotsAndRewardMgr>("SlotsAndReward")!;
-    bool ShowsTitle => m_table.Game.World.Find("BgTitleObj") is { Active: true };
+    Node Reels => m_table.World.FindTag("SlotsAndReward")!;
+    SlotsAndRewardMgr Assembler => m_table.World.Find<SlotsAndRewardMgr>("SlotsAndReward")!;
+    bool ShowsTitle => m_table.World.Find("BgTitleObj") is { Active: true };
 
     [Fact]
     public void TheTitleHasItsRoomAboveTheReelsAndGivesItToThemInFreeSpins()
@@ -40,7 +41,7 @@ public sealed class FeatureBarTests : IDisposable
         Assembler.minify = size;
         int taken = 0;
         for (; Assembler.minify != ""; taken++)
-            m_table.Game.World.Step();
+            m_table.World.Step();
         Assert.Equal(steps, taken);
         Assert.Equal(y, Reels.Y, 0.05f);
         Assert.Equal((width, depth), (Reels.Scale.X, Reels.Scale.Z));

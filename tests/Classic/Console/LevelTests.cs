@@ -1,6 +1,7 @@
 using Engine.Widgets;
 using Game.Core;
-using Game.Data.Player;
+using Game.Data.Players;
+using Tests.Rig;
 
 namespace Tests.Classic.Console;
 
@@ -18,7 +19,7 @@ public sealed class LevelTests
         Assert.Contains("2", table.Player.Texts);
         Assert.Contains($"{table.Game.DB.m_LvDB.V_LvUpGetBonus:n0}", table.Player.Texts);
         table.Player.Press("COLLECT");
-        table.Finish();
+        table.PlayOut();
         table.Settle();
 
         Assert.Equal(table.Game.Account.Coins, table.Coins);
@@ -32,7 +33,7 @@ public sealed class LevelTests
         table.Press(Loss);
         table.Player.Until("COLLECT", 20);
         table.Player.UntilGone("COLLECT", 6);
-        table.Finish();
+        table.PlayOut();
     }
 
     /// <summary>Between two machines may lie up to three levels; the player stands at one of the stops.</summary>
@@ -49,7 +50,7 @@ public sealed class LevelTests
         table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.SelfLog);
         table.Player.Wait(0.1f);
 
-        var road = table.Game.World.Find("CountLevel")!;
+        var road = table.World.Find("CountLevel")!;
         string shown = string.Join(' ', road.GetAllInChildren<Label>()
             .Where(label => label.Node is { Active: true, Name: "Level" }).Select(label => int.Parse(label.Text)).Order());
         Assert.Equal(levels, shown);

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Widgets;
+using Tests.Rig;
 
 namespace Tests.Classic.Console;
 
@@ -10,13 +11,13 @@ public sealed class PlayTableTests : IDisposable
     public void Dispose() => m_table.Dispose();
 
     /// <summary>The page in the middle of the screen; "" while none stands there.</summary>
-    string Page => m_table.Game.World.Find("Pages") is { Active: true } pages
+    string Page => m_table.World.Find("Pages") is { Active: true } pages
         && pages.Children.FirstOrDefault(page => page.Active && Math.Abs(page.WorldPosition.X) < 1) is { } middle
         ? middle.Get<Game.Classic.Console.PlayTableSon_pre>()!.BGImg.Atlas!.Name : "";
 
     void Turn(string arrow)
     {
-        Node pages = m_table.Game.World.Find("Pages")!;
+        Node pages = m_table.World.Find("Pages")!;
         pages.Children.First(page => page.Active && Math.Abs(page.WorldPosition.X) < 1).Send(arrow);
         m_table.Player.Wait(2);
     }
@@ -44,6 +45,6 @@ public sealed class PlayTableTests : IDisposable
         m_table.Player.Press("End");
         m_table.Player.Wait(1);
         Assert.Equal("", Page);
-        m_table.Spin();
+        m_table.Play();
     }
 }

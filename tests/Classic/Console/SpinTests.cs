@@ -1,4 +1,5 @@
 using Game.Core;
+using Tests.Rig;
 
 namespace Tests.Classic.Console;
 
@@ -17,7 +18,7 @@ public sealed class SpinTests
 
         table.Press(icons);
         Assert.Equal(before - table.Slots.V_PlayCost, table.Coins);     // at once
-        table.Finish();
+        table.PlayOut();
         table.Settle();
 
         Assert.Equal(icons == Win, table.Slots.V_LastWin > 0);
@@ -38,7 +39,7 @@ public sealed class SpinTests
         table.Press();
         table.Player.Wait(0.06f);
         Assert.Equal(1, table.Spins);
-        table.Finish();
+        table.PlayOut();
 
         Assert.Equal(1, table.Spins);
     }
@@ -47,18 +48,16 @@ public sealed class SpinTests
     public void ThePlayerStopsTheReels()
     {
         using var table = new MachineTable();
-        double start = table.Game.World.Now;
-        table.Spin(Loss);
-        double free = table.Game.World.Now - start;
+        table.Press(Loss);
+        double free = table.PlayUntil(() => table.IsReady);
 
         table.Press(Loss);
         table.Player.Until("STOP");
-        start = table.Game.World.Now;
         table.Player.Press("Spin");
-        table.Finish();
+        double stopped = table.PlayUntil(() => table.IsReady);
 
         Assert.Contains(table.Heard.Events, heard => heard.Event == EM_GAMEEVENT.SpinStop);
-        Assert.True(table.Game.World.Now - start < free / 2, $"{table.Game.World.Now - start} of {free} s");
+        Assert.True(stopped < free / 2, $"{stopped} of {free} s");
     }
 
     [Fact]
@@ -69,7 +68,7 @@ public sealed class SpinTests
         table.Game.DB.m_LvDB.F_SetPlayerPoint(coins);
 
         table.Press();
-        table.Finish();
+        table.PlayOut();
         table.Settle();
 
         Assert.Equal(coins, table.Coins);
@@ -89,7 +88,7 @@ public sealed class SpinTests
 
         Assert.Equal(bet, table.Text("TotalBet"));
         Assert.False(table.Console.AddBox.Enabled || table.Console.MinBox.Enabled || table.Console.PaytableBtn.Enabled || table.Console.MaxBetBox.Active);
-        table.Finish();
+        table.PlayOut();
         Assert.True(table.Console.AddBox.Enabled && table.Console.MinBox.Enabled && table.Console.PaytableBtn.Enabled);
     }
 }

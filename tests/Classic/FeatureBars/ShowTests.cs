@@ -1,6 +1,7 @@
 using Engine;
 using Game.Classic.FeatureBars.Shows;
 using Game.Core;
+using Tests.Rig;
 
 namespace Tests.Classic.FeatureBars;
 
@@ -15,14 +16,14 @@ public class ShowTests
     [InlineData("WildRose", """frog="5-6_1" """, 10)]
     public void The_reels_are_held_for_a_show(string machine, string says, double seconds)
     {
-        using var bars = new BarTable(machine);
-        bars.Reply(says, until: () => true);
-        bars.Player.Until(() => bars.Slots.StopSpinTime > 0, () => "nothing holds them");
-        double start = bars.World.Now;
-        int stops = bars.Heard(EM_GAMEEVENT.slotsResultOk);
-        bars.Player.Until(() => bars.Heard(EM_GAMEEVENT.slotsResultOk) > stops, () => "they don't stop", 12);
+        using var table = new MachineTable(machine, 40);
+        table.PressTold(more: says);
+        table.Player.Until(() => table.Slots.StopSpinTime > 0, () => "nothing holds them");
+        double start = table.World.Now;
+        int stops = table.Heard.Count(EM_GAMEEVENT.slotsResultOk);
+        table.Player.Until(() => table.Heard.Count(EM_GAMEEVENT.slotsResultOk) > stops, () => "they don't stop", 12);
 
-        Assert.Equal(seconds, bars.World.Now - start, 0.1);
+        Assert.Equal(seconds, table.World.Now - start, 0.1);
     }
 
     [Theory]
@@ -31,12 +32,14 @@ public class ShowTests
     [InlineData(19, "23")]
     public void A_spreading_wild_has_no_arms_that_leave_the_grid(int cell, string arms)
     {
-        using var bars = new BarTable("WildRose");
-        bars.Reply($"""frog="9-{cell}_2" """);
-        Node wild = bars.World.Find("SpreadingWild(Clone)")!;
+        using var table = new MachineTable("WildRose", 40);
+        table.PressTold(more: $"""frog="9-{cell}_2" """);
+        table.PlayOut();
+        Node wild = table.World.Find("SpreadingWild(Clone)")!;
 
         Assert.Equal(arms, string.Concat(wild.Children.Where(arm => arm.Name.StartsWith("JumpMove")).Select(arm => arm.Name[^1])));
-        bars.Reply("");
+        table.PressTold();
+        table.PlayOut();
         Assert.False(wild.Exists());
     }
 
@@ -46,40 +49,42 @@ public class ShowTests
     [InlineData("3000000000,M_3", 2, 9_000_000_000, 2)]
     public void The_egg_game_takes_its_picks_and_pays_what_the_server_says(string prizes, int picks, long win, int taken)
     {
-        using var bars = new BarTable("LanternFestival");
-        bars.Table.Game.Reply("speacial", $"""<result num="{prizes}" numFlag="{picks}" win="{win}" />""");
-        bars.Play(ThreeEggs);
+        using var table = new MachineTable("LanternFestival", 40);
+        table.Game.Reply("speacial", $"""<result num="{prizes}" numFlag="{picks}" win="{win}" />""");
+        table.Play(ThreeEggs);
 
-        Assert.Equal(taken, bars.Heard(EM_GAMEEVENT.CheckAlightIconBoom));
-        Assert.Contains($"{win:n0}", bars.Seen);
-        Assert.Single(bars.Table.Heard.Events, (EM_GAMEEVENT.OnlyAddCoinAdmin, $"{win}"));
+        Assert.Equal(taken, table.Heard.Count(EM_GAMEEVENT.CheckAlightIconBoom));
+        Assert.Contains($"{win:n0}", table.Seen);
+        Assert.Single(table.Heard.Events, (EM_GAMEEVENT.OnlyAddCoinAdmin, $"{win}"));
     }
 
     [Fact]
     public void An_egg_game_that_the_server_does_not_answer_waits_for_the_next_visit()
     {
-        using var bars = new BarTable("LanternFestival");
-        bars.Table.Game.Reply("speacial", "<root></root>");
-        bars.Play(ThreeEggs);
-        Assert.DoesNotContain("MULTIPLIER", bars.Seen);
+        using var table = new MachineTable("LanternFestival", 40);
+        table.Game.Reply("speacial", "<root></root>");
+        table.Play(ThreeEggs);
+        Assert.DoesNotContain("MULTIPLIER", table.Seen);
 
-        bars.Table.Game.Restore("speacial");
-        bars.Table.Game.Enter("LanternFestival");
-        bars.Player.Until("MULTIPLIER");
+        table.Game.Restore("speacial");
+        table.Game.Enter("LanternFestival");
+        table.Player.Until("MULTIPLIER");
     }
 
     [Fact]
     public void The_hot_symbol_follows_the_bet_and_keeps_its_own_time()
     {
-        using var bars = new BarTable("ArcticWild");
-        bars.Reply("""play="20:65_2_0.5__0" """, until: () => bars.Player.Sees("01:04"));
-        HotSymbol_pre banner = bars.World.Find<HotSymbol_pre>("HotSymbol(Clone)")!;
-        bars.PlayAlong();
-        bars.Reply("""play="20:3000_2_0.5__0" """);
-        bars.Player.Press("Add");
+        using var table = new MachineTable("ArcticWild", 40);
+        table.PressTold(play: "20:65_2_0.5__0");
+        table.PlayUntil(() => table.Player.Sees("01:04"));
+        HotSymbol_pre banner = table.World.Find<HotSymbol_pre>("HotSymbol(Clone)")!;
+        table.PlayOut();
+        table.PressTold(play: "20:3000_2_0.5__0");
+        table.PlayOut();
+        table.Player.Press("Add");
 
-        Assert.Equal($"${bars.Slots.V_PlayCost / 2:n0}", banner.SymbolLabPer.Text);
-        bars.Player.Wait(65);
-        Assert.False(banner.Node.Active || bars.Slots.m_IfHotSymbol);
+        Assert.Equal($"${table.Slots.V_PlayCost / 2:n0}", banner.SymbolLabPer.Text);
+        table.Player.Wait(65);
+        Assert.False(banner.Node.Active || table.Slots.m_IfHotSymbol);
     }
 }

@@ -1,6 +1,8 @@
+using Tests.Rig;
+
 namespace Tests.Classic.FeatureBars;
 
-/// <summary>Every feature of the bars, against the real server: it is shown, it ends, and the player sees the coins that he has.</summary>
+/// <summary>Every feature of the table, against the real server: it is shown, it ends, and the player sees the coins that he has.</summary>
 public class TrickTests
 {
     [Theory]
@@ -45,9 +47,9 @@ public class TrickTests
     [InlineData("DiamondNights", "near-miss", "")]
     public void A_feature_is_shown_and_paid(string machine, string trick, string text)
     {
-        using var bars = new BarTable(machine);
-        bars.Play(trick);
-        bars.AssertPaid(text);
+        using var table = new MachineTable(machine, 40);
+        table.Play(trick);
+        table.AssertPaid(text);
     }
 
     [Theory]
@@ -62,9 +64,9 @@ public class TrickTests
     [InlineData("DiamondNights", "diamonds", "")]
     public void So_is_one_of_free_spins(string machine, string trick, string text)
     {
-        using var bars = new BarTable(machine);
-        bars.PlayInFreeSpins(trick);
-        bars.Play(bars.Blank);      // the coins of the spin that won them show with the next one
-        bars.AssertPaid(text);
+        using var table = new MachineTable(machine, 40);
+        table.PlayInFreeSpins(trick);
+        table.Play(table.Blank);      // the coins of the spin that won them show with the next one
+        table.AssertPaid(text);
     }
 }

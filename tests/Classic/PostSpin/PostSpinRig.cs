@@ -2,9 +2,8 @@ using Engine;
 using Engine.Content;
 using Game.Classic.PostSpin;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Tests.Content;
-using Tests.Data.Machine;
 using Tests.Rig;
 
 namespace Tests.Classic.PostSpin;
@@ -13,7 +12,8 @@ namespace Tests.Classic.PostSpin;
 public sealed class PostSpinRig : IDisposable
 {
     /// <summary>Popups that exist here; all others don't.</summary>
-    static readonly string[] s_popups = ["FaceBookBonus", "AddCollectMis", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet", "FreeSpinStart", "FreeSpinEnd",
+    static readonly string[] s_popups =
+        ["FaceBookBonus", "AddCollectMis", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet", "FreeSpinStart", "FreeSpinEnd",
         "JackPotBet", "ComJackPotBonus", "VipShowInfo"];
 
     public PostSpinRig(bool tutorialDone = true, Action<MissionDB.MissionInfo>? machine = null, string slotsSet = "")
@@ -24,8 +24,7 @@ public sealed class PostSpinRig : IDisposable
         NotedPopup.Hasty.Clear();
         Game = new(with: PackageOf.Texts([.. s_popups.Select(name => ($"template/AllAlert/{name}.xml", "<object><NotedPopup /></object>"))]));
         Game.DB.m_SettingDB.V_NoviceTips = tutorialDone ? 1 : 0;
-        foreach (EM_GAMEEVENT id in Enum.GetValues<EM_GAMEEVENT>())
-            Game.Root.m_EventMgr.RegisterEvent(id, Heard);
+        Heard = new(Game);
         Game.Root.m_ResHelper.Package = PackageOf.Texts(("text/SlotsSet.xml", $"<root><SlotPanel slotPanel=\"0\"/>{slotsSet}</root>"));
         Slots.m_NowMission = new() { name = "Test", OpenRule = 25, icon = "1,2,3,4,5,6,7", LastUseBet = 100 };
         machine?.Invoke(Slots.m_NowMission);
@@ -39,11 +38,11 @@ public sealed class PostSpinRig : IDisposable
     public GameRig Game { get; }
     public SlotsWinLineMgr Panel { get; }
     public SlotsMachineDB Slots => Game.DB.m_slotsDB;
-    public EventLog Heard { get; } = new();
+    public EventLog Heard { get; }
 
     public void Wait(float seconds) => Game.Player.Wait(seconds);
 
-    public int Count(EM_GAMEEVENT id) => Heard.Events.Count(heard => heard.Event == id);
+    public int Count(EM_GAMEEVENT id) => Heard.Count(id);
 
     /// <summary>A spin whose reels have stopped.</summary>
     public void Spin(string line = "", string special = "", string more = "", Action? brings = null)
@@ -54,7 +53,7 @@ public sealed class PostSpinRig : IDisposable
         Slots.F_RandFromServer();
         Wait(0.2f);
         brings?.Invoke();
-        Heard.Events.Clear();
+        Heard.Clear();
         Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEnd, "0");
     }
 

@@ -2,7 +2,7 @@ using Engine;
 using Engine.Widgets;
 using Game.Classic.PostSpin;
 using Game.Classic.PostSpin.Overlays;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.Classic.PostSpin;
 
@@ -11,28 +11,16 @@ public class ReelFeatureTests
 {
     const string Nothing = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5", NothingOnFourRows = Nothing + ",6,7,8,9,10";
 
-    static MachineTable Enter(string machine) => new(machine, account => account.Level = 30);
+    static MachineTable Enter(string machine) => new(machine, 30);
 
-    /// <summary>Takes what is offered until the next spin can come, and names all that lay on the screen meanwhile.</summary>
-    static HashSet<string> PlayAlong(MachineTable table)
+    /// <summary>Plays out what is under way, and names all that lay on the screen meanwhile.</summary>
+    static HashSet<string> PlayOut(MachineTable table)
     {
         HashSet<string> seen = [];
-        int quiet = 0;
-        table.Until(() =>
-        {
-            if (table.Game.World.Frame % 10 != 0)
-                return false;
-            List<Component> shown = table.Game.World.Find("Game")!.GetAllInChildren<Component>().FindAll(part => part.Node.Active);
-            seen.UnionWith(shown.Select(part => part.GetType().Name));
-            if (shown.OfType<Button>().FirstOrDefault(IsWanted) is { } button)
-                Calls.Tell(button, button.Target, button.Click, button.Node);
-            quiet = table.IsReady && !table.Game.Root.m_AlertMgr.F_IsHasAlert() ? quiet + 1 : 0;
-            return quiet > 20;
-        }, "the feature doesn't end", 600);
+        table.Look = () => seen.UnionWith(table.World.Find("Game")!.GetAllInChildren<Component>()
+            .Where(part => part.Node.Active).Select(part => part.GetType().Name));
+        table.PlayOut();
         return seen;
-
-        static bool IsWanted(Button button) => button.Enabled
-            && (button.Node.Name.StartsWith("new_") || button.Node.GetInChildren<Label>()?.Text is "COLLECT" or "START");
     }
 
     [Theory]
@@ -62,13 +50,11 @@ public class ReelFeatureTests
     {
         using MachineTable table = Enter(machine);
         table.Press(round);
-        Assert.Contains(piece, PlayAlong(table));
-        table.Settle();
-        Assert.Equal(table.Game.Account.Coins, table.Coins);
+        Assert.Contains(piece, PlayOut(table));
+        table.AssertPaid();
 
-        table.Press(table.Slots.V_AllIconCount == 20 ? NothingOnFourRows : Nothing);
-        PlayAlong(table);
-        Assert.Empty(table.Game.World.Find("RewardPanel")!.GetAllInChildren<ReelPiece>());
+        table.Play(table.Blank);
+        Assert.Empty(table.World.Find("RewardPanel")!.GetAllInChildren<ReelPiece>());
     }
 
     /// <summary>The server judges the lines on a grid that it never sends: what the player sees must be that grid.</summary>
@@ -86,15 +72,15 @@ public class ReelFeatureTests
         using MachineTable table = Enter(machine);
         for (int spin = 0; spin < 20 && table.Slots.V_WinRuleNum == 0; spin++)
         {
-            table.Press(round);
-            PlayAlong(table);
+            table.Play(round);
         }
 
-        SlotsRewardMgr overlays = table.Game.World.Find<SlotsRewardMgr>("RewardPanel")!;
-        List<ShowRewardRuleNew_pre> wins = table.Game.World.Find("LinePanel")!.GetAllInChildren<ShowRewardRuleNew_pre>();
+        SlotsRewardMgr overlays = table.World.Find<SlotsRewardMgr>("RewardPanel")!;
+        List<ShowRewardRuleNew_pre> wins = table.World.Find("LinePanel")!.GetAllInChildren<ShowRewardRuleNew_pre>();
         Assert.NotEmpty(wins);
         foreach (ShowRewardRuleNew_pre win in wins)
-            Assert.All(win.Cells.Where(cell => !overlays.Hides(cell)), cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), (int[])[11, win.F_GetLineIcon()]));
+            Assert.All(win.Cells.Where(cell => !overlays.Hides(cell)),
+                cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), (int[])[11, win.F_GetLineIcon()]));
     }
 
     static void Tell(MachineTable table, string result) => table.Game.Reply("spin", $"<root><result win='0' {result} /></root>");
@@ -110,8 +96,8 @@ public class ReelFeatureTests
         table.Press();
         table.Player.Until("Beam");
 
-        Assert.Equal(anticlockwise, table.Game.World.Find("Pivot")!.Rotation.Z, 0.1);
-        table.Finish();
+        Assert.Equal(anticlockwise, table.World.Find("Pivot")!.Rotation.Z, 0.1);
+        table.PlayOut();
     }
 
     [Fact]
@@ -121,11 +107,11 @@ public class ReelFeatureTests
         long before = table.Coins - table.Slots.V_PlayCost;
         Tell(table, $"icons='{NothingOnFourRows}' play='114:0,0,0_17-3,6-0_13,9,5,6_0_7000' plg='{before + 7000}'");
         table.Press();
-        Assert.Contains("ComJackPotBonus_pre", PlayAlong(table));
+        Assert.Contains("ComJackPotBonus_pre", PlayOut(table));
         table.Settle();
 
         Assert.Equal([5, 6, 9, 13, 17], table.Slots.F_IconContainsList(11));
-        Assert.Equal(4, table.Game.World.Find("RewardFather/Marks")!.Children.Count(mark => mark.Active));
+        Assert.Equal(4, table.World.Find("RewardFather/Marks")!.Children.Count(mark => mark.Active));
         Assert.Equal(before + 7000, table.Coins);
     }
 
@@ -137,10 +123,10 @@ public class ReelFeatureTests
         foreach (string kind in Enumerable.Range(1, 15).Select(number => $"{number}").Prepend(""))
         {
             table.Slots.V_ChangeWildConfig.CollectEffNum = kind;
-            table.Spin();
+            table.Play();
             table.Player.Wait(1);
 
-            Assert.All((int[])[0, 7, 14], cell => Assert.True(table.Game.World.Find("wildAnim_" + cell) != null, kind));
+            Assert.All((int[])[0, 7, 14], cell => Assert.True(table.World.Find("wildAnim_" + cell) != null, kind));
         }
     }
 
@@ -152,7 +138,7 @@ public class ReelFeatureTests
         table.Press();
 
         table.Player.Until("x3", 30);
-        table.Finish();
+        table.PlayOut();
     }
 
     [Fact]
@@ -163,10 +149,11 @@ public class ReelFeatureTests
         {
             table.Press("rocket");
             table.Player.Wait(1);
-            table.Until(() => table.IsReady || table.Slots.V_RewardLongIconAnim.Count > 0, "the spin doesn't end", 60);
+            table.PlayUntil(() => table.IsReady || table.Slots.V_RewardLongIconAnim.Count > 0);
         }
 
-        List<Sprite> tall = table.Game.World.Find("Game")!.GetAllInChildren<Sprite>().FindAll(sprite => sprite is { Node: { Name: "Alive", Active: true }, Height: > 552 });
+        List<Sprite> tall = table.World.Find("Game")!.GetAllInChildren<Sprite>()
+            .FindAll(sprite => sprite is { Node: { Name: "Alive", Active: true }, Height: > 552 });
         Assert.NotEmpty(tall);
         Assert.Equal(table.Slots.V_RewardLongIconAnim.Count, tall.Count);
     }
@@ -176,9 +163,9 @@ public class ReelFeatureTests
     {
         using MachineTable table = Enter("PearlPalace");
         Tell(table, $"icons='{Nothing}' props='1001:2,7,14'");
-        table.Spin();
+        table.Play();
 
-        Assert.Equal(3, table.Game.World.Find("Reels5_3")!.GetAllInChildren<Sprite>().Count(symbol => symbol.SpriteName == "Wild5_3"));
+        Assert.Equal(3, table.World.Find("Reels5_3")!.GetAllInChildren<Sprite>().Count(symbol => symbol.SpriteName == "Wild5_3"));
     }
 
     [Fact]
@@ -195,7 +182,7 @@ public class ReelFeatureTests
             table.Player.Wait(1.2f);
         }
 
-        Assert.Equal(["2,000", "30", "4", "5", "100", "6", "7"], Enumerable.Range(0, 7).Select(box => table.Game.World.Find<Label>($"new_{box}/Value")!.Text));
+        Assert.Equal(["2,000", "30", "4", "5", "100", "6", "7"], Enumerable.Range(0, 7).Select(box => table.World.Find<Label>($"new_{box}/Value")!.Text));
         table.Player.Until("COLLECT");
         Assert.True(table.Player.Sees("2,100"));
     }
@@ -205,17 +192,16 @@ public class ReelFeatureTests
     {
         const string Win = "1,9,2,3,9,4,5,9,6,7,8,10,1,2,3";
         using MachineTable table = Enter("FrontierGold");
-        table.Spin(Win);
+        table.Play(Win);
         long plain = table.Slots.V_LastWin;
-        table.Press("offer-wins");
-        PlayAlong(table);
+        table.Play("offer-wins");
         table.Game.GoTo("Scence");      // which fetches the promotion's picture
         table.Player.Until(() => Directory.Exists(Path.Combine(table.Game.DB.V_ResPath, "active")), () => "the picture doesn't come", 30);
         table.Game.Enter("FrontierGold");
         table.Player.Until("WINS x2", 30);
-        table.Finish();
+        table.PlayOut();
 
-        table.Spin(Win);
+        table.Play(Win);
         Assert.Equal(2 * plain, table.Slots.V_LastWin);
     }
 }

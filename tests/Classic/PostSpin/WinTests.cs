@@ -76,7 +76,8 @@ public class WinTests
 
     /// <summary>The cells with a lit ground.</summary>
     static int[] Framed(PostSpinRig rig) => [.. Enumerable.Range(0, 15).Where(cell => rig.Game.DB.m_RewardConfig.F_GetPosByIconIndex(cell) is var place
-        && rig.Panel.Node.Children.Any(child => child.Active && child.X == place.X && child.Y == place.Y && child.GetInChildren<Sprite>()?.SpriteName == "win-box"))];
+        && rig.Panel.Node.Children.Any(child => child.Active && child.X == place.X && child.Y == place.Y
+            && child.GetInChildren<Sprite>()?.SpriteName == "win-box"))];
 
     [Fact]
     public void A_free_spin_waits_until_its_win_was_seen()

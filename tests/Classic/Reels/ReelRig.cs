@@ -2,9 +2,8 @@ using Engine;
 using Engine.Content;
 using Game.Classic.Reels;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Tests.Content;
-using Tests.Data.Machine;
 using Tests.Rig;
 
 namespace Tests.Classic.Reels;
@@ -21,8 +20,7 @@ public sealed class ReelRig : IDisposable
         Game = new(with: panel is null ? null : PackageOf.Texts(("template/Panel.xml", panel),
             ("template/Reel.xml", """<object><Slots_Row5_4Pre SlotsPic_pre="Classic/Reels/Symbol" /></object>""")));
         Game.DB.m_SettingDB.V_NoviceTips = 1;
-        foreach (EM_GAMEEVENT id in Enum.GetValues<EM_GAMEEVENT>())
-            Game.Root.m_EventMgr.RegisterEvent(id, Heard);
+        Heard = new(Game);
         Game.Root.m_ResHelper.Package = PackageOf.Texts(("text/SlotsSet.xml", $"""<root><SlotPanel slotPanel="{(int)type}"/>{slotsSet}</root>"""));
         Slots.m_NowMission = machine ?? new();
         (Slots.m_NowMission.OpenRule, Slots.m_NowMission.icon, Slots.m_NowMission.LastUseBet) = (25, "1,2,3,4,5,6,7", 100);
@@ -36,7 +34,7 @@ public sealed class ReelRig : IDisposable
     public GameRig Game { get; }
     public ReelPanel Panel { get; }
     public SlotsMachineDB Slots => Game.DB.m_slotsDB;
-    public EventLog Heard { get; } = new();
+    public EventLog Heard { get; }
 
     /// <summary>When each reel has landed in the last spin, in seconds since the start; 0 when it didn't turn.</summary>
     public double[] Landed { get; } = new double[5];
@@ -44,7 +42,7 @@ public sealed class ReelRig : IDisposable
     /// <summary>The newest reel in each frame.</summary>
     public ReelColumn[] Reels => [.. Panel.RowLists.Select(frame => frame.Children[^1].Get<ReelColumn>()!)];
 
-    public int SpinEnds => Heard.Events.Count(heard => heard.Event == EM_GAMEEVENT.SpinEnd);
+    public int SpinEnds => Heard.Count(EM_GAMEEVENT.SpinEnd);
 
     /// <summary>The symbols in the windows, reel by reel from the bottom up.</summary>
     public string Seen => string.Join(',', Panel.RowLists.SelectMany(frame => frame.GetAllInChildren<ReelColumn>()
@@ -57,7 +55,7 @@ public sealed class ReelRig : IDisposable
     public void Start(string reply)
     {
         Game.Reply("spin", reply);
-        Heard.Events.Clear();
+        Heard.Clear();
         Array.Clear(Landed);
         Send(EM_GAMEEVENT.StartSpin);
         Panel.Node.Send("StartSpin");

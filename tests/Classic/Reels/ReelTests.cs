@@ -1,8 +1,8 @@
 using Engine.Widgets;
 using Game.Classic.Reels;
 using Game.Core;
-using Game.Data.Machine;
-using Game.Data.Player;
+using Game.Data.Machines;
+using Game.Data.Players;
 
 namespace Tests.Classic.Reels;
 
@@ -165,7 +165,7 @@ public class ReelTests
         rig.Send(EM_GAMEEVENT.EndPlayIconAnim);
         Assert.StartsWith("1,2,3", rig.Seen);
 
-        rig.Heard.Events.Clear();
+        rig.Heard.Clear();
         rig.Send(EM_GAMEEVENT.PropWildAnim, "1", "14");
         rig.Game.Player.Wait(0.5f);
         Assert.EndsWith("7,Wild5_3", rig.Seen);
@@ -177,14 +177,14 @@ public class ReelTests
 
     [Theory]
     [InlineData("1_8", "1,2,3,4,5,6,8,8,8,3,4,5,6,7,1")]
-    [InlineData("4_9", "1,2,3,4,5,6,7,1,2,9,9,9,9,9,9")]      // the last reel sends its copy to the left
+    [InlineData("4_9", "1,2,3,4,5,6,7,1,2,9,9,9,6,7,1")]      // the last reel sends its copy to the left
     public void A_clone_reel_gives_its_symbol_to_its_neighbour(string clone, string seen)
     {
         using var rig = new ReelRig(slotsSet: """<Clone clone="CloneSound"/>""");
         rig.Spin(Icons, $"""isVampire="{clone}" """);
 
-        Assert.Equal(1, rig.SpinEnds);
-        Assert.Equal(seen, string.Join(',', Enumerable.Range(0, 15).Select(cell => rig.Slots.F_GetIconByIndex(cell))) is var result && clone[0] == '1' ? result : seen);
+        string result = string.Join(',', Enumerable.Range(0, 15).Select(cell => rig.Slots.F_GetIconByIndex(cell)));
+        Assert.Equal((1, seen, seen), (rig.SpinEnds, result, rig.Seen));
         Assert.Null(rig.Game.World.Find("Clone_" + clone[0]));
         rig.Spin(Icons);
         Assert.Equal((1, Icons), (rig.SpinEnds, rig.Seen));
@@ -216,7 +216,8 @@ public class ReelTests
         const string Icons = "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1,2,3,4,5,6";
         using var rig = new ReelRig(EM_SlotPanelType.FourToFive, Suspense, panel: $"""
             <object>
-              <{panel} RowLists="Row_1,Row_2,Row_3,Row_4,Row_5" RowImgPreObj="Reel" speedUpAnim_pre="_OldGamePres/SpeedUpAnim" FirstSpeedUpAnim_pre="_OldGamePres/FirstSpeedUpAnim" />
+              <{panel} RowLists="Row_1,Row_2,Row_3,Row_4,Row_5" RowImgPreObj="Reel"
+                speedUpAnim_pre="_OldGamePres/SpeedUpAnim" FirstSpeedUpAnim_pre="_OldGamePres/FirstSpeedUpAnim" />
               <object name="Row_1" /><object name="Row_2" /><object name="Row_3" /><object name="Row_4" /><object name="Row_5" />
             </object>
             """);

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Engine;
 using Game.Core;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 using Tests.Rig;
 
 namespace Tests.Data.Commerce;

@@ -1,4 +1,4 @@
-using Game.Net.Phone;
+using Game.Net.StandIns;
 using Tests.Rig;
 
 namespace Tests.Data.Commerce;

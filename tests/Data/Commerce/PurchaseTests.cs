@@ -1,6 +1,6 @@
 using System.Globalization;
 using Game.Core;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 using Server.Players;
 using Tests.Rig;
 
@@ -9,7 +9,7 @@ namespace Tests.Data.Commerce;
 public sealed class PurchaseTests : IDisposable
 {
     readonly GameRig m_rig = new();
-    readonly Heard m_heard;
+    readonly EventLog m_heard;
 
     public PurchaseTests()
     {
@@ -28,9 +28,9 @@ public sealed class PurchaseTests : IDisposable
 
     void Buy(string pid, int type)
     {
-        m_heard.Events.Clear();
+        m_heard.Clear();
         m_rig.Root.m_PhoneHelper.F_BuyItem(pid, type: type);
-        m_rig.Player.Until(() => m_heard.Events.Contains("PayOver"), () => "the purchase doesn't end");
+        m_rig.Player.Until(() => m_heard.Lines.Contains("PayOver"), () => "the purchase doesn't end");
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public sealed class PurchaseTests : IDisposable
         Buy("coins.199", 5);
 
         Assert.Equal((200_000, 100_000, 100_000), (m_rig.DB.m_ShopDB.V_GetGold, m_rig.DB.m_ShopDB.V_FirstBuy, m_rig.DB.m_ShopDB.V_NorGold));
-        Assert.Equal(["OnlyAddCoinAdmin 200000", "CheckPay Success", "PayOver"], m_heard.Events);
+        Assert.Equal(["OnlyAddCoinAdmin 200000 true", "CheckPay Success", "PayOver"], m_heard.Lines);
         Assert.Equal((before + 200_000, m_rig.Account.Coins), (Coins, Coins));
         Assert.False(m_rig.DB.m_SettingDB.IfLastPurchase());
         Assert.Empty(SandboxStore.Unfinished);
@@ -51,7 +51,7 @@ public sealed class PurchaseTests : IDisposable
     public void ABoosterRunsAfterItsPurchase()
     {
         Buy("xp.299", 38);
-        Assert.Equal(["CheckPay", "PayOver", "PayOver"], m_heard.Events);
+        Assert.Equal(["CheckPay", "PayOver", "PayOver"], m_heard.Lines);
         Assert.Equal(24 * 3600, m_rig.DB.m_PropDB.GetLoginPropDetail(3)!.leftTime);
     }
 
@@ -175,7 +175,7 @@ public sealed class PurchaseTests : IDisposable
         SandboxStore.Ask = (_, answer) => answer(StoreAnswer.Declined);
         long before = Coins;
         m_rig.Root.m_PhoneHelper.F_BuyItem("coins.199", type: 5);
-        Assert.Equal(["CheckPay False", "PayOver"], m_heard.Events);
+        Assert.Equal(["CheckPay False", "PayOver"], m_heard.Lines);
         Assert.Equal(before, Coins);
         Assert.False(m_rig.DB.m_SettingDB.IfLastPurchase());
     }

@@ -16,13 +16,13 @@ public sealed class RaceDBTests : IDisposable
     public void ATournamentOpensAndClosesAndKeepsItsListsInBetween()
     {
         m_rig.DB.m_LvDB.m_userId = "7";
-        var heard = new Heard(m_rig, EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.RaceInfoChange);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.RaceInfoChange);
 
         Race.RaceInfo_CallBack3("""
             <root><tournament tid="12" times="600" time="60" players="2" pool="9K" vipbonus="2" rank="0,4,900,Ann,6,1|0,5,800,Me,7,0,3"
             winplayers="0,1,9900,5K,Bob,9,2" history="1,Pearl,3,2K,today"/></root>
             """, null);
-        Assert.Equal(["RaceOpenValue", "RaceInfoChange"], heard.Events);
+        Assert.Equal(["RaceOpenValue", "RaceInfoChange"], heard.Lines);
         Assert.Equal(1, Race.F_GetSelfRankIndex());
         Assert.Equal(("3", 2, "5K", "Pearl"), (Race.F_GetNearRankInfoByIndex(1)!.avatar, Race.F_GetNearRankInfoByIndex(0)!.Multiply,
             Race.F_GetAllRankInfoByIndex(0)!.reward, Race.F_GetHistoryByIndex(0)!.missionName));
@@ -43,14 +43,15 @@ public sealed class RaceDBTests : IDisposable
     public void AResultIsShownToWhomItConcerns(string result, bool wantsAll, int queued, bool told, bool readOn)
     {
         Race.V_IfSendMeResule = wantsAll;
-        var heard = new Heard(m_rig, EM_GAMEEVENT.ScenceViewRace, EM_GAMEEVENT.AllRankOk);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.ScenceViewRace, EM_GAMEEVENT.AllRankOk);
 
         Race.RaceReward_CallBack($"""<root><tour {result}/><ranking istop10="true" type="1,3"/></root>""", null);
 
-        Assert.Equal((queued, told, readOn), (Race.m_raceEndInfo.Count, heard.Events.Contains("ScenceViewRace"), heard.Events.Contains("AllRankOk")));
+        Assert.Equal((queued, told, readOn), (Race.m_raceEndInfo.Count, heard.Lines.Contains("ScenceViewRace"), heard.Lines.Contains("AllRankOk")));
         if (readOn)
             Assert.Equal([0, 2], m_rig.DB.m_SettingDB.V_ListRankEff);
         if (queued > 0 && !wantsAll)
-            Assert.Equal(("wheel", 16, 3f), (Race.V_GetRaceEndInfo!.TurntablePid, Race.V_GetRaceEndInfo.TurntableMega.Count, Race.V_GetRaceEndInfo.TurntableMega[9]));
+            Assert.Equal(("wheel", 16, 3f),
+                (Race.V_GetRaceEndInfo!.TurntablePid, Race.V_GetRaceEndInfo.TurntableMega.Count, Race.V_GetRaceEndInfo.TurntableMega[9]));
     }
 }

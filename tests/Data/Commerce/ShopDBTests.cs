@@ -17,9 +17,10 @@ public sealed class ShopDBTests : IDisposable
     public void AFailedRequestEmptiesTheShopAndTheWindowStillHearsOfIt()
     {
         Shop.ShopInfo_CallBack("""<root><monthly type="get" canGet="true" coins="5"/><pay index="1" pid="a" price="4.99" pvalue="9"/></root>""", null);
-        Assert.Equal(("$4.99", "get", "true", 5), (Shop.F_GetItemByIndex(1)!.NeedMoney, Shop.ShopMonthBuy_type, Shop.ShopMonthBuy_canGet, Shop.ShopMonthBuy_coins));
+        Assert.Equal(("$4.99", "get", "true", 5),
+            (Shop.F_GetItemByIndex(1)!.NeedMoney, Shop.ShopMonthBuy_type, Shop.ShopMonthBuy_canGet, Shop.ShopMonthBuy_coins));
 
-        var heard = new Heard(m_rig, EM_GAMEEVENT.ShopOk);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.ShopOk);
         Shop.ShopInfo_CallBack(Game.Data.Reply.Failed, null);
         Assert.Equal((0, "false", 0, 1), (Shop.V_ShopItemNum, Shop.ShopMonthBuy_type, Shop.ShopMonthBuy_coins, heard.Events.Count));
     }
@@ -41,7 +42,9 @@ public sealed class ShopDBTests : IDisposable
     [Fact]
     public void BoostersRunOutAndStayUntilTheNextReply()
     {
-        Boosters.PropInfo_CallBack("""<root><playerProp><prop type="1" m="1" leftTime="2"/><prop type="5" m="1" leftTime="90"/></playerProp><cashback coins="7"/></root>""", null);
+        Boosters.PropInfo_CallBack("""
+            <root><playerProp><prop type="1" m="1" leftTime="2"/><prop type="5" m="1" leftTime="90"/></playerProp><cashback coins="7"/></root>
+            """, null);
         Assert.Equal((true, 7, 2), (Boosters.showCashBackInfo, Boosters.cashBackCoins, Boosters.cashBackRate));
 
         for (int second = 0; second < 3; second++)

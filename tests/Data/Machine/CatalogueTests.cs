@@ -1,6 +1,6 @@
 using Game.Core;
-using Game.Data.Machine;
-using MissionInfo = Game.Data.Machine.MissionDB.MissionInfo;
+using Game.Data.Machines;
+using MissionInfo = Game.Data.Machines.MissionDB.MissionInfo;
 
 namespace Tests.Data.Machine;
 
@@ -8,7 +8,7 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
 {
     const string Required = "f='0' fn='0' fb='0' g='0' d='100' itm='0' sv='1'";
 
-    MissionDB Catalogue => rig.Hub.m_MissionDB;
+    MissionDB Catalogue => rig.DB.m_MissionDB;
 
     void Sync(string slots, string other = "") =>
         Catalogue.SlotsInfo_CallBack($"<root><base rs='http://host/ms3/' is='pics/'/>{other}{slots}</root>", null, true);
@@ -37,7 +37,7 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
         rig.Game.Errors.Clear();
 
         Assert.Equal(["One", "Two", "Soon", "Bad"], Catalogue.m_MissionDic.Values.Select(machine => machine.name));
-        Assert.Equal([10, 20, 50], rig.Hub.m_LvDB.m_Multiple2);
+        Assert.Equal([10, 20, 50], rig.DB.m_LvDB.m_Multiple2);
         MissionInfo one = Catalogue.F_GetChapterInfoById2(25)!;
         Assert.Equal(("http://host/ms3/one.ab", "pics/icons/one_2.png", ""), (one.DownUrl, one.IconUrl, one.btc));
         Assert.Equal(5, one.m_SellectFreeSpinIndexOne.Count);
@@ -55,10 +55,10 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
     [Fact]
     public void Tiles_fill_columns_and_leave_room_for_promotions()
     {
-        rig.Hub.m_SettingDB.PropagandaAfterIndex = [0, 3];
+        rig.DB.m_SettingDB.PropagandaAfterIndex = [0, 3];
         int[] sizes = [0, 0, 1, 2, 1, 1];
         Sync("<slots type='0'>" + string.Concat(sizes.Select((size, i) => $"<s sid='{i + 1}' i='{i}' it='{size}' io='1' {Required}/>")) + "</slots>");
-        rig.Hub.m_SettingDB.PropagandaAfterIndex = [];
+        rig.DB.m_SettingDB.PropagandaAfterIndex = [];
 
         // columns are 260 wide; promotions take the first and the fourth, a divider 50 more after the double tile
         Assert.Equal([(-215, 120), (-215, -120), (45, 0), (695, 0), (1135, 0), (1395, 0)],
@@ -75,7 +75,7 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
     [InlineData("23:1,2", "", -1)]
     public void Jackpot_panels_show_what_the_highest_bet_would_win(string play, string shown, int panel)
     {
-        rig.Hub.m_LvDB.m_Multiple = [1, 2];
+        rig.DB.m_LvDB.m_Multiple = [1, 2];
         MissionInfo machine = SyncOne($"pl='{play}'");
 
         Assert.Equal((shown, panel), (string.Join(',', machine.AllJackPot), machine.AllJackPotPanelType));
@@ -100,7 +100,7 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
             <root><pools><pool id="7" value="300,400"/><pool id="8" value="1"/><notice id="a" type="1" sid="1" name="Ann" bonus="500"/></pools>
             <notices><notice id="b" type="2" sid="1" name="" bonus=""/></notices></root>
             """;
-        rig.Heard.Events.Clear();
+        rig.Heard.Clear();
         for (int i = 0; i < 2; i++)
         {
             Catalogue.JackPot_CallBack2(reply, null);

@@ -1,6 +1,6 @@
 using Game.Core;
-using Game.Data.Machine;
-using MissionInfo = Game.Data.Machine.MissionDB.MissionInfo;
+using Game.Data.Machines;
+using MissionInfo = Game.Data.Machines.MissionDB.MissionInfo;
 
 namespace Tests.Data.Machine;
 
@@ -12,7 +12,7 @@ public class EntryTests(MachineRig rig) : IClassFixture<MachineRig>
     [Fact]
     public void The_bet_to_start_with()
     {
-        rig.Hub.m_LvDB.m_Multiple = [100, 1000, 4000];
+        rig.DB.m_LvDB.m_Multiple = [100, 1000, 4000];
         (string Case, long Expected, MissionInfo Machine, float Remembered)[] cases =
         [
             ("nothing known", 700, new() { LastUseBet = 700 }, -1),

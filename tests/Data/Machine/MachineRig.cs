@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine.Content;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Server;
 using Tests.Content;
 using Tests.Rig;
@@ -15,15 +15,14 @@ public sealed class MachineRig : IDisposable
 
     public MachineRig()
     {
-        Hub.m_SettingDB.V_NoviceTips = 1;
-        foreach (EM_GAMEEVENT id in Enum.GetValues<EM_GAMEEVENT>())
-            game.Root.m_EventMgr.RegisterEvent(id, Heard);
+        DB.m_SettingDB.V_NoviceTips = 1;
+        Heard = new(game);
     }
 
     public GameServer Server => game.Server;
-    public DBManager Hub => game.DB;
-    public SlotsMachineDB Slots => Hub.m_slotsDB;
-    public EventLog Heard { get; } = new();
+    public DBManager DB => game.DB;
+    public SlotsMachineDB Slots => DB.m_slotsDB;
+    public EventLog Heard { get; }
     public GameRig Game => game;
 
     /// <summary>Asks the server as the game would.</summary>
@@ -62,7 +61,7 @@ public sealed class MachineRig : IDisposable
         game.Root.m_ResHelper.DisposeResPack();
         game.Root.m_ResHelper.Package = package;
         Slots.m_NowMission = machine;
-        Hub.InitSlots();
+        DB.InitSlots();
         return machine;
     }
 

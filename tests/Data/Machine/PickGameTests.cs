@@ -1,20 +1,20 @@
 using Engine;
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Tests.Content;
 
 namespace Tests.Data.Machine;
 
 public class PickGameTests(MachineRig rig) : IClassFixture<MachineRig>
 {
-    RedoubleDB Picks => rig.Hub.m_RedoubleDB;
+    RedoubleDB Picks => rig.DB.m_RedoubleDB;
 
     void Begin(EM_MiniGameType type, string result)
     {
         rig.Enter().GameType = type;
         Picks.m_NewGameData = null;
         Picks.ResetGameInfo();
-        rig.Heard.Events.Clear();
+        rig.Heard.Clear();
         Picks.MiniInfo_CallBack(result, null);
     }
 
@@ -25,7 +25,7 @@ public class PickGameTests(MachineRig rig) : IClassFixture<MachineRig>
 
         Assert.Equal([100, 0, 250, 0], Enumerable.Range(0, 4).Select(_ => Picks.F_GetShowScore()));
         Assert.Equal((350, 2, 350), (Picks.V_SelectReward, Picks.V_GetErrNum, Picks.V_GetAllReward));
-        Assert.Equal(123456, rig.Hub.m_LvDB.V_GetNowPoint);
+        Assert.Equal(123456, rig.DB.m_LvDB.V_GetNowPoint);
         Assert.Contains((EM_GAMEEVENT.miniGameOk, "1"), rig.Heard.Events);
     }
 

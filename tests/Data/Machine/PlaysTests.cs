@@ -1,5 +1,5 @@
 using Game.Core;
-using Game.Data.Machine;
+using Game.Data.Machines;
 
 namespace Tests.Data.Machine;
 
@@ -20,9 +20,14 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
         ["prize"] = slots => slots.m_NowMission.OnceRewardNum,
         ["last win"] = slots => slots.V_LastWin,
         ["multiplier"] = slots => slots.V_MutilNum2,
-        ["time bar"] = slots => $"{slots.V_TimeBarTime} {slots.V_TimeBarGo}/{slots.V_TimeBarAll} {slots.V_TimeBarBonusAll} {slots.V_TimeBarBonusC} {slots.m_NowMission.AllTimeBarTurn}",
-        ["dragons"] = slots => $"{slots.F_GetDragonsCount()} {slots.F_GetDragonsDataByIndex(10)?.DragonsGo}/{slots.F_GetDragonsDataByIndex(10)?.DragonsAll} {List(slots.V_DragonsPosList)}",
-        ["collect bar"] = slots => $"{slots.V_IfGetDiamond} {slots.V_IconNowNum}/{slots.V_IconFullNum} {slots.V_IfGetDiamondBonus} {slots.V_IfGetDiamondBonus2}",
+        ["time bar"] = slots =>
+            $"{slots.V_TimeBarTime} {slots.V_TimeBarGo}/{slots.V_TimeBarAll} {slots.V_TimeBarBonusAll} " +
+            $"{slots.V_TimeBarBonusC} {slots.m_NowMission.AllTimeBarTurn}",
+        ["dragons"] = slots =>
+            $"{slots.F_GetDragonsCount()} {slots.F_GetDragonsDataByIndex(10)?.DragonsGo}/{slots.F_GetDragonsDataByIndex(10)?.DragonsAll} " +
+            $"{List(slots.V_DragonsPosList)}",
+        ["collect bar"] = slots =>
+            $"{slots.V_IfGetDiamond} {slots.V_IconNowNum}/{slots.V_IconFullNum} {slots.V_IfGetDiamondBonus} {slots.V_IfGetDiamondBonus2}",
         ["top collect"] = slots => $"{slots.StartRewardTopCollectNum} {slots.RewardCoins} {List(slots.TopCollectMinigame)}",
         ["cell 4"] = slots => slots.F_GetIconIntByIndex(4),
         ["light"] = slots => List(slots.AlightIconPos.Select(cell => $"{cell.Key}:{cell.Value}")),
@@ -81,9 +86,10 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
             for (int type = 1; type < 220; type++)
             {
                 rig.Enter();
-                rig.Heard.Events.Clear();
+                rig.Heard.Clear();
                 rig.ReadResult($"play='{type}:{content}'");
-                rig.Game.Player.Until(() => rig.Heard.Events.Contains((EM_GAMEEVENT.slotsResultOk, null)), () => $"the reels never stop after {type}:{content}");
+                rig.Game.Player.Until(() => rig.Heard.Events.Contains((EM_GAMEEVENT.slotsResultOk, null)),
+                    () => $"the reels never stop after {type}:{content}");
             }
         rig.Game.Errors.Clear();
     }

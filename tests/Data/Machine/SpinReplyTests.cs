@@ -1,7 +1,7 @@
 using Engine;
 using Game.Core;
 using Game.Data;
-using Game.Data.Machine;
+using Game.Data.Machines;
 
 namespace Tests.Data.Machine;
 
@@ -17,12 +17,12 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     {
         rig.Enter().FreeTime = freeSpins;
         Slots.m_cost = 500;
-        rig.Hub.m_LvDB.F_SetPlayerPoint(balance);
-        rig.Heard.Events.Clear();
+        rig.DB.m_LvDB.F_SetPlayerPoint(balance);
+        rig.Heard.Clear();
 
         rig.ReadSpin(Reply.Failed);
 
-        Assert.Equal(balance + (givesBack ? 500 : 0), rig.Hub.m_LvDB.V_GetNowPoint);
+        Assert.Equal(balance + (givesBack ? 500 : 0), rig.DB.m_LvDB.V_GetNowPoint);
         Assert.True(Slots.V_NotEnoughMoney);
         Assert.DoesNotContain(0, Slots.m_slotsIcon);
         Assert.Contains((EM_GAMEEVENT.GetBuyPropResult, "0"), rig.Heard.Events);
@@ -34,21 +34,21 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     {
         rig.Enter();
         rig.ReadResult("play='21:2_3_0-1,2'");
-        rig.Hub.m_LvDB.F_SetPlayerPoint(1_000_000);
+        rig.DB.m_LvDB.F_SetPlayerPoint(1_000_000);
         rig.Game.Reply("spin", Reply.Failed);
 
         Slots.F_RandFromServer();
         rig.Game.Player.Until(() => !Slots.m_IfSpinOnce, () => "no reply comes");
 
         Assert.True(Slots.V_NotEnoughMoney);
-        Assert.Equal(1_000_000, rig.Hub.m_LvDB.V_GetNowPoint);
+        Assert.Equal(1_000_000, rig.DB.m_LvDB.V_GetNowPoint);
     }
 
     [Fact]
     public void Bad_values_cost_only_themselves_and_the_reels_stop()
     {
         rig.Enter();
-        rig.Heard.Events.Clear();
+        rig.Heard.Clear();
 
         rig.ReadResult("icons='1,2,x,4' win='many' free='5' newfree='5' play='abc:1;49:3_1,2_7_1;12345:1;86:4' ic_num='7'");
         rig.Game.Errors.Clear(); // the wheel's outcome doesn't exist
@@ -71,7 +71,7 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     public void A_fault_in_a_reply_is_one_line_in_the_log(string attribute, string told)
     {
         rig.Enter();
-        rig.Heard.Events.Clear();
+        rig.Heard.Clear();
         List<string> lines = [];
         void Hear(string text, string trace, LogLevel level) => lines.Add(text);
 
@@ -146,7 +146,7 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
         Assert.Empty(Slots.V_LockIconIndex);
 
         machine.FreeTime = 3;
-        rig.Heard.Events.Clear();
+        rig.Heard.Clear();
         rig.ReadResult("");
         Assert.Equal(0, machine.FreeTime);
         Assert.Contains((EM_GAMEEVENT.EndFreeSpin, "1"), rig.Heard.Events);
@@ -168,7 +168,8 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     {
         rig.Enter();
         rig.Slots.m_IfFirstTop = 0;
-        rig.ReadSpin("<root><achieves><achieve type='2' isFirst='true'/><achieve type='4' isFirst='true'/><achieve type='5' isFirst='true'/></achieves></root>");
+        rig.ReadSpin(
+            "<root><achieves><achieve type='2' isFirst='true'/><achieve type='4' isFirst='true'/><achieve type='5' isFirst='true'/></achieves></root>");
 
         Assert.Equal((4, true, true, false), (Slots.V_IfFirstTop, Slots.V_IfTopFiveOfAKind, Slots.V_IfTopBigWin, Slots.V_IfTopFreeSpin));
     }

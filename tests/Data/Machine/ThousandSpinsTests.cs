@@ -1,5 +1,5 @@
 using System.Xml.Linq;
-using Game.Data.Machine;
+using Game.Data.Machines;
 using Server;
 using Server.Machines;
 using Server.Players;
@@ -15,10 +15,10 @@ public class ThousandSpinsTests
     {
         using var rig = new MachineRig();
         string lobby = rig.Ask("getSlotDynamicInfo");
-        rig.Hub.m_MissionDB.SlotsInfo_CallBack(lobby, null, false);
-        Assert.NotEmpty(rig.Hub.m_MissionDB.m_MissionDic);
+        rig.DB.m_MissionDB.SlotsInfo_CallBack(lobby, null, false);
+        Assert.NotEmpty(rig.DB.m_MissionDB.m_MissionDic);
 
-        int freeSpins = rig.Hub.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome).Sum(machine => Play(rig, rig.EnterForReal(machine)));
+        int freeSpins = rig.DB.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome).Sum(machine => Play(rig, rig.EnterForReal(machine)));
         Assert.True(freeSpins > 0);
     }
 
@@ -53,7 +53,7 @@ public class ThousandSpinsTests
             long respins = machine.RespinBonus;
             long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin + TakeJackpots(slots, machine) + TakeBarPrizes(slots, machine)
                 + TakeGamePrizes(slots, machine);
-            Assert.True(rig.Hub.m_LvDB.V_GetNowPoint == player.Account.Coins, where);
+            Assert.True(rig.DB.m_LvDB.V_GetNowPoint == player.Account.Coins, where);
             Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
             long told = slots.m_winLineBonus.Sum(long.Parse) + respins;
             Assert.True(slots.V_LastWin == told || hasRounds && slots.V_LastWin > told, where);
@@ -91,7 +91,9 @@ public class ThousandSpinsTests
             + (machine.ComJackpotIndex == "-1" ? 0 : machine.ComJackpotBonus)
             + (machine.DedozEvezevaData is [_, "1", _, var thunder] ? long.Parse(thunder) : 0)
             + (machine.DiamondMiniGameAll is ["1", _, _, var diamonds] ? long.Parse(diamonds) : 0)
-            + (machine.CuddlyPlayAllDate is [_, _, _, _, _, not "-1" and var tier, _] ? machine.GetPrize(JackpotTier.Minor + int.Parse(tier), Stake(slots)) : 0);
+            + (machine.CuddlyPlayAllDate is [_, _, _, _, _, not "-1" and var tier, _]
+                ? machine.GetPrize(JackpotTier.Minor + int.Parse(tier), Stake(slots))
+                : 0);
         machine.DedozEvezevaData = machine.DiamondMiniGameAll = machine.CuddlyPlayAllDate = null;
         (machine.RezezoGameBouns, machine.ComJackpotIndex) = (null, "-1");
         return sum;
@@ -116,7 +118,7 @@ public class ThousandSpinsTests
         SlotsMachineDB slots = rig.Slots;
         for (int win = 0; win < slots.V_WinRuleNum; win++)
         {
-            string cells = slots.m_winLine[win] == 0 ? slots.m_winLineList[win] : rig.Hub.m_RuleConfig.F_GetRuleInfoById(slots.m_winLine[win]);
+            string cells = slots.m_winLine[win] == 0 ? slots.m_winLineList[win] : rig.DB.m_RuleConfig.F_GetRuleInfoById(slots.m_winLine[win]);
             foreach (string cell in cells.Split(',').Take(slots.m_winNum[win]))
             {
                 int icon = slots.F_GetIconIntByIndex(int.Parse(cell));
@@ -128,7 +130,7 @@ public class ThousandSpinsTests
     /// <summary>Opens as many boxes as the game lets the player open.</summary>
     static void PickAll(MachineRig rig, MissionDB.MissionInfo machine, string where)
     {
-        RedoubleDB picks = rig.Hub.m_RedoubleDB;
+        RedoubleDB picks = rig.DB.m_RedoubleDB;
         picks.ResetGameInfo();
         picks.MiniInfo_CallBack(rig.Ask("speacial", ("sid", machine.Id)), null);
         Assert.True(picks.V_GetAllReward > 0, where);

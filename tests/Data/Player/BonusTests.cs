@@ -1,6 +1,6 @@
 using Game.Core;
-using Game.Data.Player;
-using Game.Net.Phone;
+using Game.Data.Players;
+using Game.Net.StandIns;
 using Tests.Rig;
 
 namespace Tests.Data.Player;
@@ -21,10 +21,10 @@ public sealed class BonusTests : IDisposable
     (string Event, long Paid) Ask(EM_GAMEEVENT answer, Action ask)
     {
         long before = m_rig.Account.Coins;
-        var heard = new Heard(m_rig, answer);
+        var heard = new EventLog(m_rig, answer);
         ask();
         m_rig.Player.Until(() => heard.Events.Count > 0, () => $"{answer} doesn't come");
-        return (heard.Events[0], m_rig.Account.Coins - before);
+        return (heard.Lines[0], m_rig.Account.Coins - before);
     }
 
     void NextDay()
@@ -51,7 +51,7 @@ public sealed class BonusTests : IDisposable
     [Fact]
     public void TheHourlyBonusGathersAgainAfterACollect()
     {
-        var heard = new Heard(m_rig, EM_GAMEEVENT.CollectNotOk);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.CollectNotOk);
         (string answer, long paid) = Ask(EM_GAMEEVENT.CollectOk, () => Player.F_GetUserCollect(1));
         long shown = Player.V_PlayerDayPayBonus.Bonus;
         Assert.Equal(("CollectOk 0", paid), (answer, shown));

@@ -1,5 +1,5 @@
 using Game.Core;
-using Game.Data.Player;
+using Game.Data.Players;
 using Tests.Rig;
 
 namespace Tests.Data.Player;
@@ -19,7 +19,7 @@ public sealed class LevelDBTests : IDisposable
     public void AChangeNeverLeavesLessThanOneCoin(long before, long change, long after, int events)
     {
         Player.m_NowPoint = before;
-        var heard = new Heard(m_rig, EM_GAMEEVENT.PlayerInfoChange);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.PlayerInfoChange);
 
         Player.F_ChangePlayerPoint(change);
 
@@ -74,13 +74,13 @@ public sealed class LevelDBTests : IDisposable
     [Fact]
     public void APlayersRecordWithABrokenNumberStillLogsIn()
     {
-        var heard = new Heard(m_rig, EM_GAMEEVENT.playerInfoOk);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.playerInfoOk);
 
         Player.UserInfo_CallBack("""
             <root><player id="7" gold="x" lv="3" exp="1.5" megaVip="VIP 1-3:1.5;VIP 4+:2" bet="100,500,1000"/></root>
             """, null);
 
-        Assert.Equal(["playerInfoOk"], heard.Events);
+        Assert.Equal(["playerInfoOk"], heard.Lines);
         Assert.Equal(("7", 3, 1.5m), (Player.V_UserId, Player.V_Level, Player.V_ExpNum));
         Assert.Equal(["VIP 1-3", "VIP 4+"], Player.V_VipWheel.Keys);
         Assert.Equal([100, 500, 1000], Player.m_Multiple2);
@@ -104,16 +104,16 @@ public sealed class LevelDBTests : IDisposable
     public void AQuestThatTheReplyLacksIsOver(string element, string status, string expected)
     {
         Player.QuestInfo_ID_MathUpWin = Player.QuestInfo_ID_1 = 9;
-        var heard = new Heard(m_rig, EM_GAMEEVENT.Quest_MathUpWinInfoOver, EM_GAMEEVENT.Quest_1InfoOver);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.Quest_MathUpWinInfoOver, EM_GAMEEVENT.Quest_1InfoOver);
 
         Player.QuestInfoAll_CallBack($"<root>{element}<x/></root>", null);
 
         Assert.Equal((0, element == "" ? 0 : 4), (Player.QuestInfo_ID_1, Player.QuestInfo_ID_MathUpWin));
-        Assert.Equal((status, expected), (Player.QuestInfo_Status_MathUpWin, string.Join(',', heard.Events)));
+        Assert.Equal((status, expected), (Player.QuestInfo_Status_MathUpWin, string.Join(',', heard.Lines)));
     }
 
     [Theory]
-    [InlineData("""plg="1500" """, 1500, "OnlyAddCoinAdmin 500")]
+    [InlineData("""plg="1500" """, 1500, "OnlyAddCoinAdmin 500 true")]
     [InlineData("""plg="1000" """, 1000, "")]
     [InlineData("""plg="900" prop="1001*1" """, 900, "PropCoinDiamEff 5")]
     [InlineData("""plg="900" prop="3*1" """, 900, "PropCoinDiamEff 4")]
@@ -121,10 +121,10 @@ public sealed class LevelDBTests : IDisposable
     public void ABoughtBoosterIsShownAsWhatItBrought(string result, long coins, string expected)
     {
         Player.m_NowPoint = 1000;
-        var heard = new Heard(m_rig, EM_GAMEEVENT.OnlyAddCoinAdmin, EM_GAMEEVENT.PropCoinDiamEff);
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.OnlyAddCoinAdmin, EM_GAMEEVENT.PropCoinDiamEff);
 
         Player.PropPurchaseInfo_CallBack($"<root><result {result}/></root>", null);
 
-        Assert.Equal((coins, expected), (Player.V_GetNowPoint, string.Join(',', heard.Events)));
+        Assert.Equal((coins, expected), (Player.V_GetNowPoint, string.Join(',', heard.Lines)));
     }
 }

@@ -1,5 +1,5 @@
 using Engine;
-using Game.Data.Player;
+using Game.Data.Players;
 using Tests.Rig;
 
 namespace Tests.Data.Player;
@@ -9,7 +9,7 @@ public sealed class MigrationTests : IDisposable
     readonly GameRig m_rig = new();
 
     SettingDB Settings => m_rig.DB.m_SettingDB;
-    Settings Stored => m_rig.World.Settings;
+    SavedSettings Stored => m_rig.World.Settings;
 
     public void Dispose() => m_rig.Dispose();
 

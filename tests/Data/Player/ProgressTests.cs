@@ -1,7 +1,7 @@
 using System.Xml.Linq;
 using Game.Core;
-using Game.Data.Machine;
-using Game.Data.Player;
+using Game.Data.Machines;
+using Game.Data.Players;
 using Server.Machines;
 using Tests.Rig;
 
@@ -33,9 +33,9 @@ public sealed class ProgressTests : IDisposable
         ["id"] = DB.m_LvDB.V_UserId,
     }));
 
-    Heard Ask(EM_GAMEEVENT answer, Action ask)
+    EventLog Ask(EM_GAMEEVENT answer, Action ask)
     {
-        var heard = new Heard(m_rig, answer);
+        var heard = new EventLog(m_rig, answer);
         ask();
         m_rig.Player.Until(() => heard.Events.Count > 0, () => $"{answer} doesn't come");
         return heard;

@@ -1,4 +1,4 @@
-using Game.Data.Player;
+using Game.Data.Players;
 using Tests.Rig;
 
 namespace Tests.Data.Player;

@@ -1,5 +1,5 @@
 using Game.Core;
-using Game.Data.Player;
+using Game.Data.Players;
 using Tests.Rig;
 
 namespace Tests.Data.Player;
@@ -80,7 +80,8 @@ public sealed class SettingDBTests : IDisposable
     [Fact]
     public void ATaskWithoutAnIndexIsNotLeftToDo()
     {
-        Settings.DailyTasks_CallBack2("""<root><todayTasks><task index="1" status="0" rateBonus="70"/><task status="0" rateBonus="5"/></todayTasks></root>""", null);
+        Settings.DailyTasks_CallBack2("""<root><todayTasks><task index="1" status="0" rateBonus="70"/><task status="0" rateBonus="5"/></todayTasks></root>""",
+            null);
 
         Assert.Equal((1, 70), (Settings.LeftAllTasks, Settings.V_RateCoinsMission));
     }
@@ -130,15 +131,16 @@ public sealed class SettingDBTests : IDisposable
     [Fact]
     public void ARandomOfferThatWasClosedTooEarlyIsDroppedAndTheNextOneCounts()
     {
-        const string offer = """<root><activity id="9" type="5" value="100000_1,2,3" bg="" btn="" close="" btnp="1,2,3,4" closep="1,2,3,4" p1="1,2,3,4" p2="1,2,3,4"/></root>""";
-        var heard = new Heard(m_rig, EM_GAMEEVENT.ActiveOk2);
+        const string offer =
+            """<root><activity id="9" type="5" value="100000_1,2,3" bg="" btn="" close="" btnp="1,2,3,4" closep="1,2,3,4" p1="1,2,3,4" p2="1,2,3,4"/></root>""";
+        var heard = new EventLog(m_rig, EM_GAMEEVENT.ActiveOk2);
         Settings.StopRandomCallBack = true;
 
         Settings.GetRandomActInfo_CallBack(offer, null);
-        Assert.Empty(heard.Events);
+        Assert.Empty(heard.Lines);
 
         Settings.GetRandomActInfo_CallBack(offer, null);
-        Assert.Single(heard.Events);
+        Assert.Single(heard.Lines);
         Assert.Equal("100000", SettingDB.m_RActiveInfo.Coins);
         Assert.Equal(["1", "2", "3"], m_rig.DB.m_LvDB.V_PlayerDayPayBonus.dayBonus);
     }
@@ -164,7 +166,8 @@ public sealed class SettingDBTests : IDisposable
             """, null);
 
         Assert.Equal(["1", "3"], Settings.m_WeekRankLv.Keys);
-        Assert.Equal(("1,000,000", "me", "70,000"), (Settings.F_GetWeekRankByIndex("1")!.info, Settings.F_GetWeekRankByIndexSelf().Nick, Settings.F_GetWeekRankByIndex("3")!.bonus));
+        Assert.Equal(("1,000,000", "me", "70,000"),
+            (Settings.F_GetWeekRankByIndex("1")!.info, Settings.F_GetWeekRankByIndexSelf().Nick, Settings.F_GetWeekRankByIndex("3")!.bonus));
 
         Settings.AllPlayerRank_CallBack1("""<root><week leftTime="60" type="4"/></root>""", null);
         Assert.Equal(2, Settings.V_WeekRankInfoNum);

@@ -1,5 +1,5 @@
 using Game.Features;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
 
@@ -8,7 +8,7 @@ public sealed class BlockTests : IDisposable
 {
     const string Respins = "Respins/Choose", FreeSpins = "FreeSpins/Choose";
 
-    readonly MachineTable m_table = GameTable.At("PandaGrove");
+    readonly MachineTable m_table = new("PandaGrove", 9);
 
     public BlockTests()
     {
@@ -37,8 +37,9 @@ public sealed class BlockTests : IDisposable
             AwaitChoice();
         }
         m_table.Player.Press(choice);
-        m_table.PlayUntil(() => m_table.Spins == 1 + spins, "TAP!");
-        m_table.PlayOut("TAP!");
+        m_table.PlayUntil(() => m_table.Spins == 1 + spins);
+        m_table.PlayOut();
+        m_table.AssertPaid();
         Assert.Equal((1 + spins, 0), (m_table.Spins, m_table.Count("Cover")));
     }
 
@@ -52,7 +53,8 @@ public sealed class BlockTests : IDisposable
         m_table.Player.Wait(1);
         Assert.True(m_table.Count("Cover") > 0);
         Assert.Equal("4", m_table.Text("Count/Left"));
-        m_table.PlayOut("TAP!");
+        m_table.PlayOut();
+        m_table.AssertPaid();
     }
 
     [Fact]

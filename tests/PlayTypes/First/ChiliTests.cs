@@ -1,33 +1,31 @@
 using Game.Core;
 using Game.Framework.Engine;
 using Game.Framework.Engine.PlayData;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
 
 public class ChiliTests
 {
-    static string Icons(params int[] wilds) => GameTable.Icons(11, wilds, 20);
-
     [Fact]
     public void Chilies_climb_and_leave_after_the_top_row()
     {
-        using MachineTable table = GameTable.At("ChiliFiesta");
+        using var table = new MachineTable("ChiliFiesta", 9);
         long bet = NewSlotModel.Instance.curSelMult;
         for (int cell = 4; cell < 8; cell++)
         {
-            table.Spin(Icons(), $"175:0,0,0,0_{bet}_11~{cell}~0~2000");
-            table.PlayUntilReady();
+            table.PressTold($"175:0,0,0,0_{bet}_11~{cell}~0~2000", table.Blank);
+            table.PlayUntil(() => table.IsReady);
             Assert.Equal(1, table.Count("flyIcon_"));
         }
-        table.Spin(Icons(), $"175:0,0,0,0_{bet}");
+        table.PressTold($"175:0,0,0,0_{bet}", table.Blank);
         table.PlayUntil(() => table.Count("flyIcon_") == 0);
     }
 
     [Fact]
     public void Caught_chilies_hold_the_free_spins_which_are_paid()
     {
-        using MachineTable table = GameTable.At("ChiliFiesta");
+        using var table = new MachineTable("ChiliFiesta", 9);
         table.Press("chilies");
         table.PlayUntil(() => table.Player.Sees("CAUGHT"));
         int picks = NewSlotModel.Instance.spinResult!.Play<PlayType176Parse>()!.pickList.Count;
@@ -38,16 +36,17 @@ public class ChiliTests
         }
         table.Player.Until("YOU HAVE WON");
         table.PlayOut();
+        table.AssertPaid();
         Assert.InRange(table.Spins, 6, 16);
     }
 
     [Fact]
     public void A_wild_under_a_chili_wins_its_jackpot_and_turns_the_others_wild()
     {
-        using MachineTable table = GameTable.At("ChiliFiesta");
-        table.Spin(Icons(4), "175:0,0,0,0_1_11~4~-1~2000,21~8~0~300_11;178:4,8");
+        using var table = new MachineTable("ChiliFiesta", 9);
+        table.PressTold("175:0,0,0,0_1_11~4~-1~2000,21~8~0~300_11;178:4,8", table.Icons(11, [4]));
         table.PlayUntil(() => table.Shows(EM_AlertStyle.ComJackPotBonus));
-        table.PlayUntilReady();
-        Assert.Equal(11, GameTable.SymbolAt(8));
+        table.PlayUntil(() => table.IsReady);
+        Assert.Equal(11, table.SymbolAt(8));
     }
 }

@@ -1,6 +1,6 @@
 using Game.Framework.Engine;
 using Game.Framework.Reels.Results;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
 
@@ -9,7 +9,7 @@ public class ClawTests
     [Fact]
     public void Whichever_boxes_are_picked_they_show_what_the_server_has_paid()
     {
-        using MachineTable table = GameTable.At("TigerClaw");
+        using var table = new MachineTable("TigerClaw", 9);
         var random = new Random(1);
         for (int game = 0; game < 4; game++)
         {
@@ -25,6 +25,7 @@ public class ClawTests
             long lines = result.GetWinLines?.Sum(line => line.reward) ?? 0;
             Assert.Equal($"{result.win - lines:n0}", table.Text("Total"));
             table.PlayOut();
+            table.AssertPaid();
         }
     }
 }

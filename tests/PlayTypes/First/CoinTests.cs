@@ -2,8 +2,7 @@ using Engine.Widgets;
 using Game.Framework.Engine;
 using Game.Framework.Engine.Views;
 using Game.Framework.Reels;
-using Tests.Classic.Console;
-using static Tests.PlayTypes.First.GameTable;
+using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
 
@@ -15,13 +14,14 @@ public class CoinTests
     [InlineData("ScarabLamps", "doubled-coins")]
     public void Coins_pour_into_the_win_time_after_time(string machine, string feature)
     {
-        using MachineTable table = At(machine);
+        using var table = new MachineTable(machine, 9);
         for (int spin = 0; spin < 5; spin++)
         {
             table.Press(feature);
             table.PlayUntil(() => table.Count("CoinsAnim_") == 0);
             table.PlayUntil(() => table.Count("CoinsAnim_") > 0);
             table.PlayOut();
+            table.AssertPaid();
         }
     }
 
@@ -31,9 +31,9 @@ public class CoinTests
     [InlineData("6~4000", "2K")]        // no coin lies there
     public void A_coin_doubles_and_the_spin_ends_in_any_case(string doubled, string label)
     {
-        using MachineTable table = At("ScarabLamps");
-        table.Spin(Icons(22, [5], 20), $"187:0,0,0,0_1_5~2000_{doubled}___22,22");
-        table.PlayUntilReady();
+        using var table = new MachineTable("ScarabLamps", 9);
+        table.PressTold($"187:0,0,0,0_1_5~2000_{doubled}___22,22", table.Icons(22, [5], 20));
+        table.PlayUntil(() => table.IsReady);
         SlotIcon coin = ((NewSlotView)NewSlotCtrl.Instance!.newSlotView).GetIconByIndex(5)!;
         Assert.Equal((label, "Icons"), (coin.simpleLabel!.GetInChildren<Label>()!.Text, coin.Node.Parent!.Name));
         Assert.Equal(2, table.Count("Lit"));

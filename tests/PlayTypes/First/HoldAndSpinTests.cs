@@ -1,6 +1,6 @@
 using Game.Core;
 using Game.Framework.Engine;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
 
@@ -15,12 +15,13 @@ public class HoldAndSpinTests
     [Theory, MemberData(nameof(Machines))]
     public void A_round_costs_one_stake_pays_once_and_leaves_the_reels_as_they_were(string machine, string feature)
     {
-        using MachineTable table = GameTable.At(machine);
+        using var table = new MachineTable(machine, 9);
         for (int round = 0; round < 2; round++)
         {
             (int spins, long coins) = (table.Spins, table.Game.Account.Coins);
             table.Press(feature);
-            table.PlayOut("Lid");
+            table.PlayOut();
+            table.AssertPaid();
             Assert.True(table.Spins >= spins + 4);
             Assert.True(table.Game.Account.Coins >= coins + 5 * table.Slots.V_PlayCost);
             Assert.True(NewSlotCtrl.Instance!.newSlotView.isMainSlot);
@@ -31,10 +32,10 @@ public class HoldAndSpinTests
     [Theory, MemberData(nameof(Machines))]
     public void A_round_that_was_left_goes_on_with_the_same_prizes(string machine, string feature)
     {
-        using MachineTable table = GameTable.At(machine);
+        using var table = new MachineTable(machine, 9);
         table.Press(feature);
-        table.PlayUntil(() => table.Spins == 2, "Lid");
-        table.PlayUntil(() => table.Heard.Events.Count(heard => heard.Event == EM_GAMEEVENT.SpinEnd) == 2);
+        table.PlayUntil(() => table.Spins == 2);
+        table.PlayUntil(() => table.Heard.Count(EM_GAMEEVENT.SpinEnd) == 2);
         table.Player.Wait(0.5f);
         int locked = table.Count("lockIcon_");
         Assert.True(locked >= 6);
@@ -42,6 +43,7 @@ public class HoldAndSpinTests
         table.Game.Enter(machine);
         table.Player.Wait(1);
         Assert.Equal(locked, table.Count("lockIcon_"));
-        table.PlayOut("Lid");
+        table.PlayOut();
+        table.AssertPaid();
     }
 }

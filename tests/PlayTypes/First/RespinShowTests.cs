@@ -2,8 +2,7 @@ using Game.Core;
 using Game.Features;
 using Game.Framework.Engine;
 using Game.Framework.Engine.Views;
-using Tests.Classic.Console;
-using static Tests.PlayTypes.First.GameTable;
+using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
 
@@ -15,31 +14,32 @@ public class RespinShowTests
     static string Prizes(IEnumerable<int> cells, string kind = "0~") => string.Join(',', cells.Select(cell => $"{cell}~{kind}1000"));
 
     /// <summary>Begins a round, and lets its first respin be the one told.</summary>
-    static MachineTable Begin(string machine, string trigger, string icons, string respin)
+    static MachineTable Begin(string machine, string trigger, int[] prizes, string respin)
     {
-        MachineTable table = At(machine);
-        table.Spin(Icons(20, s_six), trigger);
+        MachineTable table = new(machine, 9);
+        table.PressTold(trigger, table.Icons(20, s_six));
         table.PlayUntil(() => RespinManager.Instance.IsEnterRespin);
-        table.Tell(icons, respin);
+        table.Tell(respin, table.Icons(20, prizes, 2 * prizes.Length));
         return table;
     }
 
     [Fact]
     public void A_full_board_shows_the_Grand_and_counts_it_before_the_prizes()
     {
-        using MachineTable table = Begin("StormTemple", $"180:0,0,0,0_0_3_{Prizes(s_six)}_15-6", Icons(20, s_all), $"180:0,0,0,0_0_0_{Prizes(s_all)}_15-15-250000_250000_265000");
+        using MachineTable table = Begin("StormTemple", $"180:0,0,0,0_0_3_{Prizes(s_six)}_15-6", s_all,
+            $"180:0,0,0,0_0_0_{Prizes(s_all)}_15-15-250000_250000_265000");
         table.PlayUntil(() => table.Shows(EM_AlertStyle.ComJackPotBonus));
         Assert.Equal(15, table.Count("lockIcon_"));
         table.PlayUntil(() => table.Count("Bolt") > 0);
         Assert.Equal("250,000", table.Text("Settling/Total"));
         table.PlayUntil(() => table.Text("Settling/Total") == "265,000");
-        table.PlayUntilReady();
+        table.PlayUntil(() => table.IsReady);
     }
 
     [Fact]
     public void The_Kings_cells_lock_only_after_his_visit_and_the_Queen_raises_prizes()
     {
-        using MachineTable table = Begin("RoyalRoses", $"202:0,0,0,0__0_3_{Prizes(s_six)}_15-6", Icons(20, s_six),
+        using MachineTable table = Begin("RoyalRoses", $"202:0,0,0,0__0_3_{Prizes(s_six)}_15-6", s_six,
             $"202:0,0,0,0_9,11_0_3_{Prizes([.. s_six, 9, 11])}_15-8_0~0~7000");
         table.PlayUntil(() => table.Count("whiteRose_") == 2);
         Assert.Equal(6, table.Count("lockIcon_"));
@@ -53,8 +53,9 @@ public class RespinShowTests
     public void A_pick_shows_its_award_in_the_chosen_box_and_only_then_adds_it()
     {
         int[] both = [.. s_six, .. s_six.Select(cell => cell + 15)];
-        using MachineTable table = Begin("DiamondVault", $"157:0,0,0,0_1_0-5_{string.Join(',', s_six.Select(cell => $"{cell}~0~{cell + 15}"))}_{Prizes(both, "")}",
-            Icons(20, both, 30), $"157:0,0,0,0_1_1-10__{Prizes(both, "")}_5-3,5,8");
+        using MachineTable table = Begin("DiamondVault",
+            $"157:0,0,0,0_1_0-5_{string.Join(',', s_six.Select(cell => $"{cell}~0~{cell + 15}"))}_{Prizes(both, "")}",
+            both, $"157:0,0,0,0_1_1-10__{Prizes(both, "")}_5-3,5,8");
         table.PlayUntil(() => table.Player.Sees("Lid"));
         Assert.Equal("5", table.Text("Count/All"));
         table.Player.Press("Box1/Lid");
@@ -66,10 +67,10 @@ public class RespinShowTests
     public void Rows_open_when_their_counts_run_out()
     {
         int[] first = [0, 1, 2, 3, 8, 9];
-        using MachineTable table = At("MoonTower");
-        table.Spin(Icons(20, s_six, 20), $"153:0,0,0,0_{Prizes(first)}_1_{string.Join(',', first)}_3_1,1,7,11");
+        using var table = new MachineTable("MoonTower", 9);
+        table.PressTold($"153:0,0,0,0_{Prizes(first)}_1_{string.Join(',', first)}_3_1,1,7,11", table.Icons(20, s_six, 20));
         table.PlayUntil(() => table.Count("Row") == 4);
-        table.Tell(Icons(20, [.. first, 10], 40), $"153:0,0,0,0_{Prizes([.. first, 10])}_1_{string.Join(',', first)},10_3_0,0,6,10");
+        table.Tell($"153:0,0,0,0_{Prizes([.. first, 10])}_1_{string.Join(',', first)},10_3_0,0,6,10", table.Icons(20, [.. first, 10], 40));
         table.PlayUntil(() => table.Count("RowOpens") == 1);
         Assert.Equal(["", "", "6", "10"], Enumerable.Range(5, 4).Select(row => table.Text($"Row{row}/Count")));
         Assert.Equal(7, table.Count("lockIcon_"));
@@ -78,13 +79,13 @@ public class RespinShowTests
     [Fact]
     public void A_big_wild_hides_its_cells_until_the_next_spin()
     {
-        using MachineTable table = At("StormTemple");
-        table.Spin(Icons(11, [4]), "181:4-11-2");
-        table.PlayUntilReady();
+        using var table = new MachineTable("StormTemple", 9);
+        table.PressTold("181:4-11-2", table.Icons(11, [4]));
+        table.PlayUntil(() => table.IsReady);
         var view = (NewSlotView)NewSlotCtrl.Instance!.newSlotView;
         Assert.Equal([false, false, true], view.GetColSpinReslut(1).Select(icon => icon.sp.Enabled));
-        table.Spin(Icons(11, []), "");
-        table.PlayUntilReady();
+        table.PressTold("", table.Icons(11, []));
+        table.PlayUntil(() => table.IsReady);
         Assert.Equal(0, table.Count("BigWild"));
         Assert.All(view.slotColumns[1].GetAllSlotIcons(), icon => Assert.True(icon.sp.Enabled));
     }

@@ -7,7 +7,7 @@ using Game.PlayTypes.Second.MegaWheel;
 using Game.PlayTypes.Second.Owls;
 using Game.PlayTypes.Second.Pigs;
 using Game.PlayTypes.Second.Roses;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.PlayTypes.Second;
 
@@ -30,12 +30,12 @@ public class CollectingTests
     [InlineData("SkyLanterns", "lanterns")]
     public void What_is_collected_belongs_to_its_bet_and_waits_for_the_next_visit(string machine, string feature)
     {
-        using MachineTable table = Playing.Enter(machine);
+        using var table = new MachineTable(machine, 40);
         string Shown() => feature switch { "ball" => Card(table), "boxes" => Boxes(table), _ => Lanterns(table) };
         table.Player.Wait(1);
         table.Player.Press("Add");      // to a bet that the keys can return to
         string start = Shown();
-        table.PlayOut(feature);
+        table.Play(feature);
         string collected = Shown();
         Assert.NotEqual(start, collected);
 
@@ -54,10 +54,10 @@ public class CollectingTests
     [Fact]
     public void A_bingo_leaves_a_new_card()
     {
-        using MachineTable table = Playing.Enter("BumbleBingo");
+        using var table = new MachineTable("BumbleBingo", 40);
         table.Player.Wait(1);
         string start = Card(table);
-        table.PlayOut("middle");
+        table.Play("middle");
         Assert.Equal(start, Card(table));
     }
 
@@ -65,13 +65,13 @@ public class CollectingTests
     public void Full_boxes_make_their_reel_wild_from_the_next_spin_on()
     {
         const string Icons = "1,2,3,4,5,6,7,8,15,10,1,2,3,4,5,6,7,8,9,10";
-        using MachineTable table = Playing.Enter("SmugglersCove");
+        using var table = new MachineTable("SmugglersCove", 40);
         BoxRow row = table.One<PlayType_Zorovev_Collect_pre>().rows[2];
-        table.Tell("163:1,0,0,0,0_0,0,3,0,0_8", Icons);
+        table.PressTold("163:1,0,0,0,0_0,0,3,0,0_8", Icons);
         table.PlayOut();
         Assert.Equal(("10300", true, false), (Boxes(table), row.ActiveEff1.Active, row.WildEff.Active));
 
-        table.Tell("163:1,0,0,0,0_0,0,2,0,0_", Icons);
+        table.PressTold("163:1,0,0,0,0_0,0,2,0,0_", Icons);
         table.PlayOut();
         Assert.Equal(("10200", true), (Boxes(table), row.WildEff.Active));
     }
@@ -79,11 +79,11 @@ public class CollectingTests
     [Fact]
     public void A_lantern_adds_to_its_reel_and_one_in_the_top_row_brings_the_servers_sum()
     {
-        using MachineTable table = Playing.Enter("SkyLanterns");
+        using var table = new MachineTable("SkyLanterns", 40);
         table.Player.Wait(1);
         List<LanternColumn> columns = table.One<PlayType_VirizOriviza_pre>().columns;
         (long first, long middle) = (columns[0].Bonus, columns[2].Bonus);
-        table.Tell("213:0,0,0_1,77,3,4,5__2~5000000000,9~10,12~-1_2,3,9,12", string.Join(',', Enumerable.Repeat(5, 25)));
+        table.PressTold("213:0,0,0_1,77,3,4,5__2~5000000000,9~10,12~-1_2,3,9,12", string.Join(',', Enumerable.Repeat(5, 25)));
         table.PlayOut();
 
         Assert.Equal([first + 5_000_000_000, 77, middle], columns.Take(3).Select(column => column.Bonus));
@@ -104,7 +104,7 @@ public class CollectingTests
     [Fact]
     public void The_total_of_the_roses_is_paid_once_however_often_its_popup_is_closed()
     {
-        using MachineTable table = Playing.Enter("RoseCastle");
+        using var table = new MachineTable("RoseCastle", 40);
         table.Press("roses");
         table.PlayUntil(() => table.Shown("RavudureVoruve_Respin_End").Count > 0);
         table.Player.Wait(1);
@@ -119,8 +119,8 @@ public class CollectingTests
     [Fact]
     public void The_owls_wheel_stops_on_the_jackpot_that_the_server_chose()
     {
-        using MachineTable table = Playing.Enter("MidnightOwl");
-        table.Tell("215:0,0,0,0_0_0_4_4~0_-1,-2,-3,-4_2", "1,2,3,4,20,6,7,8,10,10,1,2,3,4,5");
+        using var table = new MachineTable("MidnightOwl", 40);
+        table.PressTold("215:0,0,0,0_0_0_4_4~0_-1,-2,-3,-4_2", "1,2,3,4,20,6,7,8,10,10,1,2,3,4,5");
         table.PlayUntil(() => table.Shown("ZuviraDev_Jinbi").Count > 0);
         Assert.Equal(5 + 8.8 + 6.7, table.PlayUntil(() => table.Shown("JackpotWin").Count > 0), 0.3);
         Game.Wheels.FortuneWheel wheel = table.One<OwlWheel>().wheel;
@@ -131,7 +131,7 @@ public class CollectingTests
     [Fact]
     public void The_mega_wheel_follows_the_bet()
     {
-        using MachineTable table = Playing.Enter("VuvaZizid");
+        using var table = new MachineTable("VuvaZizid", 40);
         table.Player.Wait(1);
         table.Player.Press("Add");
         table.Player.Wait(0.1f);
@@ -141,7 +141,7 @@ public class CollectingTests
     [Fact]
     public void Respins_climb_to_the_top_floor_and_down_again()
     {
-        using MachineTable table = Playing.Enter("PiggyTower");
+        using var table = new MachineTable("PiggyTower", 40);
         var tower = table.One<PlayType_RavudOzeda_Normal_pre>();
         List<int> floors = [];
         table.Press("top");
@@ -151,7 +151,7 @@ public class CollectingTests
             floors.Add(tower.curActivePanelIndex);
         }
         table.PlayOut();
-        table.PlayOut("coins");
+        table.Play("coins");
         Assert.Equal([1, 2, 3, 2, 1], floors.Append(tower.curActivePanelIndex));
         Assert.Empty(table.Shown("sub"));
     }
@@ -159,7 +159,7 @@ public class CollectingTests
     [Fact]
     public void Scatters_of_the_respins_win_free_spins()
     {
-        using MachineTable table = Playing.Enter("PiggyTower");
+        using var table = new MachineTable("PiggyTower", 40);
         table.Press("top");
         for (int spin = 1; spin <= 3; spin++)
         {
@@ -174,10 +174,10 @@ public class CollectingTests
     [Fact]
     public void A_scatter_that_has_flashed_is_back_in_the_next_spin()
     {
-        using MachineTable table = Playing.Enter("CandyTower");
-        table.PlayOut("13,2,3,4,5,6,7,8,9,10,1,2,3,4,5");
+        using var table = new MachineTable("CandyTower", 40);
+        table.Play("13,2,3,4,5,6,7,8,9,10,1,2,3,4,5");
         Assert.Single(table.Shown("EffectIcon"));
-        table.PlayOut("1,2,3,4,5,6,7,8,9,10,1,2,3,4,5");
+        table.Play("1,2,3,4,5,6,7,8,9,10,1,2,3,4,5");
         Assert.All(table.Reels.slotColumns[0].GetAllSlotIcons(), icon => Assert.True(icon.Node.Active));
     }
 }

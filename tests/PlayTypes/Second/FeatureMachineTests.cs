@@ -1,5 +1,5 @@
 using Game.Framework.Engine;
-using Tests.Classic.Console;
+using Tests.Rig;
 
 namespace Tests.PlayTypes.Second;
 
@@ -23,12 +23,11 @@ public class FeatureMachineTests
     [InlineData("TridentStorm", "sea-god together free")]
     public void What_is_shown_is_what_the_server_paid(string machine, string features)
     {
-        using MachineTable table = Playing.Enter(machine);
+        using var table = new MachineTable(machine, 40);
         foreach (string feature in features.Split(' '))
         {
-            table.PlayOut(feature);
-            Assert.True(table.Game.Account.Coins == table.Coins, $"after {feature}: {table.Coins:n0} shown, {table.Game.Account.Coins:n0} paid");
-            Assert.Equal(table.Game.Account.Coins, table.Game.DB.m_LvDB.V_GetNowPoint);
+            table.Play(feature);
+            table.AssertPaid();
         }
     }
 
@@ -41,7 +40,7 @@ public class FeatureMachineTests
     [InlineData("PiggyTower", "jackpot")]
     public void What_free_spins_win_beside_their_lines_is_paid_with_their_total(string machine, string feature)
     {
-        using MachineTable table = Playing.Enter(machine);
+        using var table = new MachineTable(machine, 40);
         table.Press("free");
         table.PlayUntil(() => table.Spins == 2);
         table.Game.Root.m_PhoneHelper.AdminTestValue = feature;
@@ -58,7 +57,7 @@ public class FeatureMachineTests
     [InlineData("MidnightOwl", "moons", 3)]
     public void A_feature_that_was_left_goes_on_for_nothing(string machine, string feature, int spins)
     {
-        using MachineTable table = Playing.Enter(machine);
+        using var table = new MachineTable(machine, 40);
         table.Press(feature);
         table.PlayUntil(() => table.Spins == spins && NewSlotModel.Instance.HaveResult);
         long coins = table.Game.Account.Coins;

@@ -1,7 +1,5 @@
 using Game.Core;
-using Tests.Classic.Console;
-using Tests.PlayTypes.First;
-using static Tests.PlayTypes.First.GameTable;
+using Tests.Rig;
 
 namespace Tests.PlayTypes.Second;
 
@@ -10,7 +8,7 @@ public sealed class GardenTests : IDisposable
 {
     const string Wheel = "-4,5~3,10~2,-3";
 
-    readonly MachineTable m_table = At("SecretGarden");
+    readonly MachineTable m_table = new("SecretGarden", 9);
 
     public void Dispose() => m_table.Dispose();
 
@@ -20,18 +18,18 @@ public sealed class GardenTests : IDisposable
     public void Marked_cells_belong_to_their_bet_and_turn_wild_with_the_tenth_spin()
     {
         m_table.Player.Press("Minus");
-        m_table.Spin(Icons(20, [5, 12], 20), "151:_0,0,0,0_20_9_5,12");
-        m_table.PlayUntilReady();
+        m_table.PressTold("151:_0,0,0,0_20_9_5,12", m_table.Icons(20, [5, 12], 20));
+        m_table.PlayUntil(() => m_table.IsReady);
         m_table.Player.Press("Add");
         Assert.Equal(("0", 0), Cycle);
         m_table.Player.Press("Minus");
         Assert.Equal(("9", 2), Cycle);
 
-        m_table.Spin(Icons(20, [5, 19], 20), "151:_0,0,0,0_20_10_5,12,19");
-        m_table.PlayUntilReady();
-        Assert.Equal([5, 12, 19], Enumerable.Range(0, 20).Where(cell => SymbolAt(cell) == 11));
-        m_table.Spin(Icons(20, [], 20), "151:_0,0,0,0_20_1_");
-        m_table.PlayUntilReady();
+        m_table.PressTold("151:_0,0,0,0_20_10_5,12,19", m_table.Icons(20, [5, 19], 20));
+        m_table.PlayUntil(() => m_table.IsReady);
+        Assert.Equal([5, 12, 19], Enumerable.Range(0, 20).Where(cell => m_table.SymbolAt(cell) == 11));
+        m_table.PressTold("151:_0,0,0,0_20_1_", m_table.Icons(20, [], 20));
+        m_table.PlayUntil(() => m_table.IsReady);
         Assert.Equal(("1", 0), Cycle);
     }
 
@@ -41,7 +39,8 @@ public sealed class GardenTests : IDisposable
         while (m_table.Count("TurnWildBorder") == 0)
         {
             m_table.Press();
-            m_table.PlayOut("Wheel/Spin");
+            m_table.PlayOut();
+            m_table.AssertPaid();
         }
         (string, int) before = Cycle;
         m_table.Game.Enter("SecretGarden");
@@ -55,7 +54,8 @@ public sealed class GardenTests : IDisposable
         for (int turn = 0; turn < 3; turn++)
         {
             m_table.Press("rose-wheel");
-            m_table.PlayOut("Wheel/Spin");
+            m_table.PlayOut();
+            m_table.AssertPaid();
             Assert.Equal(0, m_table.Count("FreespinWildBorder_"));
         }
     }
@@ -63,15 +63,15 @@ public sealed class GardenTests : IDisposable
     [Fact]
     public void A_jackpot_of_the_wheel_goes_to_its_popup()
     {
-        m_table.Spin(Icons(13, [0, 4, 8], 20), $"151:_0,0,0,0_20_1__{Wheel}_3_80000");
-        m_table.PlayUntil(() => m_table.Player.Sees("80,000") && m_table.Shows(EM_AlertStyle.ComJackPotBonus), "Wheel/Spin");
+        m_table.PressTold($"151:_0,0,0,0_20_1__{Wheel}_3_80000", m_table.Icons(13, [0, 4, 8], 20));
+        m_table.PlayUntil(() => m_table.Player.Sees("80,000") && m_table.Shows(EM_AlertStyle.ComJackPotBonus));
         Assert.True(m_table.Player.Sees("MAJOR"));
     }
 
     [Fact]
     public void Free_spins_of_the_wheel_get_its_wilds()
     {
-        m_table.Spin(Icons(13, [0, 4, 8], 20), $"151:_0,0,0,0_20_1__{Wheel}_1_0", "newfree='5' free='4'");
-        m_table.PlayUntil(() => m_table.Count("FreespinWildBorder_") == 3, "Wheel/Spin");
+        m_table.PressTold($"151:_0,0,0,0_20_1__{Wheel}_1_0", m_table.Icons(13, [0, 4, 8], 20), "newfree='5' free='4'");
+        m_table.PlayUntil(() => m_table.Count("FreespinWildBorder_") == 3);
     }
 }

@@ -41,7 +41,8 @@ internal static class Air
     {
         var dice = new Dice(seed);
         var puffs = Enumerable.Range(0, 3).SelectMany(row => Enumerable.Range(0, 7 - 2 * row).Select(i =>
-            (X: x + width * ((i - (6 - 2 * row) / 2.0) * .125 + dice.Between(-.025, .025)), Y: y - width * (.03 + .075 * row), R: width * dice.Between(.075, .115))))
+            (X: x + width * ((i - (6 - 2 * row) / 2.0) * .125 + dice.Between(-.025, .025)), Y: y - width * (.03 + .075 * row),
+                R: width * dice.Between(.075, .115))))
             .OrderBy(puff => puff.Y).ToList();
         return Each(puffs, (px, py, r) => Circle(px, py, r, Radial((0, light), (.36, light), (1, shade)).In(cx: .42, cy: .2, r: .82))
                 + Oval(px - r * .1, py + r * .5, r * .8, r * .34, shade, opacity: .35)).Blurred(1.4)

@@ -21,8 +21,10 @@ internal static class Beams
         "timber" => Line($"M0 13.5H{width}M0 27H{width}", "#1A0604", 2, .4) + Line($"M0 15.5H{width}M0 29H{width}", "#FFE0B0", 1.2, .22)
             + Row(width, 78, x => Grain(x) + Stud(x + 39, 20)),
         "ivy" => Line($"M0 13.5H{width}M0 27H{width}", "#04140A", 2, .4) + Row(width, 104, Grain),
-        "bamboo" => Line(Trails((int)(width / 16) + 3, i => $"M{16 * i - 40} 0l40 40M{16 * i} 0l-40 40"), "#fff", 1.8, .16) + Row(width, 92, x => Stud(x + 46, 20)),
-        "ice" => Fill(Trails((int)(width / 70) + 1, i => $"M{70 * i} 0L{70 * i + 26} 22L{70 * i + 12} 40H{70 * i + 44}L{70 * i + 58} 18L{70 * i + 40} 0Z"), "#fff", opacity: .22),
+        "bamboo" => Line(Trails((int)(width / 16) + 3, i => $"M{16 * i - 40} 0l40 40M{16 * i} 0l-40 40"), "#fff", 1.8, .16)
+            + Row(width, 92, x => Stud(x + 46, 20)),
+        "ice" => Fill(Trails((int)(width / 70) + 1, i => $"M{70 * i} 0L{70 * i + 26} 22L{70 * i + 12} 40H{70 * i + 44}L{70 * i + 58} 18L{70 * i + 40} 0Z"),
+            "#fff", opacity: .22),
         "candy" => Row(width, 22, x => Sprinkle(x, 27) + Sprinkle(x + 11, 34)),
         "iron" => Row(width, 58, x => Gold("M8 33V18C8 8 29 4 29 4S50 8 50 18V33M29 10V33M18 33V20M40 33V20", x)),
         _ => Row(width, 34, x => Lamp(x + 17, (int)(x / 34) % 2 == 0)),
@@ -46,9 +48,11 @@ internal static class Beams
 
     private static Drawing Gold(string path, double x) => (Line(path, "#2A0404", 6, .55) + Line(path, Gilt, 2.6)).At(x, 0);
 
-    private static Drawing Stud(double x, double y) => Circle(x, y + 1, 8, "#1A0604", opacity: .7) + Circle(x, y, 6.4, Metal) + Circle(x - 1.6, y - 2, 2, "#fff", opacity: .9);
+    private static Drawing Stud(double x, double y) =>
+        Circle(x, y + 1, 8, "#1A0604", opacity: .7) + Circle(x, y, 6.4, Metal) + Circle(x - 1.6, y - 2, 2, "#fff", opacity: .9);
 
-    private static Drawing Grain(double x) => Line($"M{x} 7C{x + 20} 4 {x + 40} 11 {x + 74} 6M{x + 8} 21C{x + 30} 24 {x + 50} 17 {x + 70} 21M{x} 34C{x + 24} 31 {x + 44} 37 {x + 66} 33",
+    private static Drawing Grain(double x) =>
+        Line($"M{x} 7C{x + 20} 4 {x + 40} 11 {x + 74} 6M{x + 8} 21C{x + 30} 24 {x + 50} 17 {x + 70} 21M{x} 34C{x + 24} 31 {x + 44} 37 {x + 66} 33",
         "#1A0604", 1.6, .4);
 
     private static Drawing Sprinkle(double x, double y)

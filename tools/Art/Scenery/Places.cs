@@ -33,7 +33,8 @@ internal static class Places
     public static Drawing Curtain(string light = "#FF5A6A", string middle = "#C01440", string dark = "#4A0420", double width = 210)
     {
         var folds = Across((0, dark), (.14, middle), (.24, light), (.36, middle), (.5, dark), (.62, middle), (.72, light), (.86, middle), (1, dark));
-        var side = Fill($"M-10 -10H{width + 60}C{width + 20} 240 {width - 40} 380 {width * .42:0} 470C{width * .6:0} 620 {width * .7:0} 700 {width * .72:0} 820H-10Z", folds, dark, 4)
+        var side = Fill($"M-10 -10H{width + 60}C{width + 20} 240 {width - 40} 380 {width * .42:0} 470" +
+                $"C{width * .6:0} 620 {width * .7:0} 700 {width * .72:0} 820H-10Z", folds, dark, 4)
             + Fill($"M-10 446L{width * .52:0} 462L{width * .48:0} 494L-10 482Z", Metal, "#4A1204", 4);
         var valance = Times(9, i => Fill($"M{145 * i - 10} -10h160v70q-80 60 -160 0Z", Linear(dark, middle, light), dark, 4)
             + Line($"M{145 * i - 10} 60q80 60 160 0", "#FFC93C", 6));
@@ -83,7 +84,8 @@ internal static class Places
         var crown = tufts.Select(tuft => Tuft(x + r * tuft.X * 1.05, top + r * tuft.Y, r * tuft.R)).ToList();
         var whole = Outline.Sum(crown.Select(tuft => tuft.Edge));
         var trunk = Taper([(x + height * .02, foot + 4), (x + 3, foot - height * .2), (x - 2, foot - height * .6)], [height * .15, height * .07, height * .06]);
-        var boughs = Pair(Taper([(120, 0), (120 + r * .25, -r * .4), (120 + r * .6, -r * .75)], [height * .05, height * .03, 2])).Moved(x - 120, foot - height * .34);
+        var boughs = Pair(Taper([(120, 0), (120 + r * .25, -r * .4), (120 + r * .6, -r * .75)], [height * .05, height * .03, 2]))
+            .Moved(x - 120, foot - height * .34);
         return Fill(trunk + boughs, ink, ink, 6) + Fill(trunk + boughs, Across("#C88A5A", "#8A4E28", "#4A220E"))
             + Line($"M{x - 3} {foot - 6}C{x - 8} {foot - height * .14:0} {x + 2} {foot - height * .22:0} {x - 4} {foot - height * .4:0}", "#3A1808", 2, .6)
             + Fill(whole, ink, ink, 7) + Each(crown, tuft => tuft.Drawing);
@@ -102,7 +104,8 @@ internal static class Places
                 var at = Around(cx, cy, far, angle);
                 return Oval(at.X, at.Y, size * .11, size * .06, at.Y < cy ? Mix(lit, "#FFFFFF", .35) : deep, dice.Between(-60, 60), opacity: .55);
             });
-            return (edge, Fill(edge, Mix(deep, ink, .5)).At(0, size * .07) + Fill(edge, Radial((0, lit), (.5, body), (1, deep)).In(cx: .4, cy: .24, r: .8)) + leaves);
+            return (edge,
+                Fill(edge, Mix(deep, ink, .5)).At(0, size * .07) + Fill(edge, Radial((0, lit), (.5, body), (1, deep)).In(cx: .4, cy: .24, r: .8)) + leaves);
         }
     }
 

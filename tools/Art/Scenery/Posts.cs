@@ -98,7 +98,8 @@ internal static class Posts
 
     /// <summary>A wrought bar, twisted, with thorns.</summary>
     private static Drawing Iron(double height) => Rect(0, 0, 34, height, 0, Linear("#5A4A7A", "#2E2448", "#1A1230"))
-        + Line(Trails((int)(height / 26) + 2, i => $"M-2 {26 * i}L36 {26 * i - 22}"), "#0A0618", 7) + Line(Trails((int)(height / 26) + 2, i => $"M-2 {26 * i + 5}L36 {26 * i - 17}"), "#9A8AC8", 2.4, .7)
+        + Line(Trails((int)(height / 26) + 2, i => $"M-2 {26 * i}L36 {26 * i - 22}"), "#0A0618", 7)
+        + Line(Trails((int)(height / 26) + 2, i => $"M-2 {26 * i + 5}L36 {26 * i - 17}"), "#9A8AC8", 2.4, .7)
         + Round(height, "#05020F");
 
     /// <summary>A trunk with ivy round it.</summary>

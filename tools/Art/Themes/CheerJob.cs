@@ -95,7 +95,8 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1, int r
         {
             var glow = MathF.Max(0, MathF.Sin((time + delay) * MathF.Tau));
             if (glow > .05f)
-                canvas.DrawImage(Spark.Value, SKRect.Create(at - size * glow / 2, Middle + (y - Middle) * rows - size * glow / 2, size * glow, size * glow), smooth);
+                canvas.DrawImage(Spark.Value,
+                    SKRect.Create(at - size * glow / 2, Middle + (y - Middle) * rows - size * glow / 2, size * glow, size * glow), smooth);
         }
     }
 

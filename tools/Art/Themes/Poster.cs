@@ -46,7 +46,8 @@ internal static class Poster
     {
         const double width = 700, height = 552, head = 164, middle = width / 2;
         var ground = Ground.Of(theme.Tile.Ground);
-        var board = Frame(width - 40, height - head, Rect(0, 0, width, height, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .1, r: .9))
+        var board = Frame(width - 40, height - head,
+            Rect(0, 0, width, height, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .1, r: .9))
             + Rays(middle - 20, 10, width, 18, ground.Ray, .4)
             + Rect(70, 112, width - 180, 166, 24, Linear((0, "#05031C", .72), (1, "#05031C", .42))), 1.4);
         return Halo(middle, head, 230, ground.Light, .8) + board.At(20, head)

@@ -63,10 +63,12 @@ internal sealed class SheetJob(double cell, params (string Id, Theme Theme)[] sh
                 using var smear = new SKPaint { ImageFilter = SKImageFilter.CreateColorFilter(FewShades, SKImageFilter.CreateBlur(0, Smear)) };
                 var scale = (float)(slot.Scale / Slot.SheetScale);
                 var (width, height) = (image.Width * scale, image.Height * scale);
-                canvas.DrawImage(image, SKRect.Create(slot.X + (slot.PixelWidth - width) / 2, slot.Y + (slot.PixelHeight - height) / 2, width, height), Smooth, smear);
+                canvas.DrawImage(image,
+                    SKRect.Create(slot.X + (slot.PixelWidth - width) / 2, slot.Y + (slot.PixelHeight - height) / 2, width, height), Smooth, smear);
             }
             else
-                canvas.DrawImage(image, slot.X + (slot.PixelWidth - image.Width) / 2, slot.Y + (slot.PixelHeight - image.Height) / 2, default(SKSamplingOptions));
+                canvas.DrawImage(image, slot.X + (slot.PixelWidth - image.Width) / 2, slot.Y + (slot.PixelHeight - image.Height) / 2,
+                    default(SKSamplingOptions));
             canvas.Restore();
         }
         return Png.Encode(sheet);

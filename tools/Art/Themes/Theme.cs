@@ -24,7 +24,10 @@ internal sealed record Theme
 
     public required Special Scatter { get; init; }
 
-    /// <summary>Symbols of the machine's features, 15 to 35 or in place of a usual one: a subject with its word or without, or drawn from the elements in it.</summary>
+    /// <summary>
+    /// Symbols of the machine's features, 15 to 35 or in place of a usual one: a subject with its word or without, or drawn from the
+    /// elements in it.
+    /// </summary>
     public required (int Number, Func<Drawing> Draw)[] Extras { get; init; }
 
     /// <summary>Face of the letters: slab or cut.</summary>
@@ -128,7 +131,8 @@ internal sealed record Theme
 
     /// <summary>The symbols that are worth a show when they win, by the names of their frames.</summary>
     public IEnumerable<(string Name, Drawing Drawing)> Cheers() =>
-        Pictures().Where(picture => picture.Name is "11" or "12" or "13" || int.Parse(picture.Name) is var number && (number <= Symbols.Length || IsExtra(picture.Name)))
+        Pictures().Where(picture => picture.Name is "11" or "12" or "13" || int.Parse(picture.Name) is var number
+            && (number <= Symbols.Length || IsExtra(picture.Name)))
         .Select(picture => (picture.Name switch { "11" => "WildAnim", "12" => "BonusAnim", "13" => "ScatterAnim", _ => $"icon_{picture.Name}_Anim" },
             picture.Drawing));
 

@@ -15,7 +15,9 @@ internal sealed partial class Document
         var document = new Document();
         var content = document.Adopt(drawing.Markup);
         return $"""
-            <svg xmlns="http://www.w3.org/2000/svg" viewBox="{left:0.##} {top:0.##} {width:0.##} {height:0.##}" width="{width:0.##}" height="{height:0.##}" stroke-linejoin="round" stroke-linecap="round"><defs>{string.Concat(document.definitions)}</defs>{content}</svg>
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="{left:0.##} {top:0.##} {width:0.##} {height:0.##}"
+                width="{width:0.##}" height="{height:0.##}"
+                stroke-linejoin="round" stroke-linecap="round"><defs>{string.Concat(document.definitions)}</defs>{content}</svg>
             """;
     }
 

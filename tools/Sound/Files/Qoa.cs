@@ -18,7 +18,8 @@ public static class Qoa
 
     /// <summary>The residual that each of the eight codes stands for, for each scale.</summary>
     static readonly int[][] residuals =
-        [.. scales.Select(scale => new[] { 0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7 }.Select(part => (int)Math.Round(scale * part, MidpointRounding.AwayFromZero)).ToArray())];
+        [.. scales.Select(scale =>
+            new[] { 0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7 }.Select(part => (int)Math.Round(scale * part, MidpointRounding.AwayFromZero)).ToArray())];
 
     /// <summary>The code for a residual of -8 to 8 scales.</summary>
     static readonly byte[] codes = [7, 7, 7, 5, 5, 3, 3, 1, 0, 0, 2, 2, 4, 4, 6, 6, 6];
@@ -48,7 +49,8 @@ public static class Qoa
             }
             for (int slice = start; slice < start + length; slice += SliceLength)
                 for (int channel = 0; channel < channels.Length; channel++)
-                    Write(ref rest, Slice(channels[channel].AsSpan(slice, Math.Min(SliceLength, start + length - slice)), ref predictors[channel], ref scale[channel]));
+                    Write(ref rest,
+                        Slice(channels[channel].AsSpan(slice, Math.Min(SliceLength, start + length - slice)), ref predictors[channel], ref scale[channel]));
         }
         return bytes;
     }

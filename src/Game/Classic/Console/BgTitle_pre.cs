@@ -15,9 +15,8 @@ public class BgTitle_pre : ViewBase
 
     protected override void OnStart()
     {
-        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
-        Show(BGTitle, slots.V_BgTitle);
-        foreach (string name in slots.V_BgTitleList.Split(','))
+        Show(BGTitle, Slots.V_BgTitle);
+        foreach (string name in Slots.V_BgTitleList.Split(','))
         {
             Node title = BGTitleListPre.Create(Node);
             title.Name = "BgTitle";
@@ -27,8 +26,8 @@ public class BgTitle_pre : ViewBase
         }
     }
 
-    static void Show(Sprite? sprite, string name) => m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(sprite, name,
-        m_ControlMgr.m_ResHelper.F_GetTextureInResPack(m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission.name, name));
+    static void Show(Sprite? sprite, string name) => Atlases.F_ChangeImageAtlasFromResPack(sprite, name,
+        Files.F_GetTextureInResPack(Machine.name, name));
 
     protected override void OnFrame()
     {

@@ -42,7 +42,7 @@ public class CountLevel_pre : ViewBase
     public void InitCountLevel(int MyLevel, int leftLevel, int rightLevel, string leftName, string rightName,
         string NextLevelExp, string NextLevelBonus, string NextLevelBet, bool IfLevel)
     {
-        TitleLab.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(TitleText), MyLevel + 1);
+        TitleLab.Text = Text(TitleText, MyLevel + 1);
         (LabExp.Text, LabBonus.Text, LabBet.Text) = (NextLevelExp, NextLevelBonus, NextLevelBet);
         (m_MyLevel, m_StartLevel, m_MiddleCount) = (MyLevel, leftLevel, rightLevel - leftLevel - 1);
         (m_LeftName, m_RightName) = (leftName, rightName);
@@ -76,11 +76,10 @@ public class CountLevel_pre : ViewBase
     /// <summary>Shows a machine's picture, from an atlas or as it was downloaded; false when there is none.</summary>
     bool ShowMachine(Sprite sprite, string name)
     {
-        ResHelper files = m_ControlMgr.m_ResHelper;
         if (PrefabIconAtlas.Find(atlas => atlas.Find(name) != null) is { } known)
             (sprite.Atlas, sprite.SpriteName) = (known, name);
-        else if (((string[])[$"icon/{name}.png", $"icon/{name}Come.png"]).FirstOrDefault(files.F_IsExitsFileInRes) is { } file)
-            m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(sprite, file, files.F_LoadImgFromResFile(file), tagname: "icon");
+        else if (((string[])[$"icon/{name}.png", $"icon/{name}Come.png"]).FirstOrDefault(Files.F_IsExitsFileInRes) is { } file)
+            Atlases.F_ChangeImageAtlasFromResPack(sprite, file, Files.F_LoadImgFromResFile(file), tagname: "icon");
         else
         {
             sprite.Node.SetActive(false);

@@ -13,14 +13,14 @@ public class FiveInARow_pre : AlertBase
     float m_DelayGoTop;
     public float m_DelayTimeTop = 0.1f;
 
-    protected override void ShowAlert(string Parameter) => m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
+    protected override void ShowAlert(string Parameter) => Popups.F_SetAlertBackAlpha(0);
 
     protected override void OnStart()
     {
         base.OnStart();
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.2f);
+        Popups.F_SetAlertBackAlpha(0.2f);
         if (FiveSoundEff != null)
-            m_EffSource = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(FiveSoundEff);
+            m_EffSource = Audio.F_PlayNewAudioClip(FiveSoundEff);
     }
 
     public override void OnClickClose()
@@ -28,16 +28,15 @@ public class FiveInARow_pre : AlertBase
         if (m_IfDelayTop)
             return;
         m_EffSource?.Stop();
-        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
-        if (!slots.V_IfTopFiveOfAKind)
+        if (!Slots.V_IfTopFiveOfAKind)
         {
             OnClickClose2();
             return;
         }
-        slots.V_IfTopFiveOfAKind = false;
+        Slots.V_IfTopFiveOfAKind = false;
         Main.SetActive(false);
         m_IfDelayTop = true;
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
+        Popups.F_SetAlertBackAlpha(0);
     }
 
     public void OnClickClose2() => Close();

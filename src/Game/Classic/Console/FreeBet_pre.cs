@@ -40,13 +40,11 @@ public class FreeBet_pre : AlertBase
     AudioSourceItem? m_EffSource;
     int m_style, m_times;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     static bool BeginsWithEight => Slots.F_GetIconIntByIndex(0) == 8;
 
     protected override void ShowAlert(string Parameter)
     {
-        m_FreeBet = m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(Slots.V_NowMission.name, "Mulitiply");
+        m_FreeBet = Files.F_GetAudioClipInResPack(Machine.name, "Mulitiply");
         m_times = Slots.V_FreeBet;
         m_style = int.TryParse(Slots.V_Mulitiply, out int style) ? style : -1;
         switch (m_style)
@@ -86,10 +84,10 @@ public class FreeBet_pre : AlertBase
         EndLab.Text = $"{Slots.V_LastWin:n0}";
         StartLab.Text = $"{Math.Round((decimal)Slots.V_LastWin / m_times, MidpointRounding.AwayFromZero):n0}";
         string name = Picture + m_times;
-        Texture? picture = m_ControlMgr.m_ResHelper.F_GetTextureInResPack(Slots.V_NowMission.name, name);
-        m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(ImgFreeBetMain, name + "1", picture, tagname: "FreeBet");
-        m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(ImgFreeBetMain2, name + "2", picture, tagname: "FreeBet");
-        m_ControlMgr.m_AlertMgr.AddToCloseCallBack(() => m_ControlMgr.m_AtlasMgr.BatchReleaseCache([name + "1", name + "2"], true));
+        Texture? picture = Files.F_GetTextureInResPack(Machine.name, name);
+        Atlases.F_ChangeImageAtlasFromResPack(ImgFreeBetMain, name + "1", picture, tagname: "FreeBet");
+        Atlases.F_ChangeImageAtlasFromResPack(ImgFreeBetMain2, name + "2", picture, tagname: "FreeBet");
+        Popups.AddToCloseCallBack(() => Atlases.BatchReleaseCache([name + "1", name + "2"], true));
     }
 
     void ShowOwnDisplay()
@@ -106,7 +104,7 @@ public class FreeBet_pre : AlertBase
         if (place >= 0)
             displays.ElementAtOrDefault(first + place)?.SetActive(true);
         m_EffTimeSound2 = 3;
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(m_style == 4 ? 0.8f : 0);
+        Popups.F_SetAlertBackAlpha(m_style == 4 ? 0.8f : 0);
     }
 
     /// <summary>A symbol of the first reel comes to life.</summary>
@@ -116,14 +114,14 @@ public class FreeBet_pre : AlertBase
             return;
         made.Name = "PositionBonusSon";
         made.Get<FreeBetAnim_pre>()!.m_index = BeginsWithEight ? 8 : 9;
-        made.Position = m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell) - new Vector3(0, 0, 223);
+        made.Position = DB.m_RewardConfig.F_GetPosByIconIndex(cell) - new Vector3(0, 0, 223);
         made.SetActive(true);
     }
 
     void PlayEff()
     {
         if (m_FreeBet != null)
-            m_EffSource = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_FreeBet);
+            m_EffSource = Audio.F_PlayNewAudioClip(m_FreeBet);
     }
 
     /// <summary>The win as it was has come.</summary>

@@ -36,7 +36,7 @@ public partial class GameConsole_pre
     }
 
     /// <summary>Goes on with those that a mini-game has interrupted.</summary>
-    public void StartAutoSpin() => Data.globalDB.IsInAutoSpinState = true;
+    public void StartAutoSpin() => Global.IsInAutoSpinState = true;
 
     public void StartNextAutoSpin()
     {
@@ -55,7 +55,7 @@ public partial class GameConsole_pre
 
     void DropAutoSpin()
     {
-        Data.globalDB.IsInAutoSpinState = false;
+        Global.IsInAutoSpinState = false;
         Slots.V_AutoSpinNum = 0;
         AutoLastTime();
     }
@@ -64,7 +64,7 @@ public partial class GameConsole_pre
 
     public void StopAutoSpinOutSide()
     {
-        if (Data.globalDB.IsInAutoSpinState)
+        if (Global.IsInAutoSpinState)
             StopAutoSpin();
     }
 
@@ -80,9 +80,9 @@ public partial class GameConsole_pre
 
     public void MoneyNotEnoughInAutoSpin()
     {
-        if (!Data.globalDB.IsInAutoSpinState && !m_IfAutoSpinLastTime)
+        if (!Global.IsInAutoSpinState && !m_IfAutoSpinLastTime)
             return;
-        Data.globalDB.IsInAutoSpinState = m_IfAutoSpinLastTime = false;
+        Global.IsInAutoSpinState = m_IfAutoSpinLastTime = false;
         ChangeStopAutoSpinState();
     }
 
@@ -111,7 +111,7 @@ public partial class GameConsole_pre
     {
         if (!HasPassed(ref m_IfAutoSpinGo, ref m_AutoSpinGo, m_AutoSpinTime))
             return;
-        if (Data.globalDB.IsInAutoSpinState)
+        if (Global.IsInAutoSpinState)
             StartNextAutoSpin();
         else if (m_IfAutoSpinLastTime)
         {

@@ -50,7 +50,7 @@ public partial class GameConsole_pre
 
     bool MayChangeBet()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
         InfoNotice?.Destroy();
         return !m_isSpinRoll;
     }
@@ -59,13 +59,13 @@ public partial class GameConsole_pre
     public void PlayChangeBet(bool isAddBet)
     {
         bool falls = isAddBet ? Player.V_UseBet == Player.V_MaxBet : Player.V_UseBet != Player.V_MinBet;
-        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(falls ? m_MinusBtnAudio : m_PlusBtnAudio);
+        Audio.F_PlayNewAudioClip(falls ? m_MinusBtnAudio : m_PlusBtnAudio);
     }
 
     public void CheckMaxBetTitle()
     {
         bool isMax = ShowsMaxBet;
-        BetTitle.Text = Data.F_GetStrById(isMax ? MaxBetTitleText : BetTitleText);
+        BetTitle.Text = DB.F_GetStrById(isMax ? MaxBetTitleText : BetTitleText);
         MaxBetEff?.SetActive(isMax);
         MaxBetEff2?.SetActive(isMax);
     }

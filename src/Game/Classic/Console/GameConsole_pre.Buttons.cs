@@ -21,9 +21,7 @@ public partial class GameConsole_pre
 
     bool m_ClickFast;
     TouchArea? m_JWJBg3;
-    float m_specialLeft = -1, m_firstBuyLeft = -1;      // seconds that the countdowns show
-
-    static AlertManager Popups => m_ControlMgr.m_AlertMgr;
+    readonly Countdown m_specialLeft = new(), m_firstBuyLeft = new();
 
     public void OnClickBuy()
     {
@@ -53,20 +51,20 @@ public partial class GameConsole_pre
 
     public void OnClickSetting()
     {
-        Popups.F_ShowAlert(Data.IsMirethvaleReel ? EM_AlertStyle.SettingGame_ValeReel : EM_AlertStyle.SettingGame);
+        Popups.F_ShowAlert(DB.IsMirethvaleReel ? EM_AlertStyle.SettingGame_ValeReel : EM_AlertStyle.SettingGame);
         Phone.CallZumiAnalysislog("T06", "01");
     }
 
     public void OnClickFast()
     {
         m_ClickFast = !m_ClickFast;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.FastMode, m_ClickFast ? "1" : "0");
+        Send(EM_GAMEEVENT.FastMode, m_ClickFast ? "1" : "0");
         Phone.GetEventTrack("click_fast", "CLICK", "UI", 1);
     }
 
     public void CheckSpecialShop()
     {
-        bool hasOffer = Data.m_ShopDB.specialmall != null, hasBonus = Data.m_ShopDB.V_ShopInfoExtra != 0;
+        bool hasOffer = Shop.specialmall != null, hasBonus = Shop.V_ShopInfoExtra != 0;
         normalBuy?.SetActive(!hasOffer);
         specialBuy?.SetActive(hasOffer);
         (hasOffer ? SpecialActivityBuyButton : ActivityBuyButton)?.SetActive(hasBonus);
@@ -76,10 +74,9 @@ public partial class GameConsole_pre
 
     public void CheckSpecialShopForShow()
     {
-        if (specialCd is null || Data.m_ShopDB.specialmall is not { left: > 0 } offer || offer.left == m_specialLeft)
+        if (specialCd is null || Shop.specialmall is not { left: > 0 } offer)
             return;
-        m_specialLeft = offer.left;
-        specialCd.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(offer.left);
+        specialCd.Text = m_specialLeft.Of(offer.left);
     }
 
     static bool HasFirstOffer => Settings.FiristBuy_pid != "" && Settings.FirstBuy_remainder != 0;
@@ -89,11 +86,8 @@ public partial class GameConsole_pre
         if (FirstBuyObj is null || FunctionUtil.IsVerticalVersion())
             return;
         FirstBuyObj.SetActive(HasFirstOffer);
-        if (!HasFirstOffer || Settings.FirstBuy_remainder == m_firstBuyLeft || FirstBuyLable is null)
-            return;
-        m_firstBuyLeft = Settings.FirstBuy_remainder;
-        var left = TimeSpan.FromSeconds(Settings.FirstBuy_remainder);
-        FirstBuyLable.Text = $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}";
+        if (HasFirstOffer)
+            FirstBuyLable?.Text = m_firstBuyLeft.Of(Settings.FirstBuy_remainder);
     }
 
     void RefreshBadges(bool isFirst)
@@ -124,7 +118,7 @@ public partial class GameConsole_pre
             if (task.pop != "true")
                 continue;
             task.pop = "false";
-            if (m_ControlMgr.m_ResHelper.DynamicLoadPre("DailyTaskMini")?.Create(DailyTaskMiniFather) is not { } toast)
+            if (Files.DynamicLoadPre("DailyTaskMini")?.Create(DailyTaskMiniFather) is not { } toast)
                 continue;
             toast.Position = new(400, 50, 0);
             toast.Send("F_InitDailyTaskMini", number);
@@ -148,7 +142,7 @@ public partial class GameConsole_pre
     }
 
     public void SetDoubleGameBtn(bool show) =>
-        BtnDouble?.SetActive(show && Slots.V_IfDoubleGame && !Data.globalDB.IsInAutoSpinState && !m_IfAutoSpinLastTime);
+        BtnDouble?.SetActive(show && Slots.V_IfDoubleGame && !Global.IsInAutoSpinState && !m_IfAutoSpinLastTime);
 
     public void OnClickDouble()
     {
@@ -175,6 +169,6 @@ public partial class GameConsole_pre
         if (outcome < 1)
             ShowWin(0);
         else
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, outcome.ToString(), "true");
+            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, outcome.ToString(), "true");
     }
 }

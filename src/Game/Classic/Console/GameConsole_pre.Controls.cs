@@ -68,7 +68,7 @@ public partial class GameConsole_pre
     public void ChangeBtnState()
     {
         bool ready = !m_isSpinRoll;
-        Data.globalDB.IsSpinRolling = m_isSpinRoll;
+        Global.IsSpinRolling = m_isSpinRoll;
         ShowSpin(ready ? SpinLook.Ready : SpinLook.Locked);
         SetBetButtons(ready);
         ChangeBtnWithoutSpin(ready);

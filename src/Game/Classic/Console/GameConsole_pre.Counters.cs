@@ -246,16 +246,16 @@ public partial class GameConsole_pre
         if (Player.V_GetLvUpBonue)
             Player.F_ChangePlayerPointOnly(Player.V_LvUpGetBonus);
         Player.V_GetLvUpBonue = false;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, Player.V_LvUpGetBonus.ToString(), "true");
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, Player.V_LvUpGetBonus.ToString(), "true");
     }
 
     void PayTournament()
     {
         static long Number(string text) => long.TryParse(text, out long number) ? number : 0;
 
-        if (Data.m_RaceDB.V_GetRaceEndInfo is not { } result)
+        if (Race.V_GetRaceEndInfo is not { } result)
             return;
-        Data.m_RaceDB.V_GetRankBonus = false;
+        Race.V_GetRankBonus = false;
         PayBonus(Number(result.VipMore) + Number(result.Reward), ref m_ifAddCoinAnimStart, ref m_addCoinAnimCount);
     }
 
@@ -277,7 +277,7 @@ public partial class GameConsole_pre
             Invoke(nameof(StopAddMoneyShow), 0.5f);
         if (Slots.m_BigWinShow)
             ShowWholeWin();
-        else if (Data.m_RedoubleDB.V_GetScoreNumTemp == 0)
+        else if (Picks.V_GetScoreNumTemp == 0)
             WinNumChange();
         if (!m_IsWinChange)
             CheckFreeSpinSkip();
@@ -373,16 +373,16 @@ public partial class GameConsole_pre
             ShowWinNum();       // the coins stay: if the result is there already, they would tell it
         }
         if (HasReached(ref m_ifAddCoinAnimStart, ref m_addCoinAnimCount, m_addCoinAnim))
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AddCoinAnimEnd);
+            Send(EM_GAMEEVENT.AddCoinAnimEnd);
         if (HasPassed(ref m_IfStartDiaBonus, ref m_StartDiaBonusTimeGo, m_StartDiaBonusTime))
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DiamondBonusEnd);
+            Send(EM_GAMEEVENT.DiamondBonusEnd);
     }
 
     public void StopAddGoldAtNewFramework(string arg)
     {
         Log.Info("_StopAddGoldAtNewFramework -> sendEvent : " + (arg != "dontSendEvent"));
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopAddGold, arg);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StepWinBonusEvent);
+        Send(EM_GAMEEVENT.StopAddGold, arg);
+        Send(EM_GAMEEVENT.StepWinBonusEvent);
     }
 
     public void StopAddMoneyShow()
@@ -400,9 +400,9 @@ public partial class GameConsole_pre
         WinNumFather?.StopWinNumAnim();
         if (Slots.SlotFrameworkType != "default")
         {
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
+            Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
             ShowFreeSpin?.UpdateFreeBonusAllLabel(Text(Slots.V_FreeSpinBonusAll));
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StepWinBonusEvent);
+            Send(EM_GAMEEVENT.StepWinBonusEvent);
             Log.Info("OnClickStopAddMoney new ...");
             return;
         }
@@ -420,6 +420,6 @@ public partial class GameConsole_pre
             return;
         _isInFreespinSkip = false;
         StopAddMoneyObj?.SetActive(false);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
+        Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
     }
 }

@@ -56,7 +56,7 @@ public partial class GameConsole_pre
             return;
         m_IfFreeSpinClickSpin = false;
         if (HasCoinWin || !TutorialDone)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.FreeSpinClickSpin);
+            Send(EM_GAMEEVENT.FreeSpinClickSpin);
     }
 
     void OnEndFreeSpin(bool ended)
@@ -70,7 +70,7 @@ public partial class GameConsole_pre
         }
         SlotsRewardMgr?.StartSpin();
         StopFreeSpinMusic();
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EndPlayIconAnim);
+        Send(EM_GAMEEVENT.EndPlayIconAnim);
     }
 
     void OnEndFreeSpinStart()

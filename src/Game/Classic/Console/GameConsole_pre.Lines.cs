@@ -27,7 +27,7 @@ public partial class GameConsole_pre
     {
         PlayLineBg?.SetActive(true);
         WriteLine(Slots.V_EnterShow_LineInfo != "" ? Slots.V_EnterShow_LineInfo
-            : string.Format(Data.F_GetStrById(Machine.OpenRule < 1001 ? LinesText : WaysText), Machine.OpenRule), true);
+            : string.Format(DB.F_GetStrById(Machine.OpenRule < 1001 ? LinesText : WaysText), Machine.OpenRule), true);
     }
 
     /// <param name="type">"0" for a pay line, whose text is ready; else symbol, text and pay, joined by "_".</param>
@@ -66,7 +66,7 @@ public partial class GameConsole_pre
             BonusLineAtlas.Texture = texture;
     }
 
-    public Texture? InitWildAnimRes(string name) => m_ControlMgr.m_ResHelper.F_GetTextureInResPack(Machine.name, name);
+    public Texture? InitWildAnimRes(string name) => Files.F_GetTextureInResPack(Machine.name, name, optional: true);
 
     /// <summary>A reel's wilds belong to the bet that they were collected with.</summary>
     void RefreshCollectWilds()

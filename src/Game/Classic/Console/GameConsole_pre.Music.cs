@@ -25,25 +25,26 @@ public partial class GameConsole_pre
 
     static bool PlaysFreeSpins => Slots.V_FreeSpinNum > 0 && TutorialDone;
 
-    Clip? FindClip(string name) => name == "" ? null : m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(Machine.name, name);
+    Clip? FindClip(string name, bool optional = false) =>
+        name == "" ? null : Files.F_GetAudioClipInResPack(Machine.name, name, optional: optional);
 
     public void InitScenceSpinEff()
     {
-        m_PlusBtnAudio = m_ControlMgr.m_SoundMgr.F_GetResAudioClip("Sound/UI/ClickPlus");
-        m_MinusBtnAudio = m_ControlMgr.m_SoundMgr.F_GetResAudioClip("Sound/UI/ClickMinus");
+        m_PlusBtnAudio = Audio.F_GetResAudioClip("Sound/UI/ClickPlus");
+        m_MinusBtnAudio = Audio.F_GetResAudioClip("Sound/UI/ClickMinus");
         m_SpinAudio = FindClip(SpinMusic);
         m_FreeSpinAudio = FindClip("FreeSpin");
         m_BGSoundAudio = FindClip(Slots.V_BGSound);
         m_BGFreeAudio = FindClip(Slots.V_BGFreeSound);
-        ClickspinSound = FindClip("clickspinSound") ?? ClickspinSound;
+        ClickspinSound = FindClip("clickspinSound", optional: true) ?? ClickspinSound;
     }
 
     /// <summary>The machine's voice greets the player.</summary>
     public void AudioManEnter()
     {
-        m_AudioMan = FindClip("AudioMan");
+        m_AudioMan = FindClip("AudioMan", optional: true);
         if (m_AudioMan != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_AudioMan);
+            Audio.F_PlayNewAudioClip(m_AudioMan);
     }
 
     /// <summary>Goes on with a loop, or starts it.</summary>
@@ -52,7 +53,7 @@ public partial class GameConsole_pre
         if (source is { IsPlaying: true } && source.Clip == clip)
             source.Paused = false;
         else if (clip != null)
-            source = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip, IsLoop: true);
+            source = Audio.F_PlayNewAudioClip(clip, IsLoop: true);
     }
 
     static bool IsHeard(AudioSourceItem? source) => source is { IsPlaying: true, Paused: false };
@@ -89,7 +90,7 @@ public partial class GameConsole_pre
             if (Slots.V_BGAndSpinMusic == "")
                 return;
         }
-        else if (FunctionUtil.IsNewFramework() && IsInInnerRespin && !Data.globalDB.PlaySpinBgmInRespin)
+        else if (FunctionUtil.IsNewFramework() && IsInInnerRespin && !Global.PlaySpinBgmInRespin)
         {
             StopFreeSpinBGEff();
             return;
@@ -121,7 +122,7 @@ public partial class GameConsole_pre
 
     public void PlayFreespinBgSound()
     {
-        if (!IsInInnerRespin || Data.globalDB.FreespinRespinUseSameBGM)
+        if (!IsInInnerRespin || Global.FreespinRespinUseSameBGM)
             Loop(ref m_FreeSpinSource, m_FreeSpinAudio);
     }
 
@@ -191,11 +192,11 @@ public partial class GameConsole_pre
         if (m_DelayPause && m_DelayPause3 && m_DelayPauseGo > m_DelayPauseAll - Fading)
         {
             m_DelayPause3 = false;
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinSound, "3");
+            Send(EM_GAMEEVENT.SpinSound, "3");
         }
         if (!HasPassed(ref m_DelayPause, ref m_DelayPauseGo, m_DelayPauseAll))
             return;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinSound, "10");
+        Send(EM_GAMEEVENT.SpinSound, "10");
         PauseSpinEff();
     }
 
@@ -213,7 +214,7 @@ public partial class GameConsole_pre
 
     void SwapSpinMusic(string name)
     {
-        if (m_SpinAudio is null || m_SpinAudio.Name == name || FindClip(name) is not { } clip)
+        if (m_SpinAudio is null || m_SpinAudio.Name == name || FindClip(name, optional: true) is not { } clip)
             return;
         m_SpinSource?.Stop();
         m_SpinSource = null;
@@ -223,7 +224,7 @@ public partial class GameConsole_pre
     /// <summary>A respin is due: the music ends, and the next spin begins with the machine's usual one.</summary>
     public void ResetSpinMusic()
     {
-        m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref m_SpinSource);
+        Audio.StopAndReleaseSound(ref m_SpinSource);
         InitScenceSpinEff();
     }
 

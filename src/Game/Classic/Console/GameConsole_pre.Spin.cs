@@ -62,7 +62,7 @@ public partial class GameConsole_pre
             return _waitAdEnd;
         Phone.spinInterstitial = false;
         Phone.ClickAdType = PhoneHelper.AdType_spininterstitial_15;
-        return _waitAdEnd = Data.m_SDKCtrl.ShowInterstitialVideo(false);
+        return _waitAdEnd = DB.m_SDKCtrl.ShowInterstitialVideo(false);
     }
 
     void OnAdvertClosed()
@@ -91,7 +91,7 @@ public partial class GameConsole_pre
         if (m_StartPressSpinTimeGo < m_StartPressSpinTime)
             return;
         m_StartPressSpinTimeGo = 0;
-        if (Data.globalDB.IsInAutoSpinState)
+        if (Global.IsInAutoSpinState)
             EndAutoSpinByHand();
         else
         {
@@ -108,12 +108,12 @@ public partial class GameConsole_pre
             if (_waitSkipEnd)
                 return;
             _waitSkipEnd = true; // the answer comes at once
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.DoSkip);
+            Send(EM_GAMEEVENT.DoSkip);
             return;
         }
         if (!SpinBoxCanSpin)
             return;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
         if (m_IfAutoSpin)
             return;
         m_StartPressSpinTimeGo = 0;
@@ -137,7 +137,7 @@ public partial class GameConsole_pre
         else if (m_IfAutoSpin && TutorialDone)
         {
             StartAutoSpin(9999);
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_AutoSpinAudioEff);
+            Audio.F_PlayNewAudioClip(m_AutoSpinAudioEff);
             ChangeBtnWithoutSpin(false);
         }
         else
@@ -154,7 +154,7 @@ public partial class GameConsole_pre
     /// <summary>A press that only ever starts a plain spin.</summary>
     public void OnClickSpinRelease2()
     {
-        if (!InSeries && !Data.globalDB.IsInAutoSpinState && !m_IfAutoSpin && !m_CanStop)
+        if (!InSeries && !Global.IsInAutoSpinState && !m_IfAutoSpin && !m_CanStop)
             ShortPressSpin();
     }
 
@@ -169,7 +169,7 @@ public partial class GameConsole_pre
     {
         m_CanStop = false;
         ShowSpin(SpinLook.Locked);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinStop);
+        Send(EM_GAMEEVENT.SpinStop);
     }
 
     /// <summary>Starts a spin that the player pays for, unless one is under way.</summary>
@@ -179,8 +179,8 @@ public partial class GameConsole_pre
         if (m_isSpinRoll)
             return;
         Log.Info("EM_GAMEEVENT.CanSpinSpin");
-        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(ClickspinSound);
-        bool isAuto = Data.globalDB.IsInAutoSpinState || m_IfAutoSpinLastTime;
+        Audio.F_PlayNewAudioClip(ClickspinSound);
+        bool isAuto = Global.IsInAutoSpinState || m_IfAutoSpinLastTime;
         m_CanStop = TutorialDone && !isAuto;
         m_ifNoviceTips2 = m_isSpinRoll = true;
         if (!isAuto)
@@ -199,7 +199,7 @@ public partial class GameConsole_pre
     {
         m_ifSpining = true;
         m_spiningTimeGo = 0;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StartSpin);
+        Send(EM_GAMEEVENT.StartSpin);
         StartSpin();
         (m_DelayPause, m_DelayPauseAll) = (false, 8);
     }
@@ -233,7 +233,7 @@ public partial class GameConsole_pre
         Slots.V_SpinInFreeSpin = Slots.V_FreeSpinNum > 0;
         if (Machine.RespinSpinNumNow < 1 && !Slots.V_MoneyNotEnough)
             PlaySpinEff();
-        Data.m_RedoubleDB.V_IsPlayedMiniGame = false;
+        Picks.V_IsPlayedMiniGame = false;
         Slots.m_BigWinShow = Slots.m_BuyTurntablShow = false;
         SettleWin();
     }
@@ -255,7 +255,7 @@ public partial class GameConsole_pre
     {
         Log.Info("_GameConsole Recive Event【CanSkip】-> m_isSpinRoll:" + m_isSpinRoll);
         _canSkip = true;
-        if (Data.globalDB.IsInAutoSpinState)
+        if (Global.IsInAutoSpinState)
             return;
         m_isSpinRoll = false;
         ChangeBtnState();
@@ -267,8 +267,8 @@ public partial class GameConsole_pre
             return;
         StartTimeGo = 0;
         (string Target, string Place)[] tips =
-            [("6", "2"), ("7", Data.GameId == "1000" || Data.IsCommonVersion ? "2" : "3"), ("8", "2_106.5"), ("9", "3")];
+            [("6", "2"), ("7", DB.GameId == "1000" || DB.IsCommonVersion ? "2" : "3"), ("8", "2_106.5"), ("9", "3")];
         foreach ((string target, string place) in tips)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, target, place);
+            Send(EM_GAMEEVENT.CreateAmazingTips, target, place);
     }
 }

@@ -124,9 +124,9 @@ public partial class GameConsole_pre
         Invoke(nameof(WaitForWinRespinLock), 1.5f);
     }
 
-    public void WaitForWinRespinLock() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.WinRespinLock);
+    public void WaitForWinRespinLock() => Send(EM_GAMEEVENT.WinRespinLock);
 
-    public void WaitForRezezoRespin() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.RezezoReSpinTitle);
+    public void WaitForRezezoRespin() => Send(EM_GAMEEVENT.RezezoReSpinTitle);
 
     void EndPlainSpin()
     {
@@ -144,8 +144,8 @@ public partial class GameConsole_pre
     {
         if (!Slots.m_BuyTurntablShow && !PanelShows && Slots.V_FreeSpinNum < 1)
             StartGoldChange(Slots.V_LastWin);
-        if (Data.m_RedoubleDB.V_GetScoreNumTemp != 0)
-            Data.m_RedoubleDB.V_GetScoreNumTemp = 0;
+        if (Picks.V_GetScoreNumTemp != 0)
+            Picks.V_GetScoreNumTemp = 0;
         else if (!Slots.V_FirstEndFreeSpin2 && !Slots.m_BuyTurntablShow)
         {
             if (Slots.m_BigWinShow)
@@ -163,7 +163,7 @@ public partial class GameConsole_pre
     {
         if (SlotsWinLineMgr?.CheckSpecEvent2() == false)
             return;
-        bool isAuto = Data.globalDB.IsInAutoSpinState;
+        bool isAuto = Global.IsInAutoSpinState;
         if (!isAuto && !m_IfAutoSpinLastTime)
         {
             HideAutoMark();
@@ -199,7 +199,7 @@ public partial class GameConsole_pre
             return;
         }
         StopAddGoldAtNewFramework("dontSendEvent");
-        TimerUtil.Instance.StartTimer(0.3f, Data.globalDB.IsInAutoSpinState ? CanSpin3Logic : PressByItself);
+        TimerUtil.Instance.StartTimer(0.3f, Global.IsInAutoSpinState ? CanSpin3Logic : PressByItself);
     }
 
     public void CanSpin3Logic()
@@ -211,7 +211,7 @@ public partial class GameConsole_pre
         else if (!HasRespinBar || Machine.RespinSpinNumNow < 1)
         {
             m_isSpinRoll = false;
-            if (Data.globalDB.IsInAutoSpinState || m_IfAutoSpinLastTime)
+            if (Global.IsInAutoSpinState || m_IfAutoSpinLastTime)
                 WaitForNextAutoSpin(0.1f);
             else
                 ChangeBtnState();

@@ -4,7 +4,7 @@ namespace Game.Classic.Console;
 /// The controls of a machine, of both frameworks: spin, bet, automatic spins, coins and win. They begin locked, and open whenever
 /// those who follow a spin say that the next one may come.
 /// </summary>
-public partial class GameConsole_pre : ViewBase, EventHandler
+public partial class GameConsole_pre : Listening
 {
     /// <summary>Takes a touch on the reels as one on the button, if the player wishes; the other lies before it while that does nothing.</summary>
     public TouchArea? SpinBox2, SpinBox3;
@@ -16,13 +16,6 @@ public partial class GameConsole_pre : ViewBase, EventHandler
     public ShowFreeSpin_pre? ShowFreeSpin;
 
     readonly Dictionary<EM_GAMEEVENT, Action<string, string>> m_reactions = [];
-
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static SlotsMachineDB Slots => Data.m_slotsDB;
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-    static LevelDB Player => Data.m_LvDB;
-    static SettingDB Settings => Data.m_SettingDB;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
 
     static bool TutorialDone => Settings.V_NoviceTips != 0;
 
@@ -76,16 +69,16 @@ public partial class GameConsole_pre : ViewBase, EventHandler
         (EM_GAMEEVENT.StopSpinSound, (_, _) => m_SpinSource?.Stop()),
     ];
 
-    protected override void OnCreate() => Data.globalDB.IsInAutoSpinState = false;
+    protected override void OnCreate() => Global.IsInAutoSpinState = false;
 
     protected override void OnStart()
     {
         foreach ((EM_GAMEEVENT id, Action<string, string> react) in Reactions)
         {
             m_reactions.Add(id, react);
-            RegisterEventHandle(id, this);
+            Hear(id);
         }
-        Data.m_RedoubleDB.V_PlayMiniGameGet = Math.Min(0, Data.m_RedoubleDB.V_PlayMiniGameGet);
+        Picks.V_PlayMiniGameGet = Math.Min(0, Picks.V_PlayMiniGameGet);
         ShowAllInfo(false);
         CheckMaxBetTitle();
         FindJwjBg3();
@@ -94,7 +87,7 @@ public partial class GameConsole_pre : ViewBase, EventHandler
         InitScenceSpinEff();
 
         Player.V_GetLvUpBonue = false;
-        Data.m_RaceDB.V_GetRankBonus = false;
+        Race.V_GetRankBonus = false;
         Slots.v_SpinBonus.Clear();
         UpdateLineInfo();
         if (Phone.IfTouchSpin)
@@ -104,16 +97,14 @@ public partial class GameConsole_pre : ViewBase, EventHandler
         RefreshBadges(isFirst: true);
         if (Machine.RespinSpinNumNow > 0)
             UpdateBackHomeEffState(false);
-        if (!Data.globalDB.BackGameFromAlertActivity)
+        if (!Global.BackGameFromAlertActivity)
         {
             AudioManEnter();
             CheckSpecialShop();
         }
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) =>
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) =>
         m_reactions[EventId](Parameter1 ?? "", Parameter2 ?? "");
 
     protected override void OnFrame()

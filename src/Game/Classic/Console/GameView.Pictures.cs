@@ -18,24 +18,21 @@ public partial class GameView
     /// <summary>Animations of blocks of equal symbols.</summary>
     public Atlas? Round2x2Atlas, Round3x3Atlas;
 
-    static SlotsMachineDB Slots => Data.m_slotsDB;
-
-    static Texture? Find(string name) =>
-        name == "" ? null : m_ControlMgr.m_ResHelper.F_GetTextureInResPack(Slots.V_NowMission.name, name);
+    static Texture? Find(string name) => name == "" ? null : Files.F_GetTextureInResPack(Machine.name, name);
 
     void TakePictures()
     {
         if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree)
-            m_ControlMgr.m_AtlasMgr.F_ChangeImageTexture(BackGroundIcon, Find("slotsIcon"));
+            Atlases.F_ChangeImageTexture(BackGroundIcon, Find("slotsIcon"));
         if (Slots.V_SlotIcon.Contains("1"))
-            m_ControlMgr.m_AtlasMgr.F_ChangeImageTexture(BackGroundIcon3, Find("slots3"));
+            Atlases.F_ChangeImageTexture(BackGroundIcon3, Find("slots3"));
         else if (Slots.V_SlotIcon.Count > 0)
-            m_ControlMgr.m_AtlasMgr.F_ChangeImageTexture(BackGroundIcon2, Find("slots_2"));
+            Atlases.F_ChangeImageTexture(BackGroundIcon2, Find("slots_2"));
 
         if (Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.WildChange))
         {
             SlotsMachineDB.ChangeWild wilds = Slots.V_ChangeWildConfig;
-            bool isLarge = (Slots.V_NowMission.name is "VarudodavoParty" or "VarudodavoParty2" ? wilds.VarudodavoSpc : Slots.V_New256) != "";
+            bool isLarge = (Machine.name is "VarudodavoParty" or "VarudodavoParty2" ? wilds.VarudodavoSpc : Slots.V_New256) != "";
             Take(isLarge ? SpecChangeAtlas256 : SpecChangeAtlas, wilds.Play);
             Take(isLarge ? ChangeingAtlas256 : ChangeingAtlas, wilds.active);
         }

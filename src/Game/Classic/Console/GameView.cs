@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Classic.Console;
 
 /// <summary>The root of a machine's scene: who finds it on the object "Camera" knows that the player is in a machine.</summary>
-public partial class GameView : ViewBase, EventHandler
+public partial class GameView : Listening
 {
     /// <summary>The reels of the classic machines, and those of the configurable framework.</summary>
     public Node? SlotPanelOld, SlotPanelNew;
@@ -27,51 +27,42 @@ public partial class GameView : ViewBase, EventHandler
     public float m_UnloadTimeGo, m_UnloadTime = 150;
     public float m_ChangeTimeGo = 40, m_ChangeTime = 50;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static AlertManager Popups => m_ControlMgr.m_AlertMgr;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     protected override void OnCreate()
     {
         safeUseDB();
-        Data.m_slotsDB.StartRewardTopCollectNum = 0;
-        Data.m_SettingDB.V_RateCoins = 0;
+        Slots.StartRewardTopCollectNum = 0;
+        Settings.V_RateCoins = 0;
         Phone.HasCheckMission = false;
-        Data.m_MissionDB.V_WantEnterMission = -1;
+        Missions.V_WantEnterMission = -1;
         TakePictures();
     }
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.FacebookBonusEvent, this);
-        RegisterEventHandle(EM_GAMEEVENT.ScenceViewRace, this);
-        RegisterEventHandle(EM_GAMEEVENT.OpenBigAlert, this);
+        Hear(EM_GAMEEVENT.FacebookBonusEvent, EM_GAMEEVENT.ScenceViewRace, EM_GAMEEVENT.OpenBigAlert);
         Phone.HasEnterGame++;
-        bool isClassic = Data.m_slotsDB.SlotFrameworkType == "default";
+        bool isClassic = Slots.SlotFrameworkType == "default";
         SlotPanelOld?.SetActive(isClassic);
         SlotPanelNew?.SetActive(!isClassic);
         ShowScenery();
         SyncSpinR();
-        if (Data.globalDB.BackGameFromAlertActivity)
+        if (Global.BackGameFromAlertActivity)
             return;
-        if (Data.m_LvDB.beforegameAd == "true")
+        if (Player.beforegameAd == "true")
         {
             Log.Warning("有一个插屏广告开始播放");
             Phone.ClickAdType = PhoneHelper.AdType_beforegame_18;
-            Data.m_SDKCtrl.ShowInterstitialVideo(true);
+            DB.m_SDKCtrl.ShowInterstitialVideo(true);
         }
         ShowTasksOnceADay();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
     void ShowTasksOnceADay()
     {
         const string Shown = "DailyTasksOpen";
-        SettingDB settings = Data.m_SettingDB;
-        if (Data.IsMirethvaleReel && Data.m_MirethVersionDB is { IsGameGuideOver: false }
-            || settings.DailyTasksDic.Count == 0 && Data.m_LvDB.V_Level < 11
-            || settings.LeftAllTasks < 1 || Data.m_LvDB.V_Level < Data.m_LvDB.TasksOpenLvl)
+        if (DB.IsMirethvaleReel && DB.m_MirethVersionDB is { IsGameGuideOver: false }
+            || Settings.DailyTasksDic.Count == 0 && Player.V_Level < 11
+            || Settings.LeftAllTasks < 1 || Player.V_Level < Player.TasksOpenLvl)
             return;
         string today = World.WallClock().Date.ToString(CultureInfo.InvariantCulture);
         if (World.Settings.Text(Shown, "1990-1-1 00:00:00") == today)
@@ -89,7 +80,7 @@ public partial class GameView : ViewBase, EventHandler
         Node? waiting = LoadForSpin?.Create(GameConsoleTf);
         if (waiting != null)
             waiting.Position = new(555, 80, -93);
-        Data.m_RaceDB.F_SpinR(waiting);
+        Race.F_SpinR(waiting);
     }
 
     protected override void OnFrame()
@@ -111,7 +102,7 @@ public partial class GameView : ViewBase, EventHandler
 
     void AskForVideo()
     {
-        if (!Data.m_LvDB.V_IFAd)
+        if (!Player.V_IFAd)
             videoObj?.SetActive(false);
         else if ((m_ChangeTimeGo += World.Delta) >= m_ChangeTime)
         {
@@ -141,18 +132,17 @@ public partial class GameView : ViewBase, EventHandler
     /// <param name="BackScence">Where it leads to afterwards: "game" or "scence".</param>
     public void OpenBigAlert(string AlertName, string BackScence)
     {
-        Data.globalDB.EnterAlertSceneceFromVMission = FunctionUtil.IsVerticalVersion();
-        SlotsMachineDB slots = Data.m_slotsDB;
-        (slots.m_BigAlertMission, slots.m_BigAlertName, slots.m_BigAlertBackScence) = (slots.V_NowMission, AlertName, BackScence);
-        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
-        Data.F_ChangeScence("BigAlert");
+        Global.EnterAlertSceneceFromVMission = FunctionUtil.IsVerticalVersion();
+        (Slots.m_BigAlertMission, Slots.m_BigAlertName, Slots.m_BigAlertBackScence) = (Machine, AlertName, BackScence);
+        Files.F_CleanAllLoadResPack();
+        DB.F_ChangeScence("BigAlert");
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {
-            case EM_GAMEEVENT.ScenceViewRace when Data.m_RaceDB.V_HasRankBonus:
+            case EM_GAMEEVENT.ScenceViewRace when Race.V_HasRankBonus:
                 Popups.F_ShowAlert(EM_AlertStyle.EndHasBonus, "0");
                 break;
             case EM_GAMEEVENT.FacebookBonusEvent when Parameter1 == "-1":

@@ -20,9 +20,9 @@ public class Lable_pre : ViewBase
     {
         if (LabStrId != -1)
         {
-            if (m_ControlMgr.m_DBMgr.m_StringConfig is null)
+            if (DB.m_StringConfig is null)
                 return;
-            LabTest = m_ControlMgr.m_DBMgr.F_GetStrById(LabStrId);
+            LabTest = Text(LabStrId);
         }
         if (m_lab != null)
             m_lab.Text = LabTest;

@@ -1,7 +1,7 @@
 namespace Game.Classic.Console;
 
 /// <summary>The player's level, and a bar with the experience earned in it.</summary>
-public partial class LvExpShow_pre : ViewBase, EventHandler
+public partial class LvExpShow_pre : Listening
 {
     public Label LvNum = null!;
     public Slider ExpSlider = null!;
@@ -22,21 +22,16 @@ public partial class LvExpShow_pre : ViewBase, EventHandler
     bool m_AnimPlayValue;
     float m_UpLevelPercent;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     static float Part(decimal experience) => Player.V_NowNeedExpNum > 0 ? (float)(experience / Player.V_NowNeedExpNum) : 0;
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.PlayerInfoChange, this);
-        RegisterEventHandle(EM_GAMEEVENT.SelfLog, this);
+        Hear(EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.SelfLog);
         m_UpLevelPercent = Part(Player.V_CutExpNum);
         showInfo();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.SelfLog)
             ShowRoad();
@@ -49,7 +44,7 @@ public partial class LvExpShow_pre : ViewBase, EventHandler
         if (HasClick)
             return;
         HasClick = true;
-        m_ControlMgr.m_DBMgr.m_SettingDB.F_GetSelfLog();
+        Settings.F_GetSelfLog();
     }
 
     void ShowRoad()
@@ -60,7 +55,7 @@ public partial class LvExpShow_pre : ViewBase, EventHandler
             return;
         m_CountLevelObj.Name = "CountLevel";
         m_CountLevelObj.Position = IfScence ? new(20, -50, -130) : new(-490, 24, -130);
-        SettingDB.WinsLog report = m_ControlMgr.m_DBMgr.m_SettingDB.V_SelfLog;
+        SettingDB.WinsLog report = Settings.V_SelfLog;
         road.InitCountLevel(report.MyLevel, report.LeftLevel, report.RightLevel, report.LeftName ?? "", report.RightName ?? "",
             report.NextLevelExp, report.NextLevelBonus, report.NextLevelBet, false);
     }

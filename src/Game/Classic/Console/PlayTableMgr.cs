@@ -16,13 +16,13 @@ public class PlayTableMgr : ViewBase
 
     protected override void OnStart()
     {
-        if (m_ControlMgr.m_DBMgr.m_slotsDB.V_PlayerTable.Button == "2")
+        if (Slots.V_PlayerTable.Button == "2")
             PlayTableButton1?.SetActive(false);
     }
 
     public void OnClickPlayTable()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
         if (World.Find(Ground).Exists())
         {
             World.Find("PlayTablePanel")?.Send("OnClickBackToGame");
@@ -33,6 +33,6 @@ public class PlayTableMgr : ViewBase
         PlayTable.SetActive(true);
         ground.Get<PlayTableSonBG_pre>()!.m_PlayTable = PlayTable;
         PlayTable.Get<PlayTablePanel_pre>()!.F_InitPlayTable(ground, m_BackGround);
-        m_ControlMgr.m_PhoneHelper.GetEventTrack("click_info", "CLICK", "UI", 1);
+        Phone.GetEventTrack("click_info", "CLICK", "UI", 1);
     }
 }

@@ -4,7 +4,7 @@ namespace Game.Classic.Console;
 /// The pages of a machine's rules, in an endless circle: only the page in the middle and its neighbours are there, and the
 /// page beyond an end of the row is brought there before the player can reach it.
 /// </summary>
-public class PlayTablePanel_pre : ViewBase, EventHandler
+public class PlayTablePanel_pre : Listening
 {
     public Template PlayTablePre = null!;
 
@@ -27,13 +27,10 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.MissionGroupMove, this);
-        RegisterEventHandle(EM_GAMEEVENT.ScenceTouchStop, this);
+        Hear(EM_GAMEEVENT.MissionGroupMove, EM_GAMEEVENT.ScenceTouchStop);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (Count == 0)
             return;
@@ -46,8 +43,8 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
 
     public void F_InitPlayTable(Node BG, string BackGround)
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PlayTableInfo, "false");
-        SlotsMachineDB.PlayTable table = m_ControlMgr.m_DBMgr.m_slotsDB.V_PlayerTable;
+        Send(EM_GAMEEVENT.PlayTableInfo, "false");
+        SlotsMachineDB.PlayTable table = Slots.V_PlayerTable;
         string[] pictures = table.BG.Split(',');
         int count = pictures.Length switch { 1 => 3, 2 => 4, var all => all };     // a circle takes three pages
         ChildRoot.SetActive(false);
@@ -88,7 +85,7 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
         if (Page(current).Node.X == (way > 0 ? m_MaxPosX : m_MinPosX))
             MoveToEnd(current + way, way);
         Page(current).ShowButtons(true);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ScenceTouchStart);
+        Send(EM_GAMEEVENT.ScenceTouchStart);
     }
 
     void MoveToEnd(int number, int way)
@@ -117,6 +114,6 @@ public class PlayTablePanel_pre : ViewBase, EventHandler
         m_scenceBG = null;
         ChildRoot.Position = default;
         Node.SetActive(false);      // it takes touches
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PlayTableInfo, "true");
+        Send(EM_GAMEEVENT.PlayTableInfo, "true");
     }
 }

@@ -11,8 +11,7 @@ public class PlayTableSonBG_pre : ViewBase
 
     public Node m_PlayTable = null!;
 
-    protected override void OnStart() =>
-        BGImg.Size = m_ControlMgr.m_DBMgr.IsVerticalMission ? new(700, 1000) : new(1000, 600);
+    protected override void OnStart() => BGImg.Size = DB.IsVerticalMission ? new(700, 1000) : new(1000, 600);
 
     public void OnClickPlayTable() => BGAlpha.PlayForward();
 

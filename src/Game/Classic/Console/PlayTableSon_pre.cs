@@ -9,9 +9,9 @@ public class PlayTableSon_pre : ViewBase
     public void F_InitPlayTable(string picture, string end, string left, string right, string tag)
     {
         foreach ((Sprite sprite, string name) in ((Sprite, string)[])[(BGImg, picture), (EndImg, end), (LeftImg, left), (RightImg, right)])
-            m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(sprite, name,
-                m_ControlMgr.m_ResHelper.F_GetTextureInResPack(m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission.name, name), tagname: tag);
-        if (!m_ControlMgr.m_DBMgr.IsVerticalMission)
+            Atlases.F_ChangeImageAtlasFromResPack(sprite, name,
+                Files.F_GetTextureInResPack(Machine.name, name), tagname: tag);
+        if (!DB.IsVerticalMission)
             return;
         LeftObj.Position = new(-230, -460, -1);
         RightObj.Position = new(230, -460, -1);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Classic.Console;
 
 /// <summary>Tells of a new level and what it brings. In two editions it comes through the queue of popups, in a frame that is animated.</summary>
-public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
+public class PlayerLevelUpNew_pre : Listening, AlertHandler
 {
     const int NewBetText = 10050;
 
@@ -20,28 +20,25 @@ public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
 
     AudioSourceItem? m_EffSource;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static bool IsFramed => Data.IsMirethvaleReel || Data.IsBrassBellVersion_IOS;
+    static bool IsFramed => DB.IsMirethvaleReel || DB.IsBrassBellVersion_IOS;
 
     protected override void OnCreate()
     {
         bool upright = FunctionUtil.IsVerticalVersion();
         _parent = World.Find(upright ? "PlayerLevelUpNewPos-s" : "PlayerLevelUpNewPos");
-        if (!upright && Data.GameId is "400" or "401")
+        if (!upright && DB.GameId is "400" or "401")
             updatePosition.Y = -9.98f;
     }
 
     protected override void OnStart()
     {
-        m_EffSource = LevelSoundEff is null ? null : m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(LevelSoundEff);
-        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PlayerInfoChange);
+        m_EffSource = LevelSoundEff is null ? null : Audio.F_PlayNewAudioClip(LevelSoundEff);
+        Hear(EM_GAMEEVENT.EscCloseAlert);
+        Send(EM_GAMEEVENT.PlayerInfoChange);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
     /// <summary>The back button leaves it open.</summary>
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) { }
 
     public void F_ShowAlert(string Parameter)
     {
@@ -49,13 +46,12 @@ public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
             OpenFrame();
         else
             Invoke(nameof(OnClickclose), 5);
-        LevelDB player = Data.m_LvDB;
-        LvNum2.Text = player.V_Level.ToString();
-        BonusNum2.Text = $"{player.V_LvUpGetBonus:n0}";
-        VipRate.Text = $"{player.V_LvUpGetBonusVipMult}X";
-        VipPointNUm2.Text = $"+{player.V_LevelVipPoint}";
-        BetNUm2.Text = string.Format(Data.F_GetStrById(NewBetText), $"{(player.V_NewBet > 0 ? player.V_NewBet : player.V_MaxBet):n0}");
-        if (player.HasFirstNoOffersYesAD && m_ControlMgr.m_PhoneHelper.IsADlvlup == "true")
+        LvNum2.Text = Player.V_Level.ToString();
+        BonusNum2.Text = $"{Player.V_LvUpGetBonus:n0}";
+        VipRate.Text = $"{Player.V_LvUpGetBonusVipMult}X";
+        VipPointNUm2.Text = $"+{Player.V_LevelVipPoint}";
+        BetNUm2.Text = Text(NewBetText, $"{(Player.V_NewBet > 0 ? Player.V_NewBet : Player.V_MaxBet):n0}");
+        if (Player.HasFirstNoOffersYesAD && Phone.IsADlvlup == "true")
             Collect?.SetActive(false);
         Node.SetActive(false);
         TimerUtil.Instance.StartTimer(0.2f, Appear);
@@ -69,7 +65,7 @@ public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
 
     void OpenFrame()
     {
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.75f);
+        Popups.F_SetAlertBackAlpha(0.75f);
         if (MirethvaleAnim is not { } frame)
             return;
         frame.State = "effects_levelup_start";
@@ -95,9 +91,8 @@ public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
     public void OnClickclose()
     {
         CancelInvoke(nameof(OnClickclose));
-        SlotsMachineDB slots = Data.m_slotsDB;
-        bool afterBigWin = slots.V_LastWin != 0 && slots.V_PlayCost * 10f <= slots.V_LastWin;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.LevelUpAddCoinAinm, afterBigWin ? "2" : "1");
+        bool afterBigWin = Slots.V_LastWin != 0 && Slots.V_PlayCost * 10f <= Slots.V_LastWin;
+        Send(EM_GAMEEVENT.LevelUpAddCoinAinm, afterBigWin ? "2" : "1");
         m_EffSource?.Stop();
         if (!IsFramed)
         {
@@ -116,12 +111,12 @@ public class PlayerLevelUpNew_pre : ViewBase, AlertHandler, EventHandler
     {
         if (!Node.Exists())
             return;
-        if (Data.m_LvDB.V_Level <= 19)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.UpdatePlayerTargetProgess, "lvUp");
+        if (Player.V_Level <= 19)
+            Send(EM_GAMEEVENT.UpdatePlayerTargetProgess, "lvUp");
         UnregisterObjEvent(this);
         if (IsFramed)
-            m_ControlMgr.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo);
+            Popups.F_SetAlertRetVal(EM_AlertRetVal.forgo);
         else
-            m_ControlMgr.m_AlertMgr.F_CloseDirectAlert(Node);
+            Popups.F_CloseDirectAlert(Node);
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Classic.Console;
 
 /// <summary>Takes the place of the win during free spins: counts them, and the coins of the whole round.</summary>
-public partial class ShowFreeSpin_pre : ViewBase, EventHandler
+public partial class ShowFreeSpin_pre : Listening
 {
     /// <summary>The usual display of the win.</summary>
     public Node? WinNumFather, WinLine;
@@ -23,23 +23,18 @@ public partial class ShowFreeSpin_pre : ViewBase, EventHandler
     public int m_FreeNumAll = -1;
     public long m_FreeBonusAll = -1;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     static bool CanUpdateFreespinTime => !FunctionUtil.IsNewFramework() || FreespinManager.Instance.CanUpdateFreespinTime;
 
     public bool IsPanelShow => m_isPanelShow = Slots.V_FreeSpinNum > 0;
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.StartSpin,
-            EM_GAMEEVENT.FreeSpin, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.EndFreeSpinStart])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.FreeSpin, EM_GAMEEVENT.EndFreeSpin,
+            EM_GAMEEVENT.EndFreeSpinStart);
         freespinEftObj?.SetActive(false);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {

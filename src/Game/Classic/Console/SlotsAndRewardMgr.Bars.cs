@@ -15,7 +15,8 @@ public partial class SlotsAndRewardMgr
     /// <summary>Place and scale of the reels; they keep what isn't given.</summary>
     readonly record struct Room(float? X, float Y, float? Scale);
 
-    static readonly Room s_low = new(0, -36, 0.9f), s_small = new(0, -50, 0.8f), s_lower = new(0, -36, 1), s_wide = new(0, -30, 0.95f), s_high = new(0, -33, 0.9f);
+    static readonly Room s_low = new(0, -36, 0.9f), s_small = new(0, -50, 0.8f), s_lower = new(0, -36, 1), s_wide = new(0, -30, 0.95f),
+        s_high = new(0, -33, 0.9f);
 
     static readonly (Func<bool> IsOn, Bar Bar)[] s_bars =
     [

@@ -48,7 +48,7 @@ public partial class SlotsAndRewardMgr
         minify = "";
     }
 
-    public void ChangeSlotsPanel() => MovePanelTween?.Play(m_ControlMgr.m_DBMgr.m_RaceDB.V_IsOpenRace);
+    public void ChangeSlotsPanel() => MovePanelTween?.Play(Race.V_IsOpenRace);
 
     /// <summary>Free spins begin: title and time give their room to the reels.</summary>
     public void CheckNeedChangeBG()
@@ -164,12 +164,12 @@ public partial class SlotsAndRewardMgr
 
     public void ChangeReSpinBarFromGame() => Find(s_respinBar.Name)?.Send(nameof(ChangeReSpinBarFromGame));
 
-    public void initRespinSound() => m_RespinAudio ??= m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(Machine.name, "ReSpin");
+    public void initRespinSound() => m_RespinAudio ??= Files.F_GetAudioClipInResPack(Machine.name, "ReSpin");
 
     public void PlayRespinSound()
     {
         if (m_RespinAudio != null)
-            m_RespinSource = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_RespinAudio, true);
+            m_RespinSource = Audio.F_PlayNewAudioClip(m_RespinAudio, true);
     }
 
     public void StopRespinSound() => m_RespinSource?.Stop();
@@ -182,7 +182,7 @@ public partial class SlotsAndRewardMgr
                 SymbolObj.Send("ShowSymbol");
             return;
         }
-        SymbolObj = m_ControlMgr.m_ResHelper.LoadOldGamePre("HotSymbol")?.Create(DiamondPlane);
+        SymbolObj = Files.LoadOldGamePre("HotSymbol")?.Create(DiamondPlane);
         SymbolObj?.Send("InitSymbol");
     }
 }

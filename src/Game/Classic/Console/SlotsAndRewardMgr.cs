@@ -4,7 +4,7 @@ namespace Game.Classic.Console;
 /// Puts a classic machine together: switches its reels on, and adds the feature bars that its configuration names. While it is
 /// played the reels make room for bars above them, and take it back.
 /// </summary>
-public partial class SlotsAndRewardMgr : ViewBase, EventHandler
+public partial class SlotsAndRewardMgr : Listening
 {
     /// <summary>The reels of each <see cref="EM_SlotPanelType"/>.</summary>
     public List<Node> ObjLists = [];
@@ -21,16 +21,11 @@ public partial class SlotsAndRewardMgr : ViewBase, EventHandler
 
     public SlotsWinLineMgr? MySlotwin;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     protected override void OnCreate() => ObjLists[(int)Slots.V_SlotPanel].SetActive(true);
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.HotSymbol, EM_GAMEEVENT.Respin,
-            EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.StartSpin])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.HotSymbol, EM_GAMEEVENT.Respin, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.StartSpin);
         foreach ((Func<bool> isOn, Bar bar) in s_bars)
             if (isOn())
                 Add(bar);
@@ -45,8 +40,6 @@ public partial class SlotsAndRewardMgr : ViewBase, EventHandler
         CheckNeedChangeBG();        // free spins may have been left in their middle
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
     void DressFrame()
     {
         if (BGDown != null && float.TryParse(Slots.V_addIconBgDown, out float down))
@@ -60,7 +53,7 @@ public partial class SlotsAndRewardMgr : ViewBase, EventHandler
             slotsPlaneSprite.Node.Position = new(0, 60, 0);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {

@@ -21,7 +21,6 @@ public abstract class FeatureBar : MachineBar
     protected SlotsWinLineMgr Chain => World.Find<SlotsWinLineMgr>("LinePanel")!;
     protected SlotsRewardMgr Rewards => World.Find<SlotsRewardMgr>("RewardPanel")!;
     protected GameConsole_pre GameConsole => World.Find<GameConsole_pre>("GameConsole")!;
-    protected static AlertManager Alerts => m_ControlMgr.m_AlertMgr;
 
     /// <param name="father">The object that puts the machine together.</param>
     public void InitScr(Node father)
@@ -38,7 +37,7 @@ public abstract class FeatureBar : MachineBar
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        if (m_ControlMgr.Exists() && m_ControlMgr.m_DBMgr.m_slotsDB?.m_NowMission != null)
+        if (m_ControlMgr.Exists() && Slots?.m_NowMission != null)
             Forget();
     }
 
@@ -83,7 +82,7 @@ public abstract class FeatureBar : MachineBar
     protected static List<int> Numbers(IEnumerable<string>? texts) => new Fields(string.Join(',', texts ?? []), ',', "feature bar").Ints();
 
     /// <summary>Where a cell is within the <see cref="ReelArea"/>.</summary>
-    protected static Vector3 CellPlace(int cell) => m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = OverCells };
+    protected static Vector3 CellPlace(int cell) => DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = OverCells };
 
     /// <summary>The middle of a reel, likewise.</summary>
     protected static Vector3 ReelPlace(int reel) => CellPlace(Slots.V_AddIconEachRow[reel]) with { Y = RewardInfoConfig.m_MiddleY };

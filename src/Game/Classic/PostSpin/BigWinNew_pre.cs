@@ -45,7 +45,7 @@ public class BigWinNew_pre : AlertBase
     Node m_offer = null!;
     int BigWinType;
     long m_WinAllNum;
-    float m_counted, m_countTime;
+    readonly Counter m_count = new();
     bool m_isCounting, m_hadPlayBack, m_isSilent;
 
     /// <summary>The win has been counted: the next tap closes.</summary>
@@ -59,24 +59,17 @@ public class BigWinNew_pre : AlertBase
     /// <summary>What the free spins had won before.</summary>
     long FreeNumOld;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static SlotsMachineDB Slots => Data.m_slotsDB;
-    static SettingDB Settings => Data.m_SettingDB;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
-    static void Send(EM_GAMEEVENT eventId, string? parameter = null) => m_ControlMgr.m_EventMgr.SendEvent(eventId, parameter);
-
     /// <param name="Parameter">Size of the spin's win, 0 to 3; 4 to 7 for the win of a pick game.</param>
     protected override void ShowAlert(string Parameter)
     {
         int type = int.TryParse(Parameter, out int number) ? number : 0;
         BigWinType = type & 3;
-        m_WinAllNum = type < 4 ? Slots.V_LastWin : Data.m_RedoubleDB.V_GetScoreNumTemp;
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
+        m_WinAllNum = type < 4 ? Slots.V_LastWin : Picks.V_GetScoreNumTemp;
+        Popups.F_SetAlertBackAlpha(0);
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);
         slotsWinLineMgr = World.Find("LinePanel")?.Get<SlotsWinLineMgr>();
         slotsWinLineMgr?.ShowUnderBigWin();
-        m_sound = m_ControlMgr.m_SoundMgr.GetAudioClip(m_ControlMgr.IsInFreespin && BigWinType >= 2 ? "BigwinNew4" : s_sounds[BigWinType]);
+        m_sound = Audio.GetAudioClip(m_ControlMgr.IsInFreespin && BigWinType >= 2 ? "BigwinNew4" : s_sounds[BigWinType]);
         m_offer = ChooseOffer();
         Invoke(nameof(LateShowBigWin), Slots.ChWildPos75 != null ? 3 : 1);
     }
@@ -90,7 +83,7 @@ public class BigWinNew_pre : AlertBase
             return CollectFather;
         if (Settings.SpinTurntable2_value != null && Settings.SpinTurntable2_Type is "win" or "respin")
             return WinMoreFather;
-        return Data.m_LvDB.HasFirstNoOffersYesAD && Phone.IsADbigwin == "true" && Settings.SpinTurntable2_Type == "ad" ? SpeedUpFather : CollectFather;
+        return Player.HasFirstNoOffersYesAD && Phone.IsADbigwin == "true" && Settings.SpinTurntable2_Type == "ad" ? SpeedUpFather : CollectFather;
     }
 
     void LateShowBigWin()
@@ -101,8 +94,8 @@ public class BigWinNew_pre : AlertBase
         m_isSilent = IsSilent();
         MainObj.SetActive(!m_isSilent);
         EffShow[BigWinType].SetActive(true);
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(m_isSilent ? 0 : MaskAlpha);
-        m_countTime = (m_sound?.Seconds ?? 5) + 1;
+        Popups.F_SetAlertBackAlpha(m_isSilent ? 0 : MaskAlpha);
+        m_count.Run(m_WinAllNum, (m_sound?.Seconds ?? 5) + 1);
         m_isCounting = true;
         Invoke(nameof(PlaySound), 0.1f);
         Invoke(nameof(StartLater), 0.5f);
@@ -119,14 +112,14 @@ public class BigWinNew_pre : AlertBase
 
     void PlaySound()
     {
-        m_EffSource = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_sound);
+        m_EffSource = Audio.F_PlayNewAudioClip(m_sound);
         if (!Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.NoLine) && Slots.V_WinRuleNum > 0)
             StartRoutine(ShowLines());
     }
 
     void StartLater()
     {
-        RegisterEventHandle(EM_GAMEEVENT.EscCloseAlert, this);
+        Hear(EM_GAMEEVENT.EscCloseAlert);
         Slots.m_BigWinShow = true;
         Send(EM_GAMEEVENT.SpinSound, "0");
     }
@@ -135,10 +128,9 @@ public class BigWinNew_pre : AlertBase
     {
         if (!m_isCounting)
             return;
-        m_counted += World.Delta;
-        if (m_counted < m_countTime)
+        if (!m_count.Step())
         {
-            ShowAmount((long)(m_WinAllNum * (double)(m_counted / m_countTime)));
+            ShowAmount((long)m_count.Shown);
             return;
         }
         EndCount();
@@ -205,7 +197,7 @@ public class BigWinNew_pre : AlertBase
     void ShowLine(int win)
     {
         int line = Slots.F_GetLineIdByIndex(win);
-        List<int> cells = new Fields(line != 0 ? Data.m_RuleConfig.F_GetRuleInfoById(line) : Slots.F_GetLineIdListByIndex(win) ?? "", ',', "line").Ints();
+        List<int> cells = new Fields(line != 0 ? DB.m_RuleConfig.F_GetRuleInfoById(line) : Slots.F_GetLineIdListByIndex(win) ?? "", ',', "line").Ints();
         for (int i = 0; i < IconSprite.Count; i++)
         {
             IconSprite[i].Node.SetActive(i < cells.Count);
@@ -213,7 +205,7 @@ public class BigWinNew_pre : AlertBase
                 IconSprite[i].SpriteName = Slots.V_ChangeWildIndex.Contains(cells[i]) ? $"{(int)EM_SoltsIconInfo.icon_wild}" : Slots.F_GetIconByIndex(cells[i]);
         }
         if (LineBonus != null)
-            LineBonus.Text = long.TryParse(Slots.F_GetLineBonusByIndex(win), out long pay) ? pay.ToString("n0") : "";
+            LineBonus.Text = FunctionUtil.Grouped(Slots.F_GetLineBonusByIndex(win));
         Strip?.SetActive(true);
     }
 
@@ -234,13 +226,13 @@ public class BigWinNew_pre : AlertBase
         if (!m_IfEnd)
         {
             EndCount();
-            Phone.CallZumiAnalysislog("T0G", $"U:{Data.m_LvDB.V_UserId}|M:0|G:{Slots.V_NowMission?.Id ?? 0}|E:13|I:0|C:{m_WinAllNum}|A:{Data.m_LvDB.V_GetNowPoint}|O:0");
+            Phone.CallZumiAnalysislog("T0G", $"U:{Player.V_UserId}|M:0|G:{Machine?.Id ?? 0}|E:13|I:0|C:{m_WinAllNum}|A:{Player.V_GetNowPoint}|O:0");
         }
         else if (Slots.V_IfTopBigWin)
         {
             Slots.V_IfTopBigWin = false;
             MainObj.SetActive(false);
-            m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
+            Popups.F_SetAlertBackAlpha(0);
             Send(EM_GAMEEVENT.AddRank, "5");
             Invoke(nameof(OnClickClose2), 0.1f);
         }
@@ -267,8 +259,8 @@ public class BigWinNew_pre : AlertBase
     public void OnClickSpeedUp()
     {
         OnClickClose();
-        Data.m_LvDB.V_AdCoins2 = Slots.V_LastWin;
+        Player.V_AdCoins2 = Slots.V_LastWin;
         (Phone.ClickAdType, Phone.PlacementId) = ("5", "bigwin");
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node);
+        Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node);
     }
 }

@@ -46,7 +46,7 @@ public class PayLine : Widget
             label.Text = number.ToString();
     }
 
-    static RewardInfoConfig m_places => ViewBase.m_ControlMgr.m_DBMgr.m_RewardConfig;
+    static RewardInfoConfig m_places => DB.m_RewardConfig;
 
     public override Area Box => new(-640, 360, 640, -360);
 

@@ -28,9 +28,6 @@ public class RewardBoxNew_pre : ViewBase
     int m_reel;
     string m_symbol = "";
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     public int Cell { get; private set; }
 
     int CellsOfReel => Slots.V_SlotPanel == EM_SlotPanelType.ThreeToFive ? 3 : 4;
@@ -40,7 +37,7 @@ public class RewardBoxNew_pre : ViewBase
         Cell = cell;
         m_reel = cell / CellsOfReel;
         m_symbol = Slots.V_UseWildResult.Contains(cell) ? Wild : Slots.F_GetIconByIndex(cell);      // a booster leaves the result as it is
-        Node.Position += m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
+        Node.Position += DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
         IconImg.SpriteName = m_symbol;
         Node.SetActive(false);
     }
@@ -53,7 +50,7 @@ public class RewardBoxNew_pre : ViewBase
     {
         if (!isShow)
         {
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EndPlayIconAnim, Cell.ToString());
+            Send(EM_GAMEEVENT.EndPlayIconAnim, Cell.ToString());
             return;
         }
         if (Slots.V_RewardIconAnim.Contains(Cell))
@@ -65,7 +62,7 @@ public class RewardBoxNew_pre : ViewBase
             Animate(IsShownElsewhere ? null : FindFrames());
             ShowMultiplier();
         }
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StartPlayIconAnim, Cell.ToString());
+        Send(EM_GAMEEVENT.StartPlayIconAnim, Cell.ToString());
     }
 
     public void F_CloseThisBox()
@@ -111,7 +108,7 @@ public class RewardBoxNew_pre : ViewBase
         {
             case 11:
                 if (Slots.V_WildAnim != "")
-                    m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowLineBackGroundEff);
+                    Send(EM_GAMEEVENT.ShowLineBackGroundEff);
                 return Load(OwnWild) ?? (Slots.V_MultiWild.Count > 0 ? Load(WildOfMultiplier) : LoadInFreeSpins("WildAnim"));
             case 12:
                 return LoadInFreeSpins("BonusAnim");
@@ -129,7 +126,7 @@ public class RewardBoxNew_pre : ViewBase
         return hasFrames ? LoadInFreeSpins($"icon_{symbol}_Anim") : FindTallFrames();
     }
 
-    Atlas? Load(string picture) => MachineFrames.InitWildAnimRes(picture, Frames);
+    Atlas? Load(string picture) => MachineFrames.InitWildAnimRes(picture, Frames, optional: true);
 
     /// <summary>Some machines have other symbols in free spins.</summary>
     Atlas? LoadInFreeSpins(string picture) =>
@@ -189,7 +186,7 @@ public class RewardBoxNew_pre : ViewBase
         if (!IsPartOfTall || Slots.V_RewardLongIconAnim.Contains(reel))
             return null;
         string picture = Slots.V_LoneIconIcon != "" ? "BigAnim" : Slots.V_LongIconAniName;
-        if (MachineFrames.InitWildAnimRes(picture, TallFrames) is not { } frames)
+        if (MachineFrames.InitWildAnimRes(picture, TallFrames, optional: true) is not { } frames)
             return null;
         Slots.V_RewardLongIconAnim.Add(reel);
         m_animator.AnimPlaySpeed = Slots.V_BigAnim != "" ? SmoothTallRate : TallRate;

@@ -21,8 +21,6 @@ public class ShowRewardRuleNew_pre : ViewBase
     /// <summary>Its sound has been played, or was none.</summary>
     bool m_IsPlayedSpecAudio;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     /// <summary>The cells that pay.</summary>
     public IReadOnlyList<int> Cells { get; private set; } = [];
 
@@ -34,7 +32,7 @@ public class ShowRewardRuleNew_pre : ViewBase
     {
         (m_lineId, m_IconId, m_SpecIcon, m_LineInfo) = (lineId, iconId, -1, info);
         Pay = long.TryParse(bonus, out long pay) ? pay : 0;
-        List<int> line = new Fields(lineId != 0 ? m_ControlMgr.m_DBMgr.m_RuleConfig.F_GetRuleInfoById(lineId) : lineIdList ?? "", ',', "line").Ints();
+        List<int> line = new Fields(lineId != 0 ? DB.m_RuleConfig.F_GetRuleInfoById(lineId) : lineIdList ?? "", ',', "line").Ints();
         SetCells([.. line.Take(iconNum)]);
         Line?.Show(lineId, line, Cells.Count);
     }
@@ -94,7 +92,7 @@ public class ShowRewardRuleNew_pre : ViewBase
         if (m_IsPlayedSpecAudio || World.Find("BigWinNew(Clone)").Exists() || Node.GetInParent<SlotsWinLineMgr>() is not { } panel)
             return;
         m_IsPlayedSpecAudio = true;
-        if (m_SpecIcon == Bonus && !m_ControlMgr.m_DBMgr.m_RedoubleDB.V_IsPlayedMiniGame || m_SpecIcon == SpinBonus && Slots.v_SpinBonus.Count > 0)
+        if (m_SpecIcon == Bonus && !Picks.V_IsPlayedMiniGame || m_SpecIcon == SpinBonus && Slots.v_SpinBonus.Count > 0)
             panel.PlayBonusSound();
         else if (m_SpecIcon == Scatter || m_SpecIcon == Wild && Slots.V_WildFreeSpin)
             panel.PlayScatterSound();

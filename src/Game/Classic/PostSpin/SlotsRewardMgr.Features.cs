@@ -150,7 +150,7 @@ public partial class SlotsRewardMgr
     {
         m_movie = (backObj, backFun);
         return Machine.requireMovie.Contains(EM_PlayMovieTrigger.CombBlock)
-            && m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.PlayGameMovie, Slots.V_CombBlockInfo.Same3x3, Node, nameof(playMovieEnd));
+            && Popups.F_ShowAlert(EM_AlertStyle.PlayGameMovie, Slots.V_CombBlockInfo.Same3x3, Node, nameof(playMovieEnd));
     }
 
     public void playMovieEnd()

@@ -30,7 +30,7 @@ public partial class SlotsRewardMgr
             Invoke(nameof(PlaySantaSleighEff), SleighDelay);
         }
         if (IfSpin)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.Respin, "1");
+            Send(EM_GAMEEVENT.Respin, "1");
         m_OnceEnd = m_OnceEnd2 = true;
         foreach ((int symbol, List<int> cells) in IfSpin ? Slots.V_RespinAnim : Machine.RespinAnim)
             foreach (int cell in cells)
@@ -87,6 +87,6 @@ public partial class SlotsRewardMgr
     public void CleanAllRespin()
     {
         RemoveAll(m_RespinObj);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.Respin, "0");
+        Send(EM_GAMEEVENT.Respin, "0");
     }
 }

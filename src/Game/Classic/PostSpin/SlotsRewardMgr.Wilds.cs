@@ -43,7 +43,7 @@ public partial class SlotsRewardMgr
             wild.Get<RewardAnim_pre>()?.F_InitBoom();
     }
 
-    void CreatWildObj(int cell, string template = "RewardAnim", int boom = 0) => CreatWildObj(cell, m_ControlMgr.m_ResHelper.LoadOldGamePre(template), boom);
+    void CreatWildObj(int cell, string template = "RewardAnim", int boom = 0) => CreatWildObj(cell, Files.LoadOldGamePre(template), boom);
 
     /// <returns>False on a machine whose settings neither sweep nor shoot.</returns>
     public bool F_StartChangeWildAnim(Node backObj, string backFun)

@@ -6,7 +6,7 @@ namespace Game.Classic.PostSpin;
 /// What lies over the symbols of a classic machine: overlays that hold a cell or a reel, some of them from spin to spin, and the
 /// animations of its features. The reels are counted from the left, their cells from the bottom up.
 /// </summary>
-public partial class SlotsRewardMgr : ViewBase, EventHandler
+public partial class SlotsRewardMgr : Listening
 {
     /// <summary>Between the end of a sequence of overlays and the call to whoever asked for it.</summary>
     const float m_EndDelayTime = 0.5f;
@@ -20,25 +20,18 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
     /// <summary>Reels that have begun to stop in this spin.</summary>
     int StopRankNum;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static SlotsMachineDB Slots => Data.m_slotsDB;
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     /// <summary>Wilds that are locked by the wolves on this machine's background.</summary>
     public static bool HasWolves => Slots.V_LockWildSoundType == "bg" && Machine.WolfWild.Count == 0;
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.BeginStop,
-            EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartPlayIconAnim, EM_GAMEEVENT.NetWorkError])
-            RegisterEventHandle(heard, this);
+        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.BeginStop, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartPlayIconAnim,
+            EM_GAMEEVENT.NetWorkError);
         m_chain = World.Find("LinePanel")?.Get<SlotsWinLineMgr>();
         CheckNeedChangeBG();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {
@@ -142,7 +135,7 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
     /// <summary>Puts the first of these pictures that the machine has in place of its sheet.</summary>
     void ChangeSheet(params ReadOnlySpan<string> pictures)
     {
-        Package? package = m_ControlMgr.m_ResHelper.Package;
+        Package? package = Files.Package;
         foreach (string picture in pictures)
             if (package?.Texture(picture) is { } texture && Assets.Atlas("Slots") is { } sheet)
             {
@@ -157,14 +150,14 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
     /// <summary>Makes an overlay from a built-in template; null when there is none.</summary>
     Node? Lay(string template, string name, Vector3 place)
     {
-        if (m_ControlMgr.m_ResHelper.LoadOldGamePre(template)?.Create(Node) is not { } made)
+        if (Files.LoadOldGamePre(template)?.Create(Node) is not { } made)
             return null;
         made.Name = name;
         made.Position = place;
         return made;
     }
 
-    static Vector3 PlaceOf(int cell) => Data.m_RewardConfig.F_GetPosByIconIndex(cell);
+    static Vector3 PlaceOf(int cell) => DB.m_RewardConfig.F_GetPosByIconIndex(cell);
 
     /// <summary>Where symbols overlap, overlays do so in the same order.</summary>
     public static Vector3 PlaceAmongSymbols(int cell)
@@ -194,8 +187,7 @@ public partial class SlotsRewardMgr : ViewBase, EventHandler
         overlays.Clear();
     }
 
-    AudioSourceItem? Play(string clip) =>
-        m_ControlMgr.m_SoundMgr.GetAudioClip(clip) is { } found ? m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(found) : null;
+    AudioSourceItem? Play(string clip) => Audio.GetAudioClip(clip) is { } found ? Audio.F_PlayNewAudioClip(found) : null;
 
     /// <summary>Tells who waits for the sequence under way that it is over, a moment later.</summary>
     public void EndSequence() => Invoke(nameof(CallBack), m_EndDelayTime);

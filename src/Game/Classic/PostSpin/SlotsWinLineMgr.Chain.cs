@@ -40,9 +40,10 @@ public partial class SlotsWinLineMgr
         new("HasFreeSpinMultMission", () => Take(ref Machine.HasFreeSpinMultMission), () => GoOnIn(0.6f)),
         new("Expanding", () => Take(ref Machine.hasExpanding) && Machine.ExpandingRowArr != null, () => Tell("RezezoRespinGameObj", "OpenLongIcon")),
         new("FacebookBonus", () => Take(ref Phone.IfFacebookBonus), () => Open(FaceBookBonus, nameof(FreeSpinAniPlayFirstEnd), "1")),
-        new("RankBonus", () => Data.m_RaceDB.V_HasRankBonus, () => Open(EndHasBonus, nameof(CloseRaceInfoWin), "1")),
+        new("RankBonus", () => Race.V_HasRankBonus, () => Open(EndHasBonus, nameof(CloseRaceInfoWin), "1")),
         new("CommonJackpot", () => HasJackpotPanel, PayCommonJackpot),
-        new("CollectSprite", () => Take(ref Slots.m_hasCollectSprite) && (Slots.CollectTitle != 0 || Has("IceTurntableBar")), () => Wake(CollectSprite, Slots.CollectTitle.ToString())),
+        new("CollectSprite", () => Take(ref Slots.m_hasCollectSprite) && (Slots.CollectTitle != 0 || Has("IceTurntableBar")),
+            () => Wake(CollectSprite, Slots.CollectTitle.ToString())),
         new("OnceJackPotCollect", () => Take(ref Slots.m_hasOnceJackPotCollect) && Slots.OnceJackPotBarOpen != 0,
             () => Wake(CollectSprite, Slots.OnceJackPotBarOpen.ToString())),
         new("CheckChIcon", () => Slots.V_ChangeWild2.Count > 0, ReplaceIcons),
@@ -61,8 +62,10 @@ public partial class SlotsWinLineMgr
         new("CheckRespinPlay", () => Machine.IfRespin || Slots.V_IfRespin, PlayRespin),
         new("CheckRespinNewPlay", () => IsInLockedRespins || Machine.RespinBonus != 0, PlayLockedRespin),
         new("CheckTwoBirdWildPlay", () => Slots.V_FlyWildRankNum == 2 && Slots.V_FlyRankNum.Count > 0, () => Wake(hasTwoBirdWild)),
-        new("CheckHotSymbolPlay", () => Slots.V_HotSymbol != "" && Take(ref Slots.m_IfHotSymbolOnce), () => Play(SlotsReward.F_PlayHotSymbol, nameof(HotSymbolEnd))),
-        new("CheckCompassWildPlay", () => Slots.V_CompassWild != "" && Take(ref Slots.m_IfCompassWild), () => Play(SlotsReward.F_PlayCompassWild, nameof(CompassWildEnd))),
+        new("CheckHotSymbolPlay", () => Slots.V_HotSymbol != "" && Take(ref Slots.m_IfHotSymbolOnce),
+            () => Play(SlotsReward.F_PlayHotSymbol, nameof(HotSymbolEnd))),
+        new("CheckCompassWildPlay", () => Slots.V_CompassWild != "" && Take(ref Slots.m_IfCompassWild),
+            () => Play(SlotsReward.F_PlayCompassWild, nameof(CompassWildEnd))),
         new("CheckNtoNWildPlay", () => Slots.V_NtoNWild != "" && Take(ref Slots.m_IfNtoNWild), () => Play(SlotsReward.F_PlayNtoNWild, nameof(NtoNWildEnd))),
         new("CheckMiddleBigIconPlay", () => Slots.V_MiddleBigIcon != "" && Take(ref Slots.m_IfMiddleBigIcon),
             () => Play(SlotsReward.F_PlayMiddleBigIconEff, nameof(MiddleBigIconEnd))),
@@ -109,7 +112,8 @@ public partial class SlotsWinLineMgr
         new("CheckIsEndFreeSpin", () => CheckIsEndFreeSpin(true, true), () => false),
 
         // events, quests, offers
-        new("CheckAddProp", () => m_ControlMgr.PlatformType == EM_PlatformType.Amazon && Take(ref Slots.m_IfStartAddProp), () => Open(AddProp, nameof(AddPropEnd))),
+        new("CheckAddProp", () => m_ControlMgr.PlatformType == EM_PlatformType.Amazon && Take(ref Slots.m_IfStartAddProp),
+            () => Open(AddProp, nameof(AddPropEnd))),
         new("CheckTimeBarTurn", () => Machine.AllTimeBarTurn != "", () => Open(TimeBarTrun)),
         new("CheckTimeBarBonus", () => Slots.V_TimeBarBonusAll != 0, () => Open(TimeBarBonus)),
         new("CheckRazizIveze_GetDice", () => Settings.getNewDiceCount && FirstTimeInSpin("RazizIveze"),
@@ -120,11 +124,14 @@ public partial class SlotsWinLineMgr
         new("CheckVezazevOdevi_Enter", () => Take(ref Global.willEnterVezazevOdevi), () => OpenBoard(VezazevOdevi, Global.vezazevOdeviEnterType)),
         new("CheckThanksgivingDay_GetDice", () => Settings.thanksgivingData.getNewCount && FirstTimeInSpin("ThanksgivingDay"),
             () => OpenNotice(ThanksgivingDay_GetPicks, ref Settings.thanksgivingData.getNewCount, GlobalDB.ThanksgivingDay_GetDice_Notify)),
-        new("CheckThanksgivingDay_GetPicks_Enter", () => Take(ref Global.willEnterThanksgivingDay), () => OpenBoard(ThanksgivingDay, Global.thanksgivingDayEnterType)),
+        new("CheckThanksgivingDay_GetPicks_Enter", () => Take(ref Global.willEnterThanksgivingDay),
+            () => OpenBoard(ThanksgivingDay, Global.thanksgivingDayEnterType)),
         new("CheckIsQuestBonusNeedShow", () => Player.QuestInfo_Bonus_2 != 0, () => Open(QuestBonus_2)),
         new("CheckIsQuestMegaWinBonusNeedShow", () => Player.QuestInfo_Bonus_MegaWin != 0, () => Open(QuestBonus_MegaWin)),
-        new("CheckQuestBonus_MathUpWin", () => Player is { QuestInfo_Status_MathUpWin: "2", QuestInfo_Bonus_MathUpWin: not 0 }, () => Open(QuestBonus_MathUpWin)),
-        new("CheckQuestBonus_FreeSpinWin", () => Player is { QuestInfo_Status_FreeSpinWin: "2", QuestInfo_Bonus_FreeSpinWin: not 0 }, () => Open(QuestBonus_FreeSpinWin)),
+        new("CheckQuestBonus_MathUpWin", () => Player is { QuestInfo_Status_MathUpWin: "2", QuestInfo_Bonus_MathUpWin: not 0 },
+            () => Open(QuestBonus_MathUpWin)),
+        new("CheckQuestBonus_FreeSpinWin", () => Player is { QuestInfo_Status_FreeSpinWin: "2", QuestInfo_Bonus_FreeSpinWin: not 0 },
+            () => Open(QuestBonus_FreeSpinWin)),
         new("CheckQuestBonus_Battle", () => Player is { QuestInfo_Status_Battle: not null, QuestInfo_Bonus_Battle: not 0 }, () => Open(QuestBonus_Battle)),
         new("VevoDivoTurntable", () => Machine.VevoDivoTurntableAll != null, OpenVevoDivoWheel),
         new("CheckSendCoin", () => Take(ref Slots.m_SendCoinWithoutBuy), () => Open(SendCoins, nameof(SendCoinEnd))),
@@ -134,21 +141,22 @@ public partial class SlotsWinLineMgr
         // the player
         new("LevelUp", () => Take(ref Player.m_IsLvUped), OpenLevelUp),
         new("Badges", () => Player.BadgesBonusList.Count > 0, () => Open(BadgeGet)),
-        new("VipLvUp", () => Data.m_VipDB.V_VipInfo.VipLvUp, () => Open(VipShowInfo, Again, "1")),
+        new("VipLvUp", () => Vip.V_VipInfo.VipLvUp, () => Open(VipShowInfo, Again, "1")),
         new("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", OpenSpecialLvBonus),
         new("UpdatePlayerTargetProgess", () => m_onceInSpin.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest")),
         new("TournamentsOpen", () => TakeTrue(ref Player.V_LeveltournamenOpen), () => Open(SpecialLvBonus, Again, "Tournaments")),
         new("TasksOpen", () => TakeTrue(ref Player.V_LeveltaskOpen), () => Open(SpecialLvBonus, Again, "Tasks")),
         new("CardsUnlock", () => TakeTrue(ref Player.AmazingCardUnLock), OpenCardsUnlock),
-        new("CheckSurprisedProp", () => Data.m_PropDB.surprisedProp != null && FirstTimeInSpin("SurprisedProp"), () => Open(SurprisedProp)),
+        new("CheckSurprisedProp", () => Boosters.surprisedProp != null && FirstTimeInSpin("SurprisedProp"), () => Open(SurprisedProp)),
         new("CheckSpecialShop", HasSpecialShop, () => Open(SpecailMall)),
-        new("CheckPremiumActivity", () => FirstTimeInSpin("PremiumActivity") && Data.m_ShopDB.premiumActivity != null, () => Open(PremiumPop)),
-        new("SpinReward", () => Data.m_SDKCtrl.IfHaswRewardedVideo() && Take(ref Phone.spinReward), () => Open(BackToLobbyAd, Again, "spinreward")),
-        new("CheckGameFlow1", () => true, () => Data.m_GameFlow.CheckGameFlow1(Node, Again)),
-        new("CheckGameFlow2", () => true, () => Data.m_GameFlow.CheckGameFlow2(Node, Again)),
-        new("CheckGameFlow3", () => true, () => Data.m_GameFlow.CheckGameFlow3(Node, Again)),
-        new("CardBox", () => !Data.m_ShopDB.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
-        new("VuderEzar_TaskOver", () => Settings.VuderEzar_receive != 0 && Phone.spinId == "5" && ShowsNoFreeSpinTotal && Take(ref Settings.VuderEzar_receive) != 0,
+        new("CheckPremiumActivity", () => FirstTimeInSpin("PremiumActivity") && Shop.premiumActivity != null, () => Open(PremiumPop)),
+        new("SpinReward", () => DB.m_SDKCtrl.IfHaswRewardedVideo() && Take(ref Phone.spinReward), () => Open(BackToLobbyAd, Again, "spinreward")),
+        new("CheckGameFlow1", () => true, () => DB.m_GameFlow.CheckGameFlow1(Node, Again)),
+        new("CheckGameFlow2", () => true, () => DB.m_GameFlow.CheckGameFlow2(Node, Again)),
+        new("CheckGameFlow3", () => true, () => DB.m_GameFlow.CheckGameFlow3(Node, Again)),
+        new("CardBox", () => !Shop.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
+        new("VuderEzar_TaskOver",
+            () => Settings.VuderEzar_receive != 0 && Phone.spinId == "5" && ShowsNoFreeSpinTotal && Take(ref Settings.VuderEzar_receive) != 0,
             () => Open(VuderEzar_TaskOver)),
     ];
 
@@ -210,7 +218,7 @@ public partial class SlotsWinLineMgr
     void ShowSpecialWin()
     {
         if (Slots.V_FreeSpinSelectEffType == 2)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(PandaAnim, Node.Parent!.X != 0 ? "1" : "0");
+            Popups.F_ShowAlert(PandaAnim, Node.Parent!.X != 0 ? "1" : "0");
         m_display = WinDisplay.LineByLine;
         if (Slots.V_RewardStyle == EM_RewardStyle.goldAndSpecial)
             Send(GoldChangeSpec);
@@ -222,10 +230,10 @@ public partial class SlotsWinLineMgr
     }
 
     /// <summary>Opens a popup whose close goes on with the chain; false when there is none.</summary>
-    bool Open(EM_AlertStyle popup, string end = Again, string parameter = "") => m_ControlMgr.m_AlertMgr.F_ShowAlert(popup, parameter, Node, end);
+    bool Open(EM_AlertStyle popup, string end = Again, string parameter = "") => Popups.F_ShowAlert(popup, parameter, Node, end);
 
     bool OpenLater(EM_AlertStyle popup, float seconds, string parameter = "") =>
-        m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(popup, seconds, parameter, Node, Again);
+        Popups.F_WaitForShowAlert(popup, seconds, parameter, Node, Again);
 
     /// <summary>Opens a popup that something else than the chain depends on: without it that goes on at once.</summary>
     void OpenOrSkip(EM_AlertStyle popup, string end, string parameter = "")

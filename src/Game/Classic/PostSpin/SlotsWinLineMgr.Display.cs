@@ -208,7 +208,7 @@ public partial class SlotsWinLineMgr
             if (view.F_GetLineId() == "0")
                 ShowLineIcon(view.F_GetLineIcon(), view.F_GetLineBonus(), view.F_GetLineInfo());
             else
-                ShowLine(string.Format(Data.F_GetStrById(LineText), view.F_GetLineId(), view.F_GetLineBonus()));
+                ShowLine(Text(LineText, view.F_GetLineId(), view.F_GetLineBonus()));
         m_showBoxAnimTime = TimeOfLine;
         Slots.V_RewardBoxAnim.Clear();
         ShowBoxAnim(win, "false");
@@ -272,13 +272,13 @@ public partial class SlotsWinLineMgr
     void CheckNeedCreateReward()
     {
         if (!m_RewardFather.Exists())
-            m_RewardFather = m_ControlMgr.m_ResHelper.LoadOldGamePre("RewardFather")?.Create(Node);
+            m_RewardFather = Files.LoadOldGamePre("RewardFather")?.Create(Node);
         if (m_RewardFather is null)
             return;
         m_RewardFather.Name = "RewardFather";
         m_RewardFather.SetActive(true);
         while (m_showListNew.Count < WinCount
-            && m_ControlMgr.m_ResHelper.LoadOldGamePre("ShowRewardRuleNew")?.Create(m_RewardFather) is { } made && made.Get<ShowRewardRuleNew_pre>() is { } view)
+            && Files.LoadOldGamePre("ShowRewardRuleNew")?.Create(m_RewardFather) is { } made && made.Get<ShowRewardRuleNew_pre>() is { } view)
         {
             made.Name = "reward_" + m_showListNew.Count;
             made.Position = new(0, 0, -1);
@@ -346,7 +346,7 @@ public partial class SlotsWinLineMgr
         for (int cell = 0; template != null && cell < Slots.V_AllIconCount; cell++)
         {
             Node frame = template.Create(Node);
-            frame.Position = Data.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = 2 };
+            frame.Position = DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = 2 };
             frame.SetActive(false);
             m_RewardBoxList.Add(frame);
         }
@@ -410,5 +410,5 @@ public partial class SlotsWinLineMgr
         Send(SpinSound, "3");
     }
 
-    static AudioSourceItem? PlayIfAny(Clip? clip) => clip is null ? null : m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+    static AudioSourceItem? PlayIfAny(Clip? clip) => clip is null ? null : Audio.F_PlayNewAudioClip(clip);
 }

@@ -20,7 +20,8 @@ public partial class SlotsWinLineMgr
     [
         new("CheckIsVuderEzarNeedShow", () => Phone.spinId == "5" && m_onceInVisit.Add("VuderEzar"), () => Open(VuderEzar_task, Entry)),
         new("CheckIsJackPotBet", HasJackpotBets, () => Open(JackPotBet, Entry)),
-        new("CheckIsHighRoller", () => Machine.isNew == HighRollerMachine && !Slots.HighRollerOnce && m_onceInVisit.Add("HighRoller"), () => Open(HighRoller, Entry)),
+        new("CheckIsHighRoller", () => Machine.isNew == HighRollerMachine && !Slots.HighRollerOnce && m_onceInVisit.Add("HighRoller"),
+            () => Open(HighRoller, Entry)),
         new("CheckIsDoubleJackPot", () => Slots.V_DoubleJackPotIconList.Count > 0 && Slots.V_SelectedDoubleJackPot == -1, ChooseDoubleJackpot),
         new("CheckIsFinshLastMiniGame", HasUnfinishedGame, ReturnToGame),
         new("CheckIsStandWildInStart", () => Slots.V_StartStandWildPos != "", PlaceStandingWilds),
@@ -80,9 +81,9 @@ public partial class SlotsWinLineMgr
 
     static bool HasUnfinishedGame()
     {
-        bool isPaying = Data.m_RedoubleDB.V_PlayMiniGameGetSpc > 0;
+        bool isPaying = Picks.V_PlayMiniGameGetSpc > 0;
         if (isPaying)
-            Data.m_RedoubleDB.V_PlayMiniGameGetSpc = 0;
+            Picks.V_PlayMiniGameGetSpc = 0;
         return !isPaying && Slots.V_IsLeftMiniGame;
     }
 
@@ -109,22 +110,21 @@ public partial class SlotsWinLineMgr
     /// <summary>Back from a pick game: its win is celebrated, or just shown.</summary>
     bool ShowWinOfGame()
     {
-        RedoubleDB game = Data.m_RedoubleDB;
-        long win = game.V_GetAllReward;
+        long win = Picks.V_GetAllReward;
         if (win != 0)
         {
-            game.V_GetScoreNumTemp = win;
+            Picks.V_GetScoreNumTemp = win;
             Slots.V_IfDoubleGame = false;
             if (Slots.V_AutoSpinNum > 0 && Slots.V_TurntableScattarResult == 0)
                 Tell("GameConsole", "StartAutoSpin");
         }
         Send(EM_GAMEEVENT.EndDiaMondNOtice, win != 0 ? "1" : "0");
-        game.V_GetAllReward = 0;
+        Picks.V_GetAllReward = 0;
         if (Slots.V_FreeSpinNum >= 1)
             return false;
         if (IsPlayWinRewardAnim(win, Entry, fromMiniGame: true))
             return true;
-        Tell("GameConsole", "AddCoins", game.V_GetScoreNumTemp);
+        Tell("GameConsole", "AddCoins", Picks.V_GetScoreNumTemp);
         return false;
     }
 }

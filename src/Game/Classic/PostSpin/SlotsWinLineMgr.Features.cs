@@ -21,7 +21,7 @@ public partial class SlotsWinLineMgr
     {
         string entry = Machine.PriorList[0];
         string[] fields = entry.Split('_');
-        Clip? clip = m_ControlMgr.m_SoundMgr.PlaySound($"{fields[0]}_IconClip")?.Clip;
+        Clip? clip = Audio.PlaySound($"{fields[0]}_IconClip")?.Clip;
         if (fields.Length > 1)
             Send(PlayPrior, entry, $"{clip?.Seconds ?? 1.6f}");
         Machine.PriorList.RemoveAt(0);
@@ -88,15 +88,20 @@ public partial class SlotsWinLineMgr
             Step[] diamonds =
             [
                 new("Diamonds", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamond), () => Wake(DiamondPoint, "-1")),
-                new("DiamondBonus", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamondBonus), () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
+                new("DiamondBonus", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamondBonus),
+                    () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
             ];
             Step[] wheels =
             [
-                new("TurntableScattar", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar), () => OpenWheel(TurntableScattar, nameof(CloseTurntableScattar))),
-                new("TurntableScattar2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar2), () => OpenWheel(TurntableScattar2, nameof(CloseTurntableScattar))),
-                new("DiamondBonus2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfGetDiamondBonus2), () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
+                new("TurntableScattar", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar),
+                    () => OpenWheel(TurntableScattar, nameof(CloseTurntableScattar))),
+                new("TurntableScattar2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar2),
+                    () => OpenWheel(TurntableScattar2, nameof(CloseTurntableScattar))),
+                new("DiamondBonus2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfGetDiamondBonus2),
+                    () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
             ];
-            var change = new Step("CheckChangeIconToWild2", () => Slots.V_IsNeedChangeWild2, () => Play(SlotsReward.F_CreateIconWildMain, nameof(PlayEndChangeAnim2)));
+            var change = new Step("CheckChangeIconToWild2", () => Slots.V_IsNeedChangeWild2,
+                () => Play(SlotsReward.F_CreateIconWildMain, nameof(PlayEndChangeAnim2)));
             return Slots.V_TurntableScattarResult == 3 ? [.. wheels, change, .. diamonds] : [.. diamonds, .. wheels, change];
         }
     }
@@ -128,7 +133,7 @@ public partial class SlotsWinLineMgr
                 Slots.F_SetIconIntByIndex(cell, number);
         }
         Slots.V_ChangeWild2.Clear();
-        m_ControlMgr.m_SoundMgr.PlaySound("ChWildStart");
+        Audio.PlaySound("ChWildStart");
         return GoOnIn(3);
     }
 
@@ -173,9 +178,9 @@ public partial class SlotsWinLineMgr
 
     void CreatOnceWILDAmin(int cell)
     {
-        if (m_ControlMgr.m_ResHelper.LoadOldGamePre("AnimObj")?.Create(Node) is not { } flash)
+        if (Files.LoadOldGamePre("AnimObj")?.Create(Node) is not { } flash)
             return;
-        flash.Position = Data.m_RewardConfig.F_GetPosByIconIndex(cell);
+        flash.Position = DB.m_RewardConfig.F_GetPosByIconIndex(cell);
         if (flash.GetInChildren<Sprite>() is not { } sprite)
             return;
         bool ownLook = cell > 8 && (Machine.name == "DoVov2" || Machine.name == "DoVov" && Machine.AllJackPotPanelType == 2);
@@ -186,7 +191,7 @@ public partial class SlotsWinLineMgr
     void PlaymOnceWildAnimSound()
     {
         if (m_OnceWildAnimSource != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_OnceWildAnimSource);
+            Audio.F_PlayNewAudioClip(m_OnceWildAnimSource);
     }
 
     /// <summary>The multiplier is named by the kind of its look and its number.</summary>
@@ -199,7 +204,7 @@ public partial class SlotsWinLineMgr
         multiplier.GetInChildren<Label>()!.Text = "x" + named[1];
         multiplier.Position = new(0, 0, -50);
         if (m_MultiWildSound != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_MultiWildSound);
+            Audio.F_PlayNewAudioClip(m_MultiWildSound);
         return GoOnIn(2.5f);
     }
 
@@ -224,7 +229,7 @@ public partial class SlotsWinLineMgr
     bool OpenCoinsMiniGame()
     {
         Tell("CoinsMiniGameObj", "CoinsAnim");
-        return m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(CoinsMiniGame, 1.8f);
+        return Popups.F_WaitForShowAlert(CoinsMiniGame, 1.8f);
     }
 
     bool OpenAfterAutoSpins(EM_AlertStyle popup)

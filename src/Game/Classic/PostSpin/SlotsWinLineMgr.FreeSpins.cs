@@ -122,7 +122,7 @@ public partial class SlotsWinLineMgr
             return;
         if (Slots.V_FreeSpinBonusAll != 0)
         {
-            Send(OnlyAddCoinAdmin2, Slots.V_FreeSpinBonusAll.ToString(), "true");
+            CountCoins(Slots.V_FreeSpinBonusAll);
             Slots.V_FreeSpinAll = 0;
             Slots.V_FreeSpinBonusAll = 0;
         }
@@ -155,7 +155,7 @@ public partial class SlotsWinLineMgr
             shown.Destroy(6);
         }
         if (clip != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+            Audio.F_PlayNewAudioClip(clip);
         return GoOnIn(lengths[effect], end);
     }
 
@@ -173,8 +173,8 @@ public partial class SlotsWinLineMgr
     /// <summary>Leaves for the machine's pick game.</summary>
     public void CloseMiniGame()
     {
-        Data.m_RedoubleDB.F_InitMiniGame();
-        Data.F_ChangeScence(Machine.IsUseMiniGame ? "MiniGame" : Machine.GameType switch
+        Picks.F_InitMiniGame();
+        DB.F_ChangeScence(Machine.IsUseMiniGame ? "MiniGame" : Machine.GameType switch
         {
             EM_MiniGameType.Selectlimit => "Redouble",
             EM_MiniGameType.SelectSame => "SameDouble",
@@ -185,9 +185,9 @@ public partial class SlotsWinLineMgr
     }
 
     /// <summary>These two games end the spin themselves.</summary>
-    public void HasPoseidonMiniGame() => m_ControlMgr.m_AlertMgr.F_ShowAlert(PoseidonMiniGame);
+    public void HasPoseidonMiniGame() => Popups.F_ShowAlert(PoseidonMiniGame);
 
-    public void HasGloriousMiniGame() => m_ControlMgr.m_AlertMgr.F_ShowAlert(GloriousPlayMiniGame);
+    public void HasGloriousMiniGame() => Popups.F_ShowAlert(GloriousPlayMiniGame);
 
     public void CloseSpinBonus()
     {

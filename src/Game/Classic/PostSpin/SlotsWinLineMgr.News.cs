@@ -37,7 +37,7 @@ public partial class SlotsWinLineMgr
     {
         news = false;
         if (sounds)
-            m_ControlMgr.m_SoundMgr.PlaySound("GetCollectMoveClip", needStopPreClip: false);
+            Audio.PlaySound("GetCollectMoveClip", needStopPreClip: false);
         bool isUnwanted = bool.TryParse(World.Settings.Text(setting), out bool wanted) && !wanted;
         return !isUnwanted && OpenLater(popup, 1.5f);
     }
@@ -69,18 +69,18 @@ public partial class SlotsWinLineMgr
             return Signal(PlayerInfoChange);
         if (WaitsForLevelUp)
             return Open(PlayerLevelUpNew_ValeReel, nameof(CloseLvUp));
-        m_ControlMgr.m_AlertMgr.F_DirectShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp));
+        Popups.F_DirectShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp));
         return false;
     }
 
-    static bool WaitsForLevelUp => Data.IsMirethvaleReel || Data.IsBrassBellVersion_IOS;
+    static bool WaitsForLevelUp => DB.IsMirethvaleReel || DB.IsBrassBellVersion_IOS;
 
     public void CloseLvUp()
     {
         if (Player.V_LevelShop != null && Open(ShopNew2, nameof(CloseLvUp), "5"))
             return;
-        if (Player.V_LvUpOpenMission != "" && Data.CheckCanAlertMissionUnLock)
-            m_ControlMgr.m_AlertMgr.F_DirectShowAlert(UnLockNewMissionNew);
+        if (Player.V_LvUpOpenMission != "" && DB.CheckCanAlertMissionUnLock)
+            Popups.F_DirectShowAlert(UnLockNewMissionNew);
         if (WaitsForLevelUp)
             SpinEndShowWinRule();
     }
@@ -112,7 +112,7 @@ public partial class SlotsWinLineMgr
     {
         bool isFirst = !m_sawFirstShop;
         m_sawFirstShop = true;
-        if (!FirstTimeInSpin("SpecialShop") || isFirst || Data.m_ShopDB.specialmall is not { pop: 1 } shop)
+        if (!FirstTimeInSpin("SpecialShop") || isFirst || Shop.specialmall is not { pop: 1 } shop)
             return false;
         shop.pop = 0;
         return true;

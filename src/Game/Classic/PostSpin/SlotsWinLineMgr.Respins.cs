@@ -56,7 +56,7 @@ public partial class SlotsWinLineMgr
         }
         if (!Take(ref fristRespinNew))
             return Wake(ReSpinNewReset);
-        m_ControlMgr.m_SoundMgr.PlaySound("ReadyRespin", needStopPreClip: false);
+        Audio.PlaySound("ReadyRespin", needStopPreClip: false);
         return m_ControlMgr.m_EventMgr.IsHeard(ReSpinNewReset) && GoOnIn(ReadyRespinlength, nameof(LateReSpinNewReset));
     }
 
@@ -105,10 +105,10 @@ public partial class SlotsWinLineMgr
     /// <summary>What the machine shows when the locked symbols are paid; for animations that call it.</summary>
     public void CreatRespinBonusEff()
     {
-        if (m_ControlMgr.m_ResHelper.LoadOldGamePre("Settlement")?.Create(Node) is not { } effect)
+        if (Files.LoadOldGamePre("Settlement")?.Create(Node) is not { } effect)
             return;
         effect.Destroy(3);
         if (m_RespinBonusSound != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_RespinBonusSound);
+            Audio.F_PlayNewAudioClip(m_RespinBonusSound);
     }
 }

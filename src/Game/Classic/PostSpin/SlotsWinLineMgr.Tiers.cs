@@ -29,7 +29,7 @@ public partial class SlotsWinLineMgr
             if (free && isAdd)
                 continue;
             string clip = s_tierClips[(int)tier] + (free ? "_freespin" : "");
-            m_tierAudio[(int)tier] = m_ControlMgr.m_SoundMgr.GetAudioClip(clip);
+            m_tierAudio[(int)tier] = Audio.GetAudioClip(clip);
             long seconds = (long)(m_tierAudio[(int)tier]?.Seconds ?? 1);
             TierTime(tier) = isAdd ? seconds : Math.Max(1, seconds);
         }
@@ -54,17 +54,18 @@ public partial class SlotsWinLineMgr
     /// <summary>The tier of a win; none when there is no win, or a big one.</summary>
     public EM_WinRewardAudioStyle CheckWinRewardNumUseAudio(float winNum)
     {
-        GlobalDB g = Global;
         ReadOnlySpan<(float Below, EM_WinRewardAudioStyle Tier)> tiers = m_ControlMgr.IsInFreespin
             ?
             [
-                (g.tinytinyWin_freespin_Limit, tinytinyWin), (g.tinyWin_freespin_Limit, tinyWin), (g.smallsmallWin_freespin_Limit, smallsmallWin),
-                (g.smallWin_freespin_Limit, smallWin), (g.midmidWin_freespin_Limit, midmidWin), (g.midWin_freespin_Limit, midWin),
+                (Global.tinytinyWin_freespin_Limit, tinytinyWin), (Global.tinyWin_freespin_Limit, tinyWin),
+                (Global.smallsmallWin_freespin_Limit, smallsmallWin),
+                (Global.smallWin_freespin_Limit, smallWin), (Global.midmidWin_freespin_Limit, midmidWin), (Global.midWin_freespin_Limit, midWin),
             ]
             :
             [
-                (g.tinytinyWin_Limit, tinytinyWin), (g.tinyWin_Limit, tinyWin), (g.addAddWin_Limit, addAddWin), (g.addWin_Limit, addWin),
-                (g.smallsmallWin_Limit, smallsmallWin), (g.smallWin_Limit, smallWin), (g.midmidWin_Limit, midmidWin), (g.midWin_Limit, midWin),
+                (Global.tinytinyWin_Limit, tinytinyWin), (Global.tinyWin_Limit, tinyWin), (Global.addAddWin_Limit, addAddWin), (Global.addWin_Limit, addWin),
+                (Global.smallsmallWin_Limit, smallsmallWin), (Global.smallWin_Limit, smallWin), (Global.midmidWin_Limit, midmidWin),
+                (Global.midWin_Limit, midWin),
             ];
         if (winNum > 0)
             foreach ((float below, EM_WinRewardAudioStyle tier) in tiers)
@@ -77,7 +78,7 @@ public partial class SlotsWinLineMgr
     void PlayTierSound(EM_WinRewardAudioStyle tier)
     {
         if (Settings.V_Effect != 0 && m_playedTiers.Add(tier))
-            m_tierSources[(int)tier] = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_tierAudio[(int)tier]);
+            m_tierSources[(int)tier] = Audio.F_PlayNewAudioClip(m_tierAudio[(int)tier]);
     }
 
     void StopTierSounds()
@@ -111,8 +112,7 @@ public partial class SlotsWinLineMgr
     {
         if (Settings.V_Effect != 0)
         {
-            GameSoundManager sounds = m_ControlMgr.m_SoundMgr;
-            sounds.F_PlayNewAudioClip(sounds.GetAudioClip(shouts[World.Random.Next(shouts.Length)]));
+            Audio.F_PlayNewAudioClip(Audio.GetAudioClip(shouts[World.Random.Next(shouts.Length)]));
             m_IsShowWinAnim = true;
         }
         Send(EM_GAMEEVENT.SpinSound, music);

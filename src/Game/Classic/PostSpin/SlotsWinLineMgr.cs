@@ -4,7 +4,7 @@ namespace Game.Classic.PostSpin;
 /// What follows when the reels of a classic machine have stopped: first all that the spin has brought, one thing after another
 /// (the chain), then its wins, over and over until the next spin (the display).
 /// </summary>
-public partial class SlotsWinLineMgr : ViewBase, EventHandler
+public partial class SlotsWinLineMgr : Listening
 {
     /// <summary>Between the stop of the last reel and what follows.</summary>
     const float m_WaitMaxCount = 0.12f;
@@ -28,14 +28,6 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
     Clip? m_MultiWildSound, m_RespinBonusSound, m_BounsAudio, m_ScatterAudio, m_OnceWildAnimSource, m_AudioFreeSpinAfterStart,
         m_AudioFreeSpinAfterEnd;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static SlotsMachineDB Slots => Data.m_slotsDB;
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-    static LevelDB Player => Data.m_LvDB;
-    static SettingDB Settings => Data.m_SettingDB;
-    static GlobalDB Global => Data.globalDB;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     static bool TutorialDone => Settings.V_NoviceTips != 0;
 
     /// <summary>The spin has won something.</summary>
@@ -44,20 +36,15 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
     /// <summary>The result is more than a win on lines.</summary>
     static bool IsSpecial => Slots.V_RewardStyle is EM_RewardStyle.SpecialReward or EM_RewardStyle.goldAndSpecial;
 
-    static void Send(EM_GAMEEVENT eventId, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(eventId, first, second);
-
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.AddCoinAnimEnd, EM_GAMEEVENT.DiamondPointEnd,
-            EM_GAMEEVENT.DiamondBonusEnd, EM_GAMEEVENT.FreeSpinClickSpin, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.EndFreeSpinStart])
-            RegisterEventHandle(heard, this);
+        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.AddCoinAnimEnd, EM_GAMEEVENT.DiamondPointEnd, EM_GAMEEVENT.DiamondBonusEnd,
+            EM_GAMEEVENT.FreeSpinClickSpin, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.EndFreeSpinStart);
         Invoke(nameof(CheckSpecInStart), 0.2f);
         UpdateWinEftSounds();
         InitGetAudio();
         CreateRewardBox();
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     void InitGetAudio()
     {
@@ -72,10 +59,10 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
         m_AudioFreeSpinAfterStart = Find("AudioFreeSpinAfterStart");
         m_AudioFreeSpinAfterEnd = Find("AudioFreeSpinAfterEnd");
 
-        static Clip? Find(string clip) => m_ControlMgr.m_SoundMgr.GetAudioClip(clip);
+        static Clip? Find(string clip) => Audio.GetAudioClip(clip);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {
@@ -90,7 +77,7 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
                 UpdateWinEftSounds();
                 break;
             case EM_GAMEEVENT.AddCoinAnimEnd:
-                m_ControlMgr.m_AlertMgr.F_AfterSetAlertRetVal(EM_AlertRetVal.forgo);
+                Popups.F_AfterSetAlertRetVal(EM_AlertRetVal.forgo);
                 break;
             case EM_GAMEEVENT.DiamondPointEnd or EM_GAMEEVENT.DiamondBonusEnd:
                 SpinEndShowWinRule();
@@ -116,7 +103,7 @@ public partial class SlotsWinLineMgr : ViewBase, EventHandler
     /// <summary>Forgets the last spin, when the next one starts.</summary>
     public void StartSpin()
     {
-        Data.m_GameFlow.CheckReset();
+        DB.m_GameFlow.CheckReset();
         m_onceInSpin.Clear();
         m_isReleased = false;
         CleanAllLine();

@@ -6,30 +6,23 @@ namespace Game.Classic.PostSpin;
 /// The amount of a win. It swells while it counts and shines for wins just below the big ones. On configurable machines it also counts
 /// by itself; on the others the console does.
 /// </summary>
-public class WinNumFather_pre : ViewBase, EventHandler
+public class WinNumFather_pre : Listening
 {
     public TweenScale Swell = null!;
     public Label WinNumLable = null!;
     public Node? EffObj;
 
-    /// <summary>Coins to reach, coins shown, coins a second; it counts while that isn't 0.</summary>
-    long addGold, nowGold, addSpeed;
-
-    bool PlayEff;
-
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
+    readonly Counter m_count = new() { Whole = true, Least = 1 };
+    bool m_isCounting, PlayEff;
 
     protected override void OnStart()
     {
         if (!FunctionUtil.IsNewFramework())
             return;
-        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartAddGold, EM_GAMEEVENT.StopAddGold])
-            RegisterEventHandle(heard, this);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartAddGold, EM_GAMEEVENT.StopAddGold);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {
@@ -40,7 +33,7 @@ public class WinNumFather_pre : ViewBase, EventHandler
             case EM_GAMEEVENT.StartAddGold:
                 StartAddGold(new Fields(Parameter1 ?? "", '_', "win"), float.Parse(Parameter2 ?? "0", CultureInfo.InvariantCulture));
                 break;
-            case EM_GAMEEVENT.StopAddGold when addSpeed != 0:
+            case EM_GAMEEVENT.StopAddGold when m_isCounting:
                 End();
                 if (Parameter1 != "dontSendEvent")
                     GoOn();
@@ -71,9 +64,9 @@ public class WinNumFather_pre : ViewBase, EventHandler
     void StartAddGold(Fields win, float seconds)
     {
         long amount = win.Long(0);
-        nowGold = FreespinManager.Instance.IsEnterFreespin ? win.Long(1) : 0;
-        addGold = nowGold + amount;
-        addSpeed = seconds > 0 ? Math.Max(1, (long)(amount / seconds)) : amount;
+        m_count.Show(FreespinManager.Instance.IsEnterFreespin ? win.Long(1) : 0);
+        m_count.RunAt(m_count.Shown + amount, seconds > 0 ? amount / seconds : amount);
+        m_isCounting = seconds > 0 || amount != 0;
         PlayEff |= amount >= 5 * Slots.V_PlayCost && amount < 10 * Slots.V_PlayCost;
         PlayAnim();
         if (WinNumLable.Node.Get<TweenAlpha>() is { } fade)     // the console has faded the last win away
@@ -86,32 +79,32 @@ public class WinNumFather_pre : ViewBase, EventHandler
 
     protected override void OnFrame()
     {
-        if (addSpeed == 0)
+        if (!m_isCounting)
             return;
-        nowGold += Math.Max(1, (long)(World.Delta * addSpeed));
-        if (nowGold <= addGold)
+        if (!m_count.Step())
         {
-            WinNumLable.Text = nowGold.ToString("n0");
+            WinNumLable.Text = m_count.ToString();
             return;
         }
         if (FreespinManager.Instance.IsEnterFreespin)
-            Slots.V_LastWin = addGold;
+            Slots.V_LastWin = (long)m_count.Target;
         End();
     }
 
     void End()
     {
         StopWinNumAnim();
-        WinNumLable.Text = addGold.ToString("n0");
-        addGold = nowGold = addSpeed = 0;
+        m_count.Finish();
+        WinNumLable.Text = m_count.ToString();
+        m_isCounting = false;
     }
 
     /// <summary>The player doesn't want to wait: what follows the win begins.</summary>
     static void GoOn()
     {
         Log.Info(" _SendEvent -> SpinEndRuleCheckAgain StopAddMoney");
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
-        if (m_ControlMgr.m_DBMgr.globalDB.IsInAutoSpinState)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.AutoClickSpinOne);
+        Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
+        if (Global.IsInAutoSpinState)
+            Send(EM_GAMEEVENT.AutoClickSpinOne);
     }
 }

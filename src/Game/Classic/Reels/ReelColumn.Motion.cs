@@ -100,16 +100,15 @@ public abstract partial class ReelColumn
         if (!m_isRoll || (m_RollStartGo += World.Delta) <= m_RollStartTime)
             return;
         m_RollStartGo = float.NegativeInfinity;     // once
-        if (m_ControlMgr.m_DBMgr.V_IfChangeing)
+        if (DB.V_IfChangeing)
             return;
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
-        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        phone.CallZumiAnalysislog("T09", string.Create(CultureInfo.InvariantCulture,
-            $"U:{player.V_UserId}|M:0|G:{m_myMission.Id}|D:{(int)phone.AllPlayTime}|L:{player.V_Level}|R:{phone.AllSpinWin}|C:{phone.AllSpinBet}|P:-1|S:{phone.AllSpinNum}"));
-        phone.AllSpinBet = phone.AllSpinWin = phone.AllSpinNum = 0;
-        phone.AllPlayTime = 0;
-        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
-        m_ControlMgr.m_DBMgr.F_ChangeScence("UserLogin", "");
+        Phone.CallZumiAnalysislog("T09", string.Create(CultureInfo.InvariantCulture,
+            $"U:{Player.V_UserId}|M:0|G:{m_myMission.Id}|D:{(int)Phone.AllPlayTime}|L:{Player.V_Level}" +
+            $"|R:{Phone.AllSpinWin}|C:{Phone.AllSpinBet}|P:-1|S:{Phone.AllSpinNum}"));
+        Phone.AllSpinBet = Phone.AllSpinWin = Phone.AllSpinNum = 0;
+        Phone.AllPlayTime = 0;
+        Files.F_CleanAllLoadResPack();
+        DB.F_ChangeScence("UserLogin", "");
     }
 
     void CountDelay()
@@ -230,7 +229,7 @@ public abstract partial class ReelColumn
         if (m_NewStopVoice)
             Panel?.PlayNewSpeedEff(special);
         else if (SlotsStopSoundEff != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(SlotsStopSoundEff);
+            Audio.F_PlayNewAudioClip(SlotsStopSoundEff);
         m_NewStopVoice = false;
 
         if (Slots.V_LockWildSound != "" && Slots.V_LockWildSoundList.Contains(m_RowNum))

@@ -38,8 +38,6 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
     /// <summary>The strip, its lowest symbol first.</summary>
     public readonly List<Sprite> m_ImgObj = [];
 
-    protected static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     protected MissionDB.MissionInfo m_myMission = null!;
 
     /// <summary>The panel that this reel's frame hangs in.</summary>

@@ -76,13 +76,10 @@ public abstract partial class ReelPanel
         RowStartEnd();
         if (!last)
             return;
-        foreach (ReelColumn column in GetColumns(LastCloneTarget))
+        foreach (ReelColumn column in GetColumns(RowCount - 2))       // stands already
             column.F_RealEndChangeIcon(symbol);
         SendSpinEnd();
     }
-
-    /// <summary>The reel that shows the symbol of the last reel's copy.</summary>
-    protected abstract int LastCloneTarget { get; }
 
     /// <summary>When all reels have been told.</summary>
     protected void EndClones()
@@ -93,7 +90,7 @@ public abstract partial class ReelPanel
         m_CleanAllCloneObjDelay = true;
         ShowAllRowIcon();
         if (Take(ref m_IfSpinStop) && Slots.V_ChangeIcon.TryGetValue(RowCount - 1, out int symbol))
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.IconStopChangeClone, symbol.ToString());
+            Send(EM_GAMEEVENT.IconStopChangeClone, symbol.ToString());
     }
 
     void DestroyClones()

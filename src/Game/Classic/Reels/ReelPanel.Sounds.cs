@@ -20,10 +20,11 @@ public abstract partial class ReelPanel
     }
 
     /// <summary>A clip of the machine's own.</summary>
-    protected static Clip? FindClip(string name) => m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(Slots.V_NowMission.name, name);
+    protected static Clip? FindClip(string name, bool optional = false) =>
+        Files.F_GetAudioClipInResPack(Machine.name, name, optional: optional);
 
     protected static AudioSourceItem? Play(Clip? clip, bool loop = false) =>
-        clip is null ? null : m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip, loop);
+        clip is null ? null : Audio.F_PlayNewAudioClip(clip, loop);
 
     public void PlayBonusScatterEff() => m_suspense = Play(m_BonusScatterDelayAudio, loop: true);
 

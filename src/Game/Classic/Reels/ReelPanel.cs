@@ -48,8 +48,6 @@ public abstract partial class ReelPanel : ViewBase, EventHandler
 
     float m_WaitGo;
 
-    protected static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     protected static bool HasSuspenseArt => Slots.V_SpeedUpAnimName != "";
 
     protected static bool HasSuspense => HasSuspenseArt || Slots.V_SpeedUpSoundName != "";
@@ -123,7 +121,7 @@ public abstract partial class ReelPanel : ViewBase, EventHandler
     /// <summary>Starts what hangs in a frame; free spins turn faster.</summary>
     protected void RunRowImg(int reel)
     {
-        bool free = Slots.V_FreeSpinNum > 0 && m_ControlMgr.m_DBMgr.m_SettingDB.V_NoviceTips == 1;
+        bool free = Slots.V_FreeSpinNum > 0 && Settings.V_NoviceTips == 1;
         foreach (ReelColumn column in GetColumns(reel))
             column.F_RunOut(free);
     }
@@ -164,7 +162,7 @@ public abstract partial class ReelPanel : ViewBase, EventHandler
     void SendSpinEnd()
     {
         m_RecvCount = m_StopRowNum = 0;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEnd, SpinEndWord);
+        Send(EM_GAMEEVENT.SpinEnd, SpinEndWord);
     }
 
     protected virtual string? SpinEndWord => null;

@@ -4,7 +4,7 @@ namespace Game.Classic.Reels;
 /// A symbol on a reel. The reel only says which; here is how it looks on this machine: its atlas and size, dimmed beside respins,
 /// as another wild, or hidden behind the wild of a booster.
 /// </summary>
-public class SlotsIcon_pre : ViewBase, EventHandler
+public class SlotsIcon_pre : Listening
 {
     const string Wild = "11";
     static readonly Color s_dim = new(0.7f, 0.7f, 0.7f);
@@ -30,8 +30,6 @@ public class SlotsIcon_pre : ViewBase, EventHandler
     bool CanChangeICONAlpha, CanChangeWildIcon;
     bool m_respins, m_otherWilds, m_ownArtOnEachReel;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
     static bool RespinRuns => Machine.RespinSpinNumNow > 0 || Machine.RespinBonus > 0;
 
     protected override void OnStart()
@@ -42,20 +40,16 @@ public class SlotsIcon_pre : ViewBase, EventHandler
         m_otherWilds = Machine.WildChangeIcon != "1";
         if (m_otherWilds)
         {
-            RegisterEventHandle(EM_GAMEEVENT.StartSpin, this);
-            RegisterEventHandle(EM_GAMEEVENT.slotsResultOk, this);
+            Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.slotsResultOk);
         }
         if (m_respins)
         {
-            RegisterEventHandle(EM_GAMEEVENT.CanSpin, this);
-            RegisterEventHandle(EM_GAMEEVENT.ReSpinNewBouns, this);
+            Hear(EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.ReSpinNewBouns);
         }
         Enabled = m_respins || m_otherWilds || m_ownArtOnEachReel;
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {
@@ -145,7 +139,7 @@ public class SlotsIcon_pre : ViewBase, EventHandler
         SendDone();
     }
 
-    static void SendDone() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PropWildAnim, "0");
+    static void SendDone() => Send(EM_GAMEEVENT.PropWildAnim, "0");
 
     void ShowBoosterWild()
     {

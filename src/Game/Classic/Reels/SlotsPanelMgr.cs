@@ -13,7 +13,7 @@ public class SlotsPanelMgr : ViewBase, EventHandler
     SlotsWinLineMgr? slotsWinLineMgr;
     Move? m_shake;
 
-    static string WildAnim => m_ControlMgr.m_DBMgr.m_slotsDB.V_WildAnim;
+    static string WildAnim => Slots.V_WildAnim;
 
     /// <summary>The effect goes while symbols turn into wilds.</summary>
     static bool MakesRoom => WildAnim is "3" or "4";
@@ -58,9 +58,9 @@ public class SlotsPanelMgr : ViewBase, EventHandler
     /// <summary>The machine's back button.</summary>
     public void OnClickBackChapter()
     {
-        if (m_ControlMgr.m_DBMgr.m_SettingDB.V_NoviceTips == 0)
+        if (Settings.V_NoviceTips == 0)
             return;
-        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
-        m_ControlMgr.m_DBMgr.F_ChangeScence("Scence", "");
+        Files.F_CleanAllLoadResPack();
+        DB.F_ChangeScence("Scence", "");
     }
 }

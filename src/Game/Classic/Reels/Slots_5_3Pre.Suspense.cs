@@ -25,10 +25,9 @@ public partial class Slots_5_3Pre
         base.LoadSounds();
         if (!HasSuspense)
             return;
-        GameSoundManager sounds = m_ControlMgr.m_SoundMgr;
-        m_BonusScatterDelayAudio = sounds.GetAudioClip("SpcSpeedUp");
+        m_BonusScatterDelayAudio = Audio.GetAudioClip("SpcSpeedUp");
         foreach ((string type, string clip, string usual) in s_stopSounds)
-            m_NewSpeedAudio[type] = FindClip(clip) ?? sounds.GetAudioClip(usual);
+            m_NewSpeedAudio[type] = FindClip(clip, optional: true) ?? Audio.GetAudioClip(usual);
     }
 
     public override void PlayNewSpeedEff(string type) => Play(m_NewSpeedAudio.GetValueOrDefault(type));
@@ -36,7 +35,7 @@ public partial class Slots_5_3Pre
     /// <summary>Whether the sound of suspense was heard until now.</summary>
     public bool StopSpeedUpSound()
     {
-        bool heard = m_ControlMgr.m_SoundMgr.F_IsPlayingSoundEff(m_BonusScatterDelayAudio);
+        bool heard = Audio.F_IsPlayingSoundEff(m_BonusScatterDelayAudio);
         StopBonusScatterEff();
         return heard;
     }
@@ -59,7 +58,7 @@ public partial class Slots_5_3Pre
 
     protected override bool BringsSuspense(int reel)
     {
-        List<string> locked = Slots.V_NowMission.runRowName;
+        List<string> locked = Machine.runRowName;
         if (locked.Count > 0)
             m_ifStartBounsScatterEvent = !locked.Contains(RowLists[reel].Name);
         if (!Slots.V_WildFreeSpin)
@@ -110,5 +109,5 @@ public partial class Slots_5_3Pre
     /// <summary>A flash for features that choose the cell themselves.</summary>
     public firstSpeedUpAnim_pre? CreateFirstFreeSpinAniObjFirst(int cell) => CreateFlash(FlashTemplate, "speedUp", cell);
 
-    Template? FlashTemplate => m_ControlMgr.m_ResHelper.LoadOldGamePre("FirstSpeedUpAnim");
+    Template? FlashTemplate => Files.LoadOldGamePre("FirstSpeedUpAnim");
 }

@@ -33,9 +33,7 @@ public partial class Slots_5_3Pre : ReelPanel
 
     protected override int CellsOf(int reel) => EachRow[reel];
 
-    protected override Template? CloneTemplate => m_ControlMgr.m_ResHelper.LoadOldGamePre("Slots_Clone");
-
-    protected override int LastCloneTarget => RowCount - 1;
+    protected override Template? CloneTemplate => Files.LoadOldGamePre("Slots_Clone");
 
     protected override string SpinEndWord => "0";
 
@@ -45,7 +43,7 @@ public partial class Slots_5_3Pre : ReelPanel
         (int[] cells, m_RowPexW) = RewardInfoConfig.F_GetReels(type);
         EachRow.AddRange(cells);
         IconInRowCount = cells.Max();
-        m_ControlMgr.m_DBMgr.m_RewardConfig.F_InitIconPos(type);
+        DB.m_RewardConfig.F_InitIconPos(type);
         for (int reel = 0; reel < RowCount; reel++)
         {
             RowPass.Add(false);
@@ -58,7 +56,7 @@ public partial class Slots_5_3Pre : ReelPanel
 
     void CreateRowImg(int reel, bool isFirst)
     {
-        if (m_ControlMgr.m_ResHelper.LoadOldGamePre("Slots_Row")?.Create(RowLists[reel]) is not { } made || made.Get<Slots_RowPre>() is not { } column)
+        if (Files.LoadOldGamePre("Slots_Row")?.Create(RowLists[reel]) is not { } made || made.Get<Slots_RowPre>() is not { } column)
         {
             Log.Warning("创建单行图标元素时无法找到指定脚本！");
             return;
@@ -75,13 +73,12 @@ public partial class Slots_5_3Pre : ReelPanel
     protected override void OnStart()
     {
         base.OnStart();
-        Template? light = m_ControlMgr.m_ResHelper.LoadOldGamePre("SpeedUpAnim");
+        Template? light = Files.LoadOldGamePre("SpeedUpAnim");
         for (int reel = 0; reel < RowCount; reel++)
             ScatterspeedUpList.Add(CreateLight(light, "speedUpLine" + reel, reel));
-        MissionDB.MissionInfo machine = Slots.V_NowMission;
-        if (!machine.IfRespin)
+        if (!Machine.IfRespin)
             return;
-        HashSet<int> held = [.. machine.RespinAnim.Values.SelectMany(cells => cells)];
+        HashSet<int> held = [.. Machine.RespinAnim.Values.SelectMany(cells => cells)];
         for (int reel = 0; reel < RowCount; reel++)
             RowPass[reel] = CellsIn(reel).All(held.Contains);
     }

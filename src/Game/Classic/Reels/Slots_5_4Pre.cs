@@ -23,7 +23,6 @@ public class Slots_5_4Pre : ReelPanel
     public Slots_5_4Pre() => IconInRowCount = CellsOfReel;
 
     protected override Template? CloneTemplate => SlotClone;
-    protected override int LastCloneTarget => RowCount - 2;
     protected override int CellsOf(int reel) => CellsOfReel;
 
     /// <summary>The last result pays a feature: its lights stay until the next spin.</summary>

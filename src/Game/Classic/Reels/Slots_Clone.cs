@@ -1,7 +1,7 @@
 namespace Game.Classic.Reels;
 
 /// <summary>The copy of a reel, which slides over to its neighbour and gives it its own symbol.</summary>
-public class Slots_Clone : ViewBase, EventHandler
+public class Slots_Clone : Listening
 {
     public TweenPosition ClonePosition = null!;
     public TweenScale CloneScale = null!;
@@ -20,12 +20,10 @@ public class Slots_Clone : ViewBase, EventHandler
     Clip? m_Audio;
     bool m_PlayAnim;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     protected override void OnCreate()
     {
-        RegisterEventHandle(EM_GAMEEVENT.EndClone, this);
-        m_Audio = m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(Slots.V_NowMission.name, Slots.V_Clone);
+        Hear(EM_GAMEEVENT.EndClone);
+        m_Audio = Files.F_GetAudioClipInResPack(Machine.name, Slots.V_Clone);
     }
 
     /// <param name="moveX">How far to the side.</param>
@@ -38,7 +36,7 @@ public class Slots_Clone : ViewBase, EventHandler
         F_InitAnim();
         for (int cell = 0; cell < 3; cell++)
             Slots.F_SetIconIntByIndex(m_changeID * 3 + cell, m_changeValue);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StartClone);
+        Send(EM_GAMEEVENT.StartClone);
     }
 
     void F_InitAnim()
@@ -61,7 +59,7 @@ public class Slots_Clone : ViewBase, EventHandler
     protected override void OnStart()
     {
         if (m_Audio != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_Audio);
+            Audio.F_PlayNewAudioClip(m_Audio);
         ClonePosition.Enabled = CloneScale.Enabled = m_PlayAnim = true;
         CloneImgs.ForEach(image => image.Enabled = true);
         m_anims.ForEach(animator => animator.F_StartPlayAnim(true, true));
@@ -77,10 +75,8 @@ public class Slots_Clone : ViewBase, EventHandler
     public void OnCloneEnd()
     {
         Log.Info("ChangeIconAndEnd");
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.IconStopChangeClone, m_changeValue.ToString());
+        Send(EM_GAMEEVENT.IconStopChangeClone, m_changeValue.ToString());
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Node.Destroy();
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Node.Destroy();
 }

@@ -38,7 +38,7 @@ public class Slots_Row5_4Pre : ReelColumn
     {
         RegisterEventHandle(EM_GAMEEVENT.SpinStop, this);
         RegisterEventHandle(EM_GAMEEVENT.SpinEnd, this);
-        m_myMission = Slots.V_NowMission;
+        m_myMission = Machine;
         AddRollIcon(Normal);
         m_NextCheckPos = -CellHeight / 2 - CellHeight * (Normal - 5);
         if (m_IsFirstNew)

@@ -43,7 +43,7 @@ public partial class Slots_RowPre
         {
             Put(WildEffCylinder, icon, new(0, 0, 2), m_PosBonusObj);
             if (m_AudioEffCylinder != null)
-                m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_AudioEffCylinder);
+                Audio.F_PlayNewAudioClip(m_AudioEffCylinder);
         }
 
         if (symbol == "13" && Slots.GoldSelectIcon.Contains(of3.ToString()))
@@ -63,10 +63,7 @@ public partial class Slots_RowPre
 
         if (symbol == "18" && Slots.V_PositionBonus is not ("" or "2") && Slots.V_PositionBonusPos.Contains(own)
             && Put(IconAdnimWormAnim, icon, new(0, -37, -10), m_PosBonusObj)?.GetInChildren<Label>() is { } amount)
-        {
-            float coins = Slots.V_PositionBonusBonusOne;
-            amount.Text = "$" + coins.ToString(coins == MathF.Floor(coins) ? "n0" : "n2");
-        }
+            amount.Text = "$" + FunctionUtil.Exact(Slots.V_PositionBonusBonusOne);
 
         if (symbol == "13" && Slots.V_ScattarExtra != "" && Slots.V_ScattarExtraPos.Contains(inGrid.ToString())
             && Put(ScattarExtra, icon, new(-56, -20, -21), m_PosBonusObj)?.Get<ScattarExtra_pre>() is { } extra)

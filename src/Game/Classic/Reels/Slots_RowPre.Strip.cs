@@ -117,7 +117,7 @@ public partial class Slots_RowPre
         m_isRecv2 = true;
         splitImgList();
         CheckLongIconNeedChange();
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.BeginStop);
+        Send(EM_GAMEEVENT.BeginStop);
     }
 
     void TakeFromTop(int count)

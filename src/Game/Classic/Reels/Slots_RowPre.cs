@@ -73,12 +73,12 @@ public partial class Slots_RowPre : ReelColumn
         foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.EndFreeSpin,
             EM_GAMEEVENT.SpinStop, EM_GAMEEVENT.FastMode, EM_GAMEEVENT.CollectSprite])
             RegisterEventHandle(id, this);
-        m_myMission = Slots.V_NowMission;
+        m_myMission = Machine;
         m_AudioEffCylinder = Find("AudioEffCylinder");
         SlotsStopSoundEff = Find("SlotsStop") ?? Find("RowStopSound") ?? SlotsStopSoundEffDef;
         InitStartRoll();
 
-        Clip? Find(string name) => m_ControlMgr.m_ResHelper.F_GetAudioClipInResPack(m_myMission.name, name);
+        Clip? Find(string name) => Files.F_GetAudioClipInResPack(m_myMission.name, name, optional: true);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -249,6 +249,6 @@ public partial class Slots_RowPre : ReelColumn
         if (!isSpecailScatterStop)
             return;
         isSpecailScatterStop = false;
-        m_ControlMgr.m_SoundMgr.PlaySound("SpcStopSca2");
+        Audio.PlaySound("SpcStopSca2");
     }
 }

@@ -25,18 +25,17 @@ public class SpeedUpAnim_pre : ViewBase
     /// <param name="rowNum">The reel.</param>
     public void F_Init(int rowNum)
     {
-        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
-        Vector3 cell = m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(slots.V_AddIconEachRow[rowNum]);
-        Atlas? frames = MachineFrames.InitWildAnimRes(slots.V_SpeedUpAnimName, m_speedUpAtlas);
-        if (slots.V_SpeedUpType != "" || frames is null)
+        Vector3 cell = DB.m_RewardConfig.F_GetPosByIconIndex(Slots.V_AddIconEachRow[rowNum]);
+        Atlas? frames = MachineFrames.InitWildAnimRes(Slots.V_SpeedUpAnimName, m_speedUpAtlas, optional: true);
+        if (Slots.V_SpeedUpType != "" || frames is null)
             m_IfPlayEff = true;
         else
         {
-            SpecAnimImg.Node.Position = new(cell.X, cell.Y + (int)((slots.V_IconEachRow[rowNum] - 1) * 0.5f * slots.V_RowPexW), 0);
+            SpecAnimImg.Node.Position = new(cell.X, cell.Y + (int)((Slots.V_IconEachRow[rowNum] - 1) * 0.5f * Slots.V_RowPexW), 0);
             m_SpeedUpAnim.Load(SpecAnimImg, frames);
         }
         if (m_IfPlayEff)
-            CreateEffect(slots.V_SpeedUpType == "" ? 0 : int.Parse(slots.V_SpeedUpType) - 1, cell.X, GetPlace(slots.V_SlotPanel, rowNum));
+            CreateEffect(Slots.V_SpeedUpType == "" ? 0 : int.Parse(Slots.V_SpeedUpType) - 1, cell.X, GetPlace(Slots.V_SlotPanel, rowNum));
     }
 
     void CreateEffect(int kind, float x, (float Y, float Height) place)

@@ -16,15 +16,13 @@ public class firstSpeedUpAnim_pre : ViewBase
     float m_DelayPlayAnimGo;
     bool m_DelayPlayAnim, m_PlayAnim;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     /// <summary>Takes the picture that suits the symbol in a cell.</summary>
     public void F_Init(int pos)
     {
         SetLength(Slots.V_FirstSpeedUpAnimNameNew != "" ? 12 : 8);
         int symbol = Slots.WILDAminSlotsIcon.ElementAtOrDefault(pos);
         string picture = symbol switch { 13 => "firstSpeedUp", 12 => "firstSpeedUp2", _ => $"icon_{symbol}_Anim" };
-        Atlas? found = MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas2);
+        Atlas? found = MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas2, optional: true);
         if (found is null && symbol is 12 or 13)
         {
             picture = symbol == 13 ? "ScatterAnim" : "BonusAnim";
@@ -36,7 +34,7 @@ public class firstSpeedUpAnim_pre : ViewBase
         if (Slots.V_FreeSpinIconName != "" && Slots.V_InFreeSpin)
             picture += "Free";
         m_SpeedUpAnim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas));
-        SpecAnimImg.Node.Position = m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(pos) with { Z = -10 };
+        SpecAnimImg.Node.Position = DB.m_RewardConfig.F_GetPosByIconIndex(pos) with { Z = -10 };
     }
 
     /// <summary>It ends before its frames begin anew.</summary>

@@ -25,7 +25,8 @@ public class SpinBonusNew_pre : SpinBonusGame
         MachineArt.ShowInPopup(SpinBonusMain, "SpinBonusMain");
         SpinBonusMain.Node.Position = Point(new(Slots.V_SpinBonusMain, ',', "Main"));
         SpecAnimImg.Node.Position = Point(new(Slots.V_SpinBonusAnim, ',', "Anim"));
-        SpecAnimImg.Atlas = MachineFrames.InitWildAnimRes("SpinBonusAnim", SpecAnimImg.Atlas) ?? MachineFrames.InitWildAnimRes(Slots.V_SpinBonus, SpecAnimImg.Atlas);
+        SpecAnimImg.Atlas = MachineFrames.InitWildAnimRes("SpinBonusAnim", SpecAnimImg.Atlas, optional: true)
+            ?? MachineFrames.InitWildAnimRes(Slots.V_SpinBonus, SpecAnimImg.Atlas);
     }
 
     static Vector3 Point(Fields point) => new(point.Float(0), point.Float(1), point.Float(2));

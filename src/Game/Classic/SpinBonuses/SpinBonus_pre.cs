@@ -17,7 +17,7 @@ public class SpinBonus_pre : SpinBonusGame
         Node reels = World.FindTag("SlotsAndReward") ?? Node;
         foreach (int cell in FindCells())
         {
-            Vector3 place = Board.ToLocal(reels.ToWorld(m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell)));
+            Vector3 place = Board.ToLocal(reels.ToWorld(DB.m_RewardConfig.F_GetPosByIconIndex(cell)));
             CreateBox<SpinBonusBtn_pre>(place with { Z = -3 }).Node.Scale = reels.Scale;
         }
         AllowPicks(true);

@@ -91,7 +91,7 @@ public class FredsMis_pre : MachineBar
     static Node Lay(Template template, Node father, int cell)
     {
         Node piece = template.Create(father);
-        piece.Position = m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell);
+        piece.Position = DB.m_RewardConfig.F_GetPosByIconIndex(cell);
         return piece;
     }
 
@@ -134,7 +134,7 @@ public class FredsMis_pre : MachineBar
             return;
         }
         Machine.OnceRewardNum = Machine.FredsMisJackpotBonus;
-        m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.ComJackPotBonus, 1, jackpot, Node, nameof(AllPlayEnd));
+        Popups.F_WaitForShowAlert(EM_AlertStyle.ComJackPotBonus, 1, jackpot, Node, nameof(AllPlayEnd));
 
         bool IsGreen(int reel) => Enumerable.Range(reel * FredsMisWalker_pre.ReelCells, FredsMisWalker_pre.ReelCells).All(green.Contains);
     }

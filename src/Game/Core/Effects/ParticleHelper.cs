@@ -9,8 +9,8 @@ public class ParticleHelper : ViewBase
 
     public void Refresh()
     {
-        if (m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission is not { } machine || Node.Get<Particles>() is not { } particles
-            || m_ControlMgr.m_ResHelper.F_GetTextureInResPack(machine.name, PicName, isCacha: false) is not { } texture)
+        if (Machine is not { } machine || Node.Get<Particles>() is not { } particles
+            || Files.F_GetTextureInResPack(machine.name, PicName, isCacha: false) is not { } texture)
             return;
         particles.Atlas = Atlas.OfWhole(PicName, texture);
         particles.Sprites = particles.Atlas.Sprites[0].Name;

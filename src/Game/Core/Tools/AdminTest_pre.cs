@@ -10,7 +10,7 @@ public class AdminTest_pre : ViewBase
     public TweenPosition Tp = null!;
 
     /// <summary>Each entry: something, its caption, its result, joined by "_".</summary>
-    static string[]? Entries => m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission?.AdminTest;
+    static string[]? Entries => Machine?.AdminTest;
 
     protected override void OnStart()
     {
@@ -33,7 +33,7 @@ public class AdminTest_pre : ViewBase
     {
         if (Entries?.ElementAtOrDefault(index)?.Split('_') is { Length: > 2 } entry)
         {
-            m_ControlMgr.m_PhoneHelper.AdminTestValue = entry[2];
+            Phone.AdminTestValue = entry[2];
             GameConsoleObj?.OnClickSpin();
             GameConsoleObj?.OnClickedSpinRelease();
         }

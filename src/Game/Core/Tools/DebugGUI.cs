@@ -8,10 +8,10 @@ public class DebugGUI : ViewBase
 
     protected override void OnCreate()
     {
-        m_ControlMgr.m_PhoneHelper.useGUITest = enable;
+        Phone.useGUITest = enable;
         if (!enable)
             Node.Destroy();
     }
 
-    public void OnClickTest() => m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, _StrText.Text, _StrText2.Text);
+    public void OnClickTest() => Send(EM_GAMEEVENT.CreateAmazingTips, _StrText.Text, _StrText2.Text);
 }

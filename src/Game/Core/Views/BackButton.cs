@@ -7,9 +7,9 @@ public class BackButton : ViewBase
     {
         if (!World.Input.Back)
             return;
-        if (m_ControlMgr.m_AlertMgr.F_IsHasAlert())
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);
+        if (Popups.F_IsHasAlert())
+            Send(EM_GAMEEVENT.EscCloseAlert);
         else
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.QuitConfirm);
+            Popups.F_ShowAlert(EM_AlertStyle.QuitConfirm);
     }
 }

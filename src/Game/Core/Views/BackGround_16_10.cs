@@ -24,16 +24,15 @@ public class BackGround_16_10 : ViewBase
             return;
         IfChangeAlertsPic = false;
         ChangeAlertsSprite();
-        if (m_ControlMgr.m_DBMgr.m_slotsDB.V_SlotIcon.Contains("1"))
+        if (Slots.V_SlotIcon.Contains("1"))
             ChangeBackgroundAlert();
     }
 
     public void ChangeAlertsSprite()
     {
-        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
-        Texture? Find(string name) => m_ControlMgr.m_ResHelper.F_GetTextureInResPack(slots.V_NowMission.name, name);
-        m_ControlMgr.m_AtlasMgr.F_ChangeImageTexture(BackgroundTrans, Find("slots3") ?? Find("slots2") ?? Find("slots"));
-        FullScreenHeiDi?.SetActive(slots.FullScreenHeight != 1560);
+        Texture? Find(string name) => Files.F_GetTextureInResPack(Machine.name, name, optional: name != "slots");
+        Atlases.F_ChangeImageTexture(BackgroundTrans, Find("slots3") ?? Find("slots2") ?? Find("slots"));
+        FullScreenHeiDi?.SetActive(Slots.FullScreenHeight != 1560);
     }
 
     public void ChangeBackgroundAlert()
@@ -52,8 +51,8 @@ public class BackGround_16_10 : ViewBase
 
     void BgAdapter()
     {
-        if (BackgroundTrans != null && m_ControlMgr.m_DBMgr.IsInHallScene
-            && FunctionUtil.Screen_W_H_Ratio() > m_ControlMgr.m_DBMgr.globalDB.resolutionRatio.standard_H)
+        if (BackgroundTrans != null && DB.IsInHallScene
+            && FunctionUtil.Screen_W_H_Ratio() > Global.resolutionRatio.standard_H)
             BackgroundTrans.Size = new(2200, 1000);
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Core.Views;
 
 /// <summary>Fits a machine's background, and the parts above and below its reels, to the screen.</summary>
-public class BackGround_StandUp : ViewBase, EventHandler
+public class BackGround_StandUp : Listening
 {
     public Sprite BackGround = null!;
 
@@ -23,7 +23,7 @@ public class BackGround_StandUp : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.FreespinChangBg, this);
+        Hear(EM_GAMEEVENT.FreespinChangBg);
         UpdateBg();
     }
 
@@ -33,9 +33,7 @@ public class BackGround_StandUp : ViewBase, EventHandler
             UpdateBg();
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.FreespinChangBg && Parameter1 != null)
             NowBgName = Parameter1;
@@ -43,10 +41,9 @@ public class BackGround_StandUp : ViewBase, EventHandler
 
     public void UpdateBg()
     {
-        DBManager db = m_ControlMgr.m_DBMgr;
         if (BackGround1 != null)
         {
-            bool classic = db.m_slotsDB.SlotFrameworkType == "default";
+            bool classic = Slots.SlotFrameworkType == "default";
             BackGround1.Node.SetActive(!classic);
             if (!classic && BackGround != BackGround1)
             {
@@ -54,13 +51,13 @@ public class BackGround_StandUp : ViewBase, EventHandler
                 BackGround = BackGround1;
             }
         }
-        float width = db.V_ScreenW, height = db.V_ScreenH;
-        if (db.IsVerticalMission)
+        float width = DB.V_ScreenW, height = DB.V_ScreenH;
+        if (DB.IsVerticalMission)
         {
             Node.Rotation = new(0, 0, -90);
             (width, height) = (height, width);
         }
-        Vector2 size = SizeFor(width / height, db.m_slotsDB.FullScreenHeight);
+        Vector2 size = SizeFor(width / height, Slots.FullScreenHeight);
         BackGround.Size = size;
         if (BackGround2 != null)
             BackGround2.Size = size;

@@ -3,5 +3,5 @@ namespace Game.Core.Views;
 /// <summary>Writes the edition's title on its object's label.</summary>
 public class GameTitle : ViewBase
 {
-    protected override void OnStart() => Node.Get<Label>()!.Text = m_ControlMgr.m_DBMgr.GameName.ToUpperInvariant();
+    protected override void OnStart() => Node.Get<Label>()!.Text = DB.GameName.ToUpperInvariant();
 }

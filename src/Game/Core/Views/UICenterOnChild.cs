@@ -23,14 +23,14 @@ public class UICenterOnChild : FlickPager
     protected override void OnTurn()
     {
         PlayMoveSound();
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ScenceTouchStop);
+        Send(EM_GAMEEVENT.ScenceTouchStop);
     }
 
     protected override void OnArrived(int turn, int left)
     {
         if (turn != 0)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MissionGroupMove, turn.ToString(), left.ToString());
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ScenceSelect, m_PageIndex.ToString());
+            Send(EM_GAMEEVENT.MissionGroupMove, turn.ToString(), left.ToString());
+        Send(EM_GAMEEVENT.ScenceSelect, m_PageIndex.ToString());
     }
 
     public void ScenceTouchStop() => SetDragging(false);
@@ -48,6 +48,6 @@ public class UICenterOnChild : FlickPager
         if (MoveSound is null)
             return;
         m_MoveSound?.Stop();
-        m_MoveSound = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(MoveSound);
+        m_MoveSound = Audio.F_PlayNewAudioClip(MoveSound);
     }
 }

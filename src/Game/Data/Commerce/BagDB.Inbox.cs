@@ -67,7 +67,7 @@ public partial class BagDB
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        Data.m_SettingDB.TakeInboxOffers(root["slot"], root["pay"]);
+        Settings.TakeInboxOffers(root["slot"], root["pay"]);
         m_BonusList = [.. root.All("bag").Select(ReadGift)];
         Send(EM_GAMEEVENT.bagListOK);
     }
@@ -104,21 +104,20 @@ public partial class BagDB
     void TakeGift(Reply result, long bonus)
     {
         const int fromInbox = 4;
-        LevelDB player = Data.m_LvDB;
         m_getBonus = bonus;
-        player.F_ChangePlayerPointOnly(bonus);
+        Player.F_ChangePlayerPointOnly(bonus);
         Log.Info("OnlyAddCoinAdmin2");
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, bonus.ToString(), "true");
+        CountWin(bonus);
         LogGain(fromInbox, bonus, result.Long("plg"));
 
-        bool hasDiamonds = result.Read("diam", out int diamonds) && diamonds != player.V_GetNowDaim;
+        bool hasDiamonds = result.Read("diam", out int diamonds) && diamonds != Player.V_GetNowDaim;
         if (hasDiamonds)
-            player.F_SetPlayerDiam(diamonds);
+            Player.F_SetPlayerDiam(diamonds);
         foreach (Fields booster in result.Split("props", ',').Each('*'))
-            player.F_SetmPropNum(booster.Int(0), booster.Int(1));
+            Player.F_SetmPropNum(booster.Int(0), booster.Int(1));
         if (hasDiamonds)
             Send(EM_GAMEEVENT.PropCoinDiamEff, "3");
-        player.V_BagNum--;
+        Player.V_BagNum--;
     }
 
     public void StartGameBagInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)

@@ -20,13 +20,13 @@ public partial class BagDB
 
     public void F_GetADCoins(bool IfNotEnough)
     {
-        bool isKnown = int.TryParse(m_ControlMgr.m_PhoneHelper.ClickAdType, out int code) && code >= 1 && code <= s_places.Length;
+        bool isKnown = int.TryParse(Phone.ClickAdType, out int code) && code >= 1 && code <= s_places.Length;
         string place = isKnown ? s_places[code - 1] : "spin";
-        List<(string, object)> fields = [("source", place), ("complete", Data.m_SettingDB.AdPlayIsComplete)];
+        List<(string, object)> fields = [("source", place), ("complete", Settings.AdPlayIsComplete)];
         if (m_AdType != "")
             fields.Add(("type", m_AdType));
         if (place == "tournament")
-            fields.Add(("tourId", Data.m_RaceDB.M_AdType));
+            fields.Add(("tourId", Race.M_AdType));
         Post("getAdBonus", GetADCoins_CallBack, [.. fields]);
     }
 
@@ -36,7 +36,7 @@ public partial class BagDB
             return;
         m_AdCoins = root["ad"].Int("bonus", m_AdCoins);
         Send(EM_GAMEEVENT.AdVideoEndAddCoin);
-        m_ControlMgr.m_PhoneHelper.NoticeInterstitialAdClose();
-        Data.m_LvDB.RefreshAdData(m_xmlDoc, false);
+        Phone.NoticeInterstitialAdClose();
+        Player.RefreshAdData(m_xmlDoc, false);
     }
 }

@@ -54,7 +54,7 @@ public partial class PropDB : ReplyDB
         }
         if (root["luckyPay"] is { Exists: true } lucky)
         {
-            ShopDB.LuckySticker sticker = Data.m_ShopDB.luckySticker;
+            ShopDB.LuckySticker sticker = Shop.luckySticker;
             sticker.num = lucky.Int("num");
             sticker.status = lucky.Int("status");
             sticker.leftTime = lucky.Float("leftTime");

@@ -68,16 +68,16 @@ public partial class RaceDB
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
         Reply freeCoins = root["hasMallFreeCoins"];
-        Data.m_ShopDB.hasCollectCoins = freeCoins.Text("value", freeCoins.Exists ? Data.m_ShopDB.hasCollectCoins : "false");
+        Shop.hasCollectCoins = freeCoins.Text("value", freeCoins.Exists ? Shop.hasCollectCoins : "false");
         if (root["tour"] is { Exists: true } tour && !TakeTournamentEnd(tour, announce))
             return;
         if (root["ranking"] is { Exists: true } ranking)
         {
-            Data.m_SettingDB.V_RankEff = ranking.IsTrue("istop10");
-            Data.m_SettingDB.V_ListRankEff = [.. ranking.Split("type", ',').Ints().Select(tab => tab - 1)];
+            Settings.V_RankEff = ranking.IsTrue("istop10");
+            Settings.V_ListRankEff = [.. ranking.Split("type", ',').Ints().Select(tab => tab - 1)];
             Send(EM_GAMEEVENT.AddRankEff);
         }
-        Data.m_SettingDB.V_isAllRankOk = true;
+        Settings.V_isAllRankOk = true;
         Send(EM_GAMEEVENT.AllRankOk);
     }
 
@@ -89,11 +89,10 @@ public partial class RaceDB
         var result = new RaceEndInfo { propDetails = PropDetail.ReadAll(tour) };
         if (tour.Has("rank"))
         {
-            SlotsMachineDB machine = Data.m_slotsDB;
             if (tour.Has("achieveType"))
-                machine.V_IfTopRace = true;
-            if (tour.IsTrue("isFirst") && machine.V_IfFirstTop == 0)
-                machine.V_IfFirstTop = 1;
+                Slots.V_IfTopRace = true;
+            if (tour.IsTrue("isFirst") && Slots.V_IfFirstTop == 0)
+                Slots.V_IfFirstTop = 1;
         }
         TakeOwnResult(tour, result);
         if (!tour.Has("topRank"))
@@ -117,7 +116,7 @@ public partial class RaceDB
         result.RaceMissionName = end.Text("level");
         result.VipMore = end.Text("vipbonus");
         if (IsInMachine && end.Read("plg", out long coins))
-            Data.m_LvDB.F_SetPlayerPoint(coins);
+            Player.F_SetPlayerPoint(coins);
         result.m_isHaveRankBonus = true;
         result.m_getRankBonus = true;
         if (end.Split("product", '_') is { Count: > 0 } wheel)

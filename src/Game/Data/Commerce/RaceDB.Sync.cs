@@ -10,7 +10,7 @@ public partial class RaceDB
     public void F_SpinR(Node? tmpLoadForSpin)
     {
         LoadForSpinObj = tmpLoadForSpin;
-        string spinId = m_ControlMgr.m_PhoneHelper.spinId;
+        string spinId = Phone.spinId;
         if (spinId == "")
             Post("spinr", SpinR_CallBack, ("sid", MachineId));
         else
@@ -23,12 +23,12 @@ public partial class RaceDB
         if (!Open(xml, tmpXmlDoc, out _))
             return;
         XmlDocument document = m_xmlDoc;
-        Data.m_slotsDB.TimeBar_CallBack(xml, document);
+        Slots.TimeBar_CallBack(xml, document);
         RaceReward_CallBack(xml, document);
-        Data.m_LvDB.JWJ_CallBack(xml, document);
+        Player.JWJ_CallBack(xml, document);
         RaceInfo_CallBack3(xml, document);
-        Data.m_SettingDB.SpinMission(xml, document);
-        Data.m_LvDB.UserCollect_CallBack(xml, document);
+        Settings.SpinMission(xml, document);
+        Player.UserCollect_CallBack(xml, document);
     }
 
     public void F_GetRaceMoreStart()

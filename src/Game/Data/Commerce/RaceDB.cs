@@ -75,7 +75,7 @@ public partial class RaceDB : ReplyDB
     /// <summary>The player's own place in the near list, -1 when he isn't in it.</summary>
     public int F_GetSelfRankIndex()
     {
-        string self = Data.m_LvDB.V_UserId;
+        string self = Player.V_UserId;
         for (int place = 0; place < m_nearPopInfo.Count; place++)
             if (m_nearPopInfo[place].UserId == self)
                 return place;

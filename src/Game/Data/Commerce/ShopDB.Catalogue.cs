@@ -78,12 +78,11 @@ public partial class ShopDB
     /// <summary>After a level-up the request names the offer that came with it.</summary>
     public void F_GetShopInfo()
     {
-        LevelDB player = Data.m_LvDB;
-        if (player.V_LevelShop is { } offer)
+        if (Player.V_LevelShop is { } offer)
             Post("mall", ShopInfo_CallBack, ("more", offer));
         else
             Post("mall", ShopInfo_CallBack);
-        player.V_LevelShop = null;
+        Player.V_LevelShop = null;
     }
 
     /// <summary>A failed request empties the shop, and the window that waits still hears of it.</summary>
@@ -110,7 +109,7 @@ public partial class ShopDB
             premiummall.available = (byte)premium.Int("available");
             premiummall.items = [.. premium.All("premium").Select(ReadPremiumItem)];
         }
-        Data.m_PropDB.PropInfo_FromShop_CallBack(xml, doc);
+        Boosters.PropInfo_FromShop_CallBack(xml, doc);
         Send(EM_GAMEEVENT.ShopOk);
     }
 

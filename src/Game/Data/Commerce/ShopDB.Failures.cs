@@ -15,7 +15,7 @@ public partial class ShopDB
         EndFailed();
     }
 
-    public void CheckBuyFalse_CallBack(string xml, XmlDocument? tmpXmlDoc) => Data.m_VipDB.VipInfo_CallBack(xml, tmpXmlDoc);
+    public void CheckBuyFalse_CallBack(string xml, XmlDocument? tmpXmlDoc) => Vip.VipInfo_CallBack(xml, tmpXmlDoc);
 
     public void F_CheckBuyIsSuccessPigFalse(string PidId, string Json, string sign, string Desc) =>
         ReportFailure(s_piggyBank, PidId, Json, sign, Desc, EndFailed);

@@ -6,8 +6,8 @@ public partial class ShopDB
     /// <summary>The lobby calls this when it starts: the oldest pending purchase is sent again, and after it the next.</summary>
     public void F_SendPendingPurchase()
     {
-        Data.m_SettingDB.AdoptPurchases();
-        if (Data.m_SettingDB.GetLastPurchase() is not { } purchase)
+        Settings.AdoptPurchases();
+        if (Settings.GetLastPurchase() is not { } purchase)
             return;
         switch (purchase.PurchaseType)
         {
@@ -18,7 +18,7 @@ public partial class ShopDB
                 F_CheckBuyIsSuccess2(purchase.PurchaseValue4, purchase.PurchaseValue1, purchase.PurchaseValue2, purchase.PurchaseValue3);
                 break;
             case 2 or 4:        // kinds of older versions, long since void
-                Data.m_SettingDB.DeleteLastPurchase();
+                Settings.DeleteLastPurchase();
                 F_SendPendingPurchase();
                 break;
         }
@@ -43,7 +43,7 @@ public partial class ShopDB
         Log.Info("购买回调：" + xml);
         if (!Open(xml, null, out Reply root))
             return;
-        Data.m_VipDB.VipInfo_CallBack(xml, m_xmlDoc);
+        Vip.VipInfo_CallBack(xml, m_xmlDoc);
         Reply result = root["result"];
         if (!result.Read("gold", out long gold) || !result.Read("plg", out long total))
             return;
@@ -57,20 +57,20 @@ public partial class ShopDB
     void TakePending(PendingPurchase purchase, string xml, Reply result, long gold, long total)
     {
         V_GetGold = gold;
-        bool isNew = total != Data.m_LvDB.V_GetNowPoint;
+        bool isNew = total != Player.V_GetNowPoint;
         if (isNew)
         {
-            Data.m_LvDB.F_ChangePlayerPointOnly(gold);
+            Player.F_ChangePlayerPointOnly(gold);
             LogGain(purchase.Kind.Source, gold, total);
         }
         if (purchase.IsBooster)
         {
-            Data.m_PropDB.PropInfo_CallBack(xml, m_xmlDoc);
+            Boosters.PropInfo_CallBack(xml, m_xmlDoc);
             AlertCheck();
             return;
         }
         Log.Info("OnlyAddCoinAdmin1");
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, gold.ToString(), "true");
+        CountWin(gold);
         if (purchase.Kind != s_shop)
             return;
         if (result.Text("isSuc") == "0")

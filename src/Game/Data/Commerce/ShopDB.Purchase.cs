@@ -1,4 +1,4 @@
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Data.Commerce;
 
@@ -101,7 +101,7 @@ public partial class ShopDB
             ("desc", desc),
         ];
         if (purchase.Kind == s_tournamentWheel)
-            fields.Add(("tourId", Data.m_RaceDB.V_GetRaceEndInfo?.TurntableId ?? ""));
+            fields.Add(("tourId", Race.V_GetRaceEndInfo?.TurntableId ?? ""));
         return fields;
     }
 
@@ -110,7 +110,7 @@ public partial class ShopDB
         if (purchase.Kind.JournalType == 0)
             return;
         bool isPiggyBank = purchase.Kind == s_piggyBank;
-        Data.m_SettingDB.AddPurchase(new()
+        Settings.AddPurchase(new()
         {
             PurchaseType = purchase.Kind.JournalType,
             PurchaseValue1 = purchase.Receipt,
@@ -123,25 +123,24 @@ public partial class ShopDB
     /// <summary>The server has taken care of the purchase: neither journal nor store need to bring it up again.</summary>
     void Forget(PendingPurchase purchase)
     {
-        Data.m_SettingDB.DeletePurchase(purchase.Receipt);
+        Settings.DeletePurchase(purchase.Receipt);
         SandboxStore.Finish(purchase.Receipt);
     }
 
     /// <summary>For every kind of purchase.</summary>
     void CheckBuy_CallBack(PendingPurchase purchase, string xml)
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         if (xml == Reply.Failed)
         {
             TryAgain(purchase);
             return;
         }
-        if (phone.PayTryAgainList.Contains(PhoneHelper.CalculateMD5Hash(xml)))
+        if (Phone.PayTryAgainList.Contains(PhoneHelper.CalculateMD5Hash(xml)))
             return;
-        phone.PaySuccess(xml);
+        Phone.PaySuccess(xml);
         Log.Info("购买回调：" + xml);
         if (purchase.Kind == s_multiplierWheel)
-            Data.m_SettingDB.SpinTurntable(xml, null);
+            Settings.SpinTurntable(xml, null);
         Open(xml, null, out Reply root);
         HandOn(xml);
         if (purchase.Kind == s_shop)
@@ -153,10 +152,9 @@ public partial class ShopDB
     /// <summary>Four more tries; after that the purchase waits in the journal.</summary>
     void TryAgain(PendingPurchase purchase)
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         ReConnectTime++;
         if (ReConnectTime == 1)
-            phone.PayForTryAgain();
+            Phone.PayForTryAgain();
         if (ReConnectTime <= 4)
         {
             Log.Error($"支付重试第{ReConnectTime}次");
@@ -164,7 +162,7 @@ public partial class ShopDB
         }
         else if (ReConnectTime == 5)
         {
-            phone.PayForTryAgainFail();
+            Phone.PayForTryAgainFail();
             Send(EM_GAMEEVENT.PayOver);
         }
     }
@@ -172,9 +170,9 @@ public partial class ShopDB
     /// <summary>Whatever else a purchase brings: cards, boosters, VIP points.</summary>
     void HandOn(string xml)
     {
-        Data.m_LvDB.AmazingCard_CardBox_CallBack(xml, m_xmlDoc, false);
-        Data.m_PropDB.PropInfo_CallBack(xml, m_xmlDoc);
-        Data.m_VipDB.VipInfo_CallBack(xml, m_xmlDoc);
+        Player.AmazingCard_CardBox_CallBack(xml, m_xmlDoc, false);
+        Boosters.PropInfo_CallBack(xml, m_xmlDoc);
+        Vip.VipInfo_CallBack(xml, m_xmlDoc);
     }
 
     /// <summary>Packs and offers of the shop, with the window that shows what came.</summary>
@@ -243,13 +241,13 @@ public partial class ShopDB
         m_Int = ReConnectTime = 0;
 
         V_GetGold = gold;
-        bool isNew = total != Data.m_LvDB.V_GetNowPoint;
+        bool isNew = total != Player.V_GetNowPoint;
         if (isNew)
-            Data.m_LvDB.F_ChangePlayerPointOnly(purchase.Kind == s_luckyWheel ? total - Data.m_LvDB.V_GetNowPoint : gold);  // it replaces a win
+            Player.F_ChangePlayerPointOnly(purchase.Kind == s_luckyWheel ? total - Player.V_GetNowPoint : gold);  // it replaces a win
         if (purchase.Kind == s_shop && (isNew || !result.Has("repeat")))
         {
             Log.Info("OnlyAddCoinAdmin1");
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, gold.ToString(), "true");
+            CountWin(gold);
         }
         if (purchase.Kind.Source >= 0 && (isNew || purchase.Kind != s_piggyBank))
             LogGain(purchase.Kind.Source, gold, total);
@@ -266,15 +264,13 @@ public partial class ShopDB
 
     void ReportPurchase(PendingPurchase purchase, Reply result)
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
-        LevelDB player = Data.m_LvDB;
         if (purchase.Kind.ReportsPayment)
-            phone.CallLogPayment(player.V_UserId, purchase.Receipt, purchase.Sign);
+            Phone.CallLogPayment(Player.V_UserId, purchase.Receipt, purchase.Sign);
         if (purchase.Kind.ReportsPlayer)
-            phone.CallZumiAnalysislog("T0E", $"U:{player.V_UserId}|L:0|M:0|G:{MachineId}|S:{purchase.Tag}|I:{purchase.Pid}"
-                + $"|L:{player.V_Level}|V:{Data.m_VipDB.V_VipInfo.VipLevel}|A:{player.V_GetNowPoint}|B:0"
-                + $"|C:{Data.m_MissionDB.UnLockMissionNum}|D:0");
+            Phone.CallZumiAnalysislog("T0E", $"U:{Player.V_UserId}|L:0|M:0|G:{MachineId}|S:{purchase.Tag}|I:{purchase.Pid}"
+                + $"|L:{Player.V_Level}|V:{Vip.V_VipInfo.VipLevel}|A:{Player.V_GetNowPoint}|B:0"
+                + $"|C:{Missions.UnLockMissionNum}|D:0");
         if (purchase.Kind.ReportsPayment)
-            phone.CallafPurchase(result.Text("price", "0"), purchase.Pid);
+            Phone.CallafPurchase(result.Text("price", "0"), purchase.Pid);
     }
 }

@@ -19,14 +19,14 @@ public partial class ShopDB
 
     public bool CheckPurchasePropReword()
     {
-        if (Data.m_PropDB.purchaseRewordProps.Count > 0)
+        if (Boosters.purchaseRewordProps.Count > 0)
             Show(EM_AlertStyle.PurchasePropReword);
         return true;
     }
 
     public bool CheckAmazingCards()
     {
-        if (Data.m_LvDB.AmazingCards_CardBox_card.Count > 0)
+        if (Player.AmazingCards_CardBox_card.Count > 0)
             Show(EM_AlertStyle.AmazingCards_CardBox, "from purchasing");
         return true;
     }

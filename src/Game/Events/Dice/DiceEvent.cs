@@ -7,13 +7,13 @@ sealed class DiceEvent : TokenEvent
     public override string Prefix => "DICES ";
     public override string NoticeKey => GlobalDB.RazizIveze_GetDice_Notify;
     public override string NoticeSound => "GetCollectDice";
-    public override string Music => Marks.razizIvezeType switch { 0 => "RazizIvezeBgClip", 1 => "RazizIvezeBgClip2", _ => "" };
-    public override string Module => $"raziziveze{Marks.razizIvezeType + 1}";
-    public override bool Runs => Marks.beachStatus == 1;
-    public override int OpenLevel => Marks.razizIvezeOpenLv;
-    public override float SecondsLeft => Marks.razizIveze_leftTime;
-    public override int Tokens { get => Marks.diceCount; set => Marks.diceCount = value; }
-    public override float Progress { get => Marks.progress; set => Marks.progress = value; }
+    public override string Music => Settings.razizIvezeType switch { 0 => "RazizIvezeBgClip", 1 => "RazizIvezeBgClip2", _ => "" };
+    public override string Module => $"raziziveze{Settings.razizIvezeType + 1}";
+    public override bool Runs => Settings.beachStatus == 1;
+    public override int OpenLevel => Settings.razizIvezeOpenLv;
+    public override float SecondsLeft => Settings.razizIveze_leftTime;
+    public override int Tokens { get => Settings.diceCount; set => Settings.diceCount = value; }
+    public override float Progress { get => Settings.progress; set => Settings.progress = value; }
     protected override int EnterType => Global.razizIvezeEnterType;
 
     public override void WantBoard() => Global.willEnterRazizIvezeMap = true;

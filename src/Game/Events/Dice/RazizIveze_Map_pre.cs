@@ -33,15 +33,15 @@ public class RazizIveze_Map_pre : EventBoard
     protected override void Init()
     {
         base.Init();
-        points.Build(Marks.awardInterval);
-        BeginAt(Marks.forwardStep);
+        points.Build(Settings.awardInterval);
+        BeginAt(Settings.forwardStep);
         points.PanTo(_curPointIndex, DicePath.Left);
         Ready();
     }
 
     void BeginAt(int point)
     {
-        _finalReword = Marks.finalBonus;
+        _finalReword = Settings.finalBonus;
         finalPrize.Text = $"{_finalReword:n0}";
         ShowBox(open: false);
         PlaceMarker(point);
@@ -49,7 +49,7 @@ public class RazizIveze_Map_pre : EventBoard
 
     void PlaceMarker(int point)
     {
-        Marks.forwardStep = _curPointIndex = Math.Clamp(point, 0, DicePath.Last);
+        Settings.forwardStep = _curPointIndex = Math.Clamp(point, 0, DicePath.Last);
         pointMarkOjb.Position = DicePath.PlaceOf(_curPointIndex);
         pointMarkOjb.SetActive(true);
     }
@@ -90,7 +90,7 @@ public class RazizIveze_Map_pre : EventBoard
         Reply result = root["result"];
         _actionLs = new(result.Split("diceRes", '_').Split(1).Each('-').Select(action => (action.Int(0), action.Long(1))));
         if (result.Split("state", '_') is var state && state.Int(0) == 2)
-            Marks.finalBonus = state.Long(1);
+            Settings.finalBonus = state.Long(1);
         if (result.Int("step") is >= 1 and var face)
             StartRoutine(Walk(face));
         else
@@ -132,8 +132,8 @@ public class RazizIveze_Map_pre : EventBoard
         _actionLs.TryDequeue(out (int Kind, long Value) action);
         switch (action.Kind)
         {
-            case Coins when action.Value != Marks.finalBonus:
-                ShowPrize(alert_winCoins_prefab, action.Value, () => Hub.GainCoins(action.Value));
+            case Coins when action.Value != Settings.finalBonus:
+                ShowPrize(alert_winCoins_prefab, action.Value, () => GainCoins(action.Value));
                 break;
             case Dice:
                 ShowPrize(alert_winDice_prefab, action.Value, () => Event.Tokens += (int)action.Value);
@@ -183,7 +183,7 @@ public class RazizIveze_Map_pre : EventBoard
 
     IEnumerator<Wait> StartAnew()
     {
-        Hub.GainCoins(_finalReword);
+        GainCoins(_finalReword);
         pointMarkOjb.SetActive(false);
         yield return points.PanTo(1, DicePath.Left);
         BeginAt(0);

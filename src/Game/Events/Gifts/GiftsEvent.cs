@@ -10,7 +10,7 @@ sealed class GiftsEvent : RecordedEvent
     public override string Music => Record.type switch { 0 => "ChristmasBgClip", 1 => "ChristmasBgClip2", _ => "" };
     public override string Module => $"thanksgivingday{Record.type + 1}";
     public override int Tokens { get => Record.pickNum; set => Record.pickNum = value; }
-    protected override ThanksgivingData Record => Marks.thanksgivingData;
+    protected override ThanksgivingData Record => Settings.thanksgivingData;
     protected override int EnterType => Global.thanksgivingDayEnterType;
 
     public override void WantBoard() => Global.willEnterThanksgivingDay = true;

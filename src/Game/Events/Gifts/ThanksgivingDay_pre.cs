@@ -28,7 +28,7 @@ public class ThanksgivingDay_pre : EventBoard
 
     protected override TokenEvent Event => TokenEvent.Gifts;
 
-    static ThanksgivingData Record => Marks.thanksgivingData;
+    static ThanksgivingData Record => Settings.thanksgivingData;
 
     protected override void Init()
     {
@@ -97,7 +97,7 @@ public class ThanksgivingDay_pre : EventBoard
     /// <param name="then">A method that follows it.</param>
     void ShowPrize(Template notice, long coins, string? then = null) => ShowSubAlert(notice, coins, () =>
     {
-        Hub.GainCoins(coins);
+        GainCoins(coins);
         if (then != null)
             Invoke(then, 0.1f);
     });

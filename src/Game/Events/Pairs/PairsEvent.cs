@@ -11,7 +11,7 @@ sealed class PairsEvent : RecordedEvent
     public override string Module => "vezazevodevi1";
     public override string ButtonModule => Module;
     public override int Tokens { get => Record.diceCount; set => Record.diceCount = value; }
-    protected override VezazevOdeviData Record => Marks.vezazevOdeviData;
+    protected override VezazevOdeviData Record => Settings.vezazevOdeviData;
     protected override int EnterType => Global.vezazevOdeviEnterType;
 
     public override void WantBoard() => Global.willEnterVezazevOdevi = true;

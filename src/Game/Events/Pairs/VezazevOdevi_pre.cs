@@ -25,7 +25,7 @@ public class VezazevOdevi_pre : EventBoard
 
     protected override TokenEvent Event => TokenEvent.Pairs;
 
-    static VezazevOdeviData Record => Marks.vezazevOdeviData;
+    static VezazevOdeviData Record => Settings.vezazevOdeviData;
 
     int[] Boxes => [2 * _curPage - 2, 2 * _curPage - 1];
 
@@ -81,7 +81,8 @@ public class VezazevOdevi_pre : EventBoard
         _changePageAfterGetReword = _curStepPage != Record.curPage;
         _curStepPage = Record.curPage;
         Node.Vary(barProgess.Value, _changePageAfterGetReword ? 1 : Record.rewordProgess, 0.5f, value => barProgess.Value = value);
-        List<VezazevOdeviIconItem_pre> pair = [.. new Fields(Record.matchIndexs, ',', "matchIndexs").Ints().Select(position => _curItems.ElementAtOrDefault(position)).OfType<VezazevOdeviIconItem_pre>()];
+        List<VezazevOdeviIconItem_pre> pair = [.. new Fields(Record.matchIndexs, ',', "matchIndexs").Ints()
+            .Select(position => _curItems.ElementAtOrDefault(position)).OfType<VezazevOdeviIconItem_pre>()];
         StartRoutine(ShowPair(pair, Record.isMatch));
         (Record.matchIndexs, Record.isMatch) = ("", false);
     }
@@ -144,7 +145,7 @@ public class VezazevOdevi_pre : EventBoard
             return;
         TakePack(xml, document);
         Record.UpdateByGetMatchRewordRespond(xml, document);
-        Hub.GainCoins(coins);
+        GainCoins(coins);
         UpdateCount();
         if (_curStepPage != Record.curPage || (_changePageAfterGetReword && Boxes.All(box => Record.GetBoxState(box) == Claimed)))
             TurnPage(_curStepPage = Record.curPage);

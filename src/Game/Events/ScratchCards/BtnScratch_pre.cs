@@ -15,13 +15,13 @@ public class BtnScratch_pre : EventButtonSkin
     public bool CheckScratch()
     {
         if (TokenEvent.Scratch.Runs)
-            m_ControlMgr.m_DBMgr.globalDB.AddToSecondCall(CountDown);
+            Global.AddToSecondCall(CountDown);
         return Button.Check();
     }
 
     static void CountDown()
     {
-        ScratchData scratch = m_ControlMgr.m_DBMgr.globalDB.scratchData;
+        ScratchData scratch = Global.scratchData;
         scratch.leftTime = Math.Max(0, scratch.leftTime - 1);
     }
 

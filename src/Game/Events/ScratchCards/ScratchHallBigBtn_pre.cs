@@ -18,7 +18,7 @@ public class ScratchHallBigBtn_pre : ViewBase
 
     void CheckShow()
     {
-        Node? banner = TokenEvent.Scratch.Tokens > 0 ? World.Find($"Activity_{m_ControlMgr.m_DBMgr.m_MissionDB.ActivityWindowDic.Keys.FirstOrDefault()}") : null;
+        Node? banner = TokenEvent.Scratch.Tokens > 0 ? World.Find($"Activity_{Missions.ActivityWindowDic.Keys.FirstOrDefault()}") : null;
         root.SetActive(banner != null);
         if (banner is null || Node.Parent == banner)
             return;
@@ -26,5 +26,5 @@ public class ScratchHallBigBtn_pre : ViewBase
         Node.Position = new(0, 0, _depth);
     }
 
-    public void OnClick() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.Scratch);
+    public void OnClick() => Popups.F_ShowAlert(EM_AlertStyle.Scratch);
 }

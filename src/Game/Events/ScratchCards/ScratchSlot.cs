@@ -18,8 +18,6 @@ public class ScratchSlot : ViewBase
     AudioSourceItem? m_sound;
     Move? m_count;
 
-    static GameSoundManager Sounds => m_ControlMgr.m_SoundMgr;
-
     protected override void OnEnable()
     {
         Btn_spin.SetActive(true);
@@ -47,20 +45,20 @@ public class ScratchSlot : ViewBase
         Btn_spin.SetActive(false);
         animator_slot_spin.Play("effects_yaogan_down");
         yield return Wait.Seconds(1.2f);
-        m_sound = Sounds.PlaySound("3日登陆老虎机转动音效", isLoop: true);
+        m_sound = Audio.PlaySound("3日登陆老虎机转动音效", isLoop: true);
         animator_slot.Play("zhuandong");
         yield return Wait.Seconds(2.5f);
         RamdonSp(win);
         yield return Wait.Seconds(3);
         animator_slot.Play("stop");
-        Sounds.StopAndReleaseSound(ref m_sound);
+        Audio.StopAndReleaseSound(ref m_sound);
         yield return Wait.Seconds(0.8f);
         Eft_miniSlot_panelLight.SetActive(true);
         if (win == 0)
             yield break;
-        float seconds = Sounds.GetAudioClip("SmallWin")?.Seconds ?? 0;
-        Sounds.PlaySound("SmallWin");
-        m_count = Node.Vary(0, 1, seconds, part => slotWin.Text = $"{(long)(win * (double)part):n0}", Ease.Linear);
+        float seconds = Audio.GetAudioClip("SmallWin")?.Seconds ?? 0;
+        Audio.PlaySound("SmallWin");
+        m_count = Counter.Roll(slotWin, win, seconds);
         yield return Wait.Seconds(seconds);
         Eft_miniSlot_bonusLight.SetActive(true);
         yield return Wait.Seconds(0.8f);

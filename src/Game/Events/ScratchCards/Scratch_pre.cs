@@ -23,7 +23,7 @@ public class Scratch_pre : EventBoard
 
     protected override TokenEvent Event => TokenEvent.Scratch;
 
-    static ScratchData Record => Data.globalDB.scratchData;
+    static ScratchData Record => Global.scratchData;
 
     protected override void ShowAlert(string Parameter)
     {
@@ -88,7 +88,7 @@ public class Scratch_pre : EventBoard
         if (_getBonus < 1)
             return;
         Play(PrizeSound);
-        Hub.GainCoins(_getBonus);
+        GainCoins(_getBonus);
         _getBonus = 0;
     }
 

@@ -22,7 +22,7 @@ public class MissionBox_Trip_pre : ViewBase
     public void InitMissionTrip(VuderEzar_pre father, int index, MissionDB.MissionInfo m_missionInfo, int status)
     {
         (this.father, this.index, this.m_missionInfo) = (father, index, m_missionInfo);
-        bool pays = long.TryParse(m_ControlMgr.m_DBMgr.m_SettingDB.VuderEzar_levelCoin.ElementAtOrDefault(index), out long coins);
+        bool pays = long.TryParse(Settings.VuderEzar_levelCoin.ElementAtOrDefault(index), out long coins);
         (kuang.Text, tipsLabel.Text) = ($"{index + 1}", $"${coins:n0}");
         Eff.SetActive(index == LastStage);
         Money.SetActive(pays && index != LastStage && status is (Locked or Open));
@@ -37,7 +37,7 @@ public class MissionBox_Trip_pre : ViewBase
 
     public void OnClickMission()
     {
-        if (m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission?.name != m_missionInfo.name && !father.CheckChose(index))
+        if (Machine?.name != m_missionInfo.name && !father.CheckChose(index))
             this.F_EnterMission(m_missionInfo, 0.2f, sceneParameter: TripPopup.EntryTag);
     }
 }

@@ -9,7 +9,7 @@ public abstract class TripPopup : EventPopup
     /// <summary>Seconds after which a reply is no longer waited for.</summary>
     protected const float Patience = 122;
 
-    public static string TripModule => $"vuderezar{Marks.VuderEzar_Type + 1}";
+    public static string TripModule => $"vuderezar{Settings.VuderEzar_Type + 1}";
 
     protected override string Module => TripModule;
 

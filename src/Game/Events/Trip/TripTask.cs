@@ -20,8 +20,8 @@ public class TripTask : Component
 
     public void Show(SettingDB.vuderEzar_task task)
     {
-        long amount = Hub.Number(task.amount);
-        Reached = Math.Min(1, Hub.Share(Hub.Number(task.progress), amount));
+        long amount = Number(task.amount);
+        Reached = Math.Min(1, Share(Number(task.progress), amount));
         content.Text = task.content;
         done.SetActive(Reached == 1);
         m_filling?.Stop();

@@ -21,7 +21,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
     {
         base.OnStart();
         Invoke(nameof(DisableLoading), Patience);
-        this.AskServer("tripBonus", TripBonus_CallBack, ("sid", Data.m_slotsDB.m_NowMission.Id));
+        this.AskServer("tripBonus", TripBonus_CallBack, ("sid", Machine.Id));
     }
 
     void DisableLoading() => Close(EM_AlertRetVal.Cancel);
@@ -32,19 +32,20 @@ public class VuderEzar_TaskOver_pre : TripPopup
             return;
         if (root["tripBonus"] is { Exists: true } prize)
             Show(prize, root["vuderEzar"].Exists ? 1 : 0);
-        Marks.VuderEzar_CallBack(xml, document);
-        Data.m_LvDB.AmazingCard_CardBox_CallBack(xml, document, false);
+        Settings.VuderEzar_CallBack(xml, document);
+        Player.AmazingCard_CardBox_CallBack(xml, document, false);
     }
 
     void Show(Reply prize, int index)
     {
         coin = prize.Long("bonus");
         if (prize.Has("levelStatus"))
-            Marks.VuderEzar_levelStatus = new(prize.Split("levelStatus").Each('-').Select(stage => KeyValuePair.Create(stage[0], stage.Int(1))).DistinctBy(stage => stage.Key));
+            Settings.VuderEzar_levelStatus =
+                new(prize.Split("levelStatus").Each('-').Select(stage => KeyValuePair.Create(stage[0], stage.Int(1))).DistinctBy(stage => stage.Key));
         CancelInvoke(nameof(DisableLoading));
         CoinsLoading.SetActive(false);
         Main[index].SetActive(true);
-        m_ControlMgr.m_SoundMgr.PlaySound(BonusBgm[index]);
+        Audio.PlaySound(BonusBgm[index]);
         (Coins[index].Text, Loves[index].Text) = ($"{coin:n0}", prize.Text("loveNum"));
     }
 
@@ -54,7 +55,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
             return;
         m_isCollected = true;
         Array.ForEach(Main, panel => panel.SetActive(false));
-        Hub.GainCoins(coin);
+        GainCoins(coin);
         Invoke(nameof(AddCoins), Counting);
     }
 

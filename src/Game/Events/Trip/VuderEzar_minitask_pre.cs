@@ -1,7 +1,7 @@
 namespace Game.Events.Trip;
 
 /// <summary>The tasks of a stage beside its reels. Folded away, it leaves their average.</summary>
-public class VuderEzar_minitask_pre : ViewBase, EventHandler
+public class VuderEzar_minitask_pre : Listening
 {
     public EventArt moduleTextureHelper = null!;
     public TripTask[] tasks = [];
@@ -11,22 +11,19 @@ public class VuderEzar_minitask_pre : ViewBase, EventHandler
     public Label averageText = null!;
     public TweenPosition hideMain = null!;
 
-    protected override void OnCreate() => Node.SetActive(m_ControlMgr.m_DBMgr.IsInVuderEzarModel);
+    protected override void OnCreate() => Node.SetActive(DB.IsInVuderEzarModel);
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.SpinEnd, this);
-        RegisterEventHandle(EM_GAMEEVENT.CanSpin3, this);       // the end of a spin in the configurable framework
+        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin3);      // the end of a spin in either framework
         moduleTextureHelper.Load(TripPopup.TripModule, Refresh);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Refresh();
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Refresh();
 
     void Refresh()
     {
-        foreach ((TripTask view, SettingDB.vuderEzar_task task) in tasks.Zip(m_ControlMgr.m_DBMgr.m_SettingDB.vuderEzar_taskList))
+        foreach ((TripTask view, SettingDB.vuderEzar_task task) in tasks.Zip(Settings.vuderEzar_taskList))
             view.Show(task);
         average.Value = tasks.Average(task => task.Reached);
         averageText.Text = $"{average.Value * 100:0}%";

@@ -5,8 +5,6 @@ namespace Game.Events.Trip;
 /// <summary>The trip's map: its stages, the choice of how hard the next one is, and the ranking.</summary>
 public class VuderEzar_pre : TripPopup
 {
-    const int Day = 86400;
-
     /// <summary>How far the map is scrolled for each stage.</summary>
     static readonly float[] s_scrolls = [0, 0.03f, 0.18f, 0.33f, 0.47f, 0.62f, 0.95f];
 
@@ -29,6 +27,13 @@ public class VuderEzar_pre : TripPopup
 
     public Clip? StartBgm, DragBgm;
 
+    readonly Countdown m_countdown = new(left => (left / Countdown.Day) switch
+    {
+        0 => Countdown.Clock(left),
+        1 => "1 Day Left",
+        long days => $"{days} Days Left",
+    });
+
     readonly List<MissionBox_Trip_pre> MissionBoxList = [];
     readonly List<Node> VuderEzar_Race_PList = [];
 
@@ -43,16 +48,16 @@ public class VuderEzar_pre : TripPopup
 
     protected override void Init()
     {
-        CloseObj.SetActive(!Data.IsInGameScene);
-        HomeObj.SetActive(Data.IsInGameScene);
-        PageMain.DragEnded += () => m_ControlMgr.m_SoundMgr.PlaySound(DragBgm);
-        m_ControlMgr.m_SoundMgr.PlaySound(StartBgm);
-        TotalMoney.Text = Marks.VuderEzar_finalBonus == 0 ? "" : $"{Marks.VuderEzar_finalBonus:n0} Coins";
+        CloseObj.SetActive(!DB.IsInGameScene);
+        HomeObj.SetActive(DB.IsInGameScene);
+        PageMain.DragEnded += () => Audio.PlaySound(DragBgm);
+        Audio.PlaySound(StartBgm);
+        TotalMoney.Text = Settings.VuderEzar_finalBonus == 0 ? "" : $"{Settings.VuderEzar_finalBonus:n0} Coins";
 
         float scroll = 0;
-        foreach ((int stage, MissionDB.MissionInfo machine) in Data.m_MissionDB.m_MissionDic5.Values.Take(TripArr.Length).Index())
+        foreach ((int stage, MissionDB.MissionInfo machine) in Missions.m_MissionDic5.Values.Take(TripArr.Length).Index())
         {
-            int status = Marks.VuderEzar_levelStatus.GetValueOrDefault($"{machine.Id}");
+            int status = Settings.VuderEzar_levelStatus.GetValueOrDefault($"{machine.Id}");
             Node tile = Trip.Create(TripArr[stage]);
             tile.Name = $"Trip{stage + 1}";
             MissionBoxList.Add(tile.Get<MissionBox_Trip_pre>()!);
@@ -71,8 +76,8 @@ public class VuderEzar_pre : TripPopup
 
     protected override void OnFrame()
     {
-        long left = Marks.VuderEzar_leftTime;
-        DayLeft.Text = (left / Day) switch { 0 => FunctionUtil.FormatTime_Day_Or_HHMMSS(left), 1 => "1 Day Left", long days => $"{days} Days Left" };
+        long left = Settings.VuderEzar_leftTime;
+        DayLeft.Text = m_countdown.Of(left);
         if (left <= 0)
             Close(EM_AlertRetVal.Cancel);
     }
@@ -82,7 +87,7 @@ public class VuderEzar_pre : TripPopup
     {
         if (Array.Find([VuderEzar_RaceHelp, VuderEzar_Race, VuderEzar_Choose], panel => panel.ActiveSelf) is { } top)
             top.SetActive(false);
-        else if (Data.IsInGameScene)
+        else if (DB.IsInGameScene)
             OnClickHome();
         else
             base.OnClickClose();
@@ -90,11 +95,10 @@ public class VuderEzar_pre : TripPopup
 
     public void OnClickHome()
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
-        phone.AllSpinBet = phone.AllSpinWin = phone.AllSpinNum = 0;
-        phone.AllPlayTime = 0;
-        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
-        Data.BackHall();
+        Phone.AllSpinBet = Phone.AllSpinWin = Phone.AllSpinNum = 0;
+        Phone.AllPlayTime = 0;
+        Files.F_CleanAllLoadResPack();
+        DB.BackHall();
     }
 
     /// <summary>Shows a spinner until the reply, or for as long as one is waited for.</summary>
@@ -120,22 +124,23 @@ public class VuderEzar_pre : TripPopup
     /// <summary>True when the stage has to wait for the player's choice.</summary>
     public bool CheckChose(int index)
     {
-        m_ControlMgr.m_SoundMgr.PlaySound(StartBgm);
+        Audio.PlaySound(StartBgm);
         this.index = index;
-        foreach ((Label label, string amount) in loveNumLabels.Zip(Marks.VuderEzar_loveNum).Concat(hardBonusLabels.Zip(Marks.VuderEzar_hardBonus)))
-            label.Text = $"{Hub.Number(amount):n0}";
-        VuderEzar_Choose.SetActive(Marks.VuderEzar_hardBonus.Count > 0);
+        foreach ((Label label, string amount) in loveNumLabels.Zip(Settings.VuderEzar_loveNum).Concat(hardBonusLabels.Zip(Settings.VuderEzar_hardBonus)))
+            label.Text = $"{Number(amount):n0}";
+        VuderEzar_Choose.SetActive(Settings.VuderEzar_hardBonus.Count > 0);
         return VuderEzar_Choose.ActiveSelf;
     }
 
     /// <param name="hardId">0 easy, 1 medium, 2 difficult.</param>
-    public void OnClickHard(int hardId) => AskWaiting(CoinsLoading, "tripHard", TripHard_CallBack, ("sid", MissionBoxList[index].m_missionInfo.Id), ("hardId", hardId));
+    public void OnClickHard(int hardId) =>
+        AskWaiting(CoinsLoading, "tripHard", TripHard_CallBack, ("sid", MissionBoxList[index].m_missionInfo.Id), ("hardId", hardId));
 
     void TripHard_CallBack(string xml, XmlDocument? document)
     {
-        Marks.VuderEzar_hardBonus.Clear();
-        Marks.VuderEzar_loveNum.Clear();
-        Marks.VuderEzar_CallBack(xml, document);
+        Settings.VuderEzar_hardBonus.Clear();
+        Settings.VuderEzar_loveNum.Clear();
+        Settings.VuderEzar_CallBack(xml, document);
         MissionBoxList[index].OnClickMission();
     }
 

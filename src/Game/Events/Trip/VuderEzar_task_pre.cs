@@ -8,8 +8,8 @@ public class VuderEzar_task_pre : TripPopup
 
     protected override void ShowAlert(string Parameter)
     {
-        MissionIcon.Show(Data.m_slotsDB.m_NowMission);
-        foreach ((Label label, SettingDB.vuderEzar_task task) in MissionLabels.Zip(Marks.vuderEzar_taskList))
+        MissionIcon.Show(Machine);
+        foreach ((Label label, SettingDB.vuderEzar_task task) in MissionLabels.Zip(Settings.vuderEzar_taskList))
             label.Text = task.content;
     }
 }

@@ -20,8 +20,6 @@ public class FreeSpinAniAnim_pre : ViewBase
 
     readonly AnimHandle m_anim = new();
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     Atlas? Large => Slots.V_New256 == "0" ? SpecAnimAtlas256 : SpecAnimAtlas256_5;
 
     /// <param name="startIndex">Where the reel's tall symbol starts; below 0 when it has none.</param>
@@ -60,7 +58,7 @@ public class FreeSpinAniAnim_pre : ViewBase
 
     void MakeWild(int pos)
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeIconPicAlpha, pos.ToString(), Wild.ToString());
+        Send(EM_GAMEEVENT.ChangeIconPicAlpha, pos.ToString(), Wild.ToString());
         Slots.F_SetIconIntByIndex(pos, Wild);
         if (Slots.V_New256 == "")
             Load("WildAnim", SpecAnimAtlas);
@@ -69,11 +67,11 @@ public class FreeSpinAniAnim_pre : ViewBase
     }
 
     /// <summary>Without such a picture in the machine it shows the template's own.</summary>
-    void Load(string picture, Atlas? layout) => m_anim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, layout) ?? SpecAnimImg.Atlas);
+    void Load(string picture, Atlas? layout) => m_anim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, layout, optional: true) ?? SpecAnimImg.Atlas);
 
     void Place(Vector3 place) => (Father ?? SpecAnimImg.Node).Position = place;
 
-    static Vector3 PlaceOf(int cell) => m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell);
+    static Vector3 PlaceOf(int cell) => DB.m_RewardConfig.F_GetPosByIconIndex(cell);
 
     protected override void OnStart()
     {

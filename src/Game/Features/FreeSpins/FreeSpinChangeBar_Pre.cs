@@ -81,7 +81,7 @@ public class FreeSpinChangeBar_Pre : MachineBar
     }
 
     /// <summary>Machines with a sheet for changed symbols show those.</summary>
-    Atlas? FindSymbols() => MachineFrames.InitWildAnimRes(Sheet, SlotsAtlas) ?? MachineFrames.InitWildAnimRes("slots", SlotsAtlas);
+    Atlas? FindSymbols() => MachineFrames.InitWildAnimRes(Sheet, SlotsAtlas, optional: true) ?? MachineFrames.InitWildAnimRes("slots", SlotsAtlas);
 
     void MarkFirst() => EffArr[0].SetActive(true);
 

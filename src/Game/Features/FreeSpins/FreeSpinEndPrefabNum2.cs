@@ -6,6 +6,6 @@ public class FreeSpinEndPrefabNum2 : ViewBase
     protected override void OnCreate()
     {
         if (Node.Get<Label>() is { } label)
-            label.Text = m_ControlMgr.m_DBMgr.m_slotsDB.V_FreeSpinAll.ToString();
+            label.Text = Slots.V_FreeSpinAll.ToString();
     }
 }

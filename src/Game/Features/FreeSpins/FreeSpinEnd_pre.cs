@@ -23,18 +23,16 @@ public class FreeSpinEnd_pre : FreeSpinPopup
     /// <summary>By the number of the machine's show: seconds after which the popup closes by itself; 0 waits for the player.</summary>
     public List<float> autoCloseTime = [];
 
-    readonly CountUp m_count = new();
+    readonly Counter m_count = new() { Near = 10 };
     AudioSourceItem? m_endSound, m_countSound;
     Label? m_artLabel;
     bool m_isCounting, m_isClosed;
 
     static long Win => Slots.V_FreeSpinBonusAll;
-    static SettingDB Settings => m_ControlMgr.m_DBMgr.m_SettingDB;
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
 
     static bool IsWheelOffered => Settings.SpinTurntable2_value != null && Settings.SpinTurntable2_Type == "freespin" && Slots.StartRewardTopCollectNum != 1;
 
-    static bool IsVideoOffered => Player.HasFirstNoOffersYesAD && m_ControlMgr.m_PhoneHelper.IsADfreespin == "true"
+    static bool IsVideoOffered => Player.HasFirstNoOffersYesAD && Phone.IsADfreespin == "true"
         && Settings.SpinTurntable2_Type == "ad" && Slots.StartRewardTopCollectNum != 1;
 
     protected override void ShowAlert(string Parameter)
@@ -103,8 +101,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
 
     void StartCounting()
     {
-        Clip? clip = m_ControlMgr.m_SoundMgr.GetAudioClip("BigwinNew4");
-        m_count.Seconds = (int)(clip?.Seconds ?? 0);
+        m_count.RunDuring(Audio.GetAudioClip("BigwinNew4"), Win);
         m_countSound = MachineArt.Play("BigwinNew4");
         PlayCoins?.SetActive(true);
         m_isCounting = true;
@@ -114,7 +111,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
     {
         if (!m_isCounting)
             return;
-        m_isCounting = !m_count.Step(Win);
+        m_isCounting = !m_count.Step();
         Write(m_count.ToString());
         if (m_isCounting)
             return;
@@ -125,7 +122,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
             MachineArt.Play("FreeSpinEndEffSound");
     }
 
-    public void onClickStopAdd() => m_count.Finish(Win);
+    public void onClickStopAdd() => m_count.Finish();
 
     void ShowButtons()
     {
@@ -154,8 +151,8 @@ public class FreeSpinEnd_pre : FreeSpinPopup
         Player.V_AdCoins2 = Win;
         Slots.V_FreeSpinBonusAll = 0;
         OnClickClose();
-        (m_ControlMgr.m_PhoneHelper.ClickAdType, m_ControlMgr.m_PhoneHelper.PlacementId) = ("6", "freespin");
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
+        (Phone.ClickAdType, Phone.PlacementId) = ("6", "freespin");
+        Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
     }
 
     public void OnClickBack() => OnClickClose();

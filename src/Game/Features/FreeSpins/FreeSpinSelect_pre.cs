@@ -202,8 +202,8 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         long coins = Coins(option);
         if (coins > 0)
         {
-            m_ControlMgr.m_DBMgr.m_LvDB.F_ChangePlayerPoint(coins);
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
+            Player.F_ChangePlayerPoint(coins);
+            CountCoins(coins);
         }
         ConfirmIn(1.5f, option);
     }

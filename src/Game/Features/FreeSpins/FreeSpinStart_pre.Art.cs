@@ -82,7 +82,7 @@ public partial class FreeSpinStart_pre
         for (int i = 0; i < 8; i++)
         {
             yield return Wait.Seconds(0.5f);
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.Shake);
+            Send(EM_GAMEEVENT.Shake);
         }
     }
 
@@ -139,5 +139,5 @@ public partial class FreeSpinStart_pre
         }
     }
 
-    static Vector3 PlaceOf(int cell) => m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell);
+    static Vector3 PlaceOf(int cell) => DB.m_RewardConfig.F_GetPosByIconIndex(cell);
 }

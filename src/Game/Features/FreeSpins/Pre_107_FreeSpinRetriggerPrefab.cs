@@ -5,7 +5,7 @@ public class Pre_107_FreeSpinRetriggerPrefab : ViewBase
 {
     protected override void OnCreate()
     {
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
+        Popups.F_SetAlertBackAlpha(0);
         if (NewSlotCtrl.Instance?.newSlotView is PlayTypeBaseView machine)
             foreach (PlayTypeBase playType in machine.GetPlayTypes())
                 playType.Node.Send("PlayRetrigger");

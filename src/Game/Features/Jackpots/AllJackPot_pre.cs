@@ -19,7 +19,7 @@ public class AllJackPot_pre : MachineBar
     public Node? JackpotEff;
 
     JackpotPanelSlots m_panel = null!;
-    JackpotValue[] m_values = [];
+    Counter[] m_values = [];
     int m_openTip = -1;
 
     bool IsOnlyGrand => m_panel == JaPot3;
@@ -36,9 +36,11 @@ public class AllJackPot_pre : MachineBar
             MachineArt.Show(OnlyGrandBg, "JackPotBgPic");
             MachineArt.Show(OnlyGrandLockBg, "JackPotBgLock");
         }
-        m_values = [.. m_panel.Values.Select((label, slot) => new JackpotValue(label, Machine.AllJackPot.ElementAtOrDefault(slot)))];
+        m_values = [.. m_panel.Values.Select(label => new Counter(label) { Whole = m_panel != JaPot2, Least = m_panel != JaPot2 ? 1 : 0 })];
+        for (int slot = 0; slot < m_values.Length; slot++)
+            m_values[slot].Show(Machine.AllJackPot.ElementAtOrDefault(slot));
         for (int slot = 0; slot < m_panel.BetLab.Count; slot++)
-            m_panel.BetLab[slot].Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10318), $"{StakeFor(slot):n0}");
+            m_panel.BetLab[slot].Text = Text(10318, $"{StakeFor(slot):n0}");
     }
 
     protected override void OnStart()
@@ -69,17 +71,23 @@ public class AllJackPot_pre : MachineBar
             EndResultReward();
     }
 
-    /// <summary>After a spin the jackpots run to what they hold now.</summary>
+    /// <summary>After a spin the jackpots run to what they hold now. One that was won begins anew at half of it.</summary>
     public void EndResultReward()
     {
         for (int slot = 0; slot < m_values.Length; slot++)
-            m_values[slot].RunTo(Machine.AllJackPot.ElementAtOrDefault(slot), Rise);
+        {
+            long value = Machine.AllJackPot.ElementAtOrDefault(slot);
+            if (value < m_values[slot].Shown)
+                m_values[slot].RunFromHalf(value, Rise);
+            else
+                m_values[slot].Run(value, Rise);
+        }
     }
 
     protected override void OnFrame()
     {
-        foreach (JackpotValue value in m_values)
-            value.Step(wholeCoins: m_panel != JaPot2);
+        foreach (Counter value in m_values)
+            value.Step();
     }
 
     /// <summary>The label of a jackpot, by its number in the popup of jackpots won. Of five the first two are one.</summary>

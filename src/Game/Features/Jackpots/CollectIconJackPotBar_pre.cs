@@ -15,7 +15,7 @@ public class CollectIconJackPotBar_pre : MachineBar
     public List<Label> BonusValue = [];
     public List<Node> BonusAm = [];
 
-    GlidingValue[] m_pots = [];
+    Counter[] m_pots = [];
     AudioSourceItem? m_winSound;
 
     public void InitScr(Node father)
@@ -23,7 +23,7 @@ public class CollectIconJackPotBar_pre : MachineBar
         slotsAndRewardMgr = father.Get<SlotsAndRewardMgr>();
         Hear(EM_GAMEEVENT.CollectIconJackPot);
         MachineArt.Show(CollectIconJackPotBarBG, "CollectIconJackPotBar");
-        m_pots = [.. BonusValue.Select(static label => new GlidingValue(label, "$"))];
+        m_pots = [.. BonusValue.Select(static label => new Counter(label, "$") { Near = 10 })];
         string[] entries = Machine.CollectIconJackPot ?? [];
         for (int i = 0; i < Math.Min(entries.Length, CollectNum.Count); i++)
             ShowEntry(i, entries[i].Split('*'));
@@ -38,7 +38,7 @@ public class CollectIconJackPotBar_pre : MachineBar
         for (int which = 0; which < Math.Min(symbols.Length, places.Length); which++)
             if (places[which].ElementAtOrDefault(i) is { } place && !MachineArt.Show(place, symbols[which] + "CollectIcon"))
             {
-                place.Atlas = MachineFrames.InitWildAnimRes("slots", place.Atlas) ?? place.Atlas;
+                place.Atlas = MachineFrames.InitWildAnimRes("slots", place.Atlas, optional: true) ?? place.Atlas;
                 place.SpriteName = symbols[which];
             }
     }
@@ -50,7 +50,7 @@ public class CollectIconJackPotBar_pre : MachineBar
         if (Slots.ChPos != null && World.Find<SlotsRewardMgr>("RewardPanel") is { } overlays)
             foreach (string cell in Slots.ChPos)
                 if (int.TryParse(cell, out int number))
-                    overlays.CreatWildObj(number, m_ControlMgr.m_ResHelper.LoadOldGamePre("RewardAnim"), 0);
+                    overlays.CreatWildObj(number, Files.LoadOldGamePre("RewardAnim"), 0);
         Invoke(nameof(OpenPrize), bonusTime);
     }
 
@@ -58,7 +58,7 @@ public class CollectIconJackPotBar_pre : MachineBar
     {
         BonusAm[Machine.CollectIconBonusPos].SetActive(false);
         m_winSound?.Stop();
-        if (!m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.CollectIconJackPotBonus))
+        if (!Popups.F_ShowAlert(EM_AlertStyle.CollectIconJackPotBonus))
             Send(EM_GAMEEVENT.DiamondPointEnd);
     }
 
@@ -66,6 +66,6 @@ public class CollectIconJackPotBar_pre : MachineBar
     {
         string[] values = Machine.CollectIconBonus ?? [];
         for (int pot = 0; pot < Math.Min(m_pots.Length, values.Length); pot++)
-            m_pots[pot].Step(double.TryParse(values[pot], out double value) ? value : 0);
+            m_pots[pot].Glide(double.TryParse(values[pot], out double value) ? value : 0);
     }
 }

@@ -3,12 +3,12 @@ namespace Game.Features.Jackpots;
 /// <summary>Pays a pot of the bar above the reels; without a touch it does so by itself.</summary>
 public class CollectIconJackPotBonus_pre : MachinePopup
 {
-    const float PartInSecond = 0.2f, Smallest = 0.2f, Patience = 10;
+    const float CountTime = 5, Patience = 10;
 
     public Label WinBonus = null!;
 
     AudioSourceItem? m_fanfare;
-    double m_counted;
+    Counter m_count = null!;
     bool m_isClosed;
 
     static string Won => Machine.CollectIconBonusNow ?? "0";
@@ -19,18 +19,14 @@ public class CollectIconJackPotBonus_pre : MachinePopup
     {
         base.OnStart();
         m_fanfare = MachineArt.Play("JackPotSelect");
+        m_count = new(WinBonus, "$") { Near = 1, Least = 0.2 };
+        m_count.Run(Prize, CountTime);
         Invoke(nameof(OnClickGoto), Patience);
     }
 
-    protected override void OnFrame()
-    {
-        bool counts = m_counted < Prize - 1;
-        if (counts)
-            m_counted += Math.Max(Smallest, Prize * World.Delta * PartInSecond);
-        WinBonus.Text = $"${(counts ? Math.Floor(m_counted) : Prize):n0}";
-    }
+    protected override void OnFrame() => m_count.Step();
 
-    public void OnClickStopAdd() => m_counted = Prize;
+    public void OnClickStopAdd() => m_count.Finish();
 
     public void OnClickGoto() => OnClickClose();
 
@@ -43,7 +39,7 @@ public class CollectIconJackPotBonus_pre : MachinePopup
             pots[Machine.CollectIconBonusPos] = "0";
         m_fanfare?.Stop();
         Slots.StartRewardTopCollectNum = 0;
-        Pay(Prize);
+        CountWin(Prize);
         Close();
         Send(EM_GAMEEVENT.DiamondPointEnd);
     }

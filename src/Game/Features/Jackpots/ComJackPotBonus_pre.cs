@@ -19,13 +19,12 @@ public partial class ComJackPotBonus_pre : MachinePopup
     /// <summary>Marks the jackpot in the panel above the reels.</summary>
     public Template? PanelEff;
 
-    readonly CountUp m_count = new();
+    readonly Counter m_count = new() { Near = 10 };
     AudioSourceItem? m_fanfare;
     int JackpotIndex;
     bool inFreespin, m_isCounting, m_isClosed;
 
     static long Prize => Machine.OnceRewardNum;
-    static GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
 
     /// <param name="Parameter">The jackpot's name, with an F behind it in free spins.</param>
     protected override void ShowAlert(string Parameter)
@@ -66,7 +65,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         winJackPotAlert[JackpotIndex].SetActive(true);
         btnCollect.SetActive(false);
         Dim(0.4f);
-        m_count.Seconds = (int)(m_ControlMgr.m_SoundMgr.GetAudioClip("jackpot-fanfare")?.Seconds ?? 0);
+        m_count.RunDuring(Audio.GetAudioClip("jackpot-fanfare"), Prize);
         m_fanfare = MachineArt.Play("jackpot-fanfare");
         m_isCounting = true;
     }
@@ -75,7 +74,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
     {
         if (!m_isCounting)
             return;
-        if (m_count.Step(Prize))
+        if (m_count.Step())
             ShowCollectBtn();
         WinBonus[JackpotIndex].Text = m_count.ToString();
     }
@@ -89,7 +88,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
     void ShowCollectBtn()
     {
         m_isCounting = false;
-        m_count.Finish(Prize);
+        m_count.Finish();
         WinBonus[JackpotIndex].Text = m_count.ToString();
         showBtnMask?.SetActive(false);
         btnCollect.SetActive(true);
@@ -109,7 +108,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         bool isPaidElsewhere = Machine.MinersTurntableArr != null || PaysItself;
         if (!isPaidElsewhere && !Global.JackpotNotAddMoney)
         {
-            Pay(Prize);
+            CountWin(Prize);
             if (Slots.V_ALLTopCollectName.Contains("VoziDidi"))
                 World.Find<SlotsWinLineMgr>("LinePanel")?.CheckVoziDidiPlayOK();
         }

@@ -14,7 +14,7 @@ public class JackPotBonus_pre : ViewBase
     {
         (m_bonus, m_father) = ((long)bonus, father);
         m_BonusLab.Text = type.ToString();
-        m_BonusValue.Text = bonus == MathF.Floor(bonus) ? $"{bonus:n0}" : $"{bonus:n2}";
+        m_BonusValue.Text = FunctionUtil.Exact(bonus);
         m_sound = MachineArt.Play("JackPotFull");
     }
 
@@ -24,8 +24,8 @@ public class JackPotBonus_pre : ViewBase
             return;
         StartObj.SetActive(false);
         m_sound?.Stop();
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.2f);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, m_bonus.ToString(), "true");
+        Popups.F_SetAlertBackAlpha(0.2f);
+        CountWin(m_bonus);
         Invoke(nameof(TellEnd), 3);
     }
 

@@ -8,8 +8,6 @@ public class JackPotMain_pre : ViewBase
     Node? m_Father;
     bool m_hasSound;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     /// <param name="father">Is told of the end.</param>
     public void Init(Node father)
     {
@@ -21,7 +19,7 @@ public class JackPotMain_pre : ViewBase
             Node symbol = IconAdnim.Create(Node);
             symbol.Name = "JackPotSon";
             symbol.Position = new(0, 0, -1);
-            symbol.Get<JackPotSon_pre>()?.Init(m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell), this);
+            symbol.Get<JackPotSon_pre>()?.Init(DB.m_RewardConfig.F_GetPosByIconIndex(cell), this);
         }
     }
 

@@ -5,7 +5,7 @@ public class JackPotMove_pre() : NoticeTicker("1", "JACKPOT", pause: 10)
 {
     protected override bool HasNotices => Missions.F_IfScenceJackPotIndex();
 
-    protected override bool MayShow => m_ControlMgr.m_DBMgr.globalDB.HallCanShowJackpotPopInfo;
+    protected override bool MayShow => Global.HallCanShowJackpotPopInfo;
 
     protected override string TakeId() => Missions.F_GetScenceJackPotIndex();
 

@@ -29,15 +29,13 @@ public class JackPotSon_pre : ViewBase
     int m_AnimCount, m_AnimGo;
     bool m_PlayAnim, m_hasArrived, m_pays;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     public void Init(Vector3 place, JackPotMain_pre main)
     {
         m_main = main;
         AdminObj.Position = place;
         foreach (TweenPosition piece in (TweenPosition[])[MiniTween, MajorTween, GrandTween])
             piece.From = place with { Z = -20 };
-        if (MachineFrames.InitWildAnimRes("JackPotAnim", m_speedUpAtlas) is { } frames)
+        if (MachineFrames.InitWildAnimRes("JackPotAnim", m_speedUpAtlas, optional: true) is { } frames)
             m_SpeedUpAnim.Load(SpecAnimImg, frames);
     }
 
@@ -93,7 +91,7 @@ public class JackPotSon_pre : ViewBase
         m_hasArrived = true;
         foreach (TweenPosition piece in (TweenPosition[])[MiniTween, MajorTween, GrandTween])
             piece.Node.SetActive(false);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.JackPotEnd);
+        Send(EM_GAMEEVENT.JackPotEnd);
         if (Slots.V_IsJackPotBonus)
             return;         // another symbol pays
         Slots.V_IsJackPotBonus = m_pays = true;

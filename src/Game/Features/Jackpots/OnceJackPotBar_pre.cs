@@ -15,7 +15,7 @@ public class OnceJackPotBar_pre : MachineBar
     public Label? MiniValue, MajorValue, GrandValue;
     public Sprite? OnceJackPotUpBg, OnceJackPotDownBg;
 
-    GlidingValue m_mini = null!, m_major = null!, m_grand = null!;
+    Counter m_mini = null!, m_major = null!, m_grand = null!;
     bool ifPlayAnim = true;
 
     public void InitScr(Node father)
@@ -24,16 +24,16 @@ public class OnceJackPotBar_pre : MachineBar
         Hear(EM_GAMEEVENT.CollectSprite, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.StartSpin);
         MachineArt.Show(OnceJackPotUpBg, "OnceJackPotUpBg");
         MachineArt.Show(OnceJackPotDownBg, "OnceJackPotDownBg");
-        (m_mini, m_major, m_grand) = (new(MiniValue), new(MajorValue), new(GrandValue));
+        (m_mini, m_major, m_grand) = (new(MiniValue) { Near = 10 }, new(MajorValue) { Near = 10 }, new(GrandValue) { Near = 10 });
     }
 
     protected override void OnStart() => CheckOpenBar();
 
     protected override void OnFrame()
     {
-        m_mini.Step(Machine.OnceMinor);
-        m_major.Step(Machine.OnceMajor);
-        m_grand.Step(Machine.OnceGrand);
+        m_mini.Glide(Machine.OnceMinor);
+        m_major.Glide(Machine.OnceMajor);
+        m_grand.Glide(Machine.OnceGrand);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -99,6 +99,6 @@ public class OnceJackPotBar_pre : MachineBar
         long won = Machine.OnceRewardNum;
         string? tier = won < 1 ? null : won == Machine.OnceMinor ? "Minor" : won == Machine.OnceMajor ? "Major" : won == Machine.OnceGrand ? "Grand" : null;
         if (tier != null)
-            m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, tier);
+            Popups.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, tier);
     }
 }

@@ -28,7 +28,7 @@ public class OneJackPotBonus_pre : MachinePopup
     public Node WinCollectGo = null!;
 
     AudioSourceItem? m_music;
-    double m_counted;
+    readonly Counter m_count = new();
     int m_faded;
     bool m_isCounting, m_isPicked, m_isCollected;
 
@@ -95,6 +95,7 @@ public class OneJackPotBonus_pre : MachinePopup
         YanHuaObj?.SetActive(true);
         WinAni_RewardObj.ElementAtOrDefault(Tier)?.SetActive(true);
         MachineArt.Play("jackpot-fanfare");
+        m_count.Run(Prize, NumSpeed);
         m_isCounting = true;
     }
 
@@ -102,11 +103,10 @@ public class OneJackPotBonus_pre : MachinePopup
     {
         if (!m_isCounting)
             return;
-        m_counted += Prize / NumSpeed * World.Delta;
-        if (m_counted >= Prize)
+        if (m_count.Step())
             ShowAll();
         else
-            WinBouns_Lab.Text = $"{Math.Floor(m_counted):n0}";
+            WinBouns_Lab.Text = m_count.ToString();
     }
 
     void ShowAll()
@@ -126,7 +126,7 @@ public class OneJackPotBonus_pre : MachinePopup
             ShowAll();
         WinCollectGo.Get<TouchArea>()?.Remove();
         if (Prize > 0)
-            Pay(Prize);
+            CountWin(Prize);
         Invoke(nameof(Finish), m_DelayTime);
     }
 

@@ -5,7 +5,7 @@ public class OneJackPotPoint_pre : FlyingPoint
 {
     public void F_Init(float fromX, float fromY, float toX, float toY)
     {
-        int kind = m_ControlMgr.m_DBMgr.m_slotsDB.V_OneJackPotType;
+        int kind = Slots.V_OneJackPotType;
         Fly(new(fromX, fromY, -5), new(toX - (kind == 1 ? 410 : 430), toY, -5), 1, kind);
     }
 }

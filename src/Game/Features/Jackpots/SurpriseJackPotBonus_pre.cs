@@ -10,7 +10,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
 
     public Label WinBonus = null!;
 
-    readonly CountUp m_count = new();
+    readonly Counter m_count = new() { Near = 10 };
     AudioSourceItem? m_fanfare;
     bool m_isClosed;
 
@@ -21,7 +21,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
         Send(EM_GAMEEVENT.SpinSound, "0");
         Dim(0.4f);
         winJackPotAlert.ElementAtOrDefault(-Machine.SurpriseJackpotIndex - 1)?.SetActive(true);
-        m_count.Seconds = (int)(m_ControlMgr.m_SoundMgr.GetAudioClip("jackpot-fanfare")?.Seconds ?? 0);
+        m_count.RunDuring(Audio.GetAudioClip("jackpot-fanfare"), Prize);
         m_fanfare = MachineArt.Play("jackpot-fanfare");
         Invoke(nameof(ShowCollectBtn), 2);
     }
@@ -32,7 +32,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
     {
         if (m_isClosed)
             return;
-        m_count.Step(Prize);
+        m_count.Step();
         WinBonus.Text = m_count.ToString();
     }
 
@@ -47,7 +47,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
             return;
         m_isClosed = true;
         m_fanfare?.Stop();
-        Pay(Prize);
+        CountWin(Prize);
         (Machine.SurpriseJackpotIndex, Machine.SurpriseJackpotBonus) = (0, 0);
         Send(EM_GAMEEVENT.SpinSound, "10");
         Close();

@@ -10,26 +10,26 @@ public class UnionJackpot_pre : ViewBase
     public Label MiniValue = null!, MinorValue = null!, MajorValue = null!, GrandValue = null!;
 
     readonly long[] m_targets = new long[4];
-    readonly double[] m_shown = new double[4];
+    Counter[] m_values = [];
+
+    protected override void OnCreate() => m_values = [new(MiniValue), new(MinorValue), new(MajorValue), new(GrandValue)];
 
     public void InfoJackpot(MissionDB.MissionInfo machine)
     {
         for (int tier = 0; tier < m_targets.Length; tier++)
             m_targets[tier] = machine.JackPotFourAdd.ElementAtOrDefault(tier)
                 + machine.JackPotFourBase.ElementAtOrDefault(tier) * machine.OpenRule * machine.LastUseBet;
-        if (m_ControlMgr.m_PhoneHelper.IconType == "2")
+        if (Phone.IconType == "2")
             main.Position = new(185, 300, -50);
     }
 
     protected override void OnFrame()
     {
-        Label[] labels = [MiniValue, MinorValue, MajorValue, GrandValue];
-        for (int tier = 0; tier < labels.Length; tier++)
+        foreach ((Counter value, long target) in m_values.Zip(m_targets))
         {
-            m_shown[tier] += m_targets[tier] / Rise * World.Delta;
-            if (m_shown[tier] >= m_targets[tier])
-                m_shown[tier] = m_targets[tier] / 2;
-            labels[tier].Text = $"{Math.Floor(m_shown[tier]):n0}";
+            value.RunAt(target, target / Rise);
+            if (value.Step())
+                value.Show(target / 2);
         }
     }
 }

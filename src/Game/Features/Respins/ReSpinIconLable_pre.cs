@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Features.Respins;
 
 /// <summary>A prize that is held on its cell during respins: coins or a jackpot. At the end of the series it flies into the win.</summary>
-public class ReSpinIconLable_pre : ViewBase, EventHandler
+public class ReSpinIconLable_pre : Listening
 {
     static readonly string[] s_names = ["Minor", "Major", "Grand"];
 
@@ -26,8 +26,6 @@ public class ReSpinIconLable_pre : ViewBase, EventHandler
     /// <summary>It holds a jackpot.</summary>
     public bool JackpotIcon;
 
-    static MissionDB.MissionInfo Machine => m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission;
-
     protected override void OnCreate()
     {
         if (ReSpinBg is null || MachineFrames.InitWildAnimRes("ReSpinAnim", ReSpinAtlas) is not { } frames)
@@ -38,14 +36,10 @@ public class ReSpinIconLable_pre : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.StartSpin, this);
-        RegisterEventHandle(EM_GAMEEVENT.ReSpinNewReset, this);
-        RegisterEventHandle(EM_GAMEEVENT.SpinEnd, this);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.ReSpinNewReset, EM_GAMEEVENT.SpinEnd);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.ReSpinNewReset)
         {
@@ -66,7 +60,7 @@ public class ReSpinIconLable_pre : ViewBase, EventHandler
         Invoke(nameof(PlayAppearAudioSound), 0.3f);
         if (Type == "0")
         {
-            ReSpinLable.Text = Short(long.TryParse(bonus, out long coins) ? coins : 0);
+            ReSpinLable.Text = "$" + FunctionUtil.ChangeKM(long.TryParse(bonus, out long coins) ? coins : 0, "KM");
             feiEff = feiEff2 ?? feiEff;
             return;
         }
@@ -76,10 +70,8 @@ public class ReSpinIconLable_pre : ViewBase, EventHandler
         ReSpinLable.Text = s_names[jackpot];
         JackpotObj.ElementAtOrDefault(jackpot)?.SetActive(true);
         if (JackpotNum != null)
-            JackpotNum.Text = $"{Machine.GetPrize(JackpotTier.Minor + jackpot, m_ControlMgr.m_DBMgr.m_slotsDB.V_PlayCost):n0}";
+            JackpotNum.Text = $"{Machine.GetPrize(JackpotTier.Minor + jackpot, Slots.V_PlayCost):n0}";
     }
-
-    static string Short(long coins) => coins switch { > 999_999 => $"${coins / 1_000_000}M", > 999 => $"${coins / 1000}K", _ => $"${coins}" };
 
     /// <summary>The prize flies off to be paid.</summary>
     public void PlayBonusAnim(Node? toTf)

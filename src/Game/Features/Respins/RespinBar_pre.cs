@@ -6,10 +6,8 @@ public class RespinBar_pre : ViewBase
     public Label RespinNum = null!, RespinAll = null!;
     public Label? RespinLab;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     /// <summary>The machine was entered in the middle of a series.</summary>
-    public void InitRespinBarFromScence() => Show(Slots.V_NowMission.RespinAll - Slots.V_NowMission.RespinNum, Slots.V_NowMission.RespinAll);
+    public void InitRespinBarFromScence() => Show(Machine.RespinAll - Machine.RespinNum, Machine.RespinAll);
 
     public void InitReSpinBarFromGame() => Show(Slots.V_RespinAll - Slots.V_RespinNum, Slots.V_RespinAll);
 

@@ -25,7 +25,7 @@ public class RespinMain_pre : ViewBase
     {
         m_Father = father;
         m_Icon = icon switch { 8 => "icon_8_Anim", 9 => "icon_9_Anim", 11 => "WildAnim", _ => m_Icon };
-        if (MachineFrames.InitWildAnimRes(m_Icon, m_speedUpAtlas) is { } frames)
+        if (MachineFrames.InitWildAnimRes(m_Icon, m_speedUpAtlas, optional: true) is { } frames)
             m_SpeedUpAnim.Load(SpecAnimImg, frames);
     }
 
@@ -68,7 +68,7 @@ public class RespinMain_pre : ViewBase
             return;
         }
         m_PlayAnim = false;
-        SpecAnimImg.SpriteName = m_ControlMgr.m_DBMgr.m_slotsDB.V_Respin == "2" ? m_AnimMaxCount.ToString() : "01";
+        SpecAnimImg.SpriteName = Slots.V_Respin == "2" ? m_AnimMaxCount.ToString() : "01";
         Invoke(nameof(TellEnd), Pause);
         m_Father?.Send("FirstEndRespin");
     }

@@ -9,29 +9,29 @@ public partial class NewSlotCtrl
     /// <param name="needStopPreClip">Stop the running spin sounds first.</param>
     public static AudioSourceItem? PlaySound(string clipName, bool isLoop = false, Clip? targetClip = null, bool needStopPreClip = true)
     {
-        AudioSourceItem? player = m_ControlMgr.m_SoundMgr.PlaySound(clipName, isLoop, targetClip, needStopPreClip);
+        AudioSourceItem? player = Audio.PlaySound(clipName, isLoop, targetClip, needStopPreClip);
         if (clipName == "SpcSpeedUp")
             _speedUpAs = player;
         return player;
     }
 
-    public static Clip? SearchDefaultAudioClip(string clipName) => m_ControlMgr.m_SoundMgr.SearchDefaultAudioClip(clipName);
+    public static Clip? SearchDefaultAudioClip(string clipName) => Audio.SearchDefaultAudioClip(clipName);
 
-    public static void StopSpinSound() => m_ControlMgr.m_SoundMgr.StopSpinSound();
+    public static void StopSpinSound() => Audio.StopSpinSound();
 
-    public static void StopSpeedUpSound() => m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref _speedUpAs);
+    public static void StopSpeedUpSound() => Audio.StopAndReleaseSound(ref _speedUpAs);
 
     /// <summary>Ends every sound of the rolling reels.</summary>
     public static void CleanSounds()
     {
-        m_ControlMgr.m_SoundMgr.CleanSounds();
+        Audio.CleanSounds();
         _speedUpAs = null;
     }
 
-    public static void StopOldWinSound() => m_ControlMgr.m_SoundMgr.StopOldWinSound();
+    public static void StopOldWinSound() => Audio.StopOldWinSound();
 
     public static Texture? LoadTexture(string resName, bool isCacha = true) =>
-        m_ControlMgr.m_ResHelper.Package is { } package ? package.Texture(resName) ?? package.Atlas(resName)?.Texture : null;
+        Files.Package is { } package ? package.Texture(resName) ?? package.Atlas(resName)?.Texture : null;
 
     public static bool CheckTextureExist(string resName, bool isCacha = true) => LoadTexture(resName) != null;
 

@@ -19,7 +19,7 @@ public partial class NewSlotCtrl
     public bool PlayWinAnimEnable { get; set; } = true;
 
     static bool IsFreeOfCharge =>
-        Slots.V_IsStartFreeSpin || Slots.V_FreeSpinNum > 0 || Slots.V_RespinNum > 0 || Slots.m_NowMission.RespinSpinNumNow > 0;
+        Slots.V_IsStartFreeSpin || Slots.V_FreeSpinNum > 0 || Slots.V_RespinNum > 0 || Machine.RespinSpinNumNow > 0;
 
     public void NoticeStartSpin() => newSlotView.StartSpinFlow(() =>
     {
@@ -30,29 +30,28 @@ public partial class NewSlotCtrl
 
     public void RequestSpinResult()
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         var form = new Dictionary<string, object>
         {
             ["box"] = "1",
             ["line"] = Model.curLineNum,
             ["bet"] = Model.curSelMult,
             ["sid"] = Model.curMissonId,
-            ["aid"] = m_ControlMgr.m_DBMgr.m_LvDB.V_FBAccount,
+            ["aid"] = Player.V_FBAccount,
             ["dailyTask"] = "true",
-            ["auto"] = m_ControlMgr.m_DBMgr.globalDB.IsInAutoSpinState,
+            ["auto"] = Global.IsInAutoSpinState,
         };
-        if (phone.AdminTestValue is { } icons)
+        if (Phone.AdminTestValue is { } icons)
         {
             form["icons"] = icons;
-            phone.AdminTestValue = null;
+            Phone.AdminTestValue = null;
         }
-        if (phone.spinId != "")
-            form["spinId"] = phone.spinId;
+        if (Phone.spinId != "")
+            form["spinId"] = Phone.spinId;
         bool isFree = IsFreeOfCharge;
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("spin", form, RespondSpinResult, true);
-        phone.AllSpinNum++;
+        Web.F_PostInfoGetResult("spin", form, RespondSpinResult, true);
+        Phone.AllSpinNum++;
         if (!isFree)
-            phone.AllSpinBet += Model.curSelMult;
+            Phone.AllSpinBet += Model.curSelMult;
     }
 
     public void RespondSpinResult(string xml, XmlDocument? tmpXmlDoc)
@@ -93,7 +92,7 @@ public partial class NewSlotCtrl
         if (Slots.breakingNews && Slots.V_BeforeBigWinEff2 != -1)
         {
             seconds = Slots.V_BeforeBigWinTime2;
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.BreakingNews, "", null, "");
+            Popups.F_ShowAlert(EM_AlertStyle.BreakingNews, "", null, "");
         }
         m_waits.After(seconds, StopReels);
     }
@@ -114,9 +113,8 @@ public partial class NewSlotCtrl
         foreach (EM_GAMEEVENT end in (EM_GAMEEVENT[])[EM_GAMEEVENT.StopAutoSpinOutSide, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.SpinEnd,
             EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.LoseWebNet])
             Send(end);
-        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        if (player.V_GetNowPoint > Slots.V_PlayCost)
-            player.F_ChangePlayerPoint(Slots.V_PlayCost);
+        if (Player.V_GetNowPoint > Slots.V_PlayCost)
+            Player.F_ChangePlayerPoint(Slots.V_PlayCost);
     }
 
     public bool CheckWinLine() => Model.spinResult is { CheckHaveLine: true } && newSlotView.IsMainSlot;

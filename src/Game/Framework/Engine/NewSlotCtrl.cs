@@ -1,7 +1,7 @@
 namespace Game.Framework.Engine;
 
 /// <summary>Runs a machine of the configurable framework: asks the server, and leads reels, model and play types through each spin.</summary>
-public partial class NewSlotCtrl : ViewBase, EventHandler
+public partial class NewSlotCtrl : Listening
 {
     static readonly EM_GAMEEVENT[] s_events =
     [
@@ -27,27 +27,21 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
 
     public static ControlManager OldControlMgr => m_ControlMgr;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     static NewSlotModel Model => NewSlotModel.Instance;
-
-    static void Send(EM_GAMEEVENT eventId, string? first = null, string? second = null) =>
-        m_ControlMgr.m_EventMgr.SendEvent(eventId, first, second);
 
     protected override void OnCreate()
     {
         Instance = this;
         LoadCfg();
         SetView();
-        foreach (EM_GAMEEVENT heard in s_events)
-            RegisterEventHandle(heard, this);
+        Hear(s_events);
     }
 
     void LoadCfg()
     {
-        string name = Slots.m_NowMission.name;
+        string name = Machine.name;
         Model.missonName = name.ToLowerInvariant();
-        Model.InitCfg(m_ControlMgr.m_ResHelper.F_GetStringInResPack(name, "SlotsSet") ?? "<root/>");
+        Model.InitCfg(Files.F_GetStringInResPack(name, "SlotsSet") ?? "<root/>");
         FreespinManager.Instance.FreeSpinStateInit();
         ModelDynamicDataReset();
     }
@@ -55,38 +49,36 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
     /// <summary>Gives the model the bet and what the machine remembers.</summary>
     void ModelDynamicDataReset()
     {
-        MissionDB.MissionInfo machine = Slots.m_NowMission;
         Slots.m_IsMaxNumIconShow = false;
-        Model.curLineNum = machine.OpenRule;
+        Model.curLineNum = Machine.OpenRule;
         Model.curSelMult = Slots.m_selMult * Slots.m_lineNum2;
-        Model.curMissonId = machine.Id;
+        Model.curMissonId = Machine.Id;
         Model.totalBet = Model.curLineNum * Model.curSelMult;
-        Model.LoadMissionData(machine);
+        Model.LoadMissionData(Machine);
         KeepRespins();
     }
 
     /// <summary>While the machine has respins, the console plays them by itself and takes no stake.</summary>
     static void KeepRespins()
     {
-        MissionDB.MissionInfo machine = Slots.m_NowMission;
         RespinManager respins = RespinManager.Instance;
         if (respins.CanRespin)
-            (machine.HasRezezoRespin, machine.RespinSpinNumNow) = (true, respins.respinLeftTime);
+            (Machine.HasRezezoRespin, Machine.RespinSpinNumNow) = (true, respins.respinLeftTime);
         if (respins.IsOutterRespin)
-            (machine.HasRezezoRespin, machine.RespinSpinNumNow) = (false, 0);
+            (Machine.HasRezezoRespin, Machine.RespinSpinNumNow) = (false, 0);
     }
 
     protected override void OnDestroy()
     {
         m_waits.End();
         _eventRefrenceMap.Clear();
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         CleanSubSlot();
         if (Instance == this)
             Instance = null;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {
@@ -107,7 +99,7 @@ public partial class NewSlotCtrl : ViewBase, EventHandler
     /// <summary>Hears an event for a play type.</summary>
     public void AddEvent(EM_GAMEEVENT eventId)
     {
-        RegisterEventHandle(eventId, this);
+        Hear(eventId);
         _eventRefrenceMap[eventId] = _eventRefrenceMap.GetValueOrDefault(eventId) + 1;
     }
 

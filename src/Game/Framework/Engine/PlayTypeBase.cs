@@ -16,12 +16,11 @@ public abstract class PlayTypeBase : Component
     readonly Waits m_waits = new();
 
     protected static NewSlotModel Model => NewSlotModel.Instance;
+    protected static FreespinManager FreeSpins => FreespinManager.Instance;
+    protected static RespinManager Respins => RespinManager.Instance;
 
     /// <summary>The last result; null while the reels roll without one.</summary>
     protected static SpinResultData? Result => NewSlotModel.Instance.spinResult;
-
-    /// <summary>What the machine remembers between visits.</summary>
-    protected static MissionDB.MissionInfo Machine => NewSlotCtrl.OldControlMgr.m_DBMgr.m_slotsDB.m_NowMission;
 
     /// <summary>Calls back after some seconds, at once after none, and not at all when the machine was left by then.</summary>
     protected int After(float seconds, TimerUtil.TimerComplete callBack) => m_waits.After(seconds, callBack);
@@ -93,8 +92,7 @@ public abstract class PlayTypeBase : Component
     public virtual float TakeTurn(AfterSpin moment) => 0;
 
     /// <summary>What follows the spin goes on.</summary>
-    protected static void GoOn(float seconds = 0) =>
-        NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, seconds.ToString());
+    protected static void GoOn(float seconds = 0) => Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, seconds.ToString());
 
     /// <summary>The next spin may begin, and doesn't wait.</summary>
     public virtual float New_BridgeFlowComplete_Start() => 0;

@@ -24,7 +24,7 @@ public abstract class ColMoveBaseView : NewSlotFlowView
     void SetMusic(string volume)
     {
         m_sent = 0;
-        ViewBase.m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinSound, volume);
+        Send(EM_GAMEEVENT.SpinSound, volume);
     }
 
     protected override void OnFrame()

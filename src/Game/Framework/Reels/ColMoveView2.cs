@@ -154,7 +154,7 @@ public class ColMoveView2 : ColMoveBaseView
         base.HandlerInBridgeFlow_EventType_Three();
     }
 
-    static void ChangeBackground(string name) => ViewBase.m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.FreespinChangBg, name);
+    static void ChangeBackground(string name) => Send(EM_GAMEEVENT.FreespinChangBg, name);
 
     public void CleanIcons()
     {

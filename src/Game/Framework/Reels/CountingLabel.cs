@@ -1,6 +1,6 @@
 namespace Game.Framework.Reels;
 
-/// <summary>An amount that counts from one value to another.</summary>
+/// <summary>A label of a template that counts evenly from one value to another, also down; in code it is a <see cref="Counter"/>.</summary>
 public abstract class CountingLabel : Component
 {
     public Label numLabel = null!;

@@ -12,11 +12,10 @@ public class Img_Icon_pre : ViewBase
 
     protected override void OnStart()
     {
-        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
         (IconSprite.Atlas, float size) =
-            slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree ? (IconAtlas2, 184)
-            : slots.V_SlotIcon.Count == 0 ? (IconAtlas, 184)
-            : slots.V_SlotIcon.Contains("1") ? (IconAtlas4, 220)
+            Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree ? (IconAtlas2, 184)
+            : Slots.V_SlotIcon.Count == 0 ? (IconAtlas, 184)
+            : Slots.V_SlotIcon.Contains("1") ? (IconAtlas4, 220)
             : (IconAtlas3, 220);
         IconSprite.Size = new Vector2(size);
     }

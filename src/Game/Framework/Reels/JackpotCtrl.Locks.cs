@@ -43,7 +43,7 @@ public partial class JackpotCtrl
     public void LabelInit()
     {
         for (int i = 0; i < Math.Min(BetLab.Length, m_myMission.AllJackPotBet.Count); i++)
-            BetLab[i].Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(BetTip), (m_myMission.AllJackPotBet[i] * m_myMission.OpenRule).ToString("n0"));
+            BetLab[i].Text = Text(BetTip, (m_myMission.AllJackPotBet[i] * m_myMission.OpenRule).ToString("n0"));
     }
 
     /// <summary>After the bet has changed.</summary>

@@ -19,28 +19,27 @@ public partial class JackpotCtrl
 
     public void UpdateJackPotData()
     {
-        MissionDB.MissionInfo machine = Slots.V_NowMission;
         if (NewSlotModel.Instance.spinResult is not { } result)
             return;
         foreach (PlayType source in s_sources)
             if (result.GetOnePlayTypeParseData(source) is PlayTypeJackpotParse values)
-                Take(machine, values);
+                Take(Machine, values);
 
-        TakeList(machine, result, Type_130_JackPot_Minigame, 4);
+        TakeList(Machine, result, Type_130_JackPot_Minigame, 4);
         if (result.GetPlayByType(Type_146_RuvudoVizuzTurntable)?.Sections.Count > 1)
             result.specialInfo = Special(result, NewSlotConst.IconType_12_Bonus);
-        TakeList(machine, result, Type_146_RuvudoVizuzTurntable, 3);
-        TakeList(machine, result, Type_164_ZorovevTurntable, 4);
+        TakeList(Machine, result, Type_146_RuvudoVizuzTurntable, 3);
+        TakeList(Machine, result, Type_164_ZorovevTurntable, 4);
         if (result.GetPlayByType(Type_151_ZezorIvidirer)?.Sections.Count > 1 && CellsOf(result, NewSlotConst.IconType_13_Scatter).Count() >= Scatters)
             result.specialInfo = Special(result, NewSlotConst.IconType_13_Scatter);
 
         if (result.Play<PlayType140Parse>() is { } roses)
         {
-            (machine.OnceMini, machine.OnceMinor, machine.OnceMajor) = (roses.miniValue, roses.minorValue, roses.majorValue);
+            (Machine.OnceMini, Machine.OnceMinor, Machine.OnceMajor) = (roses.miniValue, roses.minorValue, roses.majorValue);
             if (roses.curJackpotValue > 0)
-                machine.OnceRewardNum = roses.curJackpotValue;
+                Machine.OnceRewardNum = roses.curJackpotValue;
         }
-        MarkRespins(machine, result);
+        MarkRespins(Machine, result);
     }
 
     static void Take(MissionDB.MissionInfo machine, PlayTypeJackpotParse values)

@@ -4,13 +4,13 @@ namespace Game.Framework.Reels;
 /// The jackpots of a machine of the configurable framework: values that count up to what the server says, and locks on those that need
 /// a higher bet.
 /// </summary>
-public partial class JackpotCtrl : ViewBase, EventHandler
+public partial class JackpotCtrl : Listening
 {
     /// <summary>One of the jackpots; its value is a fixed part and some times the bet.</summary>
     sealed class Tier(Label? label, bool counts, Func<MissionDB.MissionInfo, (long Fixed, long Rate)> find)
     {
         public long Target, Base;
-        double m_shown, m_speed;
+        readonly Counter m_count = new(label);
 
         public void FindBase(MissionDB.MissionInfo machine, long bet)
         {
@@ -25,21 +25,11 @@ public partial class JackpotCtrl : ViewBase, EventHandler
                 return;
             (long part, long rate) = find(machine);
             Target = part + rate * bet;
-            m_speed = Math.Max(0, (Target - m_shown) / CountSeconds);
-            if (m_speed == 0)
-                m_shown = Target;
+            m_count.Run(Target);
         }
 
-        public void Count(float seconds) => m_shown = Target - m_shown < m_speed / 1000 ? Target : m_shown + m_speed * seconds;
-
-        public void Write()
-        {
-            if (label != null)
-                label.Text = m_shown.ToString("n0");
-        }
+        public void Count() => m_count.Step();
     }
-
-    const double CountSeconds = 3;
 
     /// <summary>What is seen of the panel.</summary>
     public Node view = null!;
@@ -69,8 +59,6 @@ public partial class JackpotCtrl : ViewBase, EventHandler
     public long BaseGrandBonus => m_grand.Base;
     public long BaseMaxiBonus => m_maxi.Base;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     protected override void OnCreate()
     {
         (_preInstance, Instance) = (Instance.OrNull(), this);
@@ -84,9 +72,8 @@ public partial class JackpotCtrl : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        m_myMission = Slots.V_NowMission;
-        foreach (EM_GAMEEVENT news in (EM_GAMEEVENT[])[EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsInfoChange])
-            RegisterEventHandle(news, this);
+        m_myMission = Machine;
+        Hear(EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsInfoChange);
         ChangeBetStatusOutOfLock();
         foreach (Tier tier in m_tiers)
             tier.FindBase(m_myMission, Slots.V_PlayCost);
@@ -95,12 +82,12 @@ public partial class JackpotCtrl : ViewBase, EventHandler
 
     protected override void OnDestroy()
     {
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         if (Instance == this)
             Instance = _preInstance.OrNull();
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         ChangeBetStatus();
         Aim();
@@ -116,11 +103,7 @@ public partial class JackpotCtrl : ViewBase, EventHandler
     {
         CloseOldTip();
         foreach (Tier tier in m_tiers)
-        {
-            tier.Count(World.Delta);
-            if (view.ActiveSelf)
-                tier.Write();
-        }
+            tier.Count();
     }
 
     public void Show() => view.SetActive(true);

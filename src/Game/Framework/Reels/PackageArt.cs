@@ -21,8 +21,7 @@ static class PackageArt
     /// <summary>The machine's own atlas of that name, or a built-in one drawn on the machine's texture; null without either.</summary>
     public static Atlas? Find(string atlasPath, string textureName)
     {
-        ControlManager root = ViewBase.m_ControlMgr;
-        if (root.m_ResHelper.Package is not { } package)
+        if (Files.Package is not { } package)
             return null;
         if (package.Atlas(textureName) is { } own)
             return own;
@@ -32,6 +31,6 @@ static class PackageArt
             ?? (atlasPath.StartsWith(Animations, StringComparison.Ordinal) ? Assets.Atlas(UsualFrames) : null);
         if (places is null)
             Log.Error(" txture Empty:" + textureName);
-        return places is null ? null : root.m_AtlasMgr.F_ChangeAnimFromTexture2d(texture, $"{atlasPath}:{textureName}", places);
+        return places is null ? null : Atlases.F_ChangeAnimFromTexture2d(texture, $"{atlasPath}:{textureName}", places);
     }
 }

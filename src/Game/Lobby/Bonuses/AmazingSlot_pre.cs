@@ -26,20 +26,18 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
     int pos;
     long bonus;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
-    public void F_ShowAlert(string Parameter) => m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(1);
+    public void F_ShowAlert(string Parameter) => Popups.F_SetAlertBackAlpha(1);
 
     protected override void OnStart()
     {
         Loading.SetActive(true);
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getAmazingSlot", null, getAmazingSlot_CallBack, false);
+        Web.F_PostInfoGetResult("getAmazingSlot", null, getAmazingSlot_CallBack, false);
     }
 
     public void getAmazingSlot_CallBack(string reply, XmlDocument? document)
     {
-        Data.m_LvDB.AmazingCard_CardBox_CallBack(reply, document, false);
-        Data.m_PropDB.PropInfo_CallBack(reply, document);
+        Player.AmazingCard_CardBox_CallBack(reply, document, false);
+        Boosters.PropInfo_CallBack(reply, document);
         if (!this.Exists())
             return;
         Reply.Open(reply, document, out Reply root);
@@ -52,7 +50,7 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
             return;
         }
         InitSlot();
-        Data.m_LvDB.AmazingSlotStatus = 2;
+        Player.AmazingSlotStatus = 2;
         SpinObj.SetActive(true);
         Loading.SetActive(false);
     }
@@ -72,7 +70,7 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
 
     public void OnClickSpin()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "0");
+        Send(EM_GAMEEVENT.ChangeSound, "0");
         Play(StartAudioDef);
         SpinEff.SetActive(false);
         SpinButton.SetActive(false);
@@ -90,7 +88,7 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
     void BonusInit()
     {
         if (bonus != 0)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, bonus.ToString(), "true");
+            CountWin(bonus);
         Option_pre[0].SetBig();
         Play(FinishAudioDef);
         Invoke(nameof(CheckClose), Showing);
@@ -99,22 +97,22 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
     static void Play(Clip? clip)
     {
         if (clip != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+            Audio.F_PlayNewAudioClip(clip);
     }
 
     /// <summary>Hands over to what came with the coins.</summary>
     void CheckClose()
     {
-        if (Data.m_LvDB.AmazingCards_CardBox_card.Count > 0)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox);
-        else if (Data.m_PropDB.surprisedProp != null)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.SurprisedProp);
+        if (Player.AmazingCards_CardBox_card.Count > 0)
+            Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox);
+        else if (Boosters.surprisedProp != null)
+            Popups.F_ShowAlert(EM_AlertStyle.SurprisedProp);
         OnClickClose();
     }
 
     public void OnClickClose()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "1");
-        m_ControlMgr.m_AlertMgr.F_CloseAlert(Node, EM_AlertRetVal.Cancel);
+        Send(EM_GAMEEVENT.ChangeSound, "1");
+        Popups.F_CloseAlert(Node, EM_AlertRetVal.Cancel);
     }
 }

@@ -3,7 +3,7 @@ using System.Xml;
 namespace Game.Lobby.Bonuses;
 
 /// <summary>The shell that fills with coins part by part. It counts down to the next part and gives what is ready.</summary>
-public class CollectBox_pre : ViewBase, EventHandler
+public class CollectBox_pre : Listening
 {
     /// <summary>How far the row of collects has come when the next one is a spin of the wheel.</summary>
     const float WheelIsNext = 0.8f;
@@ -30,18 +30,13 @@ public class CollectBox_pre : ViewBase, EventHandler
     float m_PassTime;
     bool m_IsRecvInfo = true, m_notBtn, m_IfEngBonus;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     bool SpinsNext => m_PayInfo!.m_Progress == WheelIsNext;
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.CollectOk, this);
-        RegisterEventHandle(EM_GAMEEVENT.CollectNotOk, this);
+        Hear(EM_GAMEEVENT.CollectOk, EM_GAMEEVENT.CollectNotOk);
         m_PayInfo = Player.V_PlayerPay;
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     protected override void OnFrame()
     {
@@ -56,7 +51,7 @@ public class CollectBox_pre : ViewBase, EventHandler
     public void ShowDayImg()
     {
         if (m_NextPassTime > 0)
-            m_CoolStr = TimeSpan.FromSeconds(--m_NextPassTime).ToString(@"hh\:mm\:ss");
+            m_CoolStr = Countdown.Clock(--m_NextPassTime % Countdown.Day);
         TimeObjs1?.SetActive(m_IfEngBonus);
         CountParts();
         bool ready = m_GetPart > 0;
@@ -66,7 +61,7 @@ public class CollectBox_pre : ViewBase, EventHandler
         ContionNumNew.Enabled = ready;
         if (!ready)
         {
-            ContionNum.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10033), m_CoolStr);
+            ContionNum.Text = Text(10033, m_CoolStr);
             m_NextPassTime = m_PayInfo!.m_PayInterval - m_PayInfo.m_PassTime;
             return;
         }
@@ -100,7 +95,7 @@ public class CollectBox_pre : ViewBase, EventHandler
     public void OnClick()
     {
         SetButton(false);
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T06", "04");
+        Phone.CallZumiAnalysislog("T06", "04");
         if (!m_IsRecvInfo || m_PayInfo is null)
             return;
         if (m_PayInfo.m_Progress == Preview)
@@ -108,13 +103,13 @@ public class CollectBox_pre : ViewBase, EventHandler
         CountParts();
         if (m_GetPart == 0)
         {
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
+            Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
             SetButton(true);
         }
         else if (SpinsNext)
         {
             m_IsRecvInfo = false;
-            m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getSlotClaim", new Dictionary<string, object> { ["stu"] = 0 }, CanOpenDayBonus, false);
+            Web.F_PostInfoGetResult("getSlotClaim", new Dictionary<string, object> { ["stu"] = 0 }, CanOpenDayBonus, false);
         }
         else
         {
@@ -130,7 +125,7 @@ public class CollectBox_pre : ViewBase, EventHandler
         if (!this.Exists())
             return;
         CountParts();
-        if (m_GetPart > 0 && !m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.DayBonusNew8, "", Node, nameof(CloseDayBonus)))
+        if (m_GetPart > 0 && !Popups.F_ShowAlert(EM_AlertStyle.DayBonusNew8, "", Node, nameof(CloseDayBonus)))
             Player.F_GetUserCollect(1);
     }
 
@@ -141,7 +136,7 @@ public class CollectBox_pre : ViewBase, EventHandler
         ShowDayImg();
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.CollectNotOk)
         {
@@ -166,8 +161,8 @@ public class CollectBox_pre : ViewBase, EventHandler
         if (coins <= 0)
             return;
         Log.Info("OnlyAddCoinAdmin4");
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
-        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(GetCollectAudioClip);
+        CountCoins(coins);
+        Audio.F_PlayNewAudioClip(GetCollectAudioClip);
         SetButton(true);
     }
 }

@@ -3,7 +3,7 @@ using Game.Net.Videos;
 namespace Game.Lobby.Bonuses;
 
 /// <summary>The hourly cocktail: counts down, can be tapped when it is ready, and shows by how much it is multiplied.</summary>
-public class JWJ_pre : ViewBase, EventHandler, IActivity
+public class JWJ_pre : Listening, IActivity
 {
     const float ShowTime = 4.8f;
 
@@ -35,14 +35,13 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
     /// <summary>Plays when the next cocktail brings more.</summary>
     public Node? rateChangeEft;
 
+    readonly Countdown m_countdown = new();
     bool CanClick;
     int oldRate;
 
     /// <summary>What the tap brought: null while the server hasn't said so, and when nothing was tapped.</summary>
     long? m_paid;
     bool m_tapped;
-
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
 
     public bool IsActive => Player.JWJ_Bonus != 0;
 
@@ -52,11 +51,9 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.JWJInfoOver, this);
+        Hear(EM_GAMEEVENT.JWJInfoOver);
         CheckState();
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     public void CheckState()
     {
@@ -96,7 +93,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
     {
         if (!CanClick)
             return;
-        TimeToUnCollect.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.JWJ_leftTime);
+        TimeToUnCollect.Text = m_countdown.Of(Player.JWJ_leftTime);
         if (TimeToUnCollect.Text != TimeTurntable_pre.Ready)
             return;
         TimeToUnCollect.Text = "TAP ME";
@@ -115,7 +112,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         TimeToUnCollect.Text = "WAIT";
         m_tapped = true;
         Player.F_GetCocktailBonus();
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
+        Send(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
         if (JWJAnim?.Create(World.Find("Camera")) is { } show)
         {
             show.Position = new(0, 0, -350);
@@ -135,7 +132,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
             return;
         }
         Player.F_ChangePlayerPointOnly(coins.Value);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.Value.ToString(), "true");
+        CountCoins(coins.Value);
     }
 
     public void OnClickNoJwJ()
@@ -147,7 +144,7 @@ public class JWJ_pre : ViewBase, EventHandler, IActivity
         JWJTipsLabel.Text = "Hourly cocktail available in " + TimeToUnCollect.Text;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId != EM_GAMEEVENT.JWJInfoOver)
             return;

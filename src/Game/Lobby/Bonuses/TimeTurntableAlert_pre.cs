@@ -20,10 +20,8 @@ public class TimeTurntableAlert_pre : AlertBase
 
     public CollectBox_pre? TimeTurntable1;
 
+    readonly Countdown m_daily = new(), m_instant = new();
     bool CanClick1 = true, CanClick2 = true, CanClick3 = true;
-
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    static AlertManager Popups => m_ControlMgr.m_AlertMgr;
 
     protected override void OnStart()
     {
@@ -55,8 +53,8 @@ public class TimeTurntableAlert_pre : AlertBase
 
     protected override void OnFrame()
     {
-        Count(ref CanClick1, FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.signDaysLeftTime), TimeTitle1, TimeTitle11, Collect1);
-        Count(ref CanClick2, FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.instantLeftTime), TimeTitle2, TimeTitle22, Collect2);
+        Count(ref CanClick1, m_daily.Of(Player.signDaysLeftTime), TimeTitle1, TimeTitle11, Collect1);
+        Count(ref CanClick2, m_instant.Of(Player.instantLeftTime), TimeTitle2, TimeTitle22, Collect2);
         if (TimeTurntable1.Exists())
             Count(ref CanClick3, TimeTurntable1.m_CoolStr, TimeTitle3, TimeTitle33, Collect3);
     }

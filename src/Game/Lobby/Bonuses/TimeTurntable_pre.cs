@@ -1,7 +1,7 @@
 namespace Game.Lobby.Bonuses;
 
 /// <summary>One button for all bonuses that come with time. Its caption goes through their countdowns, its badge counts those that are ready.</summary>
-public class TimeTurntable_pre : ViewBase, EventHandler
+public class TimeTurntable_pre : Listening
 {
     /// <summary>Seconds for each caption.</summary>
     const float Turns = 10;
@@ -26,16 +26,13 @@ public class TimeTurntable_pre : ViewBase, EventHandler
     /// <summary>Daily wheel, instant reward and collect box still count.</summary>
     public bool CanClick1, CanClick2, CanClick3;
 
+    readonly Countdown m_daily = new(), m_instant = new();
     float m_PassTime1;
     int ChangeIndex1;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
+    protected override void OnStart() => Hear(EM_GAMEEVENT.TimeTurntableOk);
 
-    protected override void OnStart() => RegisterEventHandle(EM_GAMEEVENT.TimeTurntableOk, this);
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.TimeTurntableOk)
             Init();
@@ -53,14 +50,14 @@ public class TimeTurntable_pre : ViewBase, EventHandler
     {
         if ((m_PassTime1 += World.Delta) >= Turns)
             TurnCaption();
-        if (CanClick1 && Count(TimeTitle1, "DAILY ", FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.signDaysLeftTime)))
+        if (CanClick1 && Count(TimeTitle1, "DAILY ", m_daily.Of(Player.signDaysLeftTime)))
         {
             CanClick1 = false;
             Turn.ResetToStart();
             Turn.PlayForward();
             ShowReady(Turn.Node);
         }
-        if (CanClick2 && Count(TimeTitle2, "INSTANT ", FunctionUtil.FormatTime_Day_Or_HHMMSS(Player.instantLeftTime)))
+        if (CanClick2 && Count(TimeTitle2, "INSTANT ", m_instant.Of(Player.instantLeftTime)))
         {
             CanClick2 = false;
             ShowReady(Collect);
@@ -101,12 +98,11 @@ public class TimeTurntable_pre : ViewBase, EventHandler
         Tips.Text = ready.ToString();
     }
 
-    public void CreateAmazingTipsLate() =>
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, "1", m_ControlMgr.m_DBMgr.IsBrassBellVersion ? "2" : "3");
+    public void CreateAmazingTipsLate() => Send(EM_GAMEEVENT.CreateAmazingTips, "1", DB.IsBrassBellVersion ? "2" : "3");
 
     public void OnClickTimeTurntable()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.TimeTurntableAlert);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
+        Popups.F_ShowAlert(EM_AlertStyle.TimeTurntableAlert);
     }
 }

@@ -3,28 +3,18 @@ namespace Game.Lobby.Events;
 /// <summary>A timed event with a board of its own, as the lobby's button shows it.</summary>
 sealed class BoardEvent(TokenEvent shown, Node button, Node padlock, Node tip, Label time)
 {
-    const int Day = 86400;
-
-    bool m_counts;
+    readonly Countdown m_countdown = new(Countdown.DaysBegun);
     int m_tipTimer = -1;
 
     /// <summary>Shows the button as long as the event runs.</summary>
     public bool Check()
     {
-        long left = (long)shown.SecondsLeft;
-        m_counts = left < Day;
-        if (!m_counts)
-            time.Text = $"{left / Day + 1} DAYS";
         padlock.SetActive(!shown.IsOpen);
         button.SetActive(shown.Runs);
         return shown.Runs;
     }
 
-    public void Count()
-    {
-        if (m_counts)
-            time.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(shown.SecondsLeft);
-    }
+    public void Count() => time.Text = m_countdown.Of(shown.SecondsLeft);
 
     public void Click()
     {

@@ -1,9 +1,9 @@
 namespace Game.Lobby.Events;
 
 /// <summary>The row of the lobby's buttons. Beside those that are always there it shows the timed events that are open, with the time they have left.</summary>
-public class SceneBtnCtrl : ViewBase, EventHandler
+public class SceneBtnCtrl : Listening
 {
-    const int Fixed = 5, Day = 86400;
+    const int Fixed = 5;
 
     static readonly EM_GAMEEVENT[] s_events =
     [
@@ -34,10 +34,9 @@ public class SceneBtnCtrl : ViewBase, EventHandler
     public Label? DayLeft_VuderEzar;
     public bool CanClick_VuderEzar;
 
+    readonly Countdown m_tripLeft = new(left => left < Countdown.Day ? Countdown.Clock(left) : $"{left / Countdown.Day} DAYS");
     int _buttonCount = Fixed;
     BoardEvent m_dice = null!, m_pairs = null!, m_gifts = null!;
-
-    static SettingDB Marks => m_ControlMgr.m_DBMgr.m_SettingDB;
 
     protected override void OnCreate()
     {
@@ -48,13 +47,10 @@ public class SceneBtnCtrl : ViewBase, EventHandler
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT id in s_events)
-            RegisterEventHandle(id, this);
+        Hear(s_events);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (s_events.Contains(eventId))
             UpadteView();
@@ -75,14 +71,14 @@ public class SceneBtnCtrl : ViewBase, EventHandler
     /// <summary>The trip to another machine room.</summary>
     public bool CheckVuderEzar()
     {
-        long left = Marks.VuderEzar_leftTime;
+        long left = Settings.VuderEzar_leftTime;
         vuderEzarButtom?.SetActive(left != 0);
         if (left == 0)
             CanClick_VuderEzar = false;
-        else if (left < Day)
+        else if (left < Countdown.Day)
             CanClick_VuderEzar = true;
         else if (DayLeft_VuderEzar.Exists())
-            DayLeft_VuderEzar.Text = $"{left / Day} DAYS";
+            DayLeft_VuderEzar.Text = m_tripLeft.Of(left);
         return left != 0;
     }
 
@@ -101,8 +97,8 @@ public class SceneBtnCtrl : ViewBase, EventHandler
         m_pairs.Count();
         if (CanClick_VuderEzar && DayLeft_VuderEzar.Exists())
         {
-            DayLeft_VuderEzar.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(Marks.VuderEzar_leftTime);
-            CanClick_VuderEzar = Marks.VuderEzar_leftTime > 0;
+            DayLeft_VuderEzar.Text = m_tripLeft.Of(Settings.VuderEzar_leftTime);
+            CanClick_VuderEzar = Settings.VuderEzar_leftTime > 0;
         }
         m_gifts.Count();
     }

@@ -5,35 +5,32 @@ public class SceneModuleActivityMgr_pre : ViewBase
 {
     public SimpleModuleSkinHelper? vuderEzarSkinMgr, razizIvezeSkinMgr, vezazevOdeviSkinMgr, thanksgivingDaySkinMgr;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static SettingDB Marks => Data.m_SettingDB;
-
     protected override void OnCreate()
     {
-        if (Data.IsInGameScene)
+        if (DB.IsInGameScene)
             UpdateSkins();
     }
 
     public void UpdateSkins()
     {
-        bool onTrip = Data.IsInVuderEzarModel;
-        if (Data.IsInHallScene ? Marks.VuderEzarState : onTrip)
+        bool onTrip = DB.IsInVuderEzarModel;
+        if (DB.IsInHallScene ? Settings.VuderEzarState : onTrip)
             UpdateVuderEzarSkin();
         else
             ReleaseVuderEzar();
         // the trip has the machine for itself
-        Choose(!onTrip && Marks.vezazevOdeviData.status == 1, UpdateAmazingMath, ReleaseAmazingMath);
-        Choose(!onTrip && Marks.beachStatus == 1, UpdateRazizIvezeSkin, ReleaseRazizIveze);
-        Choose(!onTrip && Marks.thanksgivingData.status == 1, UpdateThanksgiveingDaySkin, ReleaseThanksgiveingDay);
+        Choose(!onTrip && Settings.vezazevOdeviData.status == 1, UpdateAmazingMath, ReleaseAmazingMath);
+        Choose(!onTrip && Settings.beachStatus == 1, UpdateRazizIvezeSkin, ReleaseRazizIveze);
+        Choose(!onTrip && Settings.thanksgivingData.status == 1, UpdateThanksgiveingDaySkin, ReleaseThanksgiveingDay);
     }
 
     static void Choose(bool runs, Action dress, Action release) => (runs ? dress : release)();
 
-    public void UpdateVuderEzarSkin() => Dress(vuderEzarSkinMgr, Marks.VuderEzar_Type);
+    public void UpdateVuderEzarSkin() => Dress(vuderEzarSkinMgr, Settings.VuderEzar_Type);
 
-    public void UpdateRazizIvezeSkin() => Dress(razizIvezeSkinMgr, Marks.razizIvezeType);
+    public void UpdateRazizIvezeSkin() => Dress(razizIvezeSkinMgr, Settings.razizIvezeType);
 
-    public void UpdateThanksgiveingDaySkin() => Dress(thanksgivingDaySkinMgr, Marks.thanksgivingData.type);
+    public void UpdateThanksgiveingDaySkin() => Dress(thanksgivingDaySkinMgr, Settings.thanksgivingData.type);
 
     public void UpdateAmazingMath() => Dress(vezazevOdeviSkinMgr, 0);
 

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Game.Lobby.Guides;
 
 /// <summary>Coach marks: each lifts a control above a dark cover and says what it is for, once for ever.</summary>
-public class AmazingTipsCtrl_pre : ViewBase, EventHandler
+public class AmazingTipsCtrl_pre : Listening
 {
     const float OpenTime = 5;
     const string Shown = "AmazingTips";
@@ -28,23 +28,20 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
     Node? tips, targetObj;
     float Oldz;
 
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     protected override void OnStart()
     {
         safeUseDB();
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.CreateAmazingTips, EM_GAMEEVENT.ClickAmazingTips, EM_GAMEEVENT.AmazingTipsEnable })
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.CreateAmazingTips, EM_GAMEEVENT.ClickAmazingTips, EM_GAMEEVENT.AmazingTipsEnable);
     }
 
     protected override void OnDestroy()
     {
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         if (tips != null)
             Phone.canAutoLoad = true;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)
         {
@@ -62,11 +59,9 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
         }
     }
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     /// <summary>One voice at a time: no bubble, no popup, no host who explains the keys, no reels that turn.</summary>
-    bool CanShow => enable && tips is null && Data.m_MissionDB.V_NeedMissionType == "0" && Phone is { canAutoLoad: true, AutoCheckMission: true }
-        && Data.m_MirethVersionDB is not { MirethGuid_State_Ing: true } && !Data.globalDB.IsInAutoSpinState;
+    bool CanShow => enable && tips is null && Missions.V_NeedMissionType == "0" && Phone is { canAutoLoad: true, AutoCheckMission: true }
+        && DB.m_MirethVersionDB is not { MirethGuid_State_Ing: true } && !Global.IsInAutoSpinState;
 
     /// <param name="height">Of the bubble; null leaves it beside the control.</param>
     void CreateTips(int target, int position, float? height)
@@ -99,7 +94,7 @@ public class AmazingTipsCtrl_pre : ViewBase, EventHandler
         CancelInvoke(nameof(OverTips));
         if (tips is null)
             return;
-        Phone.canAutoLoad = !m_ControlMgr.m_AlertMgr.F_IsHasAlert();
+        Phone.canAutoLoad = !Popups.F_IsHasAlert();
         tips.Destroy();
         tips = null;
         blackPanel.SetActive(false);

@@ -1,36 +1,33 @@
 namespace Game.Lobby.Guides;
 
 /// <summary>Leads new players of edition 900 through the keys of a machine, one after another, each once for ever.</summary>
-public class MirethGuideFlow_pre : ViewBase, EventHandler
+public class MirethGuideFlow_pre : Listening
 {
     const float FirstStep = 0.5f, NextStep = 1;
 
     static readonly EM_GAMEEVENT[] s_keys =
-        [EM_GAMEEVENT.MirethGuide_InfoBtn, EM_GAMEEVENT.MirethGuide_IncreaseBet, EM_GAMEEVENT.MirethGuide_DecreaseBet, EM_GAMEEVENT.MirethGuide_MaxBet, EM_GAMEEVENT.MirethGuide_SPin];
+        [EM_GAMEEVENT.MirethGuide_InfoBtn, EM_GAMEEVENT.MirethGuide_IncreaseBet, EM_GAMEEVENT.MirethGuide_DecreaseBet, EM_GAMEEVENT.MirethGuide_MaxBet,
+            EM_GAMEEVENT.MirethGuide_SPin];
 
     readonly Queue<EM_GAMEEVENT> guideLs = [];
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     /// <summary>What the player has seen; only edition 900 keeps it.</summary>
-    static MirethVersionDB? Seen => Data.m_MirethVersionDB;
+    static MirethVersionDB? Seen => DB.m_MirethVersionDB;
 
     protected override void OnStart()
     {
         if (Seen is null)
             return;
-        RegisterEventHandle(EM_GAMEEVENT.MirethGuide_Flow_CheckNext, this);
+        Hear(EM_GAMEEVENT.MirethGuide_Flow_CheckNext);
         GuideActionsBatchCheck();
         TimerUtil.Instance.StartTimer(FirstStep, ExcuteGuideAction);
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     public void GuideActionsBatchCheck()
     {
         foreach (EM_GAMEEVENT step in s_keys)
             AddGuideAction(step);
-        if (Data.IsCanTapJWJ)
+        if (DB.IsCanTapJWJ)
             AddGuideAction(EM_GAMEEVENT.MirethGuide_JWJ);
     }
 
@@ -44,11 +41,11 @@ public class MirethGuideFlow_pre : ViewBase, EventHandler
     {
         if (!this.Exists() || !guideLs.TryDequeue(out EM_GAMEEVENT step))
             return;
-        m_ControlMgr.m_EventMgr.SendEvent(step);
+        Send(step);
         Seen!.SetHadGuide(step);
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.MirethGuide_Flow_CheckNext && !Seen!.IsGameGuideOver)
             TimerUtil.Instance.StartTimer(NextStep, ExcuteGuideAction);

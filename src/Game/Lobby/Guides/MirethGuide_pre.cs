@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Lobby.Guides;
 
 /// <summary>The host of edition 900: comes up, says what a control is for, lifts it above a dark cover, and goes at a tap.</summary>
-public class MirethGuide_pre : ViewBase, EventHandler
+public class MirethGuide_pre : Listening
 {
     const float BubbleComes = 1.05f, WordsCome = 1, CoverComes = 0.9f;
 
@@ -36,7 +36,7 @@ public class MirethGuide_pre : ViewBase, EventHandler
     bool canClickMask, autoCheckNext = true, m_canHide;
 
     /// <summary>What the player has seen; only edition 900 keeps it.</summary>
-    static MirethVersionDB? Seen => m_ControlMgr.m_DBMgr.m_MirethVersionDB;
+    static MirethVersionDB? Seen => DB.m_MirethVersionDB;
 
     protected override void OnCreate()
     {
@@ -60,15 +60,12 @@ public class MirethGuide_pre : ViewBase, EventHandler
     {
         if (Seen is null)
             return;
-        foreach (EM_GAMEEVENT id in m_steps.Keys.Append(EM_GAMEEVENT.MirethGuide_Hide))
-            RegisterEventHandle(id, this);
+        Hear([.. m_steps.Keys, EM_GAMEEVENT.MirethGuide_Hide]);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
-        if (m_ControlMgr.m_DBMgr.globalDB.IsSpinRolling)
+        if (Global.IsSpinRolling)
             return;
         if (eventId == EM_GAMEEVENT.MirethGuide_Hide)
             OnHide(Parameter1);
@@ -160,7 +157,7 @@ public class MirethGuide_pre : ViewBase, EventHandler
         FunctionUtil.Log("MirethGuide_pre OnClickMask ... ");
         OnHide("");
         if (autoCheckNext)
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.MirethGuide_Flow_CheckNext);
+            Send(EM_GAMEEVENT.MirethGuide_Flow_CheckNext);
     }
 
     /// <param name="way">"direct" doesn't wait for the end of the speech.</param>

@@ -8,10 +8,10 @@ public class NewHand_pre : ViewBase
 
     protected override void OnFrame()
     {
-        if (!CanStart || !m_ControlMgr.m_PhoneHelper.canAutoLoad || (StartTimeGo += World.Delta) < StartTime)
+        if (!CanStart || !Phone.canAutoLoad || (StartTimeGo += World.Delta) < StartTime)
             return;
         StartTimeGo = 0;
         CanStart = false;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, "0", m_ControlMgr.m_DBMgr.IsCommonVersion ? "4" : "1");
+        Send(EM_GAMEEVENT.CreateAmazingTips, "0", DB.IsCommonVersion ? "4" : "1");
     }
 }

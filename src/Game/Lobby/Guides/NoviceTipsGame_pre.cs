@@ -4,7 +4,7 @@ namespace Game.Lobby.Guides;
 /// Takes a first player through a spin: to the spin button, through the result, and to the way back. In other visits it may
 /// tell of the machine's feature bar instead.
 /// </summary>
-public class NoviceTipsGame_pre : ViewBase, EventHandler
+public class NoviceTipsGame_pre : Listening
 {
     const float Step = 5, AfterResult = 4;
 
@@ -29,17 +29,15 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
 
     bool m_IfNewNotice, m_ended;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-
     Sprite? Dark => Background.GetInChildren<Sprite>(hiddenToo: true);
 
     protected override void OnStart()
     {
-        if (Data.m_SettingDB.V_NoviceTips == 0)
+        if (Settings.V_NoviceTips == 0)
             F_Init();
         if (m_IfNewNotice)
             return;
-        switch (Data.m_slotsDB.V_DiamondBarName)
+        switch (Slots.V_DiamondBarName)
         {
             case "DiamondBar":
                 DiamondNotice?.SetActive(true);
@@ -52,12 +50,10 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
                 TellersNotice.SetActive(true);
                 break;
         }
-        EnterSound?.SetActive(Data.m_slotsDB.V_EnterSound != "");
+        EnterSound?.SetActive(Slots.V_EnterSound != "");
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.StartSpin)
             OnSpin();
@@ -68,8 +64,7 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
     public void F_Init()
     {
         m_IfNewNotice = true;
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd })
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd);
         Cover(-80, 0.3f);
         NoviceBG.SetActive(true);
         SpinLab.SetActive(true);
@@ -149,9 +144,8 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
         NoviceBG.SetActive(false);
         Anim1.SetActive(false);
         Anim2.SetActive(true);
-        SettingDB marks = Data.m_SettingDB;
-        marks.V_NoviceTips = 1;
-        marks.V_IfNoviceTipsThird = marks.V_IfNoviceTipsFourth = 0;
+        Settings.V_NoviceTips = 1;
+        Settings.V_IfNoviceTipsThird = Settings.V_IfNoviceTipsFourth = 0;
     }
 
     public void OnClickOK() => EndHome();
@@ -168,9 +162,9 @@ public class NoviceTipsGame_pre : ViewBase, EventHandler
 
     static void Track(string step, string coins)
     {
-        if (Data.m_SettingDB.V_NoviceTips != 0 || Data.m_LvDB.V_Level != 1)
+        if (Settings.V_NoviceTips != 0 || Player.V_Level != 1)
             return;
-        m_ControlMgr.m_PhoneHelper.GetEventTrack(step, "TutorialStep", "Tutorial", 1);
-        m_ControlMgr.m_PhoneHelper.GetEventTrack(coins, "TutorialCoins", "Tutorial", Data.m_LvDB.V_GetNowPoint);
+        Phone.GetEventTrack(step, "TutorialStep", "Tutorial", 1);
+        Phone.GetEventTrack(coins, "TutorialCoins", "Tutorial", Player.V_GetNowPoint);
     }
 }

@@ -36,8 +36,8 @@ public class PigCoins_pre : PurchasePopup
     /// <param name="Parameter">"1" buys as soon as the price is known.</param>
     protected override void ShowAlert(string Parameter)
     {
-        RegisterEventHandle(EM_GAMEEVENT.GetPigCoins, this);
-        Data.m_LvDB.F_GetPiggyInfo();
+        Hear(EM_GAMEEVENT.GetPigCoins);
+        Player.F_GetPiggyInfo();
         Announce(PurchaseType.PiggyBank);
         BuyPigFrist = Parameter == "1";
     }
@@ -56,14 +56,15 @@ public class PigCoins_pre : PurchasePopup
 
     void ShowPig()
     {
-        m_myPig = Data.m_LvDB.V_PigInfo;
-        string coins = Amount.Grouped(m_myPig.PigCoins);
-        foreach ((Label? label, string text) in new[] { (PigCoins, coins), (PigCoinsSuper, coins), (PigPid, "$" + m_myPig.PigPrice), (PigPidSuper, "$" + m_myPig.PigPrice) })
+        m_myPig = Player.V_PigInfo;
+        string coins = FunctionUtil.Grouped(m_myPig.PigCoins);
+        foreach ((Label? label, string text) in new[] { (PigCoins, coins), (PigCoinsSuper, coins), (PigPid, "$" + m_myPig.PigPrice),
+            (PigPidSuper, "$" + m_myPig.PigPrice) })
             if (label.Exists())
                 label.Text = text;
         if (float.TryParse(m_myPig.PigRate, CultureInfo.InvariantCulture, out float rate) && rate > 1)
             ShowFactor();
-        if (Data.globalDB.IsSuperPigActive && super != null)
+        if (Global.IsSuperPigActive && super != null)
         {
             normal.SetActive(false);
             super.SetActive(true);
@@ -117,7 +118,7 @@ public class PigCoins_pre : PurchasePopup
 
     protected override void EndPurchase(string? result)
     {
-        if (Data.m_ShopDB.V_GetGold < 1)
+        if (Shop.V_GetGold < 1)
         {
             OnClickClose();
             return;
@@ -130,16 +131,16 @@ public class PigCoins_pre : PurchasePopup
 
     void HandOver()
     {
-        long coins = Data.m_ShopDB.V_GetGold;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
-        Data.m_LvDB.LogGain(3, coins, Data.m_LvDB.V_GetNowPoint);
+        long coins = Shop.V_GetGold;
+        CountWin(coins);
+        LogGain(CoinSource.Piggy, coins);
         OnClickClose();
     }
 
     public override void OnClickClose()
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.PigCoinsClose);
-        if (Data.m_VipDB.V_VipInfo.VipLvUp)
+        Send(EM_GAMEEVENT.PigCoinsClose);
+        if (Vip.V_VipInfo.VipLvUp)
             Popups.F_WaitForShowAlert(EM_AlertStyle.VipShowInfo, 0.2f, "1");
         Close(EM_AlertRetVal.OK);
     }

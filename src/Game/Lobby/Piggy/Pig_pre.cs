@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Lobby.Piggy;
 
 /// <summary>The piggy bank's button. It hops at each spin, and looks grander while a booster feeds the pig.</summary>
-public class Pig_pre : ViewBase, EventHandler
+public class Pig_pre : Listening
 {
     public Node normal = null!;
     public Node? super;
@@ -20,14 +20,13 @@ public class Pig_pre : ViewBase, EventHandler
     /// <summary>Lets the grander pig pop up again after its popup.</summary>
     public TweenScale? tws;
 
+    readonly Countdown m_countdown = new();
     Vector3 oldZ;
     bool m_leaps;
 
-    static GlobalDB Global => m_ControlMgr.m_DBMgr.globalDB;
-
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.PigCoinsClose, this);
+        Hear(EM_GAMEEVENT.PigCoinsClose);
         if (addSpinListenEvent)
             TimerUtil.Instance.StartTimer(1, HearSpins);
     }
@@ -36,13 +35,10 @@ public class Pig_pre : ViewBase, EventHandler
     {
         if (!this.Exists())
             return;
-        RegisterEventHandle(EM_GAMEEVENT.SlotFramework_Spin_1, this);
-        RegisterEventHandle(EM_GAMEEVENT.StartSpin, this);
+        Hear(EM_GAMEEVENT.SlotFramework_Spin_1, EM_GAMEEVENT.StartSpin);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.PigCoinsClose)
             Land();
@@ -52,7 +48,7 @@ public class Pig_pre : ViewBase, EventHandler
 
     protected override void OnFrame()
     {
-        PropDetail? booster = m_ControlMgr.m_DBMgr.m_PropDB.GetLoginPropDetail((int)PropType.Superpiggy);
+        PropDetail? booster = Boosters.GetLoginPropDetail((int)PropType.Superpiggy);
         bool isSuper = booster != null && super != null;
         if (isSuper != Global.IsSuperPigActive || normal.ActiveSelf == isSuper)
         {
@@ -61,7 +57,7 @@ public class Pig_pre : ViewBase, EventHandler
             super?.SetActive(isSuper);
         }
         if (isSuper && superPigCd.Exists())
-            superPigCd.Text = FunctionUtil.FormatTime_Day_Or_HHMMSS(booster!.leftTime);
+            superPigCd.Text = m_countdown.Of(booster!.leftTime);
     }
 
     public void PlaySpinEft()
@@ -94,8 +90,8 @@ public class Pig_pre : ViewBase, EventHandler
 
     void OpenPig()
     {
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.PigCoins);
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T06", "07");
+        Popups.F_ShowAlert(EM_AlertStyle.PigCoins);
+        Phone.CallZumiAnalysislog("T06", "07");
     }
 
     void Land()
@@ -111,7 +107,7 @@ public class Pig_pre : ViewBase, EventHandler
             return;
         tws.Enabled = false;
         tws.ResetToStart();
-        (tws.From, tws.To) = (Vector3.Zero, new(m_ControlMgr.m_DBMgr.IsMirethvaleReel ? 1.8f : 1));
+        (tws.From, tws.To) = (Vector3.Zero, new(DB.IsMirethvaleReel ? 1.8f : 1));
         tws.PlayForward();
     }
 }

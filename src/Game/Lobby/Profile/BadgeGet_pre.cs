@@ -20,12 +20,10 @@ public class BadgeGet_pre : AlertBase
     /// <summary>Leads to all badges, once their news are there.</summary>
     public Node? anniu2;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     protected override void ShowAlert(string Parameter)
     {
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.8f);
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("getBadge", null, BadgeReshCallBack, false);
+        Popups.F_SetAlertBackAlpha(0.8f);
+        Web.F_PostInfoGetResult("getBadge", null, BadgeReshCallBack, false);
         if (Player.BadgesBonusList.Count == 0)
         {
             Close();
@@ -48,13 +46,13 @@ public class BadgeGet_pre : AlertBase
             anniu2?.SetActive(true);
     }
 
-    public void OnClickVipShowInfo() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
+    public void OnClickVipShowInfo() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
 
     public override void OnClickClose()
     {
         if (Player.BadgesBonusList.Count > 0)
         {
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, Player.BadgesBonusList[0].bonus.ToString(), "true");
+            CountCoins(Player.BadgesBonusList[0].bonus);
             Player.BadgesBonusList.RemoveAt(0);
         }
         Close();

@@ -29,8 +29,6 @@ public class CardInfo_pre : AlertBase
     bool m_IfBeforeBuy, m_IfAlertWait;
     int m_NowCard;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     /// <param name="Parameter">"1" shows the card that the player holds.</param>
     protected override void ShowAlert(string Parameter)
     {
@@ -47,7 +45,7 @@ public class CardInfo_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.GetCardResultt, this);
+        Hear(EM_GAMEEVENT.GetCardResultt);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -109,7 +107,7 @@ public class CardInfo_pre : AlertBase
         m_NowCard = Player.V_BuyCardId;
         CollectCard.SpriteName = m_NowCard.ToString();
         CollectCoins.Text = $"{Player.F_GetCardDic(m_NowCard)?.Cardbonus ?? 0:n0}";
-        CollectDay.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10232), Player.V_BuyCardDuration);
+        CollectDay.Text = Text(10232, Player.V_BuyCardDuration);
         if (collected)
         {
             ButtonSprite.SpriteName = CantBuy;

@@ -1,4 +1,4 @@
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Lobby.Profile;
 
@@ -11,9 +11,6 @@ public sealed class PlayerPicture(ViewBase owner, Func<Sprite?> getHead, Action<
     public const string Shown = "PlayIconNum";
 
     static readonly System.Numerics.Vector2 s_size = new(185, 185);
-
-    static LevelDB Player => ViewBase.m_ControlMgr.m_DBMgr.m_LvDB;
-    static ResHelper Files => ViewBase.m_ControlMgr.m_ResHelper;
 
     /// <summary>Where Facebook pictures are kept, one for each account.</summary>
     public string PathFile { get; set; } = "PlayerIcon/FBIcon.png";

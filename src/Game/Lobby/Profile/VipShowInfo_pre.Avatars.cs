@@ -54,7 +54,8 @@ public partial class VipShowInfo_pre
         ShowHead();
     }
 
-    void ShowHead() => HeadIcon.Whole = (Player.InfoAvatar == "0" ? Picture.Stored : null) ?? Assets.Texture($"Icon/{Player.InfoAvatar}") ?? Assets.Texture("Icon/0");
+    void ShowHead() => HeadIcon.Whole = (Player.InfoAvatar == "0" ? Picture.Stored : null)
+        ?? Assets.Texture($"Icon/{Player.InfoAvatar}", optional: true) ?? Assets.Texture("Icon/0");
 
     void ForgetChoice()
     {
@@ -87,8 +88,8 @@ public partial class VipShowInfo_pre
     {
         if (page + by < 0 || page + by >= maxPage)
             return;
-        if (Data.m_SettingDB.V_Effect == 1 && huadong != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(huadong);
+        if (Settings.V_Effect == 1 && huadong != null)
+            Audio.F_PlayNewAudioClip(huadong);
         page += by;
         InfoIcon();
     }
@@ -111,7 +112,7 @@ public partial class VipShowInfo_pre
         else
             Picture.Change(Player.InfoAvatar);
         ScenceViewObj?.SetIcon();
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("updateAvatar", new Dictionary<string, object> { ["avatar"] = number }, null, false);
+        Web.F_PostInfoGetResult("updateAvatar", new Dictionary<string, object> { ["avatar"] = number }, null, false);
     }
 
     protected override void OnFrame()

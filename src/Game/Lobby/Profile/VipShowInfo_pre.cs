@@ -35,10 +35,6 @@ public partial class VipShowInfo_pre : AlertBase
     public bool m_IsLvUp;
     public int OpenId;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static LevelDB Player => Data.m_LvDB;
-    static AlertManager Popups => m_ControlMgr.m_AlertMgr;
-
     /// <param name="Parameter">"1" begins with the new VIP level, "2" with the badges.</param>
     protected override void ShowAlert(string Parameter)
     {
@@ -49,7 +45,7 @@ public partial class VipShowInfo_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        m_NowVip = Data.m_VipDB.V_VipInfo;
+        m_NowVip = Vip.V_VipInfo;
         SetPersonal();
         if (m_IsLvUp)
         {
@@ -78,7 +74,7 @@ public partial class VipShowInfo_pre : AlertBase
         OnClickProfile();
     }
 
-    static void ShowCard(Sprite card, int level) => m_ControlMgr.m_AtlasMgr.SetVipIcon(card, $"VIP_{level + 1}");
+    static void ShowCard(Sprite card, int level) => Atlases.SetVipIcon(card, $"VIP_{level + 1}");
 
     public void OnClickProfile()
     {
@@ -113,9 +109,9 @@ public partial class VipShowInfo_pre : AlertBase
 
     void SetPersonal()
     {
-        FBButton.SetActive(!Player.V_IsFbLogin && m_ControlMgr.m_PhoneHelper.showFbLogin);
+        FBButton.SetActive(!Player.V_IsFbLogin && Phone.showFbLogin);
         if (!Player.V_IsFbLogin)
-            FBCoins.Text = int.TryParse(Player.V_fbShowBonus, out int coins) ? $"{coins:n0}" : "";
+            FBCoins.Text = FunctionUtil.Grouped(Player.V_fbShowBonus);
         ShowBenefits();
         ShowWayUp();
     }
@@ -137,7 +133,7 @@ public partial class VipShowInfo_pre : AlertBase
         ShowCard(NextVipCard, next);
     }
 
-    public void OnClickFb() => m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+    public void OnClickFb() => Facebook.FB_CallFBLogin(null);
 
     public void OnClickOpenShop()
     {

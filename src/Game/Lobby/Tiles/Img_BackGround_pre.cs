@@ -5,8 +5,8 @@ public class Img_BackGround_pre : ViewBase
 {
     public Sprite ddd = null!;
 
-    public void destroysprite(string m_BackImg) => m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(
-        ddd, m_BackImg, m_ControlMgr.m_ResHelper.F_LoadImgFromResFile(m_BackImg), Atlas.WholePicture, "active");
+    public void destroysprite(string m_BackImg) => Atlases.F_ChangeImageAtlasFromResPack(
+        ddd, m_BackImg, Files.F_LoadImgFromResFile(m_BackImg), Atlas.WholePicture, "active");
 
     public void DEs() => Node.Destroy();
 }

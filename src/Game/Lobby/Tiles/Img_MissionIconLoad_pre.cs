@@ -9,14 +9,14 @@ public class Img_MissionIconLoad_pre : MachinePicture
     public MissionDB.MissionInfo? m_missionInfo;
     public string imgType = "7";
 
-    bool Portrait => m_missionInfo is { StandOnEnd: 1 } && Data.ServerVersion() >= PortraitPictures;
+    bool Portrait => m_missionInfo is { StandOnEnd: 1 } && DB.ServerVersion() >= PortraitPictures;
 
     protected override bool PixelPerfect => true;
-    protected override bool IsRationed => !Data.IsMirethvaleReel;
+    protected override bool IsRationed => !DB.IsMirethvaleReel;
 
     protected override void OnStart()
     {
-        m_missionInfo = Data.m_slotsDB.V_NowMission;
+        m_missionInfo = Machine;
         if (m_missionInfo is null)
             return;
         if (m_missionInfo.StandOnEnd != 1)
@@ -25,7 +25,7 @@ public class Img_MissionIconLoad_pre : MachinePicture
         SetPicPrefab("", m_missionInfo);
     }
 
-    protected override void OnDestroy() => m_ControlMgr.m_AtlasMgr.BatchReleaseCache([m_resKey], autoCallGc: true);
+    protected override void OnDestroy() => Atlases.BatchReleaseCache([m_resKey], autoCallGc: true);
 
     public void SetPicPrefab(string missionName, MissionDB.MissionInfo record)
     {

@@ -12,13 +12,13 @@ public class Img_MissionIconNew_pre : MachinePicture
 
     protected override void OnCreate()
     {
-        m_missionInfo = Data.m_slotsDB.V_NowMission;
+        m_missionInfo = Machine;
         int shape = m_missionInfo?.IconType ?? 1;
         string kind = shape.ToString();
         Node? frame = shape == 2 ? Kuang3 : Kuang;
         string placeholder = "CommingSoon_" + kind;
         Vector2 size = shape == 2 ? new(254, 510) : new(254, 254);
-        switch (m_ControlMgr.m_PhoneHelper.IconType)
+        switch (Phone.IconType)
         {
             case "2" when Kuang != null && Kuang2 != null:
                 (kind, frame, placeholder, size) = ("4", Kuang2, "CommingSoon_4", new(295, 421));
@@ -31,7 +31,7 @@ public class Img_MissionIconNew_pre : MachinePicture
                 MissionIcon.Node.Position = new(0, 0, -50);
                 break;
         }
-        bool plain = Data.IsMirethvaleReel;
+        bool plain = DB.IsMirethvaleReel;
         foreach (Node? other in new[] { Kuang, Kuang2, Kuang3 })
             other?.SetActive(other == frame && !plain);
         MissionIcon.Size = plain ? Vector2.One : size;
@@ -41,7 +41,7 @@ public class Img_MissionIconNew_pre : MachinePicture
         MissionIcon.SpriteName = placeholder;
         ShowPlaceholder();
         SetPicPrefab($"{m_missionInfo.name}_{kind}", m_missionInfo);
-        if (Data.globalDB.showHighLimeBetView)
+        if (Global.showHighLimeBetView)
             Node.Y = 6.54f;
     }
 

@@ -15,9 +15,9 @@ public class Img_MissionIcon_pre : MachinePicture
     protected override void OnCreate()
     {
         ShowPlaceholder();
-        if (Data.m_MissionDB.V_NeedMissionType == "3")
+        if (Missions.V_NeedMissionType == "3")
             KuangVip?.SetActive(true);
-        if (m_ControlMgr.m_PhoneHelper.IconType == "2" && Kuang != null && Kuang2 != null)
+        if (Phone.IconType == "2" && Kuang != null && Kuang2 != null)
         {
             Kuang.SetActive(false);
             Kuang4?.SetActive(false);
@@ -25,13 +25,13 @@ public class Img_MissionIcon_pre : MachinePicture
             MissionIcon.Node.Position = new(0, 20, 0);
             MissionIcon.Size = new(295, 421);
         }
-        if (Data.globalDB.sceneTabShowType != SceneTabShowType.Featur)
+        if (Global.sceneTabShowType != SceneTabShowType.Featur)
         {
             Kuang?.SetActive(false);
             Kuang4?.SetActive(true);
         }
         RememberSize();
-        if (Data.IsMirethvaleReel)
+        if (DB.IsMirethvaleReel)
             Node.Find("Kuang")?.SetActive(false);
     }
 
@@ -88,7 +88,7 @@ public class Img_MissionIcon_pre : MachinePicture
     {
         if (m_resKey == "")
             return;
-        if (Assets.Texture(m_MissionIconPath) is { } picture)
+        if (Assets.Texture(m_MissionIconPath, optional: true) is { } picture)
         {
             Apply(picture, missionName, Icon);
             RestoreSize();

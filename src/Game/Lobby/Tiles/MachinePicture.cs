@@ -20,15 +20,12 @@ public abstract class MachinePicture : ViewBase
     public string m_MissionIconPath = "";
     protected string m_resKey = "";
 
-    protected static ResHelper Files => m_ControlMgr.m_ResHelper;
-    protected static DBManager Data => m_ControlMgr.m_DBMgr;
-
-    protected virtual bool PixelPerfect => !Data.IsMirethvaleReel;
+    protected virtual bool PixelPerfect => !DB.IsMirethvaleReel;
 
     /// <summary>It isn't fetched once the lobby's ration of pictures is used up.</summary>
     protected virtual bool IsRationed => true;
 
-    protected void ShowPlaceholder() => m_ControlMgr.m_AtlasMgr.SetCommonSoonIcon(MissionIcon, MissionIcon.SpriteName);
+    protected void ShowPlaceholder() => Atlases.SetCommonSoonIcon(MissionIcon, MissionIcon.SpriteName);
 
     protected void RememberSize() => (OldX, OldY) = (MissionIcon.Width, MissionIcon.Height);
 
@@ -41,7 +38,7 @@ public abstract class MachinePicture : ViewBase
     /// <summary>Shows a built-in picture, if there is one of that name.</summary>
     protected bool ShowBuiltIn(string path, string key, string spriteName)
     {
-        if (Assets.Texture(path) is not { } picture)
+        if (Assets.Texture(path, optional: true) is not { } picture)
             return false;
         (m_MissionIconPath, m_resKey) = (path, key);
         Apply(picture, spriteName, Icon);
@@ -75,7 +72,7 @@ public abstract class MachinePicture : ViewBase
     }
 
     protected virtual void Apply(Texture? picture, string spriteName, string tag) =>
-        m_ControlMgr.m_AtlasMgr.F_ChangeImageAtlasFromResPack(MissionIcon, m_resKey, picture, spriteName, tag, PixelPerfect);
+        Atlases.F_ChangeImageAtlasFromResPack(MissionIcon, m_resKey, picture, spriteName, tag, PixelPerfect);
 
     /// <summary>A failed download leaves what shows.</summary>
     public void LoadIconFinsh_CallBack(string reply, XmlDocument? document)
@@ -89,7 +86,7 @@ public abstract class MachinePicture : ViewBase
         if (MissionIcon.Atlas is null || MissionIcon.SpriteName.Contains("CommingSoon"))
             return;
         m_MissionTexture = null;
-        m_ControlMgr.m_AtlasMgr.RemoveResCache(m_resKey);
+        Atlases.RemoveResCache(m_resKey);
         MissionIcon.Atlas = null;
     }
 

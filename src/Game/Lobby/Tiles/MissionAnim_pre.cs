@@ -16,14 +16,13 @@ public class MissionAnim_pre : ViewBase
 
     readonly AnimHandle m_AddAnim = new();
 
-    public void F_InitAtlasFromStream(string name) => Init(name, m_ControlMgr.m_ResHelper.F_LoadImgFromStreamFile);
+    public void F_InitAtlasFromStream(string name) => Init(name, Files.F_LoadImgFromStreamFile);
 
-    public void F_InitAtlasFromRes(string name) => Init(name, Assets.Texture);
+    public void F_InitAtlasFromRes(string name) => Init(name, path => Assets.Texture(path));
 
     void Init(string name, Func<string, Texture?> load)
     {
-        AtlasManager atlases = m_ControlMgr.m_AtlasMgr;
-        Atlas? frames = atlases.F_IsResInResDic(name) ?? atlases.F_ChangeAnimFromTexture2d(load(name), name, AnimAtlas, "line");
+        Atlas? frames = Atlases.F_IsResInResDic(name) ?? Atlases.F_ChangeAnimFromTexture2d(load(name), name, AnimAtlas, "line");
         AnimSprite.Atlas = frames;
         AnimSprite.SpriteName = "01";
         AnimSprite.MakePixelPerfect();

@@ -6,7 +6,7 @@ namespace Game.Lobby.Tiles;
 public class MissionBoxJackPot_pre : ViewBase
 {
     /// <summary>Seconds from half to the whole value.</summary>
-    const float Climb = 25;
+    const float ClimbTime = 25;
 
     public Node main = null!;
 
@@ -17,13 +17,9 @@ public class MissionBoxJackPot_pre : ViewBase
     public Label[] JackPotValue2 = [], JackPotValue3 = [], JackPotValue4 = [];
 
     MissionDB.MissionInfo? m_missionInfo;
-    bool m_IfStartJackPot;
-    float m_StartJackPotGo;
+    readonly List<Counter> m_values = [];
 
-    /// <summary>What is written where, with the value that it climbs to.</summary>
-    readonly List<(Label[] Labels, long Target)> m_values = [];
-
-    static bool OnMainTab => m_ControlMgr.m_DBMgr.globalDB.sceneTabShowType == SceneTabShowType.Featur;
+    static bool OnMainTab => Global.sceneTabShowType == SceneTabShowType.Featur;
 
     public void Init(MissionDB.MissionInfo machine)
     {
@@ -36,16 +32,20 @@ public class MissionBoxJackPot_pre : ViewBase
             JackPot = panel ?? JackPot;
         }
         JackPot.SetActive(true);
-        if (m_IfStartJackPot || machine.AllJackPot.Count == 0)
+        if (m_values.Count > 0 || machine.AllJackPot.Count == 0)
             return;
         if (five)
             for (int i = 0; i < 3; i++)
-                m_values.Add((ThreeLabels(i), machine.AllJackPot[^(i + 1)]));
+                foreach (Label label in ThreeLabels(i))
+                    Climb(new(label), machine.AllJackPot[^(i + 1)]);
         else
-            m_values.Add(([JackPotValue], machine.AllJackPot[^1]));
-        m_IfStartJackPot = true;
-        m_StartJackPotGo = 0;
-        Show();
+            Climb(new(JackPotValue), machine.AllJackPot[^1]);
+    }
+
+    void Climb(Counter value, long jackpot)
+    {
+        value.RunFromHalf(jackpot, ClimbTime);
+        m_values.Add(value);
     }
 
     Label[] ThreeLabels(int i) => OnMainTab
@@ -56,29 +56,16 @@ public class MissionBoxJackPot_pre : ViewBase
     {
         if (m_missionInfo!.IconType == 1)
             main.Position = new(0, 10, -20);
-        if (m_ControlMgr.m_PhoneHelper.IconType != "2")
+        if (Phone.IconType != "2")
             return;
-        main.Position = new(0, m_ControlMgr.m_PhoneHelper.ScenceType == "2" ? 140 : 120, -20);
+        main.Position = new(0, Phone.ScenceType == "2" ? 140 : 120, -20);
         main.Scale = new(1.5f, 1.5f, 1);
     }
 
     protected override void OnFrame()
     {
-        if (!m_IfStartJackPot)
-            return;
-        m_StartJackPotGo += World.Delta;
-        if (m_StartJackPotGo > Climb)
-            m_StartJackPotGo = 0;
-        Show();
-    }
-
-    void Show()
-    {
-        foreach ((Label[] labels, long target) in m_values)
-        {
-            string value = (target / 2 + (long)(target / 2d * m_StartJackPotGo / Climb)).ToString("n0");
-            foreach (Label label in labels)
-                label.Text = value;
-        }
+        foreach (Counter value in m_values)
+            if (value.Step())
+                value.RunFromHalf(value.Target, ClimbTime);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Lobby.Tiles;
 
 /// <summary>The tournament that runs on a machine: prize pool, players and the time that is left.</summary>
@@ -24,18 +22,18 @@ public class MissionBoxRaceInfo_pre : ViewBase
     public string m_FullTime = "RaceTimeFont", m_LittleTime = "RaceTimeYello", m_LessTime = "RaceTimeRed";
     public int RaceTime;
 
+    readonly Countdown m_countdown = new(Countdown.ShortClock);
     MissionDB.MissionInfo m_missionInfo = null!;
     Label PoolNum = null!, PlayerNum = null!, CloseTime = null!;
     Slider CloseSlider = null!;
     Sprite SliderFontImg = null!;
-    double AllRankValue, m_RankValue, m_RankValueSpeed;
-    bool m_IfStartRank;
-    float m_StartRankGo, m_Refresh;
+    Counter? m_pool;
+    float m_Refresh;
 
     public void Init(MissionDB.MissionInfo machine)
     {
         m_missionInfo = machine;
-        bool onMainTab = m_ControlMgr.m_DBMgr.globalDB.sceneTabShowType == SceneTabShowType.Featur;
+        bool onMainTab = Global.sceneTabShowType == SceneTabShowType.Featur;
         bool second = !onMainTab && special != null;
         (PoolNum, PlayerNum, CloseTime) = second ? (PoolNum2!, PlayerNum2!, CloseTime2!) : (PoolNum1, PlayerNum1, CloseTime1);
         (CloseSlider, SliderFontImg) = second ? (CloseSlider2!, SliderFontImg2!) : (CloseSlider1, SliderFontImg1);
@@ -50,25 +48,25 @@ public class MissionBoxRaceInfo_pre : ViewBase
         RaceTime = TimeLeft;
         CountRace();
         PlayerNum.Text = machine.popleNum.ToString();
-        if (m_RankValue == 0)
+        if (m_pool is null)
             ShowRaceInfo2();
         if (onMainTab && machine.RaceType is 1 or 2)
             RacePanelBG1.SpriteName = machine.RaceType == 2 ? "jackpot_dating" : "jackpot_dating_0";
     }
 
-    int TimeLeft => m_missionInfo.CloseTime - m_ControlMgr.m_DBMgr.m_SettingDB.MissionInfoPastTime;
+    int TimeLeft => m_missionInfo.CloseTime - Settings.MissionInfoPastTime;
 
     void Place()
     {
         if (m_missionInfo.IconType == 1)
             main.Position = new(0, -80, -20);
-        if (m_ControlMgr.m_PhoneHelper.IconType == "2")
-            main.Position = new(0, m_ControlMgr.m_PhoneHelper.ScenceType == "2" ? 25 : 0, -20);
+        if (Phone.IconType == "2")
+            main.Position = new(0, Phone.ScenceType == "2" ? 25 : 0, -20);
     }
 
     public void CountRace()
     {
-        CloseTime.Text = $"{RaceTime / 3600:0}:{RaceTime / 60 % 60:00}:{RaceTime % 60:00}";
+        CloseTime.Text = m_countdown.Of(RaceTime);
         float passed = m_missionInfo.AllTime > 0 ? 1 - RaceTime / (float)m_missionInfo.AllTime : 1;
         CloseSlider.Value = passed;
         SliderFontImg.SpriteName = passed <= 0.7f ? m_FullTime : passed <= 0.9f ? m_LittleTime : m_LessTime;
@@ -76,26 +74,14 @@ public class MissionBoxRaceInfo_pre : ViewBase
 
     public void ShowRaceInfo2()
     {
-        AllRankValue = ReadPool(m_missionInfo.RacePool);
-        if (AllRankValue >= m_RankValue)
-            m_RankValue = AllRankValue / 2;
-        PoolNum.Text = m_RankValue.ToString("n0");
-        m_RankValueSpeed = (AllRankValue - m_RankValue) / Climb;
-        m_IfStartRank = true;
-    }
-
-    /// <summary>"1.5M", "20K" or a plain number.</summary>
-    public static double ReadPool(string text)
-    {
-        double unit = text.Contains('M') ? 1_000_000 : text.Contains('K') ? 1000 : 1;
-        _ = double.TryParse(text.Replace("M", "").Replace("K", ""), CultureInfo.InvariantCulture, out double number);
-        return number * unit;
+        m_pool = new(PoolNum);
+        m_pool.RunFromHalf((double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0), Climb);
     }
 
     protected override void OnFrame()
     {
-        if (m_IfStartRank)
-            ClimbOn();
+        if (m_pool != null)
+            ClimbOn(m_pool);
         if (!m_missionInfo.isRace || (m_Refresh += World.Delta) < 1)
             return;
         m_Refresh--;
@@ -103,22 +89,15 @@ public class MissionBoxRaceInfo_pre : ViewBase
         if (RaceTime >= 1)
             return;
         RaceTime = 0;
-        m_missionInfo.isRace = m_IfStartRank = false;
+        m_missionInfo.isRace = false;
         Node.Parent?.SetActive(false);
         Node.Destroy();
     }
 
-    void ClimbOn()
+    void ClimbOn(Counter pool)
     {
-        m_StartRankGo += World.Delta;
-        m_RankValue += m_RankValueSpeed * World.Delta;
-        if (m_StartRankGo > Climb)
-        {
-            m_StartRankGo = 0;
-            if (AllRankValue > 0)
-                m_RankValue = AllRankValue / 2;
-        }
-        PoolNum.Text = m_RankValue.ToString("n0");
+        if (pool.Step())
+            pool.RunFromHalf(pool.Target, Climb);
         CountRace();
     }
 }

@@ -41,7 +41,7 @@ public class MissionBox_Daily_pre : ViewBase
     float _dailyChangeLeftTime = Turn, _dailyToggleShowChangeLeftTime = Turn, _dailyRaceUpdateLeftTime;
     bool m_showsRace, m_takesTurns;
 
-    int TimeLeft => m_missionInfo.CloseTime - m_ControlMgr.m_DBMgr.m_SettingDB.MissionInfoPastTime;
+    int TimeLeft => m_missionInfo.CloseTime - Settings.MissionInfoPastTime;
 
     /// <param name="isMirethsUnLock">This tile is part of the show of a new machine.</param>
     public void DailInit(MissionDB.MissionInfo missionInfo, bool isMirethsUnLock)
@@ -189,15 +189,14 @@ public class MissionBox_Daily_pre : ViewBase
 
     public void DailyShowRaceInfo()
     {
-        long pool = (long)MissionBoxRaceInfo_pre.ReadPool(m_missionInfo.RacePool);
+        long pool = (long)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0);
         valeReel_RaceBonus.PlayNumChange(pool / 2, pool, Turn);
     }
 
     public void DailyRaceCDUpdate()
     {
         valeReel_RacePlayerNum.Text = m_missionInfo.popleNum.ToString(CultureInfo.InvariantCulture);
-        var left = TimeSpan.FromSeconds(Math.Max(0, TimeLeft));
-        valeReel_RaceCD.Text = $"{(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}";
+        valeReel_RaceCD.Text = Countdown.ShortClock(Math.Max(0, TimeLeft));
         valeReel_RaceProgess.Value = m_missionInfo.AllTime > 0 ? 1 - TimeLeft / (float)m_missionInfo.AllTime : 1;
     }
 }

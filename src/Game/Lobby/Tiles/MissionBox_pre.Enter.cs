@@ -76,7 +76,7 @@ public partial class MissionBox_pre
             canNotOnClick = false;
             return;
         }
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);
+        Send(EM_GAMEEVENT.ClickAmazingTips);
         if (m_missionInfo.askType == ComingSoon)
             return;
         if (m_missionInfo is { islcok: true, ioState: not 2 })
@@ -87,11 +87,11 @@ public partial class MissionBox_pre
         }
         if (m_missionInfo.NeedVer > Phone.V_GameVer)
         {
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NeedUpdateVer, "1");
+            Popups.F_ShowAlert(EM_AlertStyle.NeedUpdateVer, "1");
             Play(NotEnterSound);
             return;
         }
-        if (m_missionInfo.btc != "" && Data.m_MissionDB.m_WantEnterMission == -1)
+        if (m_missionInfo.btc != "" && Missions.m_WantEnterMission == -1)
             ChooseBets();
         else if (this.F_EnterMission(m_missionInfo, delay: 1))
         {
@@ -103,16 +103,16 @@ public partial class MissionBox_pre
     /// <summary>Machines with tiers of bets ask for one first, and are entered from there.</summary>
     void ChooseBets()
     {
-        Data.m_slotsDB.m_NowMission = m_missionInfo;
-        Data.m_slotsDB.SetMissionBet();
-        Data.globalDB.showHighLimeBetView = true;
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.NewLoadingResBag, "", Node);
+        Slots.m_NowMission = m_missionInfo;
+        Slots.SetMissionBet();
+        Global.showHighLimeBetView = true;
+        Popups.F_ShowAlert(EM_AlertStyle.NewLoadingResBag, "", Node);
     }
 
     static void Play(Clip? clip)
     {
         if (clip != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+            Audio.F_PlayNewAudioClip(clip);
     }
 
     public void OnClickedPress()
@@ -137,6 +137,6 @@ public partial class MissionBox_pre
             return;
         canNotOnClick = true;
         OnClickedRelease();
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.DeleteConfirm, m_missionInfo.name);
+        Popups.F_ShowAlert(EM_AlertStyle.DeleteConfirm, m_missionInfo.name);
     }
 }

@@ -42,9 +42,7 @@ public partial class MissionBox_pre : ViewBase
     /// <summary>The list lets the tile move.</summary>
     public bool CanUpdata = true;
 
-    DBManager Data => m_ControlMgr.m_DBMgr;
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-    SceneTabShowType Room => Data.globalDB.sceneTabShowType;
+    SceneTabShowType Room => Global.sceneTabShowType;
     bool TallIcons => Phone.IconType == "2";
 
     /// <summary>Becomes the tile of a machine.</summary>
@@ -54,7 +52,7 @@ public partial class MissionBox_pre : ViewBase
     {
         myIndex = index;
         this.SlowLoading = SlowLoading;
-        if (Data.m_MissionDB.F_GetChapterInfoByIndex(index) is not { } machine)
+        if (Missions.F_GetChapterInfoByIndex(index) is not { } machine)
         {
             Log.Error($"There is no machine {index}");
             return;
@@ -63,7 +61,7 @@ public partial class MissionBox_pre : ViewBase
         if (index < 2)
             machine.isNew = 1;
         Place();
-        if (Data.IsMirethvaleReel)
+        if (DB.IsMirethvaleReel)
         {
             Node.Name = "MissionBox_" + machine.Index;
             ShowDailyFace(isMirethsUnLock);

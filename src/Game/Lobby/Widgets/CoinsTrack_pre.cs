@@ -1,7 +1,7 @@
 namespace Game.Lobby.Widgets;
 
 /// <summary>Lists where the player's coins have come from.</summary>
-public class CoinsTrack_pre : ViewBase, EventHandler
+public class CoinsTrack_pre : Listening
 {
     /// <summary>The list; its button opens and closes it.</summary>
     public Node Father = null!;
@@ -11,25 +11,23 @@ public class CoinsTrack_pre : ViewBase, EventHandler
     protected override void OnStart()
     {
         safeUseDB();
-        RegisterEventHandle(EM_GAMEEVENT.CoinsTrack, this);
+        Hear(EM_GAMEEVENT.CoinsTrack);
     }
-
-    protected override void OnDestroy() => UnregisterObjEvent(this);
 
     public void OnClickTrack()
     {
         Father.SetActive(!Father.ActiveSelf);
         if (Father.ActiveSelf)
-            m_ControlMgr.m_DBMgr.m_LvDB.F_GetCoinsTrack();
+            Player.F_GetCoinsTrack();
     }
 
     public void OnClickClose() => Father.SetActive(false);
 
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId != EM_GAMEEVENT.CoinsTrack)
             return;
-        List<LevelDB.CoinsTrack> sources = m_ControlMgr.m_DBMgr.m_LvDB.V_CoinsTrackList;
+        List<LevelDB.CoinsTrack> sources = Player.V_CoinsTrackList;
         for (int row = 0; row < m_TrackTitleLab.Length; row++)
         {
             LevelDB.CoinsTrack? source = sources.ElementAtOrDefault(row);

@@ -1,7 +1,7 @@
 namespace Game.Lobby.Widgets;
 
 /// <summary>New players' way to the next fifth level. It leaves for good at the last of them.</summary>
-public class NewPlayerTargetProgess_pre : ViewBase, EventHandler
+public class NewPlayerTargetProgess_pre : Listening
 {
     /// <summary>Levels in one bar.</summary>
     const int Step = 5;
@@ -16,19 +16,14 @@ public class NewPlayerTargetProgess_pre : ViewBase, EventHandler
     bool _isOver;
     Move? m_move;
 
-    static LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-
     protected override void OnStart()
     {
         _endLv = Player.specialEndLvl;
         CheckShow(true);
-        foreach (EM_GAMEEVENT id in new[] { EM_GAMEEVENT.UpdatePlayerTargetProgess, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.StartSpin })
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.UpdatePlayerTargetProgess, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.StartSpin);
     }
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         switch (eventId)
         {

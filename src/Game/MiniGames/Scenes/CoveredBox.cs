@@ -35,7 +35,7 @@ public abstract class CoveredBox : PickPiece
     public void OnClick()
     {
         if (!V_IsOpen)
-            Node.Parent!.Send(nameof(PickBoard.askOpenOther), m_Index);
+            Node.Parent!.Send(nameof(BoxBoard.askOpenOther), m_Index);
     }
 
     public void F_OpenItem(long value)

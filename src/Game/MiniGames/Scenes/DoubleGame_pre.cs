@@ -27,14 +27,10 @@ public class DoubleGame_pre : AlertBase
 
     int m_DoubleIndex, m_PaiAdd;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
-    static GameSoundManager Sound => m_ControlMgr.m_SoundMgr;
-
     /// <summary>Doesn't listen to the back button, which would end the game in the middle of a guess.</summary>
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.DoubleGame, this);
+        Hear(EM_GAMEEVENT.DoubleGame);
         List<int> old = Slots.V_DoubleGameOld.Count > 1 ? Slots.V_DoubleGameOld : [World.Random.Next(1, 4), World.Random.Next(1, 4)];
         (Old1.SpriteName, Old2.SpriteName) = ($"{old[0]}", $"{old[1]}");
         AskForGuess();
@@ -73,7 +69,7 @@ public class DoubleGame_pre : AlertBase
     IEnumerator<Wait> TurnCard()
     {
         FanPaiEff.SetActive(true);
-        AudioSourceItem? roll = Sound.PlaySound(DoubleGameStartEff);
+        AudioSourceItem? roll = Audio.PlaySound(DoubleGameStartEff);
         yield return Wait.Seconds(TurnTime);
         FanPaiEff.SetActive(false);
         roll?.Stop();
@@ -83,9 +79,8 @@ public class DoubleGame_pre : AlertBase
         Slots.V_DoubleGameValue *= !isRight ? 0 : m_DoubleIndex >= 3 ? 4 : 2;
         PlaceCard(isRight);
         (isRight ? WinEff : LoseEff).SetActive(true);
-        Sound.PlaySound(isRight ? DoubleGameWinEff : DoubleGameLoseEff);
-        double gain = Slots.V_DoubleGameValue - before;
-        Node.Vary(0, 1, isRight ? NumSpeed : 0.5f, part => WinBouns_Lab.Text = $"{before + (long)(gain * part):n0}", Ease.Linear);
+        Audio.PlaySound(isRight ? DoubleGameWinEff : DoubleGameLoseEff);
+        Counter.Roll(WinBouns_Lab, Slots.V_DoubleGameValue, isRight ? NumSpeed : 0.5f, before);
         yield return Wait.Seconds(isRight ? NumSpeed : CloseTime);
         if (isRight)
             AskForGuess();

@@ -18,7 +18,7 @@ public class EndWin_pre : PickPiece
         LabAllScore.Text = $"{Picks.V_GetAllReward:n0}";
         EndLight.Node.SetActive(ShowPicture(EndLight, GamePos.EndLight));
         EndLight.Size = new(820, 820);
-        m_ControlMgr.m_SoundMgr.PlaySound(BonusSound);
+        Audio.PlaySound(BonusSound);
     }
 
     public void OnClickEnd() => Scene.OnClickEnd();

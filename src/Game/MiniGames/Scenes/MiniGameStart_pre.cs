@@ -14,14 +14,14 @@ public class MiniGameStart_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        if (!int.TryParse(m_ControlMgr.m_DBMgr.m_slotsDB.V_MiniGameNameEffOnce, out int index) || StartEffList.ElementAtOrDefault(index) is not { } show)
+        if (!int.TryParse(Slots.V_MiniGameNameEffOnce, out int index) || StartEffList.ElementAtOrDefault(index) is not { } show)
         {
             OnClickClose();
             return;
         }
         show.Create(Node).Name = "EffObj";
         EndEffBox.SetActive(true);
-        m_sound = m_ControlMgr.m_SoundMgr.PlaySound("ChangeBgOnceSoundMini");
+        m_sound = Audio.PlaySound("ChangeBgOnceSoundMini");
         Invoke(nameof(OnClickEnd), index < StartEffTime.Count ? StartEffTime[index] : 4);
     }
 

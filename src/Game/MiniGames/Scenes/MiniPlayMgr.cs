@@ -129,6 +129,6 @@ public class MiniPlayMgr : PickPiece
     public void MutilAnimPlayEnd()
     {
         m_scoreLab?.F_ChangeToValue(Picks.V_GetAllReward);
-        Tell(EM_GAMEEVENT.miniGameEnd);
+        Send(EM_GAMEEVENT.miniGameEnd);
     }
 }

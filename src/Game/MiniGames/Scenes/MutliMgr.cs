@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Scenes;
 
 /// <summary>The game whose boxes hold coins, a multiplier or more picks.</summary>
-public class MutliMgr : PickBoard
+public class MutliMgr : BoxBoard
 {
     const float MutilWait = 1;
 
@@ -37,6 +37,6 @@ public class MutliMgr : PickBoard
     public void MutilAnimPlayEnd()
     {
         ScorePanel.F_ChangeToValue(Picks.V_GetAllReward);
-        Tell(EM_GAMEEVENT.miniGameEnd);
+        Send(EM_GAMEEVENT.miniGameEnd);
     }
 }

@@ -13,7 +13,7 @@ public class OnlyEndResult_pre : PickPiece
         Place(EndBtn, layout.Point("startBtn"));
         Place(LabAllScore.Node, layout.Point("scorePos"));
         LabAllScore.Text = $"{Picks.V_GetAllReward:n0}";
-        m_ControlMgr.m_SoundMgr.PlaySound(BonusSound);
+        Audio.PlaySound(BonusSound);
     }
 
     public void OnClickEnd() => Node.Parent!.Send(nameof(MiniEndMgr.ResultInfoShowEnd));

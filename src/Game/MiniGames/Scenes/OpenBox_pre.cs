@@ -17,7 +17,7 @@ public class OpenBox_pre : PickPiece
 
     public void F_Init(string anim)
     {
-        if (m_ControlMgr.m_DBMgr.m_slotsDB.V_DiamondBarName is "RezeveDoz" or "RerizevIva")
+        if (Slots.V_DiamondBarName is "RezeveDoz" or "RerizevIva")
         {
             BaoEff.SetActive(true);
             Invoke(nameof(End), 1);

@@ -5,8 +5,6 @@ namespace Game.MiniGames.Scenes;
 /// <summary>Anything in the scene of a pick game. Pictures and sounds are the machine's own, or else those that all machines share.</summary>
 public abstract class PickPiece : ViewBase
 {
-    protected static RedoubleDB Picks => m_ControlMgr.m_DBMgr.m_RedoubleDB;
-
     /// <summary>The layout of a classic game.</summary>
     protected static RedoubleDB.SelectLimtMiniGame GamePos => Picks.V_GetGamePos;
 
@@ -17,7 +15,7 @@ public abstract class PickPiece : ViewBase
 
     protected PickSceneView Scene => Node.GetInParent<PickSceneView>()!;
 
-    protected static Texture? OwnPicture(string? name) => string.IsNullOrEmpty(name) ? null : m_ControlMgr.m_ResHelper.Package?.Texture(name);
+    protected static Texture? OwnPicture(string? name) => string.IsNullOrEmpty(name) ? null : Files.Package?.Texture(name);
 
     /// <returns>False when there is no such picture; the sprite then stays as it is.</returns>
     protected static bool ShowPicture(Sprite sprite, string? name, float zoom = 1)
@@ -36,9 +34,7 @@ public abstract class PickPiece : ViewBase
     protected static Atlas? Frames(string name) =>
         (OwnPicture(name) ?? Assets.Texture(name)) is { } picture ? Assets.Atlas("Frames")?.With(name, picture) : null;
 
-    protected static void Play(string sound) => m_ControlMgr.m_SoundMgr.PlaySound(sound);
-
-    protected static void Tell(EM_GAMEEVENT eventId) => m_ControlMgr.m_EventMgr.SendEvent(eventId);
+    protected static void Play(string sound) => Audio.PlaySound(sound);
 
     /// <summary>Its depth is kept.</summary>
     protected static void Place(Node node, Vector2 place) => node.Position = new(place, node.Z);

@@ -21,7 +21,7 @@ public abstract class PickSceneView : PickPiece, EventHandler
         ShowScenery();
         RegisterEventHandle(EM_GAMEEVENT.miniGameOk, this);
         RegisterEventHandle(EM_GAMEEVENT.miniGameEnd, this);
-        m_ControlMgr.m_SoundMgr.PlaySound("MiniGameBGSound", isLoop: true);
+        Audio.PlaySound("MiniGameBGSound", isLoop: true);
     }
 
     void ShowScenery()
@@ -60,12 +60,12 @@ public abstract class PickSceneView : PickPiece, EventHandler
         if (!this.Exists())
             return;
         Content.SetActive(false);
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.NetConnectLost}", Node, nameof(OnClickEnd));
+        Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.NetConnectLost}", Node, nameof(OnClickEnd));
     }
 
     public void GameEnd() => Invoke(nameof(ShowEndBox), EndWaitTime);
 
-    public void OnClickEnd() => m_ControlMgr.m_DBMgr.F_ChangeScence("Game");
+    public void OnClickEnd() => DB.F_ChangeScence("Game");
 
     /// <summary>The outcome has come.</summary>
     protected abstract void StartGame();

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Scenes;
 
 /// <summary>The game in which the player opens as many boxes as he has drawn before.</summary>
-public class PicksBoxMgr : PickBoard
+public class PicksBoxMgr : BoxBoard
 {
     /// <summary>The first stage is the draw.</summary>
     const int Stage = 1;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Scenes;
 
 /// <summary>The game in which the player looks for equal values. Each value gets a picture when it first comes up.</summary>
-public class SeleceSameMgr : PickBoard
+public class SeleceSameMgr : BoxBoard
 {
     public Sprite LightLeft = null!, LightRight = null!;
     public Clip? m_MatchTwo, m_MatchSec;
@@ -63,5 +63,5 @@ public class SeleceSameMgr : PickBoard
             PlaySelectSameEff(isLast);
     }
 
-    public void PlaySelectSameEff(bool third) => m_ControlMgr.m_SoundMgr.PlaySound(third ? m_MatchSec : m_MatchTwo);
+    public void PlaySelectSameEff(bool third) => Audio.PlaySound(third ? m_MatchSec : m_MatchTwo);
 }

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Scenes;
 
 /// <summary>The game in which the player picks coins until he has missed too often.</summary>
-public class SelectBoxMgr : PickBoard
+public class SelectBoxMgr : BoxBoard
 {
     public GameErr_pre ErrPanel = null!;
     public GameInfo_pre ScorePanel = null!;

@@ -9,8 +9,6 @@ public class BackToLobbyAd_pre : AlertBase
     public Node? main;
     public string placementId = "backToLobby";
 
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -43,6 +41,6 @@ public class BackToLobbyAd_pre : AlertBase
     {
         OnClickClose();
         Phone.PlacementId = placementId;
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
+        Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
     }
 }

@@ -13,7 +13,7 @@ public class GoogleAd_pre : AlertBase
     protected override void ShowAlert(string Parameter)
     {
         m_Bonus = Parameter;
-        BonusLab.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10131), Bonus.ToString("n0"));
+        BonusLab.Text = Text(10131, Bonus.ToString("n0"));
     }
 
     /// <summary>The back button collects, too.</summary>
@@ -25,10 +25,9 @@ public class GoogleAd_pre : AlertBase
 
     public void OnClickCollect()
     {
-        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin, m_Bonus, "true");
-        player.F_ChangePlayerPointOnly(Bonus);
-        player.LogGain(7, Bonus, player.V_GetNowPoint);
+        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, m_Bonus, "true");
+        Player.F_ChangePlayerPointOnly(Bonus);
+        LogGain(CoinSource.Video, Bonus);
         OnClickClose();
     }
 }

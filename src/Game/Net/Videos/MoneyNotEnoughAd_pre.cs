@@ -10,9 +10,6 @@ public class MoneyNotEnoughAd_pre : AlertBase
     public int m_Static;
     public bool DisplaySuccess;
 
-    LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     /// <summary>Videos at the end of something good double what was won there.</summary>
     long Reward => Phone.ClickAdType is "3" or "5" or "6" or "7" ? 2 * Player.V_AdCoins2 : AdCoins;
 
@@ -21,33 +18,30 @@ public class MoneyNotEnoughAd_pre : AlertBase
     /// <param name="Parameter">"1" plays at once, "0" shows the offer.</param>
     protected override void ShowAlert(string Parameter)
     {
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopAutoSpinOutSide);
+        Send(EM_GAMEEVENT.StopAutoSpinOutSide);
         Phone.canReLoad = false;
         m_Static = Parameter == "0" ? 0 : 1;
         if (m_Static == 0)
             Phone.ClickAdType = "0";
         InfoAdSystem();
 
-        SettingDB settings = m_ControlMgr.m_DBMgr.m_SettingDB;
-        settings.V_Rebate = m_Static == 0 ? settings.V_ifRebate : "";
-        settings.V_ScenceRebate = m_Static == 0 ? "" : Player.V_ifRebate;
-        settings.V_AppIfNotEnough = m_Static == 0 ? 1 : 0;
+        Settings.V_Rebate = m_Static == 0 ? Settings.V_ifRebate : "";
+        Settings.V_ScenceRebate = m_Static == 0 ? "" : Player.V_ifRebate;
+        Settings.V_AppIfNotEnough = m_Static == 0 ? 1 : 0;
         if (m_Static != 0)
         {
             OnClickGetFreeCoinsCollect();
             return;
         }
-        StartFather1NotE!.Text = m_ControlMgr.m_DBMgr.F_GetStrById(10305);
-        StartFather2NotE!.Text = string.Format(m_ControlMgr.m_DBMgr.F_GetStrById(10306), Reward.ToString("n0"));
+        StartFather1NotE!.Text = Text(10305);
+        StartFather2NotE!.Text = Text(10306, Reward.ToString("n0"));
         Show(MoneyNotEnough);
         Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
     }
 
     public void InfoAdSystem()
     {
-        RegisterEventHandle(EM_GAMEEVENT.MoneyNotEnoughAd, this);
-        RegisterEventHandle(EM_GAMEEVENT.AdVideoEndAddCoin, this);
-        RegisterEventHandle(EM_GAMEEVENT.ReceiveVideo777, this);
+        Hear(EM_GAMEEVENT.MoneyNotEnoughAd, EM_GAMEEVENT.AdVideoEndAddCoin, EM_GAMEEVENT.ReceiveVideo777);
     }
 
     /// <summary>One panel at a time.</summary>
@@ -92,7 +86,7 @@ public class MoneyNotEnoughAd_pre : AlertBase
     {
         long reward = Reward;
         Player.F_ChangePlayerPointOnly(reward);
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.OnlyAddCoinAdmin2, reward.ToString(CultureInfo.InvariantCulture), "true");
+        CountCoins(reward);
         Show(CollectSuccess);
         if (!Player.HasFirstNoOffersYesAD || Phone.IsADCollect != "true")
         {
@@ -115,7 +109,7 @@ public class MoneyNotEnoughAd_pre : AlertBase
     public void OnClickDailyChange()
     {
         OnClickClose();
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.DailyTasks);
+        Popups.F_ShowAlert(EM_AlertStyle.DailyTasks);
     }
 
     public override void OnClickClose()

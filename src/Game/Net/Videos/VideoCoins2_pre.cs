@@ -3,7 +3,7 @@ namespace Game.Net.Videos;
 /// <summary>The shop's video button.</summary>
 public class VideoCoins2_pre : VideoOffer
 {
-    protected override bool IsOffered => m_ControlMgr.m_PhoneHelper.IsADMall == "true";
+    protected override bool IsOffered => Phone.IsADMall == "true";
 
     public void OnClick()
     {

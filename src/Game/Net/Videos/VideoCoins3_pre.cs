@@ -5,7 +5,7 @@ public class VideoCoins3_pre : VideoOffer
 {
     public Node? CoverAlert;
 
-    protected override bool IsOffered => m_ControlMgr.m_PhoneHelper.IsADlvlup == "true";
+    protected override bool IsOffered => Phone.IsADlvlup == "true";
 
     public void OnClick()
     {
@@ -13,8 +13,7 @@ public class VideoCoins3_pre : VideoOffer
             return;
         CoverAlert?.SetActive(true);
         FatherAlert?.Send("OnClickClose2");
-        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        player.V_AdCoins2 = player.V_LvUpGetBonus;
+        Player.V_AdCoins2 = Player.V_LvUpGetBonus;
         Play("3", "levelUp");
     }
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Net.Videos;
 
 /// <summary>The coin button of a machine: every now and then it offers a video for some seconds.</summary>
-public class VideoCoins_pre : ViewBase, EventHandler, IActivity
+public class VideoCoins_pre : Listening, IActivity
 {
     public Node? root;
 
@@ -20,16 +20,13 @@ public class VideoCoins_pre : ViewBase, EventHandler, IActivity
     public Action? StateChangeCallBack;
     public float SpeedOpenTimeGo, SpeedOpenTime, SpeedCloseTimeGo, SpeedCloseTime, SpeedLabelTimeGo, SpeedLabelTime;
 
-    LevelDB Player => m_ControlMgr.m_DBMgr.m_LvDB;
-    PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     bool HasTimedOffer => Player.interstitialArr != null && SpeedUp != null && SpeedUpCloseLabel != null && Phone.IsADgame == "true";
 
-    bool InFreeSpins => m_ControlMgr.m_DBMgr.m_slotsDB.V_FreeSpinNum > 0;
+    bool InFreeSpins => Slots.V_FreeSpinNum > 0;
 
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.MoneyNotEnoughAd, this);
+        Hear(EM_GAMEEVENT.MoneyNotEnoughAd);
         if (Player.interstitialArr is not { Length: >= 3 } times)
             return;
         SpeedCloseTime = Seconds(times[0]);
@@ -40,9 +37,7 @@ public class VideoCoins_pre : ViewBase, EventHandler, IActivity
 
     static float Seconds(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float seconds) ? seconds : 0;
 
-    protected override void OnDestroy() => UnregisterObjEvent(this);
-
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.MoneyNotEnoughAd && Parameter1 is "6" or "1")
             Player.HasFirstNoOffersYesAD = Parameter1 == "6";
@@ -154,7 +149,7 @@ public class VideoCoins_pre : ViewBase, EventHandler, IActivity
         if (SpeedUp is { ActiveSelf: false })
             return;
         (Phone.ClickAdType, Phone.PlacementId) = SpeedUp is null ? ("8", "mail") : ("13", "treasureBox");
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node, nameof(EndVideo));
+        Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node, nameof(EndVideo));
     }
 
     public void OnClickMore() => Phone.F_GotoGolgleShop(Player.V_Video777.m_Url777);

@@ -12,14 +12,14 @@ public abstract class VideoOffer : ViewBase
 
     protected override void OnStart()
     {
-        if (m_ControlMgr.m_DBMgr.m_LvDB.HasFirstNoOffersYesAD && IsOffered)
+        if (Player.HasFirstNoOffersYesAD && IsOffered)
             SpeedUp?.SetActive(true);
     }
 
     protected void Play(string type, string placement)
     {
-        m_ControlMgr.m_PhoneHelper.ClickAdType = type;
-        m_ControlMgr.m_PhoneHelper.PlacementId = placement;
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node, "EndVideo");
+        Phone.ClickAdType = type;
+        Phone.PlacementId = placement;
+        Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node, "EndVideo");
     }
 }

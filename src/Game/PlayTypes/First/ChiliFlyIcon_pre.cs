@@ -31,7 +31,7 @@ public class ChiliFlyIcon_pre : ViewBase
         NewSlotCtrl.PlaySound("ChiliCreatClip");
         label.Text = kind switch
         {
-            "0" => ReelPlayType.ChangeKM(coins),
+            "0" => FunctionUtil.ChangeKM(coins),
             "-1" => "MINI",
             "-2" => "MINOR",
             "-3" => "MAJOR",

@@ -35,8 +35,6 @@ public abstract partial class FishCollect : ReelPlayType
 
     protected abstract PlayTypeFishParse? FindRecord();
 
-    static FreespinManager FreeSpins => FreespinManager.Instance;
-
     public override void Layout()
     {
         Node.Position = new(0, 51.11f, -100);

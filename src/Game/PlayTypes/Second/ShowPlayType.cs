@@ -9,13 +9,6 @@ public abstract class ShowPlayType : ReelPlayType
     /// <summary>The total bet that is shown.</summary>
     protected long _curBet;
 
-    protected static SlotsMachineDB Slots => ViewBase.m_ControlMgr.m_DBMgr.m_slotsDB;
-    protected static FreespinManager FreeSpins => FreespinManager.Instance;
-    protected static RespinManager Respins => RespinManager.Instance;
-
-    protected static void Send(EM_GAMEEVENT eventId, string? first = null, string? second = null) =>
-        ViewBase.m_ControlMgr.m_EventMgr.SendEvent(eventId, first, second);
-
     protected override void OnCreate() => _curBet = Model.totalBet;
 
     public override float StartResetExtendCallBackStart()

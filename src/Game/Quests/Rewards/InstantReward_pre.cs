@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Rewards;
 
 /// <summary>Pick one of three boxes. The server has settled what is in it; the VIP level multiplies that.</summary>
@@ -18,7 +16,7 @@ public class InstantReward_pre : AlertBase
     List<long> OldOptions = [];
     readonly List<float> VipPowerList = [];
 
-    static VIPDB.VIPInfo m_NowVip => DB.m_VipDB.V_VipInfo;
+    static VIPDB.VIPInfo m_NowVip => Hub.Vip.V_VipInfo;
 
     float Factor => m_NowVip.VipLevel < VipPowerList.Count ? VipPowerList[m_NowVip.VipLevel] : 1;
 

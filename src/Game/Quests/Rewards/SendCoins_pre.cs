@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Rewards;
 
 /// <summary>A present of coins from the house.</summary>
@@ -10,7 +8,7 @@ public class SendCoins_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        var present = new Fields(m_ControlMgr.m_WebHelper.V_SendCoinStr, ',', "sendCoin");      // amount, its number, how many there are
+        var present = new Fields(Web.V_SendCoinStr, ',', "sendCoin");      // amount, its number, how many there are
         InfoLab1.Text = Text(10211);
         InfoLab2.Text = Text(10212, present[0]);
         InfoLab3.Text = Text(10213, present[1], present[2]);

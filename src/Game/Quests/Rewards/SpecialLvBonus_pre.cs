@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Rewards;
 
 /// <summary>A level has brought something: a bonus ("LevelUp"), the tasks ("Tasks") or the tournaments ("Tournaments").</summary>
@@ -27,7 +25,7 @@ public class SpecialLvBonus_pre : AlertBase
         if (occasion < 0)
             return;
         EffBg[occasion].SetActive(true);
-        _as = m_ControlMgr.m_SoundMgr.PlaySound(occasion == 0 ? "LevelBigWin" : "MatchUnlock");
+        _as = Audio.PlaySound(occasion == 0 ? "LevelBigWin" : "MatchUnlock");
         if (occasion != 0)
             return;
         Lv[Math.Clamp((Player.V_Level - 1) / 5, 0, 3)].SetActive(true);

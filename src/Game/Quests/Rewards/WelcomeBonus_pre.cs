@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Rewards;
 
 /// <summary>Hands a new player his first coins.</summary>

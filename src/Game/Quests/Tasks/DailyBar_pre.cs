@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Tasks;
 
 /// <summary>Beside the reels: the goal of the day and its reward.</summary>

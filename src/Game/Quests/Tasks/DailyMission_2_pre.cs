@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Game.Quests.Hub;
 
 namespace Game.Quests.Tasks;
 

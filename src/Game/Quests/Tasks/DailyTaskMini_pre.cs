@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Tasks;
 
 /// <summary>Comes up when a spin has finished a task, and collects its reward on the spot.</summary>
@@ -12,20 +10,20 @@ public class DailyTaskMini_pre : ViewBase
 
     public void F_InitDailyTaskMini(int tmpIndex)
     {
-        (Index, AddCoins) = (tmpIndex, Saved.DailyTasksDic[tmpIndex].bonusTask);
+        (Index, AddCoins) = (tmpIndex, Settings.DailyTasksDic[tmpIndex].bonusTask);
         Bonus.Text = $"{AddCoins:n0}";
     }
 
     /// <summary>A reward that was collected in the window, or has gone with the day, isn't offered any longer.</summary>
     protected override void OnFrame()
     {
-        if (Saved.DailyTasksDic.GetValueOrDefault(Index) is null or { isCollectTask: "true" } or { isFinishTask: "false", status: not "1" })
+        if (Settings.DailyTasksDic.GetValueOrDefault(Index) is null or { isCollectTask: "true" } or { isFinishTask: "false", status: not "1" })
             Node.Destroy();
     }
 
     public void OnClickCollect()
     {
-        Saved.F_GetDailyTasks(Index);
+        Settings.F_GetDailyTasks(Index);
         GainCoins(AddCoins);
         LogGain(CoinSource.DailyTasks, AddCoins);
         Node.Destroy();

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Tasks;
 
 /// <summary>The badge on the button of the tasks: how many remain, or that a reward waits, or that all is done.</summary>
@@ -16,14 +14,14 @@ public class DailyTaskTips_pre : ViewBase
     /// <summary>Called whenever the server has told of the tasks.</summary>
     public void ClickDailyTasks()
     {
-        if (Saved.DailyTasksDic.Count == 0 || Player.V_Level < Player.TasksOpenLvl)
+        if (Settings.DailyTasksDic.Count == 0 || Player.V_Level < Player.TasksOpenLvl)
             return;
-        int left = Saved.LeftAllTasks;
+        int left = Settings.LeftAllTasks;
         Locking.SetActive(false);
         WorkingLable.Text = left.ToString();
         Working.SetActive(left != 0);
-        FinshedButNotCollect.SetActive(left == 0 && Saved.HasUnpaidTasks);
-        Finshed.SetActive(left == 0 && !Saved.HasUnpaidTasks);
+        FinshedButNotCollect.SetActive(left == 0 && Settings.HasUnpaidTasks);
+        Finshed.SetActive(left == 0 && !Settings.HasUnpaidTasks);
     }
 
     public void OnClickLock()

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Tasks;
 
 /// <summary>The task window of the older editions: rewards are paid at once, and finishing all tasks earns a bonus.</summary>
@@ -24,37 +22,37 @@ public class DailyTasks1_pre : TaskWindow
     public void InitDailyTasks()
     {
         foreach (Node video in (Node[])[Adobj1, Adobj2])
-            video.SetActive(Saved.IsAd == "1" && Player.HasFirstNoOffersYesAD);
+            video.SetActive(Settings.IsAd == "1" && Player.HasFirstNoOffersYesAD);
         foreach (Node reset in (Node[])[Adobj3, Adobj4])
-            reset.SetActive(Saved.TaskReset == "true");
-        Saved.pop = "false";
+            reset.SetActive(Settings.TaskReset == "true");
+        Settings.pop = "false";
         LoadingObj.SetActive(false);
-        if (Saved.HasUnpaidTasks)
+        if (Settings.HasUnpaidTasks)
             InitMission();
         CheckCollect();
     }
 
     void InitMission()
     {
-        bool isDue = Saved.LeftAllTasks == 0 && Saved.IsCollectAllTasks == "false";
+        bool isDue = Settings.LeftAllTasks == 0 && Settings.IsCollectAllTasks == "false";
         CollectTotal.SetActive(isDue);
         NotCollectTotal.SetActive(!isDue);
-        TotalBonus.Text = $"$ {Saved.BonusAllTasks:n0}";
-        foreach (int index in Saved.DailyTasksDic.Keys)
+        TotalBonus.Text = $"$ {Settings.BonusAllTasks:n0}";
+        foreach (int index in Settings.DailyTasksDic.Keys)
             AddBox<DailyMission_pre>(ChildRoot, index).F_InitDailyMission();
         ChildRoot.Get<Grid>()?.Reposition();
-        AllBonusLabel.Text = $"$ {Saved.BonusAllTasks + Saved.DailyTasksDic.Values.Sum(task => task.bonusTask):n0}";
+        AllBonusLabel.Text = $"$ {Settings.BonusAllTasks + Settings.DailyTasksDic.Values.Sum(task => task.bonusTask):n0}";
     }
 
     void CheckCollect()
     {
-        TasksObj.SetActive(Saved.HasUnpaidTasks);
-        FinshedObj.SetActive(!Saved.HasUnpaidTasks);
+        TasksObj.SetActive(Settings.HasUnpaidTasks);
+        FinshedObj.SetActive(!Settings.HasUnpaidTasks);
     }
 
     public void OnClickCollect(int index)
     {
-        if (Saved.DailyTasksDic.GetValueOrDefault(index) is not { } task)
+        if (Settings.DailyTasksDic.GetValueOrDefault(index) is not { } task)
             return;
         task.isCollectTask = "true";
         Collect(index, task.bonusTask);
@@ -64,13 +62,13 @@ public class DailyTasks1_pre : TaskWindow
     {
         CollectTotal.SetActive(false);
         NotCollectTotal.SetActive(false);
-        Saved.IsCollectAllTasks = "true";
-        Collect(AllTasks, Saved.BonusAllTasks);
+        Settings.IsCollectAllTasks = "true";
+        Collect(AllTasks, Settings.BonusAllTasks);
     }
 
     void Collect(int index, long coins)
     {
-        Saved.F_GetDailyTasks(index);
+        Settings.F_GetDailyTasks(index);
         Pay(coins);
         CheckCollect();
     }

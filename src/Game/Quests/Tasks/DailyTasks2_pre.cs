@@ -1,5 +1,4 @@
 using System.Xml;
-using static Game.Quests.Hub;
 
 namespace Game.Quests.Tasks;
 
@@ -29,9 +28,9 @@ public class DailyTasks2_pre : TaskWindow
     /// <summary>Coins of what the reward panel is for; null when the list has lost that task.</summary>
     long? Bonus => curIndex switch
     {
-        FirstChest => Saved.boxOneBonus,
-        SecondChest => Saved.boxTwoBonus,
-        _ => Saved.DailyTasksDic.GetValueOrDefault(curIndex)?.bonusTask,
+        FirstChest => Settings.boxOneBonus,
+        SecondChest => Settings.boxTwoBonus,
+        _ => Settings.DailyTasksDic.GetValueOrDefault(curIndex)?.bonusTask,
     };
 
     public override void F_ShowAlert(string Parameter) => Popups.F_SetAlertBackAlpha(0.8f);
@@ -57,13 +56,13 @@ public class DailyTasks2_pre : TaskWindow
         LoadingObj.SetActive(false);
         Go_New.SetActive(true);
         ShowChests();
-        Week.Show(Saved.nowPoint, Saved.totalPoint);
-        int days = 7 - Saved.today;
+        Week.Show(Settings.nowPoint, Settings.totalPoint);
+        int days = 7 - Settings.today;
         Lb_WeekCountDown.Text = days + (days < 2 ? " DAY LEFT" : " DAYS LEFT");
 
         bool isShuBan = FunctionUtil.IsVerticalVersion();
         int collected = 0;
-        foreach (int index in Saved.DailyTasksDic.Keys)
+        foreach (int index in Settings.DailyTasksDic.Keys)
         {
             DailyMission_2_pre box = missionMap[index] = AddBox<DailyMission_2_pre>(Go_Mission_parent, index);
             box.Node.Position = isShuBan ? default : new(item_x_start + item_x_width * index, 0, -10);
@@ -77,15 +76,15 @@ public class DailyTasks2_pre : TaskWindow
 
     void ShowChests()
     {
-        Go_Box0.Show(Saved.boxOneStatus);
-        Go_Box1.Show(Saved.boxTwoStatus);
+        Go_Box0.Show(Settings.boxOneStatus);
+        Go_Box1.Show(Settings.boxTwoStatus);
     }
 
     /// <param name="callBack">Runs when the reward has been paid.</param>
     public void OnClickCollect(int index, Action? callBack)
     {
         (curIndex, OnGetCollectCallBack) = (index, callBack);
-        Go_GetCollect.Show(Bonus ?? 0, Saved.DailyTasksDic.GetValueOrDefault(index)?.point);
+        Go_GetCollect.Show(Bonus ?? 0, Settings.DailyTasksDic.GetValueOrDefault(index)?.point);
     }
 
     public void OnRewordBox1Click() => StartRoutine(OpenChest(Go_Box0, FirstChest));
@@ -119,7 +118,7 @@ public class DailyTasks2_pre : TaskWindow
             return;
         canRequesetRewordInfo = false;
         long shown = Bonus ?? 0;
-        Saved.F_GetDailyTaskMissionRewordInfo(curIndex, (xml, document) => TakeAward(xml, document, shown));
+        Settings.F_GetDailyTaskMissionRewordInfo(curIndex, (xml, document) => TakeAward(xml, document, shown));
     }
 
     /// <summary>After a failed request nothing is paid, and the button may be pressed again.</summary>
@@ -129,9 +128,9 @@ public class DailyTasks2_pre : TaskWindow
         if (canRequesetRewordInfo)
             return;
         Player.AmazingCard_CardBox_CallBack(xml, document, false);
-        Saved.F_InfoDailyTasks((list, listDocument) =>
+        Settings.F_InfoDailyTasks((list, listDocument) =>
         {
-            Saved.DailyTasks_CallBack(list, listDocument);
+            Settings.DailyTasks_CallBack(list, listDocument);
             Collected(Bonus ?? shown);
         });
     }
@@ -139,7 +138,7 @@ public class DailyTasks2_pre : TaskWindow
     /// <summary>The coins count even when the window has been closed meanwhile.</summary>
     void Collected(long coins)
     {
-        Saved.DailyTasksDic.GetValueOrDefault(curIndex)?.isCollectTask = "true";
+        Settings.DailyTasksDic.GetValueOrDefault(curIndex)?.isCollectTask = "true";
         Pay(coins);
         Send(EM_GAMEEVENT.RefreshGameTask);
         if (!this.Exists())
@@ -147,7 +146,7 @@ public class DailyTasks2_pre : TaskWindow
 
         OnGetCollectCallBack?.Invoke();
         ShowChests();
-        Week.MoveTo(Saved.nowPoint, Saved.totalPoint);
+        Week.MoveTo(Settings.nowPoint, Settings.totalPoint);
         foreach (DailyMission_2_pre box in missionMap.Values)
             box.Refresh();
         (canRequesetRewordInfo, curIndex, curBoxGo, OnGetCollectCallBack) = (true, Nothing, null, null);

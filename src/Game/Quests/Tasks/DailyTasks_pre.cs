@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Tasks;
 
 /// <summary>The popup of the daily tasks: it holds the windows of both kinds and shows the edition's own.</summary>

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Tasks;
 
 /// <summary>Beside the reels: how the day's tasks stand.</summary>
@@ -68,7 +66,7 @@ public class GameTaskState_pre : Listening
 
     void UpateState()
     {
-        ICollection<SettingDB.DailyTasks> tasks = Saved.DailyTasksDic.Values;
+        ICollection<SettingDB.DailyTasks> tasks = Settings.DailyTasksDic.Values;
         curState = Player.V_Level < Player.TasksOpenLvl ? State.Locked
             : tasks.Any(task => task.status == "1") ? State.RewardWaits
             : tasks.All(task => task.status == "2") ? State.AllDone
@@ -85,7 +83,7 @@ public class GameTaskState_pre : Listening
     {
         curTaskProgess = Math.Min(targetProgess, curTaskProgess + Math.Max(0, twProtessStep) * World.Delta);
         slider_unLock_slider.Value = EmptyBar + (1 - EmptyBar) * curTaskProgess;
-        label_unLock_cd_lb.Text = m_countdown.Of(Saved.LeftTimeAllTasks);
+        label_unLock_cd_lb.Text = m_countdown.Of(Settings.LeftTimeAllTasks);
     }
 
     public void OnLockClick()

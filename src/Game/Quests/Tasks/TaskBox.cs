@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Tasks;
 
 /// <summary>One task in a task window, with the button that leads into its machine.</summary>
@@ -20,14 +18,14 @@ public abstract class TaskBox : ViewBase
     /// <summary>Takes the stored task and shows what both kinds of box show of it.</summary>
     protected void ShowTask(Func<SettingDB.DailyTasks, long> reached)
     {
-        DailyTask = Saved.DailyTasksDic.GetValueOrDefault(index_, DailyTask);
+        DailyTask = Settings.DailyTasksDic.GetValueOrDefault(index_, DailyTask);
         Describe.Text = DailyTask.contentTask;
         Progress.Value = Share(reached(DailyTask), DailyTask.targetTask);
         ProgressLable.Text = $"{reached(DailyTask)}/{DailyTask.targetTask}";
         if (Progress.Value != 0)
             STARTButton.ShowLook("Continue1");
         REWARD1.Text = REWARD2.Text = $"REWARD $ {DailyTask.bonusTask:n0}";
-        if (Assets.Texture($"MissionIcon/1/{DailyTask.iconTask}_1") is { } machine)
+        if (Assets.Texture($"MissionIcon/1/{DailyTask.iconTask}_1", optional: true) is { } machine)
             Icon.ShowPicture(machine);
         else
             Icon.SpriteName = DailyTask.type switch { "1" => "Cherry", "2" => "Ticket", "3" => "Crown", "4" => "Chip", _ => "GoldBars" };
@@ -42,7 +40,7 @@ public abstract class TaskBox : ViewBase
     void OnClickToPlay(TaskWindow window)
     {
         // any machine will do for such a task: the window just makes way
-        if (DailyTask.iconTask == "any_slot" || !this.PlayMachine(DB.m_MissionDB.F_GetChapterInfoByName(DailyTask.iconTask)))
+        if (DailyTask.iconTask == "any_slot" || !this.PlayMachine(Missions.F_GetChapterInfoByName(DailyTask.iconTask)))
             window.OnClickClose();
     }
 }

@@ -1,5 +1,4 @@
 using System.Xml;
-using static Game.Quests.Hub;
 
 namespace Game.Quests.Tasks;
 
@@ -14,7 +13,7 @@ public abstract class TaskWindow : ViewBase
     readonly Countdown m_countdown = new();
 
     /// <summary>Until the tasks are renewed.</summary>
-    protected string lastTime => m_countdown.Of(Saved.LeftTimeAllTasks);
+    protected string lastTime => m_countdown.Of(Settings.LeftTimeAllTasks);
 
     public virtual void F_ShowAlert(string Parameter) { }
 
@@ -24,12 +23,12 @@ public abstract class TaskWindow : ViewBase
     protected void AskForTasks(string show)
     {
         LoadingObj.SetActive(true);
-        Saved.F_InfoDailyTasks(TakeList);
+        Settings.F_InfoDailyTasks(TakeList);
 
         void TakeList(string xml, XmlDocument? document)
         {
             Log.Info("taskList:" + xml);
-            Saved.DailyTasks_CallBack(xml, document);
+            Settings.DailyTasks_CallBack(xml, document);
             if (this.Exists())
                 Invoke(show, 0.2f);
         }

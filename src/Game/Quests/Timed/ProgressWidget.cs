@@ -12,7 +12,7 @@ public abstract class ProgressWidget(Quest quest) : QuestWidget(quest)
     {
         if (target == 0)
             return false;
-        float share = Hub.Share(finish, target);
+        float share = Share(finish, target);
         (progressNow, speed, Canfill) = (Math.Min(share, most), World.Delta * 0.5f * (share - m_fill), true);
         return true;
     }

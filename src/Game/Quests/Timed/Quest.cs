@@ -1,5 +1,4 @@
-using Game.Shop;
-using static Game.Quests.Hub;
+using Game.Commerce;
 
 namespace Game.Quests.Timed;
 
@@ -52,5 +51,5 @@ public sealed record Quest(string Name, int Slot, EM_GAMEEVENT News, Func<string
 
     /// <summary>The machine that early access opens.</summary>
     public static MissionDB.MissionInfo? EarlyMachine =>
-        DB.m_MissionDB.m_MissionDic4.Values.LastOrDefault(machine => machine.Id.ToString() == Player.QuestInfo_LevelId_1);
+        Missions.m_MissionDic4.Values.LastOrDefault(machine => machine.Id.ToString() == Player.QuestInfo_LevelId_1);
 }

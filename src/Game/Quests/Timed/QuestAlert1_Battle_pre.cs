@@ -11,7 +11,7 @@ public class QuestAlert1_Battle_pre() : QuestWindow(Quest.Battle)
 
     void Join(string team)
     {
-        Hub.Player.F_ChooseVsTeamBattle(team);
+        Player.F_ChooseVsTeamBattle(team);
         Close();
     }
 }

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Timed;
 
 /// <summary>How the two teams stand: the leader's bar is full.</summary>

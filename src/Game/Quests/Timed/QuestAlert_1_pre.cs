@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Timed;
 
 /// <summary>Early access: how far the machine is unlocked, and the way into it.</summary>

@@ -1,6 +1,5 @@
-using Game.Shop;
-using Game.Shop.Boosters;
-using static Game.Quests.Hub;
+using Game.Commerce;
+using Game.Commerce.Props;
 
 namespace Game.Quests.Timed;
 
@@ -15,7 +14,7 @@ public class QuestAlert_FreeSpinWin_pre() : QuestOffer(Quest.FreeSpinWin)
 
     protected override void InitQusetData()
     {
-        List<SettingDB.APurchases> packs = Saved.m_aPurchases;
+        List<SettingDB.APurchases> packs = Settings.m_aPurchases;
         if (Player.QuestInfo_Status_FreeSpinWin == "0" && packs.Count > 0)
             ShowOffer(_aPurchases = packs[World.Random.Next(packs.Count)]);
         else if (Player.QuestInfo_Status_FreeSpinWin == "1")

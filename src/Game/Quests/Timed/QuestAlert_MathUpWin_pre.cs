@@ -1,5 +1,4 @@
-using Game.Shop;
-using static Game.Quests.Hub;
+using Game.Commerce;
 
 namespace Game.Quests.Timed;
 
@@ -14,7 +13,7 @@ public class QuestAlert_MathUpWin_pre() : QuestOffer(Quest.MathUpWin)
 
     protected override void InitQusetData()
     {
-        if (Saved.m_aPurchases is not [var pack, ..])
+        if (Settings.m_aPurchases is not [var pack, ..])
         {
             Close();
             return;
@@ -29,7 +28,7 @@ public class QuestAlert_MathUpWin_pre() : QuestOffer(Quest.MathUpWin)
     public void OnClickGoto()
     {
         m_isBuying = true;
-        Buy(Saved.m_aPurchases[0], PurchaseType.Pack);
+        Buy(Settings.m_aPurchases[0], PurchaseType.Pack);
     }
 
     protected override void Bought()

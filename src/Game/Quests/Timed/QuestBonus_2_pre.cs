@@ -2,5 +2,5 @@ namespace Game.Quests.Timed;
 
 public class QuestBonus_2_pre() : QuestReward(Quest.Simple)
 {
-    protected override long Bonus => Hub.Player.QuestInfo_Bonus_2;
+    protected override long Bonus => Player.QuestInfo_Bonus_2;
 }

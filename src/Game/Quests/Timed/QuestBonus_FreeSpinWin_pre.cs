@@ -2,5 +2,5 @@ namespace Game.Quests.Timed;
 
 public class QuestBonus_FreeSpinWin_pre() : QuestReward(Quest.FreeSpinWin, "getMHFBonus")
 {
-    protected override long Bonus => Hub.Player.QuestInfo_Bonus_FreeSpinWin;
+    protected override long Bonus => Player.QuestInfo_Bonus_FreeSpinWin;
 }

@@ -2,5 +2,5 @@ namespace Game.Quests.Timed;
 
 public class QuestBonus_MathUpWin_pre() : QuestReward(Quest.MathUpWin, "getMHWBonus")
 {
-    protected override long Bonus => Hub.Player.QuestInfo_Bonus_MathUpWin;
+    protected override long Bonus => Player.QuestInfo_Bonus_MathUpWin;
 }

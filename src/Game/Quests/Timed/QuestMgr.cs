@@ -1,5 +1,4 @@
 using Game.Net.Videos;
-using static Game.Quests.Hub;
 
 namespace Game.Quests.Timed;
 

@@ -1,5 +1,4 @@
-using Game.Shop;
-using static Game.Quests.Hub;
+using Game.Commerce;
 
 namespace Game.Quests.Timed;
 
@@ -11,8 +10,7 @@ public abstract class QuestOffer(Quest quest) : QuestWindow(quest)
     protected override void OnStart()
     {
         Phone.canReLoad = false;
-        RegisterEventHandle(EM_GAMEEVENT.PayOver, this);
-        RegisterEventHandle(EM_GAMEEVENT.CheckPay, this);
+        Hear(EM_GAMEEVENT.PayOver, EM_GAMEEVENT.CheckPay);
         base.OnStart();
     }
 

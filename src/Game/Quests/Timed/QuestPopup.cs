@@ -23,7 +23,7 @@ public abstract class QuestPopup(Quest quest) : AlertBase
         }
         ProgressUI.ShowPicture(picture);
         Main.SetActive(true);
-        m_ControlMgr.m_SoundMgr.PlaySound("popup-open", needStopPreClip: false);
+        Audio.PlaySound("popup-open", needStopPreClip: false);
         InitQusetData();
     }
 

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Timed;
 
 /// <summary>Shows what a quest has paid. However it closes, the coins count up and the quest is over.</summary>

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Timed;
 
 /// <summary>Early access: the way to a machine that is still locked, and then its door.</summary>

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Timed;
 
 /// <summary>The quest of spins: its countdown and its count take turns.</summary>

@@ -2,5 +2,5 @@ namespace Game.Quests.Timed;
 
 public class QuestType_CashBack_pre() : QuestWidget(Quest.CashBack)
 {
-    public void OnClickPlay() => Hub.Popups.F_ShowAlert(EM_AlertStyle.QuestAlert_CashBack);
+    public void OnClickPlay() => Popups.F_ShowAlert(EM_AlertStyle.QuestAlert_CashBack);
 }

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Timed;
 
 /// <summary>The best win is paid again: an offer until it has been bought.</summary>

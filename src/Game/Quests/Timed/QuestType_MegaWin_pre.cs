@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Quests.Timed;
 
 public class QuestType_MegaWin_pre() : ProgressWidget(Quest.MegaWin)

@@ -2,5 +2,5 @@ namespace Game.Quests.Timed;
 
 public class QuestType_VIP() : QuestWidget(Quest.VIP)
 {
-    public void OnClickPlay() => Hub.Popups.F_ShowAlert(EM_AlertStyle.QuestAlert_VIP);
+    public void OnClickPlay() => Popups.F_ShowAlert(EM_AlertStyle.QuestAlert_VIP);
 }

@@ -5,7 +5,7 @@ public class Loading_DownProgress_pre : ViewBase
 {
     protected override void OnCreate()
     {
-        if (!m_ControlMgr.m_DBMgr.IsVerticalMission)
+        if (!DB.IsVerticalMission)
             Node.Position = new(0, -100, -20);
     }
 }

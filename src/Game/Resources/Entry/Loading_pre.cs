@@ -32,13 +32,10 @@ public class Loading_pre : ViewBase
     /// <summary>Seconds that the visit has taken.</summary>
     float LoadTimeGo;
 
-    DBManager Data => m_ControlMgr.m_DBMgr;
-    ResHelper Files => m_ControlMgr.m_ResHelper;
-
     protected override void OnStart()
     {
-        m_missionInfo = Data.m_slotsDB.V_NowMission;
-        bool portrait = Data.IsVerticalMission;
+        m_missionInfo = Machine;
+        bool portrait = DB.IsVerticalMission;
         for (int i = 0; i < Bg.Count; i++)
             Bg[i].SetActive(i == (portrait ? 1 : 0));
         verMark?.SetActive(portrait);
@@ -61,9 +58,9 @@ public class Loading_pre : ViewBase
             HasDownLoadMission = true;
             DownObjLab2.Text = "Downloading Assets";
             Files.V_IsDownFile = false;
-            Files.F_StartDownLoadResPack(m_missionInfo.DownUrl, Data.PackPath.ToLowerInvariant(), m_missionInfo.name, DownLoadFinsh_CallBack);
+            Files.F_StartDownLoadResPack(m_missionInfo.DownUrl, DB.PackPath.ToLowerInvariant(), m_missionInfo.name, DownLoadFinsh_CallBack);
         }
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T011", FristLoad);
+        Phone.CallZumiAnalysislog("T011", FristLoad);
     }
 
     /// <param name="result">"0" is a failure or the player's wish to go back.</param>
@@ -82,8 +79,8 @@ public class Loading_pre : ViewBase
     void GoBack()
     {
         m_stage = Stage.Done;
-        Data.m_MissionDB.V_WantEnterMission = -1;
-        Data.F_ChangeScence("Scence", "");
+        Missions.V_WantEnterMission = -1;
+        DB.F_ChangeScence("Scence", "");
     }
 
     public void LoadResPackLate()
@@ -151,8 +148,8 @@ public class Loading_pre : ViewBase
         if (!CheckOk)
             return;
         m_stage = Stage.Opening;
-        if (Data.PackName != "" && Data.PackPath != "")
-            Files.F_LoadResPack(Data.PackName, Data.PackPath, ReadLoadFrished, false);
+        if (DB.PackName != "" && DB.PackPath != "")
+            Files.F_LoadResPack(DB.PackName, DB.PackPath, ReadLoadFrished, false);
         else
             DownLoadFinsh_CallBack("0", null);
     }
@@ -173,9 +170,9 @@ public class Loading_pre : ViewBase
     public void UpdateBg()
     {
         const float LargerBar = 11.2f;
-        if (Data.ServerVersion() < LargerBar)
+        if (DB.ServerVersion() < LargerBar)
             return;
-        float y = (Data.V_ScreenW / (float)Data.V_ScreenH) switch
+        float y = (DB.V_ScreenW / (float)DB.V_ScreenH) switch
         {
             < 0.5625f => -398,
             < 0.625f => -293,
@@ -196,16 +193,16 @@ public class Loading_pre : ViewBase
             GoBack();
             return;
         }
-        m_ControlMgr.m_PhoneHelper.CallZumiAnalysislog("T012", $"F:{FristLoad}|U:0|P:0|D:{(int)LoadTimeGo}");
-        Data.LoadResFinsh_CallBack("OK");
+        Phone.CallZumiAnalysislog("T012", $"F:{FristLoad}|U:0|P:0|D:{(int)LoadTimeGo}");
+        DB.LoadResFinsh_CallBack("OK");
         m_stage = Stage.Scene;
     }
 
     void EnterMachine()
     {
         m_stage = Stage.Done;
-        Data.op!.AllowActivation = true;
-        Data.InitSlots();
+        DB.op!.AllowActivation = true;
+        DB.InitSlots();
     }
 
     public void OnClickBack()
@@ -215,7 +212,7 @@ public class Loading_pre : ViewBase
             Files.StopDownLoad();
             return;
         }
-        m_ControlMgr.m_AtlasMgr.F_RemoveAllAtlas();
+        Atlases.F_RemoveAllAtlas();
         Files.F_CleanAllLoadResPack();
         GoBack();
     }

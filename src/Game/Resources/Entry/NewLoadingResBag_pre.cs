@@ -27,22 +27,19 @@ public class NewLoadingResBag_pre : AlertBase
     bool m_delayEnter;
     float m_delayEnterTimeGo;
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static MissionDB.MissionInfo Machine => Data.m_slotsDB.m_NowMission;
-
     protected override void ShowAlert(string Parameter)
     {
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.9f);
-        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(EnterSound);
+        Popups.F_SetAlertBackAlpha(0.9f);
+        Audio.F_PlayNewAudioClip(EnterSound);
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         JackPotBet.ForEach(mark => mark.SetActive(Machine.AllJackPotPanelType == 0));
-        Data.m_slotsDB.SetMissionBet();
+        Slots.SetMissionBet();
         if (Machine.btc == "")
-            Data.m_slotsDB.costNeedUseInfo();
+            Slots.costNeedUseInfo();
         foreach (Fields tier in new Fields(Machine.btc, ',', "btc").Each('-').Take(Bets.Count))
             AddTier(m_selMultList.Count, tier.Int(0), tier.Int(1));
         for (int i = 0; i < Bets.Count; i++)
@@ -55,7 +52,7 @@ public class NewLoadingResBag_pre : AlertBase
         ClickBetLable[tier].Text = $"PLAY {(long)bet * Machine.OpenRule:n0}";
         LockLable[tier].Text = $"{level}";
         UnlockLable[tier].Text = $"UNLOCKS AT LEVEL {level}";
-        bool locked = Data.m_LvDB.V_Level < level;
+        bool locked = Player.V_Level < level;
         Lock[tier].SetActive(locked);
         ClickBetDisable[tier].SetActive(locked);
     }
@@ -71,16 +68,16 @@ public class NewLoadingResBag_pre : AlertBase
         for (int i = 0; i < ClickBetDisable.Count; i++)
             if (i != tier)
                 ClickBetDisable[i].SetActive(true);
-        Data.globalDB.showHighLimeBetView = false;
-        Data.m_LvDB.F_SetPlayUseBet(m_selMultList[tier]);
+        Global.showHighLimeBetView = false;
+        Player.F_SetPlayUseBet(m_selMultList[tier]);
         Invoke(nameof(CanLoadEnd), 0.2f);
     }
 
     public void CanLoadEnd()
     {
-        Data.m_slotsDB.CountUseBet();
-        Data.m_slotsDB.costNeedUseInfo();
-        m_delayEnter = Data.WantMission(Machine);
+        Slots.CountUseBet();
+        Slots.costNeedUseInfo();
+        m_delayEnter = DB.WantMission(Machine);
         OnClickClose();
     }
 
@@ -90,8 +87,8 @@ public class NewLoadingResBag_pre : AlertBase
             return;
         m_delayEnter = false;
         m_delayEnterTimeGo = 0;
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, "0");
-        Data.F_ChangeScence("Loading");
+        Send(EM_GAMEEVENT.ChangeSound, "0");
+        DB.F_ChangeScence("Loading");
     }
 
     public void ClickLock0() => Hint(0, nameof(CloseLock0));
@@ -115,7 +112,7 @@ public class NewLoadingResBag_pre : AlertBase
     {
         if (IsInvoking(nameof(CloseEnd)))
             return;
-        Data.globalDB.showHighLimeBetView = false;
+        Global.showHighLimeBetView = false;
         Node.Get<TweenScale>()?.PlayReverse();
         Invoke(nameof(CloseEnd), 0.5f);
     }

@@ -20,7 +20,7 @@ public class SlowLoading_pre : ViewBase
 
     protected override void OnStart()
     {
-        bool portrait = m_ControlMgr.m_DBMgr.IsVerticalMission;
+        bool portrait = DB.IsVerticalMission;
         for (int i = 0; i < Bg.Count; i++)
             Bg[i].SetActive(i == (portrait ? 1 : 0));
         Log.Info(portrait ? "Portrait machine" : "Landscape machine");
@@ -33,7 +33,7 @@ public class SlowLoading_pre : ViewBase
             RaiseProgress();
 
         UILoadingTips.Get<UILoadingTips>()?.CheckTipsCanShow();
-        UILoadingTips.SetActive(m_ControlMgr.m_DBMgr.m_slotsDB.SlotFrameworkType == "default");
+        UILoadingTips.SetActive(Slots.SlotFrameworkType == "default");
     }
 
     void RaiseProgress()

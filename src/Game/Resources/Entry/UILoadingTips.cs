@@ -7,22 +7,21 @@ public class UILoadingTips : ViewBase
 
     protected override void OnStart()
     {
-        if (m_ControlMgr.m_DBMgr.globalDB.showHighLimeBetView)
+        if (Global.showHighLimeBetView)
             Node.SetActive(false);
     }
 
     /// <summary>Fills the lines for the current machine. What the machine is like stays unknown until its configuration is read.</summary>
     public bool CheckTipsCanShow()
     {
-        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
-        slots.SlotFrameworkType = "default";
-        if (slots.V_NowMission is null)
+        Slots.SlotFrameworkType = "default";
+        if (Machine is null)
             return false;
-        string[]? tips = Find(slots.V_NowMission.name);
+        string[]? tips = Find(Machine.name);
         (Lable1.Text, Lable2.Text, Lable3.Text) = tips is null ? ("", "", "") : (tips[1], tips[2], tips[3]);
         if (tips != null)
             return true;
-        slots.SlotFrameworkType = "NoLoadingTips";
+        Slots.SlotFrameworkType = "NoLoadingTips";
         Node.SetActive(false);
         return false;
     }

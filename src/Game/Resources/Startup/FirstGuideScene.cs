@@ -46,8 +46,8 @@ public class FirstGuideScene : ViewBase
         if (_isPlayOver && !_hadEnter && Over(ref _enterDelay))
         {
             _hadEnter = true;
-            m_ControlMgr.m_DBMgr.PlayLoadingAnimGo2();
-            m_ControlMgr.m_DBMgr.F_ChangeScence("Scence");
+            DB.PlayLoadingAnimGo2();
+            DB.F_ChangeScence("Scence");
         }
     }
 

@@ -10,7 +10,7 @@ public abstract class LoadingBar : ViewBase
     public void UpdateLoadingNumInfo()
     {
         string percent = (prog_Load.Value * 100).ToString("n0");
-        Number.Text = m_ControlMgr.m_DBMgr.IsMirethvaleReel ? $"Loading {percent}% ......" : percent;
+        Number.Text = DB.IsMirethvaleReel ? $"Loading {percent}% ......" : percent;
     }
 
     /// <summary>Moves towards a mark, at a third of the bar a second, or at a tenth while something is awaited. True once it stands there.</summary>

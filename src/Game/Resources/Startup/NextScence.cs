@@ -14,7 +14,7 @@ public class NextScence : ViewBase
             PlaySound();
     }
 
-    public void PlaySound() => m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(LoadingSound);
+    public void PlaySound() => Audio.F_PlayNewAudioClip(LoadingSound);
 
-    public void playAction() => m_ControlMgr.m_DBMgr.F_ChangeScence(ChangeScence);
+    public void playAction() => DB.F_ChangeScence(ChangeScence);
 }

@@ -18,8 +18,6 @@ public class ServerSelec_pre : ViewBase
     /// <summary>Forget all settings now, and each time the panel opens.</summary>
     public bool resetPlayerPrefs;
 
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
-
     protected override void OnCreate() => SetInfo();
 
     /// <summary>Fills the panel. From now on its buttons open the login scene, not the root.</summary>
@@ -46,11 +44,11 @@ public class ServerSelec_pre : ViewBase
             _ => lastLogin.Text,
         };
         ver.Text = GetBuildTime();
-        resu.Text = $"Screen: {m_ControlMgr.m_DBMgr.V_ScreenW}x{m_ControlMgr.m_DBMgr.V_ScreenH}";
+        resu.Text = $"Screen: {DB.V_ScreenW}x{DB.V_ScreenH}";
         device.Text = $"{Environment.MachineName} {Environment.OSVersion.Platform} Desktop";
     }
 
-    public string GetBuildTime() => m_ControlMgr.m_DBMgr.F_GetStrById(99999);
+    public string GetBuildTime() => Text(99999);
 
     int LastChoice => World.Settings.Int(LastServer);
 
@@ -96,7 +94,7 @@ public class ServerSelec_pre : ViewBase
     {
         Flip(ref showFps, nameof(showFps));
         Phone.showFps = showFps;
-        m_ControlMgr.m_DBMgr.SetFpsShowState(showFps);
+        DB.SetFpsShowState(showFps);
     }
 
     public void OnResetPlayerPrefs()
@@ -134,7 +132,7 @@ public class ServerSelec_pre : ViewBase
     void Begin(string address, int choice)
     {
         Phone.CheckVerAdd = address;
-        m_ControlMgr.m_DBMgr.F_ChangeScence("UserLogin");
+        DB.F_ChangeScence("UserLogin");
         World.Settings.Set(LastServer, choice);
     }
 }

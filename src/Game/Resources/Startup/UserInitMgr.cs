@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Xml;
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Resources.Startup;
 
@@ -33,7 +33,7 @@ public class UserInitMgr : LoadingBar, EventHandler
         CheckFreePlace();
         prog_Load.Value = 0;
         UpdateLoadingNumInfo();
-        m_ControlMgr.m_FbHelper.LogAppEvent("complete_registration");
+        Facebook.LogAppEvent("complete_registration");
     }
 
     protected override void OnFrame()
@@ -49,10 +49,10 @@ public class UserInitMgr : LoadingBar, EventHandler
 
     public void CheckFreePlace()
     {
-        if (m_ControlMgr.m_PhoneHelper.F_GetCanUseSpace() < NeededSpace)
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.GameSysErr,
+        if (Phone.F_GetCanUseSpace() < NeededSpace)
+            Popups.F_ShowAlert(EM_AlertStyle.GameSysErr,
                 ((int)EM_ErrType.FreeSpaceNotEnough).ToString(CultureInfo.InvariantCulture), Node, nameof(CallBack_FreeSpace));
-        else if (m_ControlMgr.m_DBMgr.m_LvDB.V_IsFbLogin)
+        else if (Player.V_IsFbLogin)
             GetFBUserInfo();
         else
             NickNameAndFriend_CallBack("", null);
@@ -60,7 +60,7 @@ public class UserInitMgr : LoadingBar, EventHandler
 
     public void CallBack_FreeSpace() => CheckFreePlace();
 
-    public void GetFBUserInfo() => m_ControlMgr.m_FbHelper.FB_GetUserNickNameAndFriend(NickNameAndFriend_CallBack);
+    public void GetFBUserInfo() => Facebook.FB_GetUserNickNameAndFriend(NickNameAndFriend_CallBack);
 
     public void NickNameAndFriend_CallBack(string xml, XmlDocument? document)
     {
@@ -68,15 +68,15 @@ public class UserInitMgr : LoadingBar, EventHandler
         CheckOtherNeed();
     }
 
-    public void CheckOtherNeed() => m_ControlMgr.m_PhoneHelper.F_CheckNewVersion();
+    public void CheckOtherNeed() => Phone.F_CheckNewVersion();
 
     /// <summary>The server has answered.</summary>
     public void CallFBInit()
     {
-        m_ControlMgr.m_FbHelper.FB_CallFBInit(OnInitComplete);
-        if (m_ControlMgr.m_PhoneHelper.AmazonInit)
+        Facebook.FB_CallFBInit(OnInitComplete);
+        if (Phone.AmazonInit)
             return;
-        m_ControlMgr.m_PhoneHelper.AmazonInit = true;
+        Phone.AmazonInit = true;
         if (m_ControlMgr.PlatformType == EM_PlatformType.Amazon)
             m_ControlMgr.m_AmazonHelper.F_InitAGS();
     }
@@ -101,12 +101,10 @@ public class UserInitMgr : LoadingBar, EventHandler
 
     void TakePlayer()
     {
-        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        SettingDB saved = m_ControlMgr.m_DBMgr.m_SettingDB;
-        saved.V_UsedUserId = player.V_UserId;
-        if (player.V_IsFbLogin)
-            saved.V_FBNickName = player.V_UserNickName;
-        if (player.V_Level > 1)
+        Settings.V_UsedUserId = Player.V_UserId;
+        if (Player.V_IsFbLogin)
+            Settings.V_FBNickName = Player.V_UserNickName;
+        if (Player.V_Level > 1)
             LoadResFinsh_CallBack("");
         else
             m_StartNext2 = true;
@@ -120,26 +118,24 @@ public class UserInitMgr : LoadingBar, EventHandler
 
     public void CheckShowPanel()
     {
-        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        SettingDB saved = m_ControlMgr.m_DBMgr.m_SettingDB;
-        bool facebook = saved.V_FBState == EM_AccoutStyle.FaceBook;
+        bool facebook = Settings.V_FBState == EM_AccoutStyle.FaceBook;
         if (facebook)
         {
             if (!SandboxFacebook.IsLoggedIn)
                 Log.Warning("Facebook doesn't know the player any more");
-            string id = SandboxFacebook.IsLoggedIn ? SandboxFacebook.UserId : saved.V_UsedFBId;
-            saved.F_FBUserLogin(true, id);
-            player.V_FBAccount = id;
-            player.V_UserNickName = saved.V_FBNickName;
+            string id = SandboxFacebook.IsLoggedIn ? SandboxFacebook.UserId : Settings.V_UsedFBId;
+            Settings.F_FBUserLogin(true, id);
+            Player.V_FBAccount = id;
+            Player.V_UserNickName = Settings.V_FBNickName;
         }
         else
         {
-            player.V_UserId = saved.V_FBState == EM_AccoutStyle.Guest ? saved.V_UsedUserId : "0";
-            player.V_UserNickName = "0";
-            player.V_FBAccount = "0";
-            saved.F_FBUserLogin(false, "0");
+            Player.V_UserId = Settings.V_FBState == EM_AccoutStyle.Guest ? Settings.V_UsedUserId : "0";
+            Player.V_UserNickName = "0";
+            Player.V_FBAccount = "0";
+            Settings.F_FBUserLogin(false, "0");
         }
-        player.V_IsFbLogin = facebook && SandboxFacebook.IsLoggedIn;
+        Player.V_IsFbLogin = facebook && SandboxFacebook.IsLoggedIn;
         m_StartNext = true;
     }
 }

@@ -1,4 +1,4 @@
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Resources.Startup;
 
@@ -14,8 +14,6 @@ public class UserLoadingMgr : LoadingBar
 
     protected override Label Number => LoadingNum;
 
-    DBManager Data => m_ControlMgr.m_DBMgr;
-
     bool hasGetFBInfo
     {
         get => World.Settings.Text(ProfileSent) == "true";
@@ -26,7 +24,7 @@ public class UserLoadingMgr : LoadingBar
         }
     }
 
-    bool MustSeeGuide => Data.IsMirethvaleReel && World.Settings.Int(GuideSeen) != 1;
+    bool MustSeeGuide => DB.IsMirethvaleReel && World.Settings.Int(GuideSeen) != 1;
 
     protected override void OnStart()
     {
@@ -61,42 +59,40 @@ public class UserLoadingMgr : LoadingBar
 
     void ReportLogin()
     {
-        SettingDB saved = Data.m_SettingDB;
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
         m_CheckFacebookLogin = true;
-        bool returningGuest = saved.V_FBState != EM_AccoutStyle.FaceBook && saved.V_NoviceTips != 0 && saved.V_TestInfo != "0";
+        bool returningGuest = Settings.V_FBState != EM_AccoutStyle.FaceBook && Settings.V_NoviceTips != 0 && Settings.V_TestInfo != "0";
         if (returningGuest)
         {
-            phone.CallGuestLogin(saved.V_UsedUserId);
-            if (phone.showFbLogin)
+            Phone.CallGuestLogin(Settings.V_UsedUserId);
+            if (Phone.showFbLogin)
                 OfferFacebook();
             else
                 CloseFacebookLogin();
             return;
         }
-        saved.V_TestInfo = "1";
-        if (SandboxFacebook.IsLoggedIn && phone.showFbLogin)
-            phone.CallFacebookLogin(saved.V_UsedUserId, saved.V_UsedFBId, "");
+        Settings.V_TestInfo = "1";
+        if (SandboxFacebook.IsLoggedIn && Phone.showFbLogin)
+            Phone.CallFacebookLogin(Settings.V_UsedUserId, Settings.V_UsedFBId, "");
         else
-            phone.CallGuestLogin(saved.V_UsedUserId);
+            Phone.CallGuestLogin(Settings.V_UsedUserId);
         m_IfLoadEnd2 = true;
-        Data.PlayLoadingAnimGo2();
+        DB.PlayLoadingAnimGo2();
     }
 
     /// <summary>The bar waits behind the offer.</summary>
     void OfferFacebook()
     {
         m_IfStartPrecent = false;
-        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
+        Files.F_CleanAllLoadResPack();
         ShowBar(false);
-        if (!m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.FacebookLogin, "", Node, nameof(CloseFacebookLogin)))
+        if (!Popups.F_ShowAlert(EM_AlertStyle.FacebookLogin, "", Node, nameof(CloseFacebookLogin)))
             CloseFacebookLogin();
     }
 
     public void CloseFacebookLogin()
     {
         if (!MustSeeGuide)
-            Data.PlayLoadingAnimGo2();
+            DB.PlayLoadingAnimGo2();
         ShowBar(true);
         m_IfStartPrecent = m_IfLoadEnd2 = true;
     }
@@ -111,17 +107,17 @@ public class UserLoadingMgr : LoadingBar
     {
         m_IfLoadEnd2 = false;
         m_IfChangeScence = true;
-        m_ControlMgr.m_ResHelper.F_CleanAllLoadResPack();
-        if (MustSeeGuide && !m_ControlMgr.m_PhoneHelper.ignorHallLoading)
+        Files.F_CleanAllLoadResPack();
+        if (MustSeeGuide && !Phone.ignorHallLoading)
         {
             World.Settings.Set(GuideSeen, 1);
-            Data.F_ChangeScence("FirstGuideScene", "");
+            DB.F_ChangeScence("FirstGuideScene", "");
         }
         else
-            Data.F_ChangeScence("Scence", "");
-        if (Data.m_SettingDB.V_FBState != EM_AccoutStyle.FaceBook || hasGetFBInfo)
+            DB.F_ChangeScence("Scence", "");
+        if (Settings.V_FBState != EM_AccoutStyle.FaceBook || hasGetFBInfo)
             return;
-        m_ControlMgr.m_PhoneHelper.GetFBInfo();
+        Phone.GetFBInfo();
         hasGetFBInfo = true;
     }
 }

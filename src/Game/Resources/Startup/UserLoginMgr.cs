@@ -1,4 +1,4 @@
-using Game.Net.Phone;
+using Game.Net.StandIns;
 
 namespace Game.Resources.Startup;
 
@@ -16,7 +16,7 @@ public class UserLoginMgr : ViewBase
             CallFBLogin();
     }
 
-    public void CallFBLogin() => m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+    public void CallFBLogin() => Facebook.FB_CallFBLogin(null);
 
     public void IfIsLoginSucce(string text) => GoOn(facebook: true, SandboxFacebook.UserId);
 
@@ -24,11 +24,10 @@ public class UserLoginMgr : ViewBase
 
     void GoOn(bool facebook, string id)
     {
-        LevelDB player = m_ControlMgr.m_DBMgr.m_LvDB;
-        player.V_UserId = "0";
-        player.V_FBAccount = id;
-        player.V_IsFbLogin = facebook;
-        m_ControlMgr.m_DBMgr.m_SettingDB.F_FBUserLogin(facebook, id);
+        Player.V_UserId = "0";
+        Player.V_FBAccount = id;
+        Player.V_IsFbLogin = facebook;
+        Settings.F_FBUserLogin(facebook, id);
         ViewObj.Send(nameof(UserLoginView.ShowGetServerInfo));
     }
 }

@@ -9,24 +9,23 @@ public class UserLoginView : ViewBase
 
     protected override void OnStart()
     {
-        PhoneHelper phone = m_ControlMgr.m_PhoneHelper;
-        m_ControlMgr.m_DBMgr.m_LvDB.V_IfFirstPayScence = true;
-        if (phone.m_IsCheckFrist)
+        Player.V_IfFirstPayScence = true;
+        if (Phone.m_IsCheckFrist)
         {
-            phone.m_IsCheckFrist = false;
-            phone.CallZumiAnalysislog("T01");
+            Phone.m_IsCheckFrist = false;
+            Phone.CallZumiAnalysislog("T01");
         }
-        phone.F_GcmCleam();
+        Phone.F_GcmCleam();
         PlayBGSound();
-        phone.HasMissionInfo = false;
+        Phone.HasMissionInfo = false;
     }
 
     public void PlayBGSound()
     {
-        if (m_ControlMgr.m_DBMgr.m_SettingDB.V_Effect == 0)
+        if (Settings.V_Effect == 0)
             return;
         m_BGSound?.Stop();
-        m_BGSound = m_ControlMgr.m_SoundMgr.PlaySound("lobby", isLoop: true);
+        m_BGSound = Audio.PlaySound("lobby", isLoop: true);
         if (m_BGSound != null)
             m_BGSound.Volume = 0.8f;
     }
@@ -35,10 +34,10 @@ public class UserLoginView : ViewBase
     {
         if (!World.Input.Back)
             return;
-        if (m_ControlMgr.m_AlertMgr.F_IsHasAlert())
-            m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);
+        if (Popups.F_IsHasAlert())
+            Send(EM_GAMEEVENT.EscCloseAlert);
         else
-            m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.QuitConfirm);
+            Popups.F_ShowAlert(EM_AlertStyle.QuitConfirm);
     }
 
     public void ShowGetServerInfo() => Show(init: false, loading: true);
@@ -51,5 +50,5 @@ public class UserLoginView : ViewBase
         LoadingPanel.Node.SetActive(loading);
     }
 
-    public void OnClickHelp() => m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ContactUs);
+    public void OnClickHelp() => Popups.F_ShowAlert(EM_AlertStyle.ContactUs);
 }

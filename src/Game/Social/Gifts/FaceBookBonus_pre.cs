@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>The bonus of a post that has led the player into the game.</summary>
@@ -14,8 +12,8 @@ public class FaceBookBonus_pre : AlertBase
     // Deaf to the back button.
     protected override void OnStart()
     {
-        RegisterEventHandle(EM_GAMEEVENT.FacebookBonusEvent, this);
-        Saved.F_StartFacebookBonus();
+        Hear(EM_GAMEEVENT.FacebookBonusEvent);
+        Settings.F_StartFacebookBonus();
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -23,15 +21,15 @@ public class FaceBookBonus_pre : AlertBase
         switch (Parameter1)
         {
             case "0":
-                (FBBTitle.Text, FBBCoins.Text) = (Saved.V_FacebookBonusDesc, $"${Number(Saved.V_FacebookBonusCoins):n0}");
+                (FBBTitle.Text, FBBCoins.Text) = (Settings.V_FacebookBonusDesc, $"${Number(Settings.V_FacebookBonusCoins):n0}");
                 Show(BonusObj);
                 break;
             case "1":
                 Show(GiftExpired);
                 break;
             case "2":
-                CountWin(Saved.V_FacebookBonusAddCoins);
-                LogGain(CoinSource.FacebookBonus, Saved.V_FacebookBonusAddCoins);
+                CountWin(Settings.V_FacebookBonusAddCoins);
+                LogGain(CoinSource.FacebookBonus, Settings.V_FacebookBonusAddCoins);
                 Main.SetActive(false);
                 Popups.F_SetAlertBackAlpha(0.2f);
                 Invoke(nameof(OnClickClose), m_DelayTime3);
@@ -51,6 +49,6 @@ public class FaceBookBonus_pre : AlertBase
     public void OnClickCollect()
     {
         Show(LoadingObj);
-        Saved.F_GetFacebookBonus();
+        Settings.F_GetFacebookBonus();
     }
 }

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>A gift in the inbox.</summary>
@@ -25,7 +23,7 @@ public class FriendInfo_pre : ViewBase, IPictured
 
     public void F_initBagInfo(int index, GiftSystem_pre parent)
     {
-        (parentScr, myBagInfo) = (parent, DB.m_BagDB.F_GetRankByIndex(index));
+        (parentScr, myBagInfo) = (parent, Bag.F_GetRankByIndex(index));
         if (myBagInfo != null)
             ShowInfo(myBagInfo);
     }

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>One friend by himself, with his level and his VIP sign.</summary>

@@ -1,4 +1,4 @@
-using Game.Shop.Badges;
+using Game.Commerce.Badges;
 
 namespace Game.Social.Gifts;
 

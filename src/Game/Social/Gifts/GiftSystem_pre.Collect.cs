@@ -1,5 +1,4 @@
 using Game.Net.Videos;
-using static Game.Quests.Hub;
 
 namespace Game.Social.Gifts;
 
@@ -26,12 +25,12 @@ public partial class GiftSystem_pre
             BagList.Add<OfferRow>("bag_FC", FCBag).BagInfo(LoginBonus, this);
         if (Player.HasFirstNoOffersYesAD && Phone.IsADMail == "true")
             BagList.Add<OfferRow>("bag_AD", ADBag).BagInfo("Bonus Coins", this);
-        if (Saved.V_BagPid != null)
-            OfferPack(Saved.V_BagPid);
-        if (Saved.V_RateCoins != 0)
-            BagList.Add<OfferRow>("bag_RATE", RATEBag).BagInfo($"{Saved.V_RateCoins:n0}", this);
-        if (Saved.V_BagPlayId != null)
-            BagList.Add<PlayFriendInfo_pre>("bag_PLAY", PlayBag).BagInfo(Saved.V_BagPlayName, Saved.V_BagPlayContent, Saved.V_BagLeftTime, this);
+        if (Settings.V_BagPid != null)
+            OfferPack(Settings.V_BagPid);
+        if (Settings.V_RateCoins != 0)
+            BagList.Add<OfferRow>("bag_RATE", RATEBag).BagInfo($"{Settings.V_RateCoins:n0}", this);
+        if (Settings.V_BagPlayId != null)
+            BagList.Add<PlayFriendInfo_pre>("bag_PLAY", PlayBag).BagInfo(Settings.V_BagPlayName, Settings.V_BagPlayContent, Settings.V_BagLeftTime, this);
         for (int index = 0; index < Bag.V_BagInfoNum; index++)
             BagList.Add<FriendInfo_pre>("bag_" + index).F_initBagInfo(index, this);
         BagList.Add<OfferRow>("bag_FL", FLBag).BagInfo("", this);
@@ -42,7 +41,7 @@ public partial class GiftSystem_pre
     {
         Phone.F_InitShopItem(pid);
         BagList.Add<PayFriendInfo_pre>("bag_PAY", PayBag)
-            .BagInfo(Saved.V_BagContent, Saved.V_BagValue, Saved.V_VpiPoint, Saved.V_BagPrice, Saved.V_BagPayLeftTime, this);
+            .BagInfo(Settings.V_BagContent, Settings.V_BagValue, Settings.V_VpiPoint, Settings.V_BagPrice, Settings.V_BagPayLeftTime, this);
         Phone.SendDesc(GiftPurchase);
         Invoke(nameof(CancelSendDesc2), 5);
     }
@@ -77,7 +76,7 @@ public partial class GiftSystem_pre
     {
         if (!Player.V_IsFbLogin)
         {
-            m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+            Facebook.FB_CallFBLogin(null);
             return;
         }
         OnClickClose();
@@ -93,7 +92,7 @@ public partial class GiftSystem_pre
     public void OnClickPay()
     {
         BeginWaiting();
-        Phone.F_BuyItem(Saved.V_BagPid ?? "", type: GiftPurchase);
+        Phone.F_BuyItem(Settings.V_BagPid ?? "", type: GiftPurchase);
     }
 
     public void OnClickRate()
@@ -105,7 +104,7 @@ public partial class GiftSystem_pre
 
     public void OnClickPlay()
     {
-        if (!this.PlayMachine(DB.m_MissionDB.F_GetChapterInfoById((int)Number(Saved.V_BagPlayId))))
+        if (!this.PlayMachine(Missions.F_GetChapterInfoById((int)Number(Settings.V_BagPlayId))))
             OnClickClose();
     }
 

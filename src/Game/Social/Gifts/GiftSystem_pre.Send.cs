@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>A free gift for some friends, once a day.</summary>
@@ -36,8 +34,7 @@ public partial class GiftSystem_pre
         SendNoFBNoFriendPanel.Find("Btn_Facebook")?.SetActive(Phone.showFbLogin);
         if (!Player.V_IsFbLogin)
             return;
-        RegisterEventHandle(EM_GAMEEVENT.GetSendGiftsOK, this);
-        RegisterEventHandle(EM_GAMEEVENT.SendGiftsFriendOK, this);
+        Hear(EM_GAMEEVENT.GetSendGiftsOK, EM_GAMEEVENT.SendGiftsFriendOK);
         Bag.F_GetSendGiftsNew();
     }
 

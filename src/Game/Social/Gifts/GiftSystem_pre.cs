@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>The window of gifts: those to collect, those to send, and the news. The parameter "1" opens it on sending.</summary>
@@ -14,12 +12,10 @@ public partial class GiftSystem_pre : AlertBase
     public Label FBNum1 = null!;
     public Clip? CloseSound;
 
-    static BagDB Bag => DB.m_BagDB;
-
     protected override void ShowAlert(string Parameter)
     {
         (Parameter == "1" ? HideSend : HideCollect).On = true;
-        hongdian.SetActive(Saved.F_IsHasNewsInToday());
+        hongdian.SetActive(Settings.F_IsHasNewsInToday());
     }
 
     protected override void OnStart()
@@ -28,9 +24,7 @@ public partial class GiftSystem_pre : AlertBase
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
         FBNum1.Text = LoginBonus;
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.bagListOK,
-            EM_GAMEEVENT.GetBagOK, EM_GAMEEVENT.SendGiftButtenOn])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.bagListOK, EM_GAMEEVENT.GetBagOK, EM_GAMEEVENT.SendGiftButtenOn);
         StartSendTab();
         Bag.F_GetALLGift();
     }

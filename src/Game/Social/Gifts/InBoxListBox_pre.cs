@@ -1,5 +1,4 @@
-using Game.Net.Phone;
-using static Game.Quests.Hub;
+using Game.Net.StandIns;
 
 namespace Game.Social.Gifts;
 
@@ -19,7 +18,7 @@ public class InBoxListBox_pre : ViewBase
 
     public void F_InitInfo(int index)
     {
-        if ((m_info = Saved.F_GetNewByIndex(index)) is null)
+        if ((m_info = Settings.F_GetNewByIndex(index)) is null)
             return;
         (Title.Text, Info.Text, BtnLab.Text) = (m_info.title, m_info.info, m_info.BtnName);
         float height = m_boxH + Math.Max(0, Info.LineCount - 1) * m_InfoFontSize;
@@ -30,7 +29,7 @@ public class InBoxListBox_pre : ViewBase
 
     public void ClickUrlBtn()
     {
-        Hub.Phone.canReLoad = false;
+        Phone.canReLoad = false;
         Browser.Open(m_info!.Url);
     }
 }

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>The friends who play, and invitations to those who don't.</summary>
@@ -28,9 +26,8 @@ public class InviteSystem_pre : AlertBase
             Show(NoFbPanel);
             return;
         }
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.GetFBFriendOK, EM_GAMEEVENT.GetFBFriendNotOK,
-            EM_GAMEEVENT.InviteSuccessOk, EM_GAMEEVENT.InviteSuccessNotOk])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.GetFBFriendOK, EM_GAMEEVENT.GetFBFriendNotOK, EM_GAMEEVENT.InviteSuccessOk,
+            EM_GAMEEVENT.InviteSuccessNotOk);
         Show(LoadingAnim);
         Player.F_GetFBFriendSort();
     }
@@ -64,7 +61,8 @@ public class InviteSystem_pre : AlertBase
     {
         Show(InvitePanel);
         KeyValuePair<string, List<string>>[] friends = [.. Player.V_Friend!];
-        InviteList.Build<InviteInfo_pre>("Invite_", friends.Length, (row, i) => row.F_initInviteInfo(friends[i].Key, friends[i].Value[0], friends[i].Value[1], this));
+        InviteList.Build<InviteInfo_pre>("Invite_", friends.Length,
+            (row, i) => row.F_initInviteInfo(friends[i].Key, friends[i].Value[0], friends[i].Value[1], this));
         Choose(all: true);
     }
 
@@ -72,11 +70,11 @@ public class InviteSystem_pre : AlertBase
     {
         if (!Player.V_IsFbLogin)
         {
-            m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+            Facebook.FB_CallFBLogin(null);
             return;
         }
         Show(LoadingAnim);
-        m_ControlMgr.m_FbHelper.FB_GetUserFriend();
+        Facebook.FB_GetUserFriend();
     }
 
     public void OnAddInvite(string facebookId) => m_FBIDRealInviteList.Add(facebookId);

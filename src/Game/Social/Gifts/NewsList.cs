@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>The server's news, each as tall as its text. Once it has shown, they count as read.</summary>
@@ -15,7 +13,7 @@ public class NewsList : ViewBase
     protected override void OnStart()
     {
         float height = 0;
-        for (int index = 0; index < Saved.V_NewInfoNum; index++)
+        for (int index = 0; index < Settings.V_NewInfoNum; index++)
         {
             var row = ListRoot.AddRow<InBoxListBox_pre>(InfoPre, "new_" + index);
             row.Node.Position = new(0, m_StartY - height, -1);
@@ -24,7 +22,7 @@ public class NewsList : ViewBase
         }
         RootDraggable.Dragging = height > m_CanDragY;
         RootDraggable.VerticalBar?.Node.SetActive(RootDraggable.Dragging);
-        World.Settings.Set("InboxTips", Saved.FristIndexId);
+        World.Settings.Set("InboxTips", Settings.FristIndexId);
         World.Settings.Save();
     }
 }

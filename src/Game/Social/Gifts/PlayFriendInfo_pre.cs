@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Gifts;
 
 /// <summary>Play a machine.</summary>
@@ -10,7 +8,7 @@ public class PlayFriendInfo_pre : TimedOfferRow
     public void BagInfo(string? machine, string? title, string? time, GiftSystem_pre window)
     {
         (father, Title.Text, lastTime) = (window, title + ":", Number(time));
-        MissionIconScp.SetPicPrefabXiao(machine + "_1", DB.m_MissionDB.F_GetChapterInfoByName(machine ?? ""));
+        MissionIconScp.SetPicPrefabXiao(machine + "_1", Missions.F_GetChapterInfoByName(machine ?? ""));
     }
 
     public override void OnClickButton() => father.OnClickPlay();

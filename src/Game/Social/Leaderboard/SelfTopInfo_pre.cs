@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Leaderboard;
 
 /// <summary>The player's rank among his friends; who isn't logged in with Facebook is offered that.</summary>
@@ -13,9 +11,9 @@ public class SelfTopInfo_pre : TopRow
         RankInfo.SetActive(Player.V_IsFbLogin);
         if (!Player.V_IsFbLogin)
             return;
-        ShowInfo(Saved.V_SelfRankInfo, EM_TopStyle.AllTime);
+        ShowInfo(Settings.V_SelfRankInfo, EM_TopStyle.AllTime);
         UserHeadIcon.Show(m_info.FBId, m_info.avatar);
     }
 
-    public void OnClickFBLogin() => m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+    public void OnClickFBLogin() => Facebook.FB_CallFBLogin(null);
 }

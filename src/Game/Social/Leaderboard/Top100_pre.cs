@@ -1,4 +1,3 @@
-using static Game.Quests.Hub;
 using static Game.Social.Leaderboard.EM_TopStyle;
 
 namespace Game.Social.Leaderboard;
@@ -33,11 +32,11 @@ public class Top100_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.AllRankOk, this);
+        Hear(EM_GAMEEVENT.AllRankOk);
         OnClickWeek();
-        ShowTopInfo((EM_TopStyle)(m_IfFirst != 0 ? m_IfFirst : Saved.V_ClickTop1 is >= 2 and <= 5 ? Saved.V_ClickTop1 : 1));
+        ShowTopInfo((EM_TopStyle)(m_IfFirst != 0 ? m_IfFirst : Settings.V_ClickTop1 is >= 2 and <= 5 ? Settings.V_ClickTop1 : 1));
         for (int tab = 0; tab < TopListEff.Length; tab++)
-            TopListEff[tab].SetActive(Saved.V_ListRankEff.Contains(tab));
+            TopListEff[tab].SetActive(Settings.V_ListRankEff.Contains(tab));
     }
 
     /// <param name="board">"1" to "5".</param>
@@ -57,7 +56,7 @@ public class Top100_pre : AlertBase
             Rules[tab].SetActive(tab == Tab);
         }
         TitleLab.Text = Text(s_boards[Tab].Title);
-        Saved.F_GetAllPlayerRank(s_boards[Tab].Type);
+        Settings.F_GetAllPlayerRank(s_boards[Tab].Type);
     }
 
     /// <summary>The board has come.</summary>
@@ -96,9 +95,9 @@ public class Top100_pre : AlertBase
     {
         (Dictionary<string, SettingDB.RankInfo> board, SettingDB.RankInfo own) = m_SelLeft switch
         {
-            ThisWeek => (Saved.m_WeekRankLv, Saved.F_GetWeekRankByIndexSelf()),
-            ThisMonth => (Saved.m_MonthRankLv, Saved.F_GetMonthRankByIndexSelf()),
-            _ => (Saved.m_RankLv, Saved.F_GetRankByIndexSelf()),
+            ThisWeek => (Settings.m_WeekRankLv, Settings.F_GetWeekRankByIndexSelf()),
+            ThisMonth => (Settings.m_MonthRankLv, Settings.F_GetMonthRankByIndexSelf()),
+            _ => (Settings.m_RankLv, Settings.F_GetRankByIndexSelf()),
         };
         SettingDB.RankInfo[] entries = [.. board.Values];
         TopList.Build<TopInfo_pre>("top_", entries.Length, (row, index) => row.F_initTopInfo(entries[index], index % 2 == 0 ? "BgNew" : "BgNew2", m_SelLeft));
@@ -110,8 +109,8 @@ public class Top100_pre : AlertBase
         if (!TopDataInfo.ActiveSelf || (m_TimeGo += World.Delta) < 1)
             return;
         m_TimeGo--;
-        Saved.V_WeekRankTime--;
-        Saved.V_MonthRankTime--;
+        Settings.V_WeekRankTime--;
+        Settings.V_MonthRankTime--;
         foreach (TopRow row in TopList.Rows<TopRow>().Append(TopSelf))
             row.ReflushTime();
     }

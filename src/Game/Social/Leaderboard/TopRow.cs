@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Leaderboard;
 
 /// <summary>A player on a board; a rank with a prize tells how long it must be held.</summary>
@@ -30,8 +28,8 @@ public abstract class TopRow : ViewBase
             return;
         var left = TimeSpan.FromSeconds(Math.Max(0, m_styleLeft switch
         {
-            EM_TopStyle.ThisWeek => Saved.V_WeekRankTime,
-            EM_TopStyle.ThisMonth => Saved.V_MonthRankTime,
+            EM_TopStyle.ThisWeek => Settings.V_WeekRankTime,
+            EM_TopStyle.ThisMonth => Settings.V_MonthRankTime,
             _ => 0,
         }));
         UserTime.Text = Text(10355, Text(10395, left.Days, left.Hours, left.Minutes, left.Seconds));

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Game.Quests.Hub;
 
 namespace Game.Social.Tournaments;
 
@@ -23,7 +22,7 @@ public class AddRank_pre : Listening
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.AddRankEff)
-            RankEff.SetActive(Saved.V_RankEff);
+            RankEff.SetActive(Settings.V_RankEff);
         else if (Number(Parameter1) is >= 1 and <= 5 and long list)
             FlyIn((int)list);
     }
@@ -31,7 +30,7 @@ public class AddRank_pre : Listening
     void FlyIn(int list)
     {
         EffList[m_Type].SetActive(false);
-        (m_Type, Saved.V_ClickTop1) = (list - 1, list);
+        (m_Type, Settings.V_ClickTop1) = (list - 1, list);
         TweenPosition flight = EffList[m_Type].Get<TweenPosition>()!;
         (flight.From, flight.To) = (s_starts[m_Type], default);
         EffList[m_Type].SetActive(true);

@@ -1,5 +1,4 @@
-using Game.Shop;
-using static Game.Quests.Hub;
+using Game.Commerce;
 
 namespace Game.Social.Tournaments;
 
@@ -62,12 +61,11 @@ public partial class EndHasBonus_pre
     {
         if (hasWorked)
             EndFirstOffer();
-        ShopDB shop = DB.m_ShopDB;
-        if (!hasWorked || shop.V_GetGold < 1 || !Turntable.ActiveSelf)
+        if (!hasWorked || Shop.V_GetGold < 1 || !Turntable.ActiveSelf)
             return;
-        int segment = Math.Clamp(shop.V_RaceIndex, 0, m_result.TurntableMega.Count - 1);
-        m_result.Reward = shop.V_GetGold.ToString();
-        (BonusText2.Text, VipBonusText2.Text, AllBonusText2.Text) = ($"{AllNum:n0}", $"{m_result.TurntableMega[segment]:0.#}", $"{shop.V_GetGold:n0}");
+        int segment = Math.Clamp(Shop.V_RaceIndex, 0, m_result.TurntableMega.Count - 1);
+        m_result.Reward = Shop.V_GetGold.ToString();
+        (BonusText2.Text, VipBonusText2.Text, AllBonusText2.Text) = ($"{AllNum:n0}", $"{m_result.TurntableMega[segment]:0.#}", $"{Shop.V_GetGold:n0}");
         TurntableClose.SetActive(false);
         Price2BObj.SetActive(false);
         TurntablePre2.Turn(segment, WheelHasStopped, EasedTurn.Long());

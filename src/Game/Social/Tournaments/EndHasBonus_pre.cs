@@ -1,5 +1,4 @@
-using Game.Shop;
-using static Game.Quests.Hub;
+using Game.Commerce;
 
 namespace Game.Social.Tournaments;
 
@@ -50,7 +49,7 @@ public partial class EndHasBonus_pre : AlertBase
         if (m_IfBonus)
             ShowPrize();
         ShowWinners(m_IfBonus ? ListBonus : List);
-        MissionDB.MissionInfo? m_missionInfo = DB.m_MissionDB.F_GetChapterInfoByName(result.RaceMissionName);
+        MissionDB.MissionInfo? m_missionInfo = Missions.F_GetChapterInfoByName(result.RaceMissionName);
         foreach (Img_MissionIcon_pre icon in (Img_MissionIcon_pre[])[MissionIcon, MissionIcon2])
         {
             icon.Node.SetActive(m_missionInfo != null);
@@ -60,8 +59,7 @@ public partial class EndHasBonus_pre : AlertBase
 
     void ShowPrize()
     {
-        foreach (EM_GAMEEVENT id in (EM_GAMEEVENT[])[EM_GAMEEVENT.PayOver, EM_GAMEEVENT.EndShare, EM_GAMEEVENT.CheckPay])
-            RegisterEventHandle(id, this);
+        Hear(EM_GAMEEVENT.PayOver, EM_GAMEEVENT.EndShare, EM_GAMEEVENT.CheckPay);
         Popups.F_SetAlertBackAlpha(0.8f);
         (long prize, long vipBonus) = (Number(m_result.Reward), Number(m_result.VipMore));
         AllNum = prize + vipBonus;
@@ -135,7 +133,7 @@ public partial class EndHasBonus_pre : AlertBase
     public void OnClickShowBonus()
     {
         if (ShareObj.ActiveSelf && !Player.V_IsFbLogin)
-            m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+            Facebook.FB_CallFBLogin(null);
         else
             ShareAndCollect(shop: false);
     }
@@ -145,7 +143,7 @@ public partial class EndHasBonus_pre : AlertBase
     void ShareAndCollect(bool shop)
     {
         if (ShareObj.ActiveSelf && Player.V_IsFbLogin && !m_isCollected)
-            m_ControlMgr.m_FbHelper.F_SendFeed(EM_ShareStyle.WinRace, shop, false);
+            Facebook.F_SendFeed(EM_ShareStyle.WinRace, shop, false);
         else
             EndOpenShop(shop);
     }
@@ -186,7 +184,7 @@ public partial class EndHasBonus_pre : AlertBase
         if (Race.M_RandomActivityType == "")
             return;
         Phone.waitPar = new() { ["type"] = Race.M_RandomActivityType, ["from"] = 3 };
-        (Saved.StopRandomCallBack, Race.M_RandomActivityType) = (false, "");
+        (Settings.StopRandomCallBack, Race.M_RandomActivityType) = (false, "");
         Popups.F_ShowAlert(EM_AlertStyle.RandomActiveInfoBox);
     }
 

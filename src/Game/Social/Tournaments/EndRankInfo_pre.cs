@@ -7,9 +7,9 @@ public class EndRankInfo_pre : RankRow
 
     public void F_InitRankBox(int index)
     {
-        if (Hub.Race.F_GetRankRewardInfo(index) is not { } entry)
+        if (Race.F_GetRankRewardInfo(index) is not { } entry)
             return;
-        Show(entry, Hub.Text(10065, $"{entry.Score():n0}"));
+        Show(entry, Text(10065, $"{entry.Score():n0}"));
         Bonusnum.Text = entry.reward;
     }
 }

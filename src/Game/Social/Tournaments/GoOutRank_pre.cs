@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Social.Tournaments;
 
 /// <summary>Asks a player who holds a prize whether he really wants to leave.</summary>
@@ -11,8 +9,8 @@ public class GoOutRank_pre : AlertBase
     {
         base.OnStart();
         rankNum.Text = Ranks.Own?.rank ?? "";
-        if (Ranks.Own?.Prize() is [.. string winReward, ('K' or 'M') and char KorW] && decimal.TryParse(winReward, CultureInfo.InvariantCulture, out decimal prize))
-            winNum.Text = $"{prize * (KorW == 'K' ? 1000 : 1_000_000):n0}";
+        if (Ranks.Own?.Prize() is [.., 'K' or 'M'] prize && FunctionUtil.ReadAmount(prize) is { } coins)
+            winNum.Text = $"{coins:n0}";
     }
 
     public void OnClickLeave()

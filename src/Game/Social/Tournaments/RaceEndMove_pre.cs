@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 /// <summary>Slides in when a tournament is over, with the choice to see results in which one has won nothing.</summary>

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 public class RaceHistoryBox_pre : ViewBase
@@ -13,5 +11,6 @@ public class RaceHistoryBox_pre : ViewBase
     }
 
     protected void Show(string? rank, string? reward, string? machine, string? time) =>
-        (RankNum.Text, RewardNum.Text, MissionName.Text, WinTime.Text) = (Text(30029, rank ?? ""), Text(30030, reward ?? ""), machine ?? "", Text(30031, time ?? ""));
+        (RankNum.Text, RewardNum.Text, MissionName.Text, WinTime.Text) =
+            (Text(30029, rank ?? ""), Text(30030, reward ?? ""), machine ?? "", Text(30031, time ?? ""));
 }

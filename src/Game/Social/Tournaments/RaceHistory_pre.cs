@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 /// <summary>The prizes that the player has won before.</summary>

@@ -5,7 +5,7 @@ public class RaceMove_pre() : NoticeTicker("2", "TOURNAMENT", pause: 8)
 {
     protected override bool HasNotices => Missions.F_IfScenceTournamentIndex();
 
-    protected override bool MayShow => Hub.DB.globalDB.HallCanShowRacePopInfo;
+    protected override bool MayShow => Global.HallCanShowRacePopInfo;
 
     protected override string TakeId() => Missions.F_GetScenceTournamentIndex();
 

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 /// <summary>The head of the tournament panel: pool, prize ranks, and the time, which it counts down between the server's replies.</summary>

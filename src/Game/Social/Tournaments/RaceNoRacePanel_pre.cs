@@ -7,9 +7,9 @@ public class RaceNoRacePanel_pre : ViewBase
 
     protected override void OnStart()
     {
-        IsLoginPanel.SetActive(Hub.Player.V_IsFbLogin);
-        NotLoginPanel.SetActive(!Hub.Player.V_IsFbLogin);
+        IsLoginPanel.SetActive(Player.V_IsFbLogin);
+        NotLoginPanel.SetActive(!Player.V_IsFbLogin);
     }
 
-    public void OnClickFBLogin() => m_ControlMgr.m_FbHelper.FB_CallFBLogin(null);
+    public void OnClickFBLogin() => Facebook.FB_CallFBLogin(null);
 }

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 /// <summary>A row of the tournament panel. The player's own one shines, and sparkles when his rank changes.</summary>

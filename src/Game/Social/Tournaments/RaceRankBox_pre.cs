@@ -6,7 +6,7 @@ public class RaceRankBox_pre : RankRow
 
     public void F_InitRankBox(int index)
     {
-        if (Hub.Race.F_GetAllRankInfoByIndex(index) is not { } entry)
+        if (Race.F_GetAllRankInfoByIndex(index) is not { } entry)
             return;
         Show(entry, $"{Math.Max(1, entry.Score()):n0}");
         VipFlag.Enabled = entry.VipLv > 0;

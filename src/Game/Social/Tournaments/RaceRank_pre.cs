@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 /// <summary>Who would win a prize now.</summary>

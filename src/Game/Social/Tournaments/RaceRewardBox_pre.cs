@@ -6,7 +6,7 @@ public class RaceRewardBox_pre : ViewBase
 
     public void F_InitRankBox(int index)
     {
-        if (Hub.Race.F_GetAllRankInfoByIndex(index) is { } entry)
+        if (Race.F_GetAllRankInfoByIndex(index) is { } entry)
             (rewardNum.Text, RankNum.Text) = (entry.reward, entry.rank);
     }
 }

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 public class RaceScenceHistoryBox_pre : RaceHistoryBox_pre
@@ -8,7 +6,7 @@ public class RaceScenceHistoryBox_pre : RaceHistoryBox_pre
 
     public override void F_InitHistoryBox(int index)
     {
-        if (Saved.F_GetScenceHistoryByIndex(index) is not { } past)
+        if (Settings.F_GetScenceHistoryByIndex(index) is not { } past)
             return;
         Show(past.rank, past.reward, past.missionName, past.WinTime);
         MissionIcon.ShowPicture(Files.F_LoadImgFromResFile($"icon/{past.missionName}.png"));

@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 /// <summary>The ways out of a machine lead through here, since a player who holds a prize is asked first.</summary>
@@ -12,7 +10,7 @@ public partial class RaceingPanel_pre
 
     bool canBackHome = true;
 
-    static bool IsInRespins => Slots.V_NowMission is { RespinSpinNumNow: > 0 };
+    static bool IsInRespins => Machine is { RespinSpinNumNow: > 0 };
 
     static void BeginVisit() => (Phone.AllPlayTime, Phone.AllSpinBet, Phone.AllSpinWin, Phone.AllSpinNum) = (0, 0, 0, 0);
 
@@ -46,7 +44,7 @@ public partial class RaceingPanel_pre
         }
         EndVisit();
         scenceMark.SetActive(true);
-        DB.globalDB.EnterHighRollerFromGame = false;
+        Global.EnterHighRollerFromGame = false;
         DB.BackHall();
     }
 
@@ -66,11 +64,11 @@ public partial class RaceingPanel_pre
 
     void EndVisit()
     {
-        Phone.CallZumiAnalysislog("T09", $"U:{Player.V_UserId}|M:0|G:{Slots.V_NowMission.Id}|D:{(int)Phone.AllPlayTime}|L:{Player.V_Level}"
+        Phone.CallZumiAnalysislog("T09", $"U:{Player.V_UserId}|M:0|G:{Machine.Id}|D:{(int)Phone.AllPlayTime}|L:{Player.V_Level}"
             + $"|R:{Phone.AllSpinWin}|C:{Phone.AllSpinBet}|P:0|S:{Phone.AllSpinNum}");
         BeginVisit();
         ReleaseMachine();
-        if (Phone.HasEnterGame % 5 == 0 && Saved.InterstitialAD.Remove("backHome"))
+        if (Phone.HasEnterGame % 5 == 0 && Settings.InterstitialAD.Remove("backHome"))
             Phone.CallbackToHomePageShow();
     }
 

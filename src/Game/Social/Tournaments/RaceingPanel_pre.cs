@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Game.Quests.Hub;
 
 namespace Game.Social.Tournaments;
 
@@ -70,10 +69,10 @@ public partial class RaceingPanel_pre : Listening
 
     void NewPlayerNotice()
     {
-        if (Saved.V_NoviceTips != 1 || Saved.V_RaceNotice != 0)
+        if (Settings.V_NoviceTips != 1 || Settings.V_RaceNotice != 0)
             return;
         RaceNotice.SetActive(true);
-        Saved.V_RaceNotice = 1;
+        Settings.V_RaceNotice = 1;
     }
 
     void HideRace()

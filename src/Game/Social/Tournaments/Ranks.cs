@@ -1,5 +1,3 @@
-using static Game.Quests.Hub;
-
 namespace Game.Social.Tournaments;
 
 /// <summary>What the views of a tournament want to know of its ranks.</summary>

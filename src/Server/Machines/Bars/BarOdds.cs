@@ -1,6 +1,9 @@
 namespace Server.Machines.Bars;
 
-/// <summary>What a machine's bars add to its return. Their tricks are too varied to reckon with, so each is played many times, always with the same luck.</summary>
+/// <summary>
+/// What a machine's bars add to its return. Their tricks are too varied to reckon with, so each is played many times, always with the same
+/// luck.
+/// </summary>
 sealed class BarOdds(Machine machine, BarSet bars)
 {
     const int Samples = 600, Runs = 150, Bet = 1000;

@@ -2,7 +2,10 @@ using System.Xml.Linq;
 
 namespace Server.Machines.Bars;
 
-/// <summary>In free spins a win may turn a wheel of two multipliers, and the next wheel has higher ones. At any time one letter may cover several reels.</summary>
+/// <summary>
+/// In free spins a win may turn a wheel of two multipliers, and the next wheel has higher ones. At any time one letter may cover several
+/// reels.
+/// </summary>
 sealed class CuddlyWheel() : JackpotBar(111, hasMini: false)
 {
     /// <summary>By level; 0 is a jackpot.</summary>

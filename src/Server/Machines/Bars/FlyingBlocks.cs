@@ -7,7 +7,8 @@ sealed class FlyingBlocks : Bar
 {
     const int Marks = 12, Given = 2, ForEach = 4;
 
-    public override Trick[] Tricks => [new("blocks", 90, spin => spin.Say("chunkIconChange", $"{Symbols.Wild}_{Land(spin)}")), new("marks", 3, Collect, InFreeSpins: true)];
+    public override Trick[] Tricks =>
+        [new("blocks", 90, spin => spin.Say("chunkIconChange", $"{Symbols.Wild}_{Land(spin)}")), new("marks", 3, Collect, InFreeSpins: true)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
         $"109:{(state.FreeLeft > 0 ? $"{Kept(state).Count}_{List(WildReels(Kept(state)))}" : "")}";

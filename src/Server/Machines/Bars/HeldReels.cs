@@ -47,6 +47,7 @@ sealed class HeldReels : Bar
         int won = spin.OneOf(1, 1, 1, 1, 1, 2, 2, 2, 3, spin.OneOf(3, 4));
         spin.Prize = s_prizes[won - 1] * spin.Stake;
         spin.Say("special", $"0,{Key},{string.Join('_', spin.Strew(Key, 3, 3))}");
-        spin.Tell(94, $"{List(s_prizes.Select(stakes => stakes * spin.Stake))}_{spin.Prize}_{List(Features.Covers.Hide(won, s_prizes.Length, Tiles, spin.Random))}");
+        spin.Tell(94,
+            $"{List(s_prizes.Select(stakes => stakes * spin.Stake))}_{spin.Prize}_{List(Features.Covers.Hide(won, s_prizes.Length, Tiles, spin.Random))}");
     }
 }

@@ -54,7 +54,8 @@ sealed class MoveBar(bool isBoard) : Bar
         {
             int won = spin.OneOf(1, 1, 1, 2, 2, 3), factor = s_factors[won - 1];
             spin.Prize = PickStakes * stake * factor;
-            return $"{PickStakes * stake}_{factor}_0_{List(Features.Covers.Hide(won, s_factors.Length, Picks, spin.Random).Select(kind => s_factors[kind - 1]))}";
+            var covers = Features.Covers.Hide(won, s_factors.Length, Picks, spin.Random).Select(kind => s_factors[kind - 1]);
+            return $"{PickStakes * stake}_{factor}_0_{List(covers)}";
         }
         if (step % 2 == 1)
             return $"{spin.Prize = (step + 2) * stake}";

@@ -17,7 +17,8 @@ static class TierPicks
         random.Shuffle(finds);
         finds = finds[..options[0]];
         long jackpots = finds.CountBy(tier => tier).Sum(found => s_steps[found.Key][found.Value - 1]) * stake;
-        string tables = string.Join('|', s_steps.Select(steps => string.Join(',', steps.Select((stakes, step) => $"{step + 1}-{stakes}-{stakes * stake}").Append("0-0-0"))));
+        string tables = string.Join('|',
+            s_steps.Select(steps => string.Join(',', steps.Select((stakes, step) => $"{step + 1}-{stakes}-{stakes * stake}").Append("0-0-0"))));
         return ($"{tables}_{string.Join(',', finds)}_{options[0]}_{string.Join(',', options)}_{stake}_{jackpots}_{stake + jackpots}", stake + jackpots);
     }
 

@@ -12,7 +12,8 @@ abstract class OwnFreeSpins : Feature
     {
         var random = new Random(1);
         return machine.Reels.Chances(Symbols.Scatter)
-            .Select((chance, scatters) => chance * Enumerable.Range(0, Trials).Average(_ => PlayThrough(machine, machine.FreeSpins.Spins(scatters), random))).Sum();
+            .Select((chance, scatters) => chance * Enumerable.Range(0, Trials).Average(_ => PlayThrough(machine, machine.FreeSpins.Spins(scatters), random)))
+            .Sum();
     }
 
     double PlayThrough(Machine machine, int spins, Random random)

@@ -5,7 +5,8 @@ internal sealed class Walrus : ISubject
     private const string Ink = "#200A02";
 
     public static Drawing Draw() => Figure(
-        Part(Half("120,110 184,120 212,170 220,212* 170,222 120,224"), "leather", shade: 12, marks: Line(Pair(Thread("168,170 186,184 192,206")), "#5A2810", 4, .5)),
+        Part(Half("120,110 184,120 212,170 220,212* 170,222 120,224"), "leather", shade: 12,
+            marks: Line(Pair(Thread("168,170 186,184 192,206")), "#5A2810", 4, .5)),
         Part(Half("120,34 162,44 186,82 192,130 168,172 120,184"), "leather", fill: Linear("#F0B078", "#C87A3C", "#8A4418"), shade: 10),
         RoundEyes(149, 92, 12, "#8AC8FF", "#1E4AB8", Ink, 2),
         Fill(Half("120,140 142,144 136,170 120,177"), "#7A0A2A", Ink, 3),

@@ -9,7 +9,8 @@ internal sealed class Koi : ISubject
 
     public static Drawing Draw()
     {
-        var scales = Times(9, i => Line(Thread($"{168 - 12 * i},{56 + i * i * 1.1:0} {160 - 12.5 * i:0},{74 + i * i * 1.05:0} {172 - 12 * i},{92 + i * i * .95:0}"),
+        var scales = Times(9,
+            i => Line(Thread($"{168 - 12 * i},{56 + i * i * 1.1:0} {160 - 12.5 * i:0},{74 + i * i * 1.05:0} {172 - 12 * i},{92 + i * i * .95:0}"),
             "#D8502A", 2.4, .5));
         var spots = Oval(140, 54, 26, 15, "#F0401E", -8) + Oval(92, 96, 22, 30, "#F0401E", 34) + Oval(66, 158, 15, 20, "#F0401E", 10);
         return Figure(

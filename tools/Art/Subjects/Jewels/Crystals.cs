@@ -12,7 +12,8 @@ internal sealed class Crystals : ISubject
     private static Drawing Prism(double turn, double length, double reach, string material)
     {
         var (m, tip, shoulder) = (Material.Of(material), 210 - length, 210 - length + reach * 1.3);
-        return Part(Face((120 - reach * .6, 210), (120 - reach, shoulder), (120, tip), (120 + reach, shoulder), (120 + reach * .6, 210)), material, shade: 0, rim: 1.6,
+        return Part(Face((120 - reach * .6, 210), (120 - reach, shoulder), (120, tip), (120 + reach, shoulder), (120 + reach * .6, 210)),
+            material, shade: 0, rim: 1.6,
             marks: Fill(Face((120, 210), (120 - reach * .4, shoulder + 8), (120 - reach, shoulder), (120 - reach, 210)), m.Light, opacity: .8)
                 + Fill(Face((124, 210), (120 + reach * .4, shoulder + 8), (120 + reach, shoulder), (120 + reach, 210)), m.Dark, opacity: .6)
                 + Fill(Face((120, tip), (120 - reach * .4, shoulder + 8), (120 + reach * .4, shoulder + 8)), m.Glint, opacity: .85)

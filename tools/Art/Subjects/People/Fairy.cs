@@ -12,6 +12,7 @@ internal sealed class Fairy : ISubject
         marks: Line(Pair(Shape(points).Scaled(.72, .72, (170, 136))), "#fff", 3, .8));
 
     private static Drawing Daisy(double x, double y, double r) =>
-        Part(Outline.Sum(Enumerable.Range(0, 6).Select(i => Around(x, y, r * .8, 60 * i)).Select(at => Disc(at.X, at.Y, r * .5))), "pearl", edge: 2, rim: 0, shade: 0)
+        Part(Outline.Sum(Enumerable.Range(0, 6).Select(i => Around(x, y, r * .8, 60 * i)).Select(at => Disc(at.X, at.Y, r * .5))), "pearl",
+            edge: 2, rim: 0, shade: 0)
         + Circle(x, y, r * .45, "#FFC93C", "#8A3A00", 1.6);
 }

@@ -9,7 +9,8 @@ internal static class ManFace
     /// <param name="hair">Material of brows and moustache.</param>
     public static Drawing Draw(string[] skin, string hair, Drawing beard) =>
         Part(Pair(Disc(168, 118, 10, 16, 14)), "onyx", fill: skin[1], rim: 0, shade: 0)
-        + Part(Half("120,58 154,64 168,94 166,138 148,170 120,180"), "onyx", fill: Radial((0, skin[0]), (.6, skin[1]), (1, skin[2])).In(cy: .42, r: .65), rim: 0, shade: 0)
+        + Part(Half("120,58 154,64 168,94 166,138 148,170 120,180"), "onyx",
+            fill: Radial((0, skin[0]), (.6, skin[1]), (1, skin[2])).In(cy: .42, r: .65), rim: 0, shade: 0)
         + beard + Fill(Half("120,146 142,144* 134,162 120,167"), "#7A0A2A", Ink, 2.4) + Fill(Half("120,147 139,146* 134,155 120,158"), "#fff")
         + RoundEyes(140, 109, 9.5, "#8AE8FF", "#1E6AB8", Ink, 1)
         + Detail(Part(Pair(Taper("127,97 144,90 162,96", [8, 10, 0], 8)), hair, edge: 2, rim: 1.2, shade: 2),

@@ -12,7 +12,8 @@ internal sealed class Mustang : ISubject
             marks: Fill(Shape("76,50* 70,78 44,116 26,134* 24,116"), "#fff") + Oval(28, 154, 28, 22, "#3C1606", opacity: .6)),
         Part(Shape("98,48* 98,20 116,2* 126,26 122,52*"), "leather", shade: 3, marks: Fill(Shape("105,44* 106,26 115,15* 119,30 116,46*"), "#3C1606")),
         Part(Taper("106,34 78,38 56,62", [18, 24, 0]), "cream", shade: 3),
-        Line(Thread("100,138 118,122 118,98"), "#5A2008", 4), Fill(Shape("72,90* 82,75 101,76* 92,91"), "#fff", Ink, 4), Circle(85, 83, 6.5, Ink), Circle(83, 80, 2.3, "#fff"),
+        Line(Thread("100,138 118,122 118,98"), "#5A2008", 4), Fill(Shape("72,90* 82,75 101,76* 92,91"), "#fff", Ink, 4), Circle(85, 83, 6.5, Ink),
+        Circle(83, 80, 2.3, "#fff"),
         Line(Thread("68,80 82,68 102,67"), Ink, 4), Oval(31, 139, 4.4, 7, Ink, 30), Line("M26 160Q44 160 56 148", Ink, 3),
         Fill(Polygon("140,104 116,146 131,146 120,184 154,134 138,134 153,104"), "#8CFFF2", "#04203A", 2.4),
         Each([(84, 200), (106, 208), (129, 210), (152, 206), (174, 197)], (x, y) => Detail(Stone(x, y, 8, "teal"))), Sparkle(204, 50, 14));

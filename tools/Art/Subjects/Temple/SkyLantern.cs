@@ -9,7 +9,8 @@ internal sealed class SkyLantern : ISubject
     {
         return Part(Place(Half("120,14 166,24 192,62 184,130 162,204* 120,212")), "fire", shade: 0, rim: 2.6 * size,
                 fill: Radial((0, "#FFFFE0"), (.3, "#FFE06A"), (.65, "#FF9A1F"), (1, "#E8303C")).In(cy: .85, r: .9),
-                marks: Line(Place(Pair(Thread("124,14 158,62 146,206"))), "#C8400A", 3 * size, .5) + Fill(Place(Star(120, 96, 5, 32, 15)), "#D81840", opacity: .85))
+                marks: Line(Place(Pair(Thread("124,14 158,62 146,206"))), "#C8400A", 3 * size, .5)
+                    + Fill(Place(Star(120, 96, 5, 32, 15)), "#D81840", opacity: .85))
             + Part(Place(Disc(120, 206, 44, 13)), "ruby", fill: "#8A2404", shade: 0, rim: 2 * size)
             + Fill(Place(Half("120,164* 134,194 131,208 120,213")), Linear("#FFFFFF", "#FFE23A"), "#FF7A14", 2.4 * size);
 

@@ -68,7 +68,7 @@ public class DiamondBar_pre : FeatureBar
     {
         NowDiamond?.Text = $"{Machine.IconNowNum}";
         FullDiamond?.Text = $"{Machine.IconFullNum}";
-        Bonus?.Text = Kind == Wallet ? Amounts.Exact(Machine.IconBonus) : $"{Machine.IconBonus:n0}";
+        Bonus?.Text = Kind == Wallet ? FunctionUtil.Exact(Machine.IconBonus) : $"{Machine.IconBonus:n0}";
         if (Machine.IconFullNum == 0)
             return;
         float fill = (float)Machine.IconNowNum / Machine.IconFullNum;

@@ -58,7 +58,7 @@ public class DiamondBonus_Pre : MachinePopup
 
     public static void CloseMiniGame()
     {
-        m_ControlMgr.m_DBMgr.m_RedoubleDB.F_InitMiniGame();
-        m_ControlMgr.m_DBMgr.F_ChangeScence("MiniGame");
+        Picks.F_InitMiniGame();
+        DB.F_ChangeScence("MiniGame");
     }
 }

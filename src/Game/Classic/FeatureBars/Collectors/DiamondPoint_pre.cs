@@ -7,7 +7,7 @@ public class DiamondPoint_pre : FlyingPoint
 
     public void F_Init(float fromX, float fromY, float toX, float toY, float z)
     {
-        MachineArt.Show(DiamondPoint, m_ControlMgr.m_DBMgr.m_slotsDB.V_DiamondPointName);
+        MachineArt.Show(DiamondPoint, Slots.V_DiamondPointName);
         Fly(new(fromX, fromY, z), new(toX, toY, z), 0, -1);
     }
 }

@@ -38,6 +38,6 @@ public class MoveBarMniGame_pre : MatchGame
     {
         Send(EM_GAMEEVENT.AddCoin, $"{Slots.RewardCoins}");
         Close(EM_AlertRetVal.Cancel);
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MoveBarWinStep, "5");
+        Popups.F_ShowAlert(EM_AlertStyle.MoveBarWinStep, "5");
     }
 }

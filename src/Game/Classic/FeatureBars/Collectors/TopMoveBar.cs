@@ -91,12 +91,12 @@ public abstract class TopMoveBar : FeatureBar
         }
         LightRewards(step);
         if (step == SpriteCollects.Count)
-            Alerts.F_WaitForShowAlert(EM_AlertStyle.MoveBarMiniGame, 1, $"{step}", Node, nameof(PlaySoundEff));
+            Popups.F_WaitForShowAlert(EM_AlertStyle.MoveBarMiniGame, 1, $"{step}", Node, nameof(PlaySoundEff));
         else
         {
             if (step % 2 == 1)
                 Send(EM_GAMEEVENT.AddCoin, $"{Slots.RewardCoins}");
-            Alerts.F_WaitForShowAlert(EM_AlertStyle.MoveBarWinStep, 1, $"{step}");
+            Popups.F_WaitForShowAlert(EM_AlertStyle.MoveBarWinStep, 1, $"{step}");
         }
         PlaySoundEff();
     }

@@ -10,9 +10,8 @@ public class WalletPoint_pre : FlyingPoint
 
     public void F_Init(float fromX, float fromY, float toX, float toY)
     {
-        SlotsMachineDB slots = m_ControlMgr.m_DBMgr.m_slotsDB;
-        MachineArt.Show(DiamondPoint, slots.V_DiamondPointName);
-        WalletpointValue.Text = double.TryParse(slots.V_WalletIconBonus, out double coins) ? Amounts.Exact(coins) : "";
+        MachineArt.Show(DiamondPoint, Slots.V_DiamondPointName);
+        WalletpointValue.Text = double.TryParse(Slots.V_WalletIconBonus, out double coins) ? FunctionUtil.Exact(coins) : "";
         Fly(new(fromX, fromY, InFront), new(toX, toY, InFront), Delay, -1);
     }
 }

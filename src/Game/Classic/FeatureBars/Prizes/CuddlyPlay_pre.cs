@@ -47,7 +47,8 @@ public class CuddlyPlay_pre : FeatureBar
                 wheel[i].Show("x" + times);
             else
                 wheel[i].Show("", "Subjects/Crown");
-        wheel.Turn(!isJackpot && outcomes[0] == Part(4) ? 0 : 1, () => { }, new EasedTurn { m_fwRotateTime = TurnTime - 0.4f, m_fCurveMid = 0.3f, m_fCurveParam = 0.3f, Rounds = 3 });
+        wheel.Turn(!isJackpot && outcomes[0] == Part(4) ? 0 : 1, () => { },
+            new EasedTurn { m_fwRotateTime = TurnTime - 0.4f, m_fCurveMid = 0.3f, m_fCurveParam = 0.3f, Rounds = 3 });
         Slots.V_RewardStyle = Slots.m_winLineBonus.Count < 2 ? EM_RewardStyle.goldReward : EM_RewardStyle.multiGoldReward;
         yield return Wait.Seconds(TurnTime);
 
@@ -60,7 +61,7 @@ public class CuddlyPlay_pre : FeatureBar
         else if (int.TryParse(Part(5), out int won) && won is >= 0 and <= 2)
         {
             Machine.OnceRewardNum = Machine.GetPrize(JackpotTier.Minor + won, Slots.V_PlayCost);
-            if (Alerts.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, PrizePanel.NameOf(JackpotTier.Minor + won), Node, nameof(AllPlayEnd)))
+            if (Popups.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, PrizePanel.NameOf(JackpotTier.Minor + won), Node, nameof(AllPlayEnd)))
                 yield break;
         }
         AllPlayEnd();

@@ -65,7 +65,7 @@ public class DedozEvezevaPlay_pre : FeatureBar
             After(1.5f, () => Play("HasThunderJackpotAudio"));
         }
         Node sign = Write(Put(ThunderPlayIcon), Words);
-        if (MachineFrames.InitWildAnimRes(resName, DedozEvezevaIconAtlas) is { } frames)
+        if (MachineFrames.InitWildAnimRes(resName, DedozEvezevaIconAtlas, optional: true) is { } frames)
         {
             FrameAnimation show = sign.GetInChildren<FrameAnimation>()!;
             show.Node.Get<Sprite>()!.Atlas = frames;
@@ -78,7 +78,8 @@ public class DedozEvezevaPlay_pre : FeatureBar
 
     void DedozEvezevaPlayEnd()
     {
-        if (Part(1) != Jackpot || !long.TryParse(Part(3), out Machine.OnceRewardNum) || !Alerts.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, "", Node, nameof(AllPlayEnd)))
+        if (Part(1) != Jackpot || !long.TryParse(Part(3), out Machine.OnceRewardNum)
+            || !Popups.F_ShowAlert(EM_AlertStyle.ComJackPotBonus, "", Node, nameof(AllPlayEnd)))
             AllPlayEnd();
     }
 

@@ -17,7 +17,7 @@ public class DoVovBaoXiang_pre : ViewBase
         if (isEmpty)
             jackpotLabel.Text = " ";
         else
-            Amounts.ShowPrize(jackpotLabel, value, Colors);
+            CellPrize.Show(jackpotLabel, value, Colors);
         Eff.SetActive(!isEmpty);
         Main.SetActive(true);
         MachineArt.Play(isEmpty ? "wildNoAcvtive" : "wildAcvtive");

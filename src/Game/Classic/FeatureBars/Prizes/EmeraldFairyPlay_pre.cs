@@ -94,11 +94,11 @@ public class EmeraldFairyPlay_pre : RespinGameBar
             yield break;
         }
         Node fire = Put(eftPrefab_JackpotFire, new(0, 371.27f, -350));
-        AudioSourceItem? sound = m_ControlMgr.m_SoundMgr.PlaySound("CommonJackpotTriggerClip");
+        AudioSourceItem? sound = Audio.PlaySound("CommonJackpotTriggerClip");
         yield return Wait.Seconds(sound?.Clip?.Seconds ?? LeastTrigger);
         fire.Destroy();
         (Machine.OnceRewardNum, Machine.NoNeedIconAnim) = (Machine.ComJackpotBonus, true);
-        Alerts.F_WaitForShowAlert(EM_AlertStyle.ComJackPotBonus, 1, PrizePanel.NameOf((JackpotTier)tier), Node, nameof(AllPlayEnd));
+        Popups.F_WaitForShowAlert(EM_AlertStyle.ComJackPotBonus, 1, PrizePanel.NameOf((JackpotTier)tier), Node, nameof(AllPlayEnd));
     }
 
     public void AllPlayEnd()

@@ -29,18 +29,18 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
     public List<Clip> WinSoundEff = [];
     public Node CollectObj = null!;
 
-    readonly List<RisingValue> m_counts = [];
+    readonly List<Counter> m_counts = [];
     AudioSourceItem? m_Source;
     bool m_isClosed;
 
     /// <summary>The counts end two seconds before the opening sound does.</summary>
-    static float CountTime => Math.Max(1, (m_ControlMgr.m_SoundMgr.GetAudioClip("JackPotSelect")?.Seconds ?? 0) - 2);
+    static float CountTime => Math.Max(1, (Audio.GetAudioClip("JackPotSelect")?.Seconds ?? 0) - 2);
 
     protected override void ShowAlert(string Parameter)
     {
         Dim(0.5f);
         m_Source = MachineArt.Play("JackPotSelect");
-        m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(WinSoundEff[0]);
+        Audio.F_PlayNewAudioClip(WinSoundEff[0]);
         winJackPotAlert.ElementAtOrDefault(Array.IndexOf(s_panels, Parameter))?.SetActive(true);
         foreach (Label label in (Label[])[MinorWinBonus, MajorWinBonus, GrandWinBonus])
             Count(label, Machine.OnceRewardNum);
@@ -70,7 +70,7 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
     void Count(Label label, long coins)
     {
         m_counts.Add(new(label));
-        m_counts[^1].Set(coins, CountTime);
+        m_counts[^1].Run(coins, CountTime);
     }
 
     protected override void OnFrame() => m_counts.ForEach(static count => count.Step());
@@ -83,7 +83,7 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
             return;
         m_isClosed = true;
         m_Source?.Stop();
-        Pay(Machine.OnceRewardNum);
+        CountWin(Machine.OnceRewardNum);
         if (Slots.V_ALLTopCollectName.Contains("ZavizudIduro"))
             World.Find<SlotsWinLineMgr>("LinePanel")?.CheckZavizudIduroPlayOK();
         Close();

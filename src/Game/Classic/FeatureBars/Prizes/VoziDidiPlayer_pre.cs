@@ -27,7 +27,7 @@ public class VoziDidiPlayer_pre : FeatureBar
         sound?.Stop();
         light?.SetActive(false);
         if (PrizePanel.NameOfAward() is { } tier)
-            Alerts.F_WaitForShowAlert(EM_AlertStyle.ComJackPotBonus, 0.2f, tier);
+            Popups.F_WaitForShowAlert(EM_AlertStyle.ComJackPotBonus, 0.2f, tier);
         else
             Chain.CheckVoziDidiPlayOK();
     }

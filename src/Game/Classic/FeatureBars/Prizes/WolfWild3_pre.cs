@@ -51,7 +51,7 @@ public class WolfWild3_pre : WolfJackpotBar
             eff.SetActive(true);
             if (wilds == Goal)
                 Play("Wild20Audio");
-            else if (wilds > Near && !m_hasOwnMusic && m_ControlMgr.m_DBMgr.m_SettingDB.V_Effect != 0)
+            else if (wilds > Near && !m_hasOwnMusic && Settings.V_Effect != 0)
                 ChangeMusic(isOwn: true);
         }
         if (!InFreeSpins && m_hasOwnMusic)
@@ -62,7 +62,7 @@ public class WolfWild3_pre : WolfJackpotBar
     void ChangeMusic(bool isOwn)
     {
         m_hasOwnMusic = isOwn;
-        if (m_ControlMgr.m_SoundMgr.GetAudioClip(isOwn ? "FreeSpin2" : "FreeSpin") is not { } tune)
+        if (Audio.GetAudioClip(isOwn ? "FreeSpin2" : "FreeSpin") is not { } tune)
             return;
         Send(EM_GAMEEVENT.StopFreeSpinSound);
         GameConsole.ChangeFreeSpinAudio(tune);

@@ -35,7 +35,7 @@ public class ZavizudIduroPlayer_pre : FeatureBar
         yield return Wait.Seconds(LeadIn);
         ShowLine.LightFirst(0);
         if ((won.Length >= 2 ? "Super" : PrizePanel.NameOfAward()) is { } tier)
-            Alerts.F_WaitForShowAlert(EM_AlertStyle.VoziDidiJackPotBonus, 0.2f, tier);
+            Popups.F_WaitForShowAlert(EM_AlertStyle.VoziDidiJackPotBonus, 0.2f, tier);
         else
             Chain.CheckZavizudIduroPlayOK();
     }

@@ -41,8 +41,8 @@ public class AlightBonus_pre : MachineBar
 
     protected override void OnCreate()
     {
-        var form = new Dictionary<string, object> { ["sid"] = Machine.Id, ["aid"] = m_ControlMgr.m_DBMgr.m_LvDB.V_FBAccount };
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("speacial", form, MiniInfo_CallBack, false);
+        var form = new Dictionary<string, object> { ["sid"] = Machine.Id, ["aid"] = Player.V_FBAccount };
+        Web.F_PostInfoGetResult("speacial", form, MiniInfo_CallBack, false);
         Send(EM_GAMEEVENT.SpinSound, "0");
         PlayMusic("AlightBonusStartBG");
     }
@@ -67,7 +67,7 @@ public class AlightBonus_pre : MachineBar
         (m_PointSort, m_SelectMax) = (result.Split("num").Texts(), result.Int("numFlag"));
         result.Read("win", out m_GetScoreNum);
         if (result.Read("gold", out long coins))
-            m_ControlMgr.m_DBMgr.m_LvDB.F_SetPlayerPoint(coins);
+            Player.F_SetPlayerPoint(coins);
         (Slots.m_IsStartMiniGame, Machine.MiniGame) = (false, 0);
         SetLable();
         Invoke(nameof(PlayMainActive), 3);
@@ -147,13 +147,12 @@ public class AlightBonus_pre : MachineBar
     {
         DoubleObj.SetActive(false);
         MachineArt.Play("AlightMutil");
-        Node.Vary(0, 1, CountTime, part => EndLable.Text = $"{m_PlayerScore + (m_GetScoreNum - m_PlayerScore) * (double)part:n0}", Ease.Linear,
-            () => Invoke(nameof(CloseBonus), 3));
+        Counter.Roll(EndLable, m_GetScoreNum, CountTime, m_PlayerScore, () => Invoke(nameof(CloseBonus), 3));
     }
 
     void CloseBonus()
     {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{m_GetScoreNum}", "true");
+        CountWin(m_GetScoreNum);
         Leave();
     }
 

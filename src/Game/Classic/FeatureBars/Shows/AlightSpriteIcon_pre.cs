@@ -29,7 +29,7 @@ public class AlightSpriteIcon_pre : MachineBar
 
     public void F_InitIcon(int index) => EffLists[index].SetActive(true);
 
-    public void setJackpotLabel(string value) => Amounts.ShowPrize(jackpotLabel, value, Colors);
+    public void setJackpotLabel(string value) => CellPrize.Show(jackpotLabel, value, Colors);
 
     public void F_InitPos(float fromX, float fromY, float toX, float toY, float duration)
     {

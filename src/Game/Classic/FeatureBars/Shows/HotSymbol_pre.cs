@@ -34,7 +34,7 @@ public class HotSymbol_pre : FeatureBar
 
     public void ShowSymbol() => SymbolLab.Text = $"{m_SymbolTime / 60 % 60:00}:{m_SymbolTime % 60:00}";
 
-    void ShowPrize() => SymbolLabPer.Text = "$" + Amounts.Exact((double)(decimal)Slots.V_HotSymbolBonusPer * Slots.V_PlayCost);
+    void ShowPrize() => SymbolLabPer.Text = "$" + FunctionUtil.Exact((double)(decimal)Slots.V_HotSymbolBonusPer * Slots.V_PlayCost);
 
     IEnumerator<Wait> CountDown()
     {

@@ -28,7 +28,7 @@ public class PandaAnim_pre : BonusPopup
         {
             yield return Wait.Seconds(m_DelayEffTime[i] - now);
             now = m_DelayEffTime[i];
-            Vector3 place = m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell);
+            Vector3 place = DB.m_RewardConfig.F_GetPosByIconIndex(cell);
             PandaIcon[i].SpriteName = Slots.F_GetIconByIndex(cell);
             PandaTween[i].From = Node.ToLocal(reels?.ToWorld(place) ?? place) with { Z = -1 };
             PandaTween[i].Node.SetActive(true);

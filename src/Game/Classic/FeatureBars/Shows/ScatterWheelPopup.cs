@@ -33,7 +33,7 @@ public abstract class ScatterWheelPopup : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        RegisterEventHandle(EM_GAMEEVENT.DiamondPoint, this);
+        Hear(EM_GAMEEVENT.DiamondPoint);
         EffList.ElementAtOrDefault(m_EffInde)?.SetActive(true);
         PlayMusic("TurntableSound", loop: false);
         Invoke(nameof(OnClickEnd), m_EffTimeSound0);

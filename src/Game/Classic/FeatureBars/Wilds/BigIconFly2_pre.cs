@@ -60,7 +60,7 @@ public class BigIconFly2_pre : BigIconBar
     void ShowTitle(Fields reels, int part)
     {
         foreach ((Label label, Fields reel) in TitleLabel.Zip(reels.Each('-')))
-            label.Text = ReelPlayType.ChangeKM(reel.Long(part) * Slots.V_PlayCost);
+            label.Text = FunctionUtil.ChangeKM(reel.Long(part) * Slots.V_PlayCost, "KM");
         TitleObj.SetActive(true);
     }
 
@@ -88,7 +88,7 @@ public class BigIconFly2_pre : BigIconBar
     public void OnClickCollect()
     {
         MultWin.SetActive(false);
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{Diamonds.Long(3)}", "true");
+        CountWin(Diamonds.Long(3));
         Machine.DiamondMiniGameAll = null;
         End();
     }

@@ -25,7 +25,7 @@ public class CollectWildTwoBar_pre : MarkCollector
         {
             List<int> cells = Numbers(Slots.CollectPos);
             Collect(cells, cell => PlaceOf(SpriteCollects.Node) with { X = PlaceOf(cell).X });
-            if (MachineFrames.InitWildAnimRes("CollectAnim", CollectAtlas) is { } frames)
+            if (MachineFrames.InitWildAnimRes("CollectAnim", CollectAtlas, optional: true) is { } frames)
                 foreach (Node show in cells.Select(cell => PutOnCell(EffAnimObj, cell)))
                 {
                     show.Get<Sprite>()!.Atlas = frames;

@@ -50,7 +50,7 @@ public class JumpEffArr_pre : MachineBar
         foreach (Fields target in targets.Each('_'))
         {
             yield return Wait.Seconds(rest);
-            Jump(m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(target.Int(0)) with { Z = Node.Z });
+            Jump(DB.m_RewardConfig.F_GetPosByIconIndex(target.Int(0)) with { Z = Node.Z });
             yield return Wait.Seconds(moveTime);
             JumpAminObj.TurnTo(0, 0.2f);
             ShowFlight(false, "JumpEffEndAudio");

@@ -9,7 +9,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     public List<Label> AllBonusLable = [];
     public Label MiniGameWinLable = null!;
 
-    RisingValue? m_count;
+    Counter? m_count;
 
     protected override string[] Kinds => ["1", "2", "3", "4"];
     protected override string[] Sequence => Machine.RezezoGameClick ?? [];
@@ -19,7 +19,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     protected override void ShowAlert(string Parameter)
     {
         foreach ((Label label, string prize) in AllBonusLable.Zip(Machine.RezezoGameAllBouns ?? []))
-            label.Text = long.TryParse(prize, out long coins) ? $"{coins:n0}" : "";
+            label.Text = FunctionUtil.Grouped(prize);
         Dim(0.9f);
         PlayMusic("MiniGameBGM");
         LockButton = true;
@@ -39,7 +39,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     {
         MiniGameWin.SetActive(true);
         m_count = new(MiniGameWinLable);
-        m_count.Set(Prize, CountTime);
+        m_count.Run(Prize, CountTime);
     }
 
     protected override void OnFrame() => m_count?.Step();
@@ -50,7 +50,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     {
         if (!Once())
             return;
-        Pay(Prize);
+        CountWin(Prize);
         (Machine.RezezoGameAllBouns, Machine.RezezoGameClick, Machine.RezezoGameBouns) = (null, null, null);
         AllowSpin();
         Close();

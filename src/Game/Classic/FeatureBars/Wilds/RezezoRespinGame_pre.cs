@@ -11,8 +11,9 @@ public class RezezoRespinGame_pre : RespinGameBar
     {
         On(EM_GAMEEVENT.StartSpin, OnStartSpin);
         On(EM_GAMEEVENT.RezezoReSpinTitle, () => ShowTitle(2));
-        On(EM_GAMEEVENT.RezezoGamePlay, () => After(Slots.V_RewardStyle switch { EM_RewardStyle.SpecialReward => 2, EM_RewardStyle.goldAndSpecial => 3, _ => 1 },
-            () => Alerts.F_WaitForShowAlert(EM_AlertStyle.RezezoRespinGameBonus, 0.2f)));
+        On(EM_GAMEEVENT.RezezoGamePlay,
+            () => After(Slots.V_RewardStyle switch { EM_RewardStyle.SpecialReward => 2, EM_RewardStyle.goldAndSpecial => 3, _ => 1 },
+            () => Popups.F_WaitForShowAlert(EM_AlertStyle.RezezoRespinGameBonus, 0.2f)));
         Machine.ExpandingRowArr = null;     // one from the last visit has been shown
         HoldOrRelease();
     }

@@ -28,7 +28,7 @@ public class TwoBirdWild_pre : FeatureBar
     protected override void Init()
     {
         foreach ((int side, Sprite bird) in BirdStand.Index())
-            if (MachineFrames.InitWildAnimRes($"EffAnim{side + 1}", AnimAtlas) is { } frames)
+            if (MachineFrames.InitWildAnimRes($"EffAnim{side + 1}", AnimAtlas, optional: true) is { } frames)
                 (bird.Atlas, bird.SpriteName) = (frames, "01");
         After(3.3f, () => Play("TwoBirdFlyFristAudio"));
         After(6, FlyOneEffEnd);

@@ -24,7 +24,7 @@ public abstract class FramePiece : ReelPiece
     {
         m_SpeedUpAnim.F_StopPlayAnim();
         m_SpeedUpAnim.F_ReSet();
-        Atlas? frames = pictures.Select(picture => MachineFrames.InitWildAnimRes(picture, WildAtlas)).FirstOrDefault(found => found != null);
+        Atlas? frames = pictures.Select(picture => MachineFrames.InitWildAnimRes(picture, WildAtlas, optional: true)).FirstOrDefault(found => found != null);
         if (frames != null)
             m_SpeedUpAnim.Load(WildSpr, frames);
         (m_SpeedUpAnim.AnimPlaySpeed, m_AnimMaxCount, m_PlayAnim) = (rate, steps, true);

@@ -34,7 +34,7 @@ public class PriorAnimSystem_pre : ReelPiece, EventHandler
         AnimList.Add(copy);
         int symbol = Slots.F_GetIconIntByIndex(cell);
         Sprite sprite = copy.Get<Sprite>()!;
-        Atlas? frames = MachineFrames.InitWildAnimRes(MachineFrames.NameOf(symbol), iconAtlas);
+        Atlas? frames = MachineFrames.InitWildAnimRes(MachineFrames.NameOf(symbol), iconAtlas, optional: true);
         (sprite.Atlas, sprite.SpriteName) = frames is null ? (sprite.Atlas, $"{symbol}") : (frames, "01");
         sprite.MakePixelPerfect();
         copy.Get<FrameAnimation>()!.Enabled = frames != null;

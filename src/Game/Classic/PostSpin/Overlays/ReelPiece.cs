@@ -7,15 +7,10 @@ public abstract class ReelPiece : ViewBase
 {
     protected const int Wild = (int)EM_SoltsIconInfo.icon_wild;
 
-    protected static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-    protected static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-
     /// <summary>Two machines have a setting of their own for the size of their wilds' frames.</summary>
     protected static string ArtSet => Machine.name is "VarudodavoParty" or "VarudodavoParty2" ? Slots.V_ChangeWildConfig.VarudodavoSpc : Slots.V_New256;
 
-    protected static Vector3 PlaceOf(int cell) => m_ControlMgr.m_DBMgr.m_RewardConfig.F_GetPosByIconIndex(cell);
-
-    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => m_ControlMgr.m_EventMgr.SendEvent(id, first, second);
+    protected static Vector3 PlaceOf(int cell) => DB.m_RewardConfig.F_GetPosByIconIndex(cell);
 
     protected static AudioSourceItem? Play(string sound, bool loop = false) => MachineArt.Play(sound, loop);
 
@@ -34,9 +29,6 @@ public abstract class ReelPiece : ViewBase
             sprite.SpriteName = symbol;
         sprite.Size = new(552);
     }
-
-    /// <summary>Cents show only where there are any.</summary>
-    protected static string Dollars(float coins) => "$" + coins.ToString(coins == MathF.Floor(coins) ? "n0" : "n2");
 
     protected Node Put(Template template, string name, Vector3 place)
     {

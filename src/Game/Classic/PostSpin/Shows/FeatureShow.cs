@@ -37,6 +37,4 @@ public abstract class FeatureShow : ReelPiece
             Slots.F_SetIconIntByIndex(cell, symbol);
         }
     }
-
-    protected static void Pay(long coins) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{coins}", "true");
 }

@@ -8,7 +8,7 @@ public class GameSmallWinGuLiYu_pre : AlertBase
 
     protected override void ShowAlert(string Parameter)
     {
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0);
+        Popups.F_SetAlertBackAlpha(0);
         bool isUpright = FunctionUtil.IsVerticalVersion();
         Node words = (isUpright ? guliyu_s : guliyu).Create(World.Find("Camera"));
         (words.Scale, words.Position) = (new(isUpright ? 1.545f : 1), new(0, 212, -450));

@@ -28,7 +28,7 @@ public class PositionBonusMain_pre : FeatureShow
         {
             Put(IconAdnimWormAnim, "PositionBonusSon", place);
             if (!hasPanel)
-                Put(IconAdnimWormLab2, "Amount", place - new Vector3(0, 37, 11)).Get<Label>()!.Text = Dollars(Slots.V_PositionBonusBonusOne);
+                Put(IconAdnimWormLab2, "Amount", place - new Vector3(0, 37, 11)).Get<Label>()!.Text = "$" + FunctionUtil.Exact(Slots.V_PositionBonusBonusOne);
         }
         Play("PositionBonusSound");
         yield return Skippable(ShowTime);
@@ -50,10 +50,10 @@ public class PositionBonusMain_pre : FeatureShow
             ShowPrizes();
             yield return Wait.Seconds(PrizeTime);
         }
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.2f);
-        Pay(Slots.V_PositionBonusBonus);
+        Popups.F_SetAlertBackAlpha(0.2f);
+        CountWin(Slots.V_PositionBonusBonus);
         yield return Wait.Seconds(EndTime);
-        m_ControlMgr.m_AlertMgr.F_SetAlertBackAlpha(0.8f);
+        Popups.F_SetAlertBackAlpha(0.8f);
         m_Father.Send(nameof(SlotsRewardMgr.EndPositionBonus));
     }
 

@@ -18,11 +18,11 @@ public class WildPropMain_pre : FeatureShow, EventHandler
     {
         RegisterEventHandle(EM_GAMEEVENT.PropWildAnim, this);
         WildCount.Text = $"+{Slots.V_UseWildResult.Count}";
-        AudioSourceItem? sound = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_Audio);
+        AudioSourceItem? sound = Audio.F_PlayNewAudioClip(m_Audio);
         yield return Skippable(WildTime);
         WildBg.SetActive(false);
         sound?.Stop();
-        sound = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(m_AudioWait);
+        sound = Audio.F_PlayNewAudioClip(m_AudioWait);
         for (int left = World.Random.Next(15, 20); left > 0; left--)
         {
             List<int> cells = left > 1 ? DrawCells(Slots.V_UseWildResult.Count) : Slots.V_UseWildResult;

@@ -12,8 +12,6 @@ public class NewSlotPlayTypeCtrl : ReelPanelAdapter
 
     protected override bool IsFitter => false;
 
-    static SlotsMachineDB Slots => m_ControlMgr.m_DBMgr.m_slotsDB;
-
     /// <summary>Everything else in the scene finds the machine there when it starts.</summary>
     protected override void OnCreate()
     {
@@ -52,6 +50,6 @@ public class NewSlotPlayTypeCtrl : ReelPanelAdapter
             background.Size = ratio > 1.8f ? new(1560, 1000) : ratio >= 1.4f ? new(1290, 810) : new Vector2(1290, 1000);
         float own = Slots.SlotFrameworkPlayScale;
         Node.Scale = new(own == -1 ? 0.9f : ratio <= 1.61f ? own + 0.07f : own);
-        Node.Position = new(0, m_ControlMgr.m_PhoneHelper.ScenceType == "2" ? -40 : 5, 0);
+        Node.Position = new(0, Phone.ScenceType == "2" ? -40 : 5, 0);
     }
 }

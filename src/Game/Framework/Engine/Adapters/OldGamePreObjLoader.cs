@@ -26,7 +26,7 @@ public class OldGamePreObjLoader : ViewBase
             Log.Error($"{Node.Path}: what is to be loaded, and where?");
             return null;
         }
-        _go = m_ControlMgr.m_ResHelper.LoadOldGamePre(prefabName)?.Create(targetParent);
+        _go = Files.LoadOldGamePre(prefabName)?.Create(targetParent);
         if (_go != null)
             (_go.Position, _go.Rotation) = (targetParent.ToLocal(targetPos), targetRotation);
         return _go;

@@ -47,10 +47,9 @@ public abstract class ReelPanelAdapter : ScreenAdapter
 
     protected void ReadMachine()
     {
-        MissionDB.MissionInfo machine = m_ControlMgr.m_DBMgr.m_slotsDB.V_NowMission;
-        _fileName = machine.name.ToLowerInvariant();
-        _serverAdapterData = new(machine.adapter ?? "", ',', "adapter");
-        Reply cfg = Reply.Parse(m_ControlMgr.m_ResHelper.F_GetStringInResPack(machine.name, "SlotsSet") ?? "<root/>", "SlotsSet");
+        _fileName = Machine.name.ToLowerInvariant();
+        _serverAdapterData = new(Machine.adapter ?? "", ',', "adapter");
+        Reply cfg = Reply.Parse(Files.F_GetStringInResPack(Machine.name, "SlotsSet") ?? "<root/>", "SlotsSet");
         SetSlotPanelAnchors(cfg);
         _cfgInfo = cfg["Adapter"];
     }
@@ -84,7 +83,7 @@ public abstract class ReelPanelAdapter : ScreenAdapter
             scale = (width - designWidth) / designWidth * 0.65f + 1;
         Node.Scale = new(scale);
         Node.Y = bottom + (top - bottom) * (missionPlayLocation.Y - missionRangeBottomLeft.Y) / designHeight + yOffset
-            + (IsFitter && m_ControlMgr.m_DBMgr.IsMirethvaleReel ? 40 : 0);
+            + (IsFitter && DB.IsMirethvaleReel ? 40 : 0);
     }
 
     void CorrectOffsets()

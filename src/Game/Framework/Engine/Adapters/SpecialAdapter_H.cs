@@ -19,7 +19,7 @@ public class SpecialAdapter_H : ScreenAdapter
 
     protected override void Adapt()
     {
-        bool isMirethvale = m_ControlMgr.m_DBMgr.IsMirethvaleReel;
+        bool isMirethvale = DB.IsMirethvaleReel;
         if (FunctionUtil.IsIphoneXResolution() || FunctionUtil.IsIpadResolution_H() || FunctionUtil.IsIos())
         {
             if (!isMirethvale)
@@ -33,7 +33,7 @@ public class SpecialAdapter_H : ScreenAdapter
             }
             if (freespinWinNumberObj != null)
                 freespinWinNumberObj.Y = FreeSpinWinY;
-            if (CenterAnchor_new != null && m_ControlMgr.m_DBMgr.GameId is "400" or "401")
+            if (CenterAnchor_new != null && DB.GameId is "400" or "401")
                 CenterAnchor_new!.Position = new(0, 40, 0);
         }
         AdaptRacePanel();

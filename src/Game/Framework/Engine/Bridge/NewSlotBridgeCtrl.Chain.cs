@@ -44,7 +44,7 @@ public partial class NewSlotBridgeCtrl
         new("VuderEzar_task", () => !HasShowVuderEzar && Phone.spinId == "5", () => (HasShowVuderEzar = true) && Open(VuderEzar_task), IsShort: true),
         Turn(AfterSpin.HighWilds),
         Turn(AfterSpin.DoubledCoin),
-        new("CheckGameFlow1", () => true, () => Data.m_GameFlow.CheckGameFlow1(Node, Again), IsShort: true),
+        new("CheckGameFlow1", () => true, () => DB.m_GameFlow.CheckGameFlow1(Node, Again), IsShort: true),
         new("SurpriseJackpot", () => Machine.SurpriseJackpotBonus != 0, () => Open(SurpriseJackPotBonus), IsShort: true),
         Turn(AfterSpin.FallingWilds),
         Once("Jackpot", () => View.IsNeedHandlerInBridgeFlow_EventType_One && Ctrl.CheckJackPot(), PlayJackpot),
@@ -67,7 +67,7 @@ public partial class NewSlotBridgeCtrl
         Once("Account", () => Model.GetWin() != 0 && ShowFreeSpin.Exists(), Account, isShort: true),
         new("AddMoney", () => NeedAddMoney != 0, AddMoney, IsShort: true),
         Once("BigWin", () => winNum > 0 && winNum >= 10f * Slots.V_PlayCost, OpenBigWin),
-        new("CheckGameFlow2", () => true, () => Data.m_GameFlow.CheckGameFlow2(Node, Again), IsShort: true),
+        new("CheckGameFlow2", () => true, () => DB.m_GameFlow.CheckGameFlow2(Node, Again), IsShort: true),
         new("PlayTypes2", () => View.IsNeedHandlerInBridgeFlow_EventType_Two, () => Run(View.HandlerInBridgeFlow_EventType_Two), IsShort: true),
     ];
 
@@ -94,8 +94,8 @@ public partial class NewSlotBridgeCtrl
         m_once.Clear();
         m_stage = 0;
         _showingFreespinStartEft = _hadSendCanSpin = _canSkip = false;
-        Data.m_GameFlow.CheckReset();
-        Data.m_ShopDB.HasPayAmazingCards = false;
+        DB.m_GameFlow.CheckReset();
+        Shop.HasPayAmazingCards = false;
         jackpotWin = 0;
         Slots.V_LastWin = 0;
         Model.EM_WinRewardAudioStyle = EM_WinRewardAudioStyle.none;
@@ -156,11 +156,10 @@ public partial class NewSlotBridgeCtrl
     }
 
     /// <summary>Opens a popup whose close goes on with the chain; false when there is none.</summary>
-    bool Open(EM_AlertStyle popup, string parameter = "", string end = Again) =>
-        m_ControlMgr.m_AlertMgr.F_ShowAlert(popup, parameter, Node, end);
+    bool Open(EM_AlertStyle popup, string parameter = "", string end = Again) => Popups.F_ShowAlert(popup, parameter, Node, end);
 
     bool OpenLater(EM_AlertStyle popup, float seconds, string parameter = "") =>
-        m_ControlMgr.m_AlertMgr.F_WaitForShowAlert(popup, seconds, parameter, Node, Again);
+        Popups.F_WaitForShowAlert(popup, seconds, parameter, Node, Again);
 
     /// <summary>A play type or the view shows something of its own, and goes on with the chain itself.</summary>
     static Step Turn(AfterSpin moment) => new(moment.ToString(), () => View.HasTurn(moment), () => View.TakeTurn(moment) != null);

@@ -52,7 +52,7 @@ public partial class NewSlotBridgeCtrl
     {
         if (Slots.V_FreeSpinBonusAll != 0 && !FreeSpins.IsEnterFreespin)
         {
-            Send(OnlyAddCoinAdmin, Slots.V_FreeSpinBonusAll.ToString(), "true");
+            CountWin(Slots.V_FreeSpinBonusAll);
             Slots.V_FreeSpinBonusAll = 0;
         }
         GoOn(0.1f);
@@ -73,7 +73,7 @@ public partial class NewSlotBridgeCtrl
             SetWait(ShortWait);
         });
         if (clip != null)
-            m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
+            Audio.F_PlayNewAudioClip(clip);
 
         void SetWait(float wait)
         {

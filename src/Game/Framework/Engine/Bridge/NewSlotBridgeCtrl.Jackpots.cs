@@ -19,11 +19,13 @@ public partial class NewSlotBridgeCtrl
             return true;
         }
         if (Model.playType == PlayTypeView.Vodeder7772View)
-            return result.Play<PlayType172Parse>() is { } column && Pay(column.value, column.type switch { -3 => "Grand", -2 => "Major", -1 => "Minor", _ => null });
+            return result.Play<PlayType172Parse>() is { } column
+                && Pay(column.value, column.type switch { -3 => "Grand", -2 => "Major", -1 => "Minor", _ => null });
         if (Has(PlayType_Ziriredozo) && result.Play<PlayType210Parse>() is { } collected)
             return Pay(collected.winJackpotValue, "Grand");
         if (Has(PlayType_ZeduzEradu_Normal) && result.Play<PlayType192Parse>() is { } wheels)
-            return !wheels.JackpotIsOnWheel && Pay(wheels.jackpotWin, wheels.jackpotWinType switch { -5 => "Grand", -4 => "Major", -3 => "Maxi", -2 => "Minor", -1 => "Min", _ => null });
+            return !wheels.JackpotIsOnWheel
+                && Pay(wheels.jackpotWin, wheels.jackpotWinType switch { -5 => "Grand", -4 => "Major", -3 => "Maxi", -2 => "Minor", -1 => "Min", _ => null });
         if (Has(PlayType_VurivavoVedorid_Normal) && result.Play<PlayType174Parse>() is { } scatter)
         {
             if (scatter.rewordRate > 1)

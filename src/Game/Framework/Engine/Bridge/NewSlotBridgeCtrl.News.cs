@@ -18,7 +18,8 @@ public partial class NewSlotBridgeCtrl
         Once("Jackpot", Ctrl.CheckJackPot, PlayJackpot),
         new("VuvaZizidTurntable", () => View.HasTurn(AfterSpin.Wheel) && Result?.Play<PlayType212Parse>() != null,
             () => View.TakeTurn(AfterSpin.Wheel) is { } seconds && OpenLater(VuvaZizidTurntable, seconds)),
-        new("ZeduzEraduTurntable", () => Has(PlayType_ZeduzEradu_Normal) && Result?.Play<PlayType192Parse>() is { NeedPlayWheel: true }, () => OpenLater(ZeduzEraduTurntable, 2)),
+        new("ZeduzEraduTurntable", () => Has(PlayType_ZeduzEradu_Normal) && Result?.Play<PlayType192Parse>() is { NeedPlayWheel: true },
+            () => OpenLater(ZeduzEraduTurntable, 2)),
         new("ZezorIvidirerTurntable", () => Has(PlayType_zezorividirer_collectwildpos) && View.HasTurn(AfterSpin.Wheel),
             () => View.TakeTurn(AfterSpin.Wheel) != null && StopAutoSpin() && Open(ZezorIvidirerTurntable)),
         Once("MiniGame", () => Slots.SlotFrameworkMiniGame != "ZezorIvidirerMiniGame" && MiniGameMamager.Instance.SimpleCheckNeedPlayMiniGame(), OpenMiniGame),
@@ -29,7 +30,8 @@ public partial class NewSlotBridgeCtrl
         new("QuestBonus_2", () => Player.QuestInfo_Bonus_2 != 0, () => Open(QuestBonus_2)),
         new("QuestBonus_MegaWin", () => Player.QuestInfo_Bonus_MegaWin != 0, () => Open(QuestBonus_MegaWin)),
         new("QuestBonus_MathUpWin", () => Player is { QuestInfo_Status_MathUpWin: "2", QuestInfo_Bonus_MathUpWin: not 0 }, () => Open(QuestBonus_MathUpWin)),
-        new("QuestBonus_FreeSpinWin", () => Player is { QuestInfo_Status_FreeSpinWin: "2", QuestInfo_Bonus_FreeSpinWin: not 0 }, () => Open(QuestBonus_FreeSpinWin)),
+        new("QuestBonus_FreeSpinWin", () => Player is { QuestInfo_Status_FreeSpinWin: "2", QuestInfo_Bonus_FreeSpinWin: not 0 },
+            () => Open(QuestBonus_FreeSpinWin)),
         new("QuestBonus_Battle", () => Player is { QuestInfo_Status_Battle: not null, QuestInfo_Bonus_Battle: not 0 }, () => Open(QuestBonus_Battle)),
         new("BadgeGet", () => Player.BadgesBonusList.Count > 0, () => Open(BadgeGet)),
         new("GoToRate", () => Settings.V_RateCoins != 0 && Phone.m_GooglePlayAdd != "" && Slots.V_AutoSpinNum < 1, () => Open(GoToRate)),
@@ -37,44 +39,53 @@ public partial class NewSlotBridgeCtrl
         new("DailyTasks", SimpleCheckDailyBarBonus, () => Take(ref Settings.pop, "false") && Open(DailyTasks)),
         new("FinshDailyTaskMini", () => true, () => Signal(FinshDailyTaskMini), IsShort: true),
         Notice(RazizIveze_GetDice, () => Settings.getNewDiceCount, () => Settings.getNewDiceCount = false, GlobalDB.RazizIveze_GetDice_Notify, sounds: false),
-        new("RazizIveze_Map", () => Global.willEnterRazizIvezeMap, () => Take(ref Global.willEnterRazizIvezeMap) && OpenBoard(RazizIveze_Map, Global.razizIvezeEnterType)),
-        Notice(VezazevOdevi_GetDice, () => Settings.vezazevOdeviData.getNewDiceCount, () => Settings.vezazevOdeviData.getNewDiceCount = false, GlobalDB.VezazevOdevi_GetDice_Notify),
-        new("VezazevOdevi", () => Global.willEnterVezazevOdevi, () => Take(ref Global.willEnterVezazevOdevi) && OpenBoard(VezazevOdevi, Global.vezazevOdeviEnterType)),
-        Notice(ThanksgivingDay_GetPicks, () => Settings.thanksgivingData.getNewCount, () => Settings.thanksgivingData.getNewCount = false, GlobalDB.ThanksgivingDay_GetDice_Notify),
-        new("ThanksgivingDay", () => Global.willEnterThanksgivingDay, () => Take(ref Global.willEnterThanksgivingDay) && OpenBoard(ThanksgivingDay, Global.thanksgivingDayEnterType)),
+        new("RazizIveze_Map", () => Global.willEnterRazizIvezeMap,
+            () => Take(ref Global.willEnterRazizIvezeMap) && OpenBoard(RazizIveze_Map, Global.razizIvezeEnterType)),
+        Notice(VezazevOdevi_GetDice, () => Settings.vezazevOdeviData.getNewDiceCount, () => Settings.vezazevOdeviData.getNewDiceCount = false,
+            GlobalDB.VezazevOdevi_GetDice_Notify),
+        new("VezazevOdevi", () => Global.willEnterVezazevOdevi,
+            () => Take(ref Global.willEnterVezazevOdevi) && OpenBoard(VezazevOdevi, Global.vezazevOdeviEnterType)),
+        Notice(ThanksgivingDay_GetPicks, () => Settings.thanksgivingData.getNewCount, () => Settings.thanksgivingData.getNewCount = false,
+            GlobalDB.ThanksgivingDay_GetDice_Notify),
+        new("ThanksgivingDay", () => Global.willEnterThanksgivingDay,
+            () => Take(ref Global.willEnterThanksgivingDay) && OpenBoard(ThanksgivingDay, Global.thanksgivingDayEnterType)),
 
         // the player
         new("LevelUp", () => Player.m_IsLvUped, () => Take(ref Player.m_IsLvUped) && OpenLevelUp(), IsShort: true),
-        new("VipLvUp", () => Data.m_VipDB.V_VipInfo.VipLvUp, () => Open(VipShowInfo, "1")),
+        new("VipLvUp", () => Vip.V_VipInfo.VipLvUp, () => Open(VipShowInfo, "1")),
         new("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", () => Open(SpecialLvBonus, "LevelUp") && (m_once.Add("SpecialLvBonus") || true)),
         new("UpdatePlayerTargetProgess", () => m_once.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest"), IsShort: true),
-        new("TournamentsOpen", () => Player.V_LeveltournamenOpen == "true", () => Take(ref Player.V_LeveltournamenOpen, "false") && Open(SpecialLvBonus, "Tournaments")),
+        new("TournamentsOpen", () => Player.V_LeveltournamenOpen == "true",
+            () => Take(ref Player.V_LeveltournamenOpen, "false") && Open(SpecialLvBonus, "Tournaments")),
         new("TasksOpen", () => Player.V_LeveltaskOpen == "true", () => Take(ref Player.V_LeveltaskOpen, "false") && Open(SpecialLvBonus, "Tasks")),
-        new("EndHasBonus", () => Data.m_RaceDB is { V_HasRankBonus: true, V_GetRaceEndInfo: not null }, () => Open(EndHasBonus, "1")),
+        new("EndHasBonus", () => Race is { V_HasRankBonus: true, V_GetRaceEndInfo: not null }, () => Open(EndHasBonus, "1")),
         new("RandomActivity", () => Slots.M_RandomActivityType != "" && Slots.RandomActivityOnce, OpenRandomActivity),
 
         // free spins and respins
         new("EnterState", () => FreeSpins.IsEnterFreespin || Respins.IsEnterRespin, () => Signal(BackHomeClickState, "false"), IsShort: true),
-        new("DirarEzaziMiniGame", () => Has(PlayType_DirarEzazi_flychangeicon) && Result?.Play<PlayType176Parse>() is { pickNum: not 0 }, () => OpenLater(DirarEzaziMiniGame, 2)),
+        new("DirarEzaziMiniGame", () => Has(PlayType_DirarEzazi_flychangeicon) && Result?.Play<PlayType176Parse>() is { pickNum: not 0 },
+            () => OpenLater(DirarEzaziMiniGame, 2)),
         new("FreeSpinEnd", () => Slots.V_FirstEndFreeSpin, OpenFreeSpinEnd),
         new("FreeSpinStart", HasFreeSpinStartStatic, OpenFreeSpinStart),
         new("AmazingCards_Unlock", () => Player.AmazingCardUnLock == "true", OpenCardsUnlock),
-        new("RespinTrigger", () => Respins is { IsEnterRespin: true, ShowAlertWhenTriggerRespin: true, RespinAlertHadShow: false } && Has(PlayType_ZoredovOdir2_Normal),
+        new("RespinTrigger",
+            () => Respins is { IsEnterRespin: true, ShowAlertWhenTriggerRespin: true, RespinAlertHadShow: false } && Has(PlayType_ZoredovOdir2_Normal),
             () => (Respins.RespinAlertHadShow = true) && Open(ZoredovOdir2_RespinTrigger)),
-        new("FreespinRespinSelect", () => Result?.Play<PlayType158Parse>() is { freespinTime: >= 1, respinTime: >= 1 }, () => Open(DoroviVirovod2_FreespinRespinSelect, end: "")),
+        new("FreespinRespinSelect", () => Result?.Play<PlayType158Parse>() is { freespinTime: >= 1, respinTime: >= 1 },
+            () => Open(DoroviVirovod2_FreespinRespinSelect, end: "")),
         Turn(AfterSpin.ClickToCollect),
         new("RespinPressStart", () => Respins is { IsEnterRespin: true, ShowAlertPressStartRespin: true, RespinPressStartHadShow: false } && PressStart != null,
             () => (Respins.RespinPressStartHadShow = true) && Open(PressStart!.Value, end: PressStart == ZoredovOdir2_RespinPressStart ? Again : "")),
 
         // offers
-        Once("SurprisedProp", () => Data.m_PropDB.surprisedProp != null, () => Open(SurprisedProp)),
-        Once("SpecailMall", () => !_firstCheckSpecialShop && Data.m_ShopDB.specialmall is { pop: 1 }, () => Take(ref Data.m_ShopDB.specialmall!.pop) == 1 && Open(SpecailMall)),
+        Once("SurprisedProp", () => Boosters.surprisedProp != null, () => Open(SurprisedProp)),
+        Once("SpecailMall", () => !_firstCheckSpecialShop && Shop.specialmall is { pop: 1 }, () => Take(ref Shop.specialmall!.pop) == 1 && Open(SpecailMall)),
         new("FirstVisit", () => _firstCheckSpecialShop, () => _firstCheckSpecialShop = false, IsShort: true),
-        Once("PremiumPop", () => Data.m_ShopDB.premiumActivity != null, () => Open(PremiumPop)),
-        new("SpinReward", () => Phone.spinReward && Data.m_SDKCtrl.IfHaswRewardedVideo(), () => Take(ref Phone.spinReward) && Open(BackToLobbyAd, "spinreward")),
-        new("CheckGameFlow3", () => true, () => Data.m_GameFlow.CheckGameFlow3(Node, Again), IsShort: true),
+        Once("PremiumPop", () => Shop.premiumActivity != null, () => Open(PremiumPop)),
+        new("SpinReward", () => Phone.spinReward && DB.m_SDKCtrl.IfHaswRewardedVideo(), () => Take(ref Phone.spinReward) && Open(BackToLobbyAd, "spinreward")),
+        new("CheckGameFlow3", () => true, () => DB.m_GameFlow.CheckGameFlow3(Node, Again), IsShort: true),
         new("SpinTurntable2", () => IsWheelOffered("win", "respin"), () => OpenOfferedWheel(Again)),
-        new("AmazingCards_CardBox", () => !Data.m_ShopDB.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
+        new("AmazingCards_CardBox", () => !Shop.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
         new("VuderEzar_TaskOver", () => Settings.VuderEzar_receive != 0 && Phone.spinId == "5" && ShowFreeSpin.OrNull() is { m_isPanelShow3: false },
             () => Take(ref Settings.VuderEzar_receive) != 0 && Open(VuderEzar_TaskOver)),
         new("PlayTypes3", () => View.IsNeedHandlerInBridgeFlow_EventType_Three, () => Run(View.HandlerInBridgeFlow_EventType_Three), IsShort: true),
@@ -131,7 +142,7 @@ public partial class NewSlotBridgeCtrl
     {
         forget();
         if (sounds)
-            m_ControlMgr.m_SoundMgr.PlaySound("GetCollectMoveClip");
+            Audio.PlaySound("GetCollectMoveClip");
         bool isUnwanted = bool.TryParse(World.Settings.Text(setting), out bool wanted) && !wanted;
         return !isUnwanted && OpenLater(popup, 1.5f);
     });
@@ -155,7 +166,7 @@ public partial class NewSlotBridgeCtrl
         return Open(RandomActiveInfoBox);
     }
 
-    static bool WaitsForLevelUp => Data.IsMirethvaleReel || Data.IsBrassBellVersion_IOS;
+    static bool WaitsForLevelUp => DB.IsMirethvaleReel || DB.IsBrassBellVersion_IOS;
 
     /// <summary>In most editions the chain runs on behind this popup.</summary>
     bool OpenLevelUp()
@@ -164,7 +175,7 @@ public partial class NewSlotBridgeCtrl
             return Signal(PlayerInfoChange);
         if (WaitsForLevelUp)
             return Open(PlayerLevelUpNew_ValeReel, end: nameof(CloseLvUp));
-        m_ControlMgr.m_AlertMgr.F_DirectShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp));
+        Popups.F_DirectShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp));
         return false;
     }
 
@@ -172,8 +183,8 @@ public partial class NewSlotBridgeCtrl
     {
         if (Player.V_LevelShop != null && Open(ShopNew2, "5", nameof(CloseLvUp)))
             return;
-        if (Player.V_LvUpOpenMission != "" && Data.CheckCanAlertMissionUnLock)
-            m_ControlMgr.m_AlertMgr.F_DirectShowAlert(UnLockNewMissionNew);
+        if (Player.V_LvUpOpenMission != "" && DB.CheckCanAlertMissionUnLock)
+            Popups.F_DirectShowAlert(UnLockNewMissionNew);
         if (WaitsForLevelUp)
             CloseAlertAndCheckNext();
     }

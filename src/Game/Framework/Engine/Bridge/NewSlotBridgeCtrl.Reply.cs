@@ -12,7 +12,7 @@ public partial class NewSlotBridgeCtrl
     [
         Global.ParseData,
         (xml, document) => Player.AmazingCard_CardBox_CallBack(xml, document, false),
-        Data.m_VipDB.VipInfo_CallBack,
+        Vip.VipInfo_CallBack,
         Player.JWJ_CallBack,
         Settings.VuderEzar_CallBack,
         Player.QuestInfoAll_CallBack,
@@ -27,15 +27,15 @@ public partial class NewSlotBridgeCtrl
         LevelUpAnalysis,
         (xml, document) => FreeSpinAnalysis(xml, document),
         Player.Refresh_CallBack,
-        Data.m_RaceDB.Spin_RaceReward_CallBack,
+        Race.Spin_RaceReward_CallBack,
         Settings.PreferentialInfo_CallBack2,
-        Data.m_RaceDB.RaceInfo_CallBack3,
+        Race.RaceInfo_CallBack3,
         Player.Video777_CallBack,
         (xml, document) => Settings.RazizIveze_CallBack(xml, document, true),
         Settings.VezazevOdevi_CallBack,
         Settings.ThanksgivingData_CallBack,
-        Data.m_PropDB.PropInfo_CallBack,
-        Data.m_ShopDB.Refresh,
+        Boosters.PropInfo_CallBack,
+        Shop.Refresh,
     ];
 
     public void OldReslutDecode(string xml, XmlDocument? tmpXmlDoc)
@@ -84,30 +84,29 @@ public partial class NewSlotBridgeCtrl
     {
         if (!Reply.Open(xml, tmpXmlDoc, out Reply root) || root["result"] is not { Exists: true } result)
             return;
-        MissionDB.MissionInfo machine = Machine;
         if (result.Has("poker"))
             Slots.V_DoubleGameOld.Refill(result.Split("poker").Ints());
         Slots.V_IfDoubleGame = result.Has("wm");
 
-        if (!result.Has("free") && machine.FreeTime != 0)
+        if (!result.Has("free") && Machine.FreeTime != 0)
         {
-            machine.FreeTime = 0;
+            Machine.FreeTime = 0;
             Slots.V_FirstEndFreeSpin = false;
             Send(EM_GAMEEVENT.EndFreeSpin, "1");
         }
-        machine.FreeTime = Math.Max(0, result.Int("free"));
-        Slots.m_IsStartFreeSpin = machine.FreeTime > 0;
+        Machine.FreeTime = Math.Max(0, result.Int("free"));
+        Slots.m_IsStartFreeSpin = Machine.FreeTime > 0;
 
         Slots.m_FreeNewNum = result.Int("newfree");
         Slots.m_IsNewFreeSpin = Slots.m_IsNewFreeSpin2 = result.Has("newfree");
         if (result.Has("newfree"))
-            (machine.FreeAll, machine.FreeBonusAll) = (Slots.m_FreeNewNum, 0);
+            (Machine.FreeAll, Machine.FreeBonusAll) = (Slots.m_FreeNewNum, 0);
         Slots.m_FreeBet = result.Int("freebet");
         Slots.m_Multiply = result.Int("multiply");
         Slots.AutoAddMoney = result.IsTrue("freeBigwin");
         Slots.breakingNews = result.IsTrue("breakingNews");
         if (result.Split("freerst") is { Any: true } run)
-            ReadRun(run, machine);
+            ReadRun(run, Machine);
     }
 
     /// <summary>Spins and coins of the run so far, or of the whole run once no spin is left.</summary>

@@ -7,5 +7,5 @@ public partial class NewSlotBridgeCtrl
     bool CanSkipCheck() =>
         !FreeSpins.IsEnterFreespin && !FreeSpins.IsOuterFreespin && !Respins.IsEnterRespin && !Respins.IsOutterRespin
         && !Stages.Any(stage => Array.Exists(stage, step => !step.IsShort && step.IsDue()))
-        && Data.m_GameFlow.CheckCanSkip(out _);
+        && DB.m_GameFlow.CheckCanSkip(out _);
 }

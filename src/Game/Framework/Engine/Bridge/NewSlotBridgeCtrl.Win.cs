@@ -50,7 +50,7 @@ public partial class NewSlotBridgeCtrl
             View.TakeTurn(AfterSpin.Coins);
         bool isBig = Model.EM_WinRewardAudioStyle == none;
         if (!isBig && sound != null)
-            m_WinAudioSource = m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(sound);
+            m_WinAudioSource = Audio.F_PlayNewAudioClip(sound);
         if (!isBig && ShowFreeSpin!.m_isPanelShow)
         {
             Send(GoldChangeSpec); // the free spins' panel counts, and goes on with the chain
@@ -81,7 +81,7 @@ public partial class NewSlotBridgeCtrl
             Shout(s_shouts, "3");
         var (_, tier, own, builtIn) = Tiers.First(t => winNum >= t.from * bet);
         Model.EM_WinRewardAudioStyle = tier;
-        Clip? sound = m_ControlMgr.m_ResHelper.Package?.Clip(own) ?? m_ControlMgr.m_SoundMgr.SearchDefaultAudioClip(builtIn);
+        Clip? sound = Files.Package?.Clip(own) ?? Audio.SearchDefaultAudioClip(builtIn);
         int seconds = (int)(sound?.Seconds ?? 0);
         TierTime(tier) = seconds + 1;
         return (sound, Math.Max(1, seconds));
@@ -103,9 +103,8 @@ public partial class NewSlotBridgeCtrl
     /// <param name="music">Volume of the music meanwhile, in tenths.</param>
     void Shout(string[] shouts, string music)
     {
-        GameSoundManager sounds = m_ControlMgr.m_SoundMgr;
         if (Settings.V_Effect != 0)
-            sounds.F_PlayNewAudioClip(sounds.SearchDefaultAudioClip(shouts[World.Random.Next(shouts.Length)]));
+            Audio.F_PlayNewAudioClip(Audio.SearchDefaultAudioClip(shouts[World.Random.Next(shouts.Length)]));
         Send(SpinSound, music);
     }
 
@@ -142,7 +141,7 @@ public partial class NewSlotBridgeCtrl
     }
 
     /// <summary>The player doesn't wait for the end of the count.</summary>
-    void StepWinBonus() => m_ControlMgr.m_SoundMgr.StopAndReleaseSound(ref m_WinAudioSource);
+    void StepWinBonus() => Audio.StopAndReleaseSound(ref m_WinAudioSource);
 
     /// <summary>Animates the symbols; the spin that wins free spins or respins waits for them.</summary>
     static bool PlayWinAnim()

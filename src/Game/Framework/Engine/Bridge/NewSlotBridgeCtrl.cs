@@ -7,7 +7,7 @@ namespace Game.Framework.Engine.Bridge;
 /// Joins a machine of the configurable framework to the rest of the game: takes the console's wish to spin, lets the data objects read
 /// the answer, and leads through all that follows a spin.
 /// </summary>
-public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
+public partial class NewSlotBridgeCtrl : Listening
 {
     readonly Waits m_waits = new();
 
@@ -21,13 +21,6 @@ public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
     /// <summary>Null, or destroyed, outside such a machine.</summary>
     public static NewSlotBridgeCtrl? Instance { get; private set; }
 
-    static DBManager Data => m_ControlMgr.m_DBMgr;
-    static SlotsMachineDB Slots => Data.m_slotsDB;
-    static MissionDB.MissionInfo Machine => Slots.V_NowMission;
-    static LevelDB Player => Data.m_LvDB;
-    static SettingDB Settings => Data.m_SettingDB;
-    static GlobalDB Global => Data.globalDB;
-    static PhoneHelper Phone => m_ControlMgr.m_PhoneHelper;
     static NewSlotModel Model => NewSlotModel.Instance;
     static SpinResultData? Result => NewSlotModel.Instance.spinResult;
     static NewSlotCtrl Ctrl => NewSlotCtrl.Instance!;
@@ -35,23 +28,18 @@ public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
     static FreespinManager FreeSpins => FreespinManager.Instance;
     static RespinManager Respins => RespinManager.Instance;
 
-    static void Send(EM_GAMEEVENT eventId, string? first = null, string? second = null) =>
-        m_ControlMgr.m_EventMgr.SendEvent(eventId, first, second);
-
     static bool Has(PlayTypeImplement playType) => Ctrl.GetPlayType(playType) != null;
 
     protected override void OnCreate() => Instance = this;
 
     protected override void OnStart()
     {
-        foreach (EM_GAMEEVENT heard in (EM_GAMEEVENT[])[SlotFramework_Spin_1, SpinEndRuleCheckAgain, StepWinBonusEvent, EM_GAMEEVENT.DoSkip,
-            FreeSpinStartEftOver])
-            RegisterEventHandle(heard, this);
+        Hear(SlotFramework_Spin_1, SpinEndRuleCheckAgain, StepWinBonusEvent, EM_GAMEEVENT.DoSkip, FreeSpinStartEftOver);
         BroadcastSpinEnd(); // something may be left from the last visit
         ShowFreeSpin = World.Find<ShowFreeSpin_pre>("FreeSpinNum");
         MyGameConsole = World.Find<GameConsole_pre>("GameConsole");
-        m_AudioFreeSpinAfterStart = m_ControlMgr.m_ResHelper.Package?.Clip("AudioFreeSpinAfterStart");
-        m_AudioFreeSpinAfterEnd = m_ControlMgr.m_ResHelper.Package?.Clip("AudioFreeSpinAfterEnd");
+        m_AudioFreeSpinAfterStart = Files.Package?.Clip("AudioFreeSpinAfterStart");
+        m_AudioFreeSpinAfterEnd = Files.Package?.Clip("AudioFreeSpinAfterEnd");
         Send(slotsResultOk3, "init");
         _prePlg = Player.V_GetNowPoint;
     }
@@ -59,12 +47,12 @@ public partial class NewSlotBridgeCtrl : ViewBase, EventHandler
     protected override void OnDestroy()
     {
         m_waits.End();
-        UnregisterObjEvent(this);
+        base.OnDestroy();
         if (Instance == this)
             Instance = null;
     }
 
-    public void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId)
         {

@@ -217,6 +217,5 @@ public abstract partial class NewSlotBaseView : Component
         GoOnAfterSpin(delay);
     }
 
-    static void GoOnAfterSpin(float delay) =>
-        NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain, delay.ToString());
+    static void GoOnAfterSpin(float delay) => Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, delay.ToString());
 }

@@ -111,15 +111,15 @@ public abstract class NewSlotFlowView : NewSlotCfgView
             NewSlotCtrl.StopSpeedUpSound();
         }
         if (Result?.speedUpVoiceInfo?.GetColVioce(colIndex) is { Length: > 0 } voice)
-            GameSoundManager.Instance.PlaySound(voice);
+            Audio.PlaySound(voice);
     }
 
     public override void AllStopCallBackExtend()
     {
         if (RespinManager.Instance.IsEnterRespin)
         {
-            NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopFreeSpinSound);
-            NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopSpinSound);
+            Send(EM_GAMEEVENT.StopFreeSpinSound);
+            Send(EM_GAMEEVENT.StopSpinSound);
         }
         m_allStop.Start();
     }

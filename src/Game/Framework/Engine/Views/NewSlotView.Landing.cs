@@ -12,9 +12,11 @@ public abstract partial class NewSlotView
 
     // Each says whether such a symbol has landed in the column.
 
-    public bool CheckScatterAppear(int colIndex, bool playAnim) => ScatterEnable && Land(IconType_13_Scatter, AnimType.ScatterAppearAnim, "ScatterAnim", colIndex, playAnim);
+    public bool CheckScatterAppear(int colIndex, bool playAnim) =>
+        ScatterEnable && Land(IconType_13_Scatter, AnimType.ScatterAppearAnim, "ScatterAnim", colIndex, playAnim);
 
-    public bool CheckBonusAppear(int colIndex, bool playAnim) => BonusEnable && Land(IconType_12_Bonus, AnimType.BonusAppearAnim, "BonusAnim", colIndex, playAnim);
+    public bool CheckBonusAppear(int colIndex, bool playAnim) =>
+        BonusEnable && Land(IconType_12_Bonus, AnimType.BonusAppearAnim, "BonusAnim", colIndex, playAnim);
 
     public bool CheckIconAppear(int colIndex, bool playAnim)
     {
@@ -123,7 +125,7 @@ public abstract partial class NewSlotView
         float seconds = 0;
         foreach (Fields voice in new Fields(voices, '|', "before").Each('_'))
         {
-            if (GameSoundManager.Instance.GetAudioClip(voice[0] + "_IconClip") is not { } clip)
+            if (Audio.GetAudioClip(voice[0] + "_IconClip") is not { } clip)
                 continue;
             _beforeVoices.Enqueue((clip, voice.Has(1) ? voice.Split(1).Ints() : []));
             seconds += clip.Seconds + VoicePause;
@@ -137,7 +139,7 @@ public abstract partial class NewSlotView
         CleanBeforeAnim();
         if (!_beforeVoices.TryDequeue(out var voice))
             return;
-        GameSoundManager.Instance.PlaySound(voice.clip);
+        Audio.PlaySound(voice.clip);
         PlayBeforeAnim(voice.cells);
         After(voice.clip.Seconds + VoicePause, PlayBeforeVoice);
     }

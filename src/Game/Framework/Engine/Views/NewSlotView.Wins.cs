@@ -129,7 +129,7 @@ public abstract partial class NewSlotView
         if (fanfare == "")
             return 1;
         Clip? clip = NewSlotCtrl.PlaySound(fanfare, needStopPreClip: false)?.Clip;
-        NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.StopWinSound);
+        Send(EM_GAMEEVENT.StopWinSound);
         return Math.Max(1, clip?.Seconds ?? 0);
     }
 

@@ -57,7 +57,7 @@ public class ActionGroup : Component
     }
 
     /// <summary>Lets the checks go on after some seconds.</summary>
-    static void Announce(float seconds) => ViewBase.m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.SpinEndRuleCheckAgain,
+    static void Announce(float seconds) => Send(EM_GAMEEVENT.SpinEndRuleCheckAgain,
         Math.Round(seconds, 2).ToString(CultureInfo.InvariantCulture));
 
     T Run<T>(T action) where T : ActionBase

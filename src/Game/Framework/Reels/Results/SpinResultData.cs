@@ -46,8 +46,6 @@ public partial class SpinResultData
         Parse(data);
     }
 
-    static SlotsMachineDB Slots => ViewBase.m_ControlMgr.m_DBMgr.m_slotsDB;
-
     public void Parse(string xml)
     {
         Log.Info(" result -> " + xml);
@@ -121,7 +119,7 @@ public partial class SpinResultData
             if (play.type == PlayType.Type_144_SpeeUpInfo)
                 speedUpReelInfo = new(play.content);
             else if (play.type == PlayType.Type_901_SurpriseJackpot)
-                (Slots.V_NowMission.SurpriseJackpotIndex, Slots.V_NowMission.SurpriseJackpotBonus) =
+                (Machine.SurpriseJackpotIndex, Machine.SurpriseJackpotBonus) =
                     (play.Sections.Int(0), play.Sections.Long(1));
         }
     }

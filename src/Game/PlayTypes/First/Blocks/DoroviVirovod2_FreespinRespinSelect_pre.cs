@@ -26,7 +26,8 @@ public class DoroviVirovod2_FreespinRespinSelect_pre : BonusPopup
     static NewSlotModel Model => NewSlotModel.Instance;
 
     /// <summary>The choice that the machine remembers as open.</summary>
-    public static PlayType158Parse? SavedOffer => Machine.new_Filed3 is { Length: > 0 } saved && new PlayType158Parse(saved) is { freespinTime: > 0, respinTime: > 0 } offer ? offer : null;
+    public static PlayType158Parse? SavedOffer =>
+        Machine.new_Filed3 is { Length: > 0 } saved && new PlayType158Parse(saved) is { freespinTime: > 0, respinTime: > 0 } offer ? offer : null;
 
     protected override void ShowAlert(string Parameter)
     {
@@ -47,7 +48,7 @@ public class DoroviVirovod2_FreespinRespinSelect_pre : BonusPopup
             return;
         Mark(select);
         var form = new Dictionary<string, object> { ["selectId"] = select, ["sid"] = Model.curMissonId };
-        m_ControlMgr.m_WebHelper.F_PostInfoGetResult("selectSpin", form, RequestCallback, false);
+        Web.F_PostInfoGetResult("selectSpin", form, RequestCallback, false);
     }
 
     /// <param name="select">0 for none.</param>

@@ -43,8 +43,11 @@ public class DoroviVirovodColumn_pre : SlotColumn
         SpecialReslutCall = () => SetCombineIconReword(GetIconByIndex(0), Cfg.rewordValue);
         CustomRollStartCall = () => _rollClip = MachineArt.Play("RewordRollClip");
         CustomRollEndCall = () => FunctionUtil.StopAndReleaseAudioSource(ref _rollClip);
-        Init(new() { iconCount = 1, iconWidth = 298, iconHeight = 298, isSpecial = true, rollScale = false, iconInternal = 4, clipWidth = 398, clipHeight = 304, rollSpeed = 2980 },
-            null, RollStopAnchor.AnchorBottom);
+        Init(new()
+        {
+            iconCount = 1, iconWidth = 298, iconHeight = 298, isSpecial = true, rollScale = false, iconInternal = 4, clipWidth = 398, clipHeight = 304,
+            rollSpeed = 2980,
+        }, null, RollStopAnchor.AnchorBottom);
         SetOffsetShow(-1);
     }
 
@@ -61,7 +64,8 @@ public class DoroviVirovodColumn_pre : SlotColumn
     {
         bool isJackpot = value is < 0 and >= -4;
         icon?.RefreshIcon(isJackpot ? $"{1 - value}" : "1");
-        icon?.ShowSimpleLabel(isJackpot ? s_jackpots[-value - 1] : FunctionUtil.MomeyConvert2(value), LabelTemplate, false, false, Vector3.One, new(0, 0, LabelDepth), Color.White)
+        icon?.ShowSimpleLabel(isJackpot ? s_jackpots[-value - 1] : FunctionUtil.MomeyConvert2(value), LabelTemplate, false, false, Vector3.One,
+            new(0, 0, LabelDepth), Color.White)
             ?.Scale = Unstretched(0.3f * Side);
     }
 
@@ -72,7 +76,8 @@ public class DoroviVirovodColumn_pre : SlotColumn
         Node.ScaleTo(Vector3.Zero, duration, Ease.InQuad, callBack);
     }
 
-    void PlayEffect(Template? effect, float scale, float seconds) => FunctionUtil.PlayEft(effect, eftLayer, eftLayer.ToLocal(Node.WorldPosition) with { Z = 0 }, new(scale), seconds);
+    void PlayEffect(Template? effect, float scale, float seconds) =>
+        FunctionUtil.PlayEft(effect, eftLayer, eftLayer.ToLocal(Node.WorldPosition) with { Z = 0 }, new(scale), seconds);
 
     public void ShowReword(Action callBack)
     {
@@ -82,7 +87,7 @@ public class DoroviVirovodColumn_pre : SlotColumn
             StartRoutine(Burst());
             return;
         }
-        m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.Shake);
+        Send(EM_GAMEEVENT.Shake);
         MachineArt.Play("PandaShakeClip");
         press_eft.SetActive(canClick = true);
     }

@@ -24,7 +24,7 @@ public class PlayType_DoroviVirovod_Normal_pre : PrizePlayType
         slotView.UpdateIconAnimZDepth(-100);
         if (HasOpenChoice)
         {
-            NewSlotCtrl.OldControlMgr.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.DoroviVirovod2_FreespinRespinSelect, 1, DoroviVirovod2_FreespinRespinSelect_pre.Login);
+            Popups.F_WaitForShowAlert(EM_AlertStyle.DoroviVirovod2_FreespinRespinSelect, 1, DoroviVirovod2_FreespinRespinSelect_pre.Login);
             return 0;
         }
 

@@ -50,7 +50,8 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
         return 0;
     }
 
-    long GetOneJackpotTotalValue(int rung) => _jackpotValueLs.ElementAtOrDefault(rung) + Model.totalBet * (Machine.New_JackpotBaseRateLs?.ElementAtOrDefault(rung) ?? 0);
+    long GetOneJackpotTotalValue(int rung) =>
+        _jackpotValueLs.ElementAtOrDefault(rung) + Model.totalBet * (Machine.New_JackpotBaseRateLs?.ElementAtOrDefault(rung) ?? 0);
 
     public void UpdateAllJackPot(float duration)
     {
@@ -116,7 +117,7 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
         After(3.5f, () => Open(EM_AlertStyle.ZurevozArer_Jackpot_Alert1, 1.8f, "", nameof(EnterBonusGame)));
     }
 
-    void Open(EM_AlertStyle popup, float seconds, string parameter, string end) => NewSlotCtrl.OldControlMgr.m_AlertMgr.F_WaitForShowAlert(popup, seconds, parameter, Node, end);
+    void Open(EM_AlertStyle popup, float seconds, string parameter, string end) => Popups.F_WaitForShowAlert(popup, seconds, parameter, Node, end);
 
     /// <summary>The win, which holds that of the game, is counted when the game is over.</summary>
     public override bool HasTurn(AfterSpin moment) => moment == AfterSpin.FinalReward && m_isWon;
@@ -195,7 +196,8 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
     /// <summary>False for a box of which nothing is known.</summary>
     bool TurnOver(int index, bool gray)
     {
-        if (!m_contents.TryGetValue(index, out var content) || !Enum.IsDefined(content.Type) || clickItems.ElementAtOrDefault(index) is not { isOpen: false } box)
+        if (!m_contents.TryGetValue(index, out var content) || !Enum.IsDefined(content.Type)
+            || clickItems.ElementAtOrDefault(index) is not { isOpen: false } box)
             return false;
         if (content.Type == ZurevozarerGridType.Claw)
             box.ShowClaw(gray);

@@ -53,7 +53,7 @@ public abstract class CoinPlayType : PrizePlayType
         m_labelled.Add(icon);
     }
 
-    protected static (string Text, Color Color) Look(long prize) => prize is < 0 and >= -4 ? s_looks[-prize] : (ChangeKM(prize), s_looks[0].Color);
+    protected static (string Text, Color Color) Look(long prize) => prize is < 0 and >= -4 ? s_looks[-prize] : (FunctionUtil.ChangeKM(prize), s_looks[0].Color);
 
     public override bool HasTurn(AfterSpin moment) => moment == AfterSpin.Coins && Paying.Any();
 

@@ -22,7 +22,8 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
 
     protected override IEnumerable<int> Paying => Record?.coinsPosList ?? [];
 
-    protected override float AngleOf(int cell) => (cell / 4) switch { 0 => 60 - 10 * cell, 1 => 80 - 10 * cell, 3 => 10 * cell - 160, 4 => 10 * cell - 220, _ => 0 };
+    protected override float AngleOf(int cell) =>
+        (cell / 4) switch { 0 => 60 - 10 * cell, 1 => 80 - 10 * cell, 3 => 10 * cell - 160, 4 => 10 * cell - 220, _ => 0 };
 
     public override float StartResetExtendCallBackStart()
     {
@@ -87,11 +88,16 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
             if (record.doubleBonus < 1)
                 yield return Wait.Seconds(4);
             else
-                for (double shown = ReadPrize(prize); record.doubleBonus - shown >= 10; shown += record.doubleBonus / 4 * World.Delta)
+            {
+                var count = new Counter { Near = 10 };
+                count.Show(ReadPrize(prize));
+                count.RunAt(record.doubleBonus, record.doubleBonus / 4);
+                while (!count.Step())
                 {
-                    label.Text = ChangeKM((long)shown);
+                    label.Text = FunctionUtil.ChangeKM((long)count.Shown);
                     yield return Wait.Frame;
                 }
+            }
             (label.Text, label.Color) = Look(record.doubleBonus);
             Sound("mutliJackpotAudio");
             yield return Wait.Seconds(2);

@@ -61,8 +61,8 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
     }
 
     public override float HandlerInBridgeFlow_EventType_Three() =>
-        FreespinManager.Instance.IsEnterFreespin && !isShowingDiamonPanel ? ShowDiamonPanel()
-        : FreespinManager.Instance.IsOuterFreespin && isShowingDiamonPanel ? HideDiamonPanel() : 0;
+        FreeSpins.IsEnterFreespin && !isShowingDiamonPanel ? ShowDiamonPanel()
+        : FreeSpins.IsOuterFreespin && isShowingDiamonPanel ? HideDiamonPanel() : 0;
 
     float ShowDiamonPanel()
     {
@@ -92,7 +92,7 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
 
     public override float AllStopCallBackExtendFinal()
     {
-        if (!FreespinManager.Instance.IsInFreespin)
+        if (!FreeSpins.IsInFreespin)
             return 0;
         if (IsLast)
             collectDiamons.Take(needChangeIconIndexs.Count).ToList().ForEach(diamond => diamond.PlayIconAni(Wild));
@@ -133,7 +133,8 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
         diamonRainEft?.Create(Node).Destroy(RainTime);
         Sound("DiamondFallDownClip");
         foreach ((int turn, int cell) in needChangeIconIndexs.Index().Where(_ => collectDiamons.Count > 0))
-            After(RainTime + turn * FallStep, () => DiamonMoveScaleToSlotPanel(collectDiamons[turn % collectDiamons.Count], slotView.GetGridPosByIndex_Global_Discard(cell)));
+            After(RainTime + turn * FallStep,
+                () => DiamonMoveScaleToSlotPanel(collectDiamons[turn % collectDiamons.Count], slotView.GetGridPosByIndex_Global_Discard(cell)));
         return needChangeIconIndexs.Count * FallStep + RainTime + 0.5f;
     }
 

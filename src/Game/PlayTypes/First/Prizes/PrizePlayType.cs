@@ -8,12 +8,6 @@ public abstract class PrizePlayType : ReelPlayType
     /// <summary>Columns that have sounded for their symbols in this spin.</summary>
     int m_links;
 
-    protected static RespinManager Respins => RespinManager.Instance;
-
-    protected static FreespinManager FreeSpins => FreespinManager.Instance;
-
-    protected static GlobalDB Global => NewSlotCtrl.OldControlMgr.m_DBMgr.globalDB;
-
     /// <summary>The colour of coins tells how many bets they are.</summary>
     protected virtual bool ColoursByBet => false;
 
@@ -29,8 +23,6 @@ public abstract class PrizePlayType : ReelPlayType
         m_links = 0;
         return 0;
     }
-
-    protected static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => NewSlotCtrl.OldControlMgr.m_EventMgr.SendEvent(id, first, second);
 
     /// <summary>Shows something from its beginning, also when it shows already.</summary>
     protected static void Restart(Node? effect)

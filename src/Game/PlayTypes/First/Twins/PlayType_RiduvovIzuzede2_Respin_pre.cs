@@ -65,7 +65,8 @@ public class PlayType_RiduvovIzuzede2_Respin_pre : RespinBoard
         {
             copy.Scale = new(3);
             copy.ScaleTo(Vector3.One, CopyTime);
-            copy.MoveTo(copy.Position - new Vector3(0, 40, 0), CopyTime * 0.4f, end: () => copy.MoveTo(Place(to, Layer200) with { Z = copy.Z }, CopyTime * 0.6f));
+            copy.MoveTo(copy.Position - new Vector3(0, 40, 0), CopyTime * 0.4f,
+                end: () => copy.MoveTo(Place(to, Layer200) with { Z = copy.Z }, CopyTime * 0.6f));
             copy.Destroy(CopyTime);
         }
         After(CopyTime, () =>
@@ -116,7 +117,8 @@ public class PlayType_RiduvovIzuzede2_Respin_pre : RespinBoard
 
     protected override void OnLocked()
     {
-        bool isNew = Announce(Panel1, game1DoubleTips, "diamondlife-5-gametwoallwinstimestwo") | Announce(Panel2, game2DoubleTips, "diamondlife-4-game1allwinstimestwo");
+        bool isNew = Announce(Panel1, game1DoubleTips, "diamondlife-5-gametwoallwinstimestwo")
+            | Announce(Panel2, game2DoubleTips, "diamondlife-4-game1allwinstimestwo");
         if (!isNew || !game1DoubleTips.ActiveSelf || !game2DoubleTips.ActiveSelf)
             return;
         Restart(game1DoubleTips);

@@ -102,7 +102,7 @@ public partial class PlayType_RovUvaziviVove_Normal_pre
         {
             // the balance has had it since the reply; free spins show it with their total
             if (!FreeSpins.IsInFreespin)
-                Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, win.ToString(), "true");
+                CountCoins(win);
         });
         yield return Wait.Seconds(counting + 0.5f);
 

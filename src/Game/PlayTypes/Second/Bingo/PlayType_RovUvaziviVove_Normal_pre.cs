@@ -34,7 +34,8 @@ public partial class PlayType_RovUvaziviVove_Normal_pre : ShowPlayType
     {
         (Model.SlotIconLabelPath, Style.SlotIconLabelScale, Model.defaultRetainCount) = (LabelPath, Vector3.One, 2);
         for (int cell = 0; cell < Side * Side; cell++)
-            gridItems.Add(gridItem.CreateAt(girdParent, new Vector3(cell / Side - 2, cell % Side - 2, 0) * gridStep, $"Cell{cell}").Get<GridItem_RovUvaziviVove_pre>()!);
+            gridItems.Add(gridItem.CreateAt(girdParent, new Vector3(cell / Side - 2, cell % Side - 2, 0) * gridStep, $"Cell{cell}")
+                .Get<GridItem_RovUvaziviVove_pre>()!);
         slotView.PanelMoveAndScale(showDiamon_toPos, showDiamon_toScale, 0.1f, InitCard);
     }
 

@@ -144,7 +144,8 @@ public class PlayType_Ziriredozo_pre : ShowPlayType
         const float TitleAt = 1.2f;
         slotView.defaultColStopInternal = 2.3f;
         foreach (int slot in (respin.lockPos ?? []).Where(slot => !_lockMap.ContainsKey(slot)))
-            _lockMap[slot] = icon_pre.CreateAt(AddLockLayer, slotView.CellPlace(slot, AddLockLayer, zDepth_lock) - new Vector3(0, y_offset, 0), "lockIcon_" + slot);
+            _lockMap[slot] = icon_pre.CreateAt(AddLockLayer, slotView.CellPlace(slot, AddLockLayer, zDepth_lock) - new Vector3(0, y_offset, 0),
+                "lockIcon_" + slot);
         amin_gu_red.SetActive(true);
         Sound("RedDrumHit");
 

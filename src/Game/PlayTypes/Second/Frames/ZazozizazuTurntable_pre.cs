@@ -23,7 +23,7 @@ public class ZazozizazuTurntable_pre : ToldWheelPopup
         PlayMusic("ZazozizazuTurntableBgAudio");
         foreach ((WheelSegment segment, long value) in TurntableObj.Segments.Zip(m_told.Split(1).Longs()))
         {
-            segment.Show(value switch { Jackpot => "JACKPOT", FreeSpins => "FREE SPINS", _ => ReelPlayType.ChangeKM(value * Slots.V_PlayCost) });
+            segment.Show(value switch { Jackpot => "JACKPOT", FreeSpins => "FREE SPINS", _ => FunctionUtil.ChangeKM(value * Slots.V_PlayCost) });
             if (value is Jackpot or FreeSpins)
                 segment.Paint(value == Jackpot ? WheelTone.Gold : WheelTone.Green);
         }
@@ -77,7 +77,7 @@ public class ZazozizazuTurntable_pre : ToldWheelPopup
     public void OnClickClose2()
     {
         if (Once())
-            Pay(Win);
+            CountWin(Win);
         Finish();
     }
 }

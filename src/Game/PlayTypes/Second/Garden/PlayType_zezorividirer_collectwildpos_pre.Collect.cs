@@ -135,7 +135,7 @@ public partial class PlayType_zezorividirer_collectwildpos_pre
     {
         if (!canClickCollect || Global.IsInAutoSpinState || isShowingMinigame)
             return;
-        NewSlotCtrl.OldControlMgr.m_AlertMgr.F_ShowAlert(EM_AlertStyle.ZezorIvidirerMiniGame, "showBtnOut");
+        Popups.F_ShowAlert(EM_AlertStyle.ZezorIvidirerMiniGame, "showBtnOut");
         Sound("button_click");
     }
 }

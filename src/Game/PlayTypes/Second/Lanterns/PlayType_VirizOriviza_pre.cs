@@ -10,7 +10,8 @@ public partial class PlayType_VirizOriviza_pre : ShowPlayType
     /// <summary>From the left.</summary>
     public List<LanternColumn> columns = [];
     public Node go_GrandJackpotLock = null!;
-    public Template eft_Icon_20 = null!, eft_Icon_30 = null!, eft_activeGrandCol = null!, pfb_grandBonusActive = null!, eft_bonusFly = null!, eft_bonusFly2 = null!;
+    public Template eft_Icon_20 = null!, eft_Icon_30 = null!, eft_activeGrandCol = null!, pfb_grandBonusActive = null!, eft_bonusFly = null!,
+        eft_bonusFly2 = null!;
     [Names(Named.Template)] public string LabelPrefabPath = "SlotFrameworkProject/Compoments/Labels/LabelWrap_3";
 
     /// <summary>The last spin's, or what the machine has kept.</summary>

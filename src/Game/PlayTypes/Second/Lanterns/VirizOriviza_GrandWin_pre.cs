@@ -22,13 +22,13 @@ public class VirizOriviza_GrandWin_pre : MachinePopup
     public override void OnClickClose()
     {
         if (m_unpaid > 0)
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, m_unpaid.ToString(), "true");      // the balance has had it since the reply
+            CountCoins(m_unpaid);      // the balance has had it since the reply
         m_unpaid = 0;
         NewSlotCtrl.Instance.OrNull()?.GetPlayType<PlayType_VirizOriviza_pre>()?.ResetAfterJackpot();
         Close(EM_AlertRetVal.Cancel);
     }
 
-    public void OnClickFBLike() => m_ControlMgr.m_PhoneHelper.F_LikeUs();
-    public void OnClickSupport() => m_ControlMgr.m_PhoneHelper.F_SupportUser();
-    public void OnClickEmail() => m_ControlMgr.m_PhoneHelper.F_SendEmail();
+    public void OnClickFBLike() => Phone.F_LikeUs();
+    public void OnClickSupport() => Phone.F_SupportUser();
+    public void OnClickEmail() => Phone.F_SendEmail();
 }

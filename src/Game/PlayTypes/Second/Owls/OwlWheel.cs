@@ -93,7 +93,7 @@ public class OwlWheel : Component
         }
     }
 
-    static void ChangeSound(string isOn) => ViewBase.m_ControlMgr.m_EventMgr.SendEvent(EM_GAMEEVENT.ChangeSound, isOn);
+    static void ChangeSound(string isOn) => Send(EM_GAMEEVENT.ChangeSound, isOn);
 
     protected override void OnDestroy()
     {

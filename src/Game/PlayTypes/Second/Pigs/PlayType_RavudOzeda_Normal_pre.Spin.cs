@@ -41,7 +41,8 @@ public partial class PlayType_RavudOzeda_Normal_pre
 
     public override void OneStopCallBack(int colIndex)
     {
-        foreach ((int slot, SlotIcon icon) in slotView.Cells(colIndex).Where(cell => Result?.Play<PlayType156Parse>()?.lockIndexLs?.Contains(cell.Slot) == true))
+        foreach ((int slot, SlotIcon icon) in slotView.Cells(colIndex)
+            .Where(cell => Result?.Play<PlayType156Parse>()?.lockIndexLs?.Contains(cell.Slot) == true))
         {
             const float Seconds = 0.3f;
             hadAddIcon = true;

@@ -21,7 +21,7 @@ public class RavudureVoruve_Respin_End_pre : MachinePopup
     public override void OnClickClose()
     {
         if (m_unpaid > 0)
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, m_unpaid.ToString(), "true");
+            CountCoins(m_unpaid);
         m_unpaid = 0;
         Close(EM_AlertRetVal.Cancel);
     }

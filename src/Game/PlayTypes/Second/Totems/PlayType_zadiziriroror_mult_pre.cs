@@ -37,7 +37,7 @@ public class PlayType_zadiziriroror_mult_pre : ShowPlayType
     {
         if (!Main.ActiveSelf)
         {
-            SoundLenght = GameSoundManager.Instance.GetAudioClip("MultStop")?.Seconds ?? SoundLenght;
+            SoundLenght = Audio.GetAudioClip("MultStop")?.Seconds ?? SoundLenght;
             Main.SetActive(true);
             Ts.PlayForward();
             slotView.PanelMoveAndScale(new(0, 10, -10), new(0.95f, 0.95f, 1), MoveSeconds);

@@ -39,7 +39,8 @@ sealed class BlockRespins : RespinGame
     {
         SortedDictionary<int, int> board = DrawPrizes(cells, random);
         List<Block> blocks = Block.Join(board.Keys);
-        yield return Spin(cells, $"158:{s_offer};159:{Pots}_1_0-0__{List(blocks)}{Suspense(cells, Rows)}", ("saves", Keep(0, 0, state.Bet, List(blocks)) + s_openChoice));
+        yield return Spin(cells, $"158:{s_offer};159:{Pots}_1_0-0__{List(blocks)}{Suspense(cells, Rows)}",
+            ("saves", Keep(0, 0, state.Bet, List(blocks)) + s_openChoice));
 
         for (int left = OfferedRespins - 1; left >= 0; left--)
         {
@@ -59,7 +60,8 @@ sealed class BlockRespins : RespinGame
 
     static int JackpotOf(Block block) => block.Area switch { Cells => Grand, >= 8 => Major, _ => Minor };
 
-    static int DrawPrize(Block block, Random random) => block.Area < Cells && Weighted(s_rates, random) is > 0 and var rate ? rate * block.Area : JackpotOf(block);
+    static int DrawPrize(Block block, Random random) =>
+        block.Area < Cells && Weighted(s_rates, random) is > 0 and var rate ? rate * block.Area : JackpotOf(block);
 
     /// <summary>A large block is tapped, and rolls through all that it might pay.</summary>
     static string Choices(Block block) =>

@@ -22,7 +22,9 @@ sealed class Chilies : PrizeGame
     {
         (Random random, MachineState state) = (new(1), new() { Bet = 1 });
         return MoreByFreeSpins(machine) + Enumerable.Range(0, 40 * Samples).Select(_ => machine.Reels.Draw(random)).Average(cells =>
-            new RoundSpin(Plain(cells, state, random)) is { Wilds.Length: > 0 } spin ? Odds.Worth(machine, spin) + spin.Prize - Worth(machine, Spin(cells)) : 0);
+            new RoundSpin(Plain(cells, state, random)) is { Wilds.Length: > 0 } spin
+                ? Odds.Worth(machine, spin) + spin.Prize - Worth(machine, Spin(cells))
+                : 0);
     }
 
     public override string Describe(MachineState state, long stake) => $"175:{Jackpots}_{Bet(state)}_{Tell(state, stakes => $"{stakes * Bet(state) * Lines}")}";
@@ -58,7 +60,8 @@ sealed class Chilies : PrizeGame
 
         string wilds = List(board.Keys.Where(cell => cells[cell] != Symbols.Scatter));
         int[] prizes = [.. paying.Select(cell => (int)board[cell])];
-        return Spin(cells, $"{play};178:{wilds}", ("wilds", wilds), ("pays", prizes.Where(prize => prize > 0).Sum()), ("prize", prizes.Where(prize => prize < 0).Sum(Stakes)));
+        return Spin(cells, $"{play};178:{wilds}", ("wilds", wilds), ("pays", prizes.Where(prize => prize > 0).Sum()),
+            ("prize", prizes.Where(prize => prize < 0).Sum(Stakes)));
     }
 
     /// <summary>There is never more than one jackpot among them.</summary>

@@ -33,7 +33,9 @@ abstract class DrawnGame : Feature
                 cells = (isFreeSpin ? machine.FreeReels : machine.Reels).Draw(random);
             while (asked && !isFreeSpin && !Begins(cells));
 
-            IEnumerable<XElement> spins = isFreeSpin ? [Free(cells, state, random)] : Begins(cells) ? Draw(cells, state, random) : [Plain(cells, state, random)];
+            IEnumerable<XElement> spins = isFreeSpin ? [Free(cells, state, random)]
+                : Begins(cells) ? Draw(cells, state, random)
+                : [Plain(cells, state, random)];
             state.Drawn.AddRange(spins.Select(spin => spin.ToString()));
         }
         var next = new RoundSpin(XElement.Parse(state.Drawn[0]));
@@ -93,7 +95,8 @@ abstract class DrawnGame : Feature
     protected static int[] Find(int[] cells, int symbol) => [.. Enumerable.Range(0, cells.Length).Where(cell => cells[cell] == symbol)];
 
     /// <summary>All cells of the reels that some cells lie on.</summary>
-    protected static int[] WholeReels(IEnumerable<int> cells, int rows) => [.. cells.Select(cell => cell - cell % rows).Distinct().SelectMany(first => Enumerable.Range(first, rows))];
+    protected static int[] WholeReels(IEnumerable<int> cells, int rows) =>
+        [.. cells.Select(cell => cell - cell % rows).Distinct().SelectMany(first => Enumerable.Range(first, rows))];
 
     protected static int[] SomeOf(int cells, int count, Random random) => [.. Enumerable.Range(0, cells).Shuffled(random).Take(count)];
 

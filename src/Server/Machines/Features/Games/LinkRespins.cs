@@ -44,7 +44,8 @@ abstract class LinkRespins : RespinGame
             string before = Write(board);
             int[] raised = Raise(board, random);
             int grand = board.Count == Cells ? Stakes(Grand) : 0, total = left > 0 ? 0 : board.Values.Sum(Stakes) + grand;
-            string play = Tell($"0_{left}_{before}_{Progress()}{(grand > 0 ? "-" + Coins(grand) : "")}", $"{Coins(grand)}_{Coins(total)}", crowned, raised, board);
+            string play = Tell($"0_{left}_{before}_{Progress()}{(grand > 0 ? "-" + Coins(grand) : "")}", $"{Coins(grand)}_{Coins(total)}",
+                crowned, raised, board);
             yield return Respin(Cells, board.Keys.Except(crowned), play, Saves(), total, random);
         }
 

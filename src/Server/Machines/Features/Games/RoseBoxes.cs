@@ -47,7 +47,8 @@ static class RoseBoxes
             .Select(box => box == 0 ? (JackpotBox, jackpot) : box == 1 ? (PicksBox, MorePicks) : (CoinBox, random.Next(1, 3 + page) * stake)).Shuffled(random);
         int picks = Picks + (boxes[..Picks].Any(box => box.Kind == PicksBox) ? MorePicks : 0);
         long coins = boxes[..picks].Sum(box => box.Kind switch { CoinBox => box.Value, JackpotBox => PrizeGame.Stakes(jackpot) * stake, _ => 0 });
-        return ([string.Join(',', boxes.Select((box, place) => $"{place}~{box.Kind}~{box.Value}")), string.Join(',', Enumerable.Range(0, picks)), $"{coins}", "1"], coins);
+        return ([string.Join(',', boxes.Select((box, place) => $"{place}~{box.Kind}~{box.Value}")), string.Join(',', Enumerable.Range(0, picks)),
+            $"{coins}", "1"], coins);
     }
 
     /// <summary>In stakes.</summary>

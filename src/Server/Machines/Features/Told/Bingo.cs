@@ -58,7 +58,8 @@ sealed class Bingo : Teller
         long[]? reel = won.Contains(Middle) ? [.. s_reel.Select(prize => prize < 0 ? prize : prize * spin.Stake)] : null;
         int stop = reel is null ? -1 : spin.Weigh(60, 60, 20, 40, 20, 8, 60, 10, 3, 60, 1);
         long[] prizes = [.. won.SelectMany(cell => cell == Middle ? [reel![stop]] : (long[])[card[cell], codes.GetValueOrDefault(cell)])];
-        long jackpots = prizes.Where(prize => prize < 0).Sum(code => s_jackpots[-code - 1] * spin.Stake), total = jackpots + prizes.Where(prize => prize > 0).Sum();
+        long jackpots = prizes.Where(prize => prize < 0).Sum(code => s_jackpots[-code - 1] * spin.Stake),
+            total = jackpots + prizes.Where(prize => prize > 0).Sum();
         spin.Show(total, jackpots > 0);
         codes.Clear();
         Begin(spin, card);

@@ -44,7 +44,8 @@ sealed class SeaGod : Teller
         bool isAsked = spin.IsAsked(Telling.Free);
         if (cell < 0 || !isAsked && spin.Random.Next(3) > 0)
             return;
-        int tier = isAsked || spin.Random.Next(3) == 0 ? spin.Weigh(60, 25, 6, 1) : -1, factor = tier < 0 || isAsked ? spin.OneOf(2, 2, 3) : spin.OneOf(1, 1, 2);
+        int tier = isAsked || spin.Random.Next(3) == 0 ? spin.Weigh(60, 25, 6, 1) : -1,
+            factor = tier < 0 || isAsked ? spin.OneOf(2, 2, 3) : spin.OneOf(1, 1, 2);
         long jackpot = tier >= 0 && spin.WinsFreeSpins ? s_jackpots[tier] * factor * spin.Stake : 0;
         spin.State.Collected = factor;
         spin.Show(jackpot, jackpot > 0);

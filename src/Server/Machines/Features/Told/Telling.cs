@@ -142,7 +142,9 @@ public sealed class Telling
     public static string Entry(int type, params object?[] sections) => $"{type}:{string.Join('_', sections.Select(Text))}";
 
     public static string Text(object? value) =>
-        value is IEnumerable list and not string ? string.Join(',', list.Cast<object>().Select(Text)) : Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+        value is IEnumerable list and not string
+            ? string.Join(',', list.Cast<object>().Select(Text))
+            : Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
 
     /// <summary>For a machine that shows more cells than it has lines on: all of them, and where those of <see cref="Cells"/> lie.</summary>
     public void Widen(int[] slots, Func<int, int> slotOf) => Amend(result =>

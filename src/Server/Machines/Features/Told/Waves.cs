@@ -15,7 +15,8 @@ sealed class Waves : Teller
         else if (spin.Comes("waves", 30))
         {
             int[] reel = spin.Reel(spin.Random.Next(Reels)), tall = spin.OneOf(reel, reel[1..], reel[..2]);
-            int[] splashed = spin.Pick(spin.Random.Next(1, 4), tall.SelectMany(cell => (int[])[cell - Rows, cell + Rows]).Where(cell => cell is >= 0 and < Reels * Rows));
+            int[] splashed = spin.Pick(spin.Random.Next(1, 4),
+                tall.SelectMany(cell => (int[])[cell - Rows, cell + Rows]).Where(cell => cell is >= 0 and < Reels * Rows));
             spin.Put(tall, Symbols.Wild);
             spin.Count(splashed);
             spin.Play(138, tall, splashed);

@@ -1,0 +1,32 @@
+namespace Game.Commerce.Badges;
+
+/// <summary>The hourly bonus gathers faster. While it doesn't, a video may be offered in this place.</summary>
+public class CollectFast_pre() : PromotionBadge(effect: 9)
+{
+    public Node TruboIsOn = null!;
+
+    /// <summary>The video's offer.</summary>
+    public Node? SpeedUp;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Hear(EM_GAMEEVENT.MoneyNotEnoughAd);
+    }
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.ActiveOk)
+            LookUp();
+        else if (Parameter1 is "6" or "1")      // a video is ready, or begins
+            SpeedUp?.SetActive(Parameter1 == "6" && !TruboIsOn.ActiveSelf);
+    }
+
+    public override void SetInfoOn()
+    {
+        TruboIsOn.SetActive(true);
+        SpeedUp?.SetActive(false);
+    }
+
+    public override void SetInfoOff() => TruboIsOn.SetActive(false);
+}

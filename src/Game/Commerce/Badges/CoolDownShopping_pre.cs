@@ -1,0 +1,17 @@
+namespace Game.Commerce.Badges;
+
+/// <summary>A purchase for a limited time.</summary>
+public class CoolDownShopping_pre() : CountdownBadge(effect: 3)
+{
+    /// <summary>There is something to show.</summary>
+    public bool IsActive
+    {
+        get
+        {
+            LookUp();
+            return HasPicture;
+        }
+    }
+
+    public void OnClickColl() => Popups.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, "TimePurchase");
+}

@@ -1,0 +1,11 @@
+namespace Game.Commerce.Badges;
+
+/// <summary>VIP points count twice.</summary>
+public class DoubleVip_pre() : PromotionBadge(effect: 6)
+{
+    public Node Father = null!;
+
+    public override void SetInfoOn() => Father.SetActive(true);
+
+    public override void SetInfoOff() => Father.SetActive(false);
+}

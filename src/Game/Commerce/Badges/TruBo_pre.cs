@@ -1,0 +1,4 @@
+namespace Game.Commerce.Badges;
+
+/// <summary>The hourly bonus pays more.</summary>
+public class TruBo_pre() : CountdownBadge(effect: 8);

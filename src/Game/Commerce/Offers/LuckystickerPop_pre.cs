@@ -1,0 +1,9 @@
+namespace Game.Commerce.Offers;
+
+/// <summary>Reminds the player of the stickers that coin packs bring.</summary>
+public class LuckystickerPop_pre() : ShopReminder("LuckystickerPop", tab: 1)
+{
+    protected override ShopDB.PopData? Offer => Shop.luckystickerPopData;
+
+    protected override void Forget() => Shop.luckystickerPopData = null;
+}

@@ -1,0 +1,59 @@
+namespace Game.Commerce;
+
+/// <summary>What came of a purchase: its receipt, or why there is none yet. What else it brought follows in popups of its own.</summary>
+public class ShopPayEnd_pre : AlertBase
+{
+    /// <summary>Paid; not paid; the server is asked again; the server can't be reached.</summary>
+    public Node SucessObj = null!, CancelObj = null!, TryObj = null!, FailsObj = null!;
+
+    public Label BuyCoins = null!, FirstBuyStr = null!, FirstBuyNum = null!, TotalNum = null!, VipExp = null!;
+    public VipProgress VipExpObj = null!;
+    public Clip? GetCollectAudioClip;
+
+    bool HasOpen, m_isClosed;
+
+    protected override void ShowAlert(string Parameter)
+    {
+        if (HasOpen)
+            return;
+        HasOpen = true;
+        Node shown = Parameter switch
+        {
+            "try" => TryObj,
+            "Received" => FailsObj,
+            _ => Parameter == "false" || Shop.V_GetGold < 1 ? CancelObj : SucessObj,
+        };
+        foreach (Node view in (Node[])[SucessObj, CancelObj, TryObj, FailsObj])
+            view.SetActive(view == shown);
+        if (shown == SucessObj)
+            ShowReceipt();
+    }
+
+    void ShowReceipt()
+    {
+        bool isFirst = Shop.V_FirstBuy >= 1;
+        BuyCoins.Text = $"{Shop.V_NorGold:n0}";
+        FirstBuyStr.Text = Text(isFirst ? 30032 : 30034);
+        FirstBuyNum.Text = $"{(isFirst ? Shop.V_FirstBuy : Shop.V_VipBonus):n0}";
+        TotalNum.Text = $"{Shop.V_GetGold:n0}";
+        VipExp.Text = $"{(long.TryParse(Vip.V_VipInfo.VipAddExp, out long points) ? points : 0):n0}";
+        VipExpObj.Refresh();
+        Audio.F_PlayNewAudioClip(GetCollectAudioClip);
+    }
+
+    public void OnClickContactUs() => Phone.F_SendEmail();
+
+    public override void OnClickClose()
+    {
+        if (m_isClosed)
+            return;
+        m_isClosed = true;
+        bool isNewVipLevel = SucessObj.ActiveSelf && Vip.V_VipInfo.VipLvUp;
+        Send(EM_GAMEEVENT.slotsResultOk3);
+        Close(EM_AlertRetVal.OK);
+        if (isNewVipLevel)
+            Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1", priority: true);
+        Shop.CheckPurchasePropReword();
+        Shop.CheckAmazingCards();
+    }
+}

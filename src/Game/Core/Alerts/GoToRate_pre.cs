@@ -1,0 +1,84 @@
+namespace Game.Core.Alerts;
+
+/// <summary>Asks the player to rate the game, waits for the reward and shows it.</summary>
+public class GoToRate_pre : AlertBase
+{
+    public Label EndLab = null!;
+
+    /// <summary>The question, the wait and the reward, one after another.</summary>
+    public Node FatherObj = null!, LoadingObj = null!, BonusObj = null!;
+
+    public float m_DelayBonusTime = 1, m_DelayBonusEndTime = 3;
+
+    /// <param name="Parameter">"1" goes to the rating at once, "2" too, for a machine's reward.</param>
+    protected override void ShowAlert(string Parameter)
+    {
+        Hear(EM_GAMEEVENT.RateUsWindow);
+        EndLab.Text = $"{(Parameter == "2" ? Settings.V_RateCoinsMission : Settings.V_RateCoins):n0}";
+        if (Parameter is "1" or "2")
+            OnClickOk();
+        if (Settings.V_RateCoins == 0)
+            OnClickClose();
+    }
+
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId != EM_GAMEEVENT.RateUsWindow)
+            return;
+        Phone.RateBonus = 0;
+        Settings.RateBonus = "";
+        if (Parameter1 != "1")
+        {
+            OnClickClose();
+            return;
+        }
+        LoadingObj.SetActive(false);
+        BonusObj.SetActive(true);
+    }
+
+    public void OnClickOk()
+    {
+        Phone.F_GotoPlayLike();
+        if (Player.V_IfRate == "1")
+        {
+            OnClickClose();
+            return;
+        }
+        FatherObj.SetActive(false);
+        LoadingObj.SetActive(true);
+        Player.V_IfRate = "1";
+        Phone.RateBonus = 1;
+        Settings.RateBonus = "1";
+        Invoke(nameof(AskForReward), m_DelayBonusTime);
+    }
+
+    /// <summary>Rates without waiting here for the reward.</summary>
+    public void OnClickOk2()
+    {
+        TimerUtil.Instance.StartTimer(1, Settings.F_GetRateUsResult);
+        Phone.F_GotoPlayLike();
+        OnClickClose();
+    }
+
+    void AskForReward()
+    {
+        Log.Info("F_GetRateUsResult");
+        Settings.F_GetRateUsResult();
+    }
+
+    public void OnClickCollect()
+    {
+        BonusObj.SetActive(false);
+        long reward = Settings.V_RateBonus;
+        CountWin(reward);
+        LogGain(CoinSource.Rating, reward);
+        Settings.V_RateCoins = 0;
+        Invoke(nameof(OnClickClose), m_DelayBonusEndTime);
+    }
+
+    public override void OnClickClose()
+    {
+        Settings.V_RateCoins = 0;
+        Close();
+    }
+}

@@ -1,0 +1,94 @@
+namespace Game.Core;
+
+/// <summary>
+/// An amount that counts up on the screen, a step in each frame. What differs from count to count is a value here. Without a label the
+/// owner writes the amount.
+/// </summary>
+public sealed class Counter
+{
+    readonly Label? m_label;
+    readonly string m_sign;
+    double m_speed;
+    float m_left;
+
+    public Counter(Label? label = null, string sign = "")
+    {
+        (m_label, m_sign) = (label, sign);
+        Write(0);
+    }
+
+    /// <summary>With less than this missing, the target is there.</summary>
+    public double Near { get; init; }
+
+    /// <summary>The least step of a frame.</summary>
+    public double Least { get; init; }
+
+    /// <summary>Steps are whole coins.</summary>
+    public bool Whole { get; init; }
+
+    public double Shown { get; private set; }
+    public double Target { get; private set; }
+
+    /// <summary>Shows an amount at once.</summary>
+    public void Show(double amount)
+    {
+        Target = amount;
+        Write(amount);
+    }
+
+    /// <summary>Counts to an amount in some seconds. A lower one shows at once.</summary>
+    public void Run(double target, double seconds = 3)
+    {
+        RunAt(target, (target - Shown) / seconds);
+        m_left = (float)seconds;
+        if (target <= Shown)
+            Show(target);
+    }
+
+    /// <summary>Begins at half of the amount, so that it can be seen to grow.</summary>
+    public void RunFromHalf(double target, double seconds)
+    {
+        Show(Math.Floor(target / 2));
+        Run(target, seconds);
+    }
+
+    /// <param name="speed">Coins in a second; with 0 the count waits for <see cref="Finish"/>.</param>
+    public void RunAt(double target, double speed) => (Target, m_speed, m_left) = (target, speed, float.PositiveInfinity);
+
+    /// <summary>Counts a win for the whole seconds of its fanfare. During a shorter one it waits.</summary>
+    public void RunDuring(Clip? fanfare, long win) => RunAt(win, fanfare is { Seconds: >= 1 } ? win / (int)fanfare.Seconds : 0);
+
+    /// <summary>To be called in each frame; true when the target is there.</summary>
+    public bool Step()
+    {
+        if (Shown == Target)
+            return true;
+        m_left -= World.Delta;
+        double missing = Target - Shown, step = m_speed * World.Delta;
+        step = Math.Max(Least, Whole ? Math.Floor(step) : step);
+        Write(m_left <= 0 || missing < Near || missing <= step ? Target : Shown + step);
+        return Shown == Target;
+    }
+
+    /// <summary>In place of <see cref="Step"/>: nears a target that may move, fast at first.</summary>
+    public void Glide(double target)
+    {
+        const double PartInSecond = 1.5;
+        RunAt(target, (target - Shown) * PartInSecond);
+        Step();
+    }
+
+    public void Finish() => Show(Target);
+
+    public override string ToString() => $"{m_sign}{Shown:n0}";
+
+    void Write(double amount)
+    {
+        Shown = amount;
+        m_label?.Text = ToString();
+    }
+
+    /// <summary>Counts on a label by itself, evenly, up or down to the exact amount.</summary>
+    public static Move Roll(Label label, long coins, float seconds, long from = 0, Action? end = null) =>
+        label.Node.Vary(0, 1, seconds, part => label.Text = $"{from + (long)((coins - from) * (decimal)part):n0}", Ease.Linear, end);
+}

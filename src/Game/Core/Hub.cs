@@ -1,0 +1,76 @@
+using System.Globalization;
+
+namespace Game.Core;
+
+/// <summary>
+/// The one way to the managers and data objects, by name from anywhere in the game: <c>Player.V_Level</c>, <c>Send(...)</c>.
+/// </summary>
+public static class Hub
+{
+    public static DBManager DB => Root.m_DBMgr;
+    public static LevelDB Player => DB.m_LvDB;
+    public static SettingDB Settings => DB.m_SettingDB;
+    public static MissionDB Missions => DB.m_MissionDB;
+    public static SlotsMachineDB Slots => DB.m_slotsDB;
+    public static RedoubleDB Picks => DB.m_RedoubleDB;
+    public static GlobalDB Global => DB.globalDB;
+    public static ShopDB Shop => DB.m_ShopDB;
+    public static PropDB Boosters => DB.m_PropDB;
+    public static VIPDB Vip => DB.m_VipDB;
+    public static RaceDB Race => DB.m_RaceDB;
+    public static BagDB Bag => DB.m_BagDB;
+
+    /// <summary>The machine being played; null in the lobby.</summary>
+    public static MissionDB.MissionInfo Machine => Slots.m_NowMission;
+
+    /// <summary>The popups of the running scene.</summary>
+    public static AlertManager Popups => Root.m_AlertMgr;
+
+    public static GameSoundManager Audio => Root.m_SoundMgr;
+    public static AtlasManager Atlases => Root.m_AtlasMgr;
+    public static ResHelper Files => Root.m_ResHelper;
+    public static PhoneHelper Phone => Root.m_PhoneHelper;
+    public static WebHelper Web => Root.m_WebHelper;
+    public static FBHelper Facebook => Root.m_FbHelper;
+
+    static ControlManager Root => ViewBase.m_ControlMgr;
+
+    public static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) =>
+        Root.m_EventMgr.SendEvent(id, first, second);
+
+    public static void Post(string action, RequestCallbackStringTable? reply = null, Dictionary<string, object>? fields = null) =>
+        Web.F_PostInfoGetResult(action, fields, reply, false);
+
+    public static AudioSourceItem? Play(Clip? sound) => Audio.F_PlayNewAudioClip(sound);
+
+    /// <summary>A text of the string table.</summary>
+    public static string Text(int id) => DB.F_GetStrById(id);
+
+    /// <summary>The same with its values.</summary>
+    public static string Text(int id, params object?[] values) => string.Format(DB.F_GetStrById(id), values);
+
+    /// <summary>A number that the server has sent as text; 0 when it is none.</summary>
+    public static long Number(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? number : 0;
+
+    /// <summary>How far a goal is reached; nothing of a goal of 0.</summary>
+    public static float Share(long reached, long goal) => goal == 0 ? 0 : (float)reached / goal;
+
+    /// <summary>Lets the coins on the screen count up.</summary>
+    public static void CountCoins(long coins) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
+
+    /// <summary>The same, but during free spins the amount joins their win.</summary>
+    public static void CountWin(long coins) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
+
+    /// <summary>For coins that no reply has added to the balance yet: a machine's counter doesn't pass the balance that it knows.</summary>
+    public static void GainCoins(long coins)
+    {
+        CountCoins(coins);
+        Player.F_ChangePlayerPointOnly(coins);
+    }
+
+    /// <summary>Tells the partners where coins came from.</summary>
+    public static void LogGain(CoinSource source, long coins) => Player.LogGain((int)source, coins, Player.V_GetNowPoint);
+
+    /// <summary>A purchase has gone through, so the offer for the first one is used up.</summary>
+    public static void EndFirstOffer() => (Settings.FiristBuy_pid, Settings.FirstBuy_remainder) = ("", 0);
+}

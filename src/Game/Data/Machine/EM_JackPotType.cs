@@ -1,4 +1,0 @@
-namespace Game.Data.Machine;
-
-/// <summary>Entries of the jackpot bar.</summary>
-public enum EM_JackPotType { Mini = 1, Major, Mega, Grand }

@@ -1,4 +1,0 @@
-namespace Game.Data.Machine;
-
-/// <summary>Kind of a locked wild.</summary>
-public enum EM_LockWildType { None, NorWild, LongWild }

@@ -1,4 +1,0 @@
-namespace Game.Data.Machine;
-
-/// <summary>What starts a machine's movie.</summary>
-public enum EM_PlayMovieTrigger { None, CombBlock, FreeSpin, Bonus }

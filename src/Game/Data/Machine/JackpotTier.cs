@@ -1,3 +1,0 @@
-namespace Game.Data.Machine;
-
-public enum JackpotTier { Mini, Minor, Major, Grand, Mega, Maxi }

@@ -1,0 +1,120 @@
+namespace Game.Data.Machines;
+
+public partial class MissionDB
+{
+    /// <summary>Jackpots and collect bars.</summary>
+    public partial class MissionInfo
+    {
+        public int ComJackpotBonusIndex; // tier of a common-jackpot win
+        public string ComJackpotIndex = "-1"; // common-jackpot win index
+        public long ComJackpotBonus; // common-jackpot prize
+        public string FredsMisJackpotIndex = "-1"; // FredsMis jackpot won
+        public long FredsMisJackpotBonus; // its prize
+        public List<long> JackPotFourBase = []; // base rates of a four-tier jackpot
+        public List<long> JackPotFourAdd = []; // accumulated amounts of that jackpot
+        public string[]? SuperJackpot; // super jackpot data
+        public long OnceMiniBase; // base rate of the Mini jackpot
+        public long OnceMinorBase; // base rate of the Minor jackpot
+        public long OnceGrandBase; // base rate of the Grand jackpot
+        public long OnceMajorBase; // base rate of the Major jackpot
+        public long OnceMegaBase; // base rate of the Mega jackpot
+        public long OnceMaxiBase; // base rate of the Maxi jackpot
+        public long JackpotLockBase; // base of the bet-locked jackpot
+        public long New_JackpotTotal; // accumulated jackpot total
+        public List<long>? New_JackpotValueLs; // jackpot values of the configurable framework
+        public List<long>? New_JackpotBaseRateLs; // their base rates
+        public float AllTopCollectNum; // top collect bar target
+        public float NowTopCollectNum; // top collect bar value
+        public int RewardTopCollectNum; // top collect bar rewards reached
+        public List<string> JackpotMiniGameList = []; // jackpot pick-game data
+        public long OnceMini; // current Mini jackpot value
+        public long OnceMinor; // current Minor jackpot value
+        public long OnceGrand; // current Grand jackpot value
+        public long OnceMajor; // current Major jackpot value
+        public long OnceMega; // current Mega jackpot value
+        public long OnceMaxi; // current Maxi jackpot value
+        public string[]? OnceCollectPos; // cells collected toward the jackpot bar
+        public int OnceCollectNum; // jackpot bar count
+        public long OnceRewardNum; // jackpot prize to pay
+        public int SurpriseJackpotIndex; // surprise jackpot tier
+        public long SurpriseJackpotBonus; // surprise jackpot prize
+        public string[]? CollectIconBonus; // prizes of the symbol-collect jackpot bar
+        public string[]? CollectIconJackPot; // jackpots of that bar
+        public string? CollectIconBonusNow; // prize being paid by that bar
+        public int CollectIconBonusPos; // position reached on that bar
+        public Dictionary<float, int>? IconBet; // for each bet, the symbols its collect bar needs
+        public int IconNowNum; // collect bar count
+        public int IconFullNum; // collect bar target
+        public float IconBonus; // collect bar prize
+        public bool CollectMiniGame; // collect mini-game pending
+        public int AllJackPotID; // id of the progressive jackpot pool the machine belongs to
+        public int AllJackPotPanelType = -1; // 0 three values, 1 five, 2 Grand only
+        public List<long> AllJackPot = []; // jackpot values shown by the machine, by tier slot
+        public List<float> AllJackPotBet = []; // bet thresholds of the jackpot tiers
+        public long AllJackPotBonus; // jackpot prize won
+        public int AllJackPotType; // jackpot tier won
+        public List<int> AllJackPotDia = []; // jackpot diamonds
+        public string AllTimeBarTurn = ""; // pending time-bar wheel
+        public int OneJackPotGo; // collect-to-jackpot bar progress
+        public int OneJackPotAll; // its target
+        public long OneJackPotMinor; // Minor value shown by that bar
+        public long OneJackPotMajor; // Major value shown by that bar
+        public long OneJackPotMega; // Mega value shown by that bar
+        public int CollectSprite;
+        public string CollectSprite9 = "0"; // nine-slot sprite bar state
+        public string CollectSprite12 = "0"; // twelve-slot sprite bar state
+        public float MinBet; // lowest bet allowed on the machine
+        public string Dragons = ""; // dragons collect bar state
+
+        /// <summary>What a jackpot is worth at a stake.</summary>
+        public long GetPrize(JackpotTier tier, long stake) => Value(tier) + Growth(tier) * stake;
+
+        public void SetValues(Fields values, params ReadOnlySpan<JackpotTier> tiers)
+        {
+            for (int i = 0; i < tiers.Length; i++)
+                Value(tiers[i]) = values.Long(i);
+        }
+
+        public void SetGrowth(Fields rates, params ReadOnlySpan<JackpotTier> tiers)
+        {
+            for (int i = 0; i < tiers.Length; i++)
+                Growth(tiers[i]) = rates.Long(i);
+        }
+
+        /// <summary>Fills the machine's jackpot panel with what its jackpots are worth at a stake.</summary>
+        public void ShowJackpots(long stake, params ReadOnlySpan<JackpotTier> slots)
+        {
+            AllJackPot.Clear();
+            foreach (JackpotTier tier in slots)
+                AllJackPot.Add(GetPrize(tier, stake));
+            if (AllJackPot.TrueForAll(prize => prize == 0))
+                AllJackPot.Clear();     // its play data has places for jackpots, but the machine has none
+        }
+
+        ref long Value(JackpotTier tier)
+        {
+            switch (tier)
+            {
+                case JackpotTier.Mini: return ref OnceMini;
+                case JackpotTier.Minor: return ref OnceMinor;
+                case JackpotTier.Major: return ref OnceMajor;
+                case JackpotTier.Grand: return ref OnceGrand;
+                case JackpotTier.Mega: return ref OnceMega;
+                default: return ref OnceMaxi;
+            }
+        }
+
+        ref long Growth(JackpotTier tier)
+        {
+            switch (tier)
+            {
+                case JackpotTier.Mini: return ref OnceMiniBase;
+                case JackpotTier.Minor: return ref OnceMinorBase;
+                case JackpotTier.Major: return ref OnceMajorBase;
+                case JackpotTier.Grand: return ref OnceGrandBase;
+                case JackpotTier.Mega: return ref OnceMegaBase;
+                default: return ref OnceMaxiBase;
+            }
+        }
+    }
+}

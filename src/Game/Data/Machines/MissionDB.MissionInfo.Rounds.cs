@@ -1,0 +1,120 @@
+namespace Game.Data.Machines;
+
+public partial class MissionDB
+{
+    /// <summary>Rounds that the player can leave and come back to.</summary>
+    public partial class MissionInfo
+    {
+        public bool IfFreeSel; // a free-spin choice is pending
+        public List<int> m_SellectFreeSpinIndexOne = []; // option indexes of that choice
+        public List<long> m_SellectFreeSpinBonusOne = []; // option prizes
+        public List<int> m_SellectFreeSpinNumOne = []; // option free-spin counts
+        public int FreeTime; // free spins left
+        public int FreeAll; // free spins of the round
+        public long FreeBonusAll; // coins won in the round
+        public int MiniGame; // pending bonus game
+        public bool IfRespin; // a classic respin is pending
+        public int RespinNum; // respins left
+        public int RespinAll; // respins of the round
+        public Dictionary<int, List<int>> RespinAnim = []; // per reel, cells held during the respin
+        public string OldFreespinAnim = ""; // the special win that won the free spins
+        public List<string> OldFreespinNum = []; // the grid that won the free spins
+        public bool HasRezezoRespin; // a lock-respin round is pending
+        public string[]? RezezoRespinLockPos; // locked cells of that round
+        public uint RezezoRespinLockIcon; // locked symbol of that round
+        public List<string> SaveRespinBet = []; // bets saved with a pending respin
+        public int SmFreeSpinNum; // chosen free spins of the pick-your-free-spins feature
+        public int SmFreeSpinMultL; // its lower multiplier
+        public int SmFreeSpinMultR; // its upper multiplier
+        public long New_SingleLineBet; // per-line bet saved with a respin round
+        public int New_RespinLeftTime; // -1 for none
+        public int New_RespinTotalTime; // respins of that round
+        public long New_BaseBet; // bet of that round
+        public int RespinSpinNumNow; // respins played
+        public int RespinSpinNumAll; // respins of the round
+        public string[]? RespinNewInfo; // symbol labels of a respin round
+        public bool RespinBonusStart; // a respin bonus starts
+        public long RespinBonus; // respin bonus total
+        public bool m_IfNewRespin; // a respin round is pending
+        public Dictionary<int, Node> RespinLockPosList = []; // locked symbol objects by cell during a respin
+        public Dictionary<int, string> StopIconLableDic = []; // labels shown on stopped symbols by cell
+
+        /// <summary>
+        /// Offers free spins to choose from: number_bonus_spins for each option. Four of them come with a fifth,
+        /// whose spins are sent as <see cref="ReadExtraChoice"/>.
+        /// </summary>
+        public void AddFreeSpinChoice(Fields options)
+        {
+            foreach (Fields option in options.Each('_'))
+            {
+                m_SellectFreeSpinIndexOne.Add(option.Int(0));
+                m_SellectFreeSpinBonusOne.Add(option.Long(1));
+                m_SellectFreeSpinNumOne.Add(option.Int(2));
+            }
+            if (options.Count != 4)
+                return;
+            m_SellectFreeSpinIndexOne.Add(5);
+            m_SellectFreeSpinBonusOne.Add(0);
+        }
+
+        public void ClearFreeSpinChoice()
+        {
+            m_SellectFreeSpinIndexOne.Clear();
+            m_SellectFreeSpinBonusOne.Clear();
+            m_SellectFreeSpinNumOne.Clear();
+        }
+
+        public void ReadExtraChoice(Fields f)
+        {
+            SmFreeSpinNum = f.Int(0);
+            (SmFreeSpinMultL, SmFreeSpinMultR) = (f.Split(1).Int(0), f.Split(1).Int(1));
+            if (f.Any)
+                m_SellectFreeSpinNumOne.Add(SmFreeSpinNum);
+        }
+
+        /// <summary>left_all_reel-cells|reel-cells</summary>
+        public void ReadRespin(Fields f)
+        {
+            IfRespin = f.Any;
+            (RespinNum, RespinAll) = f.Any ? (f.Int(0), f.Int(1)) : (-1, 0);
+            ReadHeldCells(f, RespinAnim);
+        }
+
+        public static void ReadHeldCells(Fields respin, Dictionary<int, List<int>> held)
+        {
+            held.Clear();
+            foreach (Fields reel in respin.Split(2, '|').Each('-'))
+                held[reel.Int(0)] = reel.Split(1).Ints();
+        }
+
+        /// <summary>now_all[_labels], from a place on. Labels stay until others come.</summary>
+        public void ReadNewRespin(Fields f, int at)
+        {
+            (RespinSpinNumNow, RespinSpinNumAll) = f.Count > at + 1 ? (f.Int(at), f.Int(at + 1)) : (0, 0);
+            m_IfNewRespin = RespinSpinNumNow > 0;
+            if (!f.Any || f.Count > at + 2)
+                RespinNewInfo = f.Array(at + 2);
+        }
+
+        /// <summary>true_cells_symbol</summary>
+        public void ReadLockRespin(Fields f)
+        {
+            SetLockRespin(f[0] == "true");
+            (RezezoRespinLockPos, RezezoRespinLockIcon) = f.Count > 2 ? (f.Array(1), (uint)f.Int(2)) : (null, 0);
+        }
+
+        public void SetLockRespin(bool isPending)
+        {
+            HasRezezoRespin = isPending;
+            RespinSpinNumNow = isPending ? 1 : 0;
+        }
+
+        /// <summary>Keeps a round of the configurable framework; without a respin left there is none.</summary>
+        void KeepRound(int left, int total, long bet)
+        {
+            (New_RespinLeftTime, New_RespinTotalTime) = left < 1 ? (-1, -1) : (left, total);
+            if (left >= 1)
+                New_BaseBet = bet;
+        }
+    }
+}

@@ -1,0 +1,197 @@
+using Game.Framework.Engine;
+
+namespace Game.Data.Machines;
+
+/// <summary>Entering a machine, and what is set back at an entry, at a spin and at a result.</summary>
+public partial class SlotsMachineDB
+{
+    /// <summary>Prepares the machine in <see cref="m_NowMission"/>; its package is loaded.</summary>
+    public void F_InitSlots(MissionDB.MissionInfo? Mission)
+    {
+        if (Mission is null)
+        {
+            Log.Info("关卡空");
+            return;
+        }
+        Log.Info("F_InitSlots:" + m_NowMission.name);
+        RestAllFalgValue();
+        m_ruleNum = m_lineNum = m_NowMission.OpenRule;
+        CountUseBet();
+        m_iconStyle.Refill(new Fields(m_NowMission.icon ?? "", ',', "icon").Ints());
+        m_IsStartFreeSpin = m_NowMission.FreeTime > 0;
+        m_IsStartMiniGame = m_NowMission.MiniGame != 0;
+        ResetSpecRuleVal();
+        InitSlotsLine();
+        ResetRewardLine();
+        ReadSlotsConfig();
+        initAllRow();
+        stuffSlotsIcon2();
+        isFirstInit = !NewSlotCtrl.Instance.Exists();
+        costNeedUseInfo();
+        ReadPlayTableConfig();
+    }
+
+    /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
+    public void SetMissionBet()
+    {
+        if (new Fields(m_NowMission.NewBet, ',', "NewBet").Longs() is { Count: > 0 } own)
+        {
+            Player.m_Multiple.Refill(own);
+            Player.m_MultipleOld.Refill(own);
+            return;
+        }
+        Player.m_Multiple.Refill(Player.m_Multiple2);
+        Player.m_MultipleOld.Refill(Player.m_MultipleOld2);
+        CountUseBet();
+    }
+
+    /// <summary>Chooses the bet to start with: a feature that waits is played with the bet that won it.</summary>
+    public void CountUseBet()
+    {
+        MissionDB.MissionInfo machine = m_NowMission;
+        bool respinWaits = machine.New_RespinLeftTime >= 1 && machine.New_RespinTotalTime > 0;
+        bool featureWaits = machine.isNew is 4 or 6 || machine.FreeTime > 0 || machine.IfRespin || machine.m_IfNewRespin
+            || machine.SaveRespinBet.Count > 0 || machine.IfFreeSel || machine.HasRezezoRespin;
+        if (respinWaits)
+            machine.LastUseBet = machine.New_BaseBet;
+
+        if (respinWaits || featureWaits)
+            UseBet(machine.LastUseBet);
+        else if (machine.NewBet != "" && machine.LastUseBet2 != 0)
+            m_selMult = machine.LastUseBet2;
+        else
+        {
+            float remembered = Settings.F_GetMissionUseBet();
+            bool usable = remembered > 0 && remembered <= Player.F_GetCanUseMaxBet();
+            UseBet(usable ? (long)remembered : machine.LastUseBet);
+        }
+
+        if (machine.FreeTime < 1 && !machine.IfFreeSel && machine.SaveRespinBet.Count > 0)
+            UseBet(long.Parse(machine.SaveRespinBet[0]));
+    }
+
+    void UseBet(long perLine)
+    {
+        m_selMult = perLine;
+        Player.F_SetPlayUseBet(perLine);
+    }
+
+    /// <param name="FreeSpinNum">Place of the chosen option.</param>
+    public void SetSellectFreeSpin(int FreeSpinNum)
+    {
+        m_SendFreeSpinSelect = FreeSpinNum;
+        m_IsStartFreeSpin = true;
+        m_NowMission.FreeAll = m_NowMission.FreeTime = m_NowMission.m_SellectFreeSpinNumOne[FreeSpinNum];
+    }
+
+    public void SetSellectBonusAndSpin(int FreeBonusALLNum, int FreeSpinNum)
+    {
+        SetSellectFreeSpin(FreeSpinNum);
+        m_NowMission.FreeBonusAll = 0;
+    }
+
+    public void SetTurnTableFreeSpin(int FreeSpinNum)
+    {
+        m_NowMission.FreeAll = m_NowMission.FreeTime = FreeSpinNum;
+        m_NowMission.FreeBonusAll = 0;
+    }
+
+    public void IAllJackPotValue() { }
+
+    /// <summary>At an entry.</summary>
+    public void RestAllFalgValue()
+    {
+        UockSpin = HasCollectIconJackPot = HasCollectWild = HasTopCollect = m_hasOnceJackPotCollect = m_hasCollectSprite = false;
+        m_IfUseWild = m_IfUseCoin = m_IsStartFreeSpin = m_IsEndFreeSpin = m_IsEndFreeSpin2 = m_IsStartMiniGame = false;
+        m_IsMaxNumIconShow = m_Speconce = false;
+        m_IfTopLevel = m_IfTopFreeSpin = m_IfTopFiveOfAKind = m_IfTopBigWin = m_IfTopRace = false;
+        m_SlotsResult = EM_RewardStyle.noReward;
+        m_lastWin = m_FreeEndAllNum = 0;
+        m_FreeEndWin = 0;
+        V_StandWildRate = 1;
+        m_SelectedDoubleJackPot = -1;
+        M_RandomActivityType = V_StartStandWildPos = "";
+        ClearWins();
+        CleanAllLockWild();
+        CleanAllLockIcon();
+        Race.M_RandomActivityType = "";
+        Phone.canAutoLoad = true;
+    }
+
+    void ClearWins()
+    {
+        foreach (List<int> list in (List<int>[])[m_winLine, m_winPoint, m_winNum, m_speLine, m_spePoint])
+            list.Clear();
+        foreach (List<string> list in (List<string>[])[m_winLineList, m_winLineBonus, m_winLineInfos, m_spePos])
+            list.Clear();
+    }
+
+    /// <summary>At a spin.</summary>
+    public void InitSlotsLine()
+    {
+        Shop.HasPayAmazingCards = false;
+        m_Speconce = m_IfRespin = m_SendCoinWithoutBuy = false;
+        m_FreeEndAllNum = m_RespinAll = 0;
+        m_FreeEndWin = m_lastWin = 0;
+        m_RespinNum = -1;
+        m_slotsIcon.Refill(Enumerable.Repeat(0, GridSize));
+        V_LockWildSoundList.Clear();
+        m_RespinAnim.Clear();
+        F_SetDragonsMission("");
+    }
+
+    /// <summary>At a result, before it is read.</summary>
+    public void ResetRewardLine()
+    {
+        m_RewardIconList.Refill(Enumerable.Repeat("-1", 15));
+        m_BigIconStartIndex.Refill(Enumerable.Repeat(-1, 5));
+        m_BigIconInRow.Refill(Enumerable.Repeat(-1, 5));
+
+        m_IsEndFreeSpin = m_IsEndFreeSpin2 = m_IsNewFreeSpin = m_IfFreeSpinAdd = m_IfFreeSpinTurn = m_IfDoubleGame = false;
+        m_IfGetDiamond = m_IfGetDiamondBonus = m_IfGetDiamondBonus2 = m_IfGetMiniGame = false;
+        m_IfReveal = m_IfHotSymbolOnce = m_IfCompassWild = m_IfNtoNWild = m_IfPositionBonusOnce = false;
+        m_IfDropCollect = m_IfCollectMissionBonus = HasCollectIconJackPot = HasCollectWild = HasTopCollect = false;
+        m_IfTurntableScattar = m_IfTurntableScattar2 = m_IfTurntableFreeSpin = m_IfTurntableFreeSpin2 = false;
+        m_IsChangeWild = m_IsChangeWild2 = m_IsBigRankWild = V_IsNeedCircleWild = V_IsNeedCircleWildLock = false;
+        m_IfOneJackPotCollect = m_IfOneJackPotBonus = m_IfMiddleBigIconEvent = m_IfMiddleBigIcon = false;
+        m_IsNewFreeSpin2 = true;
+
+        V_StandWildRate = MutilNum = 1;
+        V_MutilNum2 = "1_1";
+        m_ChangeWildIcon2 = m_BigRankWildIcon = m_FreeBet = m_Multiply = m_TurntableScattarResult = m_FreeSpinAddNum = 0;
+        RewardTopCollectNum = StartRewardTopCollectNum = FreeSpinMult = FreeSpinNum = m_OneJackPotBonusType = 0;
+        m_TimeBarTime = m_TimeBarType = m_TimeBarGo = 0;
+        m_TimeBarBonusC = m_TimeBarBonusT = m_TimeBarBonusAll = 0;
+        StopSpinTime = AllTopCollectNum = NowTopCollectNum = 0;
+        RewardCoins = OnlyRewardCoins = m_OneJackPotBonusValue = 0;
+
+        m_RevealIconIndex = m_DropName = V_StartStandWildPos = "";
+        ChIconNum = FreeSpinCopyPos = null;
+        ChPos = CollectNum = CollectPos = CollectRemaining = CollectRemainingOld = null;
+        TimeBarCollect = TopCollectIconPos = AllTopCollectNumArr = TopCollectMinigame = null;
+
+        foreach (List<int> list in (List<int>[])[m_ChangeWildIndex, m_ChangeWildIndex2, m_ChangeWildRow, m_BigRankWildIndex,
+            V_StandWildIconIndex, m_RewardBoxAnim, m_RewardIconAnim, m_RewardIconAnimFather, m_RewardLongIconAnim,
+            m_RevealList, m_FlyRankNum, m_TurntableScattarList, m_FreeSpinAddList, WILDAminSlotsIcon])
+            list.Clear();
+        foreach (List<string> list in (List<string>[])[V_RovodovAzoriManList, GoldSelectIcon, ScatterSelectIcon,
+            m_ScattarExtraPos, AllWinPos, BigIconFlyPos, m_MiddleBigIconList])
+            list.Clear();
+        m_JackPotOld.Clear();
+        m_ChangeIconList.Clear();
+        m_OneJackPotPos.Clear();
+        AlightIconPos.Clear();
+        JumpWildIconPos.Clear();
+        changeMultWildFreePosDic.Clear();
+
+        if (m_NowMission != null)
+        {
+            m_NowMission.runRowEffArr = null;
+            m_NowMission.AllJackPotType = 0;
+            m_NowMission.AllJackPotBonus = 0;
+            m_NowMission.AllJackPotDia.Clear();
+        }
+        Settings.SpinTurntable_base = Settings.SpinTurntable2_Active = "0";
+        Settings.SpinTurntable2_value = null;
+    }
+}

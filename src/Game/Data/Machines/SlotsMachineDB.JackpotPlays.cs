@@ -1,0 +1,316 @@
+using static Game.Data.Machines.JackpotTier;
+
+namespace Game.Data.Machines;
+
+/// <summary>Reads what features with jackpots say in a spin's result. The jackpots' values come first.</summary>
+public partial class SlotsMachineDB
+{
+    bool ReadJackpotPlay(int type, Fields f, MissionDB.MissionInfo machine)
+    {
+        switch (type)
+        {
+            case 28:
+                ReadAllJackpots(f);
+                return true;
+            case 29 or 108:
+                ReadOneJackpotBar(f);
+                return true;
+            case 47:
+                machine.AllJackPotDia.Refill(f.By(',').Ints());
+                return true;
+            case 58:
+                Three();
+                (machine.OnceCollectPos, machine.OnceRewardNum) = (f.Count > 1 ? f.Array(1) : null, 0);
+                if (f.Count > 1)
+                    (machine.OnceCollectNum, m_hasOnceJackPotCollect) = (machine.OnceCollectPos!.Length, true);
+                if (f.Count > 2)
+                {
+                    machine.OnceRewardNum = f.Long(2);
+                    StartRewardTopCollectNum = (int)f.Long(2);
+                    Log.Info(f.Text);
+                }
+                return true;
+            case 59 or 107:
+                Three();
+                machine.ReadNewRespin(f, 1);
+                (machine.RespinBonusStart, machine.RespinBonus) = (f.Count > 4, f.Count > 4 ? f.Long(4) : 0);
+                if (f.Count > 4)
+                {
+                    StopAutoSpin();
+                    m_lastWin = machine.RespinBonus;
+                }
+                return true;
+            case 79:
+                Three();
+                machine.VoziDidiCollect = f.Count > 1 ? f[1] : "";
+                machine.OnceRewardNum = f.Count < 3 ? 0 : f.Int(2) is >= 0 and <= 2 ? Prize(f.Int(2)) : machine.OnceRewardNum;
+                return true;
+            case 84:
+                Three();
+                machine.SuperJackpot = f.Count > 1 ? f.Array(1) : null;
+                machine.OnceRewardNum = f.Count > 1 ? f.Split(1).Each('-').Sum(won => Prize(won.Int(1))) : 0;
+                return true;
+            case 99:
+                Three();
+                ReadMiners(f);
+                return true;
+            case 103:
+                machine.JackPotFourAdd.Refill(f.Split(0).Longs());
+                Reveal(f.Has(1) ? f.Split(1) : default, f.Has(1) ? f[2] : "");
+                if (f.Count == 10)
+                {
+                    machine.GloriousPlayMiniGameAll = f.Texts();
+                    StartRewardTopCollectNum = 1;
+                    StopAutoSpin();
+                }
+                return true;
+            case 111:
+                machine.CuddlyPlayAllDate = f.Texts();
+                Three();
+                machine.ShowJackpots(Player.m_Multiple[^1] * 50, Mini, Mini, Minor, Major, Grand);
+                return true;
+            case 113:
+                Three();
+                ReadWinRespin(f);
+                return true;
+            case 168:
+                Four();
+                ReadWinRespin(f);
+                return true;
+            case 114:
+                Three();
+                if (f.Count < 3)
+                    return true;
+                (machine.FredsMisWalkerInfo, machine.FredsMisWalkerGreen) = (f.Array(1), f.Array(2));
+                (machine.FredsMisJackpotIndex, machine.FredsMisJackpotBonus) = (f[3], f.Long(4));
+                return true;
+            case 119:
+                Four();
+                ReadDedoz(f);
+                return true;
+            case 122:
+                machine.SetValues(f.Split(0), Mini, Minor, Major, Grand, Mega);
+                machine.VevoDivoTurntableAll = f.Count > 1 ? f.Texts() : null;
+                return true;
+            case 160:
+                Four();
+                (machine.HasFreeSpinMultMission, machine.FreeSpinMultMission) = (true, f.Count > 1 ? f.Int(1) : 0);
+                if (f.Count > 1)
+                {
+                    machine.OnceRewardNum = f.Long(2);
+                    Send(EM_GAMEEVENT.FreeSpinMultMissionJiasu);
+                }
+                return true;
+            case 165:
+                Four();
+                machine.CoinsMiniGameCollectPos = f.Has(1) ? f[1] : "";
+                (machine.CoinsMiniGameBonus, machine.CoinsMiniGameData) = f.Count > 2 ? (f[2], f[3]) : ("", "");
+                return true;
+            case 166:
+                Four();
+                machine.IceTurntableFlyPos = f.Has(1) ? f[1] : "";
+                m_hasCollectSprite |= f.Has(1);
+                (machine.IceTurntableData, machine.IceTurntableStopPos, machine.IceTurntableBonus) =
+                    f.Count > 2 ? (f[2], f[3], f[4]) : ("", "", "");
+                return true;
+            case 167:
+                Three();
+                ReadWildChains(f.Count > 1 ? f.Split(1) : default);
+                machine.ZazoVade2 = f.Count > 2 ? f[2] : "0";
+                if (f.Count > 2)
+                    machine.OnceRewardNum = f.Long(3);
+                return true;
+            case 199:
+                Four();
+                Fields chains = f.Count > 1 ? f.Split(1) : default;
+                ReadWildChains(chains.Count > 1 ? chains : default);
+                machine.WolfWild3FreeWild = chains.Count == 1 ? chains.Int(0) : 0;
+                machine.WolfWild3 = f.Count > 2 ? f[2] : "0";
+                if (f.Count > 2)
+                    machine.OnceRewardNum = f.Long(3);
+                return true;
+            case 171:
+                Three();
+                return true;
+            case 175:
+                Four();
+                return true;
+            case 188:
+                Four();
+                DoVovIconPos.Clear();
+                foreach (Fields icon in f.Split(1).Each('~'))
+                    DoVovIconPos[icon.Int(0)] = icon[2];
+                ReadCommonPrize(f, 3);
+                return true;
+            case 201:
+                Four();
+                AlightIconPos.Clear();
+                MarkAlight(f.Split(3), 2);
+                MarkAlight(f.Split(1), 0);
+                MarkAlightBar(f.Int(2));
+                ReadCommonPrize(f, 5);
+                return true;
+            case 901:
+                (machine.SurpriseJackpotIndex, machine.SurpriseJackpotBonus) = (f.Int(0), f.Long(1));
+                return true;
+        }
+        return false;
+
+        void Three() => machine.SetValues(f.Split(0), Minor, Major, Grand);
+
+        void Four() => machine.SetValues(f.Split(0), Mini, Minor, Major, Grand);
+
+        long Prize(int index) => index is >= 0 and <= 2 ? machine.GetPrize(Minor + index, m_cost) : 0;
+    }
+
+    /// <summary>What an empty content sets back; the other types leave everything as it is.</summary>
+    void ResetJackpotPlay(int type, MissionDB.MissionInfo machine)
+    {
+        if (type is 58 or 59 or 107 or 79 or 84 or 99)
+            machine.SetValues(default, Minor, Major, Grand);
+        if (type is 58 or 79 or 84)
+            machine.OnceRewardNum = 0;
+        switch (type)
+        {
+            case 58:
+                machine.OnceCollectPos = null;
+                break;
+            case 59 or 107:
+                machine.ReadNewRespin(default, 1);
+                (machine.RespinBonusStart, machine.RespinBonus) = (false, 0);
+                break;
+            case 79:
+                machine.VoziDidiCollect = "";
+                break;
+            case 84:
+                machine.SuperJackpot = null;
+                break;
+            case 99:
+                (machine.MinersBrokenPos, machine.MinersTurntableArr) = (null, null);
+                machine.MinersBrokenNum = machine.MinersTurntableAllWin = "0";
+                machine.MinersTurntableMult = machine.MinersTurntableNum = "0";
+                machine.MinersTurntablePos.Clear();
+                break;
+            case 103:
+                machine.GloriousPlayMiniGameAll = null;
+                machine.GloriousPlayCollectNum = machine.GloriousPlayCollectTemp = 0;
+                machine.JackPotFourAdd.Clear();
+                Reveal(default, "");
+                break;
+            case 111:
+                machine.CuddlyPlayAllDate = null;
+                break;
+            case 113 or 168:
+                machine.SetLockRespin(false);
+                break;
+            case 114:
+                (machine.FredsMisWalkerInfo, machine.FredsMisWalkerGreen) = (null, null);
+                (machine.FredsMisJackpotIndex, machine.FredsMisJackpotBonus) = ("-1", 0);
+                break;
+            case 122:
+                machine.VevoDivoTurntableAll = null;
+                break;
+            case 167:
+                ReadWildChains(default);
+                machine.ZazoVade2 = "0";
+                break;
+            case 199:
+                ReadWildChains(default);
+                machine.WolfWild3 = "0";
+                break;
+            case 188:
+                DoVovIconPos.Clear();
+                break;
+            case 201:
+                AlightIconPos.Clear();
+                break;
+        }
+    }
+
+    /// <summary>values[_kind won_prize]</summary>
+    void ReadAllJackpots(Fields f)
+    {
+        MissionDB.MissionInfo machine = m_NowMission;
+        List<long> values = f.Split(0).Longs();
+        if (f.Count > 1)
+            m_JackPotOld.Refill(machine.AllJackPot.Take(values.Count));
+        machine.AllJackPot.Refill([.. values, .. machine.AllJackPot.Skip(values.Count)]);
+        machine.AllJackPotType = f.Count > 1 ? f.Int(1) : 0;
+        machine.AllJackPotBonus = f.Count > 2 ? new Fields(f[2].Replace(",", ""), '_', "prize").Long(0) : 0;
+        ShowPrize(machine.AllJackPotType, machine.AllJackPotBonus);
+    }
+
+    /// <summary>The popups count from the old values; the jackpot won shows its prize.</summary>
+    void ShowPrize(int kind, long prize)
+    {
+        if (kind >= 1 && kind <= m_JackPotOld.Count)
+            m_JackPotOld[kind - 1] = prize;
+    }
+
+    /// <summary>collected_needed_values[_cell-points,...[_kind won_prize]]</summary>
+    void ReadOneJackpotBar(Fields f)
+    {
+        MissionDB.MissionInfo machine = m_NowMission;
+        (machine.OneJackPotGo, machine.OneJackPotAll) = (f.Int(0), f.Int(1));
+        m_JackPotOld.Refill([machine.OnceMinor, machine.OnceMajor, machine.OnceGrand]);
+        machine.SetValues(f.Split(2), Minor, Major, Grand);
+
+        m_IfOneJackPotCollect = f.Has(3);
+        if (!m_IfOneJackPotCollect)
+            m_OneJackPotPos.Clear();
+        else
+            foreach (Fields point in f.Split(3).Each('-'))
+                m_OneJackPotPos[point.Int(0)] = point.Int(1);
+
+        m_IfOneJackPotBonus = f.Count > 4;
+        (m_OneJackPotBonusType, m_OneJackPotBonusValue) = m_IfOneJackPotBonus ? (f.Int(4), f.Long(5)) : (0, 0);
+        ShowPrize(m_OneJackPotBonusType, m_OneJackPotBonusValue);
+    }
+
+    /// <summary>-_broken cells_count_wheel win_wheel values_wheel cells_multiplier_spins</summary>
+    void ReadMiners(Fields f)
+    {
+        MissionDB.MissionInfo machine = m_NowMission;
+        DozidoDoziBrokening = true;
+        (machine.MinersBrokenPos, machine.MinersBrokenNum) = (f.Array(1), f[2]);
+        (machine.MinersTurntableAllWin, machine.MinersTurntableArr) = (f[3], f.Array(4));
+        (machine.MinersTurntableMult, machine.MinersTurntableNum) = (f[6], f[7]);
+        machine.MinersTurntablePos = [.. f.Split(5).Texts()];
+        if (machine.MinersTurntableArr!.Length < 2)
+            return;
+        StartRewardTopCollectNum = 1;
+        StopAutoSpin();
+    }
+
+    /// <summary>-_level_cells_jackpot_prize_false while the respin goes on</summary>
+    void ReadWinRespin(Fields f)
+    {
+        MissionDB.MissionInfo machine = m_NowMission;
+        (machine.WinRespinLockLv, machine.WinRespinLockPos) = (f.Int(1), [.. f.Split(2).Texts()]);
+        (machine.ComJackpotIndex, machine.ComJackpotBonus) = (f[3], f.Long(4));
+        machine.SetLockRespin(f[5] == "false");
+        if (!machine.HasRezezoRespin && machine.ComJackpotBonus == 0)
+            machine.ComJackpotBonus = 1;
+    }
+
+    /// <summary>-_0_multiplier of the win, or -_2_cells that turn wild</summary>
+    void ReadDedoz(Fields f)
+    {
+        m_NowMission.DedozEvezevaData = f.Count > 1 ? f.Texts() : null;
+        if (f.Count < 2)
+            return;
+        if (f[1] == "0" && m_lastWin > 0)
+            V_MutilNum2 = "1_" + f[2];
+        if (f[1] == "2")
+            SetChangedWilds(true, [.. m_ChangeWildIndex, .. f.Split(2).Ints()]);
+        Send(EM_GAMEEVENT.HasDedozEvezevaSpinPlay);
+    }
+
+    void ReadCommonPrize(Fields f, int at)
+    {
+        if (f.Count > at && f[at] != "0")
+            m_NowMission.OnceRewardNum = f.Long(at);
+        else
+            m_NowMission.ComJackpotBonusIndex = 0;
+    }
+}

@@ -1,0 +1,302 @@
+namespace Game.Data.Machines;
+
+/// <summary>The names under which views reach the fields. Only the first ones do more than that.</summary>
+public partial class SlotsMachineDB
+{
+    // Kept with the machine
+    public int V_FreeSpinNum => m_NowMission.FreeTime;
+    public int V_FreeSpinAll { get => m_NowMission.FreeAll; set => m_NowMission.FreeAll = value; }
+    public long V_FreeSpinBonusAll { get => m_NowMission.FreeBonusAll; set => m_NowMission.FreeBonusAll = value; }
+    public int V_MiniGameNum => m_NowMission.MiniGame;
+
+    // Read once: reading lowers the flag
+    public bool V_IsNewFreeSpin => Take(ref m_IsNewFreeSpin);
+    public bool V_IsMaxIconShow => Take(ref m_IsMaxNumIconShow);
+    public bool V_IsNeedChangeWild => Take(ref m_IsChangeWild);
+    public bool V_IsNeedChangeWild2 => Take(ref m_IsChangeWild2);
+    public bool V_IsNeedBigRankWild => Take(ref m_IsBigRankWild);
+    public bool V_PlayCombMovie => Take(ref m_IsPlayCombMovie);
+    public EM_IconBlockType V_IconBlock => Take(ref m_BlockType);
+    public EM_BigAdminType V_BigIconAdminType => Take(ref m_BigIconAdminType);
+
+    public bool V_IsLeftMiniGame
+    {
+        get
+        {
+            if (!Take(ref m_IsStartMiniGame))
+                return false;
+            m_NowMission.MiniGame = 0;
+            return true;
+        }
+    }
+
+    public bool V_IsMaxIconShow_Static => m_IsMaxNumIconShow;
+    public int V_WinRuleNum => m_winLine.Count;
+    public int V_WinRuleBonus => m_winLineBonus.Count;
+    public int V_SpeWinNum => m_speLine.Count;
+    public int V_RevealListCount => m_RevealList.Count;
+    public int V_MiddleBigIconListCount => m_MiddleBigIconList.Count;
+    public float V_SelMult => m_selMult;
+    public float V_EndFreeWin => m_FreeEndWin;
+    public int V_FreeBet { get => m_FreeBet; set => m_FreeBet = 0; }
+
+    public MissionDB.MissionInfo V_NowMission => m_NowMission;
+    public int V_SelectRuleNum => m_lineNum;
+    public long V_PlayCost => m_cost;
+    public EM_RewardStyle V_RewardStyle { get => m_SlotsResult; set => m_SlotsResult = value; }
+    public bool V_Speconce { get => m_Speconce; set => m_Speconce = value; }
+    public long V_LastWin { get => m_lastWin; set => m_lastWin = value; }
+    public bool V_NotEnoughMoney => m_IsMoneyNotCanSpin;
+    public int V_Multiply => m_Multiply;
+    public int v_MutilWild => m_MutliWild;
+    public int V_MutliHighValue => m_MutliHighValue;
+    public Dictionary<long, List<long>> v_SpinBonus { get => m_SpinBonus; set => m_SpinBonus = value; }
+    public int v_SpinBonusNum { get => m_SpinBonusNum; set => m_SpinBonusNum = value; }
+    public int V_NewFreeSpin => m_FreeNewNum;
+    public bool V_InFreeSpin => m_InFreeSpin;
+    public bool V_SpinInFreeSpin { get => m_SpinInFreeSpin; set => m_SpinInFreeSpin = value; }
+    public int V_EndFreeAllNum => m_FreeEndAllNum;
+    public bool V_IsNewFreeSpinStatic => m_IsNewFreeSpin;
+    public bool V_IsNewFreeSpin2 => m_IsNewFreeSpin;
+    public bool V_IsNewFreeSpin3 => m_IsNewFreeSpin2;
+    public bool V_IsSellectFreeSpin { get => m_IsSellectFreeSpin; set => m_IsSellectFreeSpin = value; }
+    public bool V_IsStartFreeSpin { get => m_IsStartFreeSpin; set => m_IsStartFreeSpin = value; }
+    public bool V_FirstEndFreeSpin { get => m_IsEndFreeSpin; set => m_IsEndFreeSpin = value; }
+    public bool V_FirstEndFreeSpin2 { get => m_IsEndFreeSpin2; set => m_IsEndFreeSpin2 = value; }
+    public bool V_IfFreeSpinTurn { get => m_IfFreeSpinTurn; set => m_IfFreeSpinTurn = value; }
+    public int V_FreeSpinTurnTime { get => m_FreeSpinTurnTime; set => m_FreeSpinTurnTime = value; }
+    public List<int> V_FreeSpinTurnTimes { get => m_FreeSpinTurnTimes; set => m_FreeSpinTurnTimes = value; }
+    public List<int> V_FreeSpinTurnReSult { get => m_FreeSpinTurnReSult; set => m_FreeSpinTurnReSult = value; }
+    public bool V_IfRespin { get => m_IfRespin; set => m_IfRespin = value; }
+    public int V_RespinNum { get => m_RespinNum; set => m_RespinNum = value; }
+    public int V_RespinAll { get => m_RespinAll; set => m_RespinAll = value; }
+    public Dictionary<int, List<int>> V_RespinAnim => m_RespinAnim;
+    public bool V_IfDoubleGame { get => m_IfDoubleGame; set => m_IfDoubleGame = value; }
+    public List<int> V_DoubleGameOld { get => m_DoubleGameOld; set => m_DoubleGameOld = value; }
+    public long V_DoubleGameValue { get => m_DoubleGameValue; set => m_DoubleGameValue = value; }
+    public bool V_DoubleGameResult { get => m_DoubleGameResult; set => m_DoubleGameResult = value; }
+    public int V_DoubleGameResult2 { get => m_DoubleGameResult2; set => m_DoubleGameResult2 = value; }
+    public int V_IfFirstTop { get => m_IfFirstTop; set => m_IfFirstTop = value; }
+    public bool V_IfTopFreeSpin { get => m_IfTopFreeSpin; set => m_IfTopFreeSpin = value; }
+    public bool V_IfTopFiveOfAKind { get => m_IfTopFiveOfAKind; set => m_IfTopFiveOfAKind = value; }
+    public bool V_IfTopBigWin { get => m_IfTopBigWin; set => m_IfTopBigWin = value; }
+    public bool V_IfTopRace { get => m_IfTopRace; set => m_IfTopRace = value; }
+    public bool V_IfTopLevel { get => m_IfTopLevel; set => m_IfTopLevel = value; }
+    public bool V_IfUseWild { get => m_IfUseWild; set => m_IfUseWild = value; }
+    public bool V_IfUseCoin { get => m_IfUseCoin; set => m_IfUseCoin = value; }
+    public int V_SelectedDoubleJackPot { get => m_SelectedDoubleJackPot; set => m_SelectedDoubleJackPot = value; }
+    public bool V_IfWildProp { get => m_IfWildProp; set => m_IfWildProp = value; }
+    public List<int> V_UseWildResult { get => m_UseWildResult; set => m_UseWildResult = value; }
+    public int V_UseDoubleCoinResult { get => m_UseDoubleCoinResult; set => m_UseDoubleCoinResult = value; }
+    public bool V_IfStartAddProp { get => m_IfStartAddProp; set => m_IfStartAddProp = value; }
+    public bool V_IfGuidProp { get => m_IfGuidProp; set => m_IfGuidProp = value; }
+    public int V_AddPropType { get => m_AddPropType; set => m_AddPropType = value; }
+    public int V_AddPropValue { get => m_AddPropValue; set => m_AddPropValue = value; }
+    public bool V_IfDropCollect { get => m_IfDropCollect; set => m_IfDropCollect = value; }
+    public string V_DropName { get => m_DropName; set => m_DropName = value; }
+    public bool V_IfCollectMissionBonus { get => m_IfCollectMissionBonus; set => m_IfCollectMissionBonus = value; }
+    public int V_AutoSpinNum { get => m_AutoSpinNum; set => m_AutoSpinNum = value; }
+    public bool V_MoneyNotEnough { get => m_MoneyNotEnough; set => m_MoneyNotEnough = value; }
+    public bool V_SendCoinWithoutBuy { get => m_SendCoinWithoutBuy; set => m_SendCoinWithoutBuy = value; }
+    public bool V_JackPotValue { get => m_IsJackPot; set => m_IsJackPot = value; }
+    public float V_JackPotMinBet => m_JackPotMinBet;
+    public bool V_IfJackPotMinBetStart { get => m_IfJackPotMinBetStart; set => m_IfJackPotMinBetStart = value; }
+    public bool V_IsJackPotBonus { get => m_IsJackPotBonus; set => m_IsJackPotBonus = value; }
+    public List<int> V_DragonsPosList { get => m_DragonsPosList; set => m_DragonsPosList = value; }
+    public bool V_DragonsValue { get => m_IsDragons; set => m_IsDragons = value; }
+    public float V_DragonsShowBonus { get => m_DragonsShowBonus; set => m_DragonsShowBonus = value; }
+    public float V_DragonsBonus { get => m_DragonsBonus; set => m_DragonsBonus = value; }
+    public int V_Dragon1Num { get => m_Dragon1Num; set => m_Dragon1Num = value; }
+    public int V_Dragon2Num { get => m_Dragon2Num; set => m_Dragon2Num = value; }
+    public int V_Dragon3Num { get => m_Dragon3Num; set => m_Dragon3Num = value; }
+    public int V_Dragon4Num { get => m_Dragon4Num; set => m_Dragon4Num = value; }
+    public EM_SlotPanelType V_SlotPanel => m_SlotPanel;
+    public List<string> V_SlotIcon => m_SlotIcon;
+    public List<int> V_SlotsIconNumLow => m_SlotsIconNumLow;
+    public List<int> V_SlotsIconNumHigh => m_SlotsIconNumHigh;
+    public string V_addIconBgDown => m_addIconBgDown;
+    public Dictionary<int, LongIcon> V_LongIconConfig => m_CanShowLongIcon;
+    public string V_HighIcon => m_HighIcon;
+    public string V_HighIcon6 => m_HighIcon6;
+    public List<string> V_HighIconX => m_HighIconX;
+    public string V_BigAnim => m_BigAnim;
+    public string V_LongAnimNew => m_LongAnimNew;
+    public string V_LongAnimNew256 => m_LongAnimNew256;
+    public string V_New256 => m_New256;
+    public string V_PandaSpcType => m_pandaSpcType;
+    public CombBlock V_CombBlockInfo => m_CombAnimInfo;
+    public List<int> V_BigIconAdminInfoKeys => m_BigIconAdminInfoKeys;
+    public List<int> V_BigIconAdminIndexKeys => m_BigIconAdminIndexKeys;
+    public string V_BigIconAdminEffType => m_BigIconAdminEffType;
+    public bool V_KillTBbiankuang => m_KillTBbiankuang;
+    public string V_BgTitle => m_BgTitle;
+    public string V_BgTitleList => m_BgTitleList;
+    public string V_SpecShowImg { get => m_ShowSpecImgName; set => m_ShowSpecImgName = value; }
+    public string V_WildAnim => m_WildAnim;
+    public string V_NewWildAnim => m_NewWildAnim;
+    public List<string> V_MultiWild => m_MultiWild;
+    public string V_MutilHigh => m_MutilHigh;
+    public bool V_OnceSingleWILD => m_OnceSingleWILD;
+    public bool V_WildFreeSpin => m_WildFreeSpin;
+    public ChangeWild V_ChangeWildConfig => m_ChangeWildInfo;
+    public ChangeWild V_ChangeWildConfig2 => m_ChangeWildInfo2;
+    public string V_JumpWild => m_JumpWild;
+    public int V_JumpWildNum => m_JumpWildEffNum;
+    public int V_FlyWildRankNum => m_FlyWildRankNum;
+    public int V_FreeSpinBigWild => m_FreeSpinBigWild;
+    public string V_LockWildSound => m_LockWildSound;
+    public string V_BGAndSpinMusic => m_BGAndSpinMusic;
+    public string V_FreespinWildSound => m_FreeSpinWildSound;
+    public string V_NoBonus => m_NoBonus;
+    public int V_FreeSpinSelectType => m_FreeSpinSelectType;
+    public int V_FreeSpinSelectEffType => m_FreeSpinSelectEffType;
+    public string V_FreeSpinChangeWild => m_FreeSpinChangeWild;
+    public string V_FreeSpinTurn => m_FreeSpinTurn;
+    public string V_DiamondBarName => m_DiamondBarName;
+    public string V_DiamondPointName => m_DiamondPointName;
+    public string V_DiamondBonusName => m_DiamondBonusName;
+    public List<string> V_ALLTopCollectName => m_ALLTopCollectName;
+    public string V_ALLjackPotName => m_AllJackPotNmae;
+    public string V_AllJackPotBonusType => m_AllJackPotBonusType;
+    public string V_OneJackPotName => m_OneJackPotName;
+    public int V_OneJackPotType => m_OneJackPotType;
+    public bool V_OneJackPotAnim => m_OneJackPotAnim;
+    public List<int> V_DoubleJackPotIconList => m_DoubleJackPotIconList;
+    public string V_JackPotBarName => m_JackPotBarName;
+    public string V_DragonsBarName => m_DragonsBarName;
+    public string V_DragonsAnimName => m_DragonsAnimName;
+    public string V_TimeBarPlay => m_TimeBarPlay;
+    public string V_HotSymbol => m_HotSymbol;
+    public string V_PositionBonus => m_PositionBonus;
+    public string V_CompassWild => m_CompassWild;
+    public string V_CompassWildNorth => m_CompassWildNorth;
+    public string V_NtoNWild => m_NtoNWild;
+    public string V_LineMultipe => m_LineMultipe;
+    public string V_Reveal => m_Reveal;
+    public string V_MiddleBigIcon => m_MiddleBigIcon;
+    public List<string> V_MiddleBigIconAnimList => m_MiddleBigIconAnimList;
+    public string V_AlightName => m_AlightName;
+    public string V_AlightEffNum => m_AlightEffNum;
+    public string V_BigIconFly => m_BigIconFlyName;
+    public string V_BigIconFlyEffNum => m_BigIconFlyEffNum;
+    public string V_Respin => m_Respin;
+    public string V_RespinLab => m_RespinLab;
+    public string V_TurntableType => m_TurntableType;
+    public string V_WildScattar => m_WildScattar;
+    public int V_BeforeBigWinEff2 => m_BeforeBigWinEff2;
+    public int V_BeforeBigWinTime2 => m_BeforeBigWinTime2;
+    public int V_BeforeBigWinEff => m_BeforeBigWinEff;
+    public int V_IconNowNum { get => m_IconNowNum; set => m_IconNowNum = value; }
+    public int V_IconFullNum => m_IconFullNum;
+    public int V_IconFullNumOld { get => m_IconFullNumOld; set => m_IconFullNumOld = value; }
+    public int V_IconColl => m_IconColl;
+    public float V_IconBonus => m_IconBonus;
+    public bool V_IfGetDiamond { get => m_IfGetDiamond; set => m_IfGetDiamond = value; }
+    public List<int> V_DiamondList => m_DiamondList;
+    public bool V_IfGetDiamondBonus { get => m_IfGetDiamondBonus; set => m_IfGetDiamondBonus = value; }
+    public bool V_IfGetDiamondBonus2 { get => m_IfGetDiamondBonus2; set => m_IfGetDiamondBonus2 = value; }
+    public bool V_IfGetMiniGame { get => m_IfGetMiniGame; set => m_IfGetMiniGame = value; }
+    public int V_WalletIcon => m_WalletIcon;
+    public string V_WalletIconBonus => m_WalletIconBonus;
+    public bool V_IfReveal { get => m_IfReveal; set => m_IfReveal = value; }
+    public List<int> V_RevealList => m_RevealList;
+    public string V_RevealIconIndex => m_RevealIconIndex;
+    public bool V_IfMiddleBigIcon { get => m_IfMiddleBigIcon; set => m_IfMiddleBigIcon = value; }
+    public List<string> V_MiddleBigIconList => m_MiddleBigIconList;
+    public bool V_IfMiddleBigIconEvent => m_IfMiddleBigIconEvent;
+    public bool V_IfFreeSpinAdd => m_IfFreeSpinAdd;
+    public int V_FreeSpinAddNum => m_FreeSpinAddNum;
+    public List<int> V_FreeSpinAddList => m_FreeSpinAddList;
+    public bool V_IfHotSymbol { get => m_IfHotSymbol; set => m_IfHotSymbol = value; }
+    public bool V_IfHotSymbolOnce { get => m_IfHotSymbolOnce; set => m_IfHotSymbolOnce = value; }
+    public int V_HotSymbolTime => m_HotSymbolTime;
+    public int V_HotSymbolIcon => m_HotSymbolIcon;
+    public float V_HotSymbolBonusPer => m_HotSymbolBonusPer;
+    public List<int> V_HotSymbolPos => m_HotSymbolPos;
+    public float V_HotSymbolBonus => m_HotSymbolBonus;
+    public bool V_IfPositionBonusOnce { get => m_IfPositionBonusOnce; set => m_IfPositionBonusOnce = value; }
+    public List<int> V_PositionBonusPos => m_PositionBonusPos;
+    public long V_PositionBonusBonus => m_PositionBonusBonus;
+    public float V_PositionBonusBonusOne => m_PositionBonusBonusOne;
+    public List<string> V_ScattarExtraPos => m_ScattarExtraPos;
+    public Dictionary<string, string> V_ScattarExtraNum => m_ScattarExtraNum;
+    public bool V_IfCompassWild { get => m_IfCompassWild; set => m_IfCompassWild = value; }
+    public int V_CompassWildStartPos => m_CompassWildStartPos;
+    public int V_CompassWildDir => m_CompassWildDir;
+    public List<int> V_CompassWildEndPos => m_CompassWildEndPos;
+    public bool V_IfNtoNWild { get => m_IfNtoNWild; set => m_IfNtoNWild = value; }
+    public List<int> V_NtoNWildStartPos => m_NtoNWildStartPos;
+    public List<int> V_NtoNWildEndPos => m_NtoNWildEndPos;
+    public bool V_IfTurntableScattar { get => m_IfTurntableScattar; set => m_IfTurntableScattar = value; }
+    public bool V_IfTurntableFreeSpin { get => m_IfTurntableFreeSpin; set => m_IfTurntableFreeSpin = value; }
+    public bool V_IfTurntableScattar2 { get => m_IfTurntableScattar2; set => m_IfTurntableScattar2 = value; }
+    public bool V_IfTurntableFreeSpin2 { get => m_IfTurntableFreeSpin2; set => m_IfTurntableFreeSpin2 = value; }
+    public int V_TurntableScattarResult { get => m_TurntableScattarResult; set => m_TurntableScattarResult = value; }
+    public List<int> V_TurntableScattarList { get => m_TurntableScattarList; set => m_TurntableScattarList = value; }
+    public bool V_IfOneJackPotCollect { get => m_IfOneJackPotCollect; set => m_IfOneJackPotCollect = value; }
+    public Dictionary<int, int> V_OneJackPotPos => m_OneJackPotPos;
+    public List<long> V_JackPotOld { get => m_JackPotOld; set => m_JackPotOld = value; }
+    public bool V_IfOneJackPotBonus { get => m_IfOneJackPotBonus; set => m_IfOneJackPotBonus = value; }
+    public int V_OneJackPotBonusType => m_OneJackPotBonusType;
+    public long V_OneJackPotBonusValue { get => m_OneJackPotBonusValue; set => m_OneJackPotBonusValue = value; }
+    public List<int> V_ChangeWildIndex => m_ChangeWildIndex;
+    public List<int> V_ChangeWildRow => m_ChangeWildRow;
+    public List<int> V_ChangeWildIndex2 => m_ChangeWildIndex2;
+    public int V_ChangeWildIcon2 => m_ChangeWildIcon2;
+    public List<int> V_BigRankWildIndex => m_BigRankWildIndex;
+    public int V_BigRankWildIcon => m_BigRankWildIcon;
+    public List<int> V_FlyRankNum { get => m_FlyRankNum; set => m_FlyRankNum = value; }
+    public Dictionary<string, string[]> ChangeMultWildFreePosDic { get => changeMultWildFreePosDic; set => changeMultWildFreePosDic = value; }
+    public int V_MutilNum { get => MutilNum; set => MutilNum = value; }
+    public int V_BlockStartIconIndex => m_BlockIconIndex;
+    public int V_BigIconAdminIndex => m_BigIconAdminIndex;
+    public int V_BigIconAdminIndexType => m_BigIconAdminIndexType;
+    public int V_BigIconVideo => m_BigIconVideo;
+    public Dictionary<int, int> V_ChangeIcon => m_ChangeIconList;
+    public Dictionary<int, int> V_AddIconDList { get => m_AddIconDList; set => m_AddIconDList = value; }
+    public List<string> V_AddIconOnce => m_AddIconOnce;
+    public int V_TimeBarTime { get => m_TimeBarTime; set => m_TimeBarTime = value; }
+    public int V_TimeBarType => m_TimeBarType;
+    public int V_TimeBarGo { get => m_TimeBarGo; set => m_TimeBarGo = value; }
+    public int V_TimeBarAll => m_TimeBarAll;
+    public long V_TimeBarBonusC => m_TimeBarBonusC;
+    public long V_TimeBarBonusT => m_TimeBarBonusT;
+    public long V_TimeBarBonusAll { get => m_TimeBarBonusAll; set => m_TimeBarBonusAll = value; }
+    public int V_DailyBarType => m_DailyBarType;
+    public string V_DailyBarScr => m_DailyBarScr;
+    public int V_DailyBarGo => m_DailyBarGo;
+    public int V_DailyBarAll => m_DailyBarAll;
+    public long V_DailyBarBonusC => m_DailyBarBonusC;
+    public long V_DailyBarBonusAll { get => m_DailyBarBonusAll; set => m_DailyBarBonusAll = value; }
+    public PlayTable V_PlayerTable => m_PlayerTable;
+
+    public int V_RowCount { get => m_RowCount; set => m_RowCount = value; }
+    public int V_IconInRowCount { get => m_IconInRowCount; set => m_IconInRowCount = value; }
+    public int V_AllIconCount { get => m_AllIconCount; set => m_AllIconCount = value; }
+    public List<int> V_IconEachRow { get => m_IconEachRow; set => m_IconEachRow = value; }
+    public List<int> V_AddIconEachRow { get => m_AddIconEachRow; set => m_AddIconEachRow = value; }
+    public int V_RowPexL { get => m_RowPexL; set => m_RowPexL = value; }
+    public int V_RowPexW { get => m_RowPexW; set => m_RowPexW = value; }
+    public Dictionary<int, List<string>> V_Imgs { get => m_Imgs; set => m_Imgs = value; }
+
+    public List<int> V_RewardBoxAnim { get => m_RewardBoxAnim; set => m_RewardBoxAnim = value; }
+    public List<int> V_RewardIconAnim { get => m_RewardIconAnim; set => m_RewardIconAnim = value; }
+    public List<int> V_RewardIconAnimFather { get => m_RewardIconAnimFather; set => m_RewardIconAnimFather = value; }
+    public List<int> V_RewardLongIconAnim { get => m_RewardLongIconAnim; set => m_RewardLongIconAnim = value; }
+
+    public long V_TinyTinyWinTime { get => m_TinyTinyWinTime; set => m_TinyTinyWinTime = value; }
+    public long V_TinyWinTime { get => m_TinyWinTime; set => m_TinyWinTime = value; }
+    public long V_SmallSmallWinTime { get => m_SmallSmallWinTime; set => m_SmallSmallWinTime = value; }
+    public long V_SmallWinTime { get => m_SmallWinTime; set => m_SmallWinTime = value; }
+    public long V_MidMidWinTime { get => m_MidMidWinTime; set => m_MidMidWinTime = value; }
+    public long V_MidWinTime { get => m_MidWinTime; set => m_MidWinTime = value; }
+    public long V_AddWinTime { get => m_AddWinTime; set => m_AddWinTime = value; }
+    public long V_AddAddWinTime { get => m_AddAddWinTime; set => m_AddAddWinTime = value; }
+
+    static T Take<T>(ref T flag)
+    {
+        T value = flag;
+        flag = default!;
+        return value;
+    }
+}

@@ -1,0 +1,95 @@
+namespace Game.Data.Machines;
+
+/// <summary>Asks the server for a spin.</summary>
+public partial class SlotsMachineDB
+{
+    bool m_isFree; // no stake was taken for the spin under way
+
+    public void F_RandFromServer()
+    {
+        SpinReset();
+        FunctionUtil.Log(Engine.World.Current.Now + " F_RandFromServer ->", "ffff00");
+        if (SlotFrameworkType != "default")
+        {
+            Send(EM_GAMEEVENT.SlotFramework_Spin_1, "test");
+            Log.Info("新SPIN发送");
+            return;
+        }
+        m_isFree = m_IsStartFreeSpin || m_NowMission.FreeTime > 0 || m_RespinNum > 0 || m_NowMission.RespinSpinNumNow > 0;
+        InitSlotsLine();
+        if (Settings.V_NoviceTips == 0)
+        {
+            m_IfSpinOnce = true;
+            RandResult_CallBack(GetTutorialReply(), null);
+            return;
+        }
+        TrackTutorial("4_ClickSpin_N", ref Settings.m_TestSttep5);
+        Post("spin", GetSpinForm(), RandResult_CallBack);
+        m_IfSpinOnce = true;
+        Phone.AllSpinNum++;
+        if (m_isFree)
+            Log.Info("本次SPIN免费");
+        else
+            Phone.AllSpinBet += m_selMult;
+        Log.Info("SPIN发送");
+    }
+
+    public void SpinReset() => Global.BackGameFromAlertActivity = false;
+
+    void Post(string action, Dictionary<string, object> form, RequestCallbackStringTable callback, bool netLostAlert = true) =>
+        Web.F_PostInfoGetResult(action, form, callback, netLostAlert);
+
+    /// <summary>What every request about a spin on this machine begins with.</summary>
+    Dictionary<string, object> GetBetForm() => new()
+    {
+        ["box"] = "1",
+        ["line"] = m_lineNum,
+        ["bet"] = m_selMult * m_lineNum2,
+        ["sid"] = m_NowMission.Id,
+        ["aid"] = Player.V_FBAccount,
+    };
+
+    /// <summary>Choices are sent once: asking for the form takes them.</summary>
+    Dictionary<string, object> GetSpinForm()
+    {
+        Dictionary<string, object> form = GetBetForm();
+        form["dailyTask"] = "true";
+        form["auto"] = Global.IsInAutoSpinState;
+        if (Take(ref Phone.AdminTestValue) is { } icons)
+            form["icons"] = icons;
+        if (Take(ref m_IfUseWild))
+            form["prop"] = "1001";
+        else if (Take(ref m_IfUseCoin))
+            form["prop"] = "1002";
+        if (m_FreeSpinSelectType is >= 0 and <= 4 && m_SendFreeSpinSelect != -1)
+        {
+            form["selFree"] = m_NowMission.m_SellectFreeSpinIndexOne[m_SendFreeSpinSelect].ToString();
+            m_SendFreeSpinSelect = -1;
+        }
+        if (m_DoubleJackPotIconList.Count > 0 && m_SelectedDoubleJackPot != -1)
+        {
+            form["selJackpot"] = m_SelectedDoubleJackPot.ToString();
+            m_SelectedDoubleJackPot = -1;
+        }
+        if (Phone.spinId != "")
+            form["spinId"] = Phone.spinId;
+        return form;
+    }
+
+    /// <summary>The first spin of a new player always wins his stake back, without a server.</summary>
+    string GetTutorialReply() =>
+        $"""
+        <root><result icons="5,2,3,4,5,1,5,4,3,4,3,2,5,1,1" win="{m_cost}"
+            line="5,7,2,75|13,7,2,75|15,7,3,625" special="" plg="2000" exp="0" cutexp="0"/></root>
+        """;
+
+    /// <summary>Tells the analytics of a new player's progress, each step once.</summary>
+    bool TrackTutorial(string step, ref bool notYet)
+    {
+        int level = Player.V_Level;
+        if (level < 1 || Settings.V_TestInfo != "0" || !Take(ref notYet))
+            return false;
+        Phone.GetEventTrack(step, "TutorialStep", level == 1 ? "Tutorial" : "Tutorial_Old", 1);
+        return true;
+    }
+}

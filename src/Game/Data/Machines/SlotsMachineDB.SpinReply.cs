@@ -1,0 +1,156 @@
+using System.Xml;
+
+namespace Game.Data.Machines;
+
+/// <summary>Reads the reply to a spin and hands it on: it refreshes much more than the machine.</summary>
+public partial class SlotsMachineDB
+{
+    /// <summary>Those who read the reply before the machine does.</summary>
+    RequestCallbackStringTable[] FirstReaders =>
+    [
+        Global.ParseData,
+        (xml, document) => Player.AmazingCard_CardBox_CallBack(xml, document, false),
+        Vip.VipInfo_CallBack,
+        Player.JWJ_CallBack,
+        Settings.VuderEzar_CallBack,
+        Player.QuestInfoAll_CallBack,
+        Player.BadgeBonus_CallBack,
+        Player.DailyTasksOpenLvl_CallBack,
+        Settings.DailyTasks_CallBack,
+        Settings.Interstitials_CallBack,
+        Player.UserCollect_CallBack,
+        Settings.SpinMission,
+        Settings.SpinTurntable,
+        Settings.SpinTurntable2,
+        (xml, document) => Settings.RazizIveze_CallBack(xml, document, true),
+        Settings.VezazevOdevi_CallBack,
+        Player.Refresh_CallBack,
+        Settings.ThanksgivingData_CallBack,
+        Boosters.PropInfo_CallBack,
+        Shop.Refresh,
+        Settings.Prior_CallBack,
+    ];
+
+    /// <summary>Those who read it when the reels have been told to stop.</summary>
+    RequestCallbackStringTable[] LastReaders =>
+    [
+        Race.Spin_RaceReward_CallBack,
+        Settings.PreferentialInfo_CallBack2,
+        Race.RaceInfo_CallBack3,
+        Player.Video777_CallBack,
+    ];
+
+    /// <summary>The parts of the machine's own result, in the order in which they build on each other.</summary>
+    Action<Reply>[] ResultParts =>
+    [
+        ReadSpeedUps,
+        _ => TrackTutorialResult(),
+        ReadFlightsAndCollects,
+        ReadWinAndBoosters,
+        ReadLines,
+        ReadSpecials,
+        ReadBalance,
+        ReadFreeSpins,
+        ReadFiveOfAKind,
+        ReadChangedSymbols,
+        ReadBigAndLockedSymbols,
+        ReadGrid,
+        ReadGrownSymbols,
+        ReadPlays,
+        ReadSpinBonus,
+        ReadJackPotSymbols,
+        ReadCollectBar,
+    ];
+
+    public void RandResult_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        m_SlotsResult = EM_RewardStyle.noReward;
+        ResetRewardLine();
+        Log.Info("spin:" + xml);
+        if (xml == Reply.Failed)
+            RemoveRespinLocks();
+        Reply root = tmpXmlDoc?.DocumentElement is { } parsed ? new(parsed) : Reply.Parse(xml);
+        m_xmlDoc = root.Exists ? root.Document : new();
+        if (!Take(ref m_IfSpinOnce))
+            return;
+
+        ClearWins();
+        WildCircle = null;
+        foreach (RequestCallbackStringTable reader in FirstReaders)
+            Try(() => reader(xml, m_xmlDoc));
+        Try(() => ReadAchievements(root));
+
+        Reply result = root["result"];
+        m_IsMoneyNotCanSpin = !result.Exists;
+        if (result.Exists)
+            foreach (Action<Reply> part in ResultParts)
+                Try(() => part(result));
+        else
+            TakeSpinBack();
+        M_RandomActivityType = root["ract"].Text("type", M_RandomActivityType);
+
+        Phone.StopSpinLate();
+        Achieve(AmazonHelper.EM_AchievementsId.Spin100);
+        foreach (RequestCallbackStringTable reader in LastReaders)
+            Try(() => reader(xml, m_xmlDoc));
+    }
+
+    /// <summary>Whatever is wrong with one part of a reply, the others are read and the reels stop.</summary>
+    static void Try(Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (Exception error)
+        {
+            Log.Error("A part of the spin's reply can't be read", error);
+        }
+    }
+
+    void RemoveRespinLocks()
+    {
+        foreach (Node locked in m_NowMission.RespinLockPosList.Values)
+            locked.Destroy();
+        m_NowMission.RespinLockPosList.Clear();
+    }
+
+    /// <summary>The spin was refused or never arrived: the reels stop on anything.</summary>
+    void TakeSpinBack()
+    {
+        Send(EM_GAMEEVENT.GetBuyPropResult, "0");
+        if (!m_isFree && m_NowMission.FreeTime == 0 && Player.V_GetNowPoint > m_cost)
+            Player.F_ChangePlayerPoint(m_cost);
+        ReadSpeedUps(default);
+        stuffSlotsIcon2();
+    }
+
+    void ReadAchievements(Reply root)
+    {
+        foreach (Reply achievement in root.All("achieves/achieve"))
+        {
+            int type = achievement.Int("type");
+            if (type is < 3 or > 5)
+                continue;
+            m_IfTopFreeSpin |= type == 3;
+            m_IfTopFiveOfAKind |= type == 4;
+            m_IfTopBigWin |= type == 5;
+            if (m_IfFirstTop == 0 && achievement.IsTrue("isFirst"))
+                m_IfFirstTop = type;
+        }
+        if (root["rate"].Read("bonus", out long bonus))
+            Settings.V_RateCoins = bonus;
+    }
+
+    void TrackTutorialResult()
+    {
+        if (TrackTutorial("5_SpinResult_N", ref Settings.m_TestSttep6))
+            Settings.V_TestInfo = "1";
+    }
+
+    void Achieve(AmazonHelper.EM_AchievementsId moment)
+    {
+        if (m_ControlMgr.PlatformType == EM_PlatformType.Amazon)
+            m_ControlMgr.m_AmazonHelper.F_AddAchievement((int)moment);
+    }
+}

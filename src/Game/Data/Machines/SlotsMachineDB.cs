@@ -1,0 +1,29 @@
+using System.Xml;
+
+namespace Game.Data.Machines;
+
+/// <summary>
+/// The machine being played: what it has, what is bet, and what the last spin brought. Views read it, and lower its
+/// one-shot flags once they have shown a feature. The lists are shared: getters hand out the list itself.
+/// </summary>
+public partial class SlotsMachineDB : DataBase
+{
+    public MissionDB.MissionInfo m_NowMission = null!; // the machine being played
+    public string? m_BigAlertName; // name of the full-screen popup to show in the "BigAlert" scene
+    public string? m_BigAlertBackScence; // scene to return to from "BigAlert"
+    public MissionDB.MissionInfo? m_BigAlertMission; // machine to return into from "BigAlert"
+    public string SlotFrameworkType = "default"; // "default": the classic framework; anything else hands spins to the configurable one
+    public string SlotFrameworkPlay = "default"; // play set of the configurable framework
+    public string SlotFrameworkMiniGame = "default"; // mini-game set of the configurable framework
+    public float SlotFrameworkPlayScale = -1; // -1: not given
+    public bool isFirstInit = true; // the first stake after an entry is announced twice
+    public List<int> m_iconStyle = []; // the symbols of the machine, the pool of the fillers; a double entry is drawn twice as often
+    public XmlDocument m_xmlDoc = new(); // the document read last
+
+    // The object is filled only by entering a machine and by its spins.
+    public override void F_InitData() { }
+
+    public override void F_ReSetData() { }
+
+    public override void CheckAllDataReal() { }
+}

@@ -1,3 +1,0 @@
-namespace Game.Data.Player;
-
-public enum EM_AccoutStyle { Guest, FaceBook }

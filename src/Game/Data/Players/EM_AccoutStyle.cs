@@ -1,0 +1,3 @@
+namespace Game.Data.Players;
+
+public enum EM_AccoutStyle { Guest, FaceBook }

@@ -1,0 +1,56 @@
+using System.Xml;
+
+namespace Game.Data.Players;
+
+/// <summary>A timed event with a board of its own: spins earn plays, the board takes them.</summary>
+public abstract class TokenBoard
+{
+    /// <summary>Least level at which the event shows.</summary>
+    public int OpenLv = 1;
+
+    /// <summary>1 while the server's replies carry the event.</summary>
+    public int status;
+
+    public float leftTime;
+
+    /// <summary>Progress toward the next play, in percent.</summary>
+    public float barProgress;
+
+    /// <summary>The event's set of pictures.</summary>
+    public int type;
+
+    public XmlDocument? m_xmlDoc;
+
+    /// <summary>The plays that the player holds.</summary>
+    protected abstract int Count { get; set; }
+
+    protected abstract bool HasNewCount { set; }
+
+    /// <summary>What the board's element holds beside the common part.</summary>
+    protected abstract void TakeBoard(Reply board);
+
+    /// <summary>The event's part of a shared reply. A reply without it ends the event.</summary>
+    protected void ParseData(string xml, XmlDocument? document, string progressName, string boardName, string countName)
+    {
+        if (!Reply.Open(xml, document, out Reply root))
+            return;
+        m_xmlDoc = root.Document;
+        Reply progress = root[progressName], board = root[boardName];
+        status = progress.Exists || board.Exists ? 1 : 0;
+        if (progress.Read(countName, out int count))
+            HasNewCount = count > Count;
+        TakeCommon(progress, countName);
+        if (!board.Exists)
+            return;
+        TakeCommon(board, countName);
+        type = board.Int("type", type);
+        TakeBoard(board);
+    }
+
+    protected void TakeCommon(Reply element, string countName)
+    {
+        Count = element.Int(countName, Count);
+        barProgress = element.Float("progress", barProgress);
+        leftTime = element.Float("leftTime", leftTime);
+    }
+}

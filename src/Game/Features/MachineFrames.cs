@@ -1,0 +1,30 @@
+namespace Game.Features;
+
+/// <summary>Animations that a machine's package brings along as pictures.</summary>
+public static class MachineFrames
+{
+    /// <summary>The picture with the frames of a symbol.</summary>
+    public static string NameOf(int symbol) => symbol switch { 11 => "WildAnim", 12 => "BonusAnim", 13 => "ScatterAnim", _ => $"icon_{symbol}_Anim" };
+
+    /// <summary>The frames of a picture; null when the machine has none of that name.</summary>
+    /// <param name="layout">An atlas whose sprites lie as the frames do.</param>
+    public static Atlas? InitWildAnimRes(string picture, Atlas? layout, bool optional = false)
+    {
+        if (picture == "")
+            return null;
+        if (Atlases.F_IsResInResDic(picture) is { } known)
+            return known;
+        Texture? texture = Files.F_GetTextureInResPack(Machine.name, picture, optional: optional);
+        return texture is null ? null : Atlases.F_ChangeAnimFromTexture2d(texture, picture, layout);
+    }
+
+    /// <summary>Lets a sprite show the first frame in its natural size, and an animator go on from there.</summary>
+    public static void Load(this AnimHandle animator, Sprite sprite, Atlas? frames)
+    {
+        sprite.Atlas = frames;
+        sprite.SpriteName = "01";
+        sprite.MakePixelPerfect();
+        animator.F_AddAnimAtlas(frames);
+        animator.F_SetPlayAnimObj(sprite);
+    }
+}

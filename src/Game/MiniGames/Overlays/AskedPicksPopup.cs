@@ -1,0 +1,97 @@
+using System.Xml;
+
+namespace Game.MiniGames.Overlays;
+
+/// <summary>A pick game that asks the server for its finds: coins, a multiplier and more picks, in the order in which they come.</summary>
+public abstract class AskedPicksPopup : BonusPopup
+{
+    protected enum Kind { Nothing, Coins, Multiplier, Picks }
+
+    public Node PlayMain = null!, EndMain = null!;
+
+    /// <summary>Picks left, multiplier, coins so far, and the win at the end.</summary>
+    public Label NumberLabel = null!, DoubleLabel = null!, WinLabel = null!, EndLable = null!;
+
+    Queue<Fields> m_PointSort = [];
+    string m_LeftMutil = "x1";
+    long m_GetScoreNum, m_PlayerScore;
+
+    protected int PicksLeft { get; private set; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        PlayMusic("AlightBonusStartBG", loop: false);
+        Web.F_PostInfoGetResult("speacial",
+            new Dictionary<string, object> { ["sid"] = Machine.Id.ToString(), ["aid"] = Player.V_FBAccount }, MiniInfo_CallBack, false);
+    }
+
+    void MiniInfo_CallBack(string xml, XmlDocument? document)
+    {
+        if (!this.Exists())
+            return;
+        if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
+        {
+            // the server keeps the game for a later spin
+            Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");
+            OnClickClose();
+            return;
+        }
+        (m_PointSort, PicksLeft, m_GetScoreNum) = (new(game.Split("num").Each('_')), game.Int("numFlag"), game.Long("win"));
+        if (game.Read("gold", out long coins))
+            Player.F_SetPlayerPoint(coins);
+        SetLable();
+        Invoke(nameof(PlayMainActive), 1);
+    }
+
+    protected virtual void PlayMainActive() => PlayMain.SetActive(true);
+
+    /// <summary>Takes a pick.</summary>
+    /// <returns>What it finds, in words and as a picture.</returns>
+    protected (Kind Kind, string Text, string Picture) F_GetGameSelNum()
+    {
+        PicksLeft--;
+        Invoke(nameof(SetLable), 1);
+        if (!m_PointSort.TryDequeue(out Fields item) || item.Count == 2 && item[0] is not ("M" or "P"))
+        {
+            Log.Warning("A pick finds nothing.");
+            return (Kind.Nothing, "", "Kit/star-off");
+        }
+        Play(item.Count != 2 ? "AlightMoney" : item[0] == "M" ? "AlightMutil" : "AlightPicks");
+        if (item.Count != 2)
+        {
+            m_PlayerScore += item.Long(0);
+            return (Kind.Coins, $"+{item.Long(0):n0}", "Kit/coin");
+        }
+        if (item[0] == "M")
+            return (Kind.Multiplier, "Win " + (m_LeftMutil = "x" + item[1]), "Kit/star");
+        PicksLeft += item.Int(1);
+        return (Kind.Picks, $"+{item[1]} Picks", "Subjects/Key");
+    }
+
+    void SetLable() => (NumberLabel.Text, DoubleLabel.Text, WinLabel.Text) = (PicksLeft.ToString(), m_LeftMutil, $"{m_PlayerScore:n0}");
+
+    protected void ShowEnd()
+    {
+        SetLable();
+        EndLable.Text = WinLabel.Text;
+        EndMain.SetActive(true);
+        PlayMusic("AlightBonusEndBG", loop: false);
+    }
+
+    /// <summary>From the coins that were found to the server's win, which has the multiplier in it.</summary>
+    protected void CountUp(Action? end = null) => Counter.Roll(EndLable, m_GetScoreNum, 1, m_PlayerScore, end);
+
+    public void CloseBonus()
+    {
+        if (Once())
+            CountWin(m_GetScoreNum);
+        OnClickClose();
+    }
+
+    public override void OnClickClose()
+    {
+        MiniGameMamager.Instance.MiniGamePlayEnd();
+        Close();
+    }
+}

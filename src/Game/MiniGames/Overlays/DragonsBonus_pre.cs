@@ -1,0 +1,24 @@
+namespace Game.MiniGames.Overlays;
+
+/// <summary>What a full count of dragons pays. It goes when its coins have been counted.</summary>
+public class DragonsBonus_pre : ViewBase
+{
+    public Node StartObj = null!;
+    public Label m_BonusValue = null!;
+
+    long m_bonus;
+
+    public void Init(float bonus)
+    {
+        m_bonus = (long)bonus;
+        m_BonusValue.Text = Text(10024) + FunctionUtil.Exact(bonus);
+        MachineArt.Play("DragonsBonus");
+    }
+
+    public void OnClickCollect()
+    {
+        StartObj.SetActive(false);
+        CountWin(m_bonus);
+        Node.Destroy(3);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Game.MiniGames.Overlays;
+
+/// <summary>The same game on the configurable framework, where it counts and pays the jackpot itself.</summary>
+public class goldenjackpotMiniGame_pre : MatchThreePopup
+{
+    const float CountTime = 4.5f;
+
+    public Node MiniGame = null!, MiniGameWin = null!;
+    public Label MiniGameWinLable = null!, tierName = null!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        var game = new Fields(NewSlotModel.Instance.spinResult?.GetPlayByType(PlayType.Type_130_JackPot_Minigame)?.content ?? "", '_', "jackpot picks");
+        if (game.Count < 3)
+            MiniGameMamager.Instance.MiniGamePlayEnd();
+        Begin(game.Has(1) ? game[1] : "", game.Has(2) ? game[2] : "");
+    }
+
+    protected override void MiniGameBonusEnd(JackpotTier? tier)
+    {
+        ShowOnly(MiniGameWin, MiniGame, MiniGameWin);
+        tierName.Text = tier?.ToString().ToUpperInvariant() ?? "";
+        Counter.Roll(MiniGameWinLable, RezezoGameBouns, RezezoGameBouns < 100 ? 0 : CountTime);
+    }
+
+    public override void OnClickClose()
+    {
+        if (!Once())
+            return;
+        MiniGameMamager.Instance.MiniGamePlayEnd();
+        CountWin(RezezoGameBouns);
+        Close();
+    }
+}

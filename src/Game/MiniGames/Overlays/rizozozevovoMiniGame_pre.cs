@@ -1,0 +1,33 @@
+namespace Game.MiniGames.Overlays;
+
+/// <summary>Safes to crack.</summary>
+public class rizozozevovoMiniGame_pre : AskedPicksPopup
+{
+    public PickBoard safeBoxGos = null!;
+
+    protected override void PlayMainActive()
+    {
+        base.PlayMainActive();
+        PlayMusic("MiniGameBGM");
+        (safeBoxGos.Picked, safeBoxGos.IsLocked) = (safe => StartRoutine(OnSafeBoxClick(safe)), false);
+    }
+
+    IEnumerator<Wait> OnSafeBoxClick(int safe)
+    {
+        Play("MiniGameHitItem");
+        (_, string text, string picture) = F_GetGameSelNum();
+        safeBoxGos[safe].Open("", picture);
+        if (safeBoxGos.IsLocked = PicksLeft < 1 || safeBoxGos.Covers.All(cover => cover.IsOpen))
+            Invoke(nameof(BonusEnd), 0.5f);
+        yield return Wait.Seconds(1);
+        safeBoxGos[safe].text.Text = text;
+    }
+
+    void BonusEnd()
+    {
+        ShowEnd();
+        Invoke(nameof(StartCount), 1);
+    }
+
+    void StartCount() => CountUp();
+}

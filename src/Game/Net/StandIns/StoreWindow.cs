@@ -1,0 +1,38 @@
+namespace Game.Net.StandIns;
+
+/// <summary>The sandbox store's question. It stands above everything and goes with its scene.</summary>
+public class StoreWindow : Component
+{
+    public Label? Product;
+    Action<StoreAnswer>? m_answer;
+
+    public static void Open(string pid, Action<StoreAnswer> answer)
+    {
+        if (PhoneWindow.Create("Phone/StoreWindow")?.GetInChildren<StoreWindow>() is not { } window)
+        {
+            answer(StoreAnswer.Failed);
+            return;
+        }
+        window.m_answer = answer;
+        if (window.Product != null)
+            window.Product.Text = pid;
+    }
+
+    public void OnClickBuy() => Answer(StoreAnswer.Bought);
+
+    public void OnClickDecline() => Answer(StoreAnswer.Declined);
+
+    public void OnClickFail() => Answer(StoreAnswer.Failed);
+
+    public void OnClickNoAnswer() => Answer(StoreAnswer.None);
+
+    protected override void OnDestroy() => Answer(StoreAnswer.Declined);
+
+    void Answer(StoreAnswer answer)
+    {
+        Action<StoreAnswer>? waiting = m_answer;
+        m_answer = null;
+        Node.Destroy();
+        waiting?.Invoke(answer);
+    }
+}

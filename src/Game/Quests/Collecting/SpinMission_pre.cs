@@ -1,0 +1,93 @@
+using System.Xml;
+
+namespace Game.Quests.Collecting;
+
+/// <summary>Beside the reels: win so much within some spins, and collect a bonus.</summary>
+public class SpinMission_pre : Listening
+{
+    /// <summary>Of the whole bar in a second.</summary>
+    const float Speed = 0.2f;
+
+    public Node FatherObj = null!, bonusCollect = null!;
+
+    /// <summary>Opens and closes the panel with the bonus.</summary>
+    public TweenScale bonusMainTs = null!;
+
+    public Label targetCount1 = null!, targetCount2 = null!, targetWin = null!, bonus = null!, Details = null!;
+    public Slider sliderObj = null!;
+
+    /// <summary>The bar moves only after a spin: it must not tell the result before the reels do.</summary>
+    bool canAddSliderValue;
+
+    protected override void OnStart() => Hear(EM_GAMEEVENT.HasCheckSpinMission, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.StartSpin);
+
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.HasCheckSpinMission)
+            CheckSpinMission();
+        else if (EventId == EM_GAMEEVENT.StartSpin)
+            OnClickClose();
+        else if (Slots.StartRewardTopCollectNum == 0)
+        {
+            canAddSliderValue = true;
+            ShowBonus(Settings.SpinMission_canCollect == "true" && !FunctionUtil.IsInNewFrameworkFreespin());       // there the coins rest
+        }
+    }
+
+    void CheckSpinMission()
+    {
+        FatherObj.SetActive(Settings.SpinMission_targetWin != 0);
+        targetCount1.Text = targetCount2.Text = $"{Settings.SpinMission_spinCount}/{Settings.SpinMission_targetCount}";
+        targetWin.Text = FunctionUtil.ChangeKM(Settings.SpinMission_targetWin, "M");
+        Details.Text = $"Win another {Settings.SpinMission_targetWin - Settings.SpinMission_win:n0} to add {Settings.SpinMission_bonus:n0} to your prize";
+    }
+
+    void ShowBonus(bool isDue)
+    {
+        bonus.Text = isDue ? $"{Settings.SpinMission_bonus:n0}" : "0";
+        Details.Node.SetActive(!isDue);
+        bonusCollect.SetActive(isDue);
+        if (isDue)
+            OnClickOpen();
+        else
+            OnClickClose();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!canAddSliderValue || Settings.SpinMission_targetWin == 0)
+            return;
+        float NowWinsliderValue = Share(Settings.SpinMission_win, Settings.SpinMission_targetWin);
+        canAddSliderValue = sliderObj.Value < Math.Min(1, NowWinsliderValue);
+        sliderObj.Value = canAddSliderValue ? sliderObj.Value + Speed * World.Delta : NowWinsliderValue + 0.01f;
+    }
+
+    public void OnClickOpen()
+    {
+        CancelInvoke(nameof(OnClickClose));
+        bonusMainTs.PlayForward();
+        Invoke(nameof(OnClickClose), 5);
+    }
+
+    public void OnClickClose()
+    {
+        CancelInvoke(nameof(OnClickClose));
+        bonusMainTs.PlayReverse();
+    }
+
+    public void OnClickBonus()
+    {
+        ShowBonus(false);
+        GainCoins(Settings.SpinMission_bonus);
+        Post("getTargetBonus", TakeNextMission, new() { ["sid"] = Machine.Id });
+    }
+
+    void TakeNextMission(string xml, XmlDocument? document)
+    {
+        Settings.SpinMission(xml, document);
+        if (!this.Exists())
+            return;
+        sliderObj.Value = 0;
+        CheckSpinMission();
+    }
+}

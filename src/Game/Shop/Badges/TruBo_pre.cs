@@ -1,4 +1,0 @@
-namespace Game.Shop.Badges;
-
-/// <summary>The hourly bonus pays more.</summary>
-public class TruBo_pre() : CountdownBadge(effect: 8);

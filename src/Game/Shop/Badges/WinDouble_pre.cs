@@ -1,4 +1,0 @@
-namespace Game.Shop.Badges;
-
-/// <summary>Lines pay double.</summary>
-public class WinDouble_pre() : CountdownBadge(effect: 13);

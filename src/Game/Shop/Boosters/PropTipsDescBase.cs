@@ -1,8 +1,0 @@
-namespace Game.Shop.Boosters;
-
-/// <summary>What a bubble says of a booster.</summary>
-public class PropTipsDescBase : ViewBase
-{
-    /// <summary>The bubble is about to show.</summary>
-    public virtual void Refresh() { }
-}

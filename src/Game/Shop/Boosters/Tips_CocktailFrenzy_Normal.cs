@@ -1,7 +1,0 @@
-namespace Game.Shop.Boosters;
-
-/// <summary>Explains the cocktail frenzy, in its template's words.</summary>
-public class Tips_CocktailFrenzy_Normal : PropTipsDescBase
-{
-    public Label? desc0, desc1;
-}

@@ -1,9 +1,0 @@
-namespace Game.Shop.Offers;
-
-/// <summary>Reminds the player of the stickers that coin packs bring.</summary>
-public class LuckystickerPop_pre() : ShopReminder("LuckystickerPop", tab: 1)
-{
-    protected override ShopDB.PopData? Offer => Data.m_ShopDB.luckystickerPopData;
-
-    protected override void Forget() => Data.m_ShopDB.luckystickerPopData = null;
-}

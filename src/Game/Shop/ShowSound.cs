@@ -1,9 +1,0 @@
-namespace Game.Shop;
-
-/// <summary>Sounds once, when its object is first seen.</summary>
-public class ShowSound : ViewBase
-{
-    public Clip? clip;
-
-    protected override void OnStart() => m_ControlMgr.m_SoundMgr.F_PlayNewAudioClip(clip);
-}

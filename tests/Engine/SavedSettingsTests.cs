@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Tests.Engine;
+
+public class SavedSettingsTests : IDisposable
+{
+    readonly string m_file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName(), "settings.txt");
+
+    public void Dispose() => Directory.Delete(Path.GetDirectoryName(m_file)!, true);
+
+    [Fact]
+    public void Values_come_back_as_they_were_saved()
+    {
+        var settings = new SavedSettings(m_file);
+        settings.Set("bet", 2.5f);
+        settings.Set("text", "two\tparts\\n\nand a line");
+        settings.Set("gone", 1);
+        settings.Delete("gone");
+        settings.Save();
+
+        var again = new SavedSettings(m_file);
+        Assert.Equal(2.5f, again.Float("bet"));
+        Assert.Equal("two\tparts\\n\nand a line", again.Text("text"));
+        Assert.False(again.Has("gone"));
+        Assert.Equal(-1, again.Int("text", -1));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_set_aside_and_its_good_lines_count()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(m_file)!);
+        File.WriteAllText(m_file, "soundOpen\t0\n\0\0\0\0\nlevel\t7\nhal");
+
+        var settings = new SavedSettings(m_file);
+        settings.Save();
+
+        Assert.Equal((0, 7), (settings.Int("soundOpen", 1), settings.Int("level")));
+        Assert.Contains("hal", File.ReadAllText(m_file + ".damaged"));
+        Assert.Equal("level\t7\nsoundOpen\t0\n", File.ReadAllText(m_file));
+    }
+}

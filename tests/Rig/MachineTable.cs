@@ -1,0 +1,169 @@
+using Desktop.Scripts;
+using Engine;
+using Engine.Scripting;
+using Engine.Widgets;
+using Game.Classic.Console;
+using Game.Core;
+using Game.Data.Machines;
+using Server;
+using Server.Machines;
+using Server.Players;
+
+namespace Tests.Rig;
+
+/// <summary>A machine in play, and a player who takes whatever comes. Only his way through the lobby is left out.</summary>
+public sealed partial class MachineTable : IDisposable
+{
+    readonly PatientPlayer m_player;
+
+    /// <param name="level">From 2 on the player has all badges, so that no new ones pay in between.</param>
+    /// <param name="prepare">Changes the account before the game hears of it.</param>
+    public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null)
+    {
+        m_player = new(Player, () =>
+        {
+            Seen.UnionWith(Player.Texts);
+            Look?.Invoke();
+        });
+        Game.LogIn();
+        if (level > 1)
+        {
+            (Game.Account.Level, Game.Account.Coins) = (level, 50_000_000);
+            OnServer.Get<Statistics.Counts>().Badges = Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9);
+        }
+        prepare?.Invoke(Game.Account);
+        Game.LogIn();
+        Game.DB.m_LvDB.V_isNew = false;
+        Game.Enter(machine);
+        Heard = new(Game);
+        PlayUntil(() => IsReady);
+        Heard.Clear();
+    }
+
+    public GameRig Game { get; } = new();
+    public Pilot Player => Game.Player;
+    public World World => Game.World;
+    public SlotsMachineDB Slots => Game.DB.m_slotsDB;
+    public GameConsole_pre Console => World.Find<GameConsole_pre>("GameConsole")!;
+
+    /// <summary>The events since then; another scene isn't heard.</summary>
+    public EventLog Heard { get; }
+
+    /// <summary>Everything that stood on the screen while he played on.</summary>
+    public HashSet<string> Seen { get; } = [];
+
+    /// <summary>Called twice a second while he plays on.</summary>
+    public Action? Look { get; set; }
+
+    /// <summary>In popups and games he presses anything.</summary>
+    public bool IsCareless { set => m_player.IsCareless = value; }
+
+    /// <summary>The next spin may come.</summary>
+    public bool IsReady => m_player.CanSpin;
+
+    public int Spins => Game.Requests.Count(request => request.Action == "spin");
+
+    Player OnServer => Game.Server.Players.Single();
+    public Machine Machine => Game.Server.Desk<Catalogue>().Find(Slots.V_NowMission.Id)!;
+
+    /// <summary>What the server keeps of this machine.</summary>
+    public MachineState State => OnServer.Get<MachineStates>().Of(Machine);
+
+    /// <summary>Symbols that win nothing.</summary>
+    public string Blank => Icons(0, []);
+
+    /// <summary>Symbols that win free spins.</summary>
+    public string Scatters => Icons(13, [0, 4, 8]);
+
+    /// <summary>Symbols without a win, with another one on some cells.</summary>
+    /// <param name="size">When there are more cells than on the machine's own reels.</param>
+    public string Icons(int symbol, int[] cells, int size = 0) => string.Join(',', Enumerable.Range(0, Math.Max(size, Machine.Reels.Starts[^1] == 20 ? 20 : 15))
+        .Select(cell => cells.Contains(cell) ? symbol : 1 + cell % 9));
+
+    /// <summary>Presses the button; the next result shows these symbols, or plays the round of that name.</summary>
+    public void Press(string icons = "")
+    {
+        Game.Root.m_PhoneHelper.AdminTestValue = icons == "" ? null : icons;
+        Player.Press("Spin");
+    }
+
+    /// <summary>Presses the button; this is said in the server's place. Spins after that one are the server's again.</summary>
+    public void PressTold(string play = "", string? icons = null, string more = "")
+    {
+        Tell(play, icons, more);
+        Press();
+    }
+
+    public void Tell(string play = "", string? icons = null, string more = "") => Game.Reply("spin", _ =>
+    {
+        Game.Restore("spin");
+        return $"""<root><result icons="{icons ?? Blank}" win="0" plg="{Game.Account.Coins}" {(play == "" ? "" : $"play='{play}'")} {more} /></root>""";
+    });
+
+    /// <summary>Plays a spin and all that it starts.</summary>
+    public void Play(string icons = "")
+    {
+        Press(icons);
+        PlayOut();
+    }
+
+    /// <summary>Wins free spins, asks for something in the first of them, and plays them out.</summary>
+    public void PlayInFreeSpins(string asked)
+    {
+        Press(Scatters);
+        int spins = Spins;
+        PlayUntil(() => Spins > spins);
+        Game.Root.m_PhoneHelper.AdminTestValue = asked;
+        PlayOut();
+    }
+
+    public void PlayOut() => m_player.Finish();
+
+    /// <summary>Plays on until something has come about; returns the seconds that took.</summary>
+    public double PlayUntil(Func<bool> condition)
+    {
+        double start = World.Now;
+        m_player.Until(condition);
+        return World.Now - start;
+    }
+
+    /// <summary>Leaves the machine where it is, and enters it again with what the lobby says of it.</summary>
+    public void ComeBack()
+    {
+        Game.Enter(Slots.V_NowMission.name);
+        Player.Wait(1);
+    }
+
+    /// <summary>Lets the counters come to their end.</summary>
+    public void Settle() => Player.Wait(8);
+
+    /// <summary>The player sees the coins that he has.</summary>
+    public void AssertPaid()
+    {
+        Settle();
+        Assert.Equal($"{Game.Account.Coins:n0} {Game.Account.Coins:n0}", $"{Game.DB.m_LvDB.V_GetNowPoint:n0} {Coins:n0}");
+    }
+
+    /// <summary>The same; the text was seen on the way, and the next spin can come.</summary>
+    public void AssertPaid(string text)
+    {
+        if (text != "")
+            Assert.Contains(text, Seen);
+        AssertPaid();
+        int spins = Spins;
+        Play(Blank);
+        Assert.True(Spins > spins);
+    }
+
+    /// <summary>Holds the button down for some seconds.</summary>
+    public void Hold(float seconds)
+    {
+        World.Input.Move(World.Find("Spin")!.Get<TouchArea>()!.ScreenCenter);
+        World.Input.Press();
+        Player.Wait(seconds);
+        World.Input.Release();
+        World.Step();
+    }
+
+    public void Dispose() => Game.Dispose();
+}
