@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Content;
-using Tests.Rig;
 
 namespace Tests.Content;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Game.Core;
-using Game.Data.Machines;
 using Tests.Rig;
 
 namespace Tests.Core;

@@ -2,7 +2,6 @@ using System.Xml.Linq;
 using Engine;
 using Engine.Animation;
 using Engine.Widgets;
-using Tests.Rig;
 
 namespace Tests.Engine;
 

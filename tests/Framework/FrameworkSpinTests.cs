@@ -1,5 +1,3 @@
-using Game.Core;
-using Game.Framework.Engine;
 using Tests.Rig;
 
 namespace Tests.Framework;

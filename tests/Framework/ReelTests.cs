@@ -2,7 +2,6 @@ using Engine;
 using Game.Framework.Engine;
 using Game.Framework.Reels;
 using Game.Framework.Reels.Layouts;
-using Game.Framework.Reels.Results;
 using Tests.Rig;
 
 namespace Tests.Framework;

@@ -1,4 +1,3 @@
-using Game.Core;
 using Game.Features;
 using Game.Framework.Engine;
 using Tests.Rig;

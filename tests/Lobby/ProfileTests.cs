@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Widgets;
 using Game.Core;
 using Game.Data.Players;

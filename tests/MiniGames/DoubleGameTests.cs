@@ -1,6 +1,5 @@
 using Tests.Rig;
 
-
 namespace Tests.MiniGames;
 
 public class DoubleGameTests

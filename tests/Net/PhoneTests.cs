@@ -1,7 +1,6 @@
 using Game.Core;
 using Game.Data;
 using Game.Net;
-using Tests.Core;
 using Tests.Rig;
 
 namespace Tests.Net;

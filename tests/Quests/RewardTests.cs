@@ -1,5 +1,4 @@
 using Game.Core;
-using Game.Quests.Collecting;
 using Tests.Lobby;
 using Tests.Rig;
 

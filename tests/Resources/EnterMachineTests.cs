@@ -1,8 +1,5 @@
-using Engine;
-using Engine.Scripting;
 using Game.Core;
 using Game.Data.Machines;
-using Game.Resources.Startup;
 using Tests.Rig;
 
 namespace Tests.Resources;
@@ -31,7 +28,7 @@ public sealed class EnterMachineTests : IDisposable
     {
         Reach("Scence");
         m_game.World.Step();
-        m_game.Errors.Clear();
+        m_game.Forgive("can't be opened");
     }
 
     [Fact]
@@ -83,6 +80,6 @@ public sealed class EnterMachineTests : IDisposable
 
         Assert.False(File.Exists(outside));
         Assert.Single(m_game.Errors);
-        m_game.Errors.Clear();
+        m_game.Forgive("lies outside");
     }
 }

@@ -1,7 +1,6 @@
 using Engine;
 using Engine.Content;
 using Engine.Widgets;
-using Game.Core;
 using Game.Resources;
 using Tests.Content;
 using Tests.Rig;

@@ -3,7 +3,6 @@ using Engine;
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Classic.Console;
-using Game.Core;
 using Game.Data.Machines;
 using Server;
 using Server.Machines;

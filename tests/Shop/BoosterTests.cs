@@ -1,6 +1,6 @@
+using Game.Commerce.Props;
 using Game.Core;
 using Game.Data;
-using Game.Commerce.Props;
 using Server.Commerce;
 
 namespace Tests.Shop;

@@ -1,7 +1,7 @@
+using Game.Commerce.Offers;
 using Game.Core;
 using Game.Data.Players;
 using Game.Net.StandIns;
-using Game.Commerce.Offers;
 using Server.Commerce;
 
 namespace Tests.Shop;

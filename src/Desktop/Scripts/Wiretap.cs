@@ -1,5 +1,3 @@
-using System.Net;
-
 namespace Desktop.Scripts;
 
 /// <summary>Between game and server: shows what they say, and changes what the server says.</summary>

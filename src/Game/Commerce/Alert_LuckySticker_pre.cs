@@ -1,3 +1,5 @@
+using Game.Events;
+
 namespace Game.Commerce;
 
 /// <summary>The prize for a full set of lucky stickers, shown inside the shop.</summary>

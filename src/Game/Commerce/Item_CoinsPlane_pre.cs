@@ -1,3 +1,5 @@
+using Game.Commerce.Props;
+
 namespace Game.Commerce;
 
 /// <summary>A coin pack in the shop.</summary>

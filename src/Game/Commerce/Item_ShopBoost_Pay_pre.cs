@@ -1,3 +1,5 @@
+using Game.Commerce.Props;
+
 namespace Game.Commerce;
 
 /// <summary>One way to buy a booster: for so many days, at this price.</summary>

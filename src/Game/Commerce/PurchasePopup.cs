@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Commerce.Props;
+using Game.Net;
 
 namespace Game.Commerce;
 

@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Commerce;
 
 /// <summary>A picture that the server names by its address. It is fetched once and kept.</summary>

@@ -1,3 +1,5 @@
+using Game.Commerce.Props;
+
 namespace Game.Commerce;
 
 /// <summary>What the shop gives away: free coins, the prize for lucky stickers, and the daily coins of the month card.</summary>

@@ -1,3 +1,5 @@
+using Game.Commerce.Props;
+
 namespace Game.Commerce;
 
 /// <summary>The goods, and the notes that explain them.</summary>

@@ -1,3 +1,5 @@
+using Game.Commerce.Props;
+
 namespace Game.Commerce;
 
 /// <summary>A booster in the shop, with the ways to buy it.</summary>

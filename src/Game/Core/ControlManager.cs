@@ -1,3 +1,6 @@
+using Game.Net;
+using Game.Resources;
+
 namespace Game.Core;
 
 /// <summary>The switchboard on the root: every manager is reached through it.</summary>

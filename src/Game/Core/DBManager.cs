@@ -1,3 +1,7 @@
+using Game.Net;
+using Game.Resources;
+using Game.Resources.Startup;
+
 namespace Game.Core;
 
 /// <summary>The data hub on the root: owns the data objects and the built-in tables, and switches scenes.</summary>

@@ -1,3 +1,7 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Reels;
+
 namespace Game.Core;
 
 /// <summary>Here: tests of the screen and of the running machine, and the colours of amounts.</summary>

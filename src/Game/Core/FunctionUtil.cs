@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Framework.Engine;
 
 namespace Game.Core;
 

@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.Core;
 
 /// <summary>

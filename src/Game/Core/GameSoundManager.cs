@@ -1,3 +1,5 @@
+using Game.Resources;
+
 namespace Game.Core;
 
 /// <summary>Music and effects of the whole game. Every effect ends with its scene.</summary>

@@ -1,4 +1,6 @@
 using System.Xml;
+using Game.Classic.Console;
+using Game.Net;
 
 namespace Game.Data;
 

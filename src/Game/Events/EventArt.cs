@@ -1,3 +1,5 @@
+using Game.Resources;
+
 namespace Game.Events;
 
 /// <summary>Keeps a view of an event hidden until its module is open, and gives the view's sprites the pictures of their names.</summary>

@@ -1,3 +1,8 @@
+using Game.Events.Dice;
+using Game.Events.Gifts;
+using Game.Events.Pairs;
+using Game.Events.ScratchCards;
+
 namespace Game.Events;
 
 /// <summary>One of the four events in which spins earn tokens and a board takes them: all that its views need to know of it.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.Features;
 
 /// <summary>Where the last result stands in a run of free spins on the configurable framework. During respins it stands nowhere.</summary>

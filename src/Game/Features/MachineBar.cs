@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Classic.Console;
 
 namespace Game.Features;
 

@@ -1,3 +1,8 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
+
 namespace Game.Features;
 
 /// <summary>Respins of the configurable framework, as its results tell of them.</summary>

@@ -1,3 +1,5 @@
+using Game.Commerce.Offers;
+
 namespace Game.Lobby;
 
 /// <summary>Invites the player to the room for high bets.</summary>

@@ -1,3 +1,5 @@
+using Game.Lobby.Profile;
+
 namespace Game.Lobby;
 
 /// <summary>The player's picture in the corner.</summary>

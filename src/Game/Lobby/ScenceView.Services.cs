@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Lobby;
 
 /// <summary>What the lobby does on events and buttons, and what it shows of the player.</summary>

@@ -1,3 +1,5 @@
+using Game.Lobby.Profile;
+
 namespace Game.Lobby;
 
 /// <summary>The lobby. It asks the server for the news, offers the popups that are due and keeps everything fresh.</summary>

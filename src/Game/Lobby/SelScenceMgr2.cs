@@ -1,3 +1,4 @@
+using Game.Lobby.Tiles;
 
 namespace Game.Lobby;
 

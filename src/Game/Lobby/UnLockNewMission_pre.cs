@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Lobby.Tiles;
 
 namespace Game.Lobby;
 

@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Results;
+
 namespace Game.MiniGames;
 
 /// <summary>Whether the spin on the configurable framework has brought a game, and whether it has been played.</summary>

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Game.Classic.Console;
+using Game.Lobby;
 
 namespace Game.Net;
 

@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Resources;
 
 /// <summary>Atlases made while the game runs, from pictures that it loads. Each has a key; every scene change ends them all.</summary>

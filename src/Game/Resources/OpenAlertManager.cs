@@ -1,3 +1,6 @@
+using Game.Cards;
+using Game.Net;
+
 namespace Game.Resources;
 
 /// <summary>The scene of boards that fill the screen. It opens the one that was asked for and leaves once no popup is left.</summary>

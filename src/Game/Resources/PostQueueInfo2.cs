@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Resources;
 
 /// <summary>A download that waits for its turn.</summary>

@@ -1,3 +1,6 @@
+using Game.Lobby;
+using Game.Net;
+
 namespace Game.Resources;
 
 /// <summary>Pictures that the server names by address, fetched one after the other.</summary>

@@ -1,3 +1,5 @@
+using Game.Commerce.Props;
+
 namespace Game.Social;
 
 /// <summary>A scrolling list of rows of one template. Pictures are loaded for ten rows at a time, where the list comes to rest.</summary>

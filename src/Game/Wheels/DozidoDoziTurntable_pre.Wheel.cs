@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>Here: the miners' wheel. Multipliers add up turn by turn, until it stops on coins, free spins or the mine's jackpot.</summary>

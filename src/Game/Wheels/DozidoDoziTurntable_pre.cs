@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>A mine above the reels: spins break its blocks and load its carts, and twenty carts win the miners' wheel.</summary>

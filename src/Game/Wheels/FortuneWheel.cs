@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>Every wheel of fortune: it builds its segments, turns to the one the server has chosen, and shows that it has won.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>The wheel of ice: every segment is a jackpot.</summary>

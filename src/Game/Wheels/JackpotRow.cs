@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>The signs of a machine's jackpots, which follow the stake. Each is a child that has its jackpot's name.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>A wheel of the lobby, whose music rests meanwhile.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>Tells what the unicorn's wheel has stopped on, and starts it.</summary>

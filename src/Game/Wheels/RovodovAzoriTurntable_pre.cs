@@ -1,3 +1,6 @@
+using Game.Classic.Console;
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>The unicorn's wheel above the reels: three kinds of free spins, or a pick game. In the free spins it lays their marks on the reels.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>The lucky wheel: one bought spin multiplies what was just won.</summary>

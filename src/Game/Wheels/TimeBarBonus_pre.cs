@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>Pays a finished task of the time bar. After a wheel there is nothing more to show.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>The wheel for a finished task of the time bar. It only shows the prize; the next popup pays it.</summary>

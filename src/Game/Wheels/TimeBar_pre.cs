@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Classic.Console;
+using Game.Features;
 
 namespace Game.Wheels;
 

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>Five jackpots above the reels, and marks on the cells that have won the wheel for one of them.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Wheels;
 
 /// <summary>A wheel that turns by itself under one, two or three pointers: multipliers of the stake, and a jackpot.</summary>

@@ -1,3 +1,7 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.Wheels;
 
 /// <summary>The mega wheel of 24 amounts. It starts by itself when its fanfare is over.</summary>

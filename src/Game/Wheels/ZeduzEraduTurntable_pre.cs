@@ -1,3 +1,7 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.Wheels;
 
 /// <summary>Money wheels, one after another as the server has chained them. The last one pays coins or wins a jackpot.</summary>

@@ -1,3 +1,6 @@
+using Game.Features;
+using Game.Framework.Engine;
+
 namespace Game.Wheels;
 
 /// <summary>One of the money wheels: laid out by its popup, turned by the player's tap.</summary>

@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Server.Commerce;
 
 /// <summary>The boosters that run for a player.</summary>

@@ -1,5 +1,3 @@
-using Server.Players;
-
 namespace Server.Commerce;
 
 /// <summary>The packs for a first purchase, and the special one; they have buttons of their own while their time lasts.</summary>

@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Server.Machines;
 
 /// <summary>Games that a spin has won: picking boxes, and doubling the win or losing it.</summary>

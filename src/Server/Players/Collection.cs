@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Server.Players;
 
 /// <summary>Playing brings things for a collection; five of them open a box.</summary>

@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Server.Players;
 
 /// <summary>After some big wins two wheels are on offer that make more of the win. The next spin ends the offer.</summary>

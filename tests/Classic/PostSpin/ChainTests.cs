@@ -1,4 +1,3 @@
-using Game.Core;
 using static Game.Core.EM_GAMEEVENT;
 
 namespace Tests.Classic.PostSpin;

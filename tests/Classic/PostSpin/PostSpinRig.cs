@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Content;
 using Game.Classic.PostSpin;
 using Game.Core;

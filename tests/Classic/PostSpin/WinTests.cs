@@ -1,6 +1,4 @@
-using Engine;
 using Engine.Widgets;
-using Game.Core;
 using static Game.Core.EM_GAMEEVENT;
 
 namespace Tests.Classic.PostSpin;

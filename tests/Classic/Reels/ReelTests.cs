@@ -1,7 +1,5 @@
-using Engine.Widgets;
 using Game.Classic.Reels;
 using Game.Core;
-using Game.Data.Machines;
 using Game.Data.Players;
 
 namespace Tests.Classic.Reels;

@@ -1,6 +1,5 @@
 using System.Xml.Linq;
 using Game.Data.Machines;
-using Server;
 using Server.Machines;
 using Server.Players;
 using Tests.Rig;

@@ -1,6 +1,5 @@
 using Tests.Rig;
 
-
 namespace Tests.PlayTypes.First;
 
 public class MultiplyingFishTests

@@ -1,3 +1,6 @@
+using Game.Classic.PostSpin;
+using Game.Lobby;
+
 namespace Game.Classic.Console;
 
 /// <summary>Coins and win, which count to what they have become in the time that the win's sound takes.</summary>

@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin;
+
 namespace Game.Classic.Console;
 
 /// <summary>Free spins and respins: they follow each other without a press, and cost nothing.</summary>

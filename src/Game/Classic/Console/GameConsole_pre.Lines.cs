@@ -1,3 +1,6 @@
+using Game.Classic.FeatureBars.Wilds;
+using Game.Classic.PostSpin;
+
 namespace Game.Classic.Console;
 
 /// <summary>The line of text under the reels, and two bars of collected wilds that depend on bet and spin.</summary>

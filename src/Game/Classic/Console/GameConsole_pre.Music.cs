@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.Console;
 
 /// <summary>The music of a machine: its background, what plays while the reels turn and a while after, and both in free spins.</summary>

@@ -1,3 +1,6 @@
+using Game.Classic.Reels;
+using Game.Net;
+
 namespace Game.Classic.Console;
 
 /// <summary>From the press on the button to the request for a result.</summary>

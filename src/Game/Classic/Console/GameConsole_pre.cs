@@ -1,3 +1,6 @@
+using Game.Classic.PostSpin;
+using Game.Classic.Reels;
+
 namespace Game.Classic.Console;
 
 /// <summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Net;
 
 namespace Game.Classic.Console;
 

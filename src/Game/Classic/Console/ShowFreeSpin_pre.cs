@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.Console;
 
 /// <summary>Takes the place of the win during free spins: counts them, and the coins of the whole round.</summary>

@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin;
+
 namespace Game.Classic.Console;
 
 /// <summary>

@@ -1,4 +1,7 @@
 using System.Numerics;
+using Game.Classic.Console;
+using Game.Classic.PostSpin;
+using Game.Features;
 
 namespace Game.Classic.FeatureBars;
 

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars;
 
 /// <summary>A sprite that shows frames from the machine's package, in their natural size.</summary>

@@ -1,3 +1,8 @@
+using Game.Classic.Console;
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.Classic.PostSpin;
 
 /// <summary>

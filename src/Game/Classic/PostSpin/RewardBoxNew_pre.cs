@@ -1,4 +1,4 @@
-using Game.Classic.Reels;
+using Game.Features;
 
 namespace Game.Classic.PostSpin;
 

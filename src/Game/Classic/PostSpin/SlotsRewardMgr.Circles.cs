@@ -1,3 +1,7 @@
+using Game.Classic.PostSpin.Overlays;
+using Game.Classic.Reels;
+using Game.Features;
+
 namespace Game.Classic.PostSpin;
 
 /// <summary>Wilds in turning circles, which the reels carry: they stop one after another, and may stay for the spins that follow.</summary>

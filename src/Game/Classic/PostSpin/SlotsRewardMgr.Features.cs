@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Shows;
+
 namespace Game.Classic.PostSpin;
 
 /// <summary>

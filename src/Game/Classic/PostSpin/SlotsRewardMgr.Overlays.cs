@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Classic.PostSpin.Overlays;
+using Game.Features.FreeSpins;
 
 namespace Game.Classic.PostSpin;
 

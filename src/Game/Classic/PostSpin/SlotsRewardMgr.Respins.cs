@@ -1,3 +1,5 @@
+using Game.Features.Respins;
+
 namespace Game.Classic.PostSpin;
 
 /// <summary>The symbols that are held while the others spin again.</summary>

@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Overlays;
+
 namespace Game.Classic.PostSpin;
 
 /// <summary>Wilds that sweep over the reels, or are shot onto them. They stay until the next spin.</summary>

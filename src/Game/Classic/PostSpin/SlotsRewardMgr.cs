@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Classic.PostSpin.Overlays;
 
 namespace Game.Classic.PostSpin;
 

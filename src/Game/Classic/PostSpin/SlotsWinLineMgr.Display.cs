@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Game.Core.EM_AlertStyle;
 using static Game.Core.EM_GAMEEVENT;
 

@@ -1,4 +1,4 @@
-using Game.Classic.Reels;
+using Game.Features;
 using static Game.Core.EM_AlertStyle;
 using static Game.Core.EM_GAMEEVENT;
 

@@ -1,3 +1,4 @@
+using Game.Classic.Console;
 using static Game.Core.EM_AlertStyle;
 using static Game.Core.EM_GAMEEVENT;
 

@@ -1,3 +1,5 @@
+using Game.Classic.Console;
+using Game.Net;
 using static Game.Core.EM_AlertStyle;
 using static Game.Core.EM_GAMEEVENT;
 

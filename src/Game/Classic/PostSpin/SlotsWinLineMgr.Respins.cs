@@ -1,3 +1,4 @@
+using Game.Features.Respins;
 using static Game.Core.EM_GAMEEVENT;
 
 namespace Game.Classic.PostSpin;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Features;
 
 namespace Game.Classic.PostSpin;
 

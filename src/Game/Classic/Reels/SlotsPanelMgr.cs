@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin;
+
 namespace Game.Classic.Reels;
 
 /// <summary>Around the reels: their shaking, the effect behind them on machines with a living wild, and the way back to the lobby.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.Reels;
 
 /// <summary>The copy of a reel, which slides over to its neighbour and gives it its own symbol.</summary>

@@ -1,3 +1,5 @@
+using Game.Features.FreeSpins;
+
 namespace Game.Classic.Reels;
 
 /// <summary>A reel of the classic panels. Its strip is made once and goes round: what leaves the window below comes back above.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.Reels;
 
 /// <summary>Flashes once over a symbol that has just landed and counts for a feature, then goes.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.SpinBonuses;
 
 /// <summary>The panel with what a spin bonus has brought.</summary>

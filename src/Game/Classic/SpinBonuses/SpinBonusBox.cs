@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Overlays;
+
 namespace Game.Classic.SpinBonuses;
 
 /// <summary>A box of a spin bonus.</summary>

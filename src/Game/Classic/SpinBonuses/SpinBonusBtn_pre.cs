@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.SpinBonuses;
 
 /// <summary>A box over a symbol of the reels, with an arrow that points at it.</summary>

@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Overlays;
+
 namespace Game.Classic.Walkers;
 
 /// <summary>A figure that walks to the left, reel by reel, and turns each cell wild that it stands on.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.Walkers;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Game.Commerce.Offers;
+
 namespace Game.Commerce.Badges;
 
 /// <summary>Shows while the promotion with its effect runs, but not before its picture is there: it must not lead to an empty popup.</summary>

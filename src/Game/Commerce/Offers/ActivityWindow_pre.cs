@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Commerce.Props;
 
 namespace Game.Commerce.Offers;
 

@@ -1,3 +1,7 @@
+using Game.Commerce.Props;
+using Game.Lobby;
+using Game.Net;
+
 namespace Game.Commerce.Offers;
 
 /// <summary>Three packs and a video for a player who can't pay his bet.</summary>

@@ -1,3 +1,5 @@
+using Game.Classic.Console;
+
 namespace Game.Core.Tools;
 
 /// <summary>A tester's panel beside a machine: each button spins for a result that the server knows by name.</summary>

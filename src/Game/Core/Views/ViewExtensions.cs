@@ -1,3 +1,5 @@
+using Game.Lobby.Tiles;
+
 namespace Game.Core.Views;
 
 public static class ViewExtensions

@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Data.Machines;
 
 /// <summary>Asks the server for a spin.</summary>

@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Data.Machines;
 
 /// <summary>Reads wins, coins and free spins out of a spin's result.</summary>

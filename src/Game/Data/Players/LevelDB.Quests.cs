@@ -1,4 +1,5 @@
 using System.Xml;
+using Game.Net;
 
 namespace Game.Data.Players;
 

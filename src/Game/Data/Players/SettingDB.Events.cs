@@ -1,4 +1,5 @@
 using System.Xml;
+using Game.Resources;
 
 namespace Game.Data.Players;
 

@@ -1,3 +1,5 @@
+using Game.Lobby.Events;
+
 namespace Game.Events.ScratchCards;
 
 /// <summary>The scratch cards' button in the lobby, which looks after its lock and its time itself.</summary>

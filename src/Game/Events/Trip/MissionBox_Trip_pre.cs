@@ -1,3 +1,5 @@
+using Game.Lobby.Tiles;
+
 namespace Game.Events.Trip;
 
 /// <summary>A stage on the trip's map: locked, open or done.</summary>

@@ -1,3 +1,5 @@
+using Game.Lobby.Tiles;
+
 namespace Game.Events.Trip;
 
 /// <summary>The machine of a stage: its picture for the trip where there is one, else that of its tile in the lobby.</summary>

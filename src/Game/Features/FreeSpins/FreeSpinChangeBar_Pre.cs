@@ -1,3 +1,5 @@
+using Game.Classic.Console;
+
 namespace Game.Features.FreeSpins;
 
 /// <summary>In free spins a symbol flies over the reels, and its copy goes into some of them before they stop.</summary>

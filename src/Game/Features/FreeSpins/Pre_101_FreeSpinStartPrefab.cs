@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.Features.FreeSpins;
 
 /// <summary>In a machine's show: which kind of free spins was won.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.Views;
+
 namespace Game.Features.FreeSpins;
 
 /// <summary>More free spins on a machine that shows them on its own reels.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.Features.FreeSpins;
 
 /// <summary>A machine's show of more free spins, over its reels; it writes their number itself.</summary>

@@ -1,3 +1,6 @@
+using Game.Classic.Console;
+using Game.Classic.PostSpin;
+
 namespace Game.Features.Jackpots;
 
 /// <summary>Six pots, and the symbols that it takes to win them. A pot that is won is paid by a popup.</summary>

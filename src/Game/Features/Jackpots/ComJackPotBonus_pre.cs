@@ -1,3 +1,7 @@
+using Game.Classic.PostSpin;
+using Game.Framework.Engine;
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Features.Jackpots;
 
 /// <summary>A jackpot is won: perhaps after a pick game, its amount is counted and paid. The server has decided all of it.</summary>

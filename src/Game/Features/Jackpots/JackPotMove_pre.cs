@@ -1,3 +1,5 @@
+using Game.Lobby;
+
 namespace Game.Features.Jackpots;
 
 /// <summary>Slides in when somebody has won a jackpot.</summary>

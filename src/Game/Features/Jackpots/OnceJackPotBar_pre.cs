@@ -1,3 +1,5 @@
+using Game.Classic.Console;
+
 namespace Game.Features.Jackpots;
 
 /// <summary>A machine's own jackpots, with marks for the symbols that a spin has collected: eight win the greatest.</summary>

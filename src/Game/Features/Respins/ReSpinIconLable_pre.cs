@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Features.Respins;
 
 /// <summary>A prize that is held on its cell during respins: coins or a jackpot. At the end of the series it flies into the win.</summary>

@@ -1,3 +1,6 @@
+using Game.Classic.Console;
+using Game.Classic.PostSpin;
+
 namespace Game.Features.Respins;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Engine.Views;
+
 namespace Game.Framework.Engine;
 
 /// <summary>Here: the reel panels of a machine. Most have one; some show others beside it or in its place.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels;
+
 namespace Game.Framework.Engine;
 
 /// <summary>Here: sounds and pictures by name, from the machine's package or built in.</summary>

@@ -1,4 +1,7 @@
 using System.Xml;
+using Game.Features;
+using Game.Framework.Engine.Bridge;
+using Game.Framework.Reels;
 
 namespace Game.Framework.Engine;
 

@@ -1,3 +1,7 @@
+using Game.Features;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Framework.Engine;
 
 /// <summary>Runs a machine of the configurable framework: asks the server, and leads reels, model and play types through each spin.</summary>

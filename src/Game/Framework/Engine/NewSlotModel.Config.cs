@@ -1,3 +1,6 @@
+using Game.Framework.Reels;
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Framework.Engine;
 
 /// <summary>Here: the machine's configuration.</summary>

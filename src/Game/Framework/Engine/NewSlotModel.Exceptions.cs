@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine;
 
 /// <summary>Here: columns, cells and symbols that play types except from what is usual.</summary>

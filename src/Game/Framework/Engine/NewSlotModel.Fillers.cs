@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Framework.Engine;
 
 /// <summary>Here: the symbols that pass by while the reels roll, and the amounts on them.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine;
 
 /// <summary>Here: the cells of the current reel panel. A slot index counts them column by column, each from its row 0 on.</summary>

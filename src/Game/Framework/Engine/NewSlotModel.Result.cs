@@ -1,3 +1,8 @@
+using Game.Features;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Results;
+using Game.MiniGames;
+
 namespace Game.Framework.Engine;
 
 /// <summary>Here: what the spins have brought.</summary>

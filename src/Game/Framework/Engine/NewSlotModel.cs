@@ -1,3 +1,6 @@
+using Game.Features;
+using Game.Framework.Reels;
+
 namespace Game.Framework.Engine;
 
 /// <summary>What a machine of the configurable framework knows: its configuration, its bet and the last result. Each visit has its own.</summary>

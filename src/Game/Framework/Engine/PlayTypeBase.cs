@@ -1,3 +1,7 @@
+using Game.Features;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine;
 
 /// <summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Reels;
 
 /// <summary>The reels of a machine whose columns move onto each other, under a huge symbol that is to be heard alone.</summary>

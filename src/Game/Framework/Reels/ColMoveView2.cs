@@ -1,4 +1,7 @@
 using System.Numerics;
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
 
 namespace Game.Framework.Reels;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Framework.Engine;
 using static Game.Framework.Engine.NewSlotConst;
 
 namespace Game.Framework.Reels;

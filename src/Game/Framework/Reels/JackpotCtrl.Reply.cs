@@ -1,3 +1,7 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Results;
 using static Game.Framework.Reels.Results.PlayType;
 
 namespace Game.Framework.Reels;

@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Framework.Reels;
 
 /// <summary>Here: how the strip moves. It swings up first, then rolls down; at the end it falls back to its place or shakes itself into it.</summary>

@@ -1,3 +1,7 @@
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Reels;
 
 /// <summary>Here: the result is written into the symbols that will stand in the window.</summary>

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Framework.Engine;
+using Game.Framework.Reels.Layouts;
 
 namespace Game.Framework.Reels;
 

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Framework.Engine;
+using Game.Framework.Reels.Layouts;
 using static Game.Framework.Engine.NewSlotConst;
 
 namespace Game.Framework.Reels;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Framework.Reels;
 
 /// <summary>Here: a tall picture over several cells of the column.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Framework.Engine;
 
 namespace Game.Framework.Reels;
 

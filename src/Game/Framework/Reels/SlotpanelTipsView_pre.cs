@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Framework.Reels;
 
 /// <summary>Keeps one symbol moving for as long as it is shown.</summary>

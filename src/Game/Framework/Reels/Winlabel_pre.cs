@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.Framework.Reels;
 
 /// <summary>A win that counts up with a glow and a sound, which end with it.</summary>

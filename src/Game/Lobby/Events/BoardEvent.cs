@@ -1,3 +1,5 @@
+using Game.Events;
+
 namespace Game.Lobby.Events;
 
 /// <summary>A timed event with a board of its own, as the lobby's button shows it.</summary>

@@ -1,3 +1,6 @@
+using Game.Events;
+using Game.Events.ScratchCards;
+
 namespace Game.Lobby.Events;
 
 /// <summary>The row of the lobby's buttons. Beside those that are always there it shows the timed events that are open, with the time they have left.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Resources.Startup;
 
 namespace Game.Lobby.Guides;
 

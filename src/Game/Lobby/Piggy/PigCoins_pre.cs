@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Commerce;
 
 namespace Game.Lobby.Piggy;
 

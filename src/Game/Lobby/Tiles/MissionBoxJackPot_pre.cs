@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Lobby.Tiles;
 
 /// <summary>The jackpots of a machine on its tile. They climb from half their value and begin again.</summary>

@@ -1,3 +1,4 @@
+using Game.Lobby.Bonuses;
 using Game.Net.Videos;
 
 namespace Game.Lobby.Widgets;

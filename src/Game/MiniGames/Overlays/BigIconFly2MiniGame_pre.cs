@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>Before the free spins the player picks one of three gems on each reel: what that reel's diamonds will pay.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>Four jackpots above the reels, and the coins on them that may open the game for one.</summary>

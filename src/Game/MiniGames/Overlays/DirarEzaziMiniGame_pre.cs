@@ -1,3 +1,7 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>Chilies rain down; each catch holds free spins or more picks. The spin's result has them all already.</summary>

@@ -1,3 +1,6 @@
+using Game.Classic.Console;
+using Game.Features;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>Four dragons above the reels count how many of each have landed.</summary>

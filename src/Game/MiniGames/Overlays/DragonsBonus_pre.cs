@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>What a full count of dragons pays. It goes when its coins have been counted.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>After a spin each kind of dragon that has landed shows itself and flies to the bar; a full count pays a bonus.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>The player draws his number of picks, and each pick raises one of four jackpots.</summary>

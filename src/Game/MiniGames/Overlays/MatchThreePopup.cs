@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>Covers hide jackpots; the first that is found three times is won. Whichever cover is lifted shows the next of the server's list.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>Picked coins fill a row of bars; each level that they reach brings more picks and a higher multiplier.</summary>

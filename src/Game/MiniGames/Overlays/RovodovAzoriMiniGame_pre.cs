@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>The unicorns' pick game: two arrows lead a level up, and a multiplier that is found twice ends it.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>Here: the game on a full page. Each pick finds the next of the server's order, which flies to its counter.</summary>

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Features;
+using Game.Framework.Engine;
 using Game.PlayTypes.Second.Garden;
 
 namespace Game.MiniGames.Overlays;

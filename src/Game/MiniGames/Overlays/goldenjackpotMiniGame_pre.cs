@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels.Results;
+
 namespace Game.MiniGames.Overlays;
 
 /// <summary>The same game on the configurable framework, where it counts and pays the jackpot itself.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.MiniGames.Scenes;
 
 /// <summary>The burst with which a box opens. Its box is told of the end.</summary>

@@ -1,5 +1,3 @@
-using Engine.Content;
-
 namespace Game.Net.StandIns;
 
 /// <summary>Windows that a phone's services would open over the game.</summary>

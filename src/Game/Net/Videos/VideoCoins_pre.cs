@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Commerce.Badges;
 
 namespace Game.Net.Videos;
 

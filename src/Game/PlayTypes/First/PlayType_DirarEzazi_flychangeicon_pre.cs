@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
 
 namespace Game.PlayTypes.First;
 

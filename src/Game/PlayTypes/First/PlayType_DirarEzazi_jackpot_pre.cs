@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.PlayTypes.First;
 
 /// <summary>Says that the machine's chilies can pay jackpots.</summary>

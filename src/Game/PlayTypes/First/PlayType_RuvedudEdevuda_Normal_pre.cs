@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.First;
 
 /// <summary>Respins in which some columns stay and the others roll again.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Engine.PlayData;
+
 namespace Game.PlayTypes.First;
 
 /// <summary>Its fish make wilds that multiply, and some spread to other cells.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Engine.PlayData;
+
 namespace Game.PlayTypes.First;
 
 /// <inheritdoc/>

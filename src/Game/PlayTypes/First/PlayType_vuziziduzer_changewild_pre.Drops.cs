@@ -1,3 +1,5 @@
+using Game.Framework.Engine.PlayData;
+
 namespace Game.PlayTypes.First;
 
 /// <summary>Here: the two ways in which the bag gives its coins.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second;
 
 /// <summary>Effects on the symbols of one spin.</summary>

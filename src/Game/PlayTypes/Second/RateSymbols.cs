@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.PlayTypes.Second;
 
 /// <summary>Wilds that multiply: the server names their cells, and the result gets their symbols before it is shown.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second;
 
 /// <summary>A play type that puts on a show around the reels, and perhaps another one for each bet.</summary>

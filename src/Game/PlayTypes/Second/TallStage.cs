@@ -1,3 +1,5 @@
+using Game.Framework.Engine.Adapters;
+
 namespace Game.PlayTypes.Second;
 
 /// <summary>The room of a portrait machine that grows upwards: it steps back so far that all of it is seen, and the title makes way.</summary>

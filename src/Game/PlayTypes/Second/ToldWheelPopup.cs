@@ -1,3 +1,8 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Reels.Results;
+using Game.MiniGames;
+
 namespace Game.PlayTypes.Second;
 
 /// <summary>A machine's wheel, which a play entry of the spin fills and stops; the next spin waits until it has been played.</summary>

@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels.Actions;
+
 namespace Game.PlayTypes.Second;
 
 /// <summary>A column full of wilds that walks one reel to the left in every free spin, and from the first back to the last.</summary>

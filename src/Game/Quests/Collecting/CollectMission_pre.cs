@@ -1,3 +1,5 @@
+using Game.Commerce.Props;
+
 namespace Game.Quests.Collecting;
 
 /// <summary>The collection of things that spins have dropped: five of them fill a level, which pays a bonus.</summary>

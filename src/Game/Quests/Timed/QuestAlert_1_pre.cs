@@ -1,3 +1,5 @@
+using Game.Lobby.Tiles;
+
 namespace Game.Quests.Timed;
 
 /// <summary>Early access: how far the machine is unlocked, and the way into it.</summary>

@@ -1,3 +1,5 @@
+using Game.Commerce.Props;
+
 namespace Game.Social.Gifts;
 
 /// <summary>The server's news, each as tall as its text. Once it has shown, they count as read.</summary>

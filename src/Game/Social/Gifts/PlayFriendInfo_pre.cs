@@ -1,3 +1,5 @@
+using Game.Lobby.Tiles;
+
 namespace Game.Social.Gifts;
 
 /// <summary>Play a machine.</summary>

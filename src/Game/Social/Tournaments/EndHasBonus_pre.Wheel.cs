@@ -1,4 +1,5 @@
 using Game.Commerce;
+using Game.Wheels;
 
 namespace Game.Social.Tournaments;
 

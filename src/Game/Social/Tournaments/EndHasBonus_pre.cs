@@ -1,4 +1,6 @@
 using Game.Commerce;
+using Game.Lobby.Tiles;
+using Game.Net;
 
 namespace Game.Social.Tournaments;
 

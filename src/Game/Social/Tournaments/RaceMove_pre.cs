@@ -1,3 +1,5 @@
+using Game.Lobby;
+
 namespace Game.Social.Tournaments;
 
 /// <summary>Slides in when somebody has won a tournament.</summary>

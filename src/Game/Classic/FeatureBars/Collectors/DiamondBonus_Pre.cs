@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>The collect bar is full: it pays coins, or leads into a pick game at once.</summary>

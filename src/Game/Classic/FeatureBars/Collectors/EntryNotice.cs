@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>Greets the player in a machine. It goes, with the object that holds it, at his first spin or when he comes back with a win.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>Covers hide what the server has put in order; the first thing that is found three times wins, and the rest is shown.</summary>

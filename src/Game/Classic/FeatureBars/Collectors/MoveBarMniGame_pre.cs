@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>The last reward of a move bar: the multiplier that is found three times multiplies its coins.</summary>

@@ -1,3 +1,6 @@
+using Game.Classic.PostSpin;
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>A reward of a move bar: coins at odd steps, free spins at even ones. Its close allows the next spin.</summary>

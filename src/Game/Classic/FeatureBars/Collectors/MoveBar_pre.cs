@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>A bar that fills for each of five rewards. The chain goes on while it does.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>Nine or twelve marks that fill during one run of free spins, and go with it.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>The sound with which a machine greets the player.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>A symbol on its way to the wallet, with what it is worth.</summary>

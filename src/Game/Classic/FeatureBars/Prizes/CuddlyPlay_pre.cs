@@ -1,3 +1,6 @@
+using Game.Classic.FeatureBars.Wilds;
+using Game.Wheels;
+
 namespace Game.Classic.FeatureBars.Prizes;
 
 /// <summary>In free spins a wheel multiplies a win or pays a jackpot, and gives way to a better one. At any time one symbol may cover several reels.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Prizes;
 
 /// <summary>Thunder that may strike any spin: it multiplies the win, brings a jackpot, or turns symbols wild.</summary>

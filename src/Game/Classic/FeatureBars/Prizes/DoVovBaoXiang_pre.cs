@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Prizes;
 
 /// <summary>A box that opens to coins, a jackpot or nothing.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Prizes;
 
 /// <summary>The title that a machine may have for its three shared jackpots.</summary>

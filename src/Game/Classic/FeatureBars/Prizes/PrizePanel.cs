@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Prizes;
 
 /// <summary>The three or four jackpots of a bar, which grow with the stake: they count up to a higher prize, and drop to a lower one at once.</summary>

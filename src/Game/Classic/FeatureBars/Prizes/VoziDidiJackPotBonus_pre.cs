@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Classic.PostSpin;
+using Game.Features;
 
 namespace Game.Classic.FeatureBars.Prizes;
 

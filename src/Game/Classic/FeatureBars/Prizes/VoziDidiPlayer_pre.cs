@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Prizes;
 
 /// <summary>Three to five reels of roses win a jackpot: they shine, then its popup pays and leads on.</summary>

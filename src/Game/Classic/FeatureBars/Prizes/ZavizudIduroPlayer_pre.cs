@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Prizes;
 
 /// <summary>Marks the pay lines that win, and those that have won a jackpot; two or more of these are a super jackpot.</summary>

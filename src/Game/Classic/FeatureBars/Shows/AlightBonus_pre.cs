@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Xml;
+using Game.Features;
 
 namespace Game.Classic.FeatureBars.Shows;
 

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Shows;
 
 /// <summary>The picture that a machine may have for one more free spin.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Shows;
 
 /// <summary>A falling egg. Tapped, it shows the next prize and takes it to its place on the panel.</summary>

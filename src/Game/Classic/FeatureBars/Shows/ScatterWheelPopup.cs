@@ -1,3 +1,6 @@
+using Game.Features;
+using Game.Wheels;
+
 namespace Game.Classic.FeatureBars.Shows;
 
 /// <summary>A wheel that scattered symbols open. It only shows the result, which the chain pays; tokens for the collect bar fly out of it first.</summary>

@@ -1,3 +1,5 @@
+using Game.Wheels;
+
 namespace Game.Classic.FeatureBars.Shows;
 
 /// <summary>The slow scatter wheel: five values, each twice.</summary>

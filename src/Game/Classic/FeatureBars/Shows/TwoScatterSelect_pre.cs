@@ -1,3 +1,6 @@
+using Game.Classic.PostSpin;
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Shows;
 
 /// <summary>Two scatters have landed: one of three boxes may hold the third.</summary>

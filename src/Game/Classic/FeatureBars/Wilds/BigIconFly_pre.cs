@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Wilds;
 
 /// <summary>Big wilds that fly in. Some machines also collect marks in free spins, which lock reels as wilds for the rest of them.</summary>

@@ -1,3 +1,6 @@
+using Game.Classic.FeatureBars.Collectors;
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Wilds;
 
 /// <summary>Two marks above each reel for the wilds that it has collected. The console locks the reel that has both, and releases it.</summary>

@@ -1,3 +1,5 @@
+using Game.Classic.FeatureBars.Collectors;
+
 namespace Game.Classic.FeatureBars.Wilds;
 
 /// <summary>Twelve tiles hide four prizes; the one that is found three times is counted up and paid.</summary>

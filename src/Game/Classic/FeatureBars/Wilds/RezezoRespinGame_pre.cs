@@ -1,3 +1,5 @@
+using Game.Classic.FeatureBars.Prizes;
+
 namespace Game.Classic.FeatureBars.Wilds;
 
 /// <summary>Reels that are held as big wilds for respins, reels that expand into them, and the way into the machine's pick game.</summary>

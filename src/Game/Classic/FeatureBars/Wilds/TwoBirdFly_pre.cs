@@ -1,3 +1,6 @@
+using Game.Classic.PostSpin;
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Wilds;
 
 /// <summary>Shows the one of the two birds that has left its post to turn symbols wild.</summary>

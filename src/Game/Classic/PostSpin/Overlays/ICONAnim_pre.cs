@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.PostSpin.Overlays;
 
 /// <summary>One of the two high symbols, a scatter or a wild, alive over a cell.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.PostSpin.Overlays;
 
 /// <summary>Brings symbols to life while their own sound plays, before anything else that the spin has brought.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.PostSpin.Overlays;
 
 /// <summary>A wild over a cell that is locked, changed or shot at. Its object is named "wildAnim_" and the cell.</summary>

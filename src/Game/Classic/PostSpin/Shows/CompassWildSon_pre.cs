@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Overlays;
+
 namespace Game.Classic.PostSpin.Shows;
 
 /// <summary>The compass. Its needle gathers speed, loses it again, and comes to rest on the bearing that the server has named.</summary>

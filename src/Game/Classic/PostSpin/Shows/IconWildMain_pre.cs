@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Overlays;
+
 namespace Game.Classic.PostSpin.Shows;
 
 /// <summary>Single cells turn into a wild or a high symbol.</summary>

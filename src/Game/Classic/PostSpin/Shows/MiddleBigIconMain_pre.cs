@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Overlays;
+
 namespace Game.Classic.PostSpin.Shows;
 
 /// <summary>Big symbols show over the three middle reels, one after another, while they still turn. The last one may stay for an effect.</summary>

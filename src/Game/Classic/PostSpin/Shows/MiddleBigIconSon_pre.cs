@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Overlays;
+
 namespace Game.Classic.PostSpin.Shows;
 
 /// <summary>One of the big symbols in the middle.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.PostSpin.Shows;
 
 /// <summary>A symbol's frames as a short film over the whole machine; a touch ends it.</summary>

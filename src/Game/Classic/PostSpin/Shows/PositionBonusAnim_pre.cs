@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Overlays;
+
 namespace Game.Classic.PostSpin.Shows;
 
 /// <summary>A symbol of a position bonus, alive for one pass.</summary>

@@ -1,3 +1,5 @@
+using Game.Classic.PostSpin.Overlays;
+
 namespace Game.Classic.PostSpin.Shows;
 
 /// <summary>What one cell of a position bonus pays.</summary>

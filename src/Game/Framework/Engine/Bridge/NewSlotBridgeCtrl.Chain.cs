@@ -1,3 +1,8 @@
+using Game.Classic.PostSpin;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels.Actions;
+using Game.MiniGames;
 using static Game.Core.EM_AlertStyle;
 using static Game.Core.EM_GAMEEVENT;
 

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Layouts;
 using static Game.Framework.Engine.PlayTypeImplement;
 
 namespace Game.Framework.Engine.Bridge;

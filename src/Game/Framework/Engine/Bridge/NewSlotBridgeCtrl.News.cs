@@ -1,3 +1,7 @@
+using Game.Classic.PostSpin;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Results;
+using Game.MiniGames;
 using static Game.Core.EM_AlertStyle;
 using static Game.Core.EM_GAMEEVENT;
 using static Game.Framework.Engine.PlayTypeImplement;

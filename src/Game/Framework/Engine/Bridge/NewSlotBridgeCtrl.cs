@@ -1,4 +1,8 @@
 using System.Globalization;
+using Game.Classic.Console;
+using Game.Features;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels.Results;
 using static Game.Core.EM_GAMEEVENT;
 
 namespace Game.Framework.Engine.Bridge;

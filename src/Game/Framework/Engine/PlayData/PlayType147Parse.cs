@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.PlayData;
 
 public class PlayType147Parse(string data) : PlayTypeFishParse(PlayType.Type_147_RidureZizod, data)

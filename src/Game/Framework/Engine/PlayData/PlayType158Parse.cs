@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.PlayData;
 
 /// <summary>The choice between respins and free spins, when there are both.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.PlayData;
 
 /// <summary>Chilies that fly and change symbols; the one that pays a jackpot writes it into <see cref="type"/> when it arrives.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.PlayData;
 
 /// <summary>Coins on the reels, and frames that collect them.</summary>

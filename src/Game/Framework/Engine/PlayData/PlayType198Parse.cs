@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.PlayData;
 
 /// <summary>Wilds that fly to a bag, wilds that fall out of it, and a jackpot coin.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.PlayData;
 
 /// <summary>Prizes on cells, and wheels.</summary>

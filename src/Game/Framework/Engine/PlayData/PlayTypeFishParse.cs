@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.PlayData;
 
 /// <summary>Fish that are collected and fall down onto the reels. Five sections or more announce a mini game.</summary>

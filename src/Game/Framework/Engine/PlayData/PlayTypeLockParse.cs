@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.PlayData;
 
 /// <summary>Respins that lock prizes on the reels, which also show prizes in the normal game.</summary>

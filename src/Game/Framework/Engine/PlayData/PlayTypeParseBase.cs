@@ -1,3 +1,6 @@
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.PlayData;
 
 /// <summary>What a spin's result says to one play type, decoded. A text that can't be read throws.</summary>

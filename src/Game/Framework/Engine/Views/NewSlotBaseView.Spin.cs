@@ -1,3 +1,9 @@
+using Game.Features;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Actions;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Engine.Views;
 
 /// <summary>Here: the way of a spin, from the first column that rolls to the last one that stands.</summary>

@@ -1,4 +1,8 @@
 using System.Numerics;
+using Game.Framework.Engine.Adapters;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
 
 namespace Game.Framework.Engine.Views;
 

@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Framework.Engine.Views;
 
 /// <summary>Shows wins and suspense the way the machine is configured.</summary>

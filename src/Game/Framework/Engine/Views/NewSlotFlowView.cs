@@ -1,3 +1,6 @@
+using Game.Features;
+using Game.Framework.Engine.Bridge;
+
 namespace Game.Framework.Engine.Views;
 
 /// <summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Reels;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
 using static Game.Framework.Engine.NewSlotConst;
 
 namespace Game.Framework.Engine.Views;

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
 
 namespace Game.Framework.Engine.Views;
 

@@ -1,4 +1,7 @@
 using System.Runtime.CompilerServices;
+using Game.Features;
+using Game.Framework.Reels.Results;
+using Game.MiniGames;
 
 namespace Game.Framework.Engine.Views;
 

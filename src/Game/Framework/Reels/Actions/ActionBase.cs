@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.Views;
+
 namespace Game.Framework.Reels.Actions;
 
 /// <summary>A piece of what a machine plays on its reels between the spin and its wins.</summary>

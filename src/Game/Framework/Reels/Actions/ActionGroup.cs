@@ -1,4 +1,7 @@
 using System.Globalization;
+using Game.Framework.Engine;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
 
 namespace Game.Framework.Reels.Actions;
 

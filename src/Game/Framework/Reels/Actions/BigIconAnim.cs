@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.Framework.Reels.Actions;
 
 /// <summary>One huge symbol over several columns, with what it wins.</summary>

@@ -1,3 +1,8 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Reels.Actions;
 
 /// <summary>A tall wild breaks up into single ones, which turn symbols beside them into wilds, too.</summary>

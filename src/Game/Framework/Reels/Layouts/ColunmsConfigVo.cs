@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.Framework.Reels.Layouts;
 
 /// <summary>The columns of a reel panel.</summary>

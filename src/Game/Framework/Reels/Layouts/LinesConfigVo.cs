@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.Framework.Reels.Layouts;
 
 /// <summary>The pay lines of a panel, by their place in its table.</summary>

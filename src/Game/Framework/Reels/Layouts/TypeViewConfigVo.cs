@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.Framework.Reels.Layouts;
 
 /// <summary>How a machine's reels stop and show their wins.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.Framework.Reels.Results;
 
 /// <summary>A cell of the reel panel; row 0 is the column's first.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Framework.Reels.Results;
 
 /// <summary>An order to a symbol to move.</summary>

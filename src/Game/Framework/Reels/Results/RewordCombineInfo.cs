@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.Framework.Reels.Results;
 
 /// <summary>A block of cells that pays as one.</summary>

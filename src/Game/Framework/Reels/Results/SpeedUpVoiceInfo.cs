@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.Framework.Reels.Results;
 
 /// <summary>What a column sounds like when it stops: the more bonuses or scatters so far, the higher the level.</summary>

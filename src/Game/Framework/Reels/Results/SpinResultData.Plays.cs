@@ -1,3 +1,5 @@
+using Game.Framework.Engine.PlayData;
+
 namespace Game.Framework.Reels.Results;
 
 /// <summary>Here: what the result says to the machine's play types.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.Framework.Reels.Results;
 
 /// <summary>Here: how the columns stop.</summary>

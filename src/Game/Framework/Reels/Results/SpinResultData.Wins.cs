@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Framework.Reels.Results;
 
 /// <summary>Here: wins and the cells that take part in them.</summary>

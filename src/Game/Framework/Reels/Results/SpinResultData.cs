@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Framework.Reels.Results;
 
 /// <summary>The answer to a spin on the configurable framework: all that reels, play types and win display know of it.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Layouts;
+
 namespace Game.Framework.Reels.Results;
 
 /// <summary>How the columns start and stop.</summary>

@@ -1,4 +1,9 @@
 using System.Xml;
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.Bridge;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Results;
 using Game.PlayTypes.First.Prizes;
 
 namespace Game.PlayTypes.First.Blocks;

@@ -1,4 +1,9 @@
 using System.Numerics;
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
 
 namespace Game.PlayTypes.First.Blocks;
 

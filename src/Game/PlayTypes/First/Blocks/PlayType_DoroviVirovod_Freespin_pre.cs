@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.PlayTypes.First.Blocks;
 
 /// <summary>Marks the machine's free spins, whose show is that of its base game.</summary>

@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
 using Game.PlayTypes.First.Prizes;
 
 namespace Game.PlayTypes.First.Blocks;

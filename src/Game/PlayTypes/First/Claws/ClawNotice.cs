@@ -1,3 +1,6 @@
+using Game.Features;
+using Game.Framework.Engine;
+
 namespace Game.PlayTypes.First.Claws;
 
 /// <summary>Begins the game of boxes, or tells what it has won.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.PlayTypes.Second;
+
 namespace Game.PlayTypes.First.Claws;
 
 /// <summary>In free spins a reel of wilds walks to the left.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels;
 using Game.PlayTypes.First.Prizes;
 
 namespace Game.PlayTypes.First.Coins;

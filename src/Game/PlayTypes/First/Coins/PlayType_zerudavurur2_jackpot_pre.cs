@@ -1,4 +1,7 @@
 using System.Numerics;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
 
 namespace Game.PlayTypes.First.Coins;
 

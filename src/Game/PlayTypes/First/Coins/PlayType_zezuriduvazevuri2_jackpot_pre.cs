@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.PlayTypes.First.Coins;
 
 /// <summary>Framed cells on the first two reels switch the power on: the other reels spin longer, and their coins pay.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.First.Diamonds;
 
 /// <summary>A symbol that turns wild, and sends copies of itself up and down until its whole reel is wild.</summary>

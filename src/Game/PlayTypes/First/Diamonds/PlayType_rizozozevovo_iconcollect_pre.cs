@@ -1,4 +1,7 @@
 using System.Numerics;
+using Game.Framework.Engine;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
 
 namespace Game.PlayTypes.First.Diamonds;
 

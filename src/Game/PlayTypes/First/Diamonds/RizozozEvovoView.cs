@@ -1,3 +1,5 @@
+using Game.Framework.Engine.Views;
+
 namespace Game.PlayTypes.First.Diamonds;
 
 /// <summary>The reels of the machine that collects diamonds.</summary>

@@ -1,3 +1,6 @@
+using Game.Features;
+using Game.Framework.Engine;
+
 namespace Game.PlayTypes.First.Notices;
 
 /// <summary>A small popup around respins. The back button doesn't close it.</summary>

@@ -1,3 +1,6 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
 using Game.PlayTypes.First.Twins;
 
 namespace Game.PlayTypes.First.Notices;

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.PlayTypes.First.Notices;
 
 /// <summary>Starts the respins with blocks.</summary>

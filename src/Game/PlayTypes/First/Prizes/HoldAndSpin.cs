@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Framework.Reels;
 
 namespace Game.PlayTypes.First.Prizes;
 

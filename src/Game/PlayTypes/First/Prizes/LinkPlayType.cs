@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.First.Prizes;
 
 /// <summary>

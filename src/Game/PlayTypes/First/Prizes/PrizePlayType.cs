@@ -1,3 +1,7 @@
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
+
 namespace Game.PlayTypes.First.Prizes;
 
 /// <summary>A play type whose symbols carry prizes: coins, or -1 to -4 for the jackpots from Mini to Grand.</summary>

@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.First.Prizes;
 
 /// <summary>Hold and spin on a panel of its own, which takes the place of the main reels for one round and goes with it.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.PlayTypes.First.Twins;
 
 /// <summary>Brings the machine's jackpots, which stay over the reels and over the boards.</summary>

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
 using Game.PlayTypes.First.Prizes;
 
 namespace Game.PlayTypes.First.Twins;

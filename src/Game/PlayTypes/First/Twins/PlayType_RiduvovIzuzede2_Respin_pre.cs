@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Framework.Engine.PlayData;
 using Game.PlayTypes.First.Prizes;
 
 namespace Game.PlayTypes.First.Twins;

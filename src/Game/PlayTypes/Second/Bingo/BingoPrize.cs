@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Bingo;
 
 /// <summary>A prize of the bingo is coins, or a jackpot from -1 Mini to -4 Grand.</summary>

@@ -1,3 +1,8 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
+
 namespace Game.PlayTypes.Second.Bingo;
 
 /// <summary>Here: a bingo. The card moves over the reels, its line flies into the win, and a new card is dealt.</summary>

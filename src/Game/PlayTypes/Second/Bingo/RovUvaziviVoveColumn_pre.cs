@@ -1,3 +1,8 @@
+using Game.Features;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Layouts;
+using Game.Framework.Reels.Results;
+
 namespace Game.PlayTypes.Second.Bingo;
 
 /// <summary>A single reel of prizes, which rolls when the player taps it and stops on the one that the server has chosen.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels.Results;
+
 namespace Game.PlayTypes.Second.Boxes;
 
 /// <summary>Chests fly into the boxes above their reel, and full boxes make it wild. In free spins tall wilds move from reel to reel.</summary>

@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels.Results;
+using Game.Wheels;
+
 namespace Game.PlayTypes.Second.Boxes;
 
 /// <summary>A wheel of jackpots, and of tall wilds for free spins.</summary>

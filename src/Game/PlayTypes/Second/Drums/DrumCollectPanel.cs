@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.PlayTypes.Second.Drums;
 
 /// <summary>The drums that free spins have collected, and their four steps to the Grand.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Drums;
 
 /// <summary>The window of reels that have more rows than they show: it opens upwards, and the beam with all on it rides on its top.</summary>

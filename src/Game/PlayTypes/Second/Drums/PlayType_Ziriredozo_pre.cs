@@ -1,4 +1,8 @@
 using System.Numerics;
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
 
 namespace Game.PlayTypes.Second.Drums;
 

@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels.Results;
+
 namespace Game.PlayTypes.Second.Frames;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Reels.Results;
+
 namespace Game.PlayTypes.Second.Frames;
 
 /// <summary>Frames that are all alike; every free spin names all of them.</summary>

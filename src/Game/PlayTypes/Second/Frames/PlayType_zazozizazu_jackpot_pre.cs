@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.PlayTypes.Second.Frames;
 
 /// <summary>Makes room for jackpots above the reels.</summary>

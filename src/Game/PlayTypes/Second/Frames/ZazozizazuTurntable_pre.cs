@@ -1,3 +1,6 @@
+using Game.Framework.Reels.Results;
+using Game.Wheels;
+
 namespace Game.PlayTypes.Second.Frames;
 
 /// <summary>Two wheels: the large one stops on coins, free spins or the jackpot, and the small one then says how many or which.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Engine.PlayData;
+
 namespace Game.PlayTypes.Second.Garden;
 
 /// <summary>Here: from a certain bet on roses fill a bar, and a full bar is a box for the game of boxes.</summary>

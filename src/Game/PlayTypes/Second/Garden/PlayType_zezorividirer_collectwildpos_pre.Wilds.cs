@@ -1,3 +1,5 @@
+using Game.Framework.Engine;
+
 namespace Game.PlayTypes.Second.Garden;
 
 /// <summary>Here: the cycle of ten spins and its marked cells. Each bet has its own.</summary>

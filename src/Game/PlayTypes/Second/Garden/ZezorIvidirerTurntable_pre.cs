@@ -1,3 +1,8 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Wheels;
+
 namespace Game.PlayTypes.Second.Garden;
 
 /// <summary>The wheel that scatters win among the roses: free spins with some wilds, or a jackpot.</summary>

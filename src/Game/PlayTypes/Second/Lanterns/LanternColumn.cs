@@ -1,3 +1,6 @@
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Lanterns;
 
 /// <summary>What belongs to one reel of lanterns: its bonus, its marks, its light and its badge for free spins.</summary>

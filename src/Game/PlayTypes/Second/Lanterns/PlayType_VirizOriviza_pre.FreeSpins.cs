@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Lanterns;
 
 /// <summary>Here: free spins bring more of themselves, and multiply the reel that pays.</summary>

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
 
 namespace Game.PlayTypes.Second.Lanterns;
 

@@ -1,3 +1,7 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.PlayTypes.Second.Lanterns;
 
 /// <summary>A reel of lanterns has won its jackpot and its bonus; closing pays both and begins the board anew.</summary>

@@ -1,3 +1,5 @@
+using Game.Wheels;
+
 namespace Game.PlayTypes.Second.MegaWheel;
 
 /// <summary>The wheel that waits above the reels, with its values for the bet.</summary>

@@ -1,3 +1,7 @@
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
+
 namespace Game.PlayTypes.Second.MoneyWheel;
 
 /// <summary>Wilds that multiply, and five jackpots, of which the one that is won lights up.</summary>

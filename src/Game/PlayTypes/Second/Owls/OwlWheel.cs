@@ -1,3 +1,8 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Wheels;
+
 namespace Game.PlayTypes.Second.Owls;
 
 /// <summary>The wheel of jackpots that the owl fetches. It turns by itself, as often as the server says, and shows each jackpot won.</summary>

@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Owls;
 
 /// <summary>Coins land, in frames if the player is lucky, and turn over to show their amount or the owl, which brings the wheel of jackpots.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Owls;
 
 /// <summary>Counts up to what a jackpot is worth now, for as long as its fanfare lasts.</summary>

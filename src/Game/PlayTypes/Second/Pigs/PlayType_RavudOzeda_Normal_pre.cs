@@ -1,4 +1,7 @@
 using System.Numerics;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Engine.Views;
 
 namespace Game.PlayTypes.Second.Pigs;
 

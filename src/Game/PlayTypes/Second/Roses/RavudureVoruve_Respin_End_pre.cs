@@ -1,3 +1,7 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.PlayTypes.Second.Roses;
 
 /// <summary>What the respins of roses have won, and how much of it were jackpots.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Roses;
 
 /// <summary>Here: the roses, their values, and the copies of them that stand on the board from respin to respin.</summary>

@@ -1,3 +1,6 @@
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Roses;
 
 /// <summary>Here: what the respins win is counted in a label of their own, in the place of the console's.</summary>

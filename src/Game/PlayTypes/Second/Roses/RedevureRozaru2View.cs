@@ -1,4 +1,11 @@
 using System.Numerics;
+using Game.Features;
+using Game.Features.Respins;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
 
 namespace Game.PlayTypes.Second.Roses;
 

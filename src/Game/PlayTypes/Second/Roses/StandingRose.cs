@@ -1,3 +1,5 @@
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Roses;
 
 /// <summary>A rose that stays over its cell while the reel rolls on behind it.</summary>

@@ -1,3 +1,5 @@
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels.Results;
 using Game.PlayTypes.First.Prizes;
 
 namespace Game.PlayTypes.Second.Royals;

@@ -1,4 +1,8 @@
 using System.Numerics;
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Layouts;
 
 namespace Game.PlayTypes.Second.SeaGod;
 

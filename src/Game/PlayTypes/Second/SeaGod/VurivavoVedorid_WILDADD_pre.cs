@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
+
 namespace Game.PlayTypes.Second.SeaGod;
 
 /// <summary>Tells how many wilds the spin adds.</summary>

@@ -1,3 +1,7 @@
+using Game.Framework.Engine;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.SmallViews;
 
 /// <summary>Reels on which every scatter flashes as it lands.</summary>

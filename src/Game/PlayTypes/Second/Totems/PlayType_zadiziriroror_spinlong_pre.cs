@@ -1,3 +1,6 @@
+using Game.Framework.Engine;
+using Game.Framework.Reels;
+
 namespace Game.PlayTypes.Second.Totems;
 
 /// <summary>Symbols that are several cells tall: the top of one stands for all its pieces.</summary>

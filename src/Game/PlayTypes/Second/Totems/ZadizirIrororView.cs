@@ -1,3 +1,5 @@
+using Game.Framework.Engine.Views;
+
 namespace Game.PlayTypes.Second.Totems;
 
 /// <summary>Plain reels under a name of their own, by which a configuration may ask for them.</summary>

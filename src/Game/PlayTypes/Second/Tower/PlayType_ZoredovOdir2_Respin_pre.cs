@@ -1,4 +1,8 @@
 using System.Numerics;
+using Game.Classic.Console;
+using Game.Framework.Engine.PlayData;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
 using Game.PlayTypes.First.Prizes;
 
 namespace Game.PlayTypes.Second.Tower;

@@ -1,3 +1,9 @@
+using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
+using Game.Framework.Reels.Results;
+
 namespace Game.PlayTypes.Second.Waves;
 
 /// <summary>Tall wilds in paid spins; in free spins a wave of two wild reels that rolls one reel to the left each time.</summary>
