@@ -229,6 +229,8 @@ public partial class GameConsole_pre
     {
         CanStart = m_IfFreeSpinClickSpin = false;
         StopAddMoneyObj?.SetActive(false);
+        AutoChoices?.SetActive(false);
+        objSlotLineIdLab0?.SetActive(false);
         UpdateLineInfo();
         UpdateBackHomeEffState(!InSeriesOfSpins);
         CollectClean();
