@@ -12,7 +12,7 @@ namespace Tests.Rig;
 
 /// <summary>
 /// The real game without a window, on a clock that runs as fast as it can, against the local server. What the game logs as an
-/// error, or as missing in the content, fails the test; one that expects errors takes them out of <see cref="Errors"/>.
+/// error, or as missing in the content, fails the test; one that expects some says which: <see cref="Forgive"/>.
 /// </summary>
 public sealed class GameRig : IDisposable
 {
@@ -78,6 +78,9 @@ public sealed class GameRig : IDisposable
     public ControlManager Root => ViewBase.m_ControlMgr;
     public DBManager DB => Root.m_DBMgr;
     public List<string> Errors { get; } = [];
+
+    /// <summary>A test expects errors that say one of these; any other still fails it.</summary>
+    public void Forgive(params string[] texts) => Errors.RemoveAll(error => texts.Any(error.Contains));
 
     /// <summary>What the game has asked the server.</summary>
     public IReadOnlyList<Sent> Requests => m_server.Requests;
