@@ -155,6 +155,7 @@ public partial class GameConsole_pre
     }
 
     /// <summary>A press that only ever starts a plain spin.</summary>
+    [Unused("for a button that can't be held")]
     public void OnClickSpinRelease2()
     {
         if (!InSeries && !Global.IsInAutoSpinState && !m_IfAutoSpin && !m_CanStop)
