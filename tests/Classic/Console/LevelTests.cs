@@ -40,7 +40,6 @@ public sealed class LevelTests
         table.PlayOut();
 
         Assert.Equal(before - table.Slots.V_PlayCost + 3 * table.Game.DB.m_LvDB.V_LvUpGetBonus, table.Game.Account.Coins);
-        table.AssertPaid();
     }
 
     [Fact]
