@@ -33,15 +33,13 @@ sealed class Spins(GameServer server)
             draft ??= teller.Play(machine, state, asked, server.Now, server.Random);
         RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin].Draw(machine, server.Random)
             ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
-        Commerce.SpinBooster booster = isFree || told is { HasLines: false } ? Commerce.SpinBooster.None : Commerce.SpinBoosters.Take(request);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random,
-            server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.DoubleWins) * booster.Times, booster.Wilds);
+            server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.DoubleWins));
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
-        result.SetAttributeValue("props", booster.Describe(deal));
         Cheer(result, machine, deal.Win / (state.Bet * machine.Lines.Count));
         CountFreeSpins(result, machine, state, deal, isFreeSpin);
         if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
@@ -122,7 +120,8 @@ sealed class Spins(GameServer server)
         {
             // the configurable framework cheers five of a kind when a list ends on the last reel
             bool backwards = machine.IsConfigurable && scatter.Cells.Length < machine.Reels.Strips.Count;
-            wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', backwards ? Enumerable.Reverse(scatter.Cells) : scatter.Cells)},{scatter.Coins}");
+            wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', backwards ? Enumerable.Reverse(scatter.Cells) : scatter.Cells)},{scatter.Coins}"
+                + (machine.IsConfigurable ? $",{scatter.Cells.Length}" : ""));       // the words before the symbol's picture
         }
         List<string> specials = [];
         if (deal.HasPickGame)
