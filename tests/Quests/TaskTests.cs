@@ -82,6 +82,7 @@ public sealed class TaskTests
     {
         using var rig = new GameRig();
         rig.Reply("taskList", List("", """nowPoint="150" boxOneStatus="1" """));
+        rig.Reply("taskAward", "<root><result /></root>");
         Open(rig);
         rig.Player.Press("FirstChest");
         rig.Player.Until("700 Coins");
@@ -108,7 +109,7 @@ public sealed class TaskTests
         using var rig = new GameRig(edition: "300");
         rig.LogIn();
         rig.Reply("taskList", $"""<root><dailyTasks left="0" bonus="10000">{Finished}</dailyTasks></root>""");
-        rig.Reply("collectTaskBonus", "<root></root>");
+        rig.Reply("collectTaskBonus", "<root><result /></root>");
         long before = rig.DB.m_LvDB.V_GetNowPoint;
         Open(rig);
         Assert.True(rig.Player.Sees("$ 15,000"));
@@ -154,6 +155,7 @@ public sealed class TaskTests
         table.Player.Until("0/75");
         table.Slots.DailyBar_CallBack("1_Win_75_75_900_900", null);
         long before = table.Coins;
+        Purse.TakeIn(900);
 
         table.Game.Show(EM_AlertStyle.DailyBarBonus);
         Node popup = table.World.Find("DailyBarBonus(Clone)")!;

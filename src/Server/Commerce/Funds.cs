@@ -46,7 +46,7 @@ sealed class Funds(GameServer server)
             Collect => Pay(player, savings),
             _ => true,
         };
-        request.Balance = request.Add("result", ("suc", isDone), ("diam", Diamonds(player)));
+        request.TellBalance(request.Add("result", ("suc", isDone), ("diam", Diamonds(player))));
         request.Add("funds").With(s_prices.Select((price, place) => Xml.Element("fund", ("id", place + 1), ("diam", price))
             .With(Enumerable.Range(0, Steps).Select(index => StepOf(player, place + 1, index)).Select(step =>
                 Xml.Element("step", ("coins", step.Coins), ("wild", step.Wilds), ("double", step.Doublers), ("diam", step.Diamonds))))));

@@ -179,7 +179,7 @@ public partial class GameConsole_pre
     public void ShortPressSpin()
     {
         FunctionUtil.Log("_ShortPressSpin -> m_isSpinRoll : " + m_isSpinRoll, "ffff00");
-        if (m_isSpinRoll)
+        if (m_isSpinRoll || DB.V_IfChangeing)
             return;
         Log.Info("EM_GAMEEVENT.CanSpinSpin");
         Audio.F_PlayNewAudioClip(ClickspinSound);
@@ -193,7 +193,7 @@ public partial class GameConsole_pre
         BeginSpin();
         if (!TutorialDone)
             return;
-        Player.F_ChangePlayerPoint(-Slots.V_PlayCost);
+        Player.TakeStake(Slots.V_PlayCost);
         ShowCoins(Player.V_GetNowPoint);
     }
 
@@ -243,7 +243,7 @@ public partial class GameConsole_pre
 
     void CountToRequest()
     {
-        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime))
+        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime) || DB.V_IfChangeing)
             return;
         _canSkip = _doSkip = _waitSkipEnd = false;
         _inSpinFlow = true;
