@@ -33,7 +33,8 @@ public sealed class RewardTests
         rig.Player.Wait(1);
         Assert.True(rig.Player.Sees(badge) && rig.Player.Sees("5,000"));
         rig.Player.Press("COLLECT");
-        Assert.Equal((["OnlyAddCoinAdmin 5000 true"], "0"), (heard.Lines, rig.DB.m_LvDB.V_LevelspecialLvBonus));
+        Assert.Equal(["OnlyAddCoinAdmin 5000 true"], heard.Lines);
+        Assert.Equal("0", rig.DB.m_LvDB.V_LevelspecialLvBonus);
     }
 
     [Fact]
