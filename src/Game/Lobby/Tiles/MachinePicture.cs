@@ -26,7 +26,12 @@ public abstract class MachinePicture : ViewBase
     /// <summary>It isn't fetched once the lobby's ration of pictures is used up.</summary>
     protected virtual bool IsRationed => true;
 
-    protected void ShowPlaceholder() => Atlases.SetCommonSoonIcon(MissionIcon, MissionIcon.SpriteName);
+    /// <summary>A tile that was made while its list was hidden may have its picture already.</summary>
+    protected void ShowPlaceholder()
+    {
+        if (m_resKey == "")
+            Atlases.SetCommonSoonIcon(MissionIcon, MissionIcon.SpriteName);
+    }
 
     protected void RememberSize() => (OldX, OldY) = (MissionIcon.Width, MissionIcon.Height);
 
