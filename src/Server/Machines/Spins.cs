@@ -122,7 +122,8 @@ sealed class Spins(GameServer server)
         {
             // the configurable framework cheers five of a kind when a list ends on the last reel
             bool backwards = machine.IsConfigurable && scatter.Cells.Length < machine.Reels.Strips.Count;
-            wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', backwards ? Enumerable.Reverse(scatter.Cells) : scatter.Cells)},{scatter.Coins}");
+            wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', backwards ? Enumerable.Reverse(scatter.Cells) : scatter.Cells)},{scatter.Coins}"
+                + (machine.IsConfigurable ? $",{scatter.Cells.Length}" : ""));       // the words before the symbol's picture
         }
         List<string> specials = [];
         if (deal.HasPickGame)
