@@ -26,10 +26,10 @@ public abstract class MachinePicture : ViewBase
     /// <summary>It isn't fetched once the lobby's ration of pictures is used up.</summary>
     protected virtual bool IsRationed => true;
 
-    /// <summary>A tile that was made while its list was hidden may have its picture already.</summary>
+    /// <summary>Some have a picture already: of their template, or since they were made in a hidden list.</summary>
     protected void ShowPlaceholder()
     {
-        if (m_resKey == "")
+        if (MissionIcon.SpriteName.Contains("CommingSoon"))
             Atlases.SetCommonSoonIcon(MissionIcon, MissionIcon.SpriteName);
     }
 
