@@ -31,7 +31,6 @@ public partial class GameView : Listening
     protected override void OnCreate()
     {
         safeUseDB();
-        Slots.StartRewardTopCollectNum = 0;
         Settings.V_RateCoins = 0;
         Phone.HasCheckMission = false;
         Missions.V_WantEnterMission = -1;
