@@ -35,7 +35,7 @@ sealed class DrawOrder(Node root)
     /// <summary>Changes with every new order.</summary>
     public int Version { get; private set; }
 
-    public void Draw(DrawList list)
+    public void Draw(DrawList list, Func<Widget, bool>? which)
     {
         Refresh();
         list.Clear();
@@ -43,7 +43,7 @@ sealed class DrawOrder(Node root)
             list.Clips.Add(m_panels[i].Clip!.ScreenArea.Cut(list.Clips[m_panels[i].Outer]));
 
         for (int i = 0; i < m_count; i++)
-            if (m_places[i].Thing is Widget { IsDestroyed: false } widget)
+            if (m_places[i].Thing is Widget { IsDestroyed: false } widget && (which == null || which(widget)))
                 m_brush.Draw(widget, list, m_places[i].Panel);
     }
 

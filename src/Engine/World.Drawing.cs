@@ -1,4 +1,5 @@
 using Engine.Animation;
+using Engine.Widgets;
 
 namespace Engine;
 
@@ -13,10 +14,11 @@ public sealed partial class World
     internal void Reorder() => DrawOrder.Stale = true;
 
     /// <summary>Lists what the player sees now, from back to front. It changes nothing in the world.</summary>
-    public void Draw(DrawList list)
+    /// <param name="which">Leaves out the others.</param>
+    public void Draw(DrawList list, Func<Widget, bool>? which = null)
     {
         list.Screen = new(-ScreenSize.X / 2, ScreenSize.Y / 2, ScreenSize.X / 2, -ScreenSize.Y / 2);
-        DrawOrder.Draw(list);
+        DrawOrder.Draw(list, which);
     }
 
     internal void Start(Move move) => m_moves.Add(move);

@@ -78,6 +78,9 @@ public sealed class GameServer : IDisposable
         }
     }
 
+    /// <summary>Only the answer itself: no other subject hears of it, and nothing is saved.</summary>
+    public void Play(Request request) => m_answers[request.Action](request);
+
     /// <summary>Ends after the answer under way: nothing is written any more.</summary>
     public void Dispose()
     {

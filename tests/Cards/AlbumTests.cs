@@ -2,6 +2,7 @@ using Game.Cards;
 using Game.Core;
 using Server.Cards;
 using Tests.Events;
+using Tests.Rig;
 
 namespace Tests.Cards;
 
@@ -91,11 +92,11 @@ public sealed class AlbumTests : IDisposable
 
         Press("COLLECT");
         m_rig.Player.Wait(8);
-        while (!m_rig.Player.Sees("COLLECTED"))
+        Again.Until(() => m_rig.Player.Sees("COLLECTED"), () =>
         {
             m_rig.PressAny("CONTINUE", "OK");       // a pack may have come with the coins
             m_rig.Player.Wait(2);
-        }
+        });
         Assert.Contains(m_rig.Player.Texts, text => text.StartsWith("01:59:"));
         m_rig.AssertCoinsAgree();
     }

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Reflection.Emit;
+using System.Runtime.CompilerServices;
 
 namespace Tests.Content;
 
@@ -9,7 +10,7 @@ sealed class CodeUses
     static readonly Dictionary<short, OpCode> s_codes = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!)
         .ToDictionary(code => code.Value);
 
-    readonly HashSet<(Module, int)> m_set = [], m_called = [];
+    readonly HashSet<(Module, int)> m_set = [], m_read = [], m_called = [];
     readonly HashSet<Type> m_made = [];
 
     /// <summary>Which types are put in the place of a generic parameter.</summary>
@@ -34,6 +35,9 @@ sealed class CodeUses
 
     /// <summary>Whether something else than null is put into a field or property.</summary>
     public bool Sets(MemberInfo member) => m_set.Contains(Key(member)) || member is PropertyInfo { SetMethod: { } setter } && Calls(setter);
+
+    /// <summary>Constants leave no trace where they are read.</summary>
+    public bool Reads(FieldInfo field) => field.IsLiteral || field.IsDefined(typeof(DecimalConstantAttribute)) || m_read.Contains(Key(field));
 
     public bool Calls(MethodInfo method) => m_called.Contains(Key(method)) || m_called.Contains(Key(method.GetBaseDefinition()));
 
@@ -65,6 +69,8 @@ sealed class CodeUses
                     break;
                 case OperandType.InlineField:
                     FieldInfo field = method.Module.ResolveField(operand, ofType, ofMethod)!;
+                    if (instruction.Value != OpCodes.Stfld.Value && instruction.Value != OpCodes.Stsfld.Value)
+                        m_read.Add(Key(field));
                     if (instruction.Value == OpCodes.Ldflda.Value
                         || instruction.Value == OpCodes.Stfld.Value && !isNothing && !IsEmptyList(field, method))
                         m_set.Add(Key(field));

@@ -66,6 +66,7 @@ public sealed class ContentCheckTests : IDisposable
             "Tests/Content/Puppet.OnClickEar is called by nobody",
             "Tests/Content/Puppet.Hat is set by nobody",
             "Tests/Content/Puppet.Friends is set by nobody",
+            "Tests/Content/Puppet.m_bows is read by nobody",
             "Tests/Content/Puppet.Eyes needs no [Unused]",
             "Tests/Content/Spectator stands nowhere",
         ], new SilenceCheck(uses, new CodeUses([.. types, typeof(Node)])).Run(types));
@@ -144,12 +145,13 @@ public class Puppet : Component
     public Node? Legs, Arms, Hat;
     public List<Node> Fingers = [], Friends = [];
     [Unused("puppets don't smell")] public Node? Nose;
+    DateTime m_bows;
     [Unused("puppets don't see")] public Node? Eyes;
 
     public void OnClickNose() { }
     public void OnClickEar() => OnClickEar();
     public void OnWave() { }
-    void Bow() { }
+    void Bow() => m_bows = DateTime.Now;
 
     protected override void OnStart() => Invoke(nameof(Bow), 1);
 }

@@ -27,11 +27,14 @@ sealed class SilenceCheck(ContentUses content, CodeUses code)
                 continue;
             foreach (MemberInfo member in type.GetMembers(CodeUses.All))
             {
-                bool isSilent = member is MethodInfo method
-                    ? (IsPrivate(method) || isComponent && IsHandler(method)) && !IsCalled(method)
-                    : isComponent && IsForContent(member) && !IsSet(member);
-                if (isSilent != IsMeant(member))
-                    yield return $"{place}.{member.Name}" + (!isSilent ? NotMeant : member is MethodInfo ? " is called by nobody" : " is set by nobody");
+                string? silence = member switch
+                {
+                    MethodInfo method => (IsPrivate(method) || isComponent && IsHandler(method)) && !IsCalled(method) ? " is called by nobody" : null,
+                    FieldInfo { IsPrivate: true } field when !field.Name.Contains('<') && !code.Reads(field) => " is read by nobody",
+                    _ => isComponent && IsForContent(member) && !IsSet(member) ? " is set by nobody" : null,
+                };
+                if (silence != null != IsMeant(member))
+                    yield return $"{place}.{member.Name}{silence ?? NotMeant}";
             }
         }
     }

@@ -197,7 +197,7 @@ public sealed class AlertManagerTests : IDisposable
         Pass();
         Assert.Equal("told forgo, show b", Diary);
         Assert.Single(m_rig.Errors);
-        m_rig.Errors.Clear();
+        m_rig.Forgive("无法拿到调用接口");
     }
 
     [Fact]

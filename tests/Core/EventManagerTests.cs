@@ -52,7 +52,7 @@ public class EventManagerTests
 
         Assert.Equal(["bad:", "good:"], heard);
         Assert.Contains("bad number", Assert.Single(rig.Errors));
-        rig.Errors.Clear();
+        rig.Forgive("bad number");
     }
 
     [Fact]

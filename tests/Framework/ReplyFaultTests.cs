@@ -23,7 +23,7 @@ public class ReplyFaultTests
             table.Press();
             table.PlayUntil(() => table.Spins > spins && table.IsReady);
             Assert.True(table.Game.Errors.Count <= 1, $"{result}: {string.Join('\n', table.Game.Errors)}");
-            table.Game.Errors.Clear();
+            table.Game.Forgive("can't be read");
         }
     }
 

@@ -1,6 +1,7 @@
 using Game.Core;
 using Server.Commerce;
 using Server.Players;
+using Tests.Rig;
 using Tests.Shop;
 using static Game.Core.EM_AlertStyle;
 using ServerQuests = Server.Players.Quests;
@@ -49,9 +50,8 @@ public sealed class OpeningTests : Customer
     internal void OffersAndTheDaysQuestsComeOneAfterTheOther(QuestKind quest, EM_AlertStyle first, EM_AlertStyle second)
     {
         Known.Get<Statistics.Counts>().Spins = 100;
-        do
-            Pass(TimeSpan.FromDays(1));
-        while (!Rig.Server.Desk<ServerQuests>().Runs(Known, quest));
+        Pass(TimeSpan.FromDays(1));
+        Again.Until(() => Rig.Server.Desk<ServerQuests>().Runs(Known, quest), () => Pass(TimeSpan.FromDays(1)));
         Known.Get<Boosters.Running>().Until[Booster.DoubleExperience] = Rig.Server.Now.AddHours(1);
         Known.Get<TimedPacks.PackTimes>().SpecialUntil = Rig.Server.Now.AddHours(1);
         Known.Get<TimedPacks.PackTimes>().IsNews = true;

@@ -25,7 +25,7 @@ public sealed class LinkTests : IDisposable
     public void Dispose()
     {
         m_server.Dispose();
-        m_game.Errors.Clear();      // each of these failures is also a line in the log
+        m_game.Forgive("发生错误", "发生网络错误", "超时", "could not be handled");      // each of these failures is also a line in the log
         m_game.Dispose();
     }
 

@@ -50,7 +50,7 @@ public sealed class BigAlertTests : IDisposable
     {
         Open(board, "scence");
         Reach("Scence");
-        m_game.Errors.Clear();      // the album's package isn't there
+        m_game.Forgive("can't be opened");      // the album's package isn't there
     }
 
     [Fact]

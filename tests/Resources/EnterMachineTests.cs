@@ -28,7 +28,7 @@ public sealed class EnterMachineTests : IDisposable
     {
         Reach("Scence");
         m_game.World.Step();
-        m_game.Errors.Clear();
+        m_game.Forgive("can't be opened");
     }
 
     [Fact]
@@ -80,6 +80,6 @@ public sealed class EnterMachineTests : IDisposable
 
         Assert.False(File.Exists(outside));
         Assert.Single(m_game.Errors);
-        m_game.Errors.Clear();
+        m_game.Forgive("lies outside");
     }
 }

@@ -75,7 +75,7 @@ public sealed class JourneyTests : IDisposable
         m_game.Player.Until("CONNECTION LOST", 30);
         Assert.True(m_game.Player.Sees("ScenceWaitForMisInfo"));
         Assert.Contains("getSlotDynamicInfo", Assert.Single(m_game.Errors));
-        m_game.Errors.Clear();
+        m_game.Forgive("the line is dead");
 
         m_game.Restore("getSlotDynamicInfo");
         m_game.Player.Press("OK");

@@ -82,6 +82,6 @@ public sealed class ModuleTests : IDisposable
         Assert.Equal([0], states);
         Assert.False(Modules.CheckModuleResState("scratch1", Address));
         Assert.Single(m_game.Errors);
-        m_game.Errors.Clear();
+        m_game.Forgive("can't be opened");
     }
 }

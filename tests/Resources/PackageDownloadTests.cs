@@ -145,6 +145,6 @@ public sealed class PackageDownloadTests : IDisposable
         Assert.Equal(["0"], m_told);
         Assert.Empty(Directory.GetFiles(System.IO.Path.GetDirectoryName(File)!));
         Assert.Contains("No space left", Assert.Single(m_game.Errors));
-        m_game.Errors.Clear();
+        m_game.Forgive("can't be written");
     }
 }

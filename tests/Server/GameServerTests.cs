@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
@@ -119,11 +120,19 @@ public class GameServerTests
     [Fact]
     public async Task AGameCanPlayOverALoopbackPort()
     {
-        using var listener = new Listener(new(new()), 18432);
+        int port = FindFreePort();
+        using var listener = new Listener(new(new()), port);
         using var client = new HttpClient();
         HttpResponseMessage reply = await client.PostAsync(listener.Address + "slot/loading2", new FormUrlEncodedContent(s_guest));
 
         var game = XElement.Parse(await reply.Content.ReadAsStringAsync()).Element("game")!;
-        Assert.Equal("localhost:18432", game.Attribute("server")!.Value);
+        Assert.Equal($"localhost:{port}", game.Attribute("server")!.Value);
+    }
+
+    static int FindFreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 }

@@ -39,9 +39,8 @@ public sealed class QuestTests
     void WaitFor(string quest)
     {
         BecomeARegular();
-        do
-            m_now = m_now.AddDays(1);
-        while (!Quests().Contains(quest));
+        m_now = m_now.AddDays(1);
+        Again.Until(() => Quests().Contains(quest), () => m_now = m_now.AddDays(1));
     }
 
     [Fact]
@@ -84,7 +83,7 @@ public sealed class QuestTests
         string locked = Lobby().Elements("slots").Single(list => (int)list.Attribute("type")! == 4).Element("s")!.Attribute("n")!.Value;
         Assert.NotNull(Spin(locked).Element("error"));
 
-        while ((int)Spin().Element("earlyAccess")!.Attribute("status")! == 0) { }
+        Again.Until(() => (int)Spin().Element("earlyAccess")!.Attribute("status")! != 0, () => { }, most: 1000);
         Assert.Null(Spin(locked).Element("error"));
 
         m_now = m_now.AddDays(1);

@@ -35,8 +35,12 @@ public abstract class Customer : IDisposable
 
     protected void CloseAll()
     {
-        for (Player.Wait(0.5f); HasPopup; Player.Wait(3))
+        Player.Wait(0.5f);
+        Again.Until(() => !HasPopup, () =>
+        {
             Player.Back();
+            Player.Wait(3);
+        });
     }
 
     /// <summary>The server's clock, not the game's.</summary>

@@ -41,7 +41,14 @@ public sealed partial class Pilot(World world, Action frame)
     }
 
     /// <summary>All texts on the screen, from back to front, without colour marks.</summary>
-    public IReadOnlyList<string> Texts => [.. Look().Widgets.OfType<Label>().Select(Plain)];
+    public IReadOnlyList<string> Texts
+    {
+        get
+        {
+            world.Draw(m_screen);
+            return [.. m_screen.Widgets.OfType<Label>().Select(Plain)];
+        }
+    }
 
     /// <summary>All that a press in its middle reaches.</summary>
     public TouchArea[] Areas => [.. world.Root.GetAllInChildren<TouchArea>().Where(Reaches)];
@@ -56,29 +63,31 @@ public sealed partial class Pilot(World world, Action frame)
 
     public void UntilGone(string what, float? patience = null) => Until(() => !Sees(what), () => $"\"{what}\" is still there", patience);
 
-    DrawList Look()
-    {
-        world.Draw(m_screen);
-        return m_screen;
-    }
-
-    /// <summary>The nodes that fit, from front to back.</summary>
+    /// <summary>The nodes that fit, from front to back. Only what may be meant is drawn, as this is asked frame after frame.</summary>
     IEnumerable<Node> Find(string what)
     {
-        Widget[] widgets = [.. Look().Widgets];
+        world.Draw(m_screen, widget => IsWritten(widget, what) || NodesCalled(widget, what).Any());
+        Widget[] widgets = [.. m_screen.Widgets];
         for (int i = widgets.Length - 1; i >= 0; i--)
-            if (widgets[i] is Label label && FileSystemName.MatchesSimpleExpression(what, Plain(label), ignoreCase: false))
-                yield return label.Node;
+            if (IsWritten(widgets[i], what))
+                yield return widgets[i].Node;
             else
-                for (Node? node = widgets[i].Node; node is { Parent: not null }; node = node.Parent)
-                    if (IsCalled(node, what))
-                        yield return node;
+                foreach (Node node in NodesCalled(widgets[i], what))
+                    yield return node;
         if (world.Find(what) is { } unseen && unseen.GetInChildren<TouchArea>() != null)
             yield return unseen;
     }
 
-    static bool IsCalled(Node node, string what) =>
-        node.Name == what || (what.Contains('/') && $"/{node.Path}".EndsWith($"/{what}", StringComparison.Ordinal));
+    static bool IsWritten(Widget widget, string what) =>
+        widget is Label label && FileSystemName.MatchesSimpleExpression(what, Plain(label), ignoreCase: false);
+
+    static IEnumerable<Node> NodesCalled(Widget widget, string what)
+    {
+        for (Node? node = widget.Node; node is { Parent: not null }; node = node.Parent)
+            if (what.EndsWith(node.Name, StringComparison.Ordinal)
+                && (what.Length == node.Name.Length || $"/{node.Path}".EndsWith($"/{what}", StringComparison.Ordinal)))
+                yield return node;
+    }
 
     static string Plain(Label label) => label.Markup ? ColorMark().Replace(label.Text, "") : label.Text;
 
@@ -89,8 +98,9 @@ public sealed partial class Pilot(World world, Action frame)
     public void Press(string what)
     {
         TouchArea? area = null;
-        string obstacle = "";
-        Until(() => (area = Reach(what, out obstacle)) != null, () => obstacle);
+        string? obstacle = null;
+        Until(() => (area = Reach(what, out obstacle)) != null,
+            () => obstacle ?? $"there is no \"{what}\" to press; the screen says: {string.Join(" | ", Texts)}");
         Press(area!);
     }
 
@@ -113,9 +123,9 @@ public sealed partial class Pilot(World world, Action frame)
     }
 
     /// <summary>What takes a press on something: its own area, one within it or the one that it lies in.</summary>
-    TouchArea? Reach(string what, out string obstacle)
+    TouchArea? Reach(string what, out string? obstacle)
     {
-        obstacle = $"there is no \"{what}\" to press; the screen says: {string.Join(" | ", Texts)}";
+        obstacle = null;
         foreach (Node node in Find(what))
         {
             if ((node.GetInChildren<TouchArea>() ?? node.GetInParent<TouchArea>()) is not { Running: true } area)

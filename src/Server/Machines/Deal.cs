@@ -62,9 +62,6 @@ public sealed class Deal
     /// <summary>Coins that are paid beside the win.</summary>
     public long Prize { get; }
 
-    /// <summary>Win and prize of a spin with a bet of 1, in stakes.</summary>
-    public double Stakes => (Win + Prize) / (double)machine.Lines.Count;
-
     public int[] Find(int symbol) => [.. Enumerable.Range(0, Cells.Length).Where(cell => Cells[cell] == symbol)];
 
     /// <summary>A spin with a feature of the book starts no other feature.</summary>
@@ -81,16 +78,20 @@ public sealed class Deal
 
     LineWin? Pay(PayLine line, int[] cells, long bet, RoundSpin? told)
     {
-        (int symbol, int count, int pays) = Judge(machine.Pays, line.Cells.Select(cell => cells[cell]));
-        return pays > 0
-            ? new(line.Id, symbol, count, pays * bet * Factor(line.Cells.Take(count)) * line.Cells.Take(count).Max(cell => told?.TimesAt(cell) ?? 1))
-            : null;
+        Span<int> icons = stackalloc int[line.Cells.Length];
+        for (int reel = 0; reel < icons.Length; reel++)
+            icons[reel] = cells[line.Cells[reel]];
+        (int symbol, int count, int pays) = Judge(icons);
+        if (pays == 0)
+            return null;
+        int[] winning = line.Cells[..count];
+        return new(line.Id, symbol, count, pays * bet * Factor(winning) * winning.Max(cell => told?.TimesAt(cell) ?? 1));
     }
 
-    int Factor(IEnumerable<int> cells) => cells.Aggregate(1, (all, cell) => counted.TryGetValue(cell, out var own) ? all * own.Factor : all);
+    int Factor(int[] cells) => cells.Aggregate(1, (all, cell) => counted.TryGetValue(cell, out var own) ? all * own.Factor : all);
 
     /// <summary>Equal symbols from the left; wilds join any of them, or pay by themselves if that is more.</summary>
-    public static (int Symbol, int Count, int Pays) Judge(IReadOnlyDictionary<int, int[]> pays, IEnumerable<int> line)
+    (int Symbol, int Count, int Pays) Judge(ReadOnlySpan<int> line)
     {
         int symbol = Symbols.Wild, count = 0, wilds = 0;
         foreach (int icon in line)
@@ -103,10 +104,7 @@ public sealed class Deal
         }
         if (symbol == Symbols.Wild)
             wilds = count;
-        int together = Of(symbol, count), alone = Of(Symbols.Wild, wilds);
+        int together = machine.Pay(symbol, count), alone = machine.Pay(Symbols.Wild, wilds);
         return alone > together ? (Symbols.Wild, wilds, alone) : (symbol, count, together);
-
-        int Of(int icon, int number) =>
-            number > 0 && pays.TryGetValue(icon, out int[]? list) ? list[Math.Min(number, list.Length) - 1] : 0;
     }
 }

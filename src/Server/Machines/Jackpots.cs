@@ -15,9 +15,6 @@ sealed class Jackpots(GameServer server)
     /// <summary>By which they can be asked for.</summary>
     public static string[] Names { get; } = ["mini-jackpot", "minor-jackpot", "major-jackpot"];
 
-    /// <summary>What the jackpots add to a machine's return.</summary>
-    public static double Return => s_tiers.Sum(tier => tier.Share);
-
     public static bool Has(Machine machine) => machine.Tabs.Contains(2);
 
     /// <summary>The chance grows with the stake and falls with the prize, so that every bet has the same return.</summary>

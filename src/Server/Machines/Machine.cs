@@ -15,6 +15,8 @@ public sealed class Machine
         (this.file, this.basedOn) = (file, basedOn);
         Name = name;
         Id = int.Parse(Own("id") ?? throw new InvalidDataException($"{name} has no id"), CultureInfo.InvariantCulture);
+        Level = int.Parse(Own("level") ?? "1", CultureInfo.InvariantCulture);
+        Tabs = Numbers(Own("tabs") ?? "0");
         Lines = payLines.Take(Panel, Int("lines", 25));
         Reels = ReadReels("reels");
         FreeReels = Section("free-reels") is null ? Reels.Replace(Symbols.Bonus, Symbols.Wild) : ReadReels("free-reels");
@@ -23,7 +25,7 @@ public sealed class Machine
         IsConfigurable = settings?.Element("SlotFramework")?.Attribute("type") is { } framework ? framework.Value != "default"
             : basedOn is { IsConfigurable: true };
         Picks = (IsConfigurable ? file.Element("picks") : Section("picks")) is { } picks ? new PickRules(picks) : null;
-        Feature = Features.Feature.Create(Text("feature"));
+        Feature = Text("feature") is { } feature ? Features.FeatureList.Create(feature) : null;
         Bars = Own("bars") is { } bars ? new(this, bars) : null;
         Rounds = [.. (Section("rounds")?.Elements("round") ?? []).Select(round => new Round(round))];
     }
@@ -39,7 +41,7 @@ public sealed class Machine
     /// <summary>Reel layout, as the game numbers them.</summary>
     public int Panel => Int("panel", 0);
 
-    public int Level => int.Parse(Own("level") ?? "1", CultureInfo.InvariantCulture);
+    public int Level { get; }
 
     /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
     public string? Tile => Own("tile");
@@ -48,7 +50,7 @@ public sealed class Machine
     public int Badge => int.Parse(Own("badge") ?? "0", CultureInfo.InvariantCulture);
 
     /// <summary>Places in the lobby: 0 main, 1 tournaments, 2 jackpots, 3 high bets, 4 quest, 5 trip.</summary>
-    public int[] Tabs => Numbers(Own("tabs") ?? "0");
+    public int[] Tabs { get; }
 
     /// <summary>The cells of each pay line.</summary>
     public IReadOnlyList<PayLine> Lines { get; }
@@ -78,6 +80,10 @@ public sealed class Machine
     public IEnumerable<string> Names =>
         [.. Rounds.Select(round => round.Name), .. Bars?.Tricks.Select(trick => trick.Name) ?? [], .. (Feature as Features.Told.Teller)?.Asks ?? [],
             .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : []];
+
+    /// <summary>What so many of a symbol from the left pay, in bets on the line.</summary>
+    public int Pay(int symbol, int count) =>
+        count > 0 && Pays.TryGetValue(symbol, out int[]? list) ? list[Math.Min(count, list.Length) - 1] : 0;
 
     /// <summary>An attribute of the file or of the machine it is based on.</summary>
     public string? Text(string name) => Own(name) ?? basedOn?.Text(name);

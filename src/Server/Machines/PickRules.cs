@@ -31,14 +31,6 @@ public sealed class PickRules(XElement file)
     /// <summary>Picks that one box adds; it is found in every other game.</summary>
     public int More { get; } = (int?)file.Attribute("more") ?? 0;
 
-    /// <summary>What the game pays on average, in stakes.</summary>
-    public double Return => values.Average() * Multiplier * Type switch
-    {
-        Matching => 1,
-        Multiplied or DataDriven => Opens - 1 + (More > 0 ? (More - 1) / 2.0 : 0),
-        _ => Misses > 0 ? 1 + (Boxes - 1 - Misses) * LastMiss / (Misses + 1.0) : Opens,
-    };
-
     public PickGame Play(Random random, long stake)
     {
         long[] boxes = [.. Enumerable.Range(0, Boxes).Select(_ => values[random.Next(values.Length)] * stake)];

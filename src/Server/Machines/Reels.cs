@@ -34,24 +34,4 @@ public sealed class Reels(int[][] strips, int[] heights)
 
     /// <summary>The first cell of each reel, then the number of all cells.</summary>
     public int[] Starts { get; } = [.. Enumerable.Range(0, heights.Length + 1).Select(reel => heights.Take(reel).Sum())];
-
-    /// <summary>How likely it is to see 0, 1, 2... of a symbol.</summary>
-    public double[] Chances(int symbol)
-    {
-        double[] chances = [1];
-        for (int reel = 0; reel < strips.Length; reel++)
-        {
-            int[] strip = strips[reel];
-            int height = heights[reel];
-            var next = new double[chances.Length + height];
-            for (int stop = 0; stop < strip.Length; stop++)
-            {
-                int seen = Enumerable.Range(stop, height).Count(place => strip[place % strip.Length] == symbol);
-                for (int before = 0; before < chances.Length; before++)
-                    next[before + seen] += chances[before] / strip.Length;
-            }
-            chances = next;
-        }
-        return chances;
-    }
 }

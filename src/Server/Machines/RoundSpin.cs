@@ -30,9 +30,6 @@ public sealed partial class RoundSpin(XElement file)
     /// <summary>Coins that its feature pays beside the win, with a show of their own; in stakes.</summary>
     public double Prize { get; } = (double?)file.Attribute("prize") ?? 0;
 
-    /// <summary>It says nothing itself, but is drawn anew each time.</summary>
-    public bool IsTwist => twist != null;
-
     public RoundSpin Draw(Machine machine, Random random) => twist is null ? this : new Twist(twist, machine, random).Draw();
 
     /// <summary>What the wild on a cell multiplies its lines by: one number for each of the wilds, or one for all.</summary>

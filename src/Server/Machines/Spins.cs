@@ -28,9 +28,10 @@ sealed class Spins(GameServer server)
         string asked = request.Text("icons");
         bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
         Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
-        Bars.Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
-        Telling? telling = round is null ? (machine.Feature as Teller)?.Tell(machine, state, isFreeSpin, asked, server.Random) : null;
-        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin].Draw(machine, server.Random) ?? telling?.ToSpin()
+        Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
+        if (round is null && machine.Feature is Teller teller)
+            draft ??= teller.Play(machine, state, asked, server.Now, server.Random);
+        RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin].Draw(machine, server.Random)
             ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
         Commerce.SpinBooster booster = isFree || told is { HasLines: false } ? Commerce.SpinBooster.None : Commerce.SpinBoosters.Take(request);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random,
@@ -52,13 +53,14 @@ sealed class Spins(GameServer server)
         }
         foreach ((string name, string value) in told?.Says(state.Bet * machine.Lines.Count) ?? [])
             result.SetAttributeValue(name, value);
+        draft?.Write(result);
         if (round != null)
             Advance(state, round, told!, state.Bet * machine.Lines.Count);
         long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
         if (!isFree && round is null)
             jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
+        bool hasJackpot = jackpot > 0 || draft is { HasJackpot: true };
         jackpot += deal.Prize + (draft?.Settle() ?? 0);
-        jackpot += telling?.Finish(result) ?? 0;
         player.Account.Coins += jackpot;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
         if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
@@ -73,7 +75,7 @@ sealed class Spins(GameServer server)
             IsFree = isFree,
             GoesOn = state.IsNextFree,
             RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
-            HasJackpot = telling?.HasJackpot ?? jackpot > deal.Prize,
+            HasJackpot = hasJackpot,
             HasFiveOfAKind = result.Attribute("five") != null,
         };
     }
@@ -120,7 +122,8 @@ sealed class Spins(GameServer server)
         {
             // the configurable framework cheers five of a kind when a list ends on the last reel
             bool backwards = machine.IsConfigurable && scatter.Cells.Length < machine.Reels.Strips.Count;
-            wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', backwards ? Enumerable.Reverse(scatter.Cells) : scatter.Cells)},{scatter.Coins}");
+            wins = wins.Append($"0,{scatter.Symbol},{string.Join('_', backwards ? Enumerable.Reverse(scatter.Cells) : scatter.Cells)},{scatter.Coins}"
+                + (machine.IsConfigurable ? $",{scatter.Cells.Length}" : ""));       // the words before the symbol's picture
         }
         List<string> specials = [];
         if (deal.HasPickGame)

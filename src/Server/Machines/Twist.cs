@@ -61,10 +61,10 @@ sealed class Twist(XElement file, Machine machine, Random random)
             case "nothing":
                 return new([], []);
             case "cells":
-                int[] cells = Some(count, From * height, reels * height);
+                int[] cells = random.Pick(count, Enumerable.Range(From * height, (reels - From) * height));
                 return new(cells, [cells[random.Next(count)]]);
             case "reels":
-                int[] full = Some(count, From, reels);
+                int[] full = random.Pick(count, Enumerable.Range(From, reels - From));
                 return new([.. full.SelectMany(reel => Enumerable.Range(reel * height, height))], [.. full.Select(AnyCellOf)]);
             case "odd-reels":
                 return new([AnyCellOf(0), AnyCellOf(2), AnyCellOf(4)], []);
@@ -101,15 +101,8 @@ sealed class Twist(XElement file, Machine machine, Random random)
 
     int AnyCellOf(int reel) => Cell(reel, random.Next(height));
 
-    int[] Some(int count, int first, int end)
-    {
-        int[] all = [.. Enumerable.Range(first, end - first)];
-        random.Shuffle(all);
-        return [.. all.Take(count).Order()];
-    }
-
     int Number(string name, int otherwise) => (int?)file.Attribute(name) ?? otherwise;
 
     /// <summary>One of the numbers that an attribute lists; 0 without it.</summary>
-    int OneOf(string name) => Machine.Numbers(file.Attribute(name)) is { Length: > 0 } numbers ? numbers[random.Next(numbers.Length)] : 0;
+    int OneOf(string name) => Machine.Numbers(file.Attribute(name)) is { Length: > 0 } numbers ? random.OneOf(numbers) : 0;
 }

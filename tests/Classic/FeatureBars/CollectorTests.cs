@@ -19,8 +19,11 @@ public class CollectorTests
     {
         using var table = new MachineTable(machine, 40);
         int collects = 0;
-        for (; table.Slots.V_IconNowNum < 8; collects++)
+        Again.Until(() => table.Slots.V_IconNowNum >= 8, () =>
+        {
             table.Play("collect");
+            collects++;
+        });
 
         Assert.Equal(collects, table.Heard.Count(EM_GAMEEVENT.DiamondPointEnd));
         float fill = table.Slots.V_IconNowNum / 40f;
@@ -45,12 +48,12 @@ public class CollectorTests
     public void A_full_bar_of_lamps_opens_the_pick_game()
     {
         using var table = new MachineTable("DesertLamp", 40);
-        while (table.World.SceneName != "MiniGame")
+        Again.Until(() => table.World.SceneName == "MiniGame", () =>
         {
             table.Press("collect");
             table.Player.Wait(1);
-            table.PlayUntil(() => table.World.SceneName == "MiniGame" || table.IsReady && !table.Game.Root.m_AlertMgr.F_IsHasAlert());
-        }
+            table.PlayUntil(() => table.World.SceneName == "MiniGame" || table.IsReady);
+        });
         table.PlayUntil(() => table.Game.DB.m_RedoubleDB.V_GetAllReward > 0);
         Assert.Single(table.Game.Requests, request => request.Action == "speacial");
     }
@@ -75,16 +78,15 @@ public class CollectorTests
         using var table = new MachineTable("LanternFestival", 40);
         table.Play("step-1");
         long low = table.Slots.m_selMult;
-        while (table.Slots.NowTopCollectNum is < 10 or >= 12)
-            table.Play("move");
+        Again.Until(() => table.Slots.NowTopCollectNum is >= 10 and < 12, () => table.Play("move"));
         table.Player.Press("MaxBet");
         long high = table.Slots.m_selMult;
-        while (table.Slots.V_FreeSpinNum == 0)
+        Again.Until(() => table.Slots.V_FreeSpinNum > 0, () =>
         {
             int spins = table.Spins;
             table.Press("move");
             table.PlayUntil(() => table.Spins > spins && table.IsReady || table.Spins > spins + 1);
-        }
+        });
 
         Assert.InRange(table.Slots.m_selMult, low + 1, high / 2);
         table.PlayOut();

@@ -16,7 +16,7 @@ static class KilledGame
     /// <summary>Runs until it is dead.</summary>
     public static void Run(string folder, string step)
     {
-        using Process game = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledGame).Assembly.Location, folder, step])
+        using Process game = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledGame).Assembly.Location, "--killed-game", folder, step])
         {
             RedirectStandardError = true,
         })!;
@@ -25,9 +25,8 @@ static class KilledGame
         Assert.True(game.ExitCode == 137, $"It ended by itself: {game.ExitCode} {errors}");
     }
 
-    static void Main(string[] arguments)
+    public static void Play(string folder, string step)
     {
-        (string folder, string step) = (arguments[0], arguments[1]);
         var rig = new GameRig(folder: folder);
         rig.LogIn();
 

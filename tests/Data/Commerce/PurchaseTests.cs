@@ -145,7 +145,7 @@ public sealed class PurchaseTests : IDisposable
 
         Assert.Equal((before + 200_000, m_rig.Account.Coins), (Coins, Coins));
         Assert.Empty(SandboxStore.Unfinished);
-        m_rig.Errors.Clear();
+        m_rig.Forgive("支付重试", "发生错误", "it will be asked again");
     }
 
     /// <summary>The reply gets lost after the server has paid.</summary>
@@ -166,7 +166,7 @@ public sealed class PurchaseTests : IDisposable
         Buy("coins.199", 5);
 
         Assert.Equal((before + 200_000, m_rig.Account.Coins), (Coins, Coins));
-        m_rig.Errors.Clear();
+        m_rig.Forgive("支付重试", "发生错误");
     }
 
     [Fact]

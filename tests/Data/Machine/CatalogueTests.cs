@@ -34,7 +34,7 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
             <slots type="2"><s sid="9" n="Nine" i="0" io="1" {Required}/></slots>
             """, "<maxBet value='10,20,50'/>");
         Assert.Single(rig.Game.Errors, "收到重复序号的关卡，关卡序号为:1\n");
-        rig.Game.Errors.Clear();
+        rig.Game.Forgive("收到重复序号的关卡");
 
         Assert.Equal(["One", "Two", "Soon", "Bad"], Catalogue.m_MissionDic.Values.Select(machine => machine.name));
         Assert.Equal([10, 20, 50], rig.DB.m_LvDB.m_Multiple2);

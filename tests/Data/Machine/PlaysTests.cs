@@ -91,6 +91,6 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
                 rig.Game.Player.Until(() => rig.Heard.Events.Contains((EM_GAMEEVENT.slotsResultOk, null)),
                     () => $"the reels never stop after {type}:{content}");
             }
-        rig.Game.Errors.Clear();
+        rig.Game.Forgive("can't be read");
     }
 }

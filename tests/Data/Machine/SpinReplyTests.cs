@@ -51,7 +51,7 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
         rig.Heard.Clear();
 
         rig.ReadResult("icons='1,2,x,4' win='many' free='5' newfree='5' play='abc:1;49:3_1,2_7_1;12345:1;86:4' ic_num='7'");
-        rig.Game.Errors.Clear(); // the wheel's outcome doesn't exist
+        rig.Game.Forgive("can't be read"); // the wheel's outcome doesn't exist
 
         Assert.Equal((1, 2, 4), (Slots.m_slotsIcon[0], Slots.m_slotsIcon[1], Slots.m_slotsIcon[3]));
         Assert.DoesNotContain(0, Slots.m_slotsIcon.Take(15));
@@ -108,7 +108,7 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
         Assert.True(Slots.V_IsMaxIconShow); // cell 14 lies on the last reel
         Assert.False(Slots.V_IsMaxIconShow);
         Assert.Equal((-1, -1, 1), (Slots.F_GetLineIdByIndex(2), Slots.F_GetWinIconIdByLine(2), Slots.F_GetWinIconNumByLine(2)));
-        rig.Game.Errors.Clear();
+        rig.Game.Forgive("查询中奖");
     }
 
     [Theory]

@@ -49,9 +49,8 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal((1, false), (player.V_Level, player.V_IsLvUped));
 
         int spins = 1;
-        while (Spin().Element("result")!.Attribute("isLvlUp") is null)
-            spins++;
-        Assert.InRange(spins, 2, 100);
+        Again.Until(() => Spin().Element("result")!.Attribute("isLvlUp") != null, () => spins++);
+        Assert.True(spins > 1);
 
         long before = m_rig.Account.Coins;
         Ask(EM_GAMEEVENT.slotsInfoChange, player.F_GetUserCanLevelUp);

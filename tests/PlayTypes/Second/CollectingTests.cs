@@ -46,8 +46,7 @@ public class CollectingTests
 
         long bet = table.Slots.m_selMult;
         table.ComeBack();
-        while (table.Slots.m_selMult < bet)
-            table.Player.Press("Add");
+        Again.Until(() => table.Slots.m_selMult == bet, () => table.Player.Press("Add"));
         Assert.Equal(collected, Shown());
     }
 

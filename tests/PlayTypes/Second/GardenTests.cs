@@ -36,12 +36,11 @@ public sealed class GardenTests : IDisposable
     [Fact]
     public void The_server_remembers_marks_and_count()
     {
-        while (m_table.Count("TurnWildBorder") == 0)
+        Again.Until(() => m_table.Count("TurnWildBorder") > 0, () =>
         {
-            m_table.Press();
-            m_table.PlayOut();
+            m_table.Play();
             m_table.AssertPaid();
-        }
+        });
         (string, int) before = Cycle;
         m_table.Game.Enter("SecretGarden");
         m_table.Player.Wait(1);

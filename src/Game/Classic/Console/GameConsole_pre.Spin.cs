@@ -155,6 +155,7 @@ public partial class GameConsole_pre
     }
 
     /// <summary>A press that only ever starts a plain spin.</summary>
+    [Unused("for a button that can't be held")]
     public void OnClickSpinRelease2()
     {
         if (!InSeries && !Global.IsInAutoSpinState && !m_IfAutoSpin && !m_CanStop)
@@ -229,6 +230,8 @@ public partial class GameConsole_pre
     {
         CanStart = m_IfFreeSpinClickSpin = false;
         StopAddMoneyObj?.SetActive(false);
+        AutoChoices?.SetActive(false);
+        objSlotLineIdLab0?.SetActive(false);
         UpdateLineInfo();
         UpdateBackHomeEffState(!InSeriesOfSpins);
         CollectClean();

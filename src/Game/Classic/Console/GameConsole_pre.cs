@@ -41,6 +41,7 @@ public partial class GameConsole_pre : Listening
         (EM_GAMEEVENT.SpinEnd, (_, _) => OnSpinEnd()),
         (EM_GAMEEVENT.StartSpin, (_, _) => OnStartSpin()),
         (EM_GAMEEVENT.EndFreeSpin, (ended, _) => OnEndFreeSpin(ended == "1")),
+        (EM_GAMEEVENT.Respin, (begun, _) => StopMusicForRespin(begun == "1")),
         (EM_GAMEEVENT.LevelUpAddCoinAinm, (how, _) => PayLevelUp(how)),
         (EM_GAMEEVENT.RaceEndAddCoinAinm, (_, _) => PayTournament()),
         (EM_GAMEEVENT.DelayCoinsAdd, (seconds, _) => EndCountsIn(int.Parse(seconds))),

@@ -3,8 +3,6 @@ namespace Server.Machines.Bars;
 /// <summary>Bonus symbols that are on no strip win the machine's pick game. One that the game hasn't asked for yet is offered again.</summary>
 sealed class AskedPicks : Bar
 {
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks => [new("picks", 400, Win)];
 
     public override void Prepare(Draft spin)

@@ -10,17 +10,11 @@ abstract class Bar
 
     public abstract Trick[] Tricks { get; }
 
-    /// <summary>The free spins that scatters win pay otherwise with it, so their odds can't be reckoned from the strips.</summary>
-    public virtual bool ChangesFreeSpins => true;
-
     /// <summary>What it does and says in each spin, before a trick.</summary>
     public virtual void Prepare(Draft spin) { }
 
     /// <summary>The same after the trick, when the symbols are settled.</summary>
     public virtual void Review(Draft spin) { }
-
-    /// <summary>What it pays back of all stakes in paid spins that have none of its tricks.</summary>
-    public virtual double Return(Machine machine) => 0;
 
     /// <summary>What the lobby says of it, as play data.</summary>
     /// <param name="entry">The machine in the lobby's list, for bars that have attributes of their own.</param>

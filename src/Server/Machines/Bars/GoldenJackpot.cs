@@ -3,8 +3,6 @@ namespace Server.Machines.Bars;
 /// <summary>Three bonus symbols open the game in which a jackpot has to be found three times.</summary>
 sealed class GoldenJackpot() : JackpotBar(130, hasMini: true)
 {
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks => [new("golden", 135, Open)];
 
     void Open(Draft spin)

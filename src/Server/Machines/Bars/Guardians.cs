@@ -7,8 +7,6 @@ sealed class Guardians : Bar
 {
     static readonly (int Symbol, int Needed, int Stakes)[] s_guardians = [(8, 3, 4), (9, 4, 6), (10, 5, 9), (20, 6, 15)];
 
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks =>
     [
         new("guardian", 20, spin => Land(spin, [.. Enumerable.Range(0, spin.OneOf(1, 1, 1, 2)).Select(_ => spin.Random.Next(s_guardians.Length))])),

@@ -38,7 +38,7 @@ sealed class HeldReels : Bar
     {
         int reel = spin.Random.Next(1, 4);
         spin.Put(Symbols.Wild, spin.Pick(1, spin.Reel(reel)));
-        spin.Wilds.AddRange(spin.Reel(reel));
+        spin.TurnWild(spin.Reel(reel));
         spin.Tell(96, $"{reel}_{reel}");
     }
 

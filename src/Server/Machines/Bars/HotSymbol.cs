@@ -8,9 +8,6 @@ sealed class HotSymbol : Bar
 
     public override Trick[] Tricks => [new("hot", Every, Heat)];
 
-    public override double Return(Machine machine) =>
-        (double)UsualSpins / Every * Stakes * machine.Reels.Chances(Symbol).Select((chance, count) => chance * count).Sum();
-
     static long Clock(Draft spin) => spin.Now.Ticks / TimeSpan.TicksPerSecond;
 
     void Heat(Draft spin) => Kept(spin.State).Worth = Clock(spin) + Seconds;

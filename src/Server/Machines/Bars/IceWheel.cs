@@ -5,8 +5,6 @@ sealed class IceWheel() : JackpotBar(166, hasMini: true)
 {
     static readonly int[] s_segments = [-4, -1, -2, -1, -3, -1, -2, -1, -3, -1, -2, -1];
 
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks => [new("ice-wheel", 70, Turn), new("flakes", 14, spin => Tell(spin, List(spin.Strew(Token, 1, 2))))];
 
     void Turn(Draft spin)

@@ -33,7 +33,11 @@ abstract class JackpotBar(int type, bool hasMini) : Bar
     }
 
     /// <summary>Adds a jackpot to the spin's prize, and answers that.</summary>
-    protected long Award(Draft spin, int tier) => spin.Prize += m_stakes[tier] * spin.Stake;
+    protected long Award(Draft spin, int tier)
+    {
+        spin.HasJackpot = true;
+        return spin.Prize += m_stakes[tier] * spin.Stake;
+    }
 
     /// <summary>Prizes on cells, as cell~0~value: coins, which count for the win, and perhaps a jackpot in the last.</summary>
     /// <param name="stakes">What one may hold.</param>
@@ -46,7 +50,7 @@ abstract class JackpotBar(int type, bool hasMini) : Bar
             return $"{cell}~0~{-tier - 1}";
         }
         int held = spin.OneOf(stakes);
-        spin.Extra += held;
+        spin.Coins += held * spin.Stake;
         return $"{cell}~0~{held * spin.Stake}";
     }));
 }

@@ -3,8 +3,6 @@ namespace Server.Machines.Bars;
 /// <summary>Coins land on symbols; now and then they open the game in which a jackpot has to be found three times.</summary>
 sealed class LuckyCoins() : JackpotBar(165, hasMini: true)
 {
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks => [new("coin-game", 68, Open), new("coins", 5, spin => Tell(spin, Coins(spin, 1)))];
 
     static string Coins(Draft spin, int least) => List(spin.PickCells(least + spin.Random.Next(3)));

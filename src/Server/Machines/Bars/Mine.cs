@@ -18,28 +18,12 @@ sealed class Mine() : JackpotBar(99, hasMini: false)
     /// <summary>The jackpot's segment is narrower than it looks, the more so the greater it is.</summary>
     static readonly int[] s_jackpotOnceIn = [1, 3, 15];
 
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks =>
     [
         new("mine", 0, spin => Finish(spin)),
         new("mine-jackpot", 0, spin => Finish(spin, Jackpot)),
         new("mine-spins", 0, spin => Finish(spin, FreeSpins)),
     ];
-
-    /// <summary>By playing it; a free spin counts as a stake.</summary>
-    public override double Return(Machine machine)
-    {
-        var state = new MachineState { Bet = 1 };
-        var random = new Random(1);
-        return Enumerable.Range(0, 40_000).Average(_ =>
-        {
-            var spin = new Draft(machine, state, default, random);
-            spin.Draw();
-            Review(spin);
-            return (double)spin.Prize / spin.Stake + spin.FreeSpins;
-        });
-    }
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
         $"{base.Describe(machine, state, entry)}_{List(Kept(state).Places)}_{Kept(state).Places.Count}_{Kept(state).Step}";

@@ -28,7 +28,7 @@ sealed class ScatterWheel : Bar
             spin.Say("ic_bonus", Collector.Add(spin, TokenCount).Worth);
         }
         else if (result == Coins)
-            spin.Extra = CoinStakes;
+            spin.Coins = CoinStakes * spin.Stake;
         else
             spin.FreeSpins = s_spins[result];
         spin.Tell(37, $"{result}_{List(s_spins)},{CoinStakes * spin.Stake},{TokenCount}");

@@ -9,8 +9,6 @@ sealed class SunkenTreasure : Bar
     static readonly (int Coins, int Times, int Picks)[] s_levels = [(12, 2, 2), (22, 3, 2), (34, 5, 0)];
     static readonly int[] s_chests = [1, 1, 1, 2, 2, 2, 3, 3, 4, 5, 6, 10];
 
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks => [new("treasure", 280, Open)];
 
     static void Open(Draft spin)

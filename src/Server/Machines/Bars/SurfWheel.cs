@@ -10,8 +10,6 @@ sealed class SurfWheel : Bar
 
     static readonly int[] s_jackpots = [10, 25, 60, 200, 1000], s_values = [2, 3, 5, 2, 8, 3, 4, 2, 10, Jackpot];
 
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks => [new("surf", 78, spin => Turn(spin, spin.OneOf(1, 1, 1, 1, 2, 2, 3))), new("surf-three", 0, spin => Turn(spin, 3))];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) => $"122:{Amounts}_{List(s_jackpots)}";

@@ -17,9 +17,5 @@ sealed class Thunder() : JackpotBar(119, hasMini: true)
         Tell(spin, 1, tier, Award(spin, tier));
     }
 
-    void TurnWild(Draft spin)
-    {
-        spin.Wilds.AddRange(spin.PickCells(3));
-        Tell(spin, 2, List(spin.Wilds));
-    }
+    void TurnWild(Draft spin) => Tell(spin, 2, List(spin.TurnWild(spin.PickCells(3))));
 }

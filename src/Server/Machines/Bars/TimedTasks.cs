@@ -7,18 +7,14 @@ namespace Server.Machines.Bars;
 sealed class TimedTasks(bool hasWheel) : Bar
 {
     const int Spins = 21, Wins = 22, Seconds = 300;
-    const double Share = 0.05, InTime = 0.02;
+    const double Share = 0.05, InTime = 0.02, WheelShare = 0.115;
 
     static readonly (int Kind, int Needed)[] s_tasks = [(3, 36), (Wins, 12), (Spins, 30), (1, 30)];
 
     /// <summary>What the wheel's segments make of the prize, 1 on average; the highest is the surprise.</summary>
     static readonly double[] s_wheel = [0.5, 1, 0.4, 1.5, 0.6, 0.8, 3, 0.5, 0.7];
 
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks => [new("task", 0, Finish)];
-
-    public override double Return(Machine machine) => hasWheel ? 0.115 : Share + InTime;
 
     public override string Query(MachineState state, DateTime now) => "169:" + Stand(Kept(state), now);
 
@@ -63,7 +59,7 @@ sealed class TimedTasks(bool hasWheel) : Bar
             long bonus = (long)(staked * InTime), paid = spin.Now <= task.Until ? bonus : 0;
             return $"{spin.Prize += (long)(staked * Share) + paid}_{paid}_{bonus}";
         }
-        long[] coins = [.. s_wheel.Select(factor => Round(staked * Return(spin.Machine) * factor))];
+        long[] coins = [.. s_wheel.Select(factor => Round(staked * WheelShare * factor))];
         int stop = spin.Random.Next(coins.Length);
         return $"{spin.Prize += coins[stop]}_0_0_{List(coins.Select(each => each == coins.Max() ? -1 : each))}_{stop}";
     }

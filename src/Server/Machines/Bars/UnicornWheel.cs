@@ -10,29 +10,8 @@ sealed class UnicornWheel : Bar
     /// <summary>The multipliers of each level of the pick game.</summary>
     static readonly int[][] s_levels = [[4, 5, 6, 8, 10], [10, 12, 15, 20, 25], [25, 30, 40, 50, 100]];
 
-    public override bool ChangesFreeSpins => false;
-
     public override Trick[] Tricks =>
         [.. ((string[])["sticky-wild", "butterflies", "wizard", "unicorns"]).Select((name, kind) => new Trick(name, Every, spin => Turn(spin, kind)))];
-
-    /// <summary>What the marks add to the free spins, by playing them.</summary>
-    public override double Return(Machine machine)
-    {
-        var random = new Random(1);
-        return Enumerable.Range(0, 900).Average(run =>
-        {
-            var state = new MachineState { Bet = 1, FreeLeft = Spins };
-            Kept(state).Step = run % Picks + 1;
-            return Enumerable.Range(0, Spins).Sum(_ =>
-            {
-                var spin = new Draft(machine, state, default, random);
-                spin.Draw();
-                double plain = spin.Win;
-                Prepare(spin);
-                return spin.Win - plain;
-            });
-        }) * machine.FreeSpins.Times * Picks / Every;
-    }
 
     public override string? Describe(Machine machine, MachineState state, XElement entry) =>
         state.FreeLeft > 0 && Kept(state).Step > 0 ? $"102:f{Kept(state).Step - 1}" : null;
@@ -61,7 +40,7 @@ sealed class UnicornWheel : Bar
             spin.Tell(102, $"f{kind}_{List(hat)}_{spin.Times}");
             return;
         }
-        run.Places = kind == Wild ? [MiddleCell] : [.. run.Places.Union(spin.PickCells(spin.OnceIn(2) ? 1 : 0, firstReel: 1))];
+        run.Places = kind == Wild ? [MiddleCell] : [.. run.Places.Union(spin.PickCells(spin.OnceIn(2) ? 1 : 0, Enumerable.Range(spin.Rows, 4 * spin.Rows)))];
         spin.Tell(102, $"f{kind}_{List(spin.Put(Symbols.Wild, run.Places))}_");
     }
 

@@ -44,7 +44,7 @@ sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
         {
             int head = spin.Random.Next(2, 5) * spin.Rows + row;
             spin.Put(Symbols.Wild, [head]);
-            spin.Wilds.Add(head - spin.Rows);
+            spin.TurnWild([head - spin.Rows]);
             chains.Add($"{head}-2");
         }
         int tier = DrawTier(spin);

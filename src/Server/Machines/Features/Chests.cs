@@ -11,11 +11,6 @@ sealed class Chests(bool hasDiamonds) : Feature
     /// <summary>In stakes, and how often each is in the chest.</summary>
     static readonly (int Stakes, double Chance)[] s_jackpots = [(8, 0.7), (20, 0.25), (60, 0.05)];
 
-    /// <summary>With the smallest one doubled, which pays best; diamonds leave no choice.</summary>
-    public override double Return(Machine machine) =>
-        machine.Reels.Starts[^1] * CellChance / Needed
-            * (s_jackpots.Sum(jackpot => jackpot.Stakes * jackpot.Chance) + (hasDiamonds ? 0 : s_jackpots[0].Stakes * s_jackpots[0].Chance));
-
     public override string Describe(MachineState state, long stake) =>
         $"108:{state.Collected}_{Needed}_0,0,0_{string.Join(',', s_jackpots.Select(jackpot => jackpot.Stakes))}";
 
@@ -23,7 +18,7 @@ sealed class Chests(bool hasDiamonds) : Feature
     {
         int[] found = [.. Enumerable.Range(0, cells.Length).Where(_ => random.NextDouble() < CellChance)];
         if (asked)
-            (found, state.Collected) = (PickCells(3, cells, random), Needed - 2);
+            (found, state.Collected) = (random.Pick(3, Enumerable.Range(0, cells.Length)), Needed - 2);
         state.Collected += found.Length;
         string play = $"108:{state.Collected}_{Needed}_0,0,0";
         if (found.Length > 0)

@@ -7,16 +7,6 @@ sealed class Circles : OwnFreeSpins
 
     static readonly int[] s_stops = [2, 2, 2, 2, 2, 3, 3, 5];
 
-    public override double Return(Machine machine)
-    {
-        var random = new Random(1);
-        return base.Return(machine) + Enumerable.Range(0, 15_000).Average(_ =>
-        {
-            int[] cells = machine.Reels.Draw(random);
-            return new Deal(machine, 1, 0, PlanPaid(cells, random), random).Stakes - new Deal(machine, 1, 0, base.PlanPaid(cells, random), random).Stakes;
-        });
-    }
-
     protected override RoundSpin PlanPaid(int[] cells, Random random) => Stop(Turning, [], cells, random);
 
     protected override RoundSpin PlanFree(Machine machine, MachineState state, int[] cells, Random random) => Stop(Locking, state.Held, cells, random);

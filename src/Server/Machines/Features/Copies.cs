@@ -7,11 +7,6 @@ sealed class Copies : Feature
 {
     const double SpinChance = 0.35;
 
-    /// <summary>What the copies add to the free spins' wins, as measured.</summary>
-    const double Gain = 0.09;
-
-    public override double Return(Machine machine) => Gain;
-
     public override RoundSpin? Plan(Machine machine, bool isFreeSpin, bool asked, Random random)
     {
         if (!isFreeSpin || random.NextDouble() >= SpinChance)

@@ -14,14 +14,12 @@ sealed class Counters : Feature
     /// <summary>Stake from which on the greatest one counts.</summary>
     const int HighStake = 1000;
 
-    public override double Return(Machine machine) => SpinChance * 1.5 * s_jackpots.Sum(jackpot => (double)jackpot.Stakes / jackpot.Needed);
-
     public override string DescribeBar(MachineState state, long stake) =>
         string.Join(',', s_jackpots.Select((jackpot, i) => $"{jackpot.Id}_{state.Counts[i]}_{jackpot.Needed}_{jackpot.Stakes * stake}_{HighStake}"));
 
     public override long Play(XElement result, MachineState state, int[] cells, long stake, bool asked, Random random)
     {
-        int[] landed = asked || random.NextDouble() < SpinChance ? PickCells(random.Next(1, 3), cells, random) : [];
+        int[] landed = asked || random.NextDouble() < SpinChance ? random.Pick(random.Next(1, 3), Enumerable.Range(0, cells.Length)) : [];
         if (asked)
             state.Counts[0] = s_jackpots[0].Needed - 1;
         long all = 0;

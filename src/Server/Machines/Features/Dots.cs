@@ -8,9 +8,6 @@ sealed class Dots : Feature
     const int Needed = 10, Most = 7;
     const double SpinChance = 0.12;
 
-    /// <summary>It pays through the free spins, whose multiplier it is.</summary>
-    public override double Return(Machine machine) => 0;
-
     public override string Describe(MachineState state, long stake) => $"161:{state.Collected}_{state.Counts[0] + 1}";
 
     public override long Play(XElement result, MachineState state, int[] cells, long stake, bool asked, Random random)

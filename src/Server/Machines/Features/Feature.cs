@@ -14,43 +14,6 @@ public abstract class Feature
         public double Chance => Share / Stakes;
     }
 
-    public static Feature? Create(string? name) => name switch
-    {
-        null => null,
-        "chests" => new Chests(hasDiamonds: false),
-        "diamonds" => new Chests(hasDiamonds: true),
-        "spin-wheel" => new SpinWheel(),
-        "twin-respins" => new Games.TwinRespins(),
-        "lightning-respins" => new Games.LightningRespins(),
-        "royal-respins" => new Games.RoyalRespins(),
-        "block-respins" => new Games.BlockRespins(),
-        "power-coins" => new Games.PowerCoins(),
-        "doubled-coins" => new Games.DoubledCoins(),
-        "spreading-wilds" => new Games.SpreadingWilds(),
-        "chilies" => new Games.Chilies(),
-        "money-bag" => new Games.MoneyBag(),
-        "claws" => new Games.Claws(),
-        "rose-wheel" => new Games.RoseGarden(),
-        "tower-respins" => new Games.TowerRespins(),
-        "counters" => new Counters(),
-        "marks" => new Marks(),
-        "pots" => new Pots(),
-        "dots" => new Dots(),
-        "wheel" => new SideWheel(),
-        "surprise" => new Surprise(),
-        "copies" => new Copies(),
-        "sticky-wilds" => new Sticky(Symbols.Wild, "isLock"),
-        "sticky-best" => new Sticky(1, "iconLock"),
-        "circles" => new Circles(),
-        "walkers" => new Walkers(),
-        "fish" => new Fish(147),
-        "multiplying-fish" => new MultiplyingFish(),
-        _ => Told.Teller.Find(name) ?? throw new InvalidDataException($"There is no feature {name}"),
-    };
-
-    /// <summary>What it pays back of all stakes.</summary>
-    public abstract double Return(Machine machine);
-
     /// <summary>What the lobby says of it, as play data.</summary>
     public virtual string? Describe(MachineState state, long stake) => null;
 
@@ -81,13 +44,5 @@ public abstract class Feature
     {
         int won = Array.FindIndex(jackpots, jackpot => random.NextDouble() < jackpot.Chance);
         return won < 0 && asked ? random.Next(jackpots.Length) : won;
-    }
-
-    /// <summary>Some cells of the grid, each once.</summary>
-    protected static int[] PickCells(int count, int[] cells, Random random)
-    {
-        int[] places = [.. Enumerable.Range(0, cells.Length)];
-        random.Shuffle(places);
-        return [.. places.Take(count).Order()];
     }
 }

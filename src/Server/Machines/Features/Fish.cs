@@ -8,14 +8,10 @@ class Fish(int play) : Feature
     const int Enough = 5;
     const double Caught = 0.1, Rain = 0.2;
 
-    /// <summary>The chance that a catch also opens the game of four jackpots, and about what that pays, in stakes.</summary>
-    const double Game = 0.004, GameStakes = 26;
+    /// <summary>The chance that a catch also opens the game of four jackpots.</summary>
+    const double Game = 0.004;
 
     static Round[] Rains(Machine machine) => [.. machine.Rounds.Where(round => round.Name.StartsWith("rain"))];
-
-    /// <summary>The average time to catch enough of them, and then to wait for the rain.</summary>
-    public override double Return(Machine machine) =>
-        Rains(machine).Average(rain => Odds.Worth(machine, rain.Spins[0])) / (Enough / Caught + 1 / Rain) + Caught * Game * GameStakes;
 
     public override string Describe(MachineState state, long stake) => $"{play}:0,0,0,0_0,0,0,0_{state.Collected}_{state.Bet}";
 
@@ -36,7 +32,7 @@ class Fish(int play) : Feature
         }
         int caught = asked ? Enough - state.Collected : state.Collected < Enough && random.NextDouble() < Caught ? 1 : 0;
         state.Collected += caught;
-        string places = caught > 0 ? "-" + string.Join(',', PickCells(caught, cells, random)) : "";
+        string places = caught > 0 ? "-" + string.Join(',', random.Pick(caught, Enumerable.Range(0, cells.Length))) : "";
         (string game, long coins) = caught > 0 && !state.IsNextFree && random.NextDouble() < Game ? Bars.TierPicks.Play(stake, random) : ("", 0);
         Tell(result, $"{play}:{state.Bet}_0,0,0,0_{state.Collected}{places}" + (coins > 0 ? "__" + game : ""));
         return coins;

@@ -9,8 +9,6 @@ sealed class Marks : Feature
 
     static readonly Jackpot[] s_jackpots = [new(8, 0.05), new(25, 0.03), new(100, 0.02)];
 
-    public override double Return(Machine machine) => s_jackpots.Sum(jackpot => jackpot.Share);
-
     public override string Describe(MachineState state, long stake) => "58:" + Values(stake);
 
     static string Values(long stake) => string.Join(',', s_jackpots.Select(jackpot => jackpot.Stakes * stake));
@@ -22,7 +20,7 @@ sealed class Marks : Feature
         long prize = won >= 0 ? s_jackpots[won].Stakes * stake : 0;
         string play = "58:" + Values(stake);
         if (marked > 0)
-            play += "_" + string.Join(',', PickCells(marked, cells, random));
+            play += "_" + string.Join(',', random.Pick(marked, Enumerable.Range(0, cells.Length)));
         if (prize > 0)
             play += "_" + prize;
         Tell(result, play);

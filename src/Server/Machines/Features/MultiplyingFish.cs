@@ -3,17 +3,8 @@ namespace Server.Machines.Features;
 /// <summary>Fish whose wilds multiply. In free spins all wilds do, by one number for each spin.</summary>
 sealed class MultiplyingFish() : Fish(203)
 {
-    const int Samples = 5000;
 
     static readonly int[] s_factors = [2, 2, 2, 3, 3, 5];
-
-    public override double Return(Machine machine)
-    {
-        var random = new Random(1);
-        double more = Enumerable.Range(0, Samples).Select(_ => machine.FreeReels.Draw(random))
-            .Average(cells => Odds.Worth(machine, Multiply(cells, random)) - Odds.Worth(machine, RoundSpin.Of(("icons", string.Join(',', cells)))));
-        return base.Return(machine) + more * machine.FreeSpins.Times * Odds.FreeSpinsForEach(machine);
-    }
 
     public override RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, bool asked, Random random) =>
         isFreeSpin ? Multiply(machine.FreeReels.Draw(random), random) : base.Plan(machine, state, isFreeSpin, asked, random);

@@ -5,25 +5,6 @@ namespace Server.Machines.Features;
 /// <summary>A feature that deals the free spins itself, because it holds cells from one to the next. They bring no more free spins.</summary>
 abstract class OwnFreeSpins : Feature
 {
-    const int Trials = 500;
-
-    /// <summary>All that the free spins pay, by trial.</summary>
-    public override double Return(Machine machine)
-    {
-        var random = new Random(1);
-        return machine.Reels.Chances(Symbols.Scatter)
-            .Select((chance, scatters) => chance * Enumerable.Range(0, Trials).Average(_ => PlayThrough(machine, machine.FreeSpins.Spins(scatters), random)))
-            .Sum();
-    }
-
-    double PlayThrough(Machine machine, int spins, Random random)
-    {
-        double stakes = 0;
-        for (var state = new MachineState { FreeLeft = spins }; state.FreeLeft > 0; state.FreeLeft--)
-            stakes += new Deal(machine, 1, machine.FreeSpins.Times, Plan(machine, state, true, false, random), random).Stakes;
-        return stakes;
-    }
-
     public override void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random) => (state.Held, state.Collected) = ([], 0);
 
     public sealed override RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, bool asked, Random random)

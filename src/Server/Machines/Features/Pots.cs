@@ -10,9 +10,6 @@ sealed class Pots : Feature
 
     static readonly (int Symbol, int Count, int Stakes)[] s_pots = [(6, 5, 2), (5, 5, 3), (4, 5, 4), (3, 5, 5), (2, 5, 12), (1, 5, 30)];
 
-    public override double Return(Machine machine) =>
-        s_pots.Sum(pot => machine.Reels.Chances(pot.Symbol).Skip(pot.Count).Sum() * pot.Stakes) + s_pots.Length * Growth;
-
     public override string Describe(MachineState state, long stake) => Tell(state, stake);
 
     static long Value(MachineState state, int pot, long stake) => s_pots[pot].Stakes * stake + state.Counts[pot];
@@ -26,7 +23,7 @@ sealed class Pots : Feature
         if (!asked)
             return null;
         int[] cells = machine.Reels.Draw(random);
-        foreach (int cell in PickCells(s_pots[0].Count, cells, random))
+        foreach (int cell in random.Pick(s_pots[0].Count, Enumerable.Range(0, cells.Length)))
             cells[cell] = s_pots[0].Symbol;
         return new(new XElement("spin", new XAttribute("icons", string.Join(',', cells))));
     }

@@ -9,8 +9,6 @@ sealed class SideWheel : Feature
 
     static readonly Jackpot[] s_jackpots = [new(5, 0.03), new(20, 0.03), new(60, 0.02), new(400, 0.02)];
 
-    public override double Return(Machine machine) => s_jackpots.Sum(jackpot => jackpot.Share);
-
     public override string Describe(MachineState state, long stake) =>
         $"160:0,0,0,0_{string.Join(',', s_jackpots.Select(jackpot => jackpot.Stakes))}_{LeastBet}";
 

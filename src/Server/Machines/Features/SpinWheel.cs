@@ -7,9 +7,6 @@ sealed class SpinWheel : Feature
 {
     static readonly int[] s_spins = [8, 12, 20, 15, 10], s_times = [1, 2, 3, 1, 3];
 
-    /// <summary>Two on average, like the machine's own.</summary>
-    public override double Return(Machine machine) => 0;
-
     public override void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random)
     {
         int[] times = [.. s_times];

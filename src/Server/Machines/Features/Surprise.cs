@@ -7,8 +7,6 @@ sealed class Surprise : Feature
 {
     static readonly Jackpot[] s_jackpots = [new(5, 0.04), new(15, 0.03), new(50, 0.02), new(250, 0.01)];
 
-    public override double Return(Machine machine) => s_jackpots.Sum(jackpot => jackpot.Share);
-
     public override long Play(XElement result, MachineState state, int[] cells, long stake, bool asked, Random random)
     {
         int won = Draw(s_jackpots, asked, random);

@@ -24,7 +24,7 @@ sealed class Walkers : OwnFreeSpins
             (cells[cell], state.Held[cell]) = (Symbols.Wild, Green);
         List<int> wilds = [];
         List<string> walkers = [];
-        foreach (int row in PickCells(random.Next(5) / 2, new int[Height], random))
+        foreach (int row in random.Pick(random.Next(5) / 2, Enumerable.Range(0, Height)))
         {
             int start = LastReel * Height + row, steps = s_steps[random.Next(s_steps.Length)];
             int[] way = [.. Enumerable.Range(0, steps + 1).Select(step => start - step * Height)];

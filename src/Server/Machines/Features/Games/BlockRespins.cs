@@ -10,16 +10,12 @@ sealed class BlockRespins : RespinGame
 {
     public const int OfferedRespins = 5, OfferedFreeSpins = 8;
     const int Cells = 15, Rows = 3;
-    const double Lands = 0.07;
+    const double Lands = 0.08;
 
     static readonly string s_offer = $"{OfferedRespins},{OfferedFreeSpins}", s_openChoice = $";158:0_{s_offer}";
 
     /// <summary>What a large block pays for each of its cells; 0 is a jackpot that fits its size.</summary>
-    static readonly (int Stakes, int Weight)[] s_rates = [(2, 50), (3, 28), (4, 10), (6, 4), (0, 8)];
-
-    /// <summary>Of a player who makes the better choice.</summary>
-    public override double Return(Machine machine) =>
-        Math.Max(base.Return(machine), machine.Reels.Chances(Symbol).Skip(Needed).Sum() * MeasureRun(machine, OfferedFreeSpins, new()).Whole);
+    static readonly (int Stakes, int Weight)[] s_rates = [(3, 40), (4, 30), (6, 15), (10, 5), (0, 10)];
 
     public override string Describe(MachineState state, long stake) => Keep(0, 0, 0, "");
 
@@ -61,7 +57,7 @@ sealed class BlockRespins : RespinGame
     static int JackpotOf(Block block) => block.Area switch { Cells => Grand, >= 8 => Major, _ => Minor };
 
     static int DrawPrize(Block block, Random random) =>
-        block.Area < Cells && Weighted(s_rates, random) is > 0 and var rate ? rate * block.Area : JackpotOf(block);
+        block.Area < Cells && random.Weigh(s_rates) is > 0 and var rate ? rate * block.Area : JackpotOf(block);
 
     /// <summary>A large block is tapped, and rolls through all that it might pay.</summary>
     static string Choices(Block block) =>

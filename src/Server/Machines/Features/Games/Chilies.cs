@@ -18,15 +18,6 @@ sealed class Chilies : PrizeGame
     static ref long Bet(MachineState state) => ref state.Counts[0];
     static ref long Moves(MachineState state) => ref state.Counts[1];
 
-    public override double Return(Machine machine)
-    {
-        (Random random, MachineState state) = (new(1), new() { Bet = 1 });
-        return MoreByFreeSpins(machine) + Enumerable.Range(0, 40 * Samples).Select(_ => machine.Reels.Draw(random)).Average(cells =>
-            new RoundSpin(Plain(cells, state, random)) is { Wilds.Length: > 0 } spin
-                ? Odds.Worth(machine, spin) + spin.Prize - Worth(machine, Spin(cells))
-                : 0);
-    }
-
     public override string Describe(MachineState state, long stake) => $"175:{Jackpots}_{Bet(state)}_{Tell(state, stakes => $"{stakes * Bet(state) * Lines}")}";
 
     protected override bool Begins(int[] cells) => Find(cells, Symbols.Scatter).Length >= 3;

@@ -16,8 +16,6 @@ sealed class Claws : DrawnGame
 
     static readonly string s_pots = List(s_rungs.Select(_ => 0));
 
-    public override double Return(Machine machine) => base.Return(machine) + MoreByFreeSpins(machine);
-
     public override string Describe(MachineState state, long stake) => $"141:{s_pots}_{List(s_rungs)}";
 
     protected override bool Begins(int[] cells) => Find(cells, Claw).Length >= Needed;

@@ -29,7 +29,7 @@ sealed class DoubledCoins : PrizeGame
         state.Collected = lamps % Lamps;
         if (lamps == Lamps && coins.MaxBy(coin => coin.Value) is (var cell, > 0 and var best))
         {
-            coins[cell] = Weighted(s_gifts, random) is < 0 and var jackpot ? jackpot : 2 * best;
+            coins[cell] = random.Weigh(s_gifts) is < 0 and var jackpot ? jackpot : 2 * best;
             doubled = $"{cell}~{Write(coins[cell])}";
         }
         return [Spin(cells, Tell(shown, doubled, lamps), ("pays", coins.Values.Sum(Stakes)))];

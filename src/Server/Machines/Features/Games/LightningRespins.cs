@@ -9,8 +9,6 @@ sealed class LightningRespins : LinkRespins
 
     protected override string Tell(string respins, string end, int[] crowned, int[] raised, SortedDictionary<int, int> board) => $"180:{Pots}_{respins}_{end}";
 
-    public override double Return(Machine machine) => base.Return(machine) + MoreByFreeSpins(machine);
-
     protected override XElement Free(int[] cells, MachineState state, Random random)
     {
         int[] tops = [.. Find(cells, Symbols.Wild).GroupBy(cell => cell / Rows, (_, wilds) => wilds.Max()).Where(top => top % Rows > 0)];

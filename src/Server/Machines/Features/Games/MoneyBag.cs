@@ -33,7 +33,7 @@ sealed class MoneyBag : PrizeGame
     {
         int[] hit = [.. SomeOf(cells.Length, cells.Length, random).Where(cell => cells[cell] != Symbols.Wild).Take(random.Next(2, 5))];
         string play = $"{Thrown(cells)}_{OntoCells}_{string.Join('~', hit.Chunk(CoinsInStep).Select(List))}";
-        return Weighted(s_jackpots, random) is < 0 and int jackpot
+        return random.Weigh(s_jackpots) is < 0 and int jackpot
             ? Spin(cells, $"{play}_{hit[^1]}_{jackpot}_{Coins(Stakes(jackpot))}", ("wilds", List(hit)), ("prize", Stakes(jackpot)))
             : Spin(cells, play, ("wilds", List(hit)));
     }

@@ -14,7 +14,7 @@ abstract class PrizeGame : DrawnGame
 
     protected virtual int Symbol => 20;
 
-    protected static int DrawPrize(Random random) => Weighted(s_prizes, random);
+    protected static int DrawPrize(Random random) => random.Weigh(s_prizes);
 
     /// <summary>A prize for every prize symbol, by cell.</summary>
     protected SortedDictionary<int, int> DrawPrizes(int[] cells, Random random) => new(Find(cells, Symbol).ToDictionary(cell => cell, _ => DrawPrize(random)));

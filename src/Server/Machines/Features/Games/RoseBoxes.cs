@@ -50,12 +50,4 @@ static class RoseBoxes
         return ([string.Join(',', boxes.Select((box, place) => $"{place}~{box.Kind}~{box.Value}")), string.Join(',', Enumerable.Range(0, picks)),
             $"{coins}", "1"], coins);
     }
-
-    /// <summary>In stakes.</summary>
-    public static double WorthOfRose()
-    {
-        const int Rounds = 2000;
-        var random = new Random(1);
-        return Enumerable.Range(0, Rounds * s_pages.Length).Sum(game => Draw(game % s_pages.Length, 1, random).Coins) / (double)(Rounds * s_pages.Sum() * Full);
-    }
 }

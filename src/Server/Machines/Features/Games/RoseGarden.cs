@@ -32,7 +32,7 @@ sealed class RoseGarden : PrizeGame
 
     protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
     {
-        int stop = Weighted([.. s_wheel.Select((segment, place) => (place, segment.Weight))], random);
+        int stop = random.Weigh([.. s_wheel.Select(segment => segment.Weight)]);
         (int prize, int wilds, _) = s_wheel[stop];
         (state.Counts[FreeWilds], state.Counts[WheelStakes]) = (wilds, prize < 0 ? Stakes(prize) : 0);
         string wheel = List(s_wheel.Select(segment => segment.Prize < 0 ? $"{segment.Prize}" : $"{segment.Prize}~{segment.Wilds}"));
@@ -63,24 +63,5 @@ sealed class RoseGarden : PrizeGame
         (string play, long coins) = RoseBoxes.Collect(state, Find(cells, Symbol).Length, stake, random);
         Tell(result, play);
         return jackpot + coins;
-    }
-
-    public override double Return(Machine machine)
-    {
-        (Random random, MachineState state) = (new(1), new() { Bet = 1 });
-        double turned = 0;
-        for (int spin = 1; spin <= Samples * Cycle; spin++)
-        {
-            int[] cells = machine.Reels.Draw(random);
-            XElement marked = Mark(cells, state, "", 0);
-            turned += spin % Cycle == 0 ? Worth(machine, marked) - Worth(machine, Spin(cells)) : 0;
-        }
-
-        Dictionary<int, double> freeSpin = s_wheel.Select(segment => segment.Wilds).Distinct()
-            .ToDictionary(wilds => wilds, wilds => MeasureRun(machine, 1, new() { Counts = [wilds] }).Whole);
-        double wheel = s_wheel.Sum(segment => segment.Weight * (segment.Prize < 0 ? Stakes(segment.Prize) : segment.Prize * freeSpin[segment.Wilds]))
-            / s_wheel.Sum(segment => segment.Weight);
-        double roses = machine.Reels.Chances(Symbol).Select((chance, count) => chance * count).Sum();
-        return turned / (Samples * Cycle) + machine.Reels.Chances(Symbols.Scatter).Skip(3).Sum() * wheel + roses * RoseBoxes.WorthOfRose();
     }
 }

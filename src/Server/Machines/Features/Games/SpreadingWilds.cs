@@ -7,8 +7,6 @@ sealed class SpreadingWilds : DrawnGame
 {
     const int Spreader = 14, Rows = 3, Places = 12;
 
-    public override double Return(Machine machine) => base.Return(machine) + MoreByFreeSpins(machine);
-
     public override string Describe(MachineState state, long stake) => $"143:{state.Collected}";
 
     protected override bool Begins(int[] cells) => cells.Contains(Spreader);

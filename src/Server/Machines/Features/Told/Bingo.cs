@@ -15,14 +15,14 @@ sealed class Bingo : Teller
         .. Enumerable.Range(0, Side).SelectMany(i => (int[][])[Line(i * Side, 1), Line(i, Side)]), Line(0, Side + 1), Line(Side - 1, Side - 1),
     ];
 
-    public override string[] Asks => [Telling.Free, "ball", "middle"];
+    public override string[] Asks => [Draft.Free, "ball", "middle"];
 
     static int[] Line(int first, int step) => [.. Enumerable.Range(0, Side).Select(i => first + i * step)];
 
-    public override string Describe(MachineState state, long stake) => Telling.Entry(177, Four, s_jackpots, state.Bet,
+    public override string Describe(MachineState state, long stake) => Draft.Entry(177, Four, s_jackpots, state.Bet,
         s_start.Select(cell => $"{cell}-1"),
         string.Join('|', state.Sheets.Keys.Where(name => name.StartsWith(CardOf)).Select(name => long.Parse(name[CardOf.Length..])).ToArray()
-            .Select(bet => $"{bet}={Telling.Text(Entries(state, bet))}={Telling.Text(Hints(state.Sheet(CardOf + bet)))}")));
+            .Select(bet => $"{bet}={Draft.Text(Entries(state, bet))}={Draft.Text(Hints(state.Sheet(CardOf + bet)))}")));
 
     static Dictionary<int, long> Codes(MachineState state, long bet) => state.Sheet($"jackpots {bet}");
 
@@ -34,24 +34,24 @@ sealed class Bingo : Teller
     static int[] Hints(Dictionary<int, long> card) =>
         [.. s_lines.Select(line => Missing(card, line)).Where(missing => missing.Length == 1).Select(missing => missing[0]).Distinct()];
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
-        spin.Put([Middle], Symbols.Wild);
+        spin.Put(Symbols.Wild, [Middle]);
         long bet = spin.State.Bet;
         Dictionary<int, long> card = spin.State.Sheet(CardOf + bet), codes = Codes(spin.State, bet);
         if (card.Count == 0)
             Begin(spin, card);
 
         int[] balls = spin.IsAsked("bingo") ? Missing(card, s_lines[0]) : spin.IsAsked("middle") ? Missing(card, s_lines[^1])
-            : spin.Comes("ball", 6) ? spin.Pick(1 + spin.Weigh(6, 3, 1)) : [];
+            : spin.Comes("ball", 6) ? spin.PickCells(1 + spin.Weigh(6, 3, 1)) : [];
         if (balls.Length == 0)
             return;
-        spin.Put(balls, Ball);
+        spin.Put(Ball, balls);
         string[] landed = [.. balls.Select(cell => $"{cell}~{Mark(spin, card, codes, cell)}")], entries = Entries(spin.State, bet);
         int[] won = [.. s_lines.Where(line => Missing(card, line).Length == 0).SelectMany(line => line).Distinct()];
         if (won.Length == 0)
         {
-            spin.Play(177, Four, bet, landed, entries, Hints(card));
+            spin.Tell(177, Four, bet, landed, entries, Hints(card));
             return;
         }
 
@@ -63,10 +63,10 @@ sealed class Bingo : Teller
         spin.Show(total, jackpots > 0);
         codes.Clear();
         Begin(spin, card);
-        spin.Play(177, Four, bet, landed, entries, "", won, reel, stop, Pairs(card, '-'), jackpots, total);
+        spin.Tell(177, Four, bet, landed, entries, "", won, reel, stop, Pairs(card, '-'), jackpots, total);
     }
 
-    static void Begin(Telling spin, Dictionary<int, long> card)
+    static void Begin(Draft spin, Dictionary<int, long> card)
     {
         card.Clear();
         foreach (int cell in s_start)
@@ -74,7 +74,7 @@ sealed class Bingo : Teller
     }
 
     /// <summary>Returns what stands on the ball.</summary>
-    static long Mark(Telling spin, Dictionary<int, long> card, Dictionary<int, long> codes, int cell)
+    static long Mark(Draft spin, Dictionary<int, long> card, Dictionary<int, long> codes, int cell)
     {
         card.TryAdd(cell, 0);
         if (!codes.ContainsKey(cell) && spin.Random.Next(25) == 0)

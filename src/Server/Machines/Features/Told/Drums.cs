@@ -12,15 +12,15 @@ sealed class Drums : Teller
     /// <summary>Blue drums in all for each step to the Grand.</summary>
     static readonly int[] s_steps = [1, 3, 5, 7];
 
-    public override string[] Asks => [Telling.Free, "wilds", "grand"];
+    public override string[] Asks => [Draft.Free, "wilds", "grand"];
 
     public override string Describe(MachineState state, long stake) =>
-        Telling.Entry(210, 0, Grand, s_steps[0], Steps(state.FreeLeft > 0 ? state.Collected : 0))
-        + (state.Round == "" ? "" : ";" + Telling.Entry(211, state.Bet, 1, state.Counts[1], state.Sheet("locks").Keys));
+        Draft.Entry(210, 0, Grand, s_steps[0], Steps(state.FreeLeft > 0 ? state.Collected : 0))
+        + (state.Round == "" ? "" : ";" + Draft.Entry(211, state.Bet, 1, state.Counts[1], state.Sheet("locks").Keys));
 
     static int Slot(int cell, int block = 0) => cell / Block * Rows + block * Block + cell % Block;
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         int[] slots = [.. Enumerable.Range(0, 5 * Rows).Select(_ => spin.Random.Next(1, Symbols.Wild))];
         if (spin.IsRespin)
@@ -32,28 +32,29 @@ sealed class Drums : Teller
         spin.Widen(slots, cell => Slot(cell));
     }
 
-    static void Open(Telling spin)
+    static void Open(Draft spin)
     {
         MachineState state = spin.State;
         int blocks = 2 + spin.Weigh(6, 3, 1), reel = spin.Random.Next(1, 4);
-        spin.Put(spin.Pick(1, spin.Reel(2)), Red);
+        spin.Put(Red, spin.PickCells(1, spin.Reel(2)));
         (state.Counts[1], state.Counts[2]) = (blocks * Block, reel);
         Dictionary<int, long> locks = state.Sheet("locks");
         locks.Clear();
-        foreach (int cell in spin.Pick(blocks, Enumerable.Range(0, 15).Except(spin.Reel(reel))))
+        foreach (int cell in spin.PickCells(blocks, Enumerable.Range(0, 15).Except(spin.Reel(reel))))
             locks[Slot(cell, locks.Count)] = 1;
         spin.GoOn();
-        spin.Play(211, 1, 1, blocks * Block, locks.Keys, reel);
+        spin.Tell(211, 1, 1, blocks * Block, locks.Keys, reel);
     }
 
-    static void Respin(Telling spin, int[] slots)
+    static void Respin(Draft spin, int[] slots)
     {
         (int rows, int reel) = ((int)spin.State.Counts[1], (int)spin.State.Counts[2]);
         Dictionary<int, long> locks = spin.State.Sheet("locks");
         Fill(spin, 0);
         for (int block = 1; block < rows / Block; block++)
         {
-            var upper = new Telling(spin.Machine, new(), false, "drums", spin.Random);
+            var upper = new Draft(spin.Machine, new(), "drums", spin.Now, spin.Random);
+            upper.DrawAny();
             Fill(upper, block);
             int first = block * spin.Machine.Lines.Count;
             foreach (LineWin win in new Deal(spin.Machine, spin.State.Bet, 0, upper.ToSpin(), spin.Random).Lines)
@@ -63,36 +64,36 @@ sealed class Drums : Teller
                     $"{result.Attribute("line")?.Value}|{first + win.Line},{win.Symbol},{win.Count},{win.Coins}".TrimStart('|')));
             }
         }
-        spin.Play(211, 1, 0, rows, locks.Keys, reel);
+        spin.Tell(211, 1, 0, rows, locks.Keys, reel);
 
-        void Fill(Telling part, int block)
+        void Fill(Draft part, int block)
         {
             for (int cell = 0; cell < part.Cells.Length; cell++)
             {
                 if (part.ReelOf(cell) == reel && part.Weigh(6, 3, 1) is var kind)
                 {
-                    part.Put([cell], FirstFactor + kind);
-                    part.Count([cell], s_factors[kind]);
+                    part.Put(FirstFactor + kind, [cell]);
+                    part.TurnWild([cell], s_factors[kind]);
                 }
                 else if (locks.ContainsKey(Slot(cell, block)))
-                    part.Put([cell], Symbols.Wild);
+                    part.Put(Symbols.Wild, [cell]);
                 else if (part.Cells[cell] == Symbols.Scatter)
-                    part.Put([cell], Plain);
+                    part.Put(Plain, [cell]);
                 slots[Slot(cell, block)] = part.Cells[cell];
             }
         }
     }
 
-    static void ThrowWilds(Telling spin)
+    static void ThrowWilds(Draft spin)
     {
         MachineState state = spin.State;
         bool throws = spin.Comes("wilds", spin.IsFreeSpin ? 3 : 36) || spin.IsAsked("grand");
         if (throws)
         {
-            spin.Put(spin.Pick(1), Blue);
-            int[] wilds = spin.Pick(spin.Random.Next(2, 4));
-            spin.Count(wilds);
-            spin.Play(211, 0, -1, Block, "", "", "", wilds.Select(cell => Slot(cell)));
+            spin.Put(Blue, spin.PickCells(1));
+            int[] wilds = spin.PickCells(spin.Random.Next(2, 4));
+            spin.TurnWild(wilds);
+            spin.Tell(211, 0, -1, Block, "", "", "", wilds.Select(cell => Slot(cell)));
         }
         if (!spin.IsFreeSpin)
         {
@@ -102,7 +103,7 @@ sealed class Drums : Teller
         state.Collected = spin.IsAsked("grand") ? s_steps[^1] : state.Collected + (throws ? 1 : 0);
         long grand = throws && state.Collected == s_steps[^1] && state.Bet >= GrandBet ? Grand * spin.Stake : 0;
         spin.Show(grand, grand > 0);
-        spin.Play(210, 0, grand > 0 ? -4 : 0, grand, "", Steps(state.Collected));
+        spin.Tell(210, 0, grand > 0 ? -4 : 0, grand, "", Steps(state.Collected));
     }
 
     /// <summary>Steps taken, drums to the next one, and drums so far.</summary>

@@ -9,9 +9,9 @@ sealed class Frames : FramedFreeSpins
     public override string[] Asks => [.. base.Asks, "jackpot", "spins"];
 
     public override string Describe(MachineState state, long stake) =>
-        Telling.Entry(146, Three, s_jackpots) + (state.FreeLeft > 0 ? ";" + Telling.Entry(200, Pairs(FramesOf(state), '-')) : "");
+        Draft.Entry(146, Three, s_jackpots) + (state.FreeLeft > 0 ? ";" + Draft.Entry(200, Pairs(FramesOf(state), '-')) : "");
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         Dictionary<int, long> frames = FramesOf(spin.State);
         if (spin.IsFreeSpin)
@@ -19,8 +19,8 @@ sealed class Frames : FramedFreeSpins
             int[] added = AddFrames(spin, 3);
             if (spin.IsLastFreeSpin)
                 foreach ((int cell, long kind) in frames)
-                    spin.Count([cell], (int)kind);
-            spin.Play(200, Pairs(frames.Where(frame => added.Contains(frame.Key)), '-'), Pairs(frames, '-'), IsLast(spin));
+                    spin.TurnWild([cell], (int)kind);
+            spin.Tell(200, Pairs(frames.Where(frame => added.Contains(frame.Key)), '-'), Pairs(frames, '-'), IsLast(spin));
         }
         else if (spin.Comes("frames", 130) || spin.IsAsked("jackpot") || spin.IsAsked("spins"))
             Turn(spin);
@@ -28,10 +28,10 @@ sealed class Frames : FramedFreeSpins
             Sweep(spin);
     }
 
-    static void Turn(Telling spin)
+    static void Turn(Draft spin)
     {
         FramesOf(spin.State).Clear();
-        spin.Scatter(Symbols.Bonus, 0, 2, 4);
+        spin.Celebrate(Symbols.Bonus, 0, 2, 4);
         int stop = spin.IsAsked("jackpot") ? 0 : spin.IsAsked("spins") ? 3 : spin.IsAsked("frames") ? 2
             : spin.Weigh([.. s_segments.Select(value => value == JackpotStop ? 1 : 3)]);
         (int[] small, int second) = s_segments[stop] switch
@@ -44,6 +44,6 @@ sealed class Frames : FramedFreeSpins
         long coins = spin.Stake * (prize < 0 ? s_jackpots[-prize - 1] : s_segments[stop] * prize);
         spin.FreeSpins = s_segments[stop] == FreeSpinStop ? prize : 0;
         spin.Show(coins, prize < 0);
-        spin.Play(146, Three, s_segments, stop, small, second, coins);
+        spin.Tell(146, Three, s_segments, stop, small, second, coins);
     }
 }

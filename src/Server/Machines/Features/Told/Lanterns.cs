@@ -12,9 +12,9 @@ sealed class Lanterns : Teller
     /// <summary>The reels hang from the top of five rows.</summary>
     static readonly int[] s_slots = [2, 3, 4, 6, 7, 8, 9, 10, 11, 12, 13, 14, 16, 17, 18, 19, 22, 23, 24];
 
-    public override string[] Asks => [Telling.Free, "reel", "grand", "jackpot", "more"];
+    public override string[] Asks => [Draft.Free, "reel", "grand", "jackpot", "more"];
 
-    public override string Describe(MachineState state, long stake) => Telling.Entry(213, Three, s_jackpots, GrandBet, s_rates,
+    public override string Describe(MachineState state, long stake) => Draft.Entry(213, Three, s_jackpots, GrandBet, s_rates,
         state.Counts[0], state.Sheet("bonus").Count > 0 ? Bonuses(state) : "", Marks(state), "");
 
     static int[] Marks(MachineState state) => [.. state.Sheet("marks").Keys.Select(cell => s_slots[cell])];
@@ -22,7 +22,7 @@ sealed class Lanterns : Teller
     static string[] Bonuses(MachineState state) => [.. state.Sheet("bonus").OrderBy(reel => reel.Key)
         .Select(reel => reel.Value + (state.Sheet("jackpots").TryGetValue(reel.Key, out long code) ? $"|{code}" : ""))];
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         MachineState state = spin.State;
         Dictionary<int, long> marks = state.Sheet("marks"), bonus = state.Sheet("bonus"), jackpots = state.Sheet("jackpots");
@@ -30,48 +30,48 @@ sealed class Lanterns : Teller
             Begin(spin);
 
         string grand = "";
-        if (state.Bet >= GrandBet && spin.Comes("grand", 700) && spin.Pick(1, spin.Reel(GrandReel).Except(marks.Keys)) is [var lit])
+        if (state.Bet >= GrandBet && spin.Comes("grand", 700) && spin.PickCells(1, spin.Reel(GrandReel).Except(marks.Keys)) is [var lit])
         {
             (marks[lit], jackpots[GrandReel]) = (1, GrandCode);
             bonus[GrandReel] += 5 * spin.Stake;
             grand = $"{s_slots[lit]}~{5 * spin.Stake}";
         }
         string[] prizes = [.. Land(spin).Select(cell => $"{s_slots[cell]}~{Light(spin, cell)}")];
-        if (spin.IsFreeSpin && spin.Comes("more", 8) && spin.Pick(1) is [var more])
-            spin.Play(214, $"{s_slots[more]}-{spin.FreeSpins = 1 + spin.Weigh(3, 1)}");
+        if (spin.IsFreeSpin && spin.Comes("more", 8) && spin.PickCells(1) is [var more])
+            spin.Tell(214, $"{s_slots[more]}-{spin.FreeSpins = 1 + spin.Weigh(3, 1)}");
 
         object[] board = [Three, Bonuses(state), grand, prizes, Marks(state), ""];
         int full = Enumerable.Range(0, s_rates.Length).FirstOrDefault(reel => spin.Reel(reel).All(marks.ContainsKey), -1);
-        spin.Play(213, full < 0 ? board : [.. board, .. Pay(spin, full)]);
+        spin.Tell(213, full < 0 ? board : [.. board, .. Pay(spin, full)]);
         spin.Widen([.. Enumerable.Repeat(10, Rows * Rows)], cell => s_slots[cell]);
         spin.Say("speedUpReel", null);      // its light fits no reel of this shape
     }
 
     /// <summary>At most one reel gets full.</summary>
-    static int[] Land(Telling spin)
+    static int[] Land(Draft spin)
     {
         if (spin.IsAsked("reel") || spin.IsAsked("jackpot"))
             return spin.Reel(0);
-        return spin.Comes("lanterns", spin.IsFreeSpin ? 2 : 6) ? spin.Pick(spin.IsAsked("lanterns") ? 2 : 1) : [];
+        return spin.Comes("lanterns", spin.IsFreeSpin ? 2 : 6) ? spin.PickCells(spin.IsAsked("lanterns") ? 2 : 1) : [];
     }
 
     /// <summary>Returns the lantern's prize.</summary>
-    static long Light(Telling spin, int cell)
+    static long Light(Draft spin, int cell)
     {
         int reel = spin.ReelOf(cell);
         spin.State.Sheet("marks")[cell] = 1;
         if (!spin.State.Sheet("jackpots").ContainsKey(reel) && spin.Comes("jackpot", 25) && spin.Weigh(4, 1) is var tier)
         {
-            spin.Put([cell], FirstJackpotLantern + tier);
+            spin.Put(FirstJackpotLantern + tier, [cell]);
             return spin.State.Sheet("jackpots")[reel] = -1 - tier;
         }
         long coins = spin.Stake * spin.OneOf(1, 1, 2, 2, 4, 6) / 2;
-        spin.Put([cell], Lantern);
+        spin.Put(Lantern, [cell]);
         spin.State.Sheet("bonus")[reel] += coins;
         return coins;
     }
 
-    static object[] Pay(Telling spin, int reel)
+    static object[] Pay(Draft spin, int reel)
     {
         long code = spin.State.Sheet("jackpots").GetValueOrDefault(reel), bonus = spin.State.Sheet("bonus")[reel];
         long jackpot = code < 0 ? s_jackpots[-code - 1] * spin.Stake : 0;
@@ -82,7 +82,7 @@ sealed class Lanterns : Teller
         return [reel, code, jackpot, bonus, rate, total];
     }
 
-    static void Begin(Telling spin)
+    static void Begin(Draft spin)
     {
         spin.State.Sheet("marks").Clear();
         spin.State.Sheet("jackpots").Clear();

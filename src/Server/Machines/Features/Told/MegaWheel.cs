@@ -8,18 +8,18 @@ sealed class MegaWheel : Teller
 
     public override string[] Asks => [];
 
-    public override string Describe(MachineState state, long stake) => Telling.Entry(212, s_rates);
+    public override string Describe(MachineState state, long stake) => Draft.Entry(212, s_rates);
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         if (!spin.Comes("mega-wheel", 45))
         {
-            spin.Put(spin.Pick(spin.Weigh(5, 2, 1)).DistinctBy(spin.ReelOf), Symbols.Bonus);
+            spin.Put(Symbols.Bonus, spin.PickCells(spin.Weigh(5, 2, 1)).DistinctBy(spin.ReelOf));
             return;
         }
-        spin.Scatter(Symbols.Bonus, 0, 1, 2);
+        spin.Celebrate(Symbols.Bonus, 0, 1, 2);
         int stop = spin.Weigh([.. s_rates.Select(rate => s_rates.Max() / rate)]);
         spin.Show(s_rates[stop] * spin.State.Bet);
-        spin.Play(212, 1, s_rates.Select(rate => rate * spin.State.Bet), stop, s_rates[stop] * spin.State.Bet);
+        spin.Tell(212, 1, s_rates.Select(rate => rate * spin.State.Bet), stop, s_rates[stop] * spin.State.Bet);
     }
 }

@@ -18,29 +18,29 @@ sealed class MoneyWheel : Teller
             (Tier, -4, 3), (Coins, 10, 30), (Tier, -3, 8), (Coins, 40, 8), (Spins, 20, 6), (Coins, 20, 20)],
     ];
 
-    public override string[] Asks => [Telling.Free, "wilds", "jackpot"];
+    public override string[] Asks => [Draft.Free, "wilds", "jackpot"];
 
-    public override string Describe(MachineState state, long stake) => Telling.Entry(192, Five, s_jackpots);
+    public override string Describe(MachineState state, long stake) => Draft.Entry(192, Five, s_jackpots);
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         if (spin.IsAsked("wilds"))
-            spin.Put(spin.Pick(3), Symbols.Wild);
+            spin.Put(Symbols.Wild, spin.PickCells(3));
         if (spin.IsPaid && spin.Comes("money-wheel", 110))
             Turn(spin);
         else if (spin.Comes("jackpot", 700) && spin.Weigh(120, 50, 20, 6, 1) is var tier)
         {
             spin.Show(s_jackpots[tier] * spin.Stake, isJackpot: true);
-            spin.Play(192, Five, "", "", $"{-1 - tier}~{s_jackpots[tier] * spin.Stake}");
+            spin.Tell(192, Five, "", "", $"{-1 - tier}~{s_jackpots[tier] * spin.Stake}");
         }
         if (MultiplyingWilds.Choose(spin, spin.IsAsked("wilds")) is { Count: > 0 } factors)
-            spin.Play(190, string.Join('|', factors.Select(cells => $"{cells.Key}-{Telling.Text(cells)}")));
+            spin.Tell(190, string.Join('|', factors.Select(cells => $"{cells.Key}-{Draft.Text(cells)}")));
     }
 
-    static void Turn(Telling spin)
+    static void Turn(Draft spin)
     {
-        spin.Scatter(Symbols.Bonus, 0, 2, 4);
-        spin.Play(155, 4);
+        spin.Celebrate(Symbols.Bonus, 0, 2, 4);
+        spin.Tell(155, 4);
         List<string> wheels = [];
         List<int> stops = [];
         (int kind, int value) = (Upgrade, 0);
@@ -48,20 +48,20 @@ sealed class MoneyWheel : Teller
         {
             var wheel = s_wheels[wheels.Count];
             stops.Add(spin.IsAsked("money-wheel") ? wheels.Count : spin.Weigh([.. wheel.Select(segment => segment.Weight)]));
-            wheels.Add(Telling.Text(wheel.Select(segment => $"{segment.Kind}~{segment.Value}")));
+            wheels.Add(Draft.Text(wheel.Select(segment => $"{segment.Kind}~{segment.Value}")));
             (kind, value, _) = wheel[stops[^1]];
         }
 
         long jackpot = kind == Tier ? s_jackpots[-value - 1] * spin.Stake : 0, coins = kind == Coins ? value * spin.Stake : 0;
         if (kind == Coins && spin.Comes("money-wheel", 6))
         {
-            wheels.Add(Telling.Text(s_factors));
+            wheels.Add(Draft.Text(s_factors));
             stops.Add(spin.Weigh([.. s_factors.Select(factor => 30 / factor)]));
             coins *= s_factors[stops[^1]];
         }
         spin.FreeSpins = kind == Spins ? value : 0;
         spin.Show(jackpot + coins, jackpot > 0);
         // a jackpot without its tier is left to the wheel to announce
-        spin.Play(192, Five, string.Join('|', wheels), string.Join('|', stops), jackpot > 0 ? $"0~{jackpot}" : "", coins);
+        spin.Tell(192, Five, string.Join('|', wheels), string.Join('|', stops), jackpot > 0 ? $"0~{jackpot}" : "", coins);
     }
 }

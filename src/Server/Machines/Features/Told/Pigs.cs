@@ -9,16 +9,16 @@ sealed class Pigs : Teller
     const int Pig = 20, Held = 30, Ground = 1, Top = 3, Scatters = 3, Spins = 8;
     static readonly int[] s_jackpots = [6, 20, 80, 400], s_coins = [6, 8, 10, 12];
 
-    public override string[] Asks => [Telling.Free, "top", "coins", "jackpot", "wilds", "scatters"];
+    public override string[] Asks => [Draft.Free, "top", "coins", "jackpot", "wilds", "scatters"];
 
-    public override string Describe(MachineState state, long stake) => Telling.Entry(156, Four, s_jackpots)
-        + (state.Round == "" ? "" : ";" + Telling.Entry(182, state.Bet, 1, state.Counts[1], Needed(state), Won(state),
-            string.Join('-', Enumerable.Range(Ground, Top).Select(floor => Telling.Text(state.Sheet($"floor {floor}").Values)))));
+    public override string Describe(MachineState state, long stake) => Draft.Entry(156, Four, s_jackpots)
+        + (state.Round == "" ? "" : ";" + Draft.Entry(182, state.Bet, 1, state.Counts[1], Needed(state), Won(state),
+            string.Join('-', Enumerable.Range(Ground, Top).Select(floor => Draft.Text(state.Sheet($"floor {floor}").Values)))));
 
     static int Needed(MachineState state) => Scatters - state.Collected % Scatters;
     static int Won(MachineState state) => state.Collected / Scatters * Spins;
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         if (spin.IsRespin)
             Respin(spin);
@@ -33,37 +33,37 @@ sealed class Pigs : Teller
             }
         }
         if (spin.IsAsked("wilds"))
-            spin.Put(spin.Pick(3), Symbols.Wild);
+            spin.Put(Symbols.Wild, spin.PickCells(3));
         if (MultiplyingWilds.Choose(spin, spin.IsAsked("wilds")) is { Count: > 0 } factors)
-            spin.Play(183, string.Join('-', factors.Select(cells => $"{cells.Key}|{Telling.Text(cells)}")));
+            spin.Tell(183, string.Join('-', factors.Select(cells => $"{cells.Key}|{Draft.Text(cells)}")));
         DropCoins(spin);
     }
 
-    static void Expand(Telling spin)
+    static void Expand(Draft spin)
     {
         Dictionary<int, long> pigs = spin.State.Sheet("pigs");
         int number = spin.OneOf([.. Enumerable.Range(1, 4).Except(pigs.Keys)]);
         int[] reel = spin.Reel(number);
         pigs[number] = 1;
-        spin.Put(reel, spin.Random.Next(6, Symbols.Wild));
-        spin.Put([spin.OneOf(reel)], Pig);
-        spin.Count(reel);
+        spin.Put(spin.Random.Next(6, Symbols.Wild), reel);
+        spin.Put(Pig, [spin.OneOf(reel)]);
+        spin.TurnWild(reel);
         spin.Say("isExpWild", reel);
     }
 
-    static void Respin(Telling spin)
+    static void Respin(Draft spin)
     {
         MachineState state = spin.State;
         int floor = (int)state.Counts[1];
         int[] held = [.. state.Sheet("pigs").Keys.SelectMany(spin.Reel)];
-        spin.Put(held, Held);
-        spin.Count(held);
+        spin.Put(Held, held);
+        spin.TurnWild(held);
         bool climbs = state.Counts[2] == 1;
         state.Counts[2] = 0;
         if (climbs)
             Expand(spin);
         if (spin.IsAsked("scatters"))
-            spin.Put(spin.Pick(2 - spin.Cells.Count(symbol => symbol == Symbols.Scatter)), Symbols.Scatter);
+            spin.Put(Symbols.Scatter, spin.PickCells(2 - spin.Cells.Count(symbol => symbol == Symbols.Scatter)));
         int[] scatters = [.. Enumerable.Range(0, spin.Cells.Length).Where(cell => spin.Cells[cell] == Symbols.Scatter)];
         state.Collected += scatters.Length;
         int next = climbs ? floor + 1 : floor - 1;
@@ -72,7 +72,7 @@ sealed class Pigs : Teller
         Climb(spin, floor, next, next == Ground ? 0 : 1, scatters);
     }
 
-    static void Climb(Telling spin, int floor, int next, int respins, int[] scatters)
+    static void Climb(Draft spin, int floor, int next, int respins, int[] scatters)
     {
         MachineState state = spin.State;
         state.Counts[1] = next;
@@ -80,10 +80,10 @@ sealed class Pigs : Teller
             cell => (long)(state.Sheet("pigs").ContainsKey(spin.ReelOf(cell.Index)) ? Pig : cell.Item));
         if (respins > 0)
             spin.GoOn();
-        spin.Play(182, state.Bet, respins, next, Needed(state), Won(state), "", scatters);
+        spin.Tell(182, state.Bet, respins, next, Needed(state), Won(state), "", scatters);
     }
 
-    static void DropCoins(Telling spin)
+    static void DropCoins(Draft spin)
     {
         int tier = spin.Comes("jackpot", 260) ? spin.Weigh(150, 40, 9, 1) : -1;
         if (tier < 0 && !spin.Comes("coins", 5))
@@ -91,6 +91,6 @@ sealed class Pigs : Teller
         int count = tier < 0 ? spin.Random.Next(1, s_coins[0]) : s_coins[tier];
         long jackpot = tier < 0 ? 0 : s_jackpots[tier] * spin.Stake;
         spin.Show(jackpot, jackpot > 0);
-        spin.Play(156, Four, Enumerable.Range(0, spin.Cells.Length).OrderBy(_ => spin.Random.Next()).Take(count).Order(), tier < 0 ? -1 : tier + 1, jackpot);
+        spin.Tell(156, Four, Enumerable.Range(0, spin.Cells.Length).OrderBy(_ => spin.Random.Next()).Take(count).Order(), tier < 0 ? -1 : tier + 1, jackpot);
     }
 }

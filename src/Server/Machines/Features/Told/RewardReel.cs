@@ -7,13 +7,13 @@ sealed class RewardReel : Teller
 
     public override string[] Asks => ["jackpot"];
 
-    public override string Describe(MachineState state, long stake) => Telling.Entry(171, Three, s_jackpots);
+    public override string Describe(MachineState state, long stake) => Draft.Entry(171, Three, s_jackpots);
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         bool isAsked = spin.IsAsked("reward-reel") || spin.IsAsked("jackpot");
         if (isAsked)
-            spin.Put(spin.Machine.Lines[0].Cells, 5);
+            spin.Put(5, spin.Machine.Lines[0].Cells);
         bool wins = new Deal(spin.Machine, 1, 0, spin.ToSpin(), spin.Random).Win > 0;
         int reward = spin.IsAsked("jackpot") ? -2 : isAsked ? 4 : s_rewards[spin.Weigh(3600, 900, 200, 40, 8, 20, 5, 1)];
         if (reward < 0 && !wins)
@@ -21,7 +21,7 @@ sealed class RewardReel : Teller
         long jackpot = reward < 0 ? s_jackpots[-reward - 1] * spin.Stake : 0;
         spin.Times = Math.Max(1, reward);
         spin.Show(jackpot, jackpot > 0);
-        spin.Play(171, Three);
-        spin.Play(172, reward, jackpot);
+        spin.Tell(171, Three);
+        spin.Tell(172, reward, jackpot);
     }
 }

@@ -9,17 +9,17 @@ sealed class Roses : Teller
     const int Rose = 20, Empty = 32, Respins = 3, Reels = 5, Rows = 3;
     static readonly int[] s_jackpots = [15, 50, 300];
 
-    public override string[] Asks => [Telling.Free, "apart", "jackpot"];
+    public override string[] Asks => [Draft.Free, "apart", "jackpot"];
 
     public override string Describe(MachineState state, long stake) => state.Round == ""
-        ? Telling.Entry(140, Three, s_jackpots, -1, -1, 0, "", "", 0)
-        : Telling.Entry(140, Three, s_jackpots, state.Collected, Respins, state.Bet, Pairs(Standing(state)), Golden(state).Keys, state.Counts[1]);
+        ? Draft.Entry(140, Three, s_jackpots, -1, -1, 0, "", "", 0)
+        : Draft.Entry(140, Three, s_jackpots, state.Collected, Respins, state.Bet, Pairs(Standing(state)), Golden(state).Keys, state.Counts[1]);
 
     static Dictionary<int, long> Standing(MachineState state) => state.Sheet("roses");
     static Dictionary<int, long> Golden(MachineState state) => state.Sheet("golden");
-    static long Value(Telling spin) => spin.OneOf(1, 1, 1, 1, 1, 1, 2, 2, 3);
+    static long Value(Draft spin) => spin.OneOf(1, 1, 1, 1, 1, 1, 2, 2, 3);
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         if (spin.IsRespin)
             Respin(spin);
@@ -28,14 +28,14 @@ sealed class Roses : Teller
         else
         {
             if (spin.IsFreeSpin)
-                spin.Put(spin.Reel(Reels - 1 - spin.FreeSpinsPlayed % Reels).Where(cell => spin.Cells[cell] != Symbols.Scatter), Symbols.Wild);
-            int[] roses = spin.Pick(spin.Weigh(6, 2, 1));
-            spin.Put(roses, Rose);
-            spin.Play(140, Three, roses.Select(cell => $"{cell}~{Value(spin)}"));
+                spin.Put(Symbols.Wild, spin.Reel(Reels - 1 - spin.FreeSpinsPlayed % Reels).Where(cell => spin.Cells[cell] != Symbols.Scatter));
+            int[] roses = spin.PickCells(spin.Weigh(6, 2, 1));
+            spin.Put(Rose, roses);
+            spin.Tell(140, Three, roses.Select(cell => $"{cell}~{Value(spin)}"));
         }
     }
 
-    static void Start(Telling spin)
+    static void Start(Draft spin)
     {
         MachineState state = spin.State;
         Standing(state).Clear();
@@ -47,20 +47,20 @@ sealed class Roses : Teller
             : spin.OneOf<(int[], int)>(([0, 1, 2], 0), ([2, 3, 4], 2), ([0, 2, 4], 1), ([1, 3, 4], 2), ([0, 1, 3], 0), ([0, 1, 3, 4], 0));
         int row = spin.Random.Next(Rows);
         Dictionary<int, long> landed = reels.ToDictionary(reel => reel * Rows + row, _ => Value(spin));
-        spin.Put(landed.Keys, Rose);
+        spin.Put(Rose, landed.Keys);
         foreach ((long value, int i) in landed.Values.Select((value, i) => (value, i)))
             Standing(state)[(first + i) * Rows + row] = value;
         state.Collected = Respins;
         Report(spin, landed);
     }
 
-    static void Respin(Telling spin)
+    static void Respin(Draft spin)
     {
         Dictionary<int, long> standing = Standing(spin.State);
         Dictionary<int, long> landed = Enumerable.Range(0, Reels * Rows)
             .Where(cell => !standing.ContainsKey(cell) && spin.Random.Next(20) == 0).ToDictionary(cell => cell, _ => Value(spin));
         Array.Fill(spin.Cells, Empty);
-        spin.Put(landed.Keys, Rose);
+        spin.Put(Rose, landed.Keys);
         foreach ((int cell, long value) in landed)
             standing[cell] = value;
         spin.State.Collected = landed.Count > 0 ? Respins : spin.State.Collected - 1;
@@ -73,7 +73,7 @@ sealed class Roses : Teller
         Report(spin, landed);
     }
 
-    static void Report(Telling spin, Dictionary<int, long> landed)
+    static void Report(Draft spin, Dictionary<int, long> landed)
     {
         MachineState state = spin.State;
         long jackpot = 0;
@@ -94,7 +94,7 @@ sealed class Roses : Teller
             spin.Show(total, state.Counts[1] > 0);
             sections.Add(total);
         }
-        spin.Play(140, [.. sections]);
+        spin.Tell(140, [.. sections]);
     }
 
     static void Gild(MachineState state)

@@ -9,11 +9,11 @@ sealed class SeaGod : Teller
     const int God = 15;
     static readonly int[] s_jackpots = [8, 20, 80, 400];
 
-    public override string[] Asks => [Telling.Free, "together", "strike"];
+    public override string[] Asks => [Draft.Free, "together", "strike"];
 
-    public override string Describe(MachineState state, long stake) => Telling.Entry(174, Four, s_jackpots);
+    public override string Describe(MachineState state, long stake) => Draft.Entry(174, Four, s_jackpots);
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         if (spin.IsFreeSpin)
             spin.Times = Math.Max(1, spin.State.Collected);
@@ -27,21 +27,21 @@ sealed class SeaGod : Teller
             Strike(spin, 0, false);
     }
 
-    static void Strike(Telling spin, int count, bool together)
+    static void Strike(Draft spin, int count, bool together)
     {
-        int[] gods = spin.Pick(1 + spin.Weigh(4, 1));
-        spin.Put(gods, God);
-        Dictionary<int, long> wilds = spin.Pick(count).ToDictionary(cell => cell, _ => spin.OneOf(1L, 1, 1, 1, 2, 2, 3));
+        int[] gods = spin.PickCells(1 + spin.Weigh(4, 1));
+        spin.Put(God, gods);
+        Dictionary<int, long> wilds = spin.PickCells(count).ToDictionary(cell => cell, _ => spin.OneOf(1L, 1, 1, 1, 2, 2, 3));
         foreach ((int cell, long factor) in wilds)
-            spin.Count([cell], (int)factor);
-        spin.Play(173, gods, wilds.Count, together ? 1 : 0, Pairs(wilds, '-'));
+            spin.TurnWild([cell], (int)factor);
+        spin.Tell(173, gods, wilds.Count, together ? 1 : 0, Pairs(wilds, '-'));
     }
 
-    static void LabelScatter(Telling spin)
+    static void LabelScatter(Draft spin)
     {
         spin.State.Collected = 1;
         int cell = Array.IndexOf(spin.Cells, Symbols.Scatter);
-        bool isAsked = spin.IsAsked(Telling.Free);
+        bool isAsked = spin.IsAsked(Draft.Free);
         if (cell < 0 || !isAsked && spin.Random.Next(3) > 0)
             return;
         int tier = isAsked || spin.Random.Next(3) == 0 ? spin.Weigh(60, 25, 6, 1) : -1,
@@ -49,6 +49,6 @@ sealed class SeaGod : Teller
         long jackpot = tier >= 0 && spin.WinsFreeSpins ? s_jackpots[tier] * factor * spin.Stake : 0;
         spin.State.Collected = factor;
         spin.Show(jackpot, jackpot > 0);
-        spin.Play(174, Four, $"{cell}~{factor}" + (tier < 0 ? "" : $"~{-1 - tier}"), !spin.WinsFreeSpins ? "" : jackpot > 0 ? $"{factor}-{jackpot}" : factor);
+        spin.Tell(174, Four, $"{cell}~{factor}" + (tier < 0 ? "" : $"~{-1 - tier}"), !spin.WinsFreeSpins ? "" : jackpot > 0 ? $"{factor}-{jackpot}" : factor);
     }
 }

@@ -6,11 +6,11 @@ sealed class Totems : FramedFreeSpins
     const int FirstPiece = 25, Pieces = 3;
     static readonly int[] s_multipliers = [2, 3, 5, 10, 25];
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         for (int cell = 0; cell < spin.Cells.Length; cell++)
             if (spin.Cells[cell] >= FirstPiece)
-                spin.Count([cell], symbol: 1 + (spin.Cells[cell] - FirstPiece) / Pieces);
+                spin.CountAs(1 + (spin.Cells[cell] - FirstPiece) / Pieces, [cell]);
         if (!spin.IsFreeSpin)
         {
             Sweep(spin);
@@ -18,10 +18,10 @@ sealed class Totems : FramedFreeSpins
         }
         AddFrames(spin, 1);
         if (spin.IsLastFreeSpin)
-            spin.Count(FramesOf(spin.State).Keys);
+            spin.TurnWild(FramesOf(spin.State).Keys);
         int multiplier = s_multipliers[spin.Weigh(280, 70, 14, 3, 1)];
         spin.Times = multiplier;
-        spin.Play(145, "", FramesOf(spin.State).Keys, IsLast(spin));
-        spin.Play(110, multiplier);
+        spin.Tell(145, "", FramesOf(spin.State).Keys, IsLast(spin));
+        spin.Tell(110, multiplier);
     }
 }

@@ -5,21 +5,21 @@ sealed class Waves : Teller
 {
     const int Reels = 5, Rows = 3;
 
-    protected override void Tell(Telling spin)
+    protected override void Tell(Draft spin)
     {
         if (spin.IsFreeSpin)
         {
             int front = Reels - 1 - spin.FreeSpinsPlayed;
-            spin.Put(((int[])[front, front + 1]).Where(reel => reel is >= 0 and < Reels).SelectMany(spin.Reel), Symbols.Wild);
+            spin.Put(Symbols.Wild, ((int[])[front, front + 1]).Where(reel => reel is >= 0 and < Reels).SelectMany(spin.Reel));
         }
         else if (spin.Comes("waves", 30))
         {
             int[] reel = spin.Reel(spin.Random.Next(Reels)), tall = spin.OneOf(reel, reel[1..], reel[..2]);
-            int[] splashed = spin.Pick(spin.Random.Next(1, 4),
+            int[] splashed = spin.PickCells(spin.Random.Next(1, 4),
                 tall.SelectMany(cell => (int[])[cell - Rows, cell + Rows]).Where(cell => cell is >= 0 and < Reels * Rows));
-            spin.Put(tall, Symbols.Wild);
-            spin.Count(splashed);
-            spin.Play(138, tall, splashed);
+            spin.Put(Symbols.Wild, tall);
+            spin.TurnWild(splashed);
+            spin.Tell(138, tall, splashed);
         }
     }
 }

@@ -1,0 +1,33 @@
+using Odds;
+using Server;
+using Server.Machines;
+using Tests.Rig;
+
+namespace Tests.Server;
+
+/// <summary>The short form of tools/Odds: enough spins to catch a machine that gives its coins away, or keeps them.</summary>
+public class OddsTests
+{
+    const int Spins = 10_000;
+
+    /// <summary>A player gets back about 95 of 100 coins in the long run whatever he chooses, and wins something about every third spin.</summary>
+    [Fact]
+    public void Every_machine_pays_fairly()
+    {
+        var complaints = new List<string>();
+        var server = new GameServer(new() { Content = GameRig.Content, Log = complaints.Add });
+        var random = new Random(1);
+        foreach (Machine machine in server.Desk<Catalogue>().Machines)
+        {
+            int wins = Enumerable.Range(0, 5000).Count(_ => new Deal(machine, 1, 0, null, random).Win > 0);
+            if (wins is < 1300 or > 2200)
+                complaints.Add($"{machine.Name} wins {wins} of 5000 spins");
+        }
+
+        complaints.AddRange(server.Desk<Catalogue>().Machines.SelectMany(machine => Taste.For(machine).Select(taste => (machine, taste))).AsParallel()
+            .Select(job => (job.machine, job.taste, paid: new Figures(GameRig.Content, job.machine.Name, job.taste, Spins).Return))
+            .Where(job => Math.Abs(job.paid.Value - 0.95) > 0.02 + 1.5 * job.paid.Doubt)
+            .Select(job => $"{job.machine.Name} {job.taste.Name} returns {job.paid} %"));
+        Assert.Empty(complaints);
+    }
+}

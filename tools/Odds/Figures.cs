@@ -1,0 +1,40 @@
+namespace Odds;
+
+/// <summary>What a machine does to a player, found by playing it.</summary>
+public sealed class Figures
+{
+    const long Bet = 20;
+
+    /// <summary>Free spins or a feature that pay less are a disappointment.</summary>
+    const int FewStakes = 5;
+
+    public Figures(string content, string machine, Taste taste, int spins)
+    {
+        var grids = new Dictionary<string, int>();
+        var gambler = new Gambler(content, machine, taste)
+        {
+            Watch = result => grids[result.Attribute("icons")!.Value] = grids.GetValueOrDefault(result.Attribute("icons")!.Value) + 1,
+        };
+        for (int spin = 0; spin < spins; spin++)
+        {
+            Played played = gambler.Play(Bet);
+            Return.Add(played.Return);
+            if (played.Spins > 1)
+                Poor.Add(played.Return < FewStakes ? 1 : 0);
+            if (played.Jackpot > 0)
+                Jackpots.Add((double)played.Jackpot / played.Stake);
+        }
+        Recorded = grids.Values.Count(times => times > 20 && times > spins / 3000);
+    }
+
+    public Average Return { get; } = new();
+
+    /// <summary>The share of all free spins and respins that pay next to nothing.</summary>
+    public Average Poor { get; } = new();
+
+    /// <summary>In stakes.</summary>
+    public Average Jackpots { get; } = new();
+
+    /// <summary>Grids that come again and again, and so aren't drawn.</summary>
+    public int Recorded { get; }
+}

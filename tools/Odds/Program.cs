@@ -1,0 +1,40 @@
+// Plays every machine on the real server, and prints what it does to a player:
+// dotnet run -c Release --project tools/Odds [SPINS] [MACHINE ...]
+using Odds;
+using Server;
+using Server.Machines;
+
+const string Content = "content";
+int spins = args is [var first, ..] && int.TryParse(first, out int number) ? number : 200_000;
+string[] names = [.. args.Where(name => !int.TryParse(name, out _))];
+Machine[] machines = [.. new GameServer(new() { Content = Content, Log = Console.Error.WriteLine }).Desk<Catalogue>().Machines
+    .Where(machine => names.Length == 0 || names.Contains(machine.Name)).OrderBy(machine => machine.Name)];
+
+Console.WriteLine($"{spins:n0} spins each; ± holds in 95 of 100 cases");
+Console.WriteLine($"{"machine",-16} {"choice",-10} {"return %",12}  feature once in, under 5 stakes  jackpot once in, stakes"
+    + "  recorded grids  raising the bet");
+Print(machines.SelectMany(machine => Taste.For(machine).Select(taste => (machine, taste))), job =>
+{
+    var figures = new Figures(Content, job.machine.Name, job.taste, spins);
+    var trick = new BetTrick(Content, job.machine.Name, job.taste, spins);
+    return $"{job.machine.Name,-16} {job.taste.Name,-10} {figures.Return}  {OnceIn(figures.Poor),15} {figures.Poor.Value,16:p0}"
+        + $" {OnceIn(figures.Jackpots),16} {figures.Jackpots.Value,7:f0} {figures.Recorded,15}"
+        + $"  {(trick.Meter == "" ? "" : $"{trick.Return} at {trick.Meter}")}";
+});
+
+Console.WriteLine("\nshared jackpots: stake, once in, stakes");
+long[] bets = [20, 1000, 10_000, 100_000];
+Print(machines.Where(machine => machine.Tabs.Contains(2)).SelectMany(machine => bets.Select(bet => (machine, bet))),
+    job =>
+{
+    var jackpots = new SharedJackpots(Content, job.machine, job.bet, spins);
+    return $"{job.machine.Name,-16} {job.bet * job.machine.Lines.Count,10:n0} {jackpots.OnceIn,8:n0} {jackpots.Stakes.Value,8:f0}";
+});
+
+string OnceIn(Average average) => average.Count == 0 ? "-" : $"{spins / average.Count:n0}";
+
+static void Print<T>(IEnumerable<T> jobs, Func<T, string> play)
+{
+    foreach (string line in jobs.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(play))
+        Console.WriteLine(line);
+}
