@@ -8,8 +8,9 @@ namespace Tests.Whole;
 /// <summary>A machine looks the same when the player comes back to it, whichever way he has taken.</summary>
 public class ComeBackTests
 {
-    /// <summary>Jackpots grow and clocks run; a counter keeps its title until the next spin, and one bar comes only with it.</summary>
-    static readonly string[] s_restless = ["/AllJackPot/", "/Timer/", "/DozidoDoziBar/Mine", "/FreeSpinChangeObj/"];
+    /// <summary>Jackpots grow and clocks run; the others show the last spin alone.</summary>
+    static readonly string[] s_restless =
+        ["/AllJackPot/", "/Timer/", "/DozidoDoziBar/Mine", "/FreeSpinChangeObj/", "/OnceJackpotBarObj/Marks/", "/ReSpinNewBar/Counter/"];
 
     /// <summary>Machines that remember something.</summary>
     public static TheoryData<string> Machines =>
