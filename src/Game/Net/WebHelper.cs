@@ -177,9 +177,12 @@ public partial class WebHelper : ViewBase
             var document = new XmlDocument { XmlResolver = null };
             document.LoadXml(xml);
             if (document.SelectSingleNode("root/error") is not XmlElement error)
-                return document.DocumentElement!.Name is not ("root" or "result")
-                    ? throw new XmlException($"The reply begins with {document.DocumentElement.Name}")
-                    : false;
+            {
+                if (document.DocumentElement!.Name is not ("root" or "result"))
+                    throw new XmlException($"The reply begins with {document.DocumentElement.Name}");
+                Slots.KeepState(new(document.DocumentElement));
+                return false;
+            }
             int code = int.Parse(error.GetAttribute("id"), CultureInfo.InvariantCulture);
             if (code == (int)EM_ErrType.MontyNotEnought)
             {

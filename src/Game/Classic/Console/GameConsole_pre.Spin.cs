@@ -261,10 +261,8 @@ public partial class GameConsole_pre
     {
         Log.Info("_GameConsole Recive Event【CanSkip】-> m_isSpinRoll:" + m_isSpinRoll);
         _canSkip = true;
-        if (Global.IsInAutoSpinState)
-            return;
-        m_isSpinRoll = false;
-        ChangeBtnState();
+        if (!Global.IsInAutoSpinState)
+            ShowSpin(SpinLook.Ready);       // the bet stays as it is until all that follows the spin is through
     }
 
     void OfferTips()

@@ -91,7 +91,6 @@ public partial class GameConsole_pre : Listening
         InitScenceSpinEff();
 
         Race.V_GetRankBonus = false;
-        Slots.v_SpinBonus.Clear();
         UpdateLineInfo();
         if (Phone.IfTouchSpin)
             SpinBox2?.Node.SetActive(true);

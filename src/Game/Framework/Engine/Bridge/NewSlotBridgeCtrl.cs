@@ -72,8 +72,7 @@ public partial class NewSlotBridgeCtrl : Listening
                 StepWinBonus();
                 break;
             case EM_GAMEEVENT.DoSkip:
-                _hadSendCanSpin = true;
-                SendCanSpinEvent(true);
+                Skip();
                 break;
             case FreeSpinStartEftOver:
                 _showingFreespinStartEft = false;
