@@ -87,12 +87,18 @@ public sealed class Catalogue
         public HashSet<int> Machines = [];
     }
 
+    /// <summary>The bet on the line that a player finds on a machine: his last one there.</summary>
+    static long BetOf(Player player, Machine machine) =>
+        player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet : Levels.Bets(player.Account.Level).Skip(1).First();
+
+    public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
+
     public XElement Describe(Player player, Machine machine, int place)
     {
         MachineState state = player.Get<MachineStates>().Of(machine);
         string package = machine.Name.ToLowerInvariant() + ".ab";
         bool isOpen = player.Account.Level >= machine.Level;
-        long bet = state.Bet > 0 ? state.Bet : Levels.Bets(player.Account.Level).Skip(1).First();
+        long bet = BetOf(player, machine);
         XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
@@ -125,7 +131,6 @@ public sealed class Catalogue
             ("bj", machine.Text("jackpot-bets")),
             ("jt", machine.Text("jackpot-tag")),
             ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null),
-            ("i_j", machine.Feature?.DescribeBar(state, bet * machine.Lines.Count)),
 
             // what waits
             ("f", state.FreeLeft),
@@ -143,7 +148,7 @@ public sealed class Catalogue
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
-            yield return server.Desk<Jackpots>().Describe(machine);
+            yield return server.Desk<Jackpots>().Describe(machine, stake);
         if (machine.Feature?.Describe(state, stake) is { } feature)
             yield return feature;
         string saved = state.Saved != "" ? state.Saved : machine.Text("keeps") ?? "";

@@ -15,10 +15,16 @@ sealed class MoneyBag : PrizeGame
 
     protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Thrown(cells));
 
-    protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
+    protected override XElement Free(int[] cells, MachineState state, Random random) =>
+        Begins(cells) ? Open(cells, 0, random) : Plain(cells, state, random);
+
+    protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random) => [Open(cells, random.Weigh(s_jackpots), random)];
+
+    /// <param name="jackpot">0 for none. It has a show of its own, for which free spins leave no room.</param>
+    static XElement Open(int[] cells, int jackpot, Random random)
     {
         cells = WithoutScatters(cells);
-        return [random.Next(4) == 0 ? FillReels(cells, random) : DropCoins(cells, random)];
+        return random.Next(4) == 0 ? FillReels(cells, random) : DropCoins(cells, jackpot, random);
     }
 
     static string Thrown(int[] cells) => $"198:{Pots}_{List(Find(cells, Symbols.Wild))}".TrimEnd('_');
@@ -29,11 +35,11 @@ sealed class MoneyBag : PrizeGame
         return Spin(cells, $"{Thrown(cells)}_{OntoReels}_{List(reels)}", ("wilds", List(WholeReels(reels.Select(reel => reel * Rows), Rows))));
     }
 
-    static XElement DropCoins(int[] cells, Random random)
+    static XElement DropCoins(int[] cells, int jackpot, Random random)
     {
         int[] hit = [.. SomeOf(cells.Length, cells.Length, random).Where(cell => cells[cell] != Symbols.Wild).Take(random.Next(2, 5))];
         string play = $"{Thrown(cells)}_{OntoCells}_{string.Join('~', hit.Chunk(CoinsInStep).Select(List))}";
-        return random.Weigh(s_jackpots) is < 0 and int jackpot
+        return jackpot < 0
             ? Spin(cells, $"{play}_{hit[^1]}_{jackpot}_{Coins(Stakes(jackpot))}", ("wilds", List(hit)), ("prize", Stakes(jackpot)))
             : Spin(cells, play, ("wilds", List(hit)));
     }
