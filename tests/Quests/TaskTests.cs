@@ -135,6 +135,41 @@ public sealed class TaskTests
         Assert.False(table.Player.Sees("CLAIM"));
     }
 
+    /// <summary>The older window has no locks, so play counts for all of its tasks.</summary>
+    [Theory]
+    [InlineData("301", 1, 0)]
+    [InlineData("300", 1, 500)]
+    public void ASpinCountsForTheTasksThatTheWindowShowsAsOpen(string edition, int spins, int stake)
+    {
+        using var rig = new GameRig(edition: edition);
+        rig.LogIn();
+        rig.Account.Level = 5;
+        rig.Enter("PearlPalace");
+        var form = new Dictionary<string, string>
+        {
+            ["uuid"] = rig.Root.m_PhoneHelper.F_GetUUID(),
+            ["gameId"] = edition,
+            ["sid"] = "1",
+            ["line"] = "25",
+            ["bet"] = "20",
+        };
+        rig.DB.m_SettingDB.DailyTasks_CallBack(rig.Answer("spin", form), null);
+        Assert.Equal((spins, stake), (rig.DB.m_SettingDB.DailyTasksDic[0].finishTask, rig.DB.m_SettingDB.DailyTasksDic[1].finishTask));
+    }
+
+    [Fact]
+    public void TheLobbysButtonIsMarkedAsDoneWhenAllRewardsAreCollected()
+    {
+        using var lobby = new LobbyRig();
+        lobby.Game.DB.m_LvDB.TasksOpenLvl = -1;
+        var tasks = lobby.Game.Server.Players.Single().Get<global::Server.Players.Tasks.Plan>();
+        Assert.NotEmpty(tasks.Entries);
+        foreach (var task in tasks.Entries)
+            (task.Done, task.Collected) = (task.Target, true);
+        lobby.Game.DB.m_SettingDB.F_InfoDailyTasks(lobby.Game.DB.m_SettingDB.DailyTasks_CallBack);
+        lobby.Game.Player.Until("DailyTaskTips/Done");
+    }
+
     [Theory]
     [InlineData("PearlPalace")]
     [InlineData("CosmicFortune")]

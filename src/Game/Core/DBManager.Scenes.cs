@@ -113,7 +113,6 @@ public partial class DBManager
     {
         Log.Info("AB包加载完成");
         m_wantScence = MachineScene;
-        Atlases.F_RemoveAllAtlas();
         op = World.LoadScene(m_wantScence, hold: true);
     }
 

@@ -59,6 +59,7 @@ public sealed class Catalogue
         string files = $"http://{request.Host}/files/";
         request.Add("base", ("rs", files + "ms3/"), ("is", files + "icons/"));
         request.Add("maxBet", ("value", string.Join(',', Levels.Bets(request.Player.Account.Level))));
+        Machine? presented = request.Text("gameId") == PresentsMachines ? PickNews(request.Player) : null;
         for (int tab = 0; tab <= 5; tab++)
         {
             Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab)).OrderBy(machine => machine.Level)];
@@ -66,7 +67,7 @@ public sealed class Catalogue
                 request.Add("slots", ("type", tab)).With(shown.Select((machine, place) =>
                 {
                     XElement described = Describe(request.Player, machine, place);
-                    if (tab == 0 && request.Text("gameId") == PresentsMachines && IsNews(request.Player, machine))
+                    if (tab == 0 && machine == presented)
                         described.SetAttributeValue("io", 2);
                     if (machine.Tabs.Contains(TournamentTab))
                         described.Add(server.Desk<Commerce.Tournaments>().Advertise(request.Player, machine.Id));
@@ -75,11 +76,12 @@ public sealed class Catalogue
         }
     }
 
-    /// <summary>Opened since the player was last told.</summary>
-    static bool IsNews(Player player, Machine machine)
+    /// <summary>The latest of the machines that have opened since the player was last told. The stage is for one; the others are just open.</summary>
+    Machine? PickNews(Player player)
     {
-        bool isOpen = player.Account.Level >= machine.Level;
-        return isOpen && machine.Level > 1 && player.Get<Presented>().Machines.Add(machine.Id);
+        HashSet<int> known = player.Get<Presented>().Machines;
+        IEnumerable<Machine> open = Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level > 1 && machine.Level <= player.Account.Level);
+        return open.Where(machine => known.Add(machine.Id)).ToArray().MaxBy(machine => machine.Level);
     }
 
     public sealed class Presented

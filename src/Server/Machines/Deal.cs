@@ -12,8 +12,7 @@ public sealed class Deal
     /// <param name="times">What the wins of a free spin are multiplied by; 0 in paid spins.</param>
     /// <param name="told">What the book says of this spin.</param>
     /// <param name="boost">What promotions and boosters multiply the lines by.</param>
-    /// <param name="wilds">Cells that a booster turns wild.</param>
-    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random, int boost = 1, int wilds = 0)
+    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random, int boost = 1)
     {
         this.machine = machine;
         long stake = bet * machine.Lines.Count;
@@ -23,10 +22,6 @@ public sealed class Deal
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
             judged[cell] = told!.Becomes;
-        if (wilds > 0)
-            BoostedCells = [.. Enumerable.Range(0, Cells.Length).OrderBy(cell => (Cells[cell] >= Symbols.Wild, random.Next())).Take(wilds)];
-        foreach (int cell in BoostedCells)
-            judged[cell] = Symbols.Wild;
         counted = told?.Counted ?? ReadOnlyDictionary<int, (int, int)>.Empty;
         foreach ((int cell, (int symbol, _)) in counted)
             judged[cell] = symbol;
@@ -44,9 +39,6 @@ public sealed class Deal
 
     /// <summary>Reel by reel, each from the bottom up.</summary>
     public int[] Cells { get; }
-
-    /// <summary>Those that a booster has turned wild: plain symbols, as long as there are any.</summary>
-    public int[] BoostedCells { get; } = [];
 
     public IReadOnlyList<LineWin> Lines { get; }
     public ScatterWin? Scatter { get; }

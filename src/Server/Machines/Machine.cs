@@ -36,7 +36,7 @@ public sealed class Machine
     public string Name { get; }
 
     /// <summary>What the player reads.</summary>
-    public string Title => Own("title") ?? Name;
+    public string Title => Own("title") ?? string.Concat(Name.Select(letter => char.IsUpper(letter) ? $" {letter}" : $"{letter}")).Trim();
 
     /// <summary>Reel layout, as the game numbers them.</summary>
     public int Panel => Int("panel", 0);

@@ -33,15 +33,13 @@ sealed class Spins(GameServer server)
             draft = teller.Play(draft, machine, state, asked, server.Now, server.Random);
         RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin].Draw(machine, server.Random)
             ?? machine.Feature?.Plan(machine, state, isFreeSpin, ofFeature, server.Random);
-        Commerce.SpinBooster booster = isFree || told is { HasLines: false } ? Commerce.SpinBooster.None : Commerce.SpinBoosters.Take(request);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random,
-            server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.DoubleWins) * booster.Times, booster.Wilds);
+            server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.DoubleWins));
         player.Account.Coins += deal.Win;
         state.DoubleStake = 0;
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
-        result.SetAttributeValue("props", booster.Describe(deal));
         Cheer(result, machine, deal.Win / (state.Bet * machine.Lines.Count));
         CountFreeSpins(result, machine, state, deal, isFreeSpin);
         if (deal.FreeSpins > (draft?.FreeSpins ?? 0))

@@ -99,7 +99,6 @@ public class RazizIveze_Map_pre : EventBoard
 
     IEnumerator<Wait> Walk(int face)
     {
-        Play("DiceClip");
         yield return Wait.Seconds(0.6f);        // the server answers faster than a die can be seen to roll
         shuaizi_stop.SpriteName = $"shaizi{face}";
         ShowRolling(false);

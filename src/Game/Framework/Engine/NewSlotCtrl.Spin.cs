@@ -153,7 +153,7 @@ public partial class NewSlotCtrl
     /// <summary>When free spins or respins are over, some machines show again what had won them.</summary>
     public void ResetToFreespinPre()
     {
-        if (!Model.returnFreespinPreView || FreespinManager.Instance.IsInFreespin)
+        if (!Model.returnFreespinPreView || FreespinManager.Instance is { IsInFreespin: true, IsOuterFreespin: false })
             return;
         RespinManager respins = RespinManager.Instance;
         bool freeSpinsEnd = FreespinManager.Instance.IsOuterFreespin && Model.freeSpinTriggerResult != null;
