@@ -77,6 +77,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
             ShowSeasons();
         }
         Player.AmazingCards_CardBox_seasonBonus = root["seasonBonus"].Text("bonus", "0");
+        TakeIn(root["seasonBonus"].Long("bonus"));
         if (Player.AmazingCards_CardBox_seasonBonus != "0")
             Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_AllThemeBox, priority: true);
     }

@@ -97,10 +97,8 @@ public sealed class Catalogue
 
     public XElement Describe(Player player, Machine machine, int place)
     {
-        MachineState state = player.Get<MachineStates>().Of(machine);
         string package = machine.Name.ToLowerInvariant() + ".ab";
         bool isOpen = player.Account.Level >= machine.Level;
-        long bet = BetOf(player, machine);
         XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
@@ -121,7 +119,6 @@ public sealed class Catalogue
 
             // how it is played
             ("r", machine.Lines.Count),
-            ("d", bet),
             ("mb", machine.Badge == HighRoller ? Levels.Bets(player.Account.Level).First() : 0),
             ("ic", string.Join(',', machine.Reels.Strips.SelectMany(strip => strip).Distinct().Order())),
             ("ne", ""),
@@ -132,9 +129,22 @@ public sealed class Catalogue
             ("btc", machine.Text("bet-tiers")),
             ("bj", machine.Text("jackpot-bets")),
             ("jt", machine.Text("jackpot-tag")),
-            ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null),
+            ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null));
+        DescribeState(entry, player, machine);
+        return entry;
+    }
 
-            // what waits
+    /// <summary>
+    /// What waits on a machine, and how its bars stand. The game reads it in the lobby, and whenever it comes back to a machine
+    /// from another scene.
+    /// </summary>
+    void DescribeState(XElement entry, Player player, Machine machine)
+    {
+        MachineState state = player.Get<MachineStates>().Of(machine);
+        long bet = BetOf(player, machine);
+        entry.Set(
+            ("sid", machine.Id),
+            ("d", bet),
             ("f", state.FreeLeft),
             ("fn", state.FreeLeft > 0 ? state.FreeAll : 0),
             ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
@@ -142,7 +152,13 @@ public sealed class Catalogue
             ("g", state.HasPickGame ? 1 : 0));
         entry.SetAttributeValue("pl",
             string.Join(';', [.. GetPlayData(machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
-        return entry;
+    }
+
+    [AddsTo(Shared.Spin, "speacial", "selfree", "selectSpin")]
+    void TellState(Request request)
+    {
+        if (Find(request.Number("sid")) is { } machine)
+            DescribeState(request.Add("machine"), request.Player, machine);
     }
 
     IEnumerable<string> GetPlayData(Machine machine, MachineState state, long stake)

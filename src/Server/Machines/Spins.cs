@@ -67,7 +67,7 @@ sealed class Spins(GameServer server)
             result.SetAttributeValue("wm", 1);
             result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
         }
-        request.Balance = result;
+        request.TellBalance(result);
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,

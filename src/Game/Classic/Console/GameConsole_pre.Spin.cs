@@ -180,7 +180,7 @@ public partial class GameConsole_pre
     public void ShortPressSpin()
     {
         FunctionUtil.Log("_ShortPressSpin -> m_isSpinRoll : " + m_isSpinRoll, "ffff00");
-        if (m_isSpinRoll)
+        if (m_isSpinRoll || DB.V_IfChangeing)
             return;
         Log.Info("EM_GAMEEVENT.CanSpinSpin");
         Audio.F_PlayNewAudioClip(ClickspinSound);
@@ -194,7 +194,7 @@ public partial class GameConsole_pre
         BeginSpin();
         if (!TutorialDone)
             return;
-        Player.F_ChangePlayerPoint(-Slots.V_PlayCost);
+        Player.TakeStake(Slots.V_PlayCost);
         ShowCoins(Player.V_GetNowPoint);
     }
 
@@ -246,7 +246,7 @@ public partial class GameConsole_pre
 
     void CountToRequest()
     {
-        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime))
+        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime) || DB.V_IfChangeing)
             return;
         _canSkip = _doSkip = _waitSkipEnd = false;
         _inSpinFlow = true;
@@ -261,10 +261,8 @@ public partial class GameConsole_pre
     {
         Log.Info("_GameConsole Recive Event【CanSkip】-> m_isSpinRoll:" + m_isSpinRoll);
         _canSkip = true;
-        if (Global.IsInAutoSpinState)
-            return;
-        m_isSpinRoll = false;
-        ChangeBtnState();
+        if (!Global.IsInAutoSpinState)
+            ShowSpin(SpinLook.Ready);       // the bet stays as it is until all that follows the spin is through
     }
 
     void OfferTips()

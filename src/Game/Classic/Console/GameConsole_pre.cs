@@ -90,9 +90,7 @@ public partial class GameConsole_pre : Listening
         ChangeBtnState();
         InitScenceSpinEff();
 
-        Player.V_GetLvUpBonue = false;
         Race.V_GetRankBonus = false;
-        Slots.v_SpinBonus.Clear();
         UpdateLineInfo();
         if (Phone.IfTouchSpin)
             SpinBox2?.Node.SetActive(true);
@@ -117,8 +115,9 @@ public partial class GameConsole_pre : Listening
         ShowFirstOffer();
         CountHold();
         CountToRequest();
-        CountCoins();
-        CountWin();
+        CountCoinsOn();
+        CountWinOn();
+        m_settling.Step(IsAtRest, m_GoldNum, () => StartGoldChange(0));
         EndWinDisplay();
         WaitForFreeSpin();
         WaitForAutoSpin();
