@@ -70,11 +70,12 @@ public static class Studio
             "cheer" => [Cheer(description, $"{(IsMachine(artFolder) ? "texture" : "atlas")}/{name}")],
             "textures" => description.Children.Select(Texture),
             "machine-icons" => MachineIcons.Read(description, artFolder),
+            "albums" => CardSeasons.Read(description),
             "atlas" => [new AtlasJob(name, description.Number("scale", AtlasJob.UsualScale), [.. AtlasFile.Read(description), .. drawings])],
             null when drawings.Length == 0 => [],
             null => [new AtlasJob(name, AtlasJob.UsualScale, drawings)],
             _ => throw description.Fault(new UnknownName("kind of picture", description.Name,
-                ["atlas", "theme", "styles", "cheer", "textures", "machine-icons"]).Message),
+                ["atlas", "theme", "styles", "cheer", "textures", "machine-icons", "albums"]).Message),
         };
     }
 

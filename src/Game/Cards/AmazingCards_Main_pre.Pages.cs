@@ -46,6 +46,7 @@ public partial class AmazingCards_Main_pre
         foreach (Node one in (Node[])[AmazingCards_Main_T, AmazingCards_Main_C.Node, AmazingCards_Main_H])
             one.SetActive(one == shown);
         BackButton.SetActive(shown != null);
+        TradeObj.SetActive(shown != null);
     }
 
     public void OnClickBack()

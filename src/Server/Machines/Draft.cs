@@ -210,17 +210,19 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
             slots[slotOf(cell)] = Cells[cell];
         int reels = Starts.Length - 1;
         result.SetAttributeValue("icons", Text(slots));
-        result.SetAttributeValue("special", !WinsFreeSpins ? ""
-            : $"0,{Symbols.Scatter},{string.Join('_', Enumerable.Range(0, slots.Length).Where(slot => slots[slot] == Symbols.Scatter))}");
-        Anticipation.Tell(result, slots, [.. Enumerable.Range(0, reels + 1).Select(reel => reel * slots.Length / reels)]);
+        int[] scatters = [.. Enumerable.Range(0, slots.Length).Where(slot => slots[slot] == Symbols.Scatter)];
+        result.SetAttributeValue("special", WinsFreeSpins ? $"0,{Symbols.Scatter},{string.Join('_', scatters)}" : "");
+        result.SetAttributeValue("before", WinsFreeSpins ? $"{Symbols.Scatter}_{string.Join(',', scatters)}" : null);
+        Anticipation.Tell(result, slots, [.. Enumerable.Range(0, reels + 1).Select(reel => reel * slots.Length / reels)], lights: false);
     });
 
     public RoundSpin ToSpin() => new(new("spin")) { Icons = Cells, HasLines = HasLines, Counted = m_counted, Times = Times, Added = (Coins, FreeSpins) };
 
     internal void Write(XElement result)
     {
+        IEnumerable<string> plays = m_plays.Select(play => play.Text);
         if (m_plays.Count > 0)
-            result.SetAttributeValue("play", string.Join(';', m_plays.Select(play => play.Text)));
+            result.SetAttributeValue("play", string.Join(';', result.Attribute("play") is { } other ? plays.Prepend(other.Value) : plays));
         m_words.ForEach(word => word(result));
     }
 

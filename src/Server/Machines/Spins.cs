@@ -127,14 +127,18 @@ sealed class Spins(GameServer server)
         if (deal.HasPickGame)
             specials.Add($"0,{Symbols.Bonus},{string.Join('_', deal.Find(Symbols.Bonus))}");
         if (deal is { FreeSpins: > 0, Scatter: not null })
+        {
             specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter.Cells)}");
+            if (machine.IsConfigurable)
+                result.SetAttributeValue("before", $"{Symbols.Scatter}_{string.Join(',', deal.Scatter.Cells)}");       // announced before any win
+        }
 
         result.SetAttributeValue("icons", string.Join(',', deal.Cells));
         result.SetAttributeValue("line", string.Join('|', wins));
         result.SetAttributeValue("special", string.Join('|', specials));
         if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
             result.SetAttributeValue("five", "true");
-        Anticipation.Tell(result, deal.Cells, machine.Reels.Starts);
+        Anticipation.Tell(result, deal.Cells, machine.Reels.Starts, machine.Text("lights") == "yes");
     }
 
     /// <summary>Praise is kept for wins that are worth it; some machines announce a big one while their reels turn.</summary>
