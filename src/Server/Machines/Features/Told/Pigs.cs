@@ -7,7 +7,7 @@ namespace Server.Machines.Features.Told;
 sealed class Pigs : Teller
 {
     const int Pig = 20, Held = 30, Ground = 1, Top = 3, Scatters = 3, Spins = 8;
-        public override string[] Asks => [Draft.Free, "top", "coins", "jackpot", "wilds", "scatters"];
+    public override string[] Asks => [Draft.Free, "top", "coins", "jackpot", "wilds", "scatters"];
 
     public override string Describe(MachineState state, long stake) => CoinDrop.Describe()
         + (state.Round == "" ? "" : ";" + Draft.Entry(182, state.Bet, 1, state.Counts[1], Needed(state), Won(state),
