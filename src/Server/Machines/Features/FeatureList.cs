@@ -12,6 +12,7 @@ static class FeatureList
     {
         "bingo" => new Bingo(),
         "block-respins" => new BlockRespins(),
+        "blocks" => new Blocks(),
         "boxes" => new Boxes(),
         "chilies" => new Chilies(),
         "circles" => new Circles(),
