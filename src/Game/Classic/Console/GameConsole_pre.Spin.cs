@@ -215,6 +215,7 @@ public partial class GameConsole_pre
         {
             EM_SlotPanelType.ThreeToFive => Slots_5_3Pre,
             EM_SlotPanelType.FourToFive => Slots_5_4Pre,
+            EM_SlotPanelType.FiveToFive => Slots_5_5Pre,
             EM_SlotPanelType.ThreeFourFiveFourThree => Slots_3_4_5Pre,
             EM_SlotPanelType.ThreeThreeThree => Slots_3_3_3Pre,
             _ => null,

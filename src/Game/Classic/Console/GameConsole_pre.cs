@@ -13,7 +13,7 @@ public partial class GameConsole_pre : Listening
     public TouchArea? SpinBox2, SpinBox3;
 
     public GameView GameViewObj = null!;
-    public Slots_5_3Pre? Slots_5_3Pre, Slots_5_4Pre, Slots_3_4_5Pre, Slots_3_3_3Pre;
+    public Slots_5_3Pre? Slots_5_3Pre, Slots_5_4Pre, Slots_5_5Pre, Slots_3_4_5Pre, Slots_3_3_3Pre;
     public SlotsWinLineMgr? SlotsWinLineMgr;
     public SlotsRewardMgr? SlotsRewardMgr;
     public ShowFreeSpin_pre? ShowFreeSpin;
