@@ -22,7 +22,7 @@ public abstract class AskedPicksPopup : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        PlayMusic("AlightBonusStartBG", loop: false);
+        Play("AlightBonusStartBG");
         Web.F_PostInfoGetResult("speacial",
             new Dictionary<string, object> { ["sid"] = Machine.Id.ToString(), ["aid"] = Player.V_FBAccount }, MiniInfo_CallBack, false);
     }
@@ -77,7 +77,7 @@ public abstract class AskedPicksPopup : BonusPopup
         SetLable();
         EndLable.Text = WinLabel.Text;
         EndMain.SetActive(true);
-        PlayMusic("AlightBonusEndBG", loop: false);
+        Play("AlightBonusEndBG");
     }
 
     /// <summary>From the coins that were found to the server's win, which has the multiplier in it.</summary>
