@@ -75,5 +75,6 @@ public partial class ActiveInfoBox_pre
         OnClickClose();
     }
 
+    [Unused("the cross closes it")]
     public void OnclickBuyDiam() => OnClickClose();
 }

@@ -88,7 +88,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
         if (int.TryParse(promotion.Id, out int id))
             Announce(id);
         if (promotion.ActType is [ShopSaleEffect, ..])
-            Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
+            Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0", priority: true);
         if ((promotion.info ?? promotion.Pid) is { Length: > 0 } product)
             Phone.F_InitShopItem(product);
         if (promotion is { type: TimedPurchase, TimeCoins: not "", TimePrice: not "" })
