@@ -94,11 +94,16 @@ public sealed class Catalogue
         public HashSet<int> Machines = [];
     }
 
+    /// <summary>The bet on the line that a player finds on a machine: his last one there.</summary>
+    static long BetOf(Player player, Machine machine) =>
+        player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet
+        : machine.Bets.Count > 0 ? machine.Bets[0] : Levels.Bets(player.Account.Level).Skip(1).First();
+
+    public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
+
     public XElement Describe(Player player, Machine machine, int place)
     {
-        MachineState state = player.Get<MachineStates>().Of(machine);
         string package = machine.Name.ToLowerInvariant() + ".ab";
-        long bet = state.Bet > 0 ? state.Bet : Levels.Bets(player.Account.Level).Skip(1).First();
         XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
@@ -119,7 +124,6 @@ public sealed class Catalogue
 
             // how it is played
             ("r", machine.Lines.Count),
-            ("d", bet),
             ("mb", machine.Badge == HighRoller ? Levels.Bets(player.Account.Level).First() : 0),
             ("ic", string.Join(',', machine.Reels.Strips.SelectMany(strip => strip).Distinct().Order())),
             ("ne", ""),
@@ -131,10 +135,22 @@ public sealed class Catalogue
             ("bets", machine.Bets.Count > 0 ? string.Join(',', machine.Bets.Where(own => own <= Levels.Bets(player.Account.Level).Last())) : null),
             ("bj", machine.Text("jackpot-bets")),
             ("jt", machine.Text("jackpot-tag")),
-            ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null),
-            ("i_j", machine.Feature?.DescribeBar(state, bet * machine.Lines.Count)),
+            ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null));
+        DescribeState(entry, player, machine);
+        return entry;
+    }
 
-            // what waits
+    /// <summary>
+    /// What waits on a machine, and how its bars stand. The game reads it in the lobby, and whenever it comes back to a machine
+    /// from another scene.
+    /// </summary>
+    void DescribeState(XElement entry, Player player, Machine machine)
+    {
+        MachineState state = player.Get<MachineStates>().Of(machine);
+        long bet = BetOf(player, machine);
+        entry.Set(
+            ("sid", machine.Id),
+            ("d", bet),
             ("f", state.FreeLeft),
             ("fn", state.FreeLeft > 0 ? state.FreeAll : 0),
             ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
@@ -142,7 +158,13 @@ public sealed class Catalogue
             ("g", state.HasPickGame ? 1 : 0));
         entry.SetAttributeValue("pl",
             string.Join(';', [.. GetPlayData(machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
-        return entry;
+    }
+
+    [AddsTo(Shared.Spin, "speacial", "selfree", "selectSpin")]
+    void TellState(Request request)
+    {
+        if (Find(request.Number("sid")) is { } machine)
+            DescribeState(request.Add("machine"), request.Player, machine);
     }
 
     IEnumerable<string> GetPlayData(Machine machine, MachineState state, long stake)
@@ -150,7 +172,7 @@ public sealed class Catalogue
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
-            yield return server.Desk<Jackpots>().Describe(machine);
+            yield return server.Desk<Jackpots>().Describe(machine, stake);
         if (machine.Feature?.Describe(state, stake) is { } feature)
             yield return feature;
         string saved = state.Saved != "" ? state.Saved : machine.Text("keeps") ?? "";

@@ -15,11 +15,13 @@ sealed class DoubledCoins : PrizeGame
 
     protected override int Symbol => 22;
 
-    public override string Describe(MachineState state, long stake) => $"187:{Jackpots}_{List(s_unlockBets)}";
+    public override string Describe(MachineState state, long stake) => $"187:{Jackpots}_{List(s_unlockBets)}_{Lit(state.Collected)}";
 
     protected override bool Begins(int[] cells) => cells.Count(icon => icon == Symbol) >= Needed;
 
-    string Tell(string coins, string doubled, int lamps) => $"187:{Pots}_1_{coins}_{doubled}___{List(Enumerable.Repeat(Symbol, lamps))}";
+    string Tell(string coins, string doubled, int lamps) => $"187:{Pots}_1_{coins}_{doubled}___{Lit(lamps)}";
+
+    string Lit(int lamps) => List(Enumerable.Repeat(Symbol, lamps));
 
     protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Tell("", "", state.Collected));
 
