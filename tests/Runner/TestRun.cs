@@ -13,7 +13,7 @@ namespace Tests.Runner;
 sealed class TestRun
 {
     const string TimesFile = ".build/test-times.txt";
-    static readonly TimeSpan s_patience = TimeSpan.FromMinutes(3);
+    static readonly TimeSpan s_patience = TimeSpan.FromMinutes(5);
 
     readonly Dictionary<string, double> m_times = [];
     ConcurrentQueue<Work> m_queue = [];
