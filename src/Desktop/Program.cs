@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Net;
 using System.Runtime.InteropServices;
 using Desktop;
@@ -8,6 +10,7 @@ using Engine.Content;
 using Engine.Scripting;
 using Game.Core;
 using Game.Net;
+using Game.Net.StandIns;
 using Server;
 
 Options options;
@@ -133,12 +136,26 @@ int Serve(int port)
 
 static void PlayByHand(GameLoop loop)
 {
+    Browser.Opener = OpenOutside;
     bool away = false;
     while (loop.Running)
     {
         loop.Step();
         if (Window.Focused == away)
             Startup.Pause(away = !away);
+    }
+}
+
+static bool OpenOutside(string address)
+{
+    try
+    {
+        using Process? opener = Process.Start(new ProcessStartInfo(address) { UseShellExecute = true });
+        return true;
+    }
+    catch (Exception error) when (error is Win32Exception or FileNotFoundException)
+    {
+        return false;       // no program takes it
     }
 }
 

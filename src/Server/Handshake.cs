@@ -18,9 +18,9 @@ sealed class Handshake(GameServer server)
             new XAttribute("version", NewestVersion),
             new XAttribute("server", request.Host),
             request.Text("gameId") == TutorialEdition ? null : new XAttribute("guide", 1),
-            new XAttribute("fbapp", $"http://{request.Host}/"),
-            new XAttribute("fbfans", $"http://{request.Host}/"),
-            new XAttribute("rate", $"http://{request.Host}/"),
+            new XAttribute("fbapp", $"http://{request.Host}/fans"),
+            new XAttribute("fbfans", $"http://{request.Host}/fans"),
+            new XAttribute("rate", $"http://{request.Host}/rate"),
             new XAttribute("desc", "Bigger bets open bigger jackpots!|Come back every day for a better bonus.|Three scatters start the free spins.")));
     }
 

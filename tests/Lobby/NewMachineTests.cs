@@ -1,3 +1,5 @@
+using Desktop.Scripts;
+using Game.Core;
 using Tests.Rig;
 
 namespace Tests.Lobby;
@@ -23,6 +25,26 @@ public sealed class NewMachineTests : IDisposable
         m_game.Player.Until(() => m_game.World.SceneName == "Loading", () => "the machine isn't entered");
         Assert.Equal(2, m_game.DB.m_slotsDB.V_NowMission!.askValue);
         m_game.GoTo("Popups");
+    }
+
+    /// <summary>A level opens several machines, and the show is for one: the others must not wait behind their locks for theirs.</summary>
+    [Fact]
+    public void AllMachinesOfANewLevelAreOpenOnceTheirShowIsOver()
+    {
+        m_game.LogIn();
+        m_game.Account.Level = 6;
+        m_game.DB.m_SettingDB.V_NoviceTips = 1;
+        m_game.DB.m_MissionDB.V_NeedMissionType = "1";
+        m_game.GoTo("Scence");
+        m_game.Player.Until(() => m_game.DB.m_MissionDB.unLockMission_Daily != null, () => "nothing is new", 60);
+        new PatientPlayer(m_game.Player).Calm();
+        m_game.Player.Until(() => m_game.DB.m_MissionDB.unLockMission_Daily == null, () => "the show isn't called for", 60);
+        m_game.Player.Wait(12);
+        Assert.DoesNotContain("PLAY NOW", m_game.Player.Texts);     // the tournaments have no tile for it
+
+        m_game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowFeatur, null, null);
+        m_game.Player.Until("PLAY NOW", 20);
+        Assert.All(m_game.DB.m_MissionDB.m_MissionDic0.Values.Where(machine => machine.askValue <= 6), machine => Assert.False(machine.islcok));
     }
 
     [Theory]

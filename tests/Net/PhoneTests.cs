@@ -70,6 +70,21 @@ public sealed class PhoneTests : IDisposable
         Assert.True(Phone.canReLoad);
     }
 
+    /// <summary>Every button that leads out of the game shows something, and the way back is no reason to begin anew.</summary>
+    [Fact]
+    public void Pages_without_an_address_have_a_window()
+    {
+        foreach ((Action leave, string title) in new (Action, string)[]
+            { (Phone.F_GotoPlayLike, "RATE US"), (Phone.F_LikeUs, "OUR FAN PAGE"), (Phone.F_SupportUser, "HELP"), (Phone.SendEmailJar, "WRITE TO US") })
+        {
+            leave();
+            m_game.Player.Until(title);
+            m_game.Player.Press("BACK TO THE GAME");
+            m_game.Player.UntilGone(title, 1);
+            Assert.True(Phone.canReLoad);
+        }
+    }
+
     [Fact]
     public void The_last_video_is_paid_and_closes_only_its_own_popup()
     {
@@ -89,7 +104,8 @@ public sealed class PhoneTests : IDisposable
     public void A_promotion_may_pay_billions()
     {
         long before = m_game.DB.m_LvDB.V_GetNowPoint;
-        m_game.Show(EM_AlertStyle.GoogleAd, "5000000000");
+        m_game.DB.m_LvDB.GoogleCoins_CallBack("""<root><result bonus="5000000000" /></root>""", null);
+        m_game.Player.Until("*5,000,000,000*");
         m_game.Player.Back();
         m_game.Player.Wait(0.1f);
         Assert.Equal(before + 5_000_000_000, m_game.DB.m_LvDB.V_GetNowPoint);

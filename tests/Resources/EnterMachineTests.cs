@@ -1,3 +1,5 @@
+using Engine;
+using Engine.Widgets;
 using Game.Core;
 using Game.Data.Machines;
 using Tests.Rig;
@@ -45,6 +47,21 @@ public sealed class EnterMachineTests : IDisposable
         Enter("http://localhost/files/none");
         Reach("Game");
         Assert.Equal(fetched, File.GetLastWriteTime(PackFile));
+    }
+
+    /// <summary>Behind the bar, from the first per cent to the last.</summary>
+    [Fact]
+    public void TheMachinesPictureStaysUntilItsScene()
+    {
+        Enter();
+        Sprite poster = m_game.World.Find("Poster")!.Get<Sprite>()!;
+        m_game.Player.Until(() => poster.SpriteName == "PearlPalace_7", () => "the poster doesn't show");
+        while (m_game.World.SceneName == "Loading")
+        {
+            Assert.True(poster.Atlas.Exists());
+            m_game.World.Step();
+        }
+        Reach("Game");
     }
 
     [Fact]

@@ -2,9 +2,8 @@ using System.Globalization;
 using Desktop.Scripts;
 using Engine;
 using Engine.Content;
-using Engine.Scripting;
 using Game.Core;
-using Game.Net;
+using Game.Data.Players;
 using Server;
 using Tests.Content;
 
@@ -14,12 +13,8 @@ namespace Tests.Rig;
 /// The real game without a window, on a clock that runs as fast as it can, against the local server. What the game logs as an
 /// error, or as missing in the content, fails the test; one that expects some says which: <see cref="Forgive"/>.
 /// </summary>
-public sealed class GameRig : IDisposable
+public sealed class GameRig : HeadlessGame, IDisposable
 {
-    static readonly string s_sources = FindSources();
-    static readonly Lazy<Package> s_content = new(BuildContent);
-
-    readonly string m_folder;
     readonly bool m_keepsFolder;
     readonly ScriptedServer m_server;
     readonly Package? m_with;
@@ -28,55 +23,20 @@ public sealed class GameRig : IDisposable
     /// <param name="folder">Where an earlier rig left what game and server had stored; null begins anew and leaves nothing.</param>
     /// <param name="with">More content, which wins over the game's own.</param>
     public GameRig(string? scene = "Popups", string? edition = null, string? folder = null, Package? with = null)
+        : base(folder ?? Directory.CreateTempSubdirectory("game-rig-").FullName, folder != null, new(2026, 7, 1, 12, 0, 0), () => new(1))
     {
         m_keepsFolder = folder != null;
-        m_folder = folder ?? Directory.CreateTempSubdirectory("game-rig-").FullName;
-        Log.Received += Hear;
-        World = new World { DataFolder = m_folder, Random = new(1) };
-        if (m_keepsFolder)
-            World.Settings = new(Path.Combine(m_folder, "settings"));
-        World.RealTime = () => World.Now;
-        World.WallClock = () => new DateTime(2026, 7, 1, 12, 0, 0).AddSeconds(World.Now);
         World.Settings.Set("DailyTasksOpen", World.WallClock().Date.ToString(CultureInfo.InvariantCulture));     // machines open without the day's tasks
-        Server = new GameServer(new()
-        {
-            Content = Content,
-            Packages = Packages,
-            Folder = m_keepsFolder ? m_folder : null,
-            Clock = () => World.WallClock(),
-            Random = new(1),
-            Log = Log.Error,
-        });
-        m_server = new(Server);
-        WebCall.Client = new HttpClient(m_server);
-        Player = new Pilot(World, World.Step) { RealPatience = 0 };
-
-        if (!Assets.Packages.Contains(s_content.Value))
-            Assets.Add(s_content.Value);
         m_with = with;
         if (with != null)
             Assets.Add(with);
-        StringInfoConfig.Edition = edition;
-        Startup.Begin(World, scene);
+        m_server = new(Server);
+        Begin(m_server, edition, scene);
         Player.Until(() => scene is null ? World.SceneName != "" : World.SceneName == scene && !DB.V_IfChangeing,
             () => $"the scene {scene} doesn't come: {string.Join('\n', Errors)}");
         World.Step();
     }
 
-    /// <summary>The content as it is written.</summary>
-    public static string Content { get; } = Path.Combine(s_sources, "content");
-
-    /// <summary>The packages made of it.</summary>
-    public static string Packages { get; } = Path.Combine(s_sources, ".build", "content");
-
-    public World World { get; }
-
-    /// <summary>Presses, waits and looks as a player does.</summary>
-    public Pilot Player { get; }
-
-    public GameServer Server { get; }
-    public ControlManager Root => ViewBase.m_ControlMgr;
-    public DBManager DB => Root.m_DBMgr;
     public List<string> Errors { get; } = [];
 
     /// <summary>A test expects errors that say one of these; any other still fails it.</summary>
@@ -104,7 +64,7 @@ public sealed class GameRig : IDisposable
     }
 
     /// <summary>The player as the server has him.</summary>
-    public Account Account => Server.Players.Single(player => player.Id == DB.m_LvDB.V_UserId).Account;
+    public Account Account => OnServer!.Account;
 
     /// <summary>Changes the scene as the game does, curtain included. Who comes this way has been welcomed.</summary>
     public void GoTo(string scene)
@@ -128,35 +88,18 @@ public sealed class GameRig : IDisposable
 
     public void Dispose()
     {
-        World.Root.Destroy();
+        End();
         if (m_with != null)
             Assets.Remove(m_with);
-        Log.Received -= Hear;
         if (!m_keepsFolder)
-            Directory.Delete(m_folder, recursive: true);
+            Directory.Delete(World.DataFolder, recursive: true);
         Assert.Empty(Errors);
     }
 
-    void Hear(string text, string trace, LogLevel level)
+    protected override void Hear(string text, string trace, LogLevel level)
     {
-        if (level == LogLevel.Error || level == LogLevel.Missing && !KnownReports.IsMissing(text))
+        if (level == LogLevel.Error || level == LogLevel.Missing && !KnownReports.IsMissing(text)
+            || text.StartsWith(LevelDB.WrongBalance) && m_server is { HasBeenTold: false })
             Errors.Add($"{text}\n{trace}");
-    }
-
-    static string FindSources()
-    {
-        DirectoryInfo? sources = new(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(sources!.FullName, "CoralCrown.slnx")))
-            sources = sources.Parent;
-        return sources.FullName;
-    }
-
-    /// <summary>The game's own content, brought up to date; what has been built before isn't built again.</summary>
-    static Package BuildContent()
-    {
-        string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
-            "coral-crown", "content");
-        Assert.Empty(global::Content.ContentBuild.Run(Content, Packages, cache));
-        return Package.Open(Path.Combine(Packages, "base.ab"))!;
     }
 }

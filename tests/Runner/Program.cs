@@ -1,4 +1,5 @@
 using Tests.Data.Commerce;
+using Tests.Impatience;
 
 namespace Tests.Runner;
 
@@ -14,6 +15,12 @@ static class Program
                 return 0;
             case ["--killed-game", var folder, var step]:
                 KilledGame.Play(folder, step);
+                return 0;
+            case ["soak", .. var words]:
+                return new Soak(words).Run() ? 0 : 1;
+            case ["--sittings", .. var words]:
+                Findings.Traces = words is ["--trace"];
+                Soak.Work();
                 return 0;
             default:
                 return await new TestRun().Run(arguments) ? 0 : 1;

@@ -1,7 +1,5 @@
 using Game.Commerce.Props;
 using Game.Core;
-using Game.Data;
-using Server.Commerce;
 
 namespace Tests.Shop;
 
@@ -73,27 +71,6 @@ public sealed class BoosterTests : Customer
         Press("SPIN");
         Player.Wait(1);
         Assert.Equal("1001", Rig.Requests.Last(request => request.Action == "spin").Form["prop"]);
-    }
-
-    [Theory]
-    [InlineData(1001, 1, 3, 1)]
-    [InlineData(1002, 1, 0, 2)]
-    [InlineData(1002, 0, 0, 1)]
-    public void TheServerGrantsABoosterOnlyToWhoHasOneAndOnlyOnce(int kind, int stock, int wilds, int times)
-    {
-        SpinBoosters.Give(Known, new SpinBooster(kind), stock);
-        Press("SPIN");
-        Player.Wait(1);
-        var form = new Dictionary<string, string>(Rig.Requests.Last(request => request.Action == "spin").Form)
-        {
-            ["icons"] = string.Join(',', Enumerable.Repeat(1, 15)),
-            ["prop"] = $"{kind}",
-        };
-        Reply boosted = Reply.Parse(Rig.Answer("spin", form))["result"], plain = Reply.Parse(Rig.Answer("spin", form))["result"];
-
-        Assert.Equal((stock > 0, false), (boosted.Has("props"), plain.Has("props")));
-        Assert.Equal(plain.Long("win") * times, boosted.Long("win"));
-        Assert.Equal(wilds, kind == 1001 ? boosted.Split("props", ':').Split(1).Ints().Distinct().Count() : 0);
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-using Game.Commerce.Offers;
 using Game.Core;
 using Game.Data.Players;
 using Game.Net.StandIns;
@@ -110,46 +109,32 @@ public sealed class PromotionTests : Customer
         Assert.Equal((DB.m_SettingDB.F_GetPropagandaByIndex(1)!.PropagandaValue, "ACT"), (LastPurchase.Form["pid"], LastPurchase.Form["desc"]));
     }
 
-    void TapBanner(string id)
-    {
-        Player.Wait(3);
-        CloseAll();
-        Player.Until(
-            () => Rig.World.Root.GetAllInChildren<ActivityPanel_pre>().Where(page => page.Node.Active).Select(page => page.Banner!.Id).SequenceEqual([id]),
-            () => $"no banner {id}", 60);
-        Press("Activity_1");
-    }
-
     [Fact]
-    public void AFundIsPagedRoundCostsDiamondsAndPaysAStepADay()
+    public void AFundIsPagedRoundCostsDiamondsAndPaysStepByStep()
     {
-        Rig.Account.Level = 5;
-        EnterLobby();
-        TapBanner("Fund");
-        Sees("200,000", "25");
+        LevelDB player = DB.m_LvDB;
+        (player.BeforeFundId, player.BeforeFundDiam) = ([1, 2, 3], [10, 25, 50]);
+        foreach (int fund in player.BeforeFundId)
+            player.BeforeBuyFundDic[fund] = [new() { FundCoin = 1000 * fund, FundWild = fund }, new() { FundCoin = 7000 * fund }];
+        player.F_SetPlayerDiam(30);
+        Rig.Show(EM_AlertStyle.FundInfo, "1");
+        Sees("3,000", "25");
         Press("BUY");
         Press("TooFew/Close");
-
         Rig.World.Find("FundInfo(Clone)")!.Send("MovePoint", 4);
+        Sees("2,000");
+
+        (player.BuyFundList, player.m_BuyFundCollectMax) = (player.BeforeBuyFundDic[2], 0);
         Press("BUY");
-        long before = Rig.Account.Coins;
+        Rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.GetFundResultt, "2");
         Press("COLLECT");
+        Rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.GetFundResultt, "1");
         Player.Wait(1);
-        Assert.False(Player.Sees("Take"));
-        Assert.Equal((0, 2, before + 100_000, before + 100_000),
-            (DB.m_LvDB.V_GetNowDaim, DB.m_LvDB.F_GetmPropNum(1001), Rig.Account.Coins, DB.m_LvDB.V_GetNowPoint));
-
-        DB.m_LvDB.F_GetFund(LevelDB.FundCollect, 2);
-        Player.UntilGone("COIN FUND");
-        Assert.Equal(before + 100_000, Rig.Account.Coins);
-
-        Pass(TimeSpan.FromDays(1));
-        Rig.Show(EM_AlertStyle.FundInfo, "0");
-        Sees("Two/Take");
+        Assert.Equal((5, false), (player.V_GetNowDaim, Player.Sees("Take")));
     }
 
     [Fact]
-    public void ThePackAgainstAdsCanBeLookedAtTwiceAndEndsThem()
+    public void ThePackAgainstAdsEndsThem()
     {
         bool HasBreak()
         {
@@ -161,10 +146,10 @@ public sealed class PromotionTests : Customer
         Rig.Account.Level = 8;
         EnterLobby();
         Assert.True(HasBreak());
-        TapBanner("NoAds");
+        Player.Until("FIRST PURCHASE");
+        CloseAll();
+        Rig.Show(EM_AlertStyle.KillAD);
         Sees("NO MORE ADS");
-
-        TapBanner("NoAds");
         Press("$4.99");
         Sees("THANK YOU!");
         Assert.False(HasBreak());

@@ -57,6 +57,9 @@ public sealed class ScrollPanel : ClipPanel
     /// <summary>The player has let go, or turned the wheel.</summary>
     public event Action? DragEnded;
 
+    /// <summary>Gets the notches of the wheel in place of the panel: for those who turn pages, which a notch would hardly move.</summary>
+    public Action<float>? Wheel { get; set; }
+
     /// <summary>Another child came into the middle: the page left behind, the new one.</summary>
     public event Action<int, int>? PageChanged;
 
@@ -161,12 +164,20 @@ public sealed class ScrollPanel : ClipPanel
     {
         if (!Dragging || Moved is not { } content)
             return;
+        if (Wheel != null)
+        {
+            Wheel(notches);
+            return;
+        }
+        if (Snap)
+        {
+            SpringToPage(Math.Clamp((Page < 0 ? NearestPage() : Page) - Math.Sign(notches), 0, content.Children.Count - 1));
+            return;
+        }
         StopMoving();
         Move(content, (DragScale.Y != 0 ? new Vector2(0, -notches) : new Vector2(notches, 0)) * WheelStep);
         Move(content, -Beyond());
-        if (Snap)
-            SpringToPage(NearestPage());
-        DragEnded?.Invoke();        // whoever keeps a page in the middle does so after the wheel, too
+        DragEnded?.Invoke();
     }
 
     int NearestPage()

@@ -48,6 +48,8 @@ public partial class DBManager
         switch (scenceName)
         {
             case Machine:
+                if (Mission != null)
+                    m_slotsDB.ComeBack();
                 scenceName = MachineScene;
                 break;
             case Lobby:
@@ -113,7 +115,6 @@ public partial class DBManager
     {
         Log.Info("AB包加载完成");
         m_wantScence = MachineScene;
-        Atlases.F_RemoveAllAtlas();
         op = World.LoadScene(m_wantScence, hold: true);
     }
 

@@ -25,7 +25,6 @@ public abstract class EventBoard : EventPopup
     /// <summary>A token has been spent during this visit.</summary>
     protected bool _costStep;
 
-    AudioSourceItem? _diceAs;
     string _fromTrigger = "";
     bool m_wasPortrait;
 
@@ -66,7 +65,6 @@ public abstract class EventBoard : EventPopup
     }
 
     /// <summary>Asks the server what a token brings; false when there is none. When the request fails the token comes back.</summary>
-    /// <param name="sound">Plays until the reply.</param>
     /// <param name="answered">Gets a reply that has a result.</param>
     protected bool Spend(string action, string sound, Action<string, XmlDocument?> answered, Action failed, params ReadOnlySpan<(string, object)> fields)
     {
@@ -76,13 +74,12 @@ public abstract class EventBoard : EventPopup
             ShowSubAlert_NoDice();
             return false;
         }
-        _diceAs = Play(sound);
+        Play(sound);
         SetCanClick(false);
         Event.Tokens--;
         UpdateCount();
         this.AskServer(action, (xml, document) =>
         {
-            Stop(ref _diceAs);
             if (Reply.Open(xml, document, out Reply root) && root["result"].Exists)
             {
                 _costStep = true;

@@ -5,6 +5,9 @@ namespace Game.Lobby;
 /// <summary>Lets the list of machines come to rest at a column, turns it page by page and shows the pages as dots.</summary>
 public class MachinePages : Listening
 {
+    /// <summary>So much of the list fits on the screen.</summary>
+    const float Screen = 1400;
+
     const float Tolerance = 2;
 
     public SelScenceMgr List = null!;
@@ -25,10 +28,18 @@ public class MachinePages : Listening
 
     int m_page = -1;
 
+    /// <summary>The list is on its way to a place.</summary>
+    bool m_turning;
+    float m_goal;
+
+    /// <summary>Notches of the wheel that don't make a column yet.</summary>
+    float m_rolled;
+
     protected override void OnStart()
     {
         Hear(EM_GAMEEVENT.missionInfoOk);
         Panel.DragEnded += Settle;
+        Panel.Wheel = Roll;
         Dots.InitBG();
         Measure();
     }
@@ -47,7 +58,9 @@ public class MachinePages : Listening
         Area view = Panel.ClipArea;
         float first = view.Left - Start.X, last = MathF.Min(first, view.Right - (List.SpaceForNothing2?.X ?? Start.X));
         float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo.IconPosX - (tile.m_missionInfo.IconType is 1 or 2 or 4 or 5 ? 130 : 260))
-            .Distinct().Order()];
+            .Concat(List.m_ActivityWindowList.Select(offer => offer.X - 130)).Distinct().Order()];
+        if (edges.Length > 0 && edges[^1] + 260 - edges[0] < Screen)
+            last = first;       // all are in view
         m_columns.Clear();
         m_pages.Clear();
         foreach (float edge in edges)
@@ -62,6 +75,7 @@ public class MachinePages : Listening
         }
         if (m_pages.Count > 0 && m_pages[^1] > last + Tolerance)
             m_pages.Add(last);
+        m_turning = false;
         ShowDots();
     }
 
@@ -82,6 +96,8 @@ public class MachinePages : Listening
 
     protected override void OnFrame()
     {
+        if (m_turning)
+            List.RememberPlace();
         int page = m_pages.FindLastIndex(place => Panel.Content!.X <= place + 130);
         if (page == m_page)
             return;
@@ -109,5 +125,22 @@ public class MachinePages : Listening
             GoTo(m_pages[Math.Clamp(m_page + pages, 0, m_pages.Count - 1)]);
     }
 
-    void GoTo(float place) => Panel.SpringTo(new Vector2(place, Panel.Content!.Y), 9);
+    /// <summary>A notch is a column; notches that follow each other add up.</summary>
+    void Roll(float notches)
+    {
+        m_rolled += notches;
+        int columns = (int)m_rolled;
+        m_rolled -= columns;
+        if (columns == 0 || m_columns.Count == 0)
+            return;
+        float from = m_turning ? m_goal : Panel.Content!.X;
+        int column = m_columns.IndexOf(m_columns.MinBy(place => MathF.Abs(place - from)));
+        GoTo(m_columns[Math.Clamp(column - columns, 0, m_columns.Count - 1)]);
+    }
+
+    void GoTo(float place)
+    {
+        (m_goal, m_turning) = (place, true);
+        Panel.SpringTo(new Vector2(place, Panel.Content!.Y), 9, () => m_turning = false);
+    }
 }

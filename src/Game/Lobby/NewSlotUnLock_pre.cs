@@ -23,27 +23,36 @@ public class NewSlotUnLock_pre : Listening
 
     MissionBox_pre? slotMission, cloneTarget;
 
+    /// <summary>To be shown as soon as its tile is there.</summary>
+    MissionDB.MissionInfo? m_due;
+
     protected override void OnCreate()
     {
         Root.SetActive(false);
         ShowButtons(false);
     }
 
-    protected override void OnStart() => Hear(EM_GAMEEVENT.Mireth_UnlockNewMission);
+    protected override void OnStart() => Hear(EM_GAMEEVENT.Mireth_UnlockNewMission, EM_GAMEEVENT.missionInfoOk);
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
-        if (eventId == EM_GAMEEVENT.Mireth_UnlockNewMission && Missions.unLockMission_Daily is { } machine)
+        if (eventId == EM_GAMEEVENT.Mireth_UnlockNewMission && Missions.unLockMission_Daily is { } news)
+        {
+            Log.Info($"_______LocateMission:{news.Index}");
+            (m_due, Missions.unLockMission_Daily) = (news, null);
+        }
+        if (m_due is { } machine)
             LocateMission(machine);
     }
 
+    /// <summary>In the lists of the other rooms the machine has no tile: the show waits for the main one.</summary>
     void LocateMission(MissionDB.MissionInfo machine)
     {
-        Log.Info($"_______LocateMission:{machine.Index}");
-        Missions.unLockMission_Daily = null;
-        cloneTarget = World.Find($"MissionBox_{machine.Index}")?.Get<MissionBox_pre>();
-        if (cloneTarget?.DailyScript is not { } face || cloneTarget.Node.GetInParent<ScrollPanel>() is not { } list)
+        SelScenceMgr? tiles = Missions.V_NeedMissionType == "0" ? World.Find("ScencePanel")?.Get<SelScenceMgr>() : null;
+        cloneTarget = tiles?.m_MissionBoxList.Find(tile => tile.m_missionInfo.Id == machine.Id);
+        if (cloneTarget?.DailyScript is not { } face || tiles!.Node.Get<ScrollPanel>() is not { } list)
             return;
+        m_due = null;
 
         Send(EM_GAMEEVENT.ClickAmazingTips);       // the stage is for one
         Phone.canAutoLoad = false;
@@ -58,6 +67,7 @@ public class NewSlotUnLock_pre : Listening
         yield return Wait.Seconds(2.5f);
         face.DailySetLock(false);
         face.DailyPlayUnLockEft(false);
+        (tile.m_missionInfo.ioState, tile.m_missionInfo.islcok) = (1, false);      // also for its next tile
 
         CopyTile(tile);
         ShowButtons(false);

@@ -96,7 +96,7 @@ public partial class ScenceView
         Settings.VezazevOdevi_CallBack(xml, doc);
         Settings.ThanksgivingData_CallBack(xml, doc);
         Boosters.PropInfo_CallBack(xml, doc);
-        Player.PropsInfo_CallBack(xml, doc);
+        Player.PropsInfo_CallBack(xml);
         Shop.Refresh(xml, doc);
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);

@@ -185,6 +185,9 @@ public class SelScenceMgr : ViewBase, EventHandler
             Audio.F_PlayNewAudioClip(DragBgm);
         if (Newhand.Exists())
             (Newhand.StartTimeGo, Newhand.CanStart) = (0, false);
-        Phone.MissionBoxSliderValue = MissionBoxSlider?.Value ?? m_panel.ValueX;
+        RememberPlace();
     }
+
+    /// <summary>The lobby opens there again after a machine.</summary>
+    public void RememberPlace() => Phone.MissionBoxSliderValue = MissionBoxSlider?.Value ?? m_panel.ValueX;
 }

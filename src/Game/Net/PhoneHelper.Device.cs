@@ -97,7 +97,7 @@ public partial class PhoneHelper
 
     public void F_GotoFBHome() => Leave(m_FBHomeAdd);
 
-    public void F_SupportUser() => Leave(new Uri(new Uri(CheckVerAdd), "/").AbsoluteUri);
+    public void F_SupportUser() => Leave(new Uri(new Uri(CheckVerAdd), "/help").AbsoluteUri);
 
     public void F_LikeUs()
     {
@@ -105,10 +105,11 @@ public partial class PhoneHelper
         SandboxFacebook.VisitFanPage(m_GameName, FacebookBonus_CallBack);
     }
 
-    void Leave(string address)
+    /// <summary>Opens a page; coming back from it is no reason to ask the server for everything.</summary>
+    public void Leave(string address)
     {
         canReLoad = false;
-        Browser.Open(address);
+        Browser.Open(address, new Uri(CheckVerAdd).Authority, () => canReLoad = true);
     }
 
     /// <summary>The lobby's first look: a player who had left to rate the game gets his reward.</summary>

@@ -47,7 +47,7 @@ public class RovodovAzoriTurntable_pre : MachineBar
         Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.StopCanSpin, EM_GAMEEVENT.SpinEnd);
         for (int i = 0; i < TurntableObj.pecieCount; i++)
             TurntableObj[i].Show(s_outcomes[i % s_outcomes.Length].Text, s_outcomes[i % s_outcomes.Length].Picture);
-        ShowWheel(!InFreeSpins);
+        ShowWheel(!InFreeSpins || Slots.StartRewardTopCollectNum != 0);     // it may have yet to give them
         Invoke(nameof(ResumeMusic), 0.5f);
     }
 

@@ -6,7 +6,7 @@ namespace Server.Commerce;
 /// <summary>The banners beside the lobby's first machine, and the packs that banners and promotions draw from.</summary>
 sealed class Banners(GameServer server)
 {
-    const int Pack = 0, VipClub = 1, Starters = 4, Fund = 5, FreeCoins = 6, Piggy = 12, NoAds = 13;
+    const int Pack = 0, VipClub = 1, Starters = 4, FreeCoins = 6, Piggy = 12;
 
     [AddsTo(Shared.Lobby)]
     void Tell(Request request)
@@ -19,8 +19,6 @@ sealed class Banners(GameServer server)
             (Starters, "Starter", !player.Get<Shop.Customer>().HasBought),
             (Pack, "Deal", true),
             (Piggy, "Piggy", player.Get<PiggyBank.Pig>().Coins > 0),
-            (Fund, "Fund", player.Account.Level >= Funds.FromLevel),
-            (NoAds, "NoAds", Ads.HasBreaks(player)),
             (VipClub, "Vip", true),
         ];
         int? first = server.Desk<Catalogue>().Machines.FirstOrDefault()?.Id;

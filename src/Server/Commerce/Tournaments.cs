@@ -205,7 +205,7 @@ sealed class Tournaments(GameServer server)
         tour.SetAttributeValue("score", result.Points);
         tour.SetAttributeValue("bonus", result.Prize);
         tour.SetAttributeValue("vipbonus", result.VipBonus);
-        tour.SetAttributeValue("plg", request.Player.Account.Coins);
+        request.TellBalance(tour);
         if (result.Rank <= WheelRanks)
             tour.SetAttributeValue("product", $"{Products.Find(Products.TournamentWheel)!.Price}_{Products.TournamentWheel}");
         tour.SetAttributeValue("tourId", result.Id);

@@ -1,3 +1,4 @@
+using Server.Cards;
 using Server.Machines;
 using Server.Players;
 
@@ -6,7 +7,7 @@ namespace Server.Events;
 /// <summary>The week's trip through the seven machines that the player has opened last, with three tasks in each.</summary>
 sealed class Trip(GameServer server)
 {
-    const int Stages = 7, FinalLove = 100;
+    const int Stages = 7, FinalLove = 100, CardsAtTheEnd = 6;
     const string Tab = "5";
 
     /// <summary>The player's trip, a new one each week; null while he has none.</summary>
@@ -94,7 +95,10 @@ sealed class Trip(GameServer server)
         (long coins, int love) = (voyage.CoinsOf(voyage.Stage, voyage.Factor), Voyage.LoveOf(voyage.Stage, voyage.Factor));
         (voyage.Stage, voyage.Factor) = (voyage.Stage + 1, 0);
         if (voyage.IsOver)
+        {
             (coins, love) = (coins + voyage.FinalBonus, love + FinalLove);
+            server.Desk<Packs>().Give(request, CardsAtTheEnd);
+        }
         else
             Describe(request, voyage);
         voyage.Love += love;

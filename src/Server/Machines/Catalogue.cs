@@ -59,6 +59,7 @@ public sealed class Catalogue
         string files = $"http://{request.Host}/files/";
         request.Add("base", ("rs", files + "ms3/"), ("is", files + "icons/"));
         request.Add("maxBet", ("value", string.Join(',', Levels.Bets(request.Player.Account.Level))));
+        Machine? presented = request.Text("gameId") == PresentsMachines ? PickNews(request.Player) : null;
         for (int tab = 0; tab <= 5; tab++)
         {
             Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab)).OrderBy(machine => machine.Level)];
@@ -66,7 +67,7 @@ public sealed class Catalogue
                 request.Add("slots", ("type", tab)).With(shown.Select((machine, place) =>
                 {
                     XElement described = Describe(request.Player, machine, place);
-                    if (tab == 0 && request.Text("gameId") == PresentsMachines && IsNews(request.Player, machine))
+                    if (tab == 0 && machine == presented)
                         described.SetAttributeValue("io", 2);
                     if (machine.Tabs.Contains(TournamentTab))
                         described.Add(server.Desk<Commerce.Tournaments>().Advertise(request.Player, machine.Id));
@@ -75,11 +76,12 @@ public sealed class Catalogue
         }
     }
 
-    /// <summary>Opened since the player was last told.</summary>
-    static bool IsNews(Player player, Machine machine)
+    /// <summary>The latest of the machines that have opened since the player was last told. The stage is for one; the others are just open.</summary>
+    Machine? PickNews(Player player)
     {
-        bool isOpen = player.Account.Level >= machine.Level;
-        return isOpen && machine.Level > 1 && player.Get<Presented>().Machines.Add(machine.Id);
+        HashSet<int> known = player.Get<Presented>().Machines;
+        IEnumerable<Machine> open = Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level > 1 && machine.Level <= player.Account.Level);
+        return open.Where(machine => known.Add(machine.Id)).ToArray().MaxBy(machine => machine.Level);
     }
 
     public sealed class Presented
@@ -87,12 +89,16 @@ public sealed class Catalogue
         public HashSet<int> Machines = [];
     }
 
+    /// <summary>The bet on the line that a player finds on a machine: his last one there.</summary>
+    static long BetOf(Player player, Machine machine) =>
+        player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet : Levels.Bets(player.Account.Level).Skip(1).First();
+
+    public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
+
     public XElement Describe(Player player, Machine machine, int place)
     {
-        MachineState state = player.Get<MachineStates>().Of(machine);
         string package = machine.Name.ToLowerInvariant() + ".ab";
         bool isOpen = player.Account.Level >= machine.Level;
-        long bet = state.Bet > 0 ? state.Bet : Levels.Bets(player.Account.Level).Skip(1).First();
         XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
@@ -113,7 +119,6 @@ public sealed class Catalogue
 
             // how it is played
             ("r", machine.Lines.Count),
-            ("d", bet),
             ("mb", machine.Badge == HighRoller ? Levels.Bets(player.Account.Level).First() : 0),
             ("ic", string.Join(',', machine.Reels.Strips.SelectMany(strip => strip).Distinct().Order())),
             ("ne", ""),
@@ -124,10 +129,22 @@ public sealed class Catalogue
             ("btc", machine.Text("bet-tiers")),
             ("bj", machine.Text("jackpot-bets")),
             ("jt", machine.Text("jackpot-tag")),
-            ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null),
-            ("i_j", machine.Feature?.DescribeBar(state, bet * machine.Lines.Count)),
+            ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null));
+        DescribeState(entry, player, machine);
+        return entry;
+    }
 
-            // what waits
+    /// <summary>
+    /// What waits on a machine, and how its bars stand. The game reads it in the lobby, and whenever it comes back to a machine
+    /// from another scene.
+    /// </summary>
+    void DescribeState(XElement entry, Player player, Machine machine)
+    {
+        MachineState state = player.Get<MachineStates>().Of(machine);
+        long bet = BetOf(player, machine);
+        entry.Set(
+            ("sid", machine.Id),
+            ("d", bet),
             ("f", state.FreeLeft),
             ("fn", state.FreeLeft > 0 ? state.FreeAll : 0),
             ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
@@ -135,7 +152,13 @@ public sealed class Catalogue
             ("g", state.HasPickGame ? 1 : 0));
         entry.SetAttributeValue("pl",
             string.Join(';', [.. GetPlayData(machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
-        return entry;
+    }
+
+    [AddsTo(Shared.Spin, "speacial", "selfree", "selectSpin")]
+    void TellState(Request request)
+    {
+        if (Find(request.Number("sid")) is { } machine)
+            DescribeState(request.Add("machine"), request.Player, machine);
     }
 
     IEnumerable<string> GetPlayData(Machine machine, MachineState state, long stake)
@@ -143,7 +166,7 @@ public sealed class Catalogue
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
-            yield return server.Desk<Jackpots>().Describe(machine);
+            yield return server.Desk<Jackpots>().Describe(machine, stake);
         if (machine.Feature?.Describe(state, stake) is { } feature)
             yield return feature;
         string saved = state.Saved != "" ? state.Saved : machine.Text("keeps") ?? "";

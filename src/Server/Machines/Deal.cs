@@ -12,8 +12,7 @@ public sealed class Deal
     /// <param name="times">What the wins of a free spin are multiplied by; 0 in paid spins.</param>
     /// <param name="told">What the book says of this spin.</param>
     /// <param name="boost">What promotions and boosters multiply the lines by.</param>
-    /// <param name="wilds">Cells that a booster turns wild.</param>
-    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random, int boost = 1, int wilds = 0)
+    public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random, int boost = 1)
     {
         this.machine = machine;
         long stake = bet * machine.Lines.Count;
@@ -23,10 +22,6 @@ public sealed class Deal
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
             judged[cell] = told!.Becomes;
-        if (wilds > 0)
-            BoostedCells = [.. Enumerable.Range(0, Cells.Length).OrderBy(cell => (Cells[cell] >= Symbols.Wild, random.Next())).Take(wilds)];
-        foreach (int cell in BoostedCells)
-            judged[cell] = Symbols.Wild;
         counted = told?.Counted ?? ReadOnlyDictionary<int, (int, int)>.Empty;
         foreach ((int cell, (int symbol, _)) in counted)
             judged[cell] = symbol;
@@ -44,9 +39,6 @@ public sealed class Deal
 
     /// <summary>Reel by reel, each from the bottom up.</summary>
     public int[] Cells { get; }
-
-    /// <summary>Those that a booster has turned wild: plain symbols, as long as there are any.</summary>
-    public int[] BoostedCells { get; } = [];
 
     public IReadOnlyList<LineWin> Lines { get; }
     public ScatterWin? Scatter { get; }
@@ -84,11 +76,11 @@ public sealed class Deal
         (int symbol, int count, int pays) = Judge(icons);
         if (pays == 0)
             return null;
-        int[] winning = line.Cells[..count];
-        return new(line.Id, symbol, count, pays * bet * Factor(winning) * winning.Max(cell => told?.TimesAt(cell) ?? 1));
+        return new(line.Id, symbol, count, pays * bet * line.Cells.Take(count).Max(cell => Factor(cell, told)));
     }
 
-    int Factor(int[] cells) => cells.Aggregate(1, (all, cell) => counted.TryGetValue(cell, out var own) ? all * own.Factor : all);
+    /// <summary>Of those on a line the highest counts.</summary>
+    int Factor(int cell, RoundSpin? told) => counted.TryGetValue(cell, out var own) ? own.Factor : told?.TimesAt(cell) ?? 1;
 
     /// <summary>Equal symbols from the left; wilds join any of them, or pay by themselves if that is more.</summary>
     (int Symbol, int Count, int Pays) Judge(ReadOnlySpan<int> line)

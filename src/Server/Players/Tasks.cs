@@ -1,12 +1,16 @@
 using System.Xml.Linq;
+using Server.Cards;
 using Server.Machines;
 
 namespace Server.Players;
 
-/// <summary>The day's tasks. Each opens when the one before it is done; their points fill the bar of the week.</summary>
+/// <summary>The day's tasks. Their points fill the bar of the week.</summary>
 sealed class Tasks(GameServer server)
 {
-    const int All = 100, FullBar = 300, FirstBox = -1, SecondBox = -2;
+    const int All = 100, FullBar = 300, FirstBox = -1, SecondBox = -2, CardsOfFirstBox = 3, CardsOfSecondBox = 6;
+
+    /// <summary>The editions whose window opens one task after the other. The older window shows them all as open.</summary>
+    static readonly string[] s_oneByOne = ["301", "401", "500", "900", "1001"];
 
     public enum Goal { Spins = 1, FreeSpins = 2, BigWins = 3, Stake = 4, Win = 5 }
 
@@ -75,18 +79,25 @@ sealed class Tasks(GameServer server)
         Machine[] open = [.. server.Desk<Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level <= player.Account.Level)];
         if (open.Length == 0)
             return;
-        entry.Machine = open[(Quests.NumberOf(server.Now) + player.Account.Level) % open.Length].Name;
-        entry.Title = string.Concat(entry.Machine.Select(letter => char.IsUpper(letter) ? $" {letter}" : $"{letter}")).Trim();
+        Machine machine = open[(Quests.NumberOf(server.Now) + player.Account.Level) % open.Length];
+        (entry.Machine, entry.Title) = (machine.Name, machine.Title);
     }
 
     [AddsTo(Shared.Spin)]
     void Count(Request request)
     {
         Plan plan = Today(request.Player);
-        Entry? finished = null;
-        if (request.Spin is { } spin && plan.Entries.Find(entry => !entry.IsFinished) is { } open && (open.Machine == "" || open.Machine == spin.Name))
+        if (request.Spin is not { } spin)
         {
-            open.Done = Math.Min(open.Target, open.Done + open.Goal switch
+            Tell(request);
+            return;
+        }
+        List<Entry> open = plan.Entries.FindAll(entry => !entry.IsFinished);
+        if (IsOneByOne(request))
+            open = [.. open.Take(1)];
+        open.RemoveAll(entry => entry.Machine != "" && entry.Machine != spin.Name);
+        foreach (Entry entry in open)
+            entry.Done = Math.Min(entry.Target, entry.Done + entry.Goal switch
             {
                 Goal.Spins => 1,
                 Goal.FreeSpins => spin.IsFree ? 1 : 0,
@@ -94,43 +105,44 @@ sealed class Tasks(GameServer server)
                 Goal.Stake => spin.Bet,
                 _ => spin.Win,
             });
-            finished = open.IsFinished && request.Player.Account.Level >= Levels.TasksFrom ? open : null;
-        }
-        Tell(request, finished);
+        Tell(request, request.Player.Account.Level < Levels.TasksFrom ? [] : open.FindAll(entry => entry.IsFinished));
     }
+
+    static bool IsOneByOne(Request request) => s_oneByOne.Contains(request.Text("gameId"));
 
     [Answers("taskList")]
     [AddsTo(Shared.Lobby, Shared.LevelUp)]
-    void List(Request request) => Tell(request, null);
+    void List(Request request) => Tell(request);
 
-    /// <summary>Both task windows of the game find their own element.</summary>
+    /// <summary>Both task windows of the game find their own element. Only the older one has a bonus for all tasks.</summary>
     /// <param name="finished">By this spin. The day's last task opens the window; the others only call for their reward.</param>
-    void Tell(Request request, Entry? finished)
+    void Tell(Request request, params List<Entry> finished)
     {
         Plan plan = Today(request.Player);
         long left = server.SecondsUntil(plan.Day.AddDays(1));
         long bonus = 50 * request.Player.Unit();
-        bool isLast = finished == plan.Entries[^1];
-        XElement[] tasks = [.. plan.Entries.Select((entry, index) => Write(plan, entry, index).Set(("pop", entry == finished && !isLast ? "true" : null)))];
-        string pop = isLast ? "true" : "false", collected = plan.AllCollected ? "true" : "false";
-        request.Add("dailyTasks", ("left", plan.Entries.Count(entry => !entry.IsFinished)), ("bonus", bonus), ("isCollect", collected),
-            ("leftTime", left), ("pop", pop), ("reset", CanReset(plan) ? "true" : "false")).With([.. tasks, Xml.Element("video", ("isAd", 1))]);
-        request.Add("todayTasks", ("bonus", bonus), ("isCollect", collected), ("leftTime", left), ("pop", pop),
+        bool isLast = finished.Count > 0 && plan.Entries.TrueForAll(entry => entry.IsFinished), isOneByOne = IsOneByOne(request);
+        XElement[] tasks =
+            [.. plan.Entries.Select((entry, index) =>
+                Write(entry, index, isOpen: !isOneByOne || index == 0 || plan.Entries[index - 1].IsFinished)
+                    .Set(("pop", finished.Contains(entry) && !isLast ? "true" : null)))];
+        string pop = isLast ? "true" : "false";
+        request.Add("dailyTasks", ("left", plan.Entries.Count(entry => !entry.IsFinished)), ("bonus", bonus),
+            ("isCollect", plan.AllCollected ? "true" : "false"), ("leftTime", left), ("pop", pop), ("reset", CanReset(plan) ? "true" : "false"))
+            .With([.. tasks, Xml.Element("video", ("isAd", 1))]);
+        request.Add("todayTasks", ("isCollect", "true"), ("leftTime", left), ("pop", pop),
             ("boxOneBonus", BoxBonus(request.Player, FirstBox)), ("boxTwoBonus", BoxBonus(request.Player, SecondBox)),
             ("boxOneStatus", BoxStatus(plan, FirstBox)), ("boxTwoStatus", BoxStatus(plan, SecondBox)),
             ("today", (plan.Day - plan.Week).Days), ("totalPoint", FullBar), ("nowPoint", plan.Points))
             .With(tasks);
     }
 
-    static XElement Write(Plan plan, Entry entry, int index)
-    {
-        bool isOpen = index == 0 || plan.Entries[index - 1].IsFinished;
-        return Xml.Element("task", ("index", index), ("icon", entry.Machine == "" ? "any_slot" : entry.Machine), ("content", Describe(entry)),
+    static XElement Write(Entry entry, int index, bool isOpen) =>
+        Xml.Element("task", ("index", index), ("icon", entry.Machine == "" ? "any_slot" : entry.Machine), ("content", Describe(entry)),
             ("target", entry.Target), ("finish", entry.Done), ("complete", entry.Done), ("bonus", entry.Bonus),
             ("isFinish", entry.IsFinished ? "true" : "false"), ("isCollect", entry.Collected ? "true" : "false"),
             ("type", (int)entry.Goal), ("point", entry.Points),
             ("status", entry.Collected ? 2 : entry.IsFinished ? 1 : isOpen ? 0 : -1));
-    }
 
     static long BoxBonus(Player player, int box) => (box == FirstBox ? 50 : 150) * player.Unit();
 
@@ -163,6 +175,7 @@ sealed class Tasks(GameServer server)
         {
             plan.OpenedBoxes.Add(index);
             player.Pay(BoxBonus(player, index), "Tasks");
+            server.Desk<Packs>().Give(request, index == FirstBox ? CardsOfFirstBox : CardsOfSecondBox);
         }
         else if (index == All && !plan.AllCollected && plan.Entries.TrueForAll(entry => entry.IsFinished))
         {
@@ -175,6 +188,8 @@ sealed class Tasks(GameServer server)
             plan.Points += entry.Points;
             player.Pay(entry.Bonus, "Tasks");
         }
+        else
+            throw request.Refuse(0);
         List(request);
     }
 }

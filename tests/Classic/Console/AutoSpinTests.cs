@@ -14,7 +14,8 @@ public sealed class AutoSpinTests : IDisposable
     [Fact]
     public void TenMeansTen()
     {
-        m_table.Console.OnClick10();
+        m_table.Player.Press("AUTO SPINS");
+        m_table.Player.Press("Auto10");
         m_table.PlayUntil(() => !IsAuto);
         m_table.PlayOut();
         m_table.Player.Wait(5);

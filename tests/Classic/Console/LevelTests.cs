@@ -26,6 +26,23 @@ public sealed class LevelTests
     }
 
     [Fact]
+    public void AVideoPaysTheBonusOfALevelTwice()
+    {
+        using var table = new MachineTable(prepare: account => account.Experience = 2999);
+        table.Game.DB.m_LvDB.HasFirstNoOffersYesAD = true;
+        long before = table.Coins;
+
+        table.Press(Loss);
+        table.Player.Until("DOUBLE IT", 20);
+        table.Player.Press("DOUBLE IT");
+        table.Player.Until("GET MY COINS", 10);
+        table.Player.Press("GET MY COINS");
+        table.PlayOut();
+
+        Assert.Equal(before - table.Slots.V_PlayCost + 3 * table.Game.DB.m_LvDB.V_LvUpGetBonus, table.Game.Account.Coins);
+    }
+
+    [Fact]
     public void TheNewsOfALevelGoAwayByThemselves()
     {
         using var table = new MachineTable(prepare: account => account.Experience = 2999);

@@ -91,4 +91,21 @@ public sealed class SpinTests
         table.PlayOut();
         Assert.True(table.Console.AddBox.Enabled && table.Console.MinBox.Enabled && table.Console.PaytableBtn.Enabled);
     }
+
+    [Theory]
+    [InlineData("PearlPalace", "FREE SPINS 2 OF 8")]
+    [InlineData("CandyTower", "FREE SPINS")]
+    public void FreeSpinsAreCountedAndTheCountGoesWithThem(string machine, string count)
+    {
+        using var table = new MachineTable(machine);
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.Spins == 3);
+        Assert.Contains(count, table.Player.Texts);
+
+        table.PlayOut();
+        table.Player.Wait(1);
+
+        Assert.Contains("FEATURE COMPLETE", table.Player.Texts);
+        Assert.DoesNotContain(table.Player.Texts, text => text.StartsWith("FREE SPINS"));
+    }
 }

@@ -53,16 +53,21 @@ internal static class Sketch
             .Clipped(Circle(120, 120, 120, "#000"));
     }
 
-    /// <summary>A subject in a gold frame three cells high, 240 x 720; <paramref name="word"/> stands below it, letter under letter.</summary>
+    /// <summary>
+    /// A subject in a gold frame three cells high, 240 x 720. With a <paramref name="word"/> each cell says all, as reels show only a part.
+    /// </summary>
     public static Drawing Tall(string name, string ground = "violet", string word = "")
     {
+        const int Cell = 240;
         var colours = Ground.Of(ground);
-        var figure = Catalogue.Draw(name) with { Bounds = null };
-        var middle = word == "" ? 330 : 130;
-        var inside = Rect(10, 10, 220, 700, 13, Linear(colours.Depth, colours.Light, colours.Body, colours.Depth))
-            + Rays(120, middle, 620, 22, colours.Ray, .4) + Halo(120, middle, 190, colours.Ray, .7)
-            + (word == "" ? figure.At(-84, 126, 1.7) + Gem(120, 74, 40) + Gem(120, 646, 40) + Sparkle(50, 150, 20) + Sparkle(196, 570, 24)
-                : figure.At(0, 14) + Times(word.Length, i => Letters.Gold(Letters.Spell(word[i..(i + 1)], null, 86, 120, 310 + 110 * i), size: 1.3)));
+        var figure = Catalogue.Draw(name);
+        var inside = Rect(10, 10, 220, 700, 13, Linear(colours.Depth, colours.Light, colours.Body, colours.Depth));
+        inside += word == ""
+            ? Rays(120, 330, 620, 22, colours.Ray, .4) + Halo(120, 330, 190, colours.Ray, .7) + (figure with { Bounds = null }).At(-84, 126, 1.7)
+                + Gem(120, 74, 40) + Gem(120, 646, 40) + Sparkle(50, 150, 20) + Sparkle(196, 570, 24)
+            : Times(3, i => (Rays(120, 110, 150, 14, colours.Ray, .5) + Halo(120, 110, 110, colours.Ray, .6)).Clipped(Rect(0, 0, Cell, Cell, 0, "#000"))
+                .At(0, Cell * i)) + Times(2, i => Rect(0, Cell * (i + 1) - 5, Cell, 10, 0, "#3A0A20") + Rect(0, Cell * (i + 1) - 3, Cell, 6, 0, Metal))
+                + Times(3, i => Cells.Special(figure, word).At(0, Cell * i));
         return Rect(3, 3, 234, 714, 20, "#06041C") + Rect(5, 5, 230, 710, 18, Metal) + Rect(9, 9, 222, 702, 14.5, "#3A0A20")
             + inside.Clipped(Rect(11, 11, 218, 698, 13, "#000"));
     }

@@ -30,6 +30,9 @@ internal sealed class PayRules
 
     public Source? FreeSpins => Section("free-spins");
 
+    /// <summary>Its middle reels turn together and show symbols of 3 x 3 cells.</summary>
+    public bool HasBlocks => Text("panel") == "4";
+
     /// <summary>It is played in a portrait window.</summary>
     public bool IsUpright => Text("upright") == "yes";
 

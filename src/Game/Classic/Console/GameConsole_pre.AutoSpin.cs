@@ -8,9 +8,14 @@ public partial class GameConsole_pre
 
     public Clip? m_AutoSpinAudioEff;
 
+    /// <summary>The numbers of spins that the player may choose from.</summary>
+    public Node? AutoChoices;
+
     bool m_IfAutoSpinGo;            // waits for the next one
     float m_AutoSpinGo, m_AutoSpinTime = 1;
     bool m_IfAutoSpinLastTime;      // the last one runs
+
+    public void OnClickAuto() => AutoChoices?.SetActive(!AutoChoices.ActiveSelf && TutorialDone && SpinBoxCanSpin);
 
     public void OnClick10() => StartAutoSpin(10);
 
@@ -26,6 +31,7 @@ public partial class GameConsole_pre
 
     public void StartAutoSpin(int spinNum)
     {
+        InfoNotice?.Destroy();
         Slots.V_AutoSpinNum = spinNum;
         ChangeStartAutoSpinState();
         StartAutoSpin();

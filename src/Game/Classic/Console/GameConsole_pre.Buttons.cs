@@ -4,12 +4,15 @@ namespace Game.Classic.Console;
 public partial class GameConsole_pre
 {
     // the button of the shop looks different with an offer, and with a bonus on purchases
-    public Node? normalBuy, specialBuy;
-    public Node? ActivityBuyButton, NotActivityBuyButton, SpecialActivityBuyButton, SpecialNoActivityBuyButton;
+    public Node? specialBuy, ActivityBuyButton, SpecialActivityBuyButton;
+    [Unused("the button stays as it is, and offers have badges")]
+    public Node? normalBuy, NotActivityBuyButton, SpecialNoActivityBuyButton;
     public Label? specialCd;
 
     /// <summary>The offer for a first purchase.</summary>
+    [Unused("the row of offers shows it")]
     public Node? FirstBuyObj;
+    [Unused("the row of offers shows it")]
     public Label? FirstBuyLable;
 
     public Node? BtnDouble;
@@ -31,18 +34,21 @@ public partial class GameConsole_pre
 
     public void OnClickSpecialBuy() => Popups.F_ShowAlert(EM_AlertStyle.SpecailMall, "", Node);
 
+    [Unused("the row of offers opens it")]
     public void OnClickFirstBuy()
     {
         if (HasFirstOffer)
             Popups.F_ShowAlert(EM_AlertStyle.FirstBuy);
     }
 
+    [Unused("the piggy bank opens itself")]
     public void OnClickPig()
     {
         Popups.F_ShowAlert(EM_AlertStyle.PigCoins);
         Phone.CallZumiAnalysislog("T06", "07");
     }
 
+    [Unused("the display of tasks opens them")]
     public void OnClickMission()
     {
         if (Settings.DailyTasksDic.Count > 0)
@@ -164,11 +170,10 @@ public partial class GameConsole_pre
         if (result == EM_AlertRetVal.forgo)
             return;
         (long outcome, long stake) = (Slots.V_DoubleGameValue, Slots.V_LastWin);
-        ShowCoins(Player.V_GetNowPoint - stake);
-        Player.F_ChangePlayerPoint(Math.Max(0, outcome) - stake);
+        ShowCoins(Player.V_GetNowPoint - outcome);
         if (outcome < 1)
             ShowWin(0);
         else
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, outcome.ToString(), "true");
+            Purse.CountWin(outcome);
     }
 }

@@ -81,6 +81,13 @@ public partial class GameConsole_pre
         StopFreeSpinMusic();
     }
 
+    /// <summary>Respins have a loop of their own.</summary>
+    void StopMusicForRespin(bool hasBegun)
+    {
+        if (hasBegun)
+            StopSpinEff();
+    }
+
     void StopFreeSpinMusic()
     {
         m_BGFreeSource?.Stop();

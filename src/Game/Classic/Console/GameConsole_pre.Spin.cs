@@ -155,6 +155,7 @@ public partial class GameConsole_pre
     }
 
     /// <summary>A press that only ever starts a plain spin.</summary>
+    [Unused("for a button that can't be held")]
     public void OnClickSpinRelease2()
     {
         if (!InSeries && !Global.IsInAutoSpinState && !m_IfAutoSpin && !m_CanStop)
@@ -179,7 +180,7 @@ public partial class GameConsole_pre
     public void ShortPressSpin()
     {
         FunctionUtil.Log("_ShortPressSpin -> m_isSpinRoll : " + m_isSpinRoll, "ffff00");
-        if (m_isSpinRoll)
+        if (m_isSpinRoll || DB.V_IfChangeing)
             return;
         Log.Info("EM_GAMEEVENT.CanSpinSpin");
         Audio.F_PlayNewAudioClip(ClickspinSound);
@@ -193,7 +194,7 @@ public partial class GameConsole_pre
         BeginSpin();
         if (!TutorialDone)
             return;
-        Player.F_ChangePlayerPoint(-Slots.V_PlayCost);
+        Player.TakeStake(Slots.V_PlayCost);
         ShowCoins(Player.V_GetNowPoint);
     }
 
@@ -214,6 +215,7 @@ public partial class GameConsole_pre
         {
             EM_SlotPanelType.ThreeToFive => Slots_5_3Pre,
             EM_SlotPanelType.FourToFive => Slots_5_4Pre,
+            EM_SlotPanelType.FiveToFive => Slots_5_5Pre,
             EM_SlotPanelType.ThreeFourFiveFourThree => Slots_3_4_5Pre,
             EM_SlotPanelType.ThreeThreeThree => Slots_3_3_3Pre,
             _ => null,
@@ -229,6 +231,8 @@ public partial class GameConsole_pre
     {
         CanStart = m_IfFreeSpinClickSpin = false;
         StopAddMoneyObj?.SetActive(false);
+        AutoChoices?.SetActive(false);
+        objSlotLineIdLab0?.SetActive(false);
         UpdateLineInfo();
         UpdateBackHomeEffState(!InSeriesOfSpins);
         CollectClean();
@@ -243,7 +247,7 @@ public partial class GameConsole_pre
 
     void CountToRequest()
     {
-        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime))
+        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime) || DB.V_IfChangeing)
             return;
         _canSkip = _doSkip = _waitSkipEnd = false;
         _inSpinFlow = true;
@@ -258,10 +262,8 @@ public partial class GameConsole_pre
     {
         Log.Info("_GameConsole Recive Event【CanSkip】-> m_isSpinRoll:" + m_isSpinRoll);
         _canSkip = true;
-        if (Global.IsInAutoSpinState)
-            return;
-        m_isSpinRoll = false;
-        ChangeBtnState();
+        if (!Global.IsInAutoSpinState)
+            ShowSpin(SpinLook.Ready);       // the bet stays as it is until all that follows the spin is through
     }
 
     void OfferTips()

@@ -199,7 +199,16 @@ public partial class GameConsole_pre
             return;
         }
         StopAddGoldAtNewFramework("dontSendEvent");
-        TimerUtil.Instance.StartTimer(0.3f, Global.IsInAutoSpinState ? CanSpin3Logic : PressByItself);
+        Invoke(nameof(EndSkip), 0.3f);
+    }
+
+    /// <summary>Who has cut the count short wants to spin on.</summary>
+    void EndSkip()
+    {
+        _doSkip = _waitSkipEnd = false;
+        CanSpin3Logic();
+        if (!m_isSpinRoll && !Global.IsInAutoSpinState && !Popups.F_IsHasAlert())
+            PressByItself();
     }
 
     public void CanSpin3Logic()

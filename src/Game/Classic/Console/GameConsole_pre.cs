@@ -13,7 +13,7 @@ public partial class GameConsole_pre : Listening
     public TouchArea? SpinBox2, SpinBox3;
 
     public GameView GameViewObj = null!;
-    public Slots_5_3Pre? Slots_5_3Pre, Slots_5_4Pre, Slots_3_4_5Pre, Slots_3_3_3Pre;
+    public Slots_5_3Pre? Slots_5_3Pre, Slots_5_4Pre, Slots_5_5Pre, Slots_3_4_5Pre, Slots_3_3_3Pre;
     public SlotsWinLineMgr? SlotsWinLineMgr;
     public SlotsRewardMgr? SlotsRewardMgr;
     public ShowFreeSpin_pre? ShowFreeSpin;
@@ -41,6 +41,7 @@ public partial class GameConsole_pre : Listening
         (EM_GAMEEVENT.SpinEnd, (_, _) => OnSpinEnd()),
         (EM_GAMEEVENT.StartSpin, (_, _) => OnStartSpin()),
         (EM_GAMEEVENT.EndFreeSpin, (ended, _) => OnEndFreeSpin(ended == "1")),
+        (EM_GAMEEVENT.Respin, (begun, _) => StopMusicForRespin(begun == "1")),
         (EM_GAMEEVENT.LevelUpAddCoinAinm, (how, _) => PayLevelUp(how)),
         (EM_GAMEEVENT.RaceEndAddCoinAinm, (_, _) => PayTournament()),
         (EM_GAMEEVENT.DelayCoinsAdd, (seconds, _) => EndCountsIn(int.Parse(seconds))),
@@ -89,9 +90,7 @@ public partial class GameConsole_pre : Listening
         ChangeBtnState();
         InitScenceSpinEff();
 
-        Player.V_GetLvUpBonue = false;
         Race.V_GetRankBonus = false;
-        Slots.v_SpinBonus.Clear();
         UpdateLineInfo();
         if (Phone.IfTouchSpin)
             SpinBox2?.Node.SetActive(true);
@@ -116,8 +115,9 @@ public partial class GameConsole_pre : Listening
         ShowFirstOffer();
         CountHold();
         CountToRequest();
-        CountCoins();
-        CountWin();
+        CountCoinsOn();
+        CountWinOn();
+        m_settling.Step(IsAtRest, m_GoldNum, () => StartGoldChange(0));
         EndWinDisplay();
         WaitForFreeSpin();
         WaitForAutoSpin();

@@ -17,6 +17,9 @@ public partial class GameView : Listening
     /// <summary>Points somewhere when the window of tasks closes.</summary>
     public Node? HandMissionObj;
 
+    /// <summary>Seconds that a bar may take to pay, before the player leaves the machine for a board.</summary>
+    const float LongestReward = 20;
+
     /// <summary>Offers a rewarded video.</summary>
     public Node? videoObj;
 
@@ -31,7 +34,6 @@ public partial class GameView : Listening
     protected override void OnCreate()
     {
         safeUseDB();
-        Slots.StartRewardTopCollectNum = 0;
         Settings.V_RateCoins = 0;
         Phone.HasCheckMission = false;
         Missions.V_WantEnterMission = -1;
@@ -74,6 +76,9 @@ public partial class GameView : Listening
     }
 
     public void HandMission() => HandMissionObj?.SetActive(true);
+
+    /// <summary>A collecting bar shows its reward beside the chain; the bars with a wheel wait until the chain is through.</summary>
+    static bool IsBarPaying => Slots.StartRewardTopCollectNum != 0 && !Slots.HasWheelBar;
 
     /// <summary>Asks how the tournament stands.</summary>
     public void SyncSpinR()
@@ -131,8 +136,12 @@ public partial class GameView : Listening
 
     /// <summary>Leaves for a board that fills the screen.</summary>
     /// <param name="BackScence">Where it leads to afterwards: "game" or "scence".</param>
-    public void OpenBigAlert(string AlertName, string BackScence)
+    public void OpenBigAlert(string AlertName, string BackScence) => StartRoutine(LeaveFor(AlertName, BackScence));
+
+    IEnumerator<Wait> LeaveFor(string AlertName, string BackScence)
     {
+        double latest = World.Now + LongestReward;
+        yield return Wait.Until(() => !IsBarPaying || World.Now > latest);
         Global.EnterAlertSceneceFromVMission = FunctionUtil.IsVerticalVersion();
         (Slots.m_BigAlertMission, Slots.m_BigAlertName, Slots.m_BigAlertBackScence) = (Machine, AlertName, BackScence);
         Files.F_CleanAllLoadResPack();

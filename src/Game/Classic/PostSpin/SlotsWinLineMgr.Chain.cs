@@ -107,7 +107,7 @@ public partial class SlotsWinLineMgr
         new("CheckCuddlyPlay", HasCuddlyLevel, () => Wake(HasCuddlyPlay)),
         new("ScatterSelectIcon", () => Slots.ScatterSelectIcon.Count > 0, () => Open(TwoScatterSelect)),
         new("CheckComMutilPlay", () => Slots.V_MutilNum2 != "1_1", CreatMutil),
-        new("IsPlayWinRewardAnim", () => !m_IsShowWinAnim, () => IsPlayWinRewardAnim(Slots.V_LastWin, nameof(CloseWinAnim))),
+        new("IsPlayWinRewardAnim", () => !HasCheered, () => IsPlayWinRewardAnim(Slots.V_LastWin, nameof(CloseWinAnim))),
         new("SpinTurntable2", () => IsWheelOffered("win", "respin"), () => OpenOfferedWheel(nameof(CloseRateWin))),
         new("CheckIsEndFreeSpin", () => CheckIsEndFreeSpin(true, true), () => false),
 
@@ -143,7 +143,7 @@ public partial class SlotsWinLineMgr
         new("Badges", () => Player.BadgesBonusList.Count > 0, () => Open(BadgeGet)),
         new("VipLvUp", () => Vip.V_VipInfo.VipLvUp, () => Open(VipShowInfo, Again, "1")),
         new("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", OpenSpecialLvBonus),
-        new("UpdatePlayerTargetProgess", () => m_onceInSpin.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest")),
+        new("UpdatePlayerTargetProgess", () => Slots.SeenOfResult.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest")),
         new("TournamentsOpen", () => TakeTrue(ref Player.V_LeveltournamenOpen), () => Open(SpecialLvBonus, Again, "Tournaments")),
         new("TasksOpen", () => TakeTrue(ref Player.V_LeveltaskOpen), () => Open(SpecialLvBonus, Again, "Tasks")),
         new("CardsUnlock", () => TakeTrue(ref Player.AmazingCardUnLock), OpenCardsUnlock),
@@ -163,11 +163,6 @@ public partial class SlotsWinLineMgr
     /// <summary>Goes through the chain from the top. Whatever it has begun calls this when it ends.</summary>
     public void SpinEndShowWinRule()
     {
-        if (Global.BackGameFromAlertActivity)
-        {
-            Send(CanSpin);
-            return;
-        }
         if (m_IfBigWin || Slots.UockSpin)
             return;
         (m_NeedShowLineNum, m_NeedShowSpeLine) = (Slots.V_WinRuleNum, Slots.V_SpeWinNum);

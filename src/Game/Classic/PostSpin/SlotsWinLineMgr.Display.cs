@@ -216,6 +216,13 @@ public partial class SlotsWinLineMgr
             m_showListNew[other].ShowPayLine(other == win || m_isFirstLook);
     }
 
+    /// <summary>The result has more to bring once its win has been seen.</summary>
+    static bool LeadsOn => Slots.m_IsStartMiniGame || Machine.RovodovAzoriMiniGame != null || Machine.RezezoGameBouns != null
+        || Machine.AllPoseidonMiniGame != null || Machine.GloriousPlayMiniGameAll != null || HasSpinBonus || Slots.V_IsNewFreeSpin2
+        || Slots.V_FirstEndFreeSpin;
+
+    static bool HasSpinBonus => Slots.v_SpinBonus.Count > 0 && Slots.V_SpinBonus != "";
+
     /// <summary>Begins what the win leads to, now that it has been seen; false when the display goes on.</summary>
     bool LeadOn()
     {
@@ -228,7 +235,7 @@ public partial class SlotsWinLineMgr
             : Machine.RezezoGameBouns != null ? () => Send(RezezoGamePlay)
             : Machine.AllPoseidonMiniGame != null ? () => Invoke(nameof(HasPoseidonMiniGame), 1)
             : Machine.GloriousPlayMiniGameAll != null ? () => Invoke(nameof(HasGloriousMiniGame), 1)
-            : Slots.v_SpinBonus.Count > 0 && Slots.V_SpinBonus != "" ? StartSpinBonus
+            : HasSpinBonus ? StartSpinBonus
             : Slots.V_IsNewFreeSpin ? ShowNewFreeSpin
             : null;
         if (next != null)
@@ -271,7 +278,10 @@ public partial class SlotsWinLineMgr
     void CheckNeedCreateReward()
     {
         if (!m_RewardFather.Exists())
+        {
             m_RewardFather = Files.LoadOldGamePre("RewardFather")?.Create(Node);
+            Slots.V_RewardIconAnimFather.Clear();
+        }
         if (m_RewardFather is null)
             return;
         m_RewardFather.Name = "RewardFather";

@@ -13,14 +13,11 @@ public partial class SlotsWinLineMgr
 
     Step[]? m_entrySteps;
 
-    /// <summary>Shown or checked once in a visit.</summary>
-    readonly HashSet<string> m_onceInVisit = [];
-
     Step[] EntrySteps =>
     [
-        new("CheckIsVuderEzarNeedShow", () => Phone.spinId == "5" && m_onceInVisit.Add("VuderEzar"), () => Open(VuderEzar_task, Entry)),
+        new("CheckIsVuderEzarNeedShow", () => Phone.spinId == "5" && Slots.SeenInVisit.Add("VuderEzar"), () => Open(VuderEzar_task, Entry)),
         new("CheckIsJackPotBet", HasJackpotBets, () => Open(JackPotBet, Entry)),
-        new("CheckIsHighRoller", () => Machine.isNew == HighRollerMachine && !Slots.HighRollerOnce && m_onceInVisit.Add("HighRoller"),
+        new("CheckIsHighRoller", () => Machine.isNew == HighRollerMachine && !Slots.HighRollerOnce && Slots.SeenInVisit.Add("HighRoller"),
             () => Open(HighRoller, Entry)),
         new("CheckIsDoubleJackPot", () => Slots.V_DoubleJackPotIconList.Count > 0 && Slots.V_SelectedDoubleJackPot == -1, ChooseDoubleJackpot),
         new("CheckIsFinshLastMiniGame", HasUnfinishedGame, ReturnToGame),
@@ -37,16 +34,15 @@ public partial class SlotsWinLineMgr
         if (!isThrough)
             return;
         m_StartCheckFinsh = true;
-        if (!TutorialDone || Slots.V_SpeWinNum <= 1 && !CheckIsEndFreeSpin(false, false))
-            Invoke(nameof(StartFirstChain), 0);
+        Invoke(nameof(StartFirstChain), 0);
     }
 
     public void CheckSelectFreeSpinInStart() => CheckSpecInStart();
 
-    /// <summary>Without a spin: it releases the first one.</summary>
+    /// <summary>Without a spin: it releases the first one, or goes on with the last one where another scene has cut it off.</summary>
     void StartFirstChain()
     {
-        if (IsSpecial && !Slots.V_IsNewFreeSpin2)
+        if (IsSpecial && !LeadsOn)
             Invoke(nameof(ReleaseFirstSpin), 0.12f);
         SpinEndShowWinRule();
     }
@@ -68,8 +64,12 @@ public partial class SlotsWinLineMgr
         return Machine.JackpotBet.Count > 0;
     }
 
-    bool HasJackpotBets() => m_onceInVisit.Add("JackpotBet") && AddJackpotBets()
-        && Machine.isNew is not (HighRollerMachine or JackpotMachine) && Machine.FreeTime <= 0 && !Machine.IfRespin;
+    static bool HasJackpotBets()
+    {
+        bool isFirst = Slots.SeenInVisit.Add("JackpotBet");
+        return AddJackpotBets() && isFirst
+            && Machine.isNew is not (HighRollerMachine or JackpotMachine) && Machine.FreeTime <= 0 && !Machine.IfRespin;
+    }
 
     bool ChooseDoubleJackpot()
     {

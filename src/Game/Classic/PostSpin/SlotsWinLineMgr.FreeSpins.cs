@@ -30,7 +30,7 @@ public partial class SlotsWinLineMgr
     {
         if (Slots.V_IsSellectFreeSpin)
             OpenOrSkip(FreeSpinSelect, nameof(CloseFreeSpin));
-        else if (Slots.StartRewardTopCollectNum == 1 && (Has("RovodovAzori") || Has("DozidoDoziGame")))
+        else if (Slots.StartRewardTopCollectNum == 1 && Slots.HasWheelBar)
             ReleaseSpin();      // the bar's wheel has yet to win them
         else if (Take(ref Slots.m_IfTurntableFreeSpin))
             OpenWheelForFreeSpins(TurntableScattar);

@@ -15,9 +15,9 @@ public partial class SlotsWinLineMgr
     /// <param name="fromMiniGame">The win of a pick game that is waiting to be credited, not of the spin.</param>
     bool IsPlayWinRewardAnim(long WinNum, string CallBack, bool fromMiniGame = false)
     {
-        if (m_IsShowWinAnim || CheckWinRewardNumUseAnim(WinNum) is not (> 0 and int size))
+        if (!fromMiniGame && HasCheered || CheckWinRewardNumUseAnim(WinNum) is not (> 0 and int size))
             return false;
-        m_IsShowWinAnim = true;
+        FirstTimeInSpin(Cheer);
         if (m_ControlMgr.PlatformType == EM_PlatformType.Amazon)
             m_ControlMgr.m_AmazonHelper.F_AddAchievement((int)(size == 1 ? AmazonHelper.EM_AchievementsId.bigWin5 : AmazonHelper.EM_AchievementsId.megaWin5));
         bool opens = Open(BigWinNew, CallBack, $"{size - 1 + (fromMiniGame ? 4 : 0)}");

@@ -66,7 +66,7 @@ public partial class SlotsWinLineMgr
     void PayLockedSymbols()
     {
         Send(ReSpinNewBouns);
-        m_IsShowWinAnim = true;
+        FirstTimeInSpin(Cheer);
         WinNumFather?.Send("SetPlayEff");
         fristRespinNew = true;
         StartRoutine(CountLockedSymbols());

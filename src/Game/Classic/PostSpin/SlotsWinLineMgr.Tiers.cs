@@ -16,8 +16,10 @@ public partial class SlotsWinLineMgr
     readonly AudioSourceItem?[] m_tierSources = new AudioSourceItem?[s_tierClips.Length];
     readonly HashSet<EM_WinRewardAudioStyle> m_playedTiers = [];
 
+    const string Cheer = "Cheer";
+
     /// <summary>A big win or a shout has been started for this result.</summary>
-    bool m_IsShowWinAnim;
+    static bool HasCheered => Slots.SeenOfResult.Contains(Cheer);
 
     /// <summary>Loads the clips of the game or, while they run, of the free spins, which have no clips of their own for two tiers.</summary>
     public void UpdateWinEftSounds()
@@ -113,7 +115,7 @@ public partial class SlotsWinLineMgr
         if (Settings.V_Effect != 0)
         {
             Audio.F_PlayNewAudioClip(Audio.GetAudioClip(shouts[World.Random.Next(shouts.Length)]));
-            m_IsShowWinAnim = true;
+            FirstTimeInSpin(Cheer);
         }
         Send(EM_GAMEEVENT.SpinSound, music);
     }

@@ -21,9 +21,6 @@ public partial class SlotsWinLineMgr : Listening
     /// <summary>The next spin has been allowed.</summary>
     bool m_isReleased;
 
-    /// <summary>What may happen only once between two spins.</summary>
-    readonly HashSet<string> m_onceInSpin = [];
-
     /// <summary>Sounds that only some machines have.</summary>
     Clip? m_MultiWildSound, m_RespinBonusSound, m_BounsAudio, m_ScatterAudio, m_OnceWildAnimSource, m_AudioFreeSpinAfterStart,
         m_AudioFreeSpinAfterEnd;
@@ -104,13 +101,12 @@ public partial class SlotsWinLineMgr : Listening
     public void StartSpin()
     {
         DB.m_GameFlow.CheckReset();
-        m_onceInSpin.Clear();
+        Slots.SeenOfResult.Clear();
         m_isReleased = false;
         CleanAllLine();
         m_display = WinDisplay.Idle;
         m_NeedShowLineNum = 0;
         m_DelayCount = 0;
-        m_IsShowWinAnim = false;
         m_playedTiers.Clear();
         ShowLine("");
         objSlotLineIdLab0?.SetActive(false);
@@ -137,5 +133,5 @@ public partial class SlotsWinLineMgr : Listening
         Send(EM_GAMEEVENT.StopCanSpin);
     }
 
-    bool FirstTimeInSpin(string what) => m_onceInSpin.Add(what);
+    static bool FirstTimeInSpin(string what) => Slots.SeenOfResult.Add(what);
 }

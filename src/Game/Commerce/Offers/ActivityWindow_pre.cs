@@ -117,17 +117,11 @@ public class ActivityWindow_pre : Listening
             case BannerType.WebPage:
                 Phone.F_GotoGolgleShop(value);
                 break;
-            case BannerType.NoAds:
-                Popups.F_ShowAlert(EM_AlertStyle.KillAD, "", Node, nameof(AskForPackAgain));
-                break;
             case var type when BannerType.Popups.TryGetValue(type, out (EM_AlertStyle Style, string Parameter) popup):
                 Popups.F_ShowAlert(popup.Style, popup.Parameter);
                 break;
         }
     }
-
-    /// <summary>The popup forgets its pack when it goes, and the banner may be tapped again.</summary>
-    void AskForPackAgain() => Player.F_GetVideo777Info();
 
     void Buy(string pid, int type)
     {

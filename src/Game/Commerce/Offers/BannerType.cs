@@ -3,7 +3,7 @@ namespace Game.Commerce.Offers;
 /// <summary>What a banner of the lobby leads to, as the server numbers it.</summary>
 static class BannerType
 {
-    public const int Pack = 0, Product = 7, Machine = 8, Prize = 9, WebPage = 10, PiggyBank = 12, NoAds = 13;
+    public const int Pack = 0, Product = 7, Machine = 8, Prize = 9, WebPage = 10, PiggyBank = 12;
 
     public static readonly Dictionary<int, (EM_AlertStyle Style, string Parameter)> Popups = new()
     {

@@ -23,15 +23,9 @@ public class FundInfo_pre : AlertBase
     {
         m_IfAlertWait = Parameter == "0";
         if (m_IfAlertWait)
-            Ask(LevelDB.FundAsk, 0);
+            Show(WaitAnim);
         else
             ShowKnown();
-    }
-
-    void Ask(int action, int fund)
-    {
-        Show(WaitAnim);
-        Player.F_GetFund(action, fund);
     }
 
     void ShowKnown()
@@ -116,7 +110,7 @@ public class FundInfo_pre : AlertBase
     public void OnClickBuy()
     {
         if (Player.V_GetNowDaim >= Price)
-            Ask(LevelDB.FundBuy, Player.V_BeforeFundId.ElementAtOrDefault(m_MoveIndex));
+            Show(WaitAnim);
         else
             NotEnoughDiam.SetActive(true);
     }
@@ -134,5 +128,5 @@ public class FundInfo_pre : AlertBase
     }
 
     /// <summary>Only the step whose turn it is has a button.</summary>
-    public void OnClickCollect() => Ask(LevelDB.FundCollect, Player.V_BuyFundId);
+    public void OnClickCollect() => Show(WaitAnim);
 }

@@ -44,6 +44,8 @@ public abstract class FlickPager : PageSnapper
             Turn(turn);
     }
 
+    protected override void Roll(float notches) => Turn(-Math.Sign(notches));
+
     public virtual void ChangeNextGroup() => Turn(1);
 
     public virtual void ChangeUpGroup() => Turn(-1);

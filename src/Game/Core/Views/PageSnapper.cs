@@ -32,6 +32,7 @@ public abstract class PageSnapper : ViewBase
         }
         mDrag.Content = Node;
         mDrag.DragEnded += OnDragFinished;
+        mDrag.Wheel = Roll;
         return true;
     }
 
@@ -40,6 +41,9 @@ public abstract class PageSnapper : ViewBase
         if (Running)
             Recenter();
     }
+
+    /// <summary>The wheel turns page by page.</summary>
+    protected virtual void Roll(float notches) => CenterOn(Math.Clamp(NearestPage() - Math.Sign(notches), 0, Count - 1));
 
     /// <summary>Decides after a drag which page comes to the middle.</summary>
     public abstract void Recenter();

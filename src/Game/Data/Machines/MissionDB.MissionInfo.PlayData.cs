@@ -259,6 +259,8 @@ public partial class MissionDB
                 case 187 or 188 or 189 or 198 or 201 when f.Any:
                     Four();
                     AllJackPotBet.Refill(f.Split(2).Floats());
+                    if (f.Count > 3)
+                        new_Filed1 = f[3];
                     break;
                 case 192 when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Maxi, Major, Grand);

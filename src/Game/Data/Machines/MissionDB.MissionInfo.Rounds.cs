@@ -39,6 +39,26 @@ public partial class MissionDB
         public Dictionary<int, Node> RespinLockPosList = []; // locked symbol objects by cell during a respin
         public Dictionary<int, string> StopIconLableDic = []; // labels shown on stopped symbols by cell
 
+        /// <summary>What waits to be played, and how the machine's bars stand.</summary>
+        /// <param name="topStake">The stake for which the jackpot panel shows its values.</param>
+        public void ReadState(Reply s, long topStake, bool onlyBars = false)
+        {
+            if (!onlyBars)
+            {
+                LastUseBet = s.Long("d");
+                (FreeTime, FreeAll, FreeBonusAll) = (s.Int("f"), s.Int("fn"), s.Long("fb"));
+                MiniGame = s.Int("g");
+                IfFreeSel = s.Has("sf");
+                ClearFreeSpinChoice();
+                AddFreeSpinChoice(s.Split("sf"));
+            }
+            if (s.Split("ib") is { Any: true } needs)
+                IconBet = needs.Each('_').DistinctBy(need => need[0]).ToDictionary(need => need.Float(0), need => need.Int(1));
+            (IconNowNum, IconFullNum, IconBonus) = (s.Int("i_n"), s.Int("i_ns"), s.Int("ic_b"));
+            ReadPlayData(s.Split("pl", ';'), topStake);
+            JackPot = s.Text("i_j");
+        }
+
         /// <summary>
         /// Offers free spins to choose from: number_bonus_spins for each option. Four of them come with a fifth,
         /// whose spins are sent as <see cref="ReadExtraChoice"/>.

@@ -140,24 +140,13 @@ public partial class MissionDB
         machine.IconOutFreeSpin = s.Split("fe").Ints();
 
         // bets
-        machine.LastUseBet = s.Long("d");
         machine.ConstUseBet = s.Long("lb");
         machine.MinBet = s.Float("mb");
         machine.JackpotBet = s.Split("bj").Longs();
         machine.NewBet = s.Text("bets");
 
-        // what waits to be played
-        (machine.FreeTime, machine.FreeAll, machine.FreeBonusAll) = (s.Int("f"), s.Int("fn"), s.Long("fb"));
-        machine.MiniGame = s.Int("g");
-        machine.IfFreeSel = s.Has("sf");
-        machine.AddFreeSpinChoice(s.Split("sf"));
-
         ReadTournament(machine, s);
-        if (s.Split("ib") is { Any: true } needs)
-            machine.IconBet = needs.Each('_').DistinctBy(need => need[0]).ToDictionary(need => need.Float(0), need => need.Int(1));
-        (machine.IconNowNum, machine.IconFullNum, machine.IconBonus) = (s.Int("i_n"), s.Int("i_ns"), s.Int("ic_b"));
-        machine.ReadPlayData(s.Split("pl", ';'), Player.m_Multiple[^1] * 50);
-        machine.JackPot = s.Text("i_j");
+        machine.ReadState(s, Player.m_Multiple[^1] * 50);
 
         // a feature that waits is entered without a choice of bets
         bool waits = machine.SaveRespinBet.Count > 0 || machine.IfFreeSel || machine.FreeTime != 0 || machine.MiniGame != 0

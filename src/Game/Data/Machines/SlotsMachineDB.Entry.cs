@@ -5,6 +5,15 @@ namespace Game.Data.Machines;
 /// <summary>Entering a machine, and what is set back at an entry, at a spin and at a result.</summary>
 public partial class SlotsMachineDB
 {
+    /// <summary>What has been shown or offered in this visit, whatever scenes it has led through.</summary>
+    public readonly HashSet<string> SeenInVisit = [];
+
+    /// <summary>The same of the last result.</summary>
+    public readonly HashSet<string> SeenOfResult = [];
+
+    /// <summary>How the server holds the machine, as of its last reply.</summary>
+    Reply m_state;
+
     /// <summary>Prepares the machine in <see cref="m_NowMission"/>; its package is loaded.</summary>
     public void F_InitSlots(MissionDB.MissionInfo? Mission)
     {
@@ -14,21 +23,48 @@ public partial class SlotsMachineDB
             return;
         }
         Log.Info("F_InitSlots:" + m_NowMission.name);
-        RestAllFalgValue();
-        m_ruleNum = m_lineNum = m_NowMission.OpenRule;
-        CountUseBet();
+        SeenInVisit.Clear();
+        m_state = default;
         m_iconStyle.Refill(new Fields(m_NowMission.icon ?? "", ',', "icon").Ints());
-        m_IsStartFreeSpin = m_NowMission.FreeTime > 0;
-        m_IsStartMiniGame = m_NowMission.MiniGame != 0;
+        BeginVisit();
         ResetSpecRuleVal();
-        InitSlotsLine();
-        ResetRewardLine();
         ReadSlotsConfig();
         initAllRow();
         stuffSlotsIcon2();
         isFirstInit = !NewSlotCtrl.Instance.Exists();
         costNeedUseInfo();
         ReadPlayTableConfig();
+    }
+
+    void BeginVisit()
+    {
+        RestAllFalgValue();
+        m_ruleNum = m_lineNum = m_NowMission.OpenRule;
+        CountUseBet();
+        m_IsStartFreeSpin = m_NowMission.FreeTime > 0;
+        m_IsStartMiniGame = m_NowMission.MiniGame != 0;
+        InitSlotsLine();
+        ResetRewardLine();
+    }
+
+    /// <summary>Replies that change the state of a machine tell it, too.</summary>
+    public void KeepState(Reply root)
+    {
+        if (root["machine"] is { Exists: true } state)
+            m_state = state;
+    }
+
+    /// <summary>
+    /// From a pick game, the album or a board back into the machine: its scene is made anew of what the server holds. A classic
+    /// machine goes on with what its last result has left to show; the others begin a visit, which takes up whatever waits.
+    /// </summary>
+    public void ComeBack()
+    {
+        bool isClassic = SlotFrameworkType == "default";
+        if (m_state.Int("sid") == m_NowMission.Id)
+            m_NowMission.ReadState(m_state, Player.m_Multiple[^1] * 50, onlyBars: isClassic);
+        if (!isClassic)
+            BeginVisit();
     }
 
     /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
@@ -112,6 +148,8 @@ public partial class SlotsMachineDB
         m_SelectedDoubleJackPot = -1;
         M_RandomActivityType = V_StartStandWildPos = "";
         ClearWins();
+        SeenOfResult.Clear();
+        m_SpinBonus.Clear();
         CleanAllLockWild();
         CleanAllLockIcon();
         Race.M_RandomActivityType = "";

@@ -30,6 +30,9 @@ public partial class SlotsMachineDB
         }
     }
 
+    /// <summary>A wheel above the reels turns when all else that the spin has brought is through.</summary>
+    public bool HasWheelBar => m_ALLTopCollectName.Contains("RovodovAzori") || m_ALLTopCollectName.Contains("DozidoDoziGame");
+
     public bool V_IsMaxIconShow_Static => m_IsMaxNumIconShow;
     public int V_WinRuleNum => m_winLine.Count;
     public int V_WinRuleBonus => m_winLineBonus.Count;

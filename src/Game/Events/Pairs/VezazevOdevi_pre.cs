@@ -43,7 +43,8 @@ public class VezazevOdevi_pre : EventBoard
         Dictionary<int, int[]> cards = Record.GetPageInfo(page) ?? [];
         pageBig.SetActive(cards.Count <= MostBigCards);
         pageSmall.SetActive(cards.Count > MostBigCards);
-        _curItems = (pageBig.ActiveSelf ? pageBig : pageSmall).GetAllInChildren<VezazevOdeviIconItem_pre>();
+        Node layout = pageBig.ActiveSelf ? pageBig : pageSmall;
+        _curItems = layout.GetAllInChildren<VezazevOdeviIconItem_pre>();
         string back = page switch { 4 => "chengsepa", 3 => "zisepa", 2 => "lanse", _ => "luse" };
         foreach ((int position, VezazevOdeviIconItem_pre item) in _curItems.Index())
         {
@@ -51,6 +52,7 @@ public class VezazevOdevi_pre : EventBoard
             if (card != null)
                 item.Show(card[0], card[1], back, page == _curStepPage ? () => OnIconClick(position) : null);
         }
+        layout.Get<Grid>()!.RepositionNow();
         lockState.SetActive(_curStepPage < page);
         pageNumber.Text = $"{page}/{Record.pageInfosDic.Count}";
         barProgess.Value = page == _curStepPage ? Record.rewordProgess : page < _curStepPage ? 1 : 0;

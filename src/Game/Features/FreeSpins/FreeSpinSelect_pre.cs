@@ -202,8 +202,7 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         long coins = Coins(option);
         if (coins > 0)
         {
-            Player.F_ChangePlayerPoint(coins);
-            CountCoins(coins);
+            GainCoins(coins);
         }
         ConfirmIn(1.5f, option);
     }

@@ -50,11 +50,13 @@ public class IconAni : ViewBase
 
     public bool PlayIconScatter256Anim() => SetRes("ScatterAnim_256", "ScatterAnim");
 
-    public bool PlayIconScatterAppearAnim() => SetRes("FirstSpeedUpAnim", "firstSpeedUp");
+    // A machine without pictures of their own for symbols that land shows those of their wins.
+
+    public bool PlayIconScatterAppearAnim() => SetRes("FirstSpeedUpAnim", "firstSpeedUp") || PlayIconScatter256Anim();
 
     public bool PlayIconBonus256Anim() => SetRes("BonusAnim_256", "BonusAnim");
 
-    public bool PlayIconBonusAppearAnim() => SetRes("FirstSpeedUpAnim2", "firstSpeedUp2");
+    public bool PlayIconBonusAppearAnim() => SetRes("FirstSpeedUpAnim2", "firstSpeedUp2") || PlayIconBonus256Anim();
 
     public bool PlayColSpeedUpFrameAnim() => SetRes("ColSpeedUpFrameAni", "ColSpeedUpFrameTex");
 }

@@ -26,7 +26,12 @@ public abstract class MachinePicture : ViewBase
     /// <summary>It isn't fetched once the lobby's ration of pictures is used up.</summary>
     protected virtual bool IsRationed => true;
 
-    protected void ShowPlaceholder() => Atlases.SetCommonSoonIcon(MissionIcon, MissionIcon.SpriteName);
+    /// <summary>Some have a picture already: of their template, or since they were made in a hidden list.</summary>
+    protected void ShowPlaceholder()
+    {
+        if (MissionIcon.SpriteName.Contains("CommingSoon"))
+            Atlases.SetCommonSoonIcon(MissionIcon, MissionIcon.SpriteName);
+    }
 
     protected void RememberSize() => (OldX, OldY) = (MissionIcon.Width, MissionIcon.Height);
 

@@ -3,6 +3,7 @@ namespace Game.Net.Videos;
 /// <summary>The level-up popup's video button: it doubles the bonus of the level.</summary>
 public class VideoCoins3_pre : VideoOffer
 {
+    [Unused("the popup is gone at once")]
     public Node? CoverAlert;
 
     protected override bool IsOffered => Phone.IsADlvlup == "true";

@@ -118,13 +118,17 @@ public partial class PlayType_vuziziduzer_changewild_pre : ReelPlayType
             other.SetActive(other == look);
     }
 
-    /// <summary>Cells turn wild, or the jackpot's cell is marked.</summary>
     void ChangeIconWild(int cell)
     {
         slotView.ChangeSlotIcon(cell, NewSlotConst.IconType_11_Wild);
-        if (Record is not { } record || cell != record.JackpotPos || flyJackpot.Exists())
-            return;
-        flyJackpot = Put(FlyJackpot, cell, FlyTf, 0, "FlyJackpot_");
+        if (Record is { } record && cell == record.JackpotPos)
+            MarkJackpot(record);
+    }
+
+    void MarkJackpot(PlayType198Parse record)
+    {
+        FunctionUtil.DestroyObj(ref flyJackpot);
+        flyJackpot = Put(FlyJackpot, record.JackpotPos, FlyTf, -21, "FlyJackpot_");
         flyJackpot?.Get<vuziziduzer_jackpot_pre>()?.Init(record.type);
         record.JackpotPos = NoJackpot;
     }

@@ -45,6 +45,9 @@ public class Loading_pre : ViewBase
         Invoke(nameof(BeginDownLoad), 0.5f);
     }
 
+    /// <summary>The pictures of lobby and loading scene go with the latter: until then the machine's own is on show.</summary>
+    protected override void OnDestroy() => Atlases.F_RemoveAllAtlas();
+
     public void BeginDownLoad()
     {
         if (m_missionInfo is null || Files.HasPackage(m_missionInfo.name))

@@ -1,5 +1,3 @@
-using Game.Net.StandIns;
-
 namespace Game.Social.Gifts;
 
 /// <summary>One piece of news; it hangs down from its place.</summary>
@@ -27,9 +25,5 @@ public class InBoxListBox_pre : ViewBase
         Img_BackGround.Height = height + (m_info.HasBtn ? LinkHeight : 0);
     }
 
-    public void ClickUrlBtn()
-    {
-        Phone.canReLoad = false;
-        Browser.Open(m_info!.Url);
-    }
+    public void ClickUrlBtn() => Phone.Leave(m_info!.Url);
 }

@@ -28,7 +28,7 @@ public partial class NewSlotBridgeCtrl
     /// <summary>The next pass begins anew, as after a spin.</summary>
     bool m_restart;
 
-    /// <summary>The next spin was allowed before the end, as the player didn't want to wait.</summary>
+    /// <summary>The next spin is allowed.</summary>
     bool _hadSendCanSpin;
 
     /// <summary>Free spins are announced, and their popup allows the next spin.</summary>
@@ -129,14 +129,16 @@ public partial class NewSlotBridgeCtrl
 
     void AllowNextSpin()
     {
-        if (!_hadSendCanSpin && !_showingFreespinStartEft)
+        if (!_showingFreespinStartEft)
             SendCanSpinEvent(false);
     }
 
     public void SendCanSpinEvent(bool ignoreCheck)
     {
-        if (ignoreCheck || CheckIfCanSendCanSpinEvent())
-            Send(CanSpin3);
+        if (!ignoreCheck && !CheckIfCanSendCanSpinEvent())
+            return;
+        _hadSendCanSpin = true;
+        Send(CanSpin3);
     }
 
     /// <summary>All stages are through, and no game waits to be played.</summary>

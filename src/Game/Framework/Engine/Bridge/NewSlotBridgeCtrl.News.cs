@@ -55,7 +55,7 @@ public partial class NewSlotBridgeCtrl
             () => Take(ref Global.willEnterThanksgivingDay) && OpenBoard(ThanksgivingDay, Global.thanksgivingDayEnterType)),
 
         // the player
-        new("LevelUp", () => Player.m_IsLvUped, () => Take(ref Player.m_IsLvUped) && OpenLevelUp(), IsShort: true),
+        new("LevelUp", () => Player.m_IsLvUped, () => Take(ref Player.m_IsLvUped) && OpenLevelUp()),
         new("VipLvUp", () => Vip.V_VipInfo.VipLvUp, () => Open(VipShowInfo, "1")),
         new("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", () => Open(SpecialLvBonus, "LevelUp") && (m_once.Add("SpecialLvBonus") || true)),
         new("UpdatePlayerTargetProgess", () => m_once.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest"), IsShort: true),

@@ -50,6 +50,7 @@ public class PlayType_DoroviVirovod_Normal_pre : PrizePlayType
     public override float StartResetExtendCallBackStart()
     {
         haveLong = false;
+        Model.CleanUnPlayAnimGrid();
         bool isFeature = FreeSpins.HaveNextFreeSpin || Respins.CanRespin;
         SetTypeTipsObjShow(!isFeature);
         if (!isFeature)
@@ -65,6 +66,8 @@ public class PlayType_DoroviVirovod_Normal_pre : PrizePlayType
         {
             Cover(colIndex, cells[0].rowIndex, cells[^1].rowIndex);
             haveLong = true;
+            for (int row = 0; row < slotView.GetColSpinReslut(colIndex).Count; row++)
+                Model.AddUnPlayAnimGrid(new(colIndex, row));
         }
         else if (Stack([.. slotView.GetColSpinReslut(colIndex).Select(icon => icon.GetIconIndex() == Wild)]) is var (lowest, highest))
             Cover(colIndex, lowest, highest);

@@ -28,6 +28,12 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
     protected override float AngleOf(int cell) =>
         (cell / 4) switch { 0 => 60 - 10 * cell, 1 => 80 - 10 * cell, 3 => 10 * cell - 160, 4 => 10 * cell - 220, _ => 0 };
 
+    public override float InitExtendStart()
+    {
+        Light(new Fields(Machine.new_Filed1 ?? "", ',', "lamps").Texts());
+        return base.InitExtendStart();
+    }
+
     public override float StartResetExtendCallBackStart()
     {
         MysticEqyrt2Tips.SetActive(false);
@@ -49,20 +55,25 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
             CleanCoins();
         if (Record?.jihuoList is not { } lit)
             return 0;
-        float seconds = 0;
+        if (!Light(lit))
+            return 0;
+        MysticEqyrt2Tips.SetActive(true);
+        Sound("RetriggeThreeTyper");
+        return 4;
+    }
+
+    /// <summary>Whether one is new.</summary>
+    bool Light(IReadOnlyList<string> lit)
+    {
+        bool isNew = false;
         foreach ((int place, Node lamp) in jihuo.Index())
         {
-            if (place < lit.Count && !lamp.ActiveSelf)
-            {
-                MysticEqyrt2Tips.SetActive(true);
-                Sound("RetriggeThreeTyper");
-                seconds = 4;
-            }
+            isNew |= place < lit.Count && !lamp.ActiveSelf;
             lamp.SetActive(place < lit.Count);
             if (place < lit.Count)
                 jihuoSprite[place].SpriteName = lit[place];
         }
-        return seconds;
+        return isNew;
     }
 
     public override bool HasTurn(AfterSpin moment) => moment == AfterSpin.DoubledCoin ? Record is { doublePos: not NoCell } : base.HasTurn(moment);

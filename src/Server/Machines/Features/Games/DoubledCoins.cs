@@ -10,26 +10,39 @@ sealed class DoubledCoins : PrizeGame
     /// <summary>0 doubles the coin.</summary>
     static readonly (int Prize, int Weight)[] s_gifts = [(0, 600), (Mini, 280), (Minor, 100), (Major, 18), (Grand, 2)];
 
+    /// <summary>On each line, for the jackpots from Mini to Grand.</summary>
+    static readonly int[] s_unlockBets = [1, 1, 20, 40];
+
     protected override int Symbol => 22;
 
-    public override string Describe(MachineState state, long stake) => $"187:{Jackpots}_";
+    public override string Describe(MachineState state, long stake) => $"187:{Jackpots}_{List(s_unlockBets)}_{Lit(state.Collected)}";
 
     protected override bool Begins(int[] cells) => cells.Count(icon => icon == Symbol) >= Needed;
 
-    string Tell(string coins, string doubled, int lamps) => $"187:{Pots}_1_{coins}_{doubled}___{List(Enumerable.Repeat(Symbol, lamps))}";
+    string Tell(string coins, string doubled, int lamps) => $"187:{Pots}_1_{coins}_{doubled}___{Lit(lamps)}";
+
+    string Lit(int lamps) => List(Enumerable.Repeat(Symbol, lamps));
 
     protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Tell("", "", state.Collected));
 
     protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
     {
-        SortedDictionary<int, int> coins = DrawPrizes(cells, random);
+        SortedDictionary<int, int> coins = new(DrawPrizes(cells, random).ToDictionary(coin => coin.Key, coin => Unlocked(coin.Value, state)));
         (string shown, string doubled, int lamps) = (List(coins.Select(coin => $"{coin.Key}~{Write(coin.Value)}")), "", state.Collected + 1);
         state.Collected = lamps % Lamps;
         if (lamps == Lamps && coins.MaxBy(coin => coin.Value) is (var cell, > 0 and var best))
         {
-            coins[cell] = random.Weigh(s_gifts) is < 0 and var jackpot ? jackpot : 2 * best;
+            coins[cell] = random.Weigh(s_gifts) is < 0 and var jackpot ? Unlocked(jackpot, state) : 2 * best;
             doubled = $"{cell}~{Write(coins[cell])}";
         }
         return [Spin(cells, Tell(shown, doubled, lamps), ("pays", coins.Values.Sum(Stakes)))];
+    }
+
+    /// <summary>In place of a jackpot that the bet is too low for the best one that it is enough for.</summary>
+    static int Unlocked(int prize, MachineState state)
+    {
+        while (prize < 0 && state.Bet < s_unlockBets[-prize - 1])
+            prize++;
+        return prize;
     }
 }

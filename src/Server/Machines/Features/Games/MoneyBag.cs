@@ -7,7 +7,7 @@ sealed class MoneyBag : PrizeGame
 {
     const int Needed = 2, Rows = 3, Reels = 5, CoinsInStep = 2, OntoCells = 0, OntoReels = 1;
 
-    static readonly (int Jackpot, int Weight)[] s_jackpots = [(0, 900), (Mini, 70), (Minor, 24), (Major, 5), (Grand, 1)];
+    static readonly (int Jackpot, int Weight)[] s_jackpots = [(0, 926), (Mini, 52), (Minor, 18), (Major, 3), (Grand, 1)];
 
     public override string Describe(MachineState state, long stake) => $"198:{Jackpots}_";
 
@@ -15,26 +15,38 @@ sealed class MoneyBag : PrizeGame
 
     protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Thrown(cells));
 
-    protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
+    protected override XElement Free(int[] cells, MachineState state, Random random) =>
+        Begins(cells) ? Open(cells, 0, random) : Plain(cells, state, random);
+
+    protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random) => [Open(cells, random.Weigh(s_jackpots), random)];
+
+    /// <param name="jackpot">0 for none. It has a show of its own, for which free spins leave no room.</param>
+    static XElement Open(int[] cells, int jackpot, Random random)
     {
         cells = WithoutScatters(cells);
-        return [random.Next(4) == 0 ? FillReels(cells, random) : DropCoins(cells, random)];
+        return random.Next(4) == 0 ? FillReels(cells, jackpot, random) : DropCoins(cells, jackpot, random);
     }
 
     static string Thrown(int[] cells) => $"198:{Pots}_{List(Find(cells, Symbols.Wild))}".TrimEnd('_');
 
-    static XElement FillReels(int[] cells, Random random)
+    static XElement FillReels(int[] cells, int jackpot, Random random)
     {
         int[] reels = [.. SomeOf(Reels - 1, random.Next(1, 3), random).Select(reel => reel + 1)];      // never the first one
-        return Spin(cells, $"{Thrown(cells)}_{OntoReels}_{List(reels)}", ("wilds", List(WholeReels(reels.Select(reel => reel * Rows), Rows))));
+        return Drop(cells, $"{OntoReels}_{List(reels)}", WholeReels(reels.Select(reel => reel * Rows), Rows), jackpot);
     }
 
-    static XElement DropCoins(int[] cells, Random random)
+    static XElement DropCoins(int[] cells, int jackpot, Random random)
     {
         int[] hit = [.. SomeOf(cells.Length, cells.Length, random).Where(cell => cells[cell] != Symbols.Wild).Take(random.Next(2, 5))];
-        string play = $"{Thrown(cells)}_{OntoCells}_{string.Join('~', hit.Chunk(CoinsInStep).Select(List))}";
-        return random.Weigh(s_jackpots) is < 0 and int jackpot
-            ? Spin(cells, $"{play}_{hit[^1]}_{jackpot}_{Coins(Stakes(jackpot))}", ("wilds", List(hit)), ("prize", Stakes(jackpot)))
-            : Spin(cells, play, ("wilds", List(hit)));
+        return Drop(cells, $"{OntoCells}_{string.Join('~', hit.Chunk(CoinsInStep).Select(List))}", hit, jackpot);
+    }
+
+    /// <summary>One of the wilds may bring a jackpot.</summary>
+    static XElement Drop(int[] cells, string way, int[] wilds, int jackpot)
+    {
+        string play = $"{Thrown(cells)}_{way}";
+        return jackpot < 0
+            ? Spin(cells, $"{play}_{wilds[^1]}_{jackpot}_{Coins(Stakes(jackpot))}", ("wilds", List(wilds)), ("prize", Stakes(jackpot)))
+            : Spin(cells, play, ("wilds", List(wilds)));
     }
 }

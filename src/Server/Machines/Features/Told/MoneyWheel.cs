@@ -10,6 +10,9 @@ sealed class MoneyWheel : Teller
     const int Coins = 0, Spins = 1, Tier = 2, Upgrade = 3;
     static readonly int[] s_jackpots = [8, 20, 40, 100, 500], s_factors = [2, 3, 2, 5, 2, 3, 2, 4, 10];
 
+    /// <summary>On each line, for each jackpot.</summary>
+    static readonly int[] s_unlockBets = [1, 1, 1, 20, 40];
+
     static readonly (int Kind, int Value, int Weight)[][] s_wheels =
     [
         [(Upgrade, 0, 12), (Coins, 4, 14), (Tier, -1, 10), (Coins, 10, 8), (Spins, 8, 8), (Coins, 6, 12),
@@ -20,7 +23,7 @@ sealed class MoneyWheel : Teller
 
     public override string[] Asks => [Draft.Free, "wilds", "jackpot"];
 
-    public override string Describe(MachineState state, long stake) => Draft.Entry(192, Five, s_jackpots);
+    public override string Describe(MachineState state, long stake) => Draft.Entry(192, Five, s_jackpots, s_unlockBets);
 
     protected override void Tell(Draft spin)
     {
@@ -28,7 +31,7 @@ sealed class MoneyWheel : Teller
             spin.Put(Symbols.Wild, spin.PickCells(3));
         if (spin.IsPaid && spin.Comes("money-wheel", 110))
             Turn(spin);
-        else if (spin.Comes("jackpot", 700) && spin.Weigh(120, 50, 20, 6, 1) is var tier)
+        else if (spin.Comes("jackpot", 700) && spin.Weigh(120, 50, 20, Open(spin, 3) ? 6 : 0, Open(spin, 4) ? 1 : 0) is var tier)
         {
             spin.Show(s_jackpots[tier] * spin.Stake, isJackpot: true);
             spin.Tell(192, Five, "", "", $"{-1 - tier}~{s_jackpots[tier] * spin.Stake}");
@@ -36,6 +39,12 @@ sealed class MoneyWheel : Teller
         if (MultiplyingWilds.Choose(spin, spin.IsAsked("wilds")) is { Count: > 0 } factors)
             spin.Tell(190, string.Join('|', factors.Select(cells => $"{cells.Key}-{Draft.Text(cells)}")));
     }
+
+    /// <summary>The bet is high enough for the jackpot.</summary>
+    static bool Open(Draft spin, int tier) => spin.State.Bet >= s_unlockBets[tier];
+
+    static int Weight(Draft spin, (int Kind, int Value, int Weight) segment) =>
+        segment.Kind != Tier || Open(spin, -segment.Value - 1) ? segment.Weight : 0;
 
     static void Turn(Draft spin)
     {
@@ -47,7 +56,7 @@ sealed class MoneyWheel : Teller
         while (kind == Upgrade)
         {
             var wheel = s_wheels[wheels.Count];
-            stops.Add(spin.IsAsked("money-wheel") ? wheels.Count : spin.Weigh([.. wheel.Select(segment => segment.Weight)]));
+            stops.Add(spin.IsAsked("money-wheel") ? wheels.Count : spin.Weigh([.. wheel.Select(segment => Weight(spin, segment))]));
             wheels.Add(Draft.Text(wheel.Select(segment => $"{segment.Kind}~{segment.Value}")));
             (kind, value, _) = wheel[stops[^1]];
         }

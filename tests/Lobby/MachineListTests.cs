@@ -1,0 +1,59 @@
+using Engine;
+using Engine.Widgets;
+using Game.Core;
+using Game.Lobby;
+
+namespace Tests.Lobby;
+
+/// <summary>The row of machines can be moved in every way, and is found again as it was left.</summary>
+public sealed class MachineListTests : IDisposable
+{
+    readonly LobbyRig m_lobby = new();
+
+    public void Dispose() => m_lobby.Dispose();
+
+    float Place => m_lobby.Get<SelScenceMgr>().Node.Get<ScrollPanel>()!.Content!.X;
+
+    public MachineListTests()
+    {
+        m_lobby.Game.Player.Wait(2);
+        m_lobby.Send(EM_GAMEEVENT.ClickAmazingTips);       // the hints go
+        Rest();
+    }
+
+    void Rest() => m_lobby.Game.Player.Wait(1.5f);
+
+    [Fact]
+    public void TheWheelMovesTheRowByColumns()
+    {
+        float start = Place;
+        m_lobby.Game.Player.Scroll("ScencePanel", -1);
+        Rest();
+        Assert.InRange(start - Place, 200, 600);
+
+        for (int i = 0; i < 3; i++)
+            m_lobby.Game.Player.Scroll("ScencePanel", -1);
+        Rest();
+        Assert.InRange(start - Place, 800, 2400);
+
+        m_lobby.Game.Player.Scroll("ScencePanel", 9);
+        Rest();
+        Assert.Equal(start, Place, 10f);
+    }
+
+    [Fact]
+    public void TheRowStandsWhereThePlayerLeftIt()
+    {
+        m_lobby.Game.World.Find("Hall")!.Get<MachinePages>()!.OnClickNext();
+        Rest();
+        m_lobby.Game.World.Find("Hall")!.Get<MachinePages>()!.OnClickNext();
+        Rest();
+        float left = Place;
+        Assert.True(left < -1500);
+
+        m_lobby.Game.GoTo("Popups");
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.Player.Wait(4);
+        Assert.Equal(left, Place, 20f);
+    }
+}

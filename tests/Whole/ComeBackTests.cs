@@ -1,0 +1,86 @@
+using Engine;
+using Engine.Widgets;
+using Game.Classic.Console;
+using Tests.Rig;
+
+namespace Tests.Whole;
+
+/// <summary>A machine looks the same when the player comes back to it, whichever way he has taken.</summary>
+public class ComeBackTests
+{
+    /// <summary>Jackpots grow and clocks run; the others show the last spin alone.</summary>
+    static readonly string[] s_restless =
+        ["/AllJackPot/", "/Timer/", "/DozidoDoziBar/Mine", "/FreeSpinChangeObj/", "/OnceJackpotBarObj/Marks/", "/ReSpinNewBar/Counter/"];
+
+    /// <summary>Machines that remember something.</summary>
+    public static TheoryData<string> Machines =>
+        [.. new DirectoryInfo(Path.Combine(GameRig.Content, "machines")).GetDirectories().Select(folder => folder.Name).Where(Remembers).Order()];
+
+    static bool Remembers(string machine)
+    {
+        string file = File.ReadAllText(Path.Combine(GameRig.Content, "machines", machine, "machine.xml"));
+        return file.Contains("bars=") || file.Contains("feature=") || file.Contains("saves=");
+    }
+
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public void Bars_stand_where_they_stood(string name)
+    {
+        using var table = new MachineTable(name, 200, account => account.Coins = 5_000_000_000);
+        foreach (string round in (string[])["", .. table.Machine.Names.Where(round => !round.StartsWith("rain")).Take(2), "", ""])
+            table.Play(round);
+        table.Settle();
+        string[] before = Bars(table);
+
+        table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
+        table.Player.Until(() => table.Game.DB.IsInGameScene && !table.Game.DB.V_IfChangeing && table.World.SceneName.StartsWith("Game"), () => "no way back");
+        table.PlayOut();
+        table.Settle();
+        Compare("a board", before, Bars(table));
+        table.ComeBack();
+        table.PlayOut();
+        table.Settle();
+        Compare("the lobby", before, Bars(table));
+    }
+
+    /// <summary>The board of an event opens among the news of a spin, in a scene of its own: what the spin has won comes all the same.</summary>
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public void A_board_costs_nothing(string name)
+    {
+        string? round;
+        using (var table = new MachineTable(name, 200))
+            round = table.Machine.Names.FirstOrDefault();
+        string[] lost = round is null ? [] : [.. Popups(name, round, toBoard: false).Except(Popups(name, round, toBoard: true))];
+        Assert.True(lost.Length == 0, $"{round} lacks {string.Join(", ", lost)}");
+    }
+
+    static HashSet<string> Popups(string machine, string round, bool toBoard)
+    {
+        using var table = new MachineTable(machine, 200, account => account.Coins = 5_000_000_000);
+        HashSet<string> popups = [];
+        table.Look = () => popups.Add(table.Game.Root.m_AlertMgr.FrontPopup?.Name.Replace("(Clone)", "") ?? "");
+        table.Press(round);
+        table.Game.DB.globalDB.willEnterScratch = toBoard;
+        table.PlayOut();
+        table.AssertPaid();
+        popups.RemoveWhere(popup => popup.EndsWith("PressStart"));      // an invitation to respins, which begin by themselves then
+        return popups;
+    }
+
+    static string[] Bars(MachineTable table)
+    {
+        var screen = new DrawList();
+        table.World.Draw(screen);
+        return [.. screen.Widgets.Where(widget => Math.Abs(widget.Node.WorldPosition.X) < 640 && Math.Abs(widget.Node.WorldPosition.Y) < 360)
+            .Where(widget => widget.Node.Path.Contains("/FeatureBars/") || widget.Node.Path.Contains("/Playtypes/"))
+            .Where(widget => !s_restless.Any(widget.Node.Path.Contains))
+            .Select(widget => $"{widget.Node.Path} {(widget as Label)?.Text}{(widget as Sprite)?.SpriteName}").Order()];
+    }
+
+    static void Compare(string way, string[] before, string[] after)
+    {
+        string[] lost = [.. before.Except(after).Take(8)], come = [.. after.Except(before).Take(8)];
+        Assert.True(lost.Length + come.Length == 0, $"after {way}\n- {string.Join("\n- ", lost)}\n+ {string.Join("\n+ ", come)}");
+    }
+}
