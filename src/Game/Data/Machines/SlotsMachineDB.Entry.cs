@@ -65,6 +65,8 @@ public partial class SlotsMachineDB
             m_NowMission.ReadState(m_state, Player.m_Multiple[^1] * 50, onlyBars: isClassic);
         if (!isClassic)
             BeginVisit();
+        else if (m_state.Int("g") == 1)
+            m_IsStartMiniGame = true;
     }
 
     /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
