@@ -12,4 +12,5 @@ global using Game.Data.Commerce;
 global using Game.Data.Machines;
 global using Game.Data.Players;
 global using static Game.Core.Hub;
+global using static Game.Core.Purse;
 global using EventHandler = Game.Core.EventHandler;

@@ -98,7 +98,7 @@ public sealed class GameServer : IDisposable
                 Options.Log($"No answer to \"{request.Action}\"");
             foreach (Step addition in m_additions.GetValueOrDefault(request.Action, []))
                 addition(request);
-            request.Balance?.SetAttributeValue("plg", request.Player.Account.Coins);
+            request.WriteBalances();
             return request.Root;
         }
         catch (RefusedException refusal)

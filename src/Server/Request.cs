@@ -18,8 +18,17 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
     /// <summary>The reply's document element. Some answers put one of their own in its place.</summary>
     public XElement Root { get; set; } = new("root");
 
-    /// <summary>The element that tells the player's coins, once every subject has paid its part.</summary>
-    public XElement? Balance { get; set; }
+    readonly List<(XElement Element, string Attribute)> m_balances = [];
+
+    /// <summary>Has an element tell the player's coins as they are once every subject has paid its part.</summary>
+    public void TellBalance(XElement element, string attribute = "plg") => m_balances.Add((element, attribute));
+
+    /// <summary>Every subject has paid.</summary>
+    public void WriteBalances()
+    {
+        foreach ((XElement element, string attribute) in m_balances)
+            element.SetAttributeValue(attribute, Player.Account.Coins);
+    }
 
     /// <summary>The element of this name under the root, made when it isn't there yet.</summary>
     public XElement Element(string name)

@@ -57,6 +57,27 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
+    public void ASeasonIsFollowedByTheNextAndStaysOpen()
+    {
+        Own((101, 5));
+        Cards.HasSeasonPrize = true;
+        m_rig.Game.World.Find("Cards")!.Get<AmazingCards_Enter_pre>()!.HandleEventMsg(EM_GAMEEVENT.AmazingCardRefresh, null, null);
+        m_rig.Player.Until(() => Cards.Season == 2, () => "the season stays");
+        Cards.Copies[10101] = 2;
+        OpenAlbum();
+        m_rig.Player.Until("1/150");
+        Press("OPEN");
+        m_rig.Player.Until("Fairy Wood");
+        Press("BACK", "Season1", "OPEN", "Theme0");
+        m_rig.Player.Until("+4");
+
+        Press("Trader/Go");
+        m_rig.Player.Until("WIN UP TO");
+        m_rig.Player.Back();
+        m_rig.Player.Until("+4");
+    }
+
+    [Fact]
     public void BackLeadsOutTheWayThePlayerCame()
     {
         Own((201, 4));

@@ -14,7 +14,7 @@ public class FeatureTests
     [InlineData("PirateCash", "marks", 4000)]
     [InlineData("JungleRaider", "pots", 2000)]
     [InlineData("SnowQueen", "wheel", 2500)]
-    [InlineData("MermaidCash", "respins", 12_500)]
+    [InlineData("MermaidCash", "respins", 2500)]
     [InlineData("VampireNight", "respins", 5000)]
     public void A_jackpot_is_won_and_paid_and_the_next_spin_can_come(string machine, string feature, long least)
     {

@@ -46,7 +46,13 @@ public class DoubleGameTests
         table.Game.Reply("wm", "<root><error id='0' /></root>");
         table.Player.Press("RED");
         table.Player.Wait(1);
-        table.Game.Reply("wm", "<root><result wm='true' poker='1' /></root>");
+        long won = stake;
+        table.Game.Reply("wm", _ =>
+        {
+            table.Game.Account.Coins += won;
+            won *= 6;
+            return "<root><result wm='true' poker='1' /></root>";
+        });
         foreach (string guess in (string[])["RED", "Hearts"])
         {
             table.Player.Press(guess);

@@ -104,7 +104,8 @@ public sealed class PhoneTests : IDisposable
     public void A_promotion_may_pay_billions()
     {
         long before = m_game.DB.m_LvDB.V_GetNowPoint;
-        m_game.Show(EM_AlertStyle.GoogleAd, "5000000000");
+        m_game.DB.m_LvDB.GoogleCoins_CallBack("""<root><result bonus="5000000000" /></root>""", null);
+        m_game.Player.Until("*5,000,000,000*");
         m_game.Player.Back();
         m_game.Player.Wait(0.1f);
         Assert.Equal(before + 5_000_000_000, m_game.DB.m_LvDB.V_GetNowPoint);

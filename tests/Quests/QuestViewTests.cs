@@ -76,6 +76,7 @@ public sealed class QuestViewTests : IDisposable
         Player.Wait(1);
         Assert.True(Player.Sees("2,500") && Player.Sees(words));
 
+        m_lobby.Game.Reply(action, "<root><result /></root>");
         Player.Press("Collect");
         Player.Until("1,002,500");
         Assert.Equal(1, m_lobby.Count(action));

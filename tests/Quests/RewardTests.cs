@@ -24,15 +24,17 @@ public sealed class RewardTests
     [InlineData(6, "Ten")]
     [InlineData(15, "Fifteen")]
     [InlineData(31, "Twenty")]
-    public void AMilestoneShowsItsBadgeAndPaysOnce(int level, string badge)
+    public void AMilestoneShowsItsBadgeAndItsCoinsOnce(int level, string badge)
     {
         using var rig = new GameRig();
-        (rig.DB.m_LvDB.m_level, rig.DB.m_LvDB.m_NowPoint, rig.DB.m_LvDB.V_LevelspecialLvBonus) = (level, 10, "5000");
+        var heard = new EventLog(rig, EM_GAMEEVENT.OnlyAddCoinAdmin);
+        (rig.DB.m_LvDB.m_level, rig.DB.m_LvDB.V_LevelspecialLvBonus) = (level, "5000");
         rig.Show(EM_AlertStyle.SpecialLvBonus, "LevelUp");
         rig.Player.Wait(1);
         Assert.True(rig.Player.Sees(badge) && rig.Player.Sees("5,000"));
         rig.Player.Press("COLLECT");
-        Assert.Equal((5010, "0"), (rig.DB.m_LvDB.V_GetNowPoint, rig.DB.m_LvDB.V_LevelspecialLvBonus));
+        Assert.Equal(["OnlyAddCoinAdmin 5000 true"], heard.Lines);
+        Assert.Equal("0", rig.DB.m_LvDB.V_LevelspecialLvBonus);
     }
 
     [Fact]

@@ -82,6 +82,7 @@ public sealed class TaskTests
     {
         using var rig = new GameRig();
         rig.Reply("taskList", List("", """nowPoint="150" boxOneStatus="1" """));
+        rig.Reply("taskAward", "<root><result /></root>");
         Open(rig);
         rig.Player.Press("FirstChest");
         rig.Player.Until("700 Coins");
@@ -108,7 +109,8 @@ public sealed class TaskTests
         using var rig = new GameRig(edition: "300");
         rig.LogIn();
         rig.Reply("taskList", $"""<root><dailyTasks left="0" bonus="10000">{Finished}</dailyTasks></root>""");
-        rig.Reply("collectTaskBonus", "<root></root>");
+        rig.Reply("collectTaskBonus", form =>
+            $"""<root><dailyTasks left="0" bonus="10000" isCollect="true">{(form["index"] == "0" ? "" : Finished)}</dailyTasks></root>""");
         long before = rig.DB.m_LvDB.V_GetNowPoint;
         Open(rig);
         Assert.True(rig.Player.Sees("$ 15,000"));
@@ -116,6 +118,7 @@ public sealed class TaskTests
         rig.Player.Press("CollectAll");
         rig.Player.Press("Collect");
         rig.Player.Until("All done! New tasks come in");
+        rig.Player.Wait(0.5f);
         Assert.Equal(before + 15_000, rig.DB.m_LvDB.V_GetNowPoint);
         Assert.Equal(["100", "0"], rig.Requests.Where(request => request.Action == "collectTaskBonus").Select(request => request.Form["index"]));
     }
@@ -189,6 +192,7 @@ public sealed class TaskTests
         table.Player.Until("0/75");
         table.Slots.DailyBar_CallBack("1_Win_75_75_900_900", null);
         long before = table.Coins;
+        Purse.TakeIn(900);
 
         table.Game.Show(EM_AlertStyle.DailyBarBonus);
         Node popup = table.World.Find("DailyBarBonus(Clone)")!;

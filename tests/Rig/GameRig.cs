@@ -3,6 +3,7 @@ using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Game.Core;
+using Game.Data.Players;
 using Server;
 using Tests.Content;
 
@@ -97,7 +98,8 @@ public sealed class GameRig : HeadlessGame, IDisposable
 
     protected override void Hear(string text, string trace, LogLevel level)
     {
-        if (level == LogLevel.Error || level == LogLevel.Missing && !KnownReports.IsMissing(text))
+        if (level == LogLevel.Error || level == LogLevel.Missing && !KnownReports.IsMissing(text)
+            || text.StartsWith(LevelDB.WrongBalance) && m_server is { HasBeenTold: false })
             Errors.Add($"{text}\n{trace}");
     }
 }

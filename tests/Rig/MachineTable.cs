@@ -116,7 +116,16 @@ public sealed partial class MachineTable : IDisposable
         PlayOut();
     }
 
-    public void PlayOut() => m_player.Finish();
+    /// <summary>Also respins that let their player wait.</summary>
+    public void PlayOut()
+    {
+        m_player.Finish();
+        while (State.IsNextFree)
+        {
+            m_player.Until(() => !State.IsNextFree);
+            m_player.Finish();
+        }
+    }
 
     /// <summary>Plays on until something has come about; returns the seconds that took.</summary>
     public double PlayUntil(Func<bool> condition)

@@ -11,6 +11,9 @@ sealed class ScriptedServer(GameServer server) : HttpMessageHandler
     /// <summary>Replies by action.</summary>
     public Dictionary<string, Func<IReadOnlyDictionary<string, string>, string>> Replies { get; } = [];
 
+    /// <summary>Some reply was a test's own.</summary>
+    public bool HasBeenTold { get; private set; }
+
     public List<Sent> Requests { get; } = [];
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
@@ -19,6 +22,7 @@ sealed class ScriptedServer(GameServer server) : HttpMessageHandler
         string form = request.Content is null ? "" : await request.Content.ReadAsStringAsync(cancel);
         var sent = new Sent(action, Site.ReadForm(form).GroupBy(field => field.Key).ToDictionary(same => same.Key, same => same.Last().Value));
         Requests.Add(sent);
+        HasBeenTold |= Replies.ContainsKey(action);
         return Replies.TryGetValue(action, out var reply)
             ? new(HttpStatusCode.OK) { Content = new StringContent(reply(sent.Form)) }
             : await m_server.SendAsync(request, cancel);

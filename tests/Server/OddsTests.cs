@@ -19,7 +19,7 @@ public class OddsTests
         var random = new Random(1);
         foreach (Machine machine in server.Desk<Catalogue>().Machines)
         {
-            int wins = Enumerable.Range(0, 5000).Count(_ => new Deal(machine, 1, 0, null, random).Win > 0);
+            int wins = Enumerable.Range(0, 5000).Count(_ => new Deal(machine, 1, 0, machine.Feature?.Plan(machine, false, "", random), random).Win > 0);
             if (wins is < 1300 or > 2200)
                 complaints.Add($"{machine.Name} wins {wins} of 5000 spins");
         }

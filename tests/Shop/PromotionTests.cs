@@ -1,4 +1,3 @@
-using Game.Commerce.Offers;
 using Game.Core;
 using Game.Data.Players;
 using Game.Net.StandIns;

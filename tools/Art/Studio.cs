@@ -66,15 +66,17 @@ public static class Studio
         {
             "styles" => description.Children.Select(style => new StyleJob(TextStyle.Read(style), description.Number("scale", 2))),
             "theme" when name == "theme" => Machine(Theme.Read(description), artFolder),
+            "theme" when name == "SlotsIcon" => [new BlockSheetJob($"atlas/{name}", Theme.Read(description))],
             "theme" => [new SheetJob(1, ($"atlas/{name}", Theme.Read(description)))],
             "cheer" => [Cheer(description, $"{(IsMachine(artFolder) ? "texture" : "atlas")}/{name}")],
             "textures" => description.Children.Select(Texture),
             "machine-icons" => MachineIcons.Read(description, artFolder),
+            "albums" => CardSeasons.Read(description),
             "atlas" => [new AtlasJob(name, description.Number("scale", AtlasJob.UsualScale), [.. AtlasFile.Read(description), .. drawings])],
             null when drawings.Length == 0 => [],
             null => [new AtlasJob(name, AtlasJob.UsualScale, drawings)],
             _ => throw description.Fault(new UnknownName("kind of picture", description.Name,
-                ["atlas", "theme", "styles", "cheer", "textures", "machine-icons"]).Message),
+                ["atlas", "theme", "styles", "cheer", "textures", "machine-icons", "albums"]).Message),
         };
     }
 
@@ -102,6 +104,7 @@ public static class Studio
                 new TextureJob(new Sprite($"near{i + 1}", 1290, 810, layer()) { Tint = theme.Mood })),
             new TextureJob(new Sprite("FreeSpins", 700, 552, Poster.FreeSpins(theme))),
             .. theme.Cheers().Select(symbol => new CheerJob($"texture/{symbol.Name}", symbol.Drawing, cell)),
+            .. rules is { HasBlocks: true } ? [new BlockSheetJob("texture/slotsIcon", theme)] : (Job[])[],
             .. rules is null ? [] : new PayPages(theme, rules).Draw(),
         ];
     }

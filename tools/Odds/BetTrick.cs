@@ -52,10 +52,12 @@ public sealed class BetTrick
                 Return.Add(gambler.Play(High).Return);
             else
                 gambler.Play(Low);
+        if (Return.Count == 0)
+            Meter = "";     // only high bets had filled it
     }
 
     /// <summary>What tells him to raise, and from which count on; empty when nothing does.</summary>
-    public string Meter { get; } = "";
+    public string Meter { get; private set; } = "";
 
     /// <summary>Of the high bets; the low ones don't matter.</summary>
     public Average Return { get; } = new();

@@ -5,21 +5,21 @@ public sealed class Figures
 {
     const long Bet = 20;
 
-    /// <summary>Free spins or a feature that pay less are a disappointment.</summary>
+    /// <summary>Free spins that pay less are a disappointment.</summary>
     const int FewStakes = 5;
 
     public Figures(string content, string machine, Taste taste, int spins)
     {
         var grids = new Dictionary<string, int>();
-        var gambler = new Gambler(content, machine, taste)
-        {
-            Watch = result => grids[result.Attribute("icons")!.Value] = grids.GetValueOrDefault(result.Attribute("icons")!.Value) + 1,
-        };
+        string? grid = null;
+        var gambler = new Gambler(content, machine, taste) { Watch = result => grid ??= result.Attribute("icons")!.Value };
         for (int spin = 0; spin < spins; spin++)
         {
+            grid = null;
             Played played = gambler.Play(Bet);
+            grids[grid!] = grids.GetValueOrDefault(grid!) + 1;
             Return.Add(played.Return);
-            if (played.Spins > 1)
+            if (played.HasFreeSpins)
                 Poor.Add(played.Return < FewStakes ? 1 : 0);
             if (played.Jackpot > 0)
                 Jackpots.Add((double)played.Jackpot / played.Stake);
@@ -29,7 +29,7 @@ public sealed class Figures
 
     public Average Return { get; } = new();
 
-    /// <summary>The share of all free spins and respins that pay next to nothing.</summary>
+    /// <summary>The share of all rounds of free spins that pay next to nothing, the winning spin included.</summary>
     public Average Poor { get; } = new();
 
     /// <summary>In stakes.</summary>

@@ -36,13 +36,14 @@ public sealed class Gambler
     public Played Play(long bet)
     {
         long before = m_player.Account.Coins, stake = bet * Machine.Lines.Count;
-        (int spins, long jackpot) = (0, 0);
+        (int spins, long jackpot, bool hasFreeSpins) = (0, 0, false);
         do
         {
             Request spin = Ask("spin", ("line", Machine.Lines.Count), ("bet", bet), ("selFree", m_taste.FreeSpins), ("selJackpot", m_taste.Jackpot));
             XElement result = spin.Root.Element("result")!;
             Watch?.Invoke(result);
             spins++;
+            hasFreeSpins |= State.FreeLeft > 0;
             jackpot += spin.Spin!.HasJackpot ? spin.Spin.Win : 0;
             m_now = m_now.AddSeconds(4);
             if (State.HasPickGame)
@@ -53,7 +54,7 @@ public sealed class Gambler
                 Ask("selfree");
         }
         while (State.IsNextFree);
-        return new(stake, m_player.Account.Coins - before + stake, spins, jackpot);
+        return new(stake, m_player.Account.Coins - before + stake, spins, jackpot, hasFreeSpins);
     }
 
     Request Ask(string action, params ReadOnlySpan<(string Name, object Value)> fields)

@@ -11,7 +11,7 @@ Machine[] machines = [.. new GameServer(new() { Content = Content, Log = Console
     .Where(machine => names.Length == 0 || names.Contains(machine.Name)).OrderBy(machine => machine.Name)];
 
 Console.WriteLine($"{spins:n0} spins each; ± holds in 95 of 100 cases");
-Console.WriteLine($"{"machine",-16} {"choice",-10} {"return %",12}  feature once in, under 5 stakes  jackpot once in, stakes"
+Console.WriteLine($"{"machine",-16} {"choice",-10} {"return %",12}  free spins once in, poor  jackpot once in, stakes"
     + "  recorded grids  raising the bet");
 Print(machines.SelectMany(machine => Taste.For(machine).Select(taste => (machine, taste))), job =>
 {

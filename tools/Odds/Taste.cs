@@ -6,7 +6,7 @@ namespace Odds;
 /// <param name="Feature">Respins or free spins.</param>
 public sealed record Taste(string Name = "", int FreeSpins = 1, int Jackpot = -1, int Feature = 0)
 {
-    public static IEnumerable<Taste> For(Machine machine) => machine.Text("feature") switch
+    public static IEnumerable<Taste> For(Machine machine) => (machine.Text("feature") ?? machine.Text("bars")) switch
     {
         "block-respins" => [new("respins", Feature: 1), new("free spins", Feature: 2)],
         "chests" => [new("mini", Jackpot: 0), new("minor", Jackpot: 1), new("major", Jackpot: 2)],

@@ -16,13 +16,6 @@ public abstract class AlbumPopup : AlertBase
 
     public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
 
-    /// <summary>The server has paid them; now they fly to the balance.</summary>
-    public static void ShowCoins(long coins)
-    {
-        CountWin(coins);
-        Player.F_ChangePlayerPointOnly(coins);      // the count may be cut short by the end of its scene
-    }
-
     public static void OpenAlbumScene() => Send(EM_GAMEEVENT.OpenBigAlert, "AmazingCard", DB.IsInGameScene ? "game" : "scence");
 
     /// <summary>To be called right before this popup closes.</summary>

@@ -18,7 +18,7 @@ public class AmazingCards_AllThemeBox_pre : AlbumPopup
 
     public override void OnClickClose()
     {
-        ShowCoins(m_prize);
+        CountWin(m_prize);
         Player.AmazingCards_CardBox_seasonBonus = "0";
         HandOver();
     }

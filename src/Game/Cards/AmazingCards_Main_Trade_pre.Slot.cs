@@ -37,7 +37,7 @@ public partial class AmazingCards_Main_Trade_pre
         Loading.SetActive(false);
         if (!Reply.Open(xml, document, out Reply root) || root["result"] is not { Exists: true } result)
             return;
-        bonus = result.Long("bonus");
+        TakeIn(bonus = result.Long("bonus"));
         father.LoadRes.StopAudioClip(AmazingCards_Main_pre.TradeMusic);
         Show(SpinObj);
 
@@ -91,7 +91,7 @@ public partial class AmazingCards_Main_Trade_pre
         bool hasPack = Player.AmazingCards_CardBox_card.Count > 0;
         Player.AmazingCards_Main_NeedOpen |= bonus != 0 || hasPack;
         if (bonus != 0)
-            AlbumPopup.ShowCoins(bonus);
+            CountWin(bonus);
         if (Player.AmazingCards_Main_NeedOpen)
             Popups.F_ShowAlert(hasPack ? EM_AlertStyle.AmazingCards_CardBox : EM_AlertStyle.AmazingCards_Main);
         father.OnClickClose1();

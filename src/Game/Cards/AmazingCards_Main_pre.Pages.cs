@@ -46,6 +46,7 @@ public partial class AmazingCards_Main_pre
         foreach (Node one in (Node[])[AmazingCards_Main_T, AmazingCards_Main_C.Node, AmazingCards_Main_H])
             one.SetActive(one == shown);
         BackButton.SetActive(shown != null);
+        TradeObj.SetActive(shown != null);
     }
 
     public void OnClickBack()
@@ -141,6 +142,7 @@ public partial class AmazingCards_Main_pre
             InitCard();
         }
         Player.AmazingCards_CardBox_themeBonus = [.. root.All("themeBonus/theme").Select(theme => $"{theme.Text("id")}-{theme.Text("bonus")}")];
+        TakeIn(root.All("themeBonus/theme").Sum(theme => theme.Long("bonus")));
         if (Player.AmazingCards_CardBox_themeBonus is [string first, ..])
             Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_ThemeBox, first, priority: true);
     }

@@ -25,8 +25,10 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     public Label BigCollectLabel = null!, coverBonus = null!;
 
     public AmazingCards_Main_Trade_pre AmazingCards_Main_Trade = null!;
-    public Node TradeObj1 = null!, TradeTime1 = null!;
-    public Label tradeLeft1 = null!, tradeStar = null!;
+
+    /// <summary>The machine's buttons on the cover and in the open book, and how long it still rests.</summary>
+    public Node TradeObj1 = null!, TradeTime1 = null!, TradeObj = null!, TradeTime = null!;
+    public Label tradeLeft1 = null!, tradeLeft = null!, tradeStar = null!;
 
     readonly Countdown m_countdown = new();
     readonly AlbumSummary m_album = new();
@@ -77,6 +79,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
             ShowSeasons();
         }
         Player.AmazingCards_CardBox_seasonBonus = root["seasonBonus"].Text("bonus", "0");
+        TakeIn(root["seasonBonus"].Long("bonus"));
         if (Player.AmazingCards_CardBox_seasonBonus != "0")
             Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_AllThemeBox, priority: true);
     }
@@ -124,9 +127,10 @@ public partial class AmazingCards_Main_pre : AlbumPopup
 
     protected override void OnFrame()
     {
+        TradeTime.SetActive(!CanClick);
         TradeTime1.SetActive(!CanClick);
         if (!CanClick)
-            tradeLeft1.Text = m_countdown.Of(Settings.AmazingCards_TradeLeftTime);
+            tradeLeft.Text = tradeLeft1.Text = m_countdown.Of(Settings.AmazingCards_TradeLeftTime);
     }
 
     public void onClickTrade()

@@ -39,7 +39,7 @@ public class AmazingCards_SuperBox_pre : AlbumPopup
     public override void OnClickClose()
     {
         if (now == total)
-            ShowCoins(m_prize);
+            CountWin(m_prize);
         Player.AmazingCards_CardBox_superPro = "";
         HandOver();
     }

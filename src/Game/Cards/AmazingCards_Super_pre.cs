@@ -47,6 +47,7 @@ public class AmazingCards_Super_pre : AlbumPopup
         Reply.Open(xml, document, out Reply root);
         Reply result = root["result"];
         (optionsList, pos, bonus) = (result.Split("options").Ints(), result.Int("pos"), result.Long("bonus"));
+        TakeIn(bonus);
         if (optionsList.Count < TurntableObj.pecieCount || pos < 0 || pos >= optionsList.Count)
             return;
         BonusLabel.Text = bonus == 0 ? "" : $"{bonus:n0}";
@@ -82,7 +83,7 @@ public class AmazingCards_Super_pre : AlbumPopup
     {
         var prize = (Prize)optionsList[pos];
         if (prize is Prize.Coins or Prize.CoinsAndSpin or Prize.Jackpot)
-            ShowCoins(bonus);
+            CountWin(bonus);
         switch (prize)
         {
             case Prize.CoinsAndSpin:

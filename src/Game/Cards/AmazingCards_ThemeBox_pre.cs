@@ -22,7 +22,7 @@ public class AmazingCards_ThemeBox_pre : AlbumPopup
 
     public override void OnClickClose()
     {
-        ShowCoins(bonus);
+        CountWin(bonus);
         HandOver();
     }
 }

@@ -48,8 +48,8 @@ public partial class ShopNew2_pre
 
     static void AddCoins(long coins)
     {
+        TakeIn(coins);
         CountWin(coins);
-        Player.F_ChangePlayerPointOnly(coins);
     }
 
     void CheckBigBoxState()

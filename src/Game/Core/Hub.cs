@@ -57,19 +57,6 @@ public static class Hub
     /// <summary>How far a goal is reached; nothing of a goal of 0.</summary>
     public static float Share(long reached, long goal) => goal == 0 ? 0 : (float)reached / goal;
 
-    /// <summary>Lets the coins on the screen count up.</summary>
-    public static void CountCoins(long coins) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), "true");
-
-    /// <summary>The same, but during free spins the amount joins their win.</summary>
-    public static void CountWin(long coins) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), "true");
-
-    /// <summary>For coins that no reply has added to the balance yet: a machine's counter doesn't pass the balance that it knows.</summary>
-    public static void GainCoins(long coins)
-    {
-        CountCoins(coins);
-        Player.F_ChangePlayerPointOnly(coins);
-    }
-
     /// <summary>Tells the partners where coins came from.</summary>
     public static void LogGain(CoinSource source, long coins) => Player.LogGain((int)source, coins, Player.V_GetNowPoint);
 

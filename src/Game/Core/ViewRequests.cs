@@ -16,6 +16,8 @@ public static class ViewRequests
         {
             if (view.Exists())
                 answered(xml, document);
+            else
+                Player.IsBalanceInDoubt = true;     // nobody has read what it pays
         }, false);
     }
 }

@@ -15,6 +15,9 @@ public abstract class MachineBar : Listening
     protected Vector3 PlaceOf(int cell) =>
         Node.ToLocal((World.FindTag("SlotsAndReward") ?? Node.Parent!).ToWorld(DB.m_RewardConfig.F_GetPosByIconIndex(cell)));
 
+    /// <summary>Where something else stands, as seen from this bar.</summary>
+    protected Vector3 PlaceOf(Node other) => Node.ToLocal(other.WorldPosition);
+
     /// <summary>A bar that has made room for free spins, or comes back.</summary>
     protected void TellSize(bool isShown)
     {

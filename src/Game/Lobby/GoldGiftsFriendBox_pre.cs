@@ -37,6 +37,8 @@ public partial class GoldGiftsFriendBox_pre : Listening
     long m_GoldNum, m_newGoldNum, m_ChangeGoldNum, m_ChangeingGold, m_GoldChangeSpeed;
     bool m_StartChange, m_NewGoldAddNum, m_IsNeedAddCoinAnim;
 
+    readonly Settling m_settling = new();
+
     public int m_GensNum;
 
     bool OverEventBoard => Global.IsInOpenActivityScence;
@@ -60,7 +62,7 @@ public partial class GoldGiftsFriendBox_pre : Listening
         switch (eventId)
         {
             case EM_GAMEEVENT.PlayerInfoChange when m_GoldNum != Player.V_GetNowPoint:
-                if (Parameter1 == "direct")
+                if (Parameter1 == "direct" && !Player.V_isNew)
                 {
                     m_GoldNum = Player.V_GetNowPoint;
                     ShowGoldChange();
@@ -89,7 +91,7 @@ public partial class GoldGiftsFriendBox_pre : Listening
         {
             if (m_StartChange)
                 m_GoldNum = m_newGoldNum;
-            m_newGoldNum = (OverEventBoard ? Player.V_GetNowPoint : m_GoldNum) + Bonus;
+            m_newGoldNum = Math.Min(m_GoldNum + Bonus, Player.V_GetNowPoint);
         }
         else
         {
@@ -142,6 +144,7 @@ public partial class GoldGiftsFriendBox_pre : Listening
     {
         if (!OverEventBoard)
             ShowBuyButtons();
+        m_settling.Step(!m_StartChange && !Player.V_isNew, m_GoldNum, () => StartGoldChange(0, false));
         if (!m_StartChange)
             return;
         m_ChangeingGold += Math.Max(1, (long)(World.Delta * m_GoldChangeSpeed));
@@ -150,7 +153,6 @@ public partial class GoldGiftsFriendBox_pre : Listening
         {
             m_GoldNum = m_newGoldNum;
             m_StartChange = false;
-            Player.F_SetPlayerPoint(m_newGoldNum);
         }
         ShowGoldChange();
     }

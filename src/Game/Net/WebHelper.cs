@@ -30,6 +30,9 @@ public partial class WebHelper : ViewBase
     public bool enableIgnore;
     int i;
 
+    /// <summary>Nothing is asked, and nothing waits to be.</summary>
+    public bool IsIdle => PostQueueIdle && ListQueue.Count == 0;
+
     public string V_WebUrl { set => m_ServerAdd = value; }
     public string V_SendCoinStr { get => m_SendCoinStr; set => m_SendCoinStr = value; }
     public bool V_IfDisconnect { set => m_IfDisconnect = value; }
@@ -110,6 +113,7 @@ public partial class WebHelper : ViewBase
         finally
         {
             call?.Dispose();
+            Player.IsBalanceInDoubt |= reply == Failed;
             Deliver(callback, reply, url);
             PostQueueIdle = true;
             StartQueue();
@@ -122,6 +126,7 @@ public partial class WebHelper : ViewBase
         try
         {
             callback?.Invoke(reply, null);
+            Player.CompareBalance();
         }
         catch (Exception error)
         {

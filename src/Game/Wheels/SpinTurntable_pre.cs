@@ -186,7 +186,7 @@ public class SpinTurntable_pre : BonusPopup
         ShowPage(null);
         TotalWin.Node.Parent!.SetActive(false);
         Dim(0);
-        Player.F_SetPlayerPoint(coins);
+        Player.TakeBalance(coins);
         CountWin(allWin);
         Invoke(nameof(OnClickCloseLate), 5);
     }

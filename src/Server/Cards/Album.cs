@@ -8,6 +8,9 @@ sealed class Album(GameServer server)
     public const int From = 5;
     const string Source = "Card album";
 
+    /// <summary>A season that isn't complete by then is followed by the next all the same.</summary>
+    static readonly TimeSpan s_season = TimeSpan.FromDays(28);
+
     static readonly int[] s_themes = [.. Enumerable.Range(1, Card.Themes)];
 
     public static bool IsOpenTo(Player player) => player.Account.Level >= From || player.Get<CardCollection>().Level > 0;
@@ -18,10 +21,27 @@ sealed class Album(GameServer server)
 
     public static int ThemeOf(Request request) => request.Number("themeId") is >= 1 and <= Card.Themes and var theme ? (int)theme : throw request.Refuse(0);
 
+    /// <summary>The newest, unless the request names another that is open.</summary>
+    public static int SeasonOf(Request request)
+    {
+        int newest = request.Player.Get<CardCollection>().Season;
+        return request.Number("season", newest) is >= 1 and var season && season <= newest ? (int)season : throw request.Refuse(0);
+    }
+
+    void OpenNextSeason(CardCollection cards)
+    {
+        if (cards.SeasonSince == default)
+            cards.SeasonSince = server.Now;
+        if (cards.Season < Card.Seasons && (cards.HasSeasonPrize || server.Now - cards.SeasonSince >= s_season))
+            (cards.Season, cards.SeasonSince, cards.HasSeasonPrize) = (cards.Season + 1, server.Now, false);
+    }
+
     [AddsTo(Shared.Lobby, "amazingCardRefresh")]
     void ShowEntrance(Request request)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
+        if (IsOpenTo(request.Player))
+            OpenNextSeason(cards);
         string? address = server.AddressAmongPictures(request, "AmazingCards");
         request.Add("amazingCards",
             ("status", address is null ? -1 : IsOpenTo(request.Player) ? 1 : 0),
@@ -38,23 +58,35 @@ sealed class Album(GameServer server)
         Player player = request.Player;
         CardCollection cards = player.Get<CardCollection>();
         List<CardCollection.Wild> wilds = cards.WildsAt(server.Now);
-        int collected = s_themes.Sum(cards.Collected);
+        string BySeason(Func<int, object> tell, char separator = ',') => string.Join(separator, cards.Seasons.Select(tell));
+        string Themes(int season, Func<int, bool> which) => string.Join(',', s_themes.Where(which).Select(theme => cards.WriteTheme(season, theme)));
+
         request.Add("result",
-            ("season", Card.Season),
-            ("finalBonus", SeasonPrize(player)),
-            ("cardCollectNum", $"{Card.Season}-{collected}"),
-            ("cardTotalNum", $"{Card.Season}-{Card.All.Length}"),
-            ("themeCard", string.Join(',', s_themes.Select(cards.WriteTheme))),
-            ("themeComplete", string.Join(',', cards.PaidThemes.Select(cards.WriteTheme))),
-            ("tips", $"{Card.Season}-{(cards.Spins.Count > 0 ? 3 : wilds.Count > 0 ? 2 : cards.Unseen.Count > 0 ? 1 : 0)}"),
-            ("wildCard", string.Join(',', wilds.Select(wild => $"{Packs.Write(wild)}-{server.SecondsUntil(wild.Until)}"))),
+            ("season", cards.Season),
+            ("finalBonus", BySeason(_ => SeasonPrize(player))),
+            ("cardCollectNum", BySeason(season => $"{season}-{cards.Collected(Card.Of(season))}")),
+            ("cardTotalNum", BySeason(season => $"{season}-{Card.InASeason}")),
+            ("themeCard", BySeason(season => Themes(season, _ => true), '~')),
+            ("themeComplete", BySeason(season => Themes(season, theme => cards.PaidThemes.Contains(Card.NumberOf(season, theme))), '~')),
+            ("tips", BySeason(season => $"{season}-{Badge(cards, season)}")),
+            ("wildCard", string.Join(',', wilds.Select(wild => $"{Packs.Write(wild, cards.Season)}-{server.SecondsUntil(wild.Until)}"))),
             ("changeTime", server.SecondsUntil(cards.NextTrade)),
             ("changeStar", cards.SpareStars()));
-        if (collected < Card.All.Length || cards.HasSeasonPrize)
+        if (cards.HasSeasonPrize || cards.Collected(Card.Of(cards.Season)) < Card.InASeason)
             return;
         cards.HasSeasonPrize = true;
         player.Pay(SeasonPrize(player), Source);
         request.Add("seasonBonus", ("bonus", SeasonPrize(player)));
+    }
+
+    /// <summary>3 super cards, 2 wild cards, 1 new cards, 0 none.</summary>
+    int Badge(CardCollection cards, int season)
+    {
+        bool IsOfSeason(int theme) => (theme - 1) / 100 == season - 1;
+
+        return cards.Spins.Keys.Any(IsOfSeason) ? 3
+            : season == cards.Season && cards.WildsAt(server.Now).Count > 0 ? 2
+            : cards.Unseen.Any(card => IsOfSeason(card / 100)) ? 1 : 0;
     }
 
     [Answers("amazingCardsTheme")]
@@ -62,13 +94,15 @@ sealed class Album(GameServer server)
     {
         Player player = request.Player;
         CardCollection cards = player.Get<CardCollection>();
-        int theme = ThemeOf(request);
-        request.Add("result", ("card", cards.WriteCards(theme)), ("superWheel", cards.Spins.GetValueOrDefault(theme)), ("themeBonus", PrizeOf(player, theme)));
-        cards.Unseen.ExceptWith(Card.Of(theme).Select(card => card.Number));
-        foreach (int complete in s_themes.Where(one => cards.Collected(one) == Card.InATheme && cards.PaidThemes.Add(one)))
+        (int season, int theme) = (SeasonOf(request), ThemeOf(request));
+        request.Add("result", ("card", cards.WriteCards(season, theme)),
+            ("superWheel", cards.Spins.GetValueOrDefault(Card.NumberOf(season, theme))), ("themeBonus", PrizeOf(player, theme)));
+        cards.Unseen.ExceptWith(Card.Of(season, theme).Select(card => card.Number));
+        foreach (int complete in s_themes.Where(one =>
+            cards.Collected(Card.Of(season, one)) == Card.InATheme && cards.PaidThemes.Add(Card.NumberOf(season, one))))
         {
             player.Pay(PrizeOf(player, complete), Source);
-            request.Element("themeBonus").Add(Xml.Element("theme", ("id", $"{Card.Season}-{complete}"), ("bonus", PrizeOf(player, complete))));
+            request.Element("themeBonus").Add(Xml.Element("theme", ("id", $"{season}-{complete}"), ("bonus", PrizeOf(player, complete))));
         }
     }
 }

@@ -1,22 +1,26 @@
 namespace Server.Cards;
 
-/// <summary>A card of the season. Later ones in a theme, and those of later themes, are rarer.</summary>
-readonly record struct Card(int Theme, int Icon)
+/// <summary>A card of the album. Later ones in a theme, and those of later themes, are rarer.</summary>
+readonly record struct Card(int Season, int Theme, int Icon)
 {
-    public const int Season = 1, Themes = 15, InATheme = 10;
+    public const int Seasons = 4, Themes = 15, InATheme = 10, InASeason = Themes * InATheme;
     public const int BonusFrame = 2, SuperFrame = 3;
 
-    public static readonly Card[] All = [.. Enumerable.Range(1, Themes).SelectMany(Of)];
+    public static IEnumerable<Card> Of(int season) => Enumerable.Range(1, Themes).SelectMany(theme => Of(season, theme));
 
-    public static IEnumerable<Card> Of(int theme) => Enumerable.Range(1, InATheme).Select(icon => new Card(theme, icon));
+    public static IEnumerable<Card> Of(int season, int theme) => Enumerable.Range(1, InATheme).Select(icon => new Card(season, theme, icon));
 
     /// <summary>From season-theme-icon; null when there is no such card.</summary>
     public static Card? Read(string[] parts) =>
-        parts is ["1", var first, var second, ..] && int.TryParse(first, out int theme) && int.TryParse(second, out int icon)
-        && theme is >= 1 and <= Themes && icon is >= 1 and <= InATheme ? new Card(theme, icon) : null;
+        parts is [var first, var second, var third, ..] && int.TryParse(first, out int season) && int.TryParse(second, out int theme)
+        && int.TryParse(third, out int icon) && season is >= 1 and <= Seasons && theme is >= 1 and <= Themes && icon is >= 1 and <= InATheme
+            ? new Card(season, theme, icon) : null;
 
     /// <summary>Under which it is saved.</summary>
-    public int Number => Theme * 100 + Icon;
+    public int Number => NumberOf(Season, Theme) * 100 + Icon;
+
+    /// <summary>Under which a theme is saved.</summary>
+    public static int NumberOf(int season, int theme) => (season - 1) * 100 + theme;
 
     public int Stars => 1 + (Icon - 1) / 4 + (Theme - 1) / 5;
 

@@ -9,10 +9,18 @@ public sealed class CardCollection
     /// <summary>The level that has brought him a pack last; 0 before the album has opened.</summary>
     public int Level;
 
+    /// <summary>The newest that is open, and since when.</summary>
+    public int Season = 1;
+
+    public DateTime SeasonSince;
+
     public Dictionary<int, int> Copies = [];
     public HashSet<int> Unseen = [];
     public HashSet<int> PaidThemes = [];
+
+    /// <summary>The newest season is complete, and its prize is paid.</summary>
     public bool HasSeasonPrize;
+
     public List<Wild> Wilds = [];
 
     /// <summary>Spins of the wheel that wait, by theme.</summary>
@@ -27,7 +35,10 @@ public sealed class CardCollection
     internal bool Add(Card card)
     {
         if (card.Frame == Card.SuperFrame)
-            Spins[card.Theme] = Spins.GetValueOrDefault(card.Theme) + 1;
+        {
+            int theme = Card.NumberOf(card.Season, card.Theme);
+            Spins[theme] = Spins.GetValueOrDefault(theme) + 1;
+        }
         return (Copies[card.Number] = CountOf(card) + 1) == 1 && Unseen.Add(card.Number);
     }
 
@@ -35,9 +46,12 @@ public sealed class CardCollection
 
     internal int SparesOf(Card card) => Math.Max(0, CountOf(card) - 1);
 
-    internal int Collected(int theme) => Card.Of(theme).Count(card => CountOf(card) > 0);
+    internal int Collected(IEnumerable<Card> cards) => cards.Count(card => CountOf(card) > 0);
 
-    internal int SpareStars() => Card.All.Sum(card => SparesOf(card) * card.Worth);
+    /// <summary>Those that are open to him.</summary>
+    internal IEnumerable<int> Seasons => Enumerable.Range(1, Season);
+
+    internal int SpareStars() => Seasons.SelectMany(season => Card.Of(season)).Sum(card => SparesOf(card) * card.Worth);
 
     internal List<Wild> WildsAt(DateTime now)
     {
@@ -45,8 +59,13 @@ public sealed class CardCollection
         return Wilds;
     }
 
-    internal string WriteTheme(int theme) =>
-        $"{Card.Season}-{theme}-{Collected(theme)}-{Card.InATheme}-{(Spins.ContainsKey(theme) ? 1 : 0)}-{(Unseen.Any(card => card / 100 == theme) ? 1 : 0)}";
+    internal string WriteTheme(int season, int theme)
+    {
+        int number = Card.NumberOf(season, theme);
+        return $"{season}-{theme}-{Collected(Card.Of(season, theme))}-{Card.InATheme}"
+            + $"-{(Spins.ContainsKey(number) ? 1 : 0)}-{(Unseen.Any(card => card / 100 == number) ? 1 : 0)}";
+    }
 
-    internal string WriteCards(int theme) => string.Join(',', Card.Of(theme).Select(card => card.Write(CountOf(card), Unseen.Contains(card.Number))));
+    internal string WriteCards(int season, int theme) =>
+        string.Join(',', Card.Of(season, theme).Select(card => card.Write(CountOf(card), Unseen.Contains(card.Number))));
 }

@@ -13,7 +13,7 @@ sealed class Packs(GameServer server)
     static readonly TimeSpan s_wildLife = TimeSpan.FromHours(24);
 
     /// <summary>A wild card is written like a card of theme 0, up to its stars.</summary>
-    public static string Write(CardCollection.Wild wild) => $"{Card.Season}-0-{wild.Kind}-{wild.Kind}-0";
+    public static string Write(CardCollection.Wild wild, int season) => $"{season}-0-{wild.Kind}-{wild.Kind}-0";
 
     [AddsTo(Shared.Spin)]
     void Drop(Request request)
@@ -22,7 +22,7 @@ sealed class Packs(GameServer server)
         // the reply that tells of a new level would take the pack away before it is seen
         if (request.Spin is { Bet: > 0 } spin && account.Experience + 2 * spin.Bet < Levels.Reached(account.Level + 1)
             && Album.IsOpenTo(request.Player) && server.Random.Next(SpinsForOne) == 0)
-            Put(request, Draw(server.Random.Next(1, 4)), isBoxed: false);
+            Put(request, Draw(request.Player, server.Random.Next(1, 4)), isBoxed: false);
     }
 
     /// <summary>The first pack comes with the album, then one for every other level.</summary>
@@ -51,12 +51,14 @@ sealed class Packs(GameServer server)
     public void Give(Request request, int count, bool isSuper = false)
     {
         if (Album.IsOpenTo(request.Player))
-            Put(request, isSuper ? [.. Draw(count - 1), .. Draw(1, card => card.Frame == Card.SuperFrame)] : Draw(count), isBoxed: true, isSuper);
+            Put(request, isSuper ? [.. Draw(request.Player, count - 1), .. Draw(request.Player, 1, card => card.Frame == Card.SuperFrame)]
+                : Draw(request.Player, count), isBoxed: true, isSuper);
     }
 
-    public List<Card> Draw(int count, Func<Card, bool>? among = null)
+    /// <summary>Cards of the newest season.</summary>
+    public List<Card> Draw(Player player, int count, Func<Card, bool>? among = null)
     {
-        Card[] urn = [.. Card.All.Where(among ?? (_ => true)).SelectMany(card => Enumerable.Repeat(card, card.Weight))];
+        Card[] urn = [.. Card.Of(player.Get<CardCollection>().Season).Where(among ?? (_ => true)).SelectMany(card => Enumerable.Repeat(card, card.Weight))];
         return [.. server.Random.GetItems(urn, count)];
     }
 
@@ -65,7 +67,7 @@ sealed class Packs(GameServer server)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
         List<string> entries = [.. won.Select(card => card.Write(1, isNew: cards.Add(card)))];
-        return request.Add("gainCard", ("season", Card.Season), ("showType", isBoxed ? 2 : 1), ("cardBag", isSuper ? 2 : 1),
+        return request.Add("gainCard", ("season", cards.Season), ("showType", isBoxed ? 2 : 1), ("cardBag", isSuper ? 2 : 1),
             ("card", string.Join(',', entries)),
             ("superPro", CountSuperCards(request.Player, won.Count(card => card.Frame == Card.SuperFrame))));
     }
@@ -89,10 +91,11 @@ sealed class Packs(GameServer server)
     public void GiveWild(Request request, int kind)
     {
         var wild = new CardCollection.Wild(kind, server.Now + s_wildLife);
-        request.Player.Get<CardCollection>().Wilds.Add(wild);
+        CardCollection cards = request.Player.Get<CardCollection>();
+        cards.Wilds.Add(wild);
         XElement pack = Put(request, [], isBoxed: false);
-        pack.SetAttributeValue("card", Write(wild) + "-1-1");
-        pack.SetAttributeValue("wildTime", $"{Card.Season},{kind}-{server.SecondsUntil(wild.Until)}");
+        pack.SetAttributeValue("card", Write(wild, cards.Season) + "-1-1");
+        pack.SetAttributeValue("wildTime", $"{cards.Season},{kind}-{server.SecondsUntil(wild.Until)}");
     }
 
     /// <summary>Opens the album with enough in it to show all that it can do.</summary>
@@ -100,7 +103,7 @@ sealed class Packs(GameServer server)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
         cards.Level = request.Player.Account.Level;
-        foreach (Card card in Card.Of(1).Concat(Draw(120)))
+        foreach (Card card in Card.Of(cards.Season, 1).Concat(Draw(request.Player, 120)))
             cards.Add(card);
         if (cards.WildsAt(server.Now).Count < MostWilds)
             GiveWild(request, 1);

@@ -17,7 +17,7 @@ sealed class SpecialCards(GameServer server)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
         int theme = Album.ThemeOf(request);
-        request.Add("result", ("season", Card.Season), ("card", cards.WriteCards(theme)), ("themeCard", cards.WriteTheme(theme)),
+        request.Add("result", ("season", cards.Season), ("card", cards.WriteCards(cards.Season, theme)), ("themeCard", cards.WriteTheme(cards.Season, theme)),
             ("leftTime", server.SecondsUntil(WildOf(request)?.Until ?? server.Now)));
     }
 
@@ -25,7 +25,7 @@ sealed class SpecialCards(GameServer server)
     void Exchange(Request request)
     {
         if (WildOf(request) is not { } wild || Card.Read(request.Text("card").Split('-')) is not { } card
-            || card.Frame == Card.SuperFrame || (card.Frame == Card.BonusFrame && wild.Kind == 1))
+            || card.Season != request.Player.Get<CardCollection>().Season || card.Frame == Card.SuperFrame || (card.Frame == Card.BonusFrame && wild.Kind == 1))
             throw request.Refuse(0);
         request.Player.Get<CardCollection>().Wilds.Remove(wild);
         server.Desk<Packs>().Put(request, [card], isBoxed: false);
@@ -35,7 +35,7 @@ sealed class SpecialCards(GameServer server)
     void SpinWheel(Request request)
     {
         Dictionary<int, int> spins = request.Player.Get<CardCollection>().Spins;
-        int theme = Album.ThemeOf(request);
+        int theme = Card.NumberOf(Album.SeasonOf(request), Album.ThemeOf(request));
         if (!spins.ContainsKey(theme))
             throw request.Refuse(0);
         int stop = server.Random.Next(s_wheel.Length);
@@ -50,6 +50,6 @@ sealed class SpecialCards(GameServer server)
         if (kind == Pack)
             packs.Give(request, 3);
         else if (kind == RareCard)
-            packs.Put(request, packs.Draw(1, card => card.Frame == 6), isBoxed: false);
+            packs.Put(request, packs.Draw(request.Player, 1, card => card.Frame == 6), isBoxed: false);
     }
 }

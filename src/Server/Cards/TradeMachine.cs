@@ -23,8 +23,9 @@ sealed class TradeMachine(GameServer server)
     void ShowSpares(Request request)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
-        request.Add("result", ("season", Card.Season),
-            ("card", string.Join(',', Card.All.Where(card => cards.SparesOf(card) > 0).Select(card => card.Write(cards.SparesOf(card))))));
+        request.Add("result", ("season", cards.Season),
+            ("card", string.Join('~', cards.Seasons.Select(season =>
+                string.Join(',', Card.Of(season).Where(card => cards.SparesOf(card) > 0).Select(card => card.Write(cards.SparesOf(card))))))));
     }
 
     [Answers("changeMachineBonus")]

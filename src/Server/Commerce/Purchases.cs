@@ -48,7 +48,7 @@ sealed class Purchases(GameServer server)
 
         result.SetAttributeValue("isSuc", grant is null ? 1 : 0);
         result.SetAttributeValue("gold", grant?.Coins ?? 0);
-        result.SetAttributeValue("plg", request.Player.Account.Coins);
+        request.TellBalance(result);
         result.SetAttributeValue("vipbonus", grant?.VipBonus ?? 0);
         result.SetAttributeValue("isFirst", grant?.FirstBonus ?? 0);
         result.SetAttributeValue("price", product?.Price);

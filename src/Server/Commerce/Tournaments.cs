@@ -146,7 +146,8 @@ sealed class Tournaments(GameServer server)
             int own = ranking.FindIndex(rival => rival.Id == request.Player.Id);
             int first = Math.Clamp(own - NearPlayers / 2, 0, ranking.Count - NearPlayers);
             request.Add("tournament", ("tid", IdOf(entry)), ("times", Length), ("time", SecondsLeft), ("players", ranking.Count),
-                ("pool", Short(PoolOf(entry))), ("range", $"For players of level {Levels.TournamentsFrom} and up"),
+                ("vipbonus", (int)Vip.Of(request.Player).Tournament), ("pool", Short(PoolOf(entry))),
+                ("range", $"For players of level {Levels.TournamentsFrom} and up"),
                 ("rank", string.Join('|', ranking.Skip(first).Take(NearPlayers).Select((rival, place) =>
                     $"{rival.FacebookId},{first + place + 1},{rival.Points},{rival.Name},{rival.Id},{rival.Vip},{rival.Avatar}"))),
                 ("winplayers", TopOf(entry, ranking)),
@@ -205,7 +206,7 @@ sealed class Tournaments(GameServer server)
         tour.SetAttributeValue("score", result.Points);
         tour.SetAttributeValue("bonus", result.Prize);
         tour.SetAttributeValue("vipbonus", result.VipBonus);
-        tour.SetAttributeValue("plg", request.Player.Account.Coins);
+        request.TellBalance(tour);
         if (result.Rank <= WheelRanks)
             tour.SetAttributeValue("product", $"{Products.Find(Products.TournamentWheel)!.Price}_{Products.TournamentWheel}");
         tour.SetAttributeValue("tourId", result.Id);

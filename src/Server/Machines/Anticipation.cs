@@ -5,10 +5,11 @@ namespace Server.Machines;
 /// <summary>Two symbols of three are there: the reels that can still bring the third take their time.</summary>
 static class Anticipation
 {
-    public static void Tell(XElement result, int[] cells, int[] starts)
+    /// <param name="lights">The machine lights up the reels that hold them, too, while the last one turns.</param>
+    public static void Tell(XElement result, int[] cells, int[] starts, bool lights)
     {
         List<string> landed = [], sounds = [];
-        SortedSet<int> slow = [];
+        SortedSet<int> slow = [], lit = [];
         foreach (int symbol in (int[])[Symbols.Scatter, Symbols.Bonus])
         {
             int count = 0;
@@ -20,12 +21,15 @@ static class Anticipation
                     if (cells[cell] == symbol)
                     {
                         landed.Add(cell.ToString());
+                        lit.Add(reel);
                         sounds.Add($"{cell}-{symbol}-{Math.Min(++count, 3)}");
                     }
             }
         }
         if (slow.Count > 0)
             result.SetAttributeValue("speedUpReel", $"{string.Join(',', landed)}_{string.Join(',', slow)}_{string.Join(',', slow)}");
+        if (lights && slow.Contains(starts.Length - 2))
+            result.SetAttributeValue("play", $"125:{string.Join(',', lit)}_{starts.Length - 2}");
         if (sounds.Count > 0)
             result.SetAttributeValue("speedUpVoice", string.Join(',', sounds));
     }

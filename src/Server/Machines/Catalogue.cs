@@ -89,6 +89,12 @@ public sealed class Catalogue
         public HashSet<int> Machines = [];
     }
 
+    /// <summary>The bet on the line that a player finds on a machine: his last one there.</summary>
+    static long BetOf(Player player, Machine machine) =>
+        player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet : Levels.Bets(player.Account.Level).Skip(1).First();
+
+    public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
+
     public XElement Describe(Player player, Machine machine, int place)
     {
         string package = machine.Name.ToLowerInvariant() + ".ab";
@@ -135,11 +141,10 @@ public sealed class Catalogue
     void DescribeState(XElement entry, Player player, Machine machine)
     {
         MachineState state = player.Get<MachineStates>().Of(machine);
-        long bet = state.Bet > 0 ? state.Bet : Levels.Bets(player.Account.Level).Skip(1).First();
+        long bet = BetOf(player, machine);
         entry.Set(
             ("sid", machine.Id),
             ("d", bet),
-            ("i_j", machine.Feature?.DescribeBar(state, bet * machine.Lines.Count)),
             ("f", state.FreeLeft),
             ("fn", state.FreeLeft > 0 ? state.FreeAll : 0),
             ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
@@ -161,7 +166,7 @@ public sealed class Catalogue
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
-            yield return server.Desk<Jackpots>().Describe(machine);
+            yield return server.Desk<Jackpots>().Describe(machine, stake);
         if (machine.Feature?.Describe(state, stake) is { } feature)
             yield return feature;
         string saved = state.Saved != "" ? state.Saved : machine.Text("keeps") ?? "";

@@ -76,11 +76,11 @@ public sealed class Deal
         (int symbol, int count, int pays) = Judge(icons);
         if (pays == 0)
             return null;
-        int[] winning = line.Cells[..count];
-        return new(line.Id, symbol, count, pays * bet * Factor(winning) * winning.Max(cell => told?.TimesAt(cell) ?? 1));
+        return new(line.Id, symbol, count, pays * bet * line.Cells.Take(count).Max(cell => Factor(cell, told)));
     }
 
-    int Factor(int[] cells) => cells.Aggregate(1, (all, cell) => counted.TryGetValue(cell, out var own) ? all * own.Factor : all);
+    /// <summary>Of those on a line the highest counts.</summary>
+    int Factor(int cell, RoundSpin? told) => counted.TryGetValue(cell, out var own) ? own.Factor : told?.TimesAt(cell) ?? 1;
 
     /// <summary>Equal symbols from the left; wilds join any of them, or pay by themselves if that is more.</summary>
     (int Symbol, int Count, int Pays) Judge(ReadOnlySpan<int> line)

@@ -46,11 +46,17 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
 
     public bool HasJackpot { get; set; }
 
+    /// <summary>False on a board of prizes, where no pay line counts.</summary>
+    public bool HasLines { get; set; } = true;
+
     /// <summary>What the wins on lines are multiplied by.</summary>
     public int Times { get; set; } = 1;
 
     /// <summary>Free spins that the feature gives, beside those of the scatters.</summary>
     public int FreeSpins { get; set; }
+
+    /// <summary>What the wins of the free spins that it wins are multiplied by, when that isn't the machine's usual number.</summary>
+    public int FreeTimes { get; set; }
 
     public bool HasPickGame { get; set; }
 
@@ -99,8 +105,8 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
 
     public bool IsAsked(string name) => asked == name;
 
-    /// <summary>Something comes when it is asked for, and else once in so many spins; never together with scatters that win.</summary>
-    public bool Comes(string name, int every) => IsAsked(name) || asked == "" && random.Next(every) == 0 && !WinsFreeSpins;
+    /// <summary>Something comes when it is asked for, and else once in so many spins, with 0 never; not together with free spins or a pick game.</summary>
+    public bool Comes(string name, double every) => IsAsked(name) || asked == "" && random.OnceIn(every) && !WinsFreeSpins && !HasPickGame;
 
     public T OneOf<T>(params ReadOnlySpan<T> values) => random.OneOf(values);
 
@@ -145,7 +151,7 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
         Say("special", $"0,{symbol},{string.Join('_', Put(symbol, cells))}");
     }
 
-    /// <summary>Whatever these cells show, on the lines they are wild, or another symbol, and may multiply.</summary>
+    /// <summary>Whatever these cells show, on the lines they are wild, or another symbol. Of the factors on a line the highest counts.</summary>
     /// <returns>The cells.</returns>
     public int[] CountAs(int symbol, IEnumerable<int> cells, int factor = 1)
     {
@@ -204,17 +210,19 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
             slots[slotOf(cell)] = Cells[cell];
         int reels = Starts.Length - 1;
         result.SetAttributeValue("icons", Text(slots));
-        result.SetAttributeValue("special", !WinsFreeSpins ? ""
-            : $"0,{Symbols.Scatter},{string.Join('_', Enumerable.Range(0, slots.Length).Where(slot => slots[slot] == Symbols.Scatter))}");
-        Anticipation.Tell(result, slots, [.. Enumerable.Range(0, reels + 1).Select(reel => reel * slots.Length / reels)]);
+        int[] scatters = [.. Enumerable.Range(0, slots.Length).Where(slot => slots[slot] == Symbols.Scatter)];
+        result.SetAttributeValue("special", WinsFreeSpins ? $"0,{Symbols.Scatter},{string.Join('_', scatters)}" : "");
+        result.SetAttributeValue("before", WinsFreeSpins ? $"{Symbols.Scatter}_{string.Join(',', scatters)}" : null);
+        Anticipation.Tell(result, slots, [.. Enumerable.Range(0, reels + 1).Select(reel => reel * slots.Length / reels)], lights: false);
     });
 
-    public RoundSpin ToSpin() => new(new("spin")) { Icons = Cells, Counted = m_counted, Times = Times, Added = (Coins, FreeSpins) };
+    public RoundSpin ToSpin() => new(new("spin")) { Icons = Cells, HasLines = HasLines, Counted = m_counted, Times = Times, Added = (Coins, FreeSpins) };
 
     internal void Write(XElement result)
     {
+        IEnumerable<string> plays = m_plays.Select(play => play.Text);
         if (m_plays.Count > 0)
-            result.SetAttributeValue("play", string.Join(';', m_plays.Select(play => play.Text)));
+            result.SetAttributeValue("play", string.Join(';', result.Attribute("play") is { } other ? plays.Prepend(other.Value) : plays));
         m_words.ForEach(word => word(result));
     }
 
@@ -224,6 +232,8 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     {
         state.HasPickGame |= HasPickGame;
         state.Bet = NextBet ?? state.Bet;
+        if (FreeTimes > 0)
+            state.FreeTimes = FreeTimes;
         if (!IsFreeSpin && state.FreeLeft > 0)
             state.FreeWin += m_shown;       // the spin that wins them is paid with them
         return Prize;

@@ -8,9 +8,12 @@ sealed class Jackpots(GameServer server)
 {
     const int Told = 10;
 
-    /// <summary>Coins to begin with, coins a minute, the share of all stakes that it pays back, and the bet on a line that it takes.</summary>
-    static readonly (long Seed, long Growth, double Share, long Bet)[] s_tiers =
-        [(20_000, 500, 0.006, 0), (200_000, 2000, 0.002, 50), (5_000_000, 15_000, 0.002, 200)];
+    /// <summary>
+    /// Coins to begin with, or so many stakes where that is more; coins a minute; the share of all stakes that it pays back; and the bet on a
+    /// line that it takes.
+    /// </summary>
+    static readonly (long Seed, int Stakes, long Growth, double Share, long Bet)[] s_tiers =
+        [(20_000, 15, 500, 0.010, 0), (200_000, 60, 2000, 0.004, 50), (5_000_000, 500, 15_000, 0.002, 200)];
 
     /// <summary>By which they can be asked for.</summary>
     public static string[] Names { get; } = ["mini-jackpot", "minor-jackpot", "major-jackpot"];
@@ -24,7 +27,7 @@ sealed class Jackpots(GameServer server)
     {
         if (!Has(machine))
             return 0;
-        long[] values = GetValues(machine);
+        long[] values = GetValues(machine, stake);
         int won = Array.IndexOf(Names, asked);
         if (won < 0)
             won = Enumerable.Range(0, values.Length)
@@ -42,24 +45,28 @@ sealed class Jackpots(GameServer server)
     }
 
     /// <summary>The machine's part of the lobby's play data.</summary>
-    public string Describe(Machine machine) => $"28:{machine.Id}_{string.Join(',', GetValues(machine))}_{string.Join(',', s_tiers.Select(tier => tier.Bet))}";
+    public string Describe(Machine machine, long stake) =>
+        $"28:{machine.Id}_{string.Join(',', GetValues(machine, stake))}_{string.Join(',', s_tiers.Select(tier => tier.Bet))}";
 
     [AddsTo(Shared.Lobby)]
-    void ShowInLobby(Request request) => request.Root.Add(new XElement("pools", Tell()));
+    void ShowInLobby(Request request) => request.Root.Add(new XElement("pools", Tell(request.Player)));
 
     [Answers("getJackpot")]
-    void Show(Request request) => request.Root.Add(Tell());
+    void Show(Request request) => request.Root.Add(Tell(request.Player));
 
-    IEnumerable<XElement> Tell()
+    IEnumerable<XElement> Tell(Player player)
     {
         foreach (Machine machine in server.Desk<Catalogue>().Machines.Where(Has))
-            yield return Xml.Element("pool", ("id", machine.Id), ("value", string.Join(',', GetValues(machine))));
+            yield return Xml.Element("pool", ("id", machine.Id), ("value", string.Join(',', GetValues(machine, Catalogue.StakeOf(player, machine)))));
         foreach (JackpotNews news in server.House.Get<JackpotHall>().News)
             yield return Xml.Element("notice", ("id", news.Id), ("type", 1), ("sid", news.Machine), ("name", news.Name), ("bonus", news.Prize));
     }
 
-    /// <summary>Nobody lets a jackpot grow for ever: at three times its seed one of the others takes it.</summary>
-    long[] GetValues(Machine machine)
+    /// <summary>
+    /// What they hold for who plays at a stake: a jackpot is worth winning at every bet. Nobody lets one grow for ever: at three times its
+    /// seed one of the others takes it.
+    /// </summary>
+    long[] GetValues(Machine machine, long stake)
     {
         List<Jackpot> jackpots = GetJackpots(machine);
         var values = new long[s_tiers.Length];
@@ -73,7 +80,7 @@ sealed class Jackpots(GameServer server)
                 TakeWin(tier, machine, winner.Name, 3 * seed);
                 grown = 0;
             }
-            values[tier] = seed + grown;
+            values[tier] = (long)(Math.Max(seed, s_tiers[tier].Stakes * stake) * (1 + (double)grown / seed));
         }
         return values;
     }
@@ -81,7 +88,7 @@ sealed class Jackpots(GameServer server)
     /// <summary>No two machines begin with the same jackpots, nor do theirs grow alike.</summary>
     static (long Seed, long Growth) GetSize(Machine machine, int tier)
     {
-        (long seed, long growth, _, _) = s_tiers[tier];
+        (long seed, _, long growth, _, _) = s_tiers[tier];
         long size = 10 + machine.Id * 7 % 13;
         return (seed * size / 16, growth * size / 16);
     }

@@ -39,7 +39,7 @@ public sealed partial class RoundSpin(XElement file)
     public double Pays { get; } = (double?)file.Attribute("pays") ?? 0;
 
     /// <summary>False on a board of prizes, where no pay line counts.</summary>
-    public bool HasLines { get; } = (string?)file.Attribute("lines") != "no";
+    public bool HasLines { get; init; } = (string?)file.Attribute("lines") != "no";
 
     /// <summary>Free spins that its feature gives for the scatters, in place of the usual ones.</summary>
     public int? FreeSpins { get; } = (int?)file.Attribute("spins");

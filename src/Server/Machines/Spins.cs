@@ -27,13 +27,13 @@ sealed class Spins(GameServer server)
         long stake = isFree ? 0 : TakeStake(request, machine, state);
 
         string asked = request.Text("icons");
-        bool asksFeature = machine.Feature != null && asked == machine.Text("feature");
+        string ofFeature = machine.Feature != null && (asked == machine.Text("feature") || machine.Feature.Asks.Contains(asked)) ? asked : "";
         Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
         Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
         if (round is null && machine.Feature is Teller teller)
-            draft ??= teller.Play(machine, state, asked, server.Now, server.Random);
+            draft = teller.Play(draft, machine, state, asked, server.Now, server.Random);
         RoundSpin? told = draft?.ToSpin() ?? round?.Spins[state.NextSpin].Draw(machine, server.Random)
-            ?? machine.Feature?.Plan(machine, state, isFreeSpin, asksFeature, server.Random);
+            ?? machine.Feature?.Plan(machine, state, isFreeSpin, ofFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random,
             server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.DoubleWins));
         player.Account.Coins += deal.Win;
@@ -57,7 +57,7 @@ sealed class Spins(GameServer server)
             Advance(state, round, told!, state.Bet * machine.Lines.Count);
         long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
         if (!isFree && round is null)
-            jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, asksFeature, server.Random) ?? 0;
+            jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, ofFeature, server.Random) ?? 0;
         bool hasJackpot = jackpot > 0 || draft is { HasJackpot: true };
         jackpot += deal.Prize + (draft?.Settle() ?? 0);
         player.Account.Coins += jackpot;
@@ -68,7 +68,7 @@ sealed class Spins(GameServer server)
             result.SetAttributeValue("wm", 1);
             result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
         }
-        request.Balance = result;
+        request.TellBalance(result);
         request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
         {
             IsFree = isFree,
@@ -128,14 +128,18 @@ sealed class Spins(GameServer server)
         if (deal.HasPickGame)
             specials.Add($"0,{Symbols.Bonus},{string.Join('_', deal.Find(Symbols.Bonus))}");
         if (deal is { FreeSpins: > 0, Scatter: not null })
+        {
             specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter.Cells)}");
+            if (machine.IsConfigurable)
+                result.SetAttributeValue("before", $"{Symbols.Scatter}_{string.Join(',', deal.Scatter.Cells)}");       // announced before any win
+        }
 
         result.SetAttributeValue("icons", string.Join(',', deal.Cells));
         result.SetAttributeValue("line", string.Join('|', wins));
         result.SetAttributeValue("special", string.Join('|', specials));
         if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
             result.SetAttributeValue("five", "true");
-        Anticipation.Tell(result, deal.Cells, machine.Reels.Starts);
+        Anticipation.Tell(result, deal.Cells, machine.Reels.Starts, machine.Text("lights") == "yes");
     }
 
     /// <summary>Praise is kept for wins that are worth it; some machines announce a big one while their reels turn.</summary>

@@ -70,11 +70,10 @@ sealed class Battles(GameServer server)
     void CollectReward(Request request)
     {
         BattleSide side = Current(request.Player);
-        if (side.Reward > 0)
-        {
-            request.Player.Pay(side.Reward, "Quests");
-            (side.Team, side.Stake, side.Reward) = ("", 0, 0);
-        }
+        if (side.Reward == 0)
+            throw request.Refuse(0);
+        request.Player.Pay(side.Reward, "Quests");
+        (side.Team, side.Stake, side.Reward) = ("", 0, 0);
         request.Add("result");
     }
 }

@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+
 namespace Server.Players;
 
 /// <summary>Coins that gather part by part until they are collected. Every fifth collect is a spin of a wheel.</summary>
@@ -66,7 +68,7 @@ sealed class HourlyBonus(GameServer server)
     {
         Player player = request.Player;
         Progress progress = Get(player);
-        request.Add("playerclaim",
+        XElement claim = request.Add("playerclaim",
             ("claimtime", FullTime(player)),
             ("lasttime", SecondsGathered(player)),
             ("onetime", PartTime(player)),
@@ -76,12 +78,12 @@ sealed class HourlyBonus(GameServer server)
             ("stu", isCollect ? 1 : 0),
             ("progress", progress.Steps * 0.2m),
             ("bagnum", server.Desk<Commerce.Inbox>().Count(player)),
-            ("gold", player.Account.Coins),
             ("vipBonus", isWheel ? Vip.Of(player).HourlyBonus : null),
             ("megagold", Amounts(player)),
             ("extragold", isWheel ? Amounts(player, Richer) : null),
             ("extraprice", isWheel ? $"{Commerce.Products.SecondDailySpin}_{Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Price}_3" : null))
             .With(isWheel ? Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Boosters.Select(booster => booster.Write("time")) : []);
+        request.TellBalance(claim, "gold");
     }
 
     static string Amounts(Player player, int times = 1) => string.Join(',', s_wheel.Select(factor => times * factor * player.Unit()));

@@ -79,7 +79,7 @@ public sealed class Levels(GameServer server)
             account.Level++;
 
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
-        long bonus = (account.Level - before) * 5 * player.Unit();
+        long bonus = Milestones.IsDue(player) ? 0 : (account.Level - before) * 5 * player.Unit();
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
             bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons

@@ -63,11 +63,10 @@ sealed class MatchUps(GameServer server)
     void Collect(Request request)
     {
         MatchUp match = request.Player.Get<MatchUp>();
-        if (match.Kind != null && SecondsLeft(match) == 0)
-        {
-            request.Player.Pay(match.Best, "Quests");
-            (match.Kind, match.Best, match.Price) = (null, 0, 0);
-        }
+        if (match.Kind is null || SecondsLeft(match) > 0)
+            throw request.Refuse(0);
+        request.Player.Pay(match.Best, "Quests");
+        (match.Kind, match.Best, match.Price) = (null, 0, 0);
         request.Add("result");
     }
 }

@@ -10,13 +10,18 @@ sealed class Milestones
         public int Level;
     }
 
+    static int Reached(Player player) => player.Account.Level / Step * Step;
+
+    /// <summary>Its bonus stands in the place of the level's: the game shows one of them.</summary>
+    public static bool IsDue(Player player) => Reached(player) <= Last && Reached(player) > player.Get<LastMilestone>().Level;
+
     [AddsTo(Shared.LevelUp)]
     void Reward(Request request)
     {
         Player player = request.Player;
-        int reached = player.Account.Level / Step * Step;
-        if (reached > Last || reached <= player.Get<LastMilestone>().Level)
+        if (!IsDue(player))
             return;
+        int reached = Reached(player);
         player.Get<LastMilestone>().Level = reached;
         long bonus = 5 * reached * player.Unit();
         player.Pay(bonus, "Level bonus");

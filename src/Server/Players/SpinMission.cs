@@ -39,11 +39,10 @@ sealed class SpinMission
     void Collect(Request request)
     {
         Mission mission = request.Player.Get<Mission>();
-        if (mission.IsWon)
-        {
-            request.Player.Pay(mission.Bonus, "Spin missions");
-            (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, 0, 0);
-        }
+        if (!mission.IsWon)
+            throw request.Refuse(0);
+        request.Player.Pay(mission.Bonus, "Spin missions");
+        (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, 0, 0);
         request.Add("result");
         Tell(request);
     }

@@ -188,6 +188,8 @@ sealed class Tasks(GameServer server)
             plan.Points += entry.Points;
             player.Pay(entry.Bonus, "Tasks");
         }
+        else
+            throw request.Refuse(0);
         List(request);
     }
 }

@@ -34,12 +34,11 @@ sealed class TimedBonuses(GameServer server)
     void GiveInstant(Request request)
     {
         Waiting waiting = request.Player.Get<Waiting>();
-        if (waiting.Instant <= server.Now && waiting.InstantBonus > 0)
-        {
-            request.Player.Pay((long)((float)Vip.Of(request.Player).HourlyBonus * waiting.InstantBonus), "Instant reward");
-            waiting.Instant = server.Now + s_instantWait;
-            waiting.InstantBonus = 0;
-        }
+        if (waiting.Instant > server.Now || waiting.InstantBonus == 0)
+            throw request.Refuse(0);
+        request.Player.Pay((long)((float)Vip.Of(request.Player).HourlyBonus * waiting.InstantBonus), "Instant reward");
+        waiting.Instant = server.Now + s_instantWait;
+        waiting.InstantBonus = 0;
         TellInstant(request);
     }
 

@@ -90,7 +90,7 @@ public class ReelTests
         LevelDB player = rig.Game.DB.m_LvDB;
         player.F_ChangePlayerPoint(100_000);
         long coins = player.V_GetNowPoint;
-        player.F_ChangePlayerPoint(-rig.Slots.V_PlayCost);
+        player.TakeStake(rig.Slots.V_PlayCost);
 
         rig.Start("""<root><error id="0"/></root>""");
         rig.Finish();

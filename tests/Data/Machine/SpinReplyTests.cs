@@ -10,19 +10,20 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     SlotsMachineDB Slots => rig.Slots;
 
     [Theory]
-    [InlineData(1000, 0, true)]
-    [InlineData(400, 0, false)] // the server may have set the balance: what isn't there wasn't taken
-    [InlineData(1000, 2, false)]
-    public void A_refused_spin_gives_the_stake_back_and_stops_the_reels(long balance, int freeSpins, bool givesBack)
+    [InlineData(1500, 500)]
+    [InlineData(600, 500)]
+    [InlineData(400, 500)]      // what isn't there isn't taken
+    [InlineData(1000, 0)]
+    public void A_refused_spin_gives_the_stake_back_and_stops_the_reels(long balance, long stake)
     {
-        rig.Enter().FreeTime = freeSpins;
-        Slots.m_cost = 500;
+        rig.Enter();
         rig.DB.m_LvDB.F_SetPlayerPoint(balance);
+        rig.DB.m_LvDB.TakeStake(stake);
         rig.Heard.Clear();
 
         rig.ReadSpin(Reply.Failed);
 
-        Assert.Equal(balance + (givesBack ? 500 : 0), rig.DB.m_LvDB.V_GetNowPoint);
+        Assert.Equal(balance, rig.DB.m_LvDB.V_GetNowPoint);
         Assert.True(Slots.V_NotEnoughMoney);
         Assert.DoesNotContain(0, Slots.m_slotsIcon);
         Assert.Contains((EM_GAMEEVENT.GetBuyPropResult, "0"), rig.Heard.Events);

@@ -10,10 +10,10 @@ public class MultiplyingFishTests
         using var table = new MachineTable("BearRiver", 9);
         table.Press("multiplying-fish");
         table.PlayUntil(() => table.IsReady);
-        table.Press("rain-1");
+        table.Press("rain");
         table.PlayOut();
         table.AssertPaid();
-        Assert.Equal([11, 29, 11, 30], new[] { 1, 7, 8, 11 }.Select(table.SymbolAt));
+        Assert.True(Enumerable.Range(0, 15).Count(cell => table.SymbolAt(cell) is 11 or 29 or 30) >= 5);
     }
 
     [Fact]

@@ -170,11 +170,10 @@ public partial class GameConsole_pre
         if (result == EM_AlertRetVal.forgo)
             return;
         (long outcome, long stake) = (Slots.V_DoubleGameValue, Slots.V_LastWin);
-        ShowCoins(Player.V_GetNowPoint - stake);
-        Player.F_ChangePlayerPoint(Math.Max(0, outcome) - stake);
+        ShowCoins(Player.V_GetNowPoint - outcome);
         if (outcome < 1)
             ShowWin(0);
         else
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, outcome.ToString(), "true");
+            Purse.CountWin(outcome);
     }
 }

@@ -51,6 +51,11 @@ public partial class GameConsole_pre
 
     bool _isInFreespinSkip;
 
+    readonly Settling m_settling = new();
+
+    bool IsAtRest => !m_isSpinRoll && SpinBoxCanSpin && !_inSpinFlow && !m_StartChange && !m_IsWinChange && !InSeriesOfSpins
+        && !Global.IsInAutoSpinState;
+
     bool PanelShows => ShowFreeSpin is { m_isPanelShow: true };
 
     static bool CoinsRest => FunctionUtil.IsEnterNewFrameworkFreespin() || FunctionUtil.IsInNewFrameworkFreespin();
@@ -243,14 +248,7 @@ public partial class GameConsole_pre
             Invoke(nameof(BigWinAndLvUp), 0.1f);
     }
 
-    /// <summary>The bonus has been paid with the level, but the player's coins contain it only from the next spin on.</summary>
-    public void BigWinAndLvUp()
-    {
-        if (Player.V_GetLvUpBonue)
-            Player.F_ChangePlayerPointOnly(Player.V_LvUpGetBonus);
-        Player.V_GetLvUpBonue = false;
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, Player.V_LvUpGetBonus.ToString(), "true");
-    }
+    public void BigWinAndLvUp() => Purse.CountCoins(Player.V_LvUpGetBonus);
 
     void PayTournament()
     {
@@ -312,7 +310,7 @@ public partial class GameConsole_pre
 
     static long Step(long speed) => Math.Max((long)(World.Delta * (double)speed), LeastStep);
 
-    void CountCoins()
+    void CountCoinsOn()
     {
         if (!m_StartChange)
             return;
@@ -327,7 +325,7 @@ public partial class GameConsole_pre
             ShowGoldChange();
     }
 
-    void CountWin()
+    void CountWinOn()
     {
         if (!m_IsWinChange)
             return;

@@ -180,7 +180,7 @@ public partial class GameConsole_pre
     public void ShortPressSpin()
     {
         FunctionUtil.Log("_ShortPressSpin -> m_isSpinRoll : " + m_isSpinRoll, "ffff00");
-        if (m_isSpinRoll)
+        if (m_isSpinRoll || DB.V_IfChangeing)
             return;
         Log.Info("EM_GAMEEVENT.CanSpinSpin");
         Audio.F_PlayNewAudioClip(ClickspinSound);
@@ -194,7 +194,7 @@ public partial class GameConsole_pre
         BeginSpin();
         if (!TutorialDone)
             return;
-        Player.F_ChangePlayerPoint(-Slots.V_PlayCost);
+        Player.TakeStake(Slots.V_PlayCost);
         ShowCoins(Player.V_GetNowPoint);
     }
 
@@ -215,6 +215,7 @@ public partial class GameConsole_pre
         {
             EM_SlotPanelType.ThreeToFive => Slots_5_3Pre,
             EM_SlotPanelType.FourToFive => Slots_5_4Pre,
+            EM_SlotPanelType.FiveToFive => Slots_5_5Pre,
             EM_SlotPanelType.ThreeFourFiveFourThree => Slots_3_4_5Pre,
             EM_SlotPanelType.ThreeThreeThree => Slots_3_3_3Pre,
             _ => null,
@@ -246,7 +247,7 @@ public partial class GameConsole_pre
 
     void CountToRequest()
     {
-        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime))
+        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime) || DB.V_IfChangeing)
             return;
         _canSkip = _doSkip = _waitSkipEnd = false;
         _inSpinFlow = true;

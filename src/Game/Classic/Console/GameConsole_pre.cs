@@ -13,7 +13,7 @@ public partial class GameConsole_pre : Listening
     public TouchArea? SpinBox2, SpinBox3;
 
     public GameView GameViewObj = null!;
-    public Slots_5_3Pre? Slots_5_3Pre, Slots_5_4Pre, Slots_3_4_5Pre, Slots_3_3_3Pre;
+    public Slots_5_3Pre? Slots_5_3Pre, Slots_5_4Pre, Slots_5_5Pre, Slots_3_4_5Pre, Slots_3_3_3Pre;
     public SlotsWinLineMgr? SlotsWinLineMgr;
     public SlotsRewardMgr? SlotsRewardMgr;
     public ShowFreeSpin_pre? ShowFreeSpin;
@@ -90,7 +90,6 @@ public partial class GameConsole_pre : Listening
         ChangeBtnState();
         InitScenceSpinEff();
 
-        Player.V_GetLvUpBonue = false;
         Race.V_GetRankBonus = false;
         UpdateLineInfo();
         if (Phone.IfTouchSpin)
@@ -116,8 +115,9 @@ public partial class GameConsole_pre : Listening
         ShowFirstOffer();
         CountHold();
         CountToRequest();
-        CountCoins();
-        CountWin();
+        CountCoinsOn();
+        CountWinOn();
+        m_settling.Step(IsAtRest, m_GoldNum, () => StartGoldChange(0));
         EndWinDisplay();
         WaitForFreeSpin();
         WaitForAutoSpin();

@@ -90,9 +90,6 @@ public abstract class FeatureBar : MachineBar
     /// <summary>The middle of a reel, likewise.</summary>
     protected static Vector3 ReelPlace(int reel) => CellPlace(Slots.V_AddIconEachRow[reel]) with { Y = RewardInfoConfig.m_MiddleY };
 
-    /// <summary>Where another object is, seen from this bar.</summary>
-    protected Vector3 PlaceOf(Node other) => Node.ToLocal(other.WorldPosition);
-
     /// <summary>Makes a piece below this bar, or another object.</summary>
     protected Node Put(Template template, Vector3 place = default, Node? parent = null)
     {

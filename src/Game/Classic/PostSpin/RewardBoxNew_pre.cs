@@ -21,6 +21,9 @@ public class RewardBoxNew_pre : ViewBase
     /// <summary>How the frames lie in a machine's picture: of a symbol, and of one that covers a whole reel.</summary>
     public Atlas? Frames, TallFrames;
 
+    /// <summary>The symbols of machines with some of 3 x 3 cells.</summary>
+    public Atlas? Blocks;
+
     /// <summary>Multiplier of a wild.</summary>
     public Label? Multiplier;
 
@@ -30,14 +33,20 @@ public class RewardBoxNew_pre : ViewBase
 
     public int Cell { get; private set; }
 
-    int CellsOfReel => Slots.V_SlotPanel == EM_SlotPanelType.ThreeToFive ? 3 : 4;
+    int Place => Cell - Slots.V_AddIconEachRow[m_reel];
 
     public void F_InitBox(int cell)
     {
         Cell = cell;
-        m_reel = cell / CellsOfReel;
+        m_reel = Slots.F_GetRowNum(cell);
         m_symbol = Slots.V_UseWildResult.Contains(cell) ? Wild : Slots.F_GetIconByIndex(cell);      // a booster leaves the result as it is
         Node.Position += DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
+        if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree && Blocks != null)
+        {
+            IconImg.Atlas = Blocks;
+            if (m_reel is 1 or 2 or 3)
+                IconImg.Node.Get<TweenScale>()?.Remove();       // pieces of one symbol stay together
+        }
         IconImg.SpriteName = m_symbol;
         Node.SetActive(false);
     }
@@ -176,21 +185,20 @@ public class RewardBoxNew_pre : ViewBase
     }
 
     bool IsPartOfTall => Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.LongIcon) && Slots.F_GetExitsBigIconByRow(m_reel) != -1
-        && Slots.F_GetExitsBigIconStartByRow(m_reel) - Cell % CellsOfReel is >= 0 and var belowTop && belowTop < CellsOfReel;
+        && Slots.F_GetExitsBigIconStartByRow(m_reel) - Place is >= 0 and var belowTop && belowTop < Slots.V_IconEachRow[m_reel];
 
     /// <summary>A symbol over several cells has one animation for its reel.</summary>
     Atlas? FindTallFrames()
     {
-        int start = Slots.F_GetExitsBigIconStartByRow(m_reel), place = Cell % CellsOfReel;
-        int reel = Slots.F_GetRowNum(Cell);
-        if (!IsPartOfTall || Slots.V_RewardLongIconAnim.Contains(reel))
+        int start = Slots.F_GetExitsBigIconStartByRow(m_reel), place = Place;
+        if (!IsPartOfTall || Slots.V_RewardLongIconAnim.Contains(m_reel))
             return null;
         string picture = Slots.V_LoneIconIcon != "" ? "BigAnim" : Slots.V_LongIconAniName;
         if (MachineFrames.InitWildAnimRes(picture, TallFrames, optional: true) is not { } frames)
             return null;
-        Slots.V_RewardLongIconAnim.Add(reel);
+        Slots.V_RewardLongIconAnim.Add(m_reel);
         m_animator.AnimPlaySpeed = Slots.V_BigAnim != "" ? SmoothTallRate : TallRate;
-        float middle = start - 1 + (Slots.V_IconEachRow[reel] % 2 - 1) * 0.5f;
+        float middle = start - 1 + (Slots.V_IconEachRow[m_reel] % 2 - 1) * 0.5f;
         SpecAnimImg.Node.Y = (middle - place) * Slots.V_RowPexW;
         return frames;
     }

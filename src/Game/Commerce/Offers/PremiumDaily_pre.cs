@@ -19,7 +19,7 @@ public class PremiumDaily_pre : PurchasePopup
 
     public void OnClickGoto()
     {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, $"{_premiumBonus?.coins}", "true");
+        CountWin(_premiumBonus?.coins ?? 0);
         Close();
     }
 }

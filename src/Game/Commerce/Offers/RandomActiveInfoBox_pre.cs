@@ -82,8 +82,12 @@ public class RandomActiveInfoBox_pre : PicturedOffer
         }
         else if (Offer.type is Gift or GiftAndNews && Coins.Text != "")
         {
-            Web.F_PostInfoGetResult("getRb", null, null, false);
-            Send(EM_GAMEEVENT.OnlyAddCoinAdmin, Offer.Coins, "true");
+            long coins = Number(Offer.Coins);
+            Post("getRb", (xml, document) =>
+            {
+                if (Reply.Open(xml, document, out Reply root) && root["result"].IsTrue("suc"))
+                    GainCoins(coins);
+            });
         }
     }
 

@@ -7,7 +7,7 @@ public class RateUsGift_pre : AlertBase
 
     public override void OnClickClose()
     {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, "5000", "true");
+        CountWin(5000);
         Close();
     }
 }

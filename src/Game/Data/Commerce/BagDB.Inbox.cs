@@ -105,7 +105,7 @@ public partial class BagDB
     {
         const int fromInbox = 4;
         m_getBonus = bonus;
-        Player.F_ChangePlayerPointOnly(bonus);
+        TakeIn(bonus);
         Log.Info("OnlyAddCoinAdmin2");
         CountWin(bonus);
         LogGain(fromInbox, bonus, result.Long("plg"));

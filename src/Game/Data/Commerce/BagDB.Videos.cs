@@ -34,7 +34,8 @@ public partial class BagDB
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        m_AdCoins = root["ad"].Int("bonus", m_AdCoins);
+        m_AdCoins = root["ad"].Int("bonus");
+        TakeIn(m_AdCoins);
         Send(EM_GAMEEVENT.AdVideoEndAddCoin);
         Phone.NoticeInterstitialAdClose();
         Player.RefreshAdData(m_xmlDoc, false);

@@ -115,8 +115,8 @@ public partial class RaceDB
         result.Reward = end.Text("bonus");
         result.RaceMissionName = end.Text("level");
         result.VipMore = end.Text("vipbonus");
-        if (IsInMachine && end.Read("plg", out long coins))
-            Player.F_SetPlayerPoint(coins);
+        if (end.Read("plg", out long coins))
+            Player.TakeBalance(coins);
         result.m_isHaveRankBonus = true;
         result.m_getRankBonus = true;
         if (end.Split("product", '_') is { Count: > 0 } wheel)

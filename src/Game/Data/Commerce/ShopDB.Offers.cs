@@ -75,7 +75,10 @@ public partial class ShopDB
                 props = PropDetail.ReadAll(premium, "leftTime"),
             };
         if (root["premiumbonus"] is { Exists: true } bonus)
+        {
             premiumBonus = new() { coins = bonus.Long("coins"), days = bonus.Int("days") };
+            TakeIn(premiumBonus.coins);
+        }
         boostmePopData = ReadPopup<BoostmePopData>(root["boostme"]) ?? boostmePopData;
         luckystickerPopData = ReadPopup<LuckystickerPopData>(root["luckysticker"]) ?? luckystickerPopData;
         highrollerPopData = ReadPopup<HighrollerPopData>(root["highroller"]) ?? highrollerPopData;

@@ -51,6 +51,8 @@ public partial class ShopDB
         Forget(purchase);
         if (!result.Has("repeat"))
             TakePending(purchase, xml, result, gold, total);
+        else
+            Player.CountInUpTo(total);
         F_SendPendingPurchase();
     }
 
@@ -58,11 +60,9 @@ public partial class ShopDB
     {
         V_GetGold = gold;
         bool isNew = total != Player.V_GetNowPoint;
+        Player.TakeBalance(total);
         if (isNew)
-        {
-            Player.F_ChangePlayerPointOnly(gold);
             LogGain(purchase.Kind.Source, gold, total);
-        }
         if (purchase.IsBooster)
         {
             Boosters.PropInfo_CallBack(xml, m_xmlDoc);

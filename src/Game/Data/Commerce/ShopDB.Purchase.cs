@@ -243,8 +243,7 @@ public partial class ShopDB
 
         V_GetGold = gold;
         bool isNew = total != Player.V_GetNowPoint;
-        if (isNew)
-            Player.F_ChangePlayerPointOnly(purchase.Kind == s_luckyWheel ? total - Player.V_GetNowPoint : gold);  // it replaces a win
+        Player.TakeBalance(total);
         if (purchase.Kind == s_shop && (isNew || !result.Has("repeat")))
         {
             Log.Info("OnlyAddCoinAdmin1");

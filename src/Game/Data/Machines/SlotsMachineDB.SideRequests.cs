@@ -15,9 +15,12 @@ public partial class SlotsMachineDB
         ["sid"] = m_NowMission.Id,
     }, (xml, document) =>
     {
+        long stake = m_DoubleGameValue;
         DoubleGame_CallBack(xml, document);
         if (xml == Reply.Failed)
             failed?.Invoke();
+        else
+            TakeIn(!m_DoubleGameResult ? -stake : index >= 3 ? 3 * stake : stake);
     }, netLostAlert: false);
 
     public void DoubleGame_CallBack(string xml, XmlDocument? tmpXmlDoc)

@@ -120,8 +120,7 @@ public partial class SlotsMachineDB
     void TakeSpinBack()
     {
         Send(EM_GAMEEVENT.GetBuyPropResult, "0");
-        if (!m_isFree && m_NowMission.FreeTime == 0 && Player.V_GetNowPoint > m_cost)
-            Player.F_ChangePlayerPoint(m_cost);
+        Player.ReturnStake();
         ReadSpeedUps(default);
         stuffSlotsIcon2();
     }

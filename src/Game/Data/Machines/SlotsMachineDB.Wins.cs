@@ -125,9 +125,7 @@ public partial class SlotsMachineDB
         // the tutorial plays with coins that don't exist
         if (Settings.V_NoviceTips != 1)
             return;
-        if (result.Read("plg", out long coins) && coins != Player.V_GetNowPoint)
-            Player.F_SetPlayerPoint(coins);
-        Player.V_GetLvUpBonue = false;
+        Player.TakeBalance(result);
         if (result.Has("isLvlUp"))
             Player.F_GetUserCanLevelUp();
         else if (result.Read("exp", out decimal all) && result.Read("cutexp", out decimal inLevel))

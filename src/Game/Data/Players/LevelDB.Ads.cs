@@ -139,8 +139,10 @@ public partial class LevelDB
 
     public void GoogleCoins_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
-        if (Open(xml, tmpXmlDoc, out Reply root) && root["result"].Exists)
-            Show(EM_AlertStyle.GoogleAd, root["result"].Text("bonus"));
+        if (!Open(xml, tmpXmlDoc, out Reply root) || !root["result"].Exists)
+            return;
+        TakeIn(root["result"].Long("bonus"));
+        Show(EM_AlertStyle.GoogleAd, root["result"].Text("bonus"));
     }
 
     /// <summary>A booster bought with coins or diamonds: what came decides which flight of coins or boosters is shown.</summary>

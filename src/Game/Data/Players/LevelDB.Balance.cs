@@ -2,6 +2,21 @@ namespace Game.Data.Players;
 
 public partial class LevelDB
 {
+    /// <summary>Begins the warning that the balance was wrong though no request had failed.</summary>
+    public const string WrongBalance = "The balance was not the server's";
+
+    /// <summary>What the server's balance had more when it was last told beside other things.</summary>
+    long m_missing;
+
+    /// <summary>That balance, until all readers of the reply have had their part.</summary>
+    long? m_told;
+
+    /// <summary>The stake of a spin that the server hasn't played yet. The player's coins are without it.</summary>
+    long m_stake;
+
+    /// <summary>A failed request explains that.</summary>
+    bool m_isExplained;
+
     public long m_NowPoint;
     public int m_NowDaim;
 
@@ -21,17 +36,58 @@ public partial class LevelDB
     public decimal V_ExpNum => m_allExp;
     public decimal V_NeedExpNum => m_needExp;
 
+    /// <summary>A request has failed: whether the server has played or paid is unknown.</summary>
+    public bool IsBalanceInDoubt { get; set; }
+
+    /// <summary>The server has told the balance; the screen is left to the views that count it.</summary>
+    public void TakeBalance(long balance)
+    {
+        m_NowPoint = balance - m_stake;
+        m_missing = 0;
+        IsBalanceInDoubt = false;
+    }
+
+    /// <summary>The result of a spin tells it, too.</summary>
+    public void TakeBalance(Reply result)
+    {
+        m_stake = 0;
+        if (!result.Read("plg", out long balance))
+            return;
+        bool isNew = balance != m_NowPoint;
+        TakeBalance(balance);
+        if (isNew)
+            Send(EM_GAMEEVENT.PlayerInfoChange);
+    }
+
+    /// <summary>Takes the stake of a spin before the server does.</summary>
+    public void TakeStake(long stake)
+    {
+        long before = m_NowPoint;
+        F_ChangePlayerPoint(-stake);
+        m_stake = before - m_NowPoint;
+    }
+
+    /// <summary>The spin hasn't been played, as far as the game knows.</summary>
+    public void ReturnStake()
+    {
+        m_NowPoint += m_stake;
+        m_stake = 0;
+    }
+
+    /// <summary>The same, and the screen follows at once.</summary>
     public void F_SetPlayerPoint(long point)
     {
-        m_NowPoint = point;
+        TakeBalance(point);
         Send(EM_GAMEEVENT.PlayerInfoChange);
     }
 
     /// <summary>A change that would leave less than one coin is refused.</summary>
     public void F_ChangePlayerPoint(long change)
     {
-        if (m_NowPoint + change >= 1)
-            F_SetPlayerPoint(m_NowPoint + change);
+        if (m_NowPoint + change < 1)
+            return;
+        m_NowPoint += change;
+        Send(EM_GAMEEVENT.PlayerInfoChange);
     }
 
     /// <summary>Like <see cref="F_ChangePlayerPoint"/>, but the shown balance is left to the caller's animation.</summary>
@@ -44,13 +100,42 @@ public partial class LevelDB
     }
 
     /// <summary>Takes the server's balance; the views count the difference in.</summary>
-    void CountInUpTo(long balance)
+    public void CountInUpTo(long balance)
     {
         long added = balance - m_NowPoint;
-        if (added == 0)
+        TakeBalance(balance);
+        if (added != 0)
+            CountWin(added);
+    }
+
+    /// <summary>All readers of a reply have had their part: what it tells of the balance beside other things should agree with theirs.</summary>
+    public void CompareBalance()
+    {
+        if (m_told is { } balance)
+            m_missing = balance - m_stake - m_NowPoint;
+        m_told = null;
+    }
+
+    public void AskBalance() => Post("getSlotClaim", (xml, document) =>
+    {
+        if (!Open(xml, document, out Reply root) || !root["playerclaim"].Exists)
             return;
-        F_ChangePlayerPointOnly(added);
-        CountWin(added);
+        UserCollect_CallBack(xml, m_xmlDoc);
+        CompareBalance();
+        IsBalanceInDoubt = false;
+        m_isExplained = m_missing != 0;
+    }, ("stu", 0));
+
+    /// <summary>Makes the noted balance the player's; true when that changes it.</summary>
+    public bool SettleBalance()
+    {
+        if (m_missing == 0)
+            return false;
+        if (!m_isExplained)
+            Log.Warning($"{WrongBalance}: {m_NowPoint:n0} misses {m_missing:n0}");
+        m_isExplained = false;
+        F_SetPlayerPoint(m_NowPoint + m_missing);
+        return true;
     }
 
     public bool F_IsEnoughPoint(long cost) => m_NowPoint >= cost;

@@ -27,10 +27,12 @@ public partial class LevelDB
     /// <param name="LVuP">It came with a level-up.</param>
     public void AmazingCard_CardBox_CallBack(string xml, XmlDocument? tmpXmlDoc, bool LVuP)
     {
-        if (!AlbumIsReady)
-            return;
         Open(xml, tmpXmlDoc, out Reply root);
         Reply pack = root["gainCard"];
+        if (pack.Split("superPro", '-') is { Count: > 2 } superCards && superCards.Int(0) == superCards.Int(1))
+            TakeIn(superCards.Long(2));
+        if (!AlbumIsReady)
+            return;
         if (!pack.Exists)
         {
             AmazingCards_CardBox_season = AmazingCards_CardBox_showType = AmazingCards_CardBox_cardBag = "1";

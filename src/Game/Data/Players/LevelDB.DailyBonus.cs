@@ -49,6 +49,9 @@ public partial class LevelDB
     public long JWJ_leftTime, JWJ_Bonus;
     public int JWJ_Rate;
 
+    /// <summary>Coins that the cocktail has just paid; only set while its event is being sent.</summary>
+    public long JWJ_Paid;
+
     public PigInfo m_PigInfo = new();
 
     public List<CollectMis> V_CollectMission => m_CollectMission;
@@ -64,7 +67,13 @@ public partial class LevelDB
 
     public void F_GetDailyTruetable() => Post("dailyMegaSpin", GetDailyTruetable_CallBackFirst);
 
-    public void F_GetCocktailBonus() => Post("getCocktailBonus", JWJ_CallBack);
+    public void F_GetCocktailBonus() => Post("getCocktailBonus", (xml, document) =>
+    {
+        if (Open(xml, document, out Reply root))
+            TakeIn(JWJ_Paid = root["cocktail"].Long("bonus"));
+        JWJ_CallBack(xml, document);
+        JWJ_Paid = 0;
+    });
 
     public void F_GetPiggyInfo() => Post("getPiggyInfo", GetPiggyInfo_CallBack);
 
@@ -100,7 +109,7 @@ public partial class LevelDB
         bool collected = false;
         foreach (Reply result in root.All("result"))
         {
-            m_CollectBoxBonus = result.Long("bonus");
+            TakeIn(m_CollectBoxBonus = result.Long("bonus"));
             collected = true;
         }
         Send(EM_GAMEEVENT.CollectMission, collected ? "3" : "4");
@@ -136,6 +145,7 @@ public partial class LevelDB
             m_DailyTurntableBonus = wheel.Long("bonus");
             TakeSegments(wheel);
             GetCashBack_CallBack(xml);
+            TakeIn(((string[])["signMega", "signVip", "signFriends", "signDays", "cashBack"]).Sum(part => root[part].Long("bonus")));
             Vip.VipInfo_CallBack(xml, m_xmlDoc);
         }
         Send(EM_GAMEEVENT.DailyTurntable, wheel.Exists ? "1" : "0");
@@ -216,7 +226,9 @@ public partial class LevelDB
         Reply player = root["player"];
         if (player.Int("bonus") > 0)
             Show(EM_AlertStyle.GameSysErr, ((int)EM_ErrType.FBUserLike).ToString());
-        if (player.Long("gold", m_NowPoint) != m_NowPoint)
-            Send(EM_GAMEEVENT.CheckPay);
+        if (player.Long("gold", m_NowPoint) == m_NowPoint)
+            return;
+        CountInUpTo(player.Long("gold"));
+        Send(EM_GAMEEVENT.CheckPay);
     }
 }

@@ -21,7 +21,7 @@ public partial class LevelDB
             return;
 
         m_userId = player.Text("id", m_userId);
-        m_NowPoint = player.Long("gold", m_NowPoint);
+        TakeBalance(player.Long("gold", m_NowPoint));
         m_IfRate = player.Text("isRate", m_IfRate);
         m_level = player.Int("lv", m_level);
         m_exp = player.Decimal("cutexp", m_exp);

@@ -94,6 +94,10 @@ public partial class LevelDB
         day.gold = claim.Long("gold", day.gold);
         if (m_NowPoint < day.gold)
             Log.Info($"{m_NowPoint}工资");
+        if (claim.Has("gold") && m_PlayerPayInfo.m_GetPay > 0)
+            TakeBalance(day.gold);
+        else if (claim.Has("gold"))
+            m_told = day.gold;
         if (claim.Has("extragold"))
             day.dayBonus2 = [.. claim.Text("extragold").Split(',')];
         if (claim.Split("extraprice", '_') is { Count: > 0 } price)
@@ -133,6 +137,6 @@ public partial class LevelDB
     public void SendCoin_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (Open(xml, tmpXmlDoc, out Reply root))
-            m_NowPoint = root["result"].Long("plg", m_NowPoint);
+            TakeBalance(root["result"].Long("plg", m_NowPoint));
     }
 }

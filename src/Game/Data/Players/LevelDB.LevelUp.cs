@@ -6,7 +6,7 @@ namespace Game.Data.Players;
 /// <summary>The last level-up, kept until the chain after the spin has shown it.</summary>
 public partial class LevelDB
 {
-    public bool m_IsLvUped, m_GetLvUpBonue;
+    public bool m_IsLvUped;
     public long m_LvUpBouns;
     public float V_LvUpGetBonusVipMult = 1;
     public float m_NewBetCanUse = -1;
@@ -25,7 +25,6 @@ public partial class LevelDB
     public List<string> m_NextOpenMission = [];
 
     public bool V_IsLvUped { get => m_IsLvUped; set => m_IsLvUped = value; }
-    public bool V_GetLvUpBonue { get => m_GetLvUpBonue; set => m_GetLvUpBonue = value; }
     public long V_LvUpGetBonus => m_LvUpBouns;
     public float V_NewBet => m_NewBetCanUse;
     public string V_LvUpOpenMission => m_LvUpOpenMission;
@@ -50,6 +49,7 @@ public partial class LevelDB
         Log.Info("玩家升级：" + xml);
         Settings.FirstPurch_CallBack(xml, m_xmlDoc);
         V_LevelspecialLvBonus = root["specialLvBonus"].Text("bonus", V_LevelspecialLvBonus);
+        TakeIn(root["specialLvBonus"].Long("bonus"));
         AmazingCardUnLock = AlbumIsReady ? root["cardUnlock"].Text("unlock", "false") : "false";
         AmazingCard_CardBox_CallBack(xml, m_xmlDoc, true);
 
@@ -83,13 +83,13 @@ public partial class LevelDB
 
         V_LvUpGetBonusVipMult = player.Float("vipMul", 1);
         m_LvUpBouns = (long)(player.Float("lvbonus") * V_LvUpGetBonusVipMult);
+        TakeIn(m_LvUpBouns);
         m_LvUpOpenMission = player.Text("openLevel");
         if (m_LvUpOpenMission != "")
             Missions.CheckIsMissionIsOpen(m_level);
         TakeBets(player.Split("bet", ',').Longs());
 
         m_IsLvUped = true;
-        m_GetLvUpBonue = true;
         Phone.CallZumiAnalysislog("T0Q", $"U:{m_userId}|M:0|G:{MachineId}|A:{m_level}");
         if (m_ControlMgr.PlatformType == EM_PlatformType.Amazon)
             m_ControlMgr.m_AmazonHelper.F_SetLeaderBoardsValue((int)AmazonHelper.EM_LeaderBoardsId.levelLeader, m_level);

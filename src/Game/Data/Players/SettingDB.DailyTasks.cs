@@ -44,11 +44,20 @@ public partial class SettingDB
         Post("taskAward", callBack, ("index", index));
 
     /// <param name="index">A task, or 100 for the bonus of all tasks.</param>
-    public void F_GetDailyTasks(int index) => Post("collectTaskBonus", (xml, document) =>
+    public void F_GetDailyTasks(int index)
     {
-        DailyTasks_CallBack(xml, document);
-        Send(EM_GAMEEVENT.RefreshGameTask);
-    }, ("index", index));
+        long coins = DailyTasksDic.GetValueOrDefault(index)?.bonusTask ?? BonusAllTasks;
+        Post("collectTaskBonus", (xml, document) =>
+        {
+            if (xml != Reply.Failed)
+            {
+                GainCoins(coins);
+                Hub.LogGain(CoinSource.DailyTasks, coins);
+            }
+            DailyTasks_CallBack(xml, document);
+            Send(EM_GAMEEVENT.RefreshGameTask);
+        }, ("index", index));
+    }
 
     public void DailyTasks_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {

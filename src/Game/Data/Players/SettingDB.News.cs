@@ -48,7 +48,6 @@ public partial class SettingDB
 
     public void F_GetFacebookBonus() => Post("getfb", GetFacebookBonus_CallBackEff, ("bid", m_FacebookBonusBid));
 
-    /// <summary>In a machine the balance is set here; elsewhere the bonus window adds the coins.</summary>
     public void GetFacebookBonus_CallBackEff(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
@@ -58,11 +57,8 @@ public partial class SettingDB
         if (paid)
         {
             m_FacebookBonusAddCoins = result.Long("gold");
-            if (IsInMachine && result.Read("plg", out long coins))
-            {
-                Log.Info("当前是游戏场景");
-                Player.F_SetPlayerPoint(coins);
-            }
+            if (result.Read("plg", out long coins))
+                Player.TakeBalance(coins);
         }
         Send(EM_GAMEEVENT.FacebookBonusEvent, paid ? "2" : "3");
     }

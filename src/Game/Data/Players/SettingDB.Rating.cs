@@ -22,6 +22,7 @@ public partial class SettingDB
             return;
         Reply reward = root["ad"];
         m_RateBonus = reward.Int("bonus", m_RateBonus);
+        TakeIn(reward.Long("bonus"));
         Send(EM_GAMEEVENT.RateUsWindow, reward.Exists ? "1" : "0");
     }
 

@@ -90,7 +90,12 @@ public class RazizIveze_Map_pre : EventBoard
         Reply result = root["result"];
         _actionLs = new(result.Split("diceRes", '_').Split(1).Each('-').Select(action => (action.Int(0), action.Long(1))));
         if (result.Split("state", '_') is var state && state.Int(0) == 2)
+        {
+            TakeIn(_finalReword);
             Settings.finalBonus = state.Long(1);
+        }
+        else
+            TakeIn(_actionLs.Where(action => action.Kind == Coins).Sum(action => action.Value));
         if (result.Int("step") is >= 1 and var face)
             StartRoutine(Walk(face));
         else
@@ -132,7 +137,7 @@ public class RazizIveze_Map_pre : EventBoard
         switch (action.Kind)
         {
             case Coins when action.Value != Settings.finalBonus:
-                ShowPrize(alert_winCoins_prefab, action.Value, () => GainCoins(action.Value));
+                ShowPrize(alert_winCoins_prefab, action.Value, () => CountCoins(action.Value));
                 break;
             case Dice:
                 ShowPrize(alert_winDice_prefab, action.Value, () => Event.Tokens += (int)action.Value);
@@ -182,7 +187,7 @@ public class RazizIveze_Map_pre : EventBoard
 
     IEnumerator<Wait> StartAnew()
     {
-        GainCoins(_finalReword);
+        CountCoins(_finalReword);
         pointMarkOjb.SetActive(false);
         yield return points.PanTo(1, DicePath.Left);
         BeginAt(0);

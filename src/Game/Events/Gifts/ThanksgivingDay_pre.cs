@@ -78,6 +78,7 @@ public class ThanksgivingDay_pre : EventBoard
         (Record.pickRes, Record.finalBonus) = ("", 0);
         Record.UpdateByPickRespond(xml, document);
         var result = new Fields(Record.pickRes ?? "", '-', "pickRes");
+        TakeIn(result.Long(1) + Record.finalBonus);
         switch (result.Int(0))
         {
             case BigPrize:      // the gifts that are left belong to a level that is over: the mask stays
@@ -97,7 +98,7 @@ public class ThanksgivingDay_pre : EventBoard
     /// <param name="then">A method that follows it.</param>
     void ShowPrize(Template notice, long coins, string? then = null) => ShowSubAlert(notice, coins, () =>
     {
-        GainCoins(coins);
+        CountCoins(coins);
         if (then != null)
             Invoke(then, 0.1f);
     });

@@ -18,7 +18,7 @@ public class Scratch_pre : EventBoard
     public Node Btn_scratch = null!, Btn_collect = null!, Btn_spinNow = null!;
     public ScratchSlot Eft_miniSlot = null!;
 
-    /// <summary>Coins of this card that haven't been credited yet.</summary>
+    /// <summary>Coins of this card that don't show in the balance yet.</summary>
     long _getBonus;
 
     protected override TokenEvent Event => TokenEvent.Scratch;
@@ -48,13 +48,15 @@ public class Scratch_pre : EventBoard
         Record.scratchResult = "";
         Record.UpdateByFlipCardRespond(xml, document);
         SetCanClick(true);
-        StartRoutine(PlayScratch(new(Record.scratchResult ?? "", '-', "scratchRes")));
+        var result = new Fields(Record.scratchResult ?? "", '-', "scratchRes");
+        _getBonus = result.Int(0) switch { Coins => result.Long(1), SlotTurn => result.Split(1).Long(result.Int(2)), _ => 0 };
+        TakeIn(_getBonus);
+        StartRoutine(PlayScratch(result));
     }
 
     IEnumerator<Wait> PlayScratch(Fields result)
     {
         int kind = result.Int(0);
-        _getBonus = kind switch { Coins => result.Long(1), SlotTurn => result.Split(1).Long(result.Int(2)), _ => 0 };
         (labelBonus.Text, labelWinCount.Text) = ($"{_getBonus:n0}", $"+{result[1]}");
         Reveal(kind switch { Coins => Eft_win_type_golden, MoreCards => Eft_win_type_addTime, SlotTurn => Eft_win_type_slot, _ => Eft_win_type_none });
         Eft_guajiang.SetActive(true);
@@ -88,7 +90,7 @@ public class Scratch_pre : EventBoard
         if (_getBonus < 1)
             return;
         Play(PrizeSound);
-        GainCoins(_getBonus);
+        CountCoins(_getBonus);
         _getBonus = 0;
     }
 

@@ -38,7 +38,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
 
     void Show(Reply prize, int index)
     {
-        coin = prize.Long("bonus");
+        TakeIn(coin = prize.Long("bonus"));
         if (prize.Has("levelStatus"))
             Settings.VuderEzar_levelStatus =
                 new(prize.Split("levelStatus").Each('-').Select(stage => KeyValuePair.Create(stage[0], stage.Int(1))).DistinctBy(stage => stage.Key));
@@ -55,7 +55,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
             return;
         m_isCollected = true;
         Array.ForEach(Main, panel => panel.SetActive(false));
-        GainCoins(coin);
+        CountCoins(coin);
         Invoke(nameof(AddCoins), Counting);
     }
 

@@ -60,7 +60,8 @@ public class AllJackPotReward_pre : MachinePopup
             made.Scale = new(scale, scale, 1);
             if (made.Get<AllJackPotValue_pre>() is not { } value)
                 continue;
-            value.InitAllJackpotValue(row, $"{ValueOf(rows - row):n2}");
+            int tier = rows - row;
+            value.InitAllJackpotValue(row, tier + 1, (rows > 3 ? JackpotTier.Mini : JackpotTier.Minor) + tier, $"{ValueOf(tier):n2}");
             m_ValueScpList.Add(value);
         }
     }
@@ -89,6 +90,8 @@ public class AllJackPotReward_pre : MachinePopup
         if (++m_found[tier - 1] < Needed)
             return;
         m_isOver = true;
+        foreach (AllJackPotValue_pre lost in m_ValueScpList.Where(value => value != m_ValueScpList[m_found.Length - tier]))
+            lost.Node.Alpha = 0.4f;
         for (int place = 0; place < m_DiaScpList.Count; place++)
             m_DiaScpList[place].DiamondResult(false, Finds[place]);
         m_music?.Stop();

@@ -12,13 +12,23 @@ public class AllJackPotValue_pre : ViewBase
     public Node? ContentEnd;
     public Label ConteneLab = null!;
 
+    /// <summary>Tells the jackpot's name.</summary>
+    public Sprite? Plate;
+
+    /// <summary>Looks of the marks without a picture of the machine, the lowest tier first, as the diamonds have them.</summary>
+    [Names(Named.Sprite)]
+    public List<string> Faces = [];
+
     /// <param name="row">Counted from 1 at the top.</param>
-    public void InitAllJackpotValue(int row, string value)
+    /// <param name="tier">Counted from 1 for the lowest.</param>
+    public void InitAllJackpotValue(int row, int tier, JackpotTier jackpot, string value)
     {
         ConteneLab.Text = "$" + value;
+        Plate?.SpriteName = $"jackpot-{jackpot}".ToLowerInvariant();
         MachineArt.Show(Covert, $"JackpotValueBg{row}");
         foreach (Sprite mark in Content)
-            MachineArt.Show(mark, $"JackpotValue{row}");
+            if (!MachineArt.Show(mark, $"JackpotValue{row}") && tier <= Faces.Count)
+                mark.SpriteName = Faces[tier - 1];
     }
 
     public void SetValueTrue(int mark)

@@ -29,7 +29,7 @@ public partial class ComJackPotBonus_pre
     {
         m_pickMusic = MachineArt.Play("MiniGameBGM", loop: true);
         MiniGame?.SetActive(true);
-        Dim(0.6f);
+        Dim(0.3f);
         m_finds = [.. Machine.JackpotMiniGameList];
         Machine.JackpotMiniGameList.Clear();
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);

@@ -68,7 +68,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         MiniGameWin.SetActive(true);
         winJackPotAlert[JackpotIndex].SetActive(true);
         btnCollect.SetActive(false);
-        Dim(0.4f);
+        Dim(0.1f);
         m_count.RunDuring(Audio.GetAudioClip("jackpot-fanfare"), Prize);
         m_fanfare = MachineArt.Play("jackpot-fanfare");
         m_isCounting = true;

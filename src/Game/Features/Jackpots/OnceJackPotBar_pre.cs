@@ -69,12 +69,14 @@ public class OnceJackPotBar_pre : MachineBar
     void Collect()
     {
         MachineArt.Play("CollectStart");
+        int marks = 0;
         foreach (int cell in (Machine.OnceCollectPos ?? []).Where(static cell => int.TryParse(cell, out _)).Select(int.Parse))
         {
+            System.Numerics.Vector3 mark = PlaceOf(SpriteCollects[Math.Min(marks++, Most - 1)]);
             Node icon = CollectSpriteIcon.Create(Node);
             System.Numerics.Vector3 start = PlaceOf(cell);
             icon.Position = start with { Z = -1 };
-            icon.Get<CollectSpriteIcon_pre>()?.F_Init(start.X, start.Y, -225, -200, 0);
+            icon.Get<CollectSpriteIcon_pre>()?.F_Init(start.X, start.Y, mark.X, mark.Y, 0);
         }
         Send(EM_GAMEEVENT.DiamondPointEnd);
     }

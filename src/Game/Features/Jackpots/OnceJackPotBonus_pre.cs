@@ -18,7 +18,13 @@ public class OnceJackPotBonus_pre : MachinePopup
         WinBonus.Text = $"{Machine.OnceRewardNum:n0}";
         winJackPotAlert.ElementAtOrDefault(Array.IndexOf(["Minor", "Major", "Grand"], Parameter))?.SetActive(true);
         winEff?.SetActive(true);
-        m_music = MachineArt.Play("jackpot-fanfare");
+        MachineArt.Play("jackpot-fanfare");
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        m_music = MachineArt.Play("JackPotSelect");
     }
 
     public void OnClickGoto() => OnClickClose();

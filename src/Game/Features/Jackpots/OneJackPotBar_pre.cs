@@ -19,6 +19,9 @@ public class OneJackPotBar_pre : MachineBar
     /// <summary>The three jackpots from the smallest up, whatever their labels are called.</summary>
     public Label? MiniValue, MajorValue, MegaValue;
 
+    /// <summary>On the jackpot that the player has chosen to pay twice, the smallest first.</summary>
+    public List<Node> Doubled = [];
+
     /// <summary>A collected symbol comes alive, and flies to the bar.</summary>
     public Template? Icon_16Pre;
     public Template OneJackPotPointPre = null!;
@@ -47,7 +50,13 @@ public class OneJackPotBar_pre : MachineBar
         Hear(EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.OneJackPot);
     }
 
-    protected override void OnFrame() => m_jackpots.Step();
+    protected override void OnFrame()
+    {
+        m_jackpots.Step();
+        if (Slots.V_SelectedDoubleJackPot is >= 0 and var chosen)       // until the next spin has told the server
+            for (int i = 0; i < Doubled.Count; i++)
+                Doubled[i].SetActive(i == chosen);
+    }
 
     public void ActiveTitle(bool shown) => MainObj?.SetActive(shown);
 
@@ -100,12 +109,13 @@ public class OneJackPotBar_pre : MachineBar
         if (!Slots.V_IfOneJackPotBonus)
             Send(EM_GAMEEVENT.DiamondPointEnd);
         MachineArt.Play("CollectStart");
+        System.Numerics.Vector3 head = PlaceOf(BGOld.Node);
         foreach (int cell in Slots.V_OneJackPotPos.Keys)
         {
             Node point = OneJackPotPointPre.Create(Node);
             System.Numerics.Vector3 start = PlaceOf(cell);
             point.Position = start with { Z = -1 };
-            point.Get<OneJackPotPoint_pre>()?.F_Init(start.X, start.Y, BGOld.Node.X + 30, BGOld.Node.Y);
+            point.Get<OneJackPotPoint_pre>()?.F_Init(start.X, start.Y, head.X, head.Y);
         }
         Send(EM_GAMEEVENT.CollectSprite);
     }

@@ -32,8 +32,10 @@ public class OneJackPotBonus_pre : MachinePopup
     int m_faded;
     bool m_isCounting, m_isPicked, m_isCollected;
 
-    /// <summary>Counted from 0; the server has nothing else to give than these three.</summary>
-    static int Tier => Math.Clamp(Slots.V_OneJackPotBonusType, 1, s_tiers.Length) - 1;
+    /// <summary>Counted from 0. Anything else is a prize without a banner.</summary>
+    static int Tier => Slots.V_OneJackPotBonusType - 1;
+
+    static string Found => s_tiers.ElementAtOrDefault(Tier) ?? s_tiers[^1];
 
     static long Prize => Slots.V_OneJackPotBonusValue;
 
@@ -65,11 +67,11 @@ public class OneJackPotBonus_pre : MachinePopup
         ClickBox.ForEach(static each => each.SetActive(false));
         ClickEff.ForEach(static each => each.SetActive(false));
         ClickScale.ForEach(static each => each.Enabled = false);
-        var others = new Queue<string>(s_tiers.Where(static (_, tier) => tier != Tier));
+        var others = new Queue<string>(s_tiers.Where(static tier => tier != Found));
         for (int i = 0; i < ClickLab.Count; i++)
         {
             ClickSprite[i].Node.Scale = System.Numerics.Vector3.One;
-            ClickLab[i].Text = i == box ? s_tiers[Tier] : others.Dequeue();
+            ClickLab[i].Text = i == box ? Found : others.Dequeue();
             if (i != box)
                 ClickSprite[i].Color = new(0.5f, 0.5f, 0.5f);
         }
@@ -93,8 +95,11 @@ public class OneJackPotBonus_pre : MachinePopup
         FristObj.SetActive(false);
         SecondObj.SetActive(true);
         YanHuaObj?.SetActive(true);
-        WinAni_RewardObj.ElementAtOrDefault(Tier)?.SetActive(true);
-        MachineArt.Play("jackpot-fanfare");
+        if (WinAni_RewardObj.ElementAtOrDefault(Tier) is { } banner)
+        {
+            banner.SetActive(true);
+            MachineArt.Play("jackpot-fanfare");
+        }
         m_count.Run(Prize, NumSpeed);
         m_isCounting = true;
     }

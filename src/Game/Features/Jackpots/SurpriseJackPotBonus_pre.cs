@@ -19,7 +19,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
     protected override void ShowAlert(string Parameter)
     {
         Send(EM_GAMEEVENT.SpinSound, "0");
-        Dim(0.4f);
+        Dim(0.2f);
         winJackPotAlert.ElementAtOrDefault(-Machine.SurpriseJackpotIndex - 1)?.SetActive(true);
         m_count.RunDuring(Audio.GetAudioClip("jackpot-fanfare"), Prize);
         m_fanfare = MachineArt.Play("jackpot-fanfare");

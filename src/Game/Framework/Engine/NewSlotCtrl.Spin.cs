@@ -59,9 +59,14 @@ public partial class NewSlotCtrl
 
     public void RespondSpinResult(string xml, XmlDocument? tmpXmlDoc)
     {
+        bool isAnswered = Reply.Open(xml, tmpXmlDoc, out Reply root);
         if (!this.Exists())
+        {
+            if (isAnswered)
+                Player.TakeBalance(root["result"]);
             return;
-        if (Reply.Open(xml, tmpXmlDoc, out Reply root) && root["result"].Exists && TakeResult(xml, root.Document))
+        }
+        if (isAnswered && root["result"].Exists && TakeResult(xml, root.Document))
             ShowResult();
         else
             TakeSpinBack();
@@ -111,13 +116,12 @@ public partial class NewSlotCtrl
     /// <summary>No result: the reels stop on anything, and the stake goes back.</summary>
     void TakeSpinBack()
     {
+        Player.ReturnStake();
         if (!Slots.V_MoneyNotEnough)
             newSlotView.ShowSpinResult();
         foreach (EM_GAMEEVENT end in (EM_GAMEEVENT[])[EM_GAMEEVENT.StopAutoSpinOutSide, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.SpinEnd,
             EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.LoseWebNet])
             Send(end);
-        if (Player.V_GetNowPoint > Slots.V_PlayCost)
-            Player.F_ChangePlayerPoint(Slots.V_PlayCost);
     }
 
     public bool CheckWinLine() => Model.spinResult is { CheckHaveLine: true } && newSlotView.IsMainSlot;

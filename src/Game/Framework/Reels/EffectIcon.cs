@@ -11,7 +11,7 @@ public class EffectIcon : Component
     public Node? shanTF;
 
     const float BlinkPeriod = 1;
-    bool _alphaShow;
+    bool _alphaShow = true;
     float m_zoom = 1;
 
     Sprite _sp => Node.Get<Sprite>()!;

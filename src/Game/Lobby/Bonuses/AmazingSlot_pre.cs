@@ -39,10 +39,11 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
     {
         Player.AmazingCard_CardBox_CallBack(reply, document, false);
         Boosters.PropInfo_CallBack(reply, document);
-        if (!this.Exists())
-            return;
         Reply.Open(reply, document, out Reply root);
         Reply result = root["result"];
+        TakeIn(result.Long("bonus"));
+        if (!this.Exists())
+            return;
         optionsList.Refill([.. result.Split("wheel", ',').Texts()]);
         (pos, bonus) = (result.Int("index"), result.Long("bonus"));
         if (optionsList.Count < Option_pre.Length || pos < 0 || pos >= optionsList.Count)

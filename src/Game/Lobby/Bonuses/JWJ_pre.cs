@@ -131,7 +131,6 @@ public class JWJ_pre : Listening, IActivity
             CheckState();       // nothing came, so the player may try again
             return;
         }
-        Player.F_ChangePlayerPointOnly(coins.Value);
         CountCoins(coins.Value);
     }
 
@@ -148,8 +147,8 @@ public class JWJ_pre : Listening, IActivity
     {
         if (eventId != EM_GAMEEVENT.JWJInfoOver)
             return;
-        if (m_tapped)
-            m_paid ??= Player.JWJ_Bonus;        // the first reply names it, later ones tell of the next cocktail
+        if (m_tapped && Player.JWJ_Paid > 0)
+            m_paid = Player.JWJ_Paid;
         TakeState();
         if (!IsActive)
             ShowHints(true);

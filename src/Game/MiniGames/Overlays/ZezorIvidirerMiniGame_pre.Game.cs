@@ -96,7 +96,7 @@ public partial class ZezorIvidirerMiniGame_pre
         if (curStep == maxPage)
             Array.Fill(pt.stepData, "");
         yield return Wait.Seconds(2.2f);
-        endlb.Text = WinLabel.Text;
+        endlb.Text = WinLabel.Text = $"{clickWinValue *= clickWinRate:n0}";
         EndMain.SetActive(true);
         Play("MiniGameSettermentClip");
     }

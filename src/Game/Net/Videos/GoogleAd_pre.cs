@@ -25,8 +25,7 @@ public class GoogleAd_pre : AlertBase
 
     public void OnClickCollect()
     {
-        Send(EM_GAMEEVENT.OnlyAddCoinAdmin, m_Bonus, "true");
-        Player.F_ChangePlayerPointOnly(Bonus);
+        CountWin(Bonus);
         LogGain(CoinSource.Video, Bonus);
         OnClickClose();
     }

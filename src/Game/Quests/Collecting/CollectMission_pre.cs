@@ -29,7 +29,6 @@ public class CollectMission_pre : AlertBase
                 break;
             case "3":
                 CountWin(Player.V_CollectBoxBonus);
-                Player.F_ChangePlayerPointOnly(Player.V_CollectBoxBonus);
                 Invoke(nameof(Ask), m_DelayBonusEndTime);
                 break;
             default:        // no levels, or the box was refused

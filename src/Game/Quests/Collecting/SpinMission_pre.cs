@@ -78,12 +78,14 @@ public class SpinMission_pre : Listening
     public void OnClickBonus()
     {
         ShowBonus(false);
-        GainCoins(Settings.SpinMission_bonus);
-        Post("getTargetBonus", TakeNextMission, new() { ["sid"] = Machine.Id });
+        long coins = Settings.SpinMission_bonus;
+        Post("getTargetBonus", (xml, document) => TakeNextMission(xml, document, coins), new() { ["sid"] = Machine.Id });
     }
 
-    void TakeNextMission(string xml, XmlDocument? document)
+    void TakeNextMission(string xml, XmlDocument? document, long coins)
     {
+        if (Reply.Open(xml, document, out _))
+            GainCoins(coins);
         Settings.SpinMission(xml, document);
         if (!this.Exists())
             return;

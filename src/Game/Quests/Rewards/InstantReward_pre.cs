@@ -33,7 +33,13 @@ public class InstantReward_pre : AlertBase
             VipInfoLabelFather.Find<Label>($"Row{level}/Label{level}_1")?.Text = $"{VipPowerList[^1] * 100:G7}%";
         }
         VipInfoLabelFather.Find($"Row{m_NowVip.VipLevel}/Vip{m_NowVip.VipLevel}")?.SetActive(true);
-        Post("getInstantReward", Player.TimeTurntable2_CallBack);
+        long total = Total;
+        Post("getInstantReward", (xml, document) =>
+        {
+            if (Reply.Open(xml, document, out _))
+                TakeIn(total);
+            Player.TimeTurntable2_CallBack(xml, document);
+        });
     }
 
     public void OnClick0() => Pick(0);

@@ -37,7 +37,6 @@ public class SpecialLvBonus_pre : AlertBase
         if (V_LevelspecialLvBonus != 0)
         {
             CountWin(V_LevelspecialLvBonus);
-            Player.F_ChangePlayerPointOnly(V_LevelspecialLvBonus);
             V_LevelspecialLvBonus = 0;
         }
         if (index_ == "Tasks")

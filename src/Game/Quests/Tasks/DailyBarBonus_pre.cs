@@ -30,7 +30,6 @@ public class DailyBarBonus_pre : AlertBase
         main_.SetActive(false);
         Popups.F_SetAlertBackAlpha(0);
         CountWin(Slots.V_DailyBarBonusAll);
-        Player.F_ChangePlayerPointOnly(Slots.V_DailyBarBonusAll);
         Invoke(nameof(Leave), m_DelayTime5);
     }
 

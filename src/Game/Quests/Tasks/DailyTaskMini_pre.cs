@@ -6,12 +6,11 @@ public class DailyTaskMini_pre : ViewBase
     public Label Bonus = null!;
 
     int Index;
-    long AddCoins;
 
     public void F_InitDailyTaskMini(int tmpIndex)
     {
-        (Index, AddCoins) = (tmpIndex, Settings.DailyTasksDic[tmpIndex].bonusTask);
-        Bonus.Text = $"{AddCoins:n0}";
+        Index = tmpIndex;
+        Bonus.Text = $"{Settings.DailyTasksDic[tmpIndex].bonusTask:n0}";
     }
 
     /// <summary>A reward that was collected in the window, or has gone with the day, isn't offered any longer.</summary>
@@ -24,8 +23,6 @@ public class DailyTaskMini_pre : ViewBase
     public void OnClickCollect()
     {
         Settings.F_GetDailyTasks(Index);
-        GainCoins(AddCoins);
-        LogGain(CoinSource.DailyTasks, AddCoins);
         Node.Destroy();
     }
 }

@@ -55,7 +55,7 @@ public class DailyTasks1_pre : TaskWindow
         if (Settings.DailyTasksDic.GetValueOrDefault(index) is not { } task)
             return;
         task.isCollectTask = "true";
-        Collect(index, task.bonusTask);
+        Collect(index);
     }
 
     public void OnClickCollectTotal()
@@ -63,13 +63,12 @@ public class DailyTasks1_pre : TaskWindow
         CollectTotal.SetActive(false);
         NotCollectTotal.SetActive(false);
         Settings.IsCollectAllTasks = "true";
-        Collect(AllTasks, Settings.BonusAllTasks);
+        Collect(AllTasks);
     }
 
-    void Collect(int index, long coins)
+    void Collect(int index)
     {
         Settings.F_GetDailyTasks(index);
-        Pay(coins);
         CheckCollect();
     }
 

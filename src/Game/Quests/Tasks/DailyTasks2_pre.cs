@@ -127,11 +127,12 @@ public class DailyTasks2_pre : TaskWindow
         canRequesetRewordInfo = xml == Reply.Failed;
         if (canRequesetRewordInfo)
             return;
+        TakeIn(shown);
         Player.AmazingCard_CardBox_CallBack(xml, document, false);
         Settings.F_InfoDailyTasks((list, listDocument) =>
         {
             Settings.DailyTasks_CallBack(list, listDocument);
-            Collected(Bonus ?? shown);
+            Collected(shown);
         });
     }
 
@@ -139,7 +140,8 @@ public class DailyTasks2_pre : TaskWindow
     void Collected(long coins)
     {
         Settings.DailyTasksDic.GetValueOrDefault(curIndex)?.isCollectTask = "true";
-        Pay(coins);
+        CountCoins(coins);
+        LogGain(CoinSource.DailyTasks, coins);
         Send(EM_GAMEEVENT.RefreshGameTask);
         if (!this.Exists())
             return;

@@ -41,10 +41,4 @@ public abstract class TaskWindow : ViewBase
         (box.index_, box.FatherObj) = (index, this);
         return box;
     }
-
-    protected static void Pay(long coins)
-    {
-        GainCoins(coins);
-        LogGain(CoinSource.DailyTasks, coins);
-    }
 }

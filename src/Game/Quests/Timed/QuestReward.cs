@@ -1,7 +1,7 @@
 namespace Game.Quests.Timed;
 
 /// <summary>Shows what a quest has paid. However it closes, the coins count up and the quest is over.</summary>
-/// <param name="action">Tells the server that the reward was collected, where it waits for that.</param>
+/// <param name="action">Has the server pay the reward; without one it has come with a spin.</param>
 public abstract class QuestReward(Quest quest, string? action = null) : QuestPopup(quest)
 {
     public Label BonusLabel = null!;
@@ -19,9 +19,15 @@ public abstract class QuestReward(Quest quest, string? action = null) : QuestPop
 
     public void OnClickCollect()
     {
-        GainCoins(Bonus);
-        if (action != null)
-            Post(action);
+        long coins = Bonus;
+        if (action is null)
+            CountCoins(coins);
+        else
+            Post(action, (xml, document) =>
+            {
+                if (Reply.Open(xml, document, out _))
+                    GainCoins(coins);
+            });
         Quest.Clear();
         Close();
     }

@@ -158,8 +158,6 @@ public partial class EndHasBonus_pre : AlertBase
         Main.SetActive(false);
         Popups.F_SetAlertBackAlpha(0);
         long coins = hasbuyTurntableMega ? Number(m_result.Reward) : AllNum;
-        if (hasbuyTurntableMega)
-            Player.F_ChangePlayerPointOnly(-AllNum);        // the wheel's total has been added, and it includes the prize
         CountCoins(coins);
         LogGain(CoinSource.Tournament, coins);
         StartRoutine(Leave());
@@ -190,9 +188,10 @@ public partial class EndHasBonus_pre : AlertBase
         Popups.F_ShowAlert(EM_AlertStyle.RandomActiveInfoBox);
     }
 
-    /// <summary>Hands the prize to the video, which pays more.</summary>
+    /// <summary>The video pays more on top.</summary>
     public void OnClickSpeedUp()
     {
+        CountCoins(AllNum);
         (Player.V_AdCoins2, Phone.ClickAdType, Phone.PlacementId) = (AllNum, "7", "tournament");
         OnClickClose2();
         Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");

@@ -32,6 +32,8 @@ abstract class JackpotBar(int type, bool hasMini) : Bar
         return tier;
     }
 
+    protected int Stakes(int tier) => m_stakes[tier];
+
     /// <summary>Adds a jackpot to the spin's prize, and answers that.</summary>
     protected long Award(Draft spin, int tier)
     {

@@ -3,9 +3,9 @@ using System.Xml.Linq;
 namespace Server.Machines.Bars;
 
 /// <summary>Each win breaks a block; the twentieth turns a wheel until it stops on a prize. Each of three mines has a greater jackpot.</summary>
-sealed class Mine() : JackpotBar(99, hasMini: false)
+sealed class Mine() : JackpotBar(Type, hasMini: false)
 {
-    const int Blocks = 20, Mines = 3;
+    const int Type = 99, Blocks = 20, Mines = 3;
     const int Jackpot = 0, Multiplier = 1, Coins = 2, FreeSpins = 3;
 
     /// <summary>Coins are in stakes.</summary>
@@ -26,9 +26,11 @@ sealed class Mine() : JackpotBar(99, hasMini: false)
     ];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
-        $"{base.Describe(machine, state, entry)}_{List(Kept(state).Places)}_{Kept(state).Places.Count}_{Kept(state).Step}";
+        Draft.Entry(Type, Jackpots(state, StakeOf(machine, entry)), "0,0,0", Kept(state).Places, Kept(state).Places.Count, Kept(state).Step);
 
     public override void Prepare(Draft spin) { }
+
+    IEnumerable<long> Jackpots(MachineState state, long stake) => Enumerable.Range(0, Mines).Select(mine => Stakes(mine) * Kept(state).Average(stake));
 
     void Finish(Draft spin, int? kind = null)
     {
@@ -48,19 +50,25 @@ sealed class Mine() : JackpotBar(99, hasMini: false)
         Progress mine = Kept(spin.State);
         int[] broken = spin.Pick(count, Enumerable.Range(0, Blocks).Except(mine.Places));
         mine.Places.AddRange(broken);
+        mine.Add(broken.Length, spin.Stake);
         if (mine.Places.Count < Blocks)
         {
-            Tell(spin, List(broken), mine.Places.Count, 0, "", "", 0, mine.Step);
+            spin.Tell(Type, Jackpots(spin.State, spin.Stake), broken, mine.Places.Count, 0, "", "", 0, mine.Step);
             return;
         }
         List<int> stops = Turn(spin, mine.Step, kind);
         int times = Math.Max(1, stops.SkipLast(1).Sum(stop => s_wheel[stop].Value));
         (int won, int value) = s_wheel[stops[^1]];
-        spin.FreeSpins = won == FreeSpins ? value * times : 0;
-        spin.Prize = times * (won == Jackpot ? Award(spin, mine.Step) : won == Coins ? value * spin.Stake : 0);
-        string wheel = List(s_wheel.Select(segment => $"{segment.Kind}-{segment.Value * (segment.Kind == Coins ? spin.Stake : 1)}"));
-        Tell(spin, List(broken), Blocks, spin.Prize, wheel, List(stops), times, mine.Step);
-        (mine.Places, mine.Step) = ([], (mine.Step + 1) % Mines);
+        long stake = mine.Average(spin.Stake);
+        if (won == FreeSpins)
+            (spin.FreeSpins, spin.NextBet) = (value * times, stake / spin.Machine.Lines.Count);
+        spin.HasJackpot = won == Jackpot;
+        spin.Prize = times * stake * (won == Jackpot ? Stakes(mine.Step) : won == Coins ? value : 0);
+        string wheel = List(s_wheel.Select(segment => $"{segment.Kind}-{segment.Value * (segment.Kind == Coins ? stake : 1)}"));
+        spin.Tell(Type, Jackpots(spin.State, spin.Stake), broken, Blocks, spin.Prize, wheel, stops, times, mine.Step);
+        int next = (mine.Step + 1) % Mines;
+        mine.Clear();
+        mine.Step = next;
     }
 
     static List<int> Turn(Draft spin, int mine, int? kind)

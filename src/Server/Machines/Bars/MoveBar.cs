@@ -9,7 +9,7 @@ namespace Server.Machines.Bars;
 /// <param name="isBoard">Seven rewards on a board, not five along a bar.</param>
 sealed class MoveBar(bool isBoard) : Bar
 {
-    const int FreeSpins = 5, PickStakes = 4, Picks = 9;
+    const int FreeSpins = 8, PickStakes = 4, Picks = 9;
 
     static readonly int[] s_factors = [2, 3, 5];
 
@@ -18,7 +18,7 @@ sealed class MoveBar(bool isBoard) : Bar
     int Needed => isBoard ? 10 : 12;
 
     public override Trick[] Tricks =>
-        [new("move", 8, Move), .. Enumerable.Range(1, Steps).Select(step => new Trick($"step-{step}", 0, spin => Reach(spin, step)))];
+        [new("move", 10, Move), .. Enumerable.Range(1, Steps).Select(step => new Trick($"step-{step}", 0, spin => Reach(spin, step)))];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) => $"{Type}:{Needed}_{Kept(state).Count}_{Kept(state).Step}";
 

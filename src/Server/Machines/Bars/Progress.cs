@@ -14,5 +14,14 @@ public sealed class Progress
     /// <summary>When its time runs out.</summary>
     public DateTime Until;
 
+    /// <summary>The average stake that things were collected with, so that a raised bet doesn't make old ones dearer.</summary>
+    /// <param name="stake">The present one, which stands for nothing collected.</param>
+    public long Average(long stake) => Count > 0 && Worth > 0 ? Worth / Count : stake;
+
+    public void Add(int count, long stake) => (Count, Worth) = (Count + count, Worth + count * stake);
+
+    /// <summary>Takes as many as were needed, and leaves the rest for the next time.</summary>
+    public void Take(int needed) => (Count, Worth) = (Count - needed, Worth * (Count - needed) / Count);
+
     public void Clear() => (Count, Step, Worth, Places) = (0, 0, 0, []);
 }

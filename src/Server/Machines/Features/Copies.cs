@@ -7,7 +7,7 @@ sealed class Copies : Feature
 {
     const double SpinChance = 0.35;
 
-    public override RoundSpin? Plan(Machine machine, bool isFreeSpin, bool asked, Random random)
+    public override RoundSpin? Plan(Machine machine, bool isFreeSpin, string asked, Random random)
     {
         if (!isFreeSpin || random.NextDouble() >= SpinChance)
             return null;

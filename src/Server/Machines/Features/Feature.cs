@@ -14,18 +14,18 @@ public abstract class Feature
         public double Chance => Share / Stakes;
     }
 
+    /// <summary>What can be asked for beside the feature's own name.</summary>
+    public virtual string[] Asks => [];
+
     /// <summary>What the lobby says of it, as play data.</summary>
     public virtual string? Describe(MachineState state, long stake) => null;
 
-    /// <summary>What the lobby says of the bar with counters.</summary>
-    public virtual string? DescribeBar(MachineState state, long stake) => null;
-
     /// <summary>Decides the symbols of a spin; null leaves them to the reels.</summary>
-    /// <param name="asked">The player has asked for the feature.</param>
-    public virtual RoundSpin? Plan(Machine machine, bool isFreeSpin, bool asked, Random random) => null;
+    /// <param name="asked">What the player wants to see of it, empty for nothing: the feature's own name, or one of <see cref="Asks"/>.</param>
+    public virtual RoundSpin? Plan(Machine machine, bool isFreeSpin, string asked, Random random) => null;
 
     /// <summary>The same for one that depends on what was collected.</summary>
-    public virtual RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, bool asked, Random random) =>
+    public virtual RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, string asked, Random random) =>
         Plan(machine, isFreeSpin, asked, random);
 
     /// <summary>A spin has won free spins.</summary>
@@ -34,7 +34,7 @@ public abstract class Feature
 
     /// <summary>Plays a spin that costs its stake, and tells of it.</summary>
     /// <returns>Coins won.</returns>
-    public virtual long Play(XElement result, MachineState state, int[] cells, long stake, bool asked, Random random) => 0;
+    public virtual long Play(XElement result, MachineState state, int[] cells, long stake, string asked, Random random) => 0;
 
     protected static void Tell(XElement result, string play) =>
         result.SetAttributeValue("play", result.Attribute("play") is { } other ? $"{other.Value};{play}" : play);

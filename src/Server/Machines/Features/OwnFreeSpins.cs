@@ -7,12 +7,12 @@ abstract class OwnFreeSpins : Feature
 {
     public override void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random) => (state.Held, state.Collected) = ([], 0);
 
-    public sealed override RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, bool asked, Random random)
+    public sealed override RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, string asked, Random random)
     {
         if (isFreeSpin)
             return PlanFree(machine, state, machine.Reels.Replace(Symbols.Bonus, 9).Replace(Symbols.Scatter, 10).Draw(random), random);
         int[] cells = machine.Reels.Draw(random);
-        if (asked)
+        if (asked != "")
         {
             cells = [.. cells.Select(icon => Symbols.IsOnLines(icon) ? icon : 10)];
             foreach (int first in machine.Reels.Starts[1..4])

@@ -18,9 +18,9 @@ sealed class Pots : Feature
         $"65:{string.Join('|', s_pots.Select(pot => $"{pot.Count}*{pot.Symbol}"))}_{string.Join(',', s_pots.Select((_, i) => Value(state, i, stake)))}";
 
     /// <summary>The smallest pot, for those who ask.</summary>
-    public override RoundSpin? Plan(Machine machine, bool isFreeSpin, bool asked, Random random)
+    public override RoundSpin? Plan(Machine machine, bool isFreeSpin, string asked, Random random)
     {
-        if (!asked)
+        if (asked == "")
             return null;
         int[] cells = machine.Reels.Draw(random);
         foreach (int cell in random.Pick(s_pots[0].Count, Enumerable.Range(0, cells.Length)))
@@ -28,7 +28,7 @@ sealed class Pots : Feature
         return new(new XElement("spin", new XAttribute("icons", string.Join(',', cells))));
     }
 
-    public override long Play(XElement result, MachineState state, int[] cells, long stake, bool asked, Random random)
+    public override long Play(XElement result, MachineState state, int[] cells, long stake, string asked, Random random)
     {
         for (int i = 0; i < s_pots.Length; i++)
             state.Counts[i] += (int)(stake * Growth);

@@ -12,9 +12,9 @@ sealed class SideWheel : Feature
     public override string Describe(MachineState state, long stake) =>
         $"160:0,0,0,0_{string.Join(',', s_jackpots.Select(jackpot => jackpot.Stakes))}_{LeastBet}";
 
-    public override long Play(XElement result, MachineState state, int[] cells, long stake, bool asked, Random random)
+    public override long Play(XElement result, MachineState state, int[] cells, long stake, string asked, Random random)
     {
-        int won = state.Bet < LeastBet ? -1 : Draw(s_jackpots, asked, random);
+        int won = state.Bet < LeastBet ? -1 : Draw(s_jackpots, asked != "", random);
         long prize = won < 0 ? 0 : s_jackpots[won].Stakes * stake;
         Tell(result, won < 0 ? "160:0,0,0,0" : $"160:0,0,0,0_{-won - 1}_{prize}");
         return prize;

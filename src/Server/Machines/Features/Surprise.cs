@@ -7,9 +7,9 @@ sealed class Surprise : Feature
 {
     static readonly Jackpot[] s_jackpots = [new(5, 0.04), new(15, 0.03), new(50, 0.02), new(250, 0.01)];
 
-    public override long Play(XElement result, MachineState state, int[] cells, long stake, bool asked, Random random)
+    public override long Play(XElement result, MachineState state, int[] cells, long stake, string asked, Random random)
     {
-        int won = Draw(s_jackpots, asked, random);
+        int won = Draw(s_jackpots, asked != "", random);
         if (won < 0)
             return 0;
         long prize = s_jackpots[won].Stakes * stake;

@@ -6,9 +6,6 @@ namespace Game.Framework.Engine.Bridge;
 /// <summary>Here: the data objects read the answer to a spin, as it refreshes much more than the machine.</summary>
 public partial class NewSlotBridgeCtrl
 {
-    /// <summary>Coins as they are shown during free spins: their wins come at the end.</summary>
-    long _prePlg;
-
     RequestCallbackStringTable[] Readers =>
     [
         Global.ParseData,
@@ -43,7 +40,7 @@ public partial class NewSlotBridgeCtrl
     {
         if (!Reply.Open(xml, tmpXmlDoc, out Reply root))
             return;
-        XmlDocument document = HoldBalance(root);
+        XmlDocument document = root.Document;
         foreach (RequestCallbackStringTable reader in Readers)
             World.Guard(() => reader(xml, document), "A part of the spin's reply");
         Slots.M_RandomActivityType = root["ract"].Text("type", Slots.M_RandomActivityType);
@@ -51,30 +48,11 @@ public partial class NewSlotBridgeCtrl
         Settings.V_RateCoins = root["rate"].Long("bonus", Settings.V_RateCoins);
     }
 
-    /// <summary>The reply as the data objects shall see it: during free spins with the coins from before.</summary>
-    XmlDocument HoldBalance(Reply root)
-    {
-        Reply result = root["result"];
-        if (result.Int("newfree") > 0)
-            _prePlg -= Slots.V_PlayCost;
-        if (!result.Read("plg", out long coins))
-            return root.Document;
-        if (result.Int("free") <= 0)
-        {
-            _prePlg = coins;
-            return root.Document;
-        }
-        var held = (XmlDocument)root.Document.Clone();
-        ((XmlElement)held.SelectSingleNode("root/result")!).SetAttribute("plg", _prePlg.ToString());
-        return held;
-    }
-
     public void LevelUpAnalysis(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Reply.Open(xml, tmpXmlDoc, out Reply root) || root["result"] is not { Exists: true } result)
             return;
-        if (result.Read("plg", out long coins) && coins != Player.V_GetNowPoint)
-            Player.F_SetPlayerPoint(coins);
+        Player.TakeBalance(result);
         if (result.Has("isLvlUp"))
             Player.F_GetUserCanLevelUp();
         else if (result.Read("exp", out decimal all) && Settings.V_NoviceTips == 1)

@@ -114,7 +114,7 @@ public partial class NewSlotBridgeCtrl
         long coins = Take(ref NeedAddMoney);
         if (FreeSpins.IsEnterFreespin)
             return GoOn(0);
-        Send(OnlyAddCoinAdmin, coins.ToString(), "1");
+        CountWin(coins, "1");
         return GoOn(0.2f);
     }
 
@@ -134,7 +134,7 @@ public partial class NewSlotBridgeCtrl
     {
         if (ShowFreeSpin.OrNull() is not { m_isPanelShow: true } && !FreeSpins.IsEnterFreespin)
         {
-            Send(OnlyAddCoinAdmin, winNum.ToString(), "1");
+            CountWin(winNum, "1");
             Send(StartAddGold, $"{winNum}_{jackpotWin}", "1");
         }
         CloseAlertAndCheckNext();

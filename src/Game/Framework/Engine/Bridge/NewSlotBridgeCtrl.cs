@@ -45,7 +45,6 @@ public partial class NewSlotBridgeCtrl : Listening
         m_AudioFreeSpinAfterStart = Files.Package?.Clip("AudioFreeSpinAfterStart");
         m_AudioFreeSpinAfterEnd = Files.Package?.Clip("AudioFreeSpinAfterEnd");
         Send(slotsResultOk3, "init");
-        _prePlg = Player.V_GetNowPoint;
     }
 
     protected override void OnDestroy()

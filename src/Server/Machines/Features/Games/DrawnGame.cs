@@ -11,9 +11,11 @@ abstract class DrawnGame : Feature
     /// <summary>What the four jackpots hold apart from their multiples of the stake.</summary>
     protected const string Pots = "0,0,0,0";
 
-
     /// <summary>These symbols begin it.</summary>
     protected abstract bool Begins(int[] cells);
+
+    /// <summary>A game that the strips alone don't bring may change a paid spin first.</summary>
+    protected virtual void Arrange(int[] cells, string asked, Random random) { }
 
     /// <summary>The spin that begins it, and those that follow for nothing.</summary>
     protected abstract IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random);
@@ -23,14 +25,18 @@ abstract class DrawnGame : Feature
     /// <summary>A free spin, which the state hasn't counted yet.</summary>
     protected virtual XElement Free(int[] cells, MachineState state, Random random) => Spin(cells);
 
-    public override RoundSpin Plan(Machine machine, MachineState state, bool isFreeSpin, bool asked, Random random)
+    public override RoundSpin Plan(Machine machine, MachineState state, bool isFreeSpin, string asked, Random random)
     {
         if (state.Drawn.Count == 0)
         {
             int[] cells;
             do
+            {
                 cells = (isFreeSpin ? machine.FreeReels : machine.Reels).Draw(random);
-            while (asked && !isFreeSpin && !Begins(cells));
+                if (!isFreeSpin)
+                    Arrange(cells, asked, random);
+            }
+            while (asked != "" && !isFreeSpin && !Begins(cells));
 
             IEnumerable<XElement> spins = isFreeSpin ? [Free(cells, state, random)]
                 : Begins(cells) ? Draw(cells, state, random)

@@ -15,31 +15,37 @@ sealed class MoneyBag : PrizeGame
 
     protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Thrown(cells));
 
-    protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
+    protected override XElement Free(int[] cells, MachineState state, Random random) =>
+        Begins(cells) ? Open(cells, 0, random) : Plain(cells, state, random);
+
+    protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random) => [Open(cells, random.Weigh(s_jackpots), random)];
+
+    /// <param name="jackpot">0 for none. It has a show of its own, for which free spins leave no room.</param>
+    static XElement Open(int[] cells, int jackpot, Random random)
     {
         cells = WithoutScatters(cells);
-        return [random.Next(4) == 0 ? FillReels(cells, random) : DropCoins(cells, random)];
+        return random.Next(4) == 0 ? FillReels(cells, jackpot, random) : DropCoins(cells, jackpot, random);
     }
 
     static string Thrown(int[] cells) => $"198:{Pots}_{List(Find(cells, Symbols.Wild))}".TrimEnd('_');
 
-    static XElement FillReels(int[] cells, Random random)
+    static XElement FillReels(int[] cells, int jackpot, Random random)
     {
         int[] reels = [.. SomeOf(Reels - 1, random.Next(1, 3), random).Select(reel => reel + 1)];      // never the first one
-        return Drop(cells, $"{OntoReels}_{List(reels)}", WholeReels(reels.Select(reel => reel * Rows), Rows), random);
+        return Drop(cells, $"{OntoReels}_{List(reels)}", WholeReels(reels.Select(reel => reel * Rows), Rows), jackpot);
     }
 
-    static XElement DropCoins(int[] cells, Random random)
+    static XElement DropCoins(int[] cells, int jackpot, Random random)
     {
         int[] hit = [.. SomeOf(cells.Length, cells.Length, random).Where(cell => cells[cell] != Symbols.Wild).Take(random.Next(2, 5))];
-        return Drop(cells, $"{OntoCells}_{string.Join('~', hit.Chunk(CoinsInStep).Select(List))}", hit, random);
+        return Drop(cells, $"{OntoCells}_{string.Join('~', hit.Chunk(CoinsInStep).Select(List))}", hit, jackpot);
     }
 
     /// <summary>One of the wilds may bring a jackpot.</summary>
-    static XElement Drop(int[] cells, string way, int[] wilds, Random random)
+    static XElement Drop(int[] cells, string way, int[] wilds, int jackpot)
     {
         string play = $"{Thrown(cells)}_{way}";
-        return random.Weigh(s_jackpots) is < 0 and int jackpot
+        return jackpot < 0
             ? Spin(cells, $"{play}_{wilds[^1]}_{jackpot}_{Coins(Stakes(jackpot))}", ("wilds", List(wilds)), ("prize", Stakes(jackpot)))
             : Spin(cells, play, ("wilds", List(wilds)));
     }

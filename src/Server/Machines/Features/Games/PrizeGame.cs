@@ -7,7 +7,8 @@ abstract class PrizeGame : DrawnGame
 
     static readonly int[] s_jackpots = [10, 25, 100, 500];
 
-    static readonly (int Prize, int Weight)[] s_prizes = [(1, 520), (2, 260), (3, 110), (5, 60), (8, 22), (Mini, 20), (Minor, 7), (Major, 1)];
+    static readonly (int Prize, int Weight)[] s_prizes =
+        [(1, 5200), (2, 2600), (3, 1100), (5, 600), (8, 220), (Mini, 200), (Minor, 70), (Major, 8), (Grand, 2)];
 
     /// <summary>How the lobby's play data begins: what the jackpots hold, and their multiples of the stake.</summary>
     protected static string Jackpots { get; } = $"{Pots}_{List(s_jackpots)}";

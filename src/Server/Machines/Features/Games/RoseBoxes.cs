@@ -1,3 +1,5 @@
+using Server.Machines.Bars;
+
 namespace Server.Machines.Features.Games;
 
 /// <summary>Roses fill boxes, and boxes fill one of four pages. A full page is played as a pick game, and kept to be looked at.</summary>
@@ -5,7 +7,7 @@ static class RoseBoxes
 {
     const int Full = 10, Picks = 7, MorePicks = 2;
     const long LeastBet = 20;
-    const int CoinBox = 0, PicksBox = 2, JackpotBox = 3;
+    const int CoinBox = 0, TimesBox = 1, PicksBox = 2, JackpotBox = 3;
 
     // places in the state's counts
     const int Boxes = 2, Page = 3;
@@ -21,17 +23,21 @@ static class RoseBoxes
 
     static string NameOf(int page) => $"page {page + 1}";
 
-    /// <returns>What the spin says of it, and the coins of its game.</returns>
+    /// <returns>What the spin says of it, and the coins of its game, which is played with the average stake of its roses.</returns>
     public static (string Play, long Coins) Collect(MachineState state, int roses, long stake, Random random)
     {
-        int page = (int)state.Counts[Page], collected = Math.Min(Full, state.Collected + (state.Bet >= LeastBet ? roses : 0));
+        Progress all = state.Bars.Of(nameof(RoseBoxes));
+        int page = (int)state.Counts[Page], added = state.Bet >= LeastBet ? Math.Min(Full - state.Collected, roses) : 0;
+        all.Add(added, stake);
+        int collected = state.Collected + added;
         state.Collected = collected % Full;
         state.Counts[Boxes] += collected / Full;
         string play = $"152:{collected}_{state.Counts[Boxes]}_{page + 1}";
         if (state.Counts[Boxes] < s_pages[page])
             return (play, 0);
 
-        (string[] game, long coins) = Draw(page, stake, random);
+        (string[] game, long coins) = Draw(page, all.Average(stake), random);
+        all.Clear();
         state.Notes[NameOf(page)] = string.Join('|', game);
         (state.Counts[Boxes], state.Counts[Page]) = (0, (page + 1) % s_pages.Length);
         for (int later = (int)state.Counts[Page]; later < s_pages.Length; later++)
@@ -44,10 +50,17 @@ static class RoseBoxes
     {
         int jackpot = -Math.Min(page + 1, s_jackpots[random.Next(s_jackpots.Length)]);
         (int Kind, long Value)[] boxes = Enumerable.Range(0, s_pages[page])
-            .Select(box => box == 0 ? (JackpotBox, jackpot) : box == 1 ? (PicksBox, MorePicks) : (CoinBox, random.Next(1, 3 + page) * stake)).Shuffled(random);
+            .Select(box => box switch
+            {
+                0 => (JackpotBox, jackpot),
+                1 => (PicksBox, MorePicks),
+                2 => (TimesBox, 1),
+                _ => (CoinBox, random.Next(1, 3 + page) * stake),
+            }).Shuffled(random);
         int picks = Picks + (boxes[..Picks].Any(box => box.Kind == PicksBox) ? MorePicks : 0);
         long coins = boxes[..picks].Sum(box => box.Kind switch { CoinBox => box.Value, JackpotBox => PrizeGame.Stakes(jackpot) * stake, _ => 0 });
+        int times = 1 + boxes[..picks].Count(box => box.Kind == TimesBox);
         return ([string.Join(',', boxes.Select((box, place) => $"{place}~{box.Kind}~{box.Value}")), string.Join(',', Enumerable.Range(0, picks)),
-            $"{coins}", "1"], coins);
+            $"{coins * times}", $"{times}"], coins * times);
     }
 }

@@ -56,7 +56,7 @@ sealed class RoseGarden : PrizeGame
     }
 
     /// <summary>The wheel's jackpot and the boxes have shows of their own, and are no part of the spin's win.</summary>
-    public override long Play(XElement result, MachineState state, int[] cells, long stake, bool asked, Random random)
+    public override long Play(XElement result, MachineState state, int[] cells, long stake, string asked, Random random)
     {
         long jackpot = state.Counts[WheelStakes] * stake;
         state.Counts[WheelStakes] = 0;

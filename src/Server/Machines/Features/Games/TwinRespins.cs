@@ -6,11 +6,23 @@ namespace Server.Machines.Features.Games;
 sealed class TwinRespins : RespinGame
 {
     const int Board = 15, FirstRespins = 5;
-    const double Lands = 0.03, Pick = 0.3;
+    const double Lands = 0.028, Pick = 0.3;
+
+    /// <summary>Now and then it rains prizes, which may fill a board.</summary>
+    const double Rains = 0.35, RainOnceIn = 30;
+    const string FullBoard = "full-board";
 
     static readonly int[] s_picks = [2, 3, 4];
 
     public override string Describe(MachineState state, long stake) => $"157:{Jackpots}_0_0-0__0";
+
+    public override string[] Asks => [FullBoard];
+
+    protected override void Arrange(int[] cells, string asked, Random random)
+    {
+        if (asked == FullBoard)
+            Array.Fill(cells, Symbol);
+    }
 
     protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, $"157:{Pots}{Suspense(cells, 3)}");
 
@@ -21,13 +33,14 @@ sealed class TwinRespins : RespinGame
         foreach (int cell in first)
             board[cell + Board] = board[cell];
         (int used, int all) = (0, FirstRespins);
+        double lands = random.OnceIn(RainOnceIn) ? Rains : Lands;
         int pickAt = random.NextDouble() < Pick ? random.Next(FirstRespins) + 1 : 0;
         string copies = List(first.Select(cell => $"{cell}~0~{cell + Board}"));
         yield return Spin(WithoutScatters(cells), $"157:{Pots}_1_0-{all}_{copies}_{Prizes()}{Suspense(cells, 3)}", ("saves", Saves()));
 
         while (used < all)
         {
-            Land(board, Enumerable.Range(0, 2 * Board), Lands, random);
+            Land(board, Enumerable.Range(0, 2 * Board), lands, random);
             int added = ++used == pickAt ? s_picks[random.Next(s_picks.Length)] : 0;
             all += added;
             (int Panel, int Rate, int Stakes)[] panels = [Panel(1, Board), Panel(2, 0)];

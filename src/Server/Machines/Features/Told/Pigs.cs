@@ -7,11 +7,9 @@ namespace Server.Machines.Features.Told;
 sealed class Pigs : Teller
 {
     const int Pig = 20, Held = 30, Ground = 1, Top = 3, Scatters = 3, Spins = 8;
-    static readonly int[] s_jackpots = [6, 20, 80, 400], s_coins = [6, 8, 10, 12];
-
     public override string[] Asks => [Draft.Free, "top", "coins", "jackpot", "wilds", "scatters"];
 
-    public override string Describe(MachineState state, long stake) => Draft.Entry(156, Four, s_jackpots)
+    public override string Describe(MachineState state, long stake) => CoinDrop.Describe()
         + (state.Round == "" ? "" : ";" + Draft.Entry(182, state.Bet, 1, state.Counts[1], Needed(state), Won(state),
             string.Join('-', Enumerable.Range(Ground, Top).Select(floor => Draft.Text(state.Sheet($"floor {floor}").Values)))));
 
@@ -36,7 +34,7 @@ sealed class Pigs : Teller
             spin.Put(Symbols.Wild, spin.PickCells(3));
         if (MultiplyingWilds.Choose(spin, spin.IsAsked("wilds")) is { Count: > 0 } factors)
             spin.Tell(183, string.Join('-', factors.Select(cells => $"{cells.Key}|{Draft.Text(cells)}")));
-        DropCoins(spin);
+        CoinDrop.Play(spin, coins: 5, jackpots: 260);
     }
 
     static void Expand(Draft spin)
@@ -81,16 +79,5 @@ sealed class Pigs : Teller
         if (respins > 0)
             spin.GoOn();
         spin.Tell(182, state.Bet, respins, next, Needed(state), Won(state), "", scatters);
-    }
-
-    static void DropCoins(Draft spin)
-    {
-        int tier = spin.Comes("jackpot", 260) ? spin.Weigh(150, 40, 9, 1) : -1;
-        if (tier < 0 && !spin.Comes("coins", 5))
-            return;
-        int count = tier < 0 ? spin.Random.Next(1, s_coins[0]) : s_coins[tier];
-        long jackpot = tier < 0 ? 0 : s_jackpots[tier] * spin.Stake;
-        spin.Show(jackpot, jackpot > 0);
-        spin.Tell(156, Four, Enumerable.Range(0, spin.Cells.Length).OrderBy(_ => spin.Random.Next()).Take(count).Order(), tier < 0 ? -1 : tier + 1, jackpot);
     }
 }

@@ -28,7 +28,7 @@ sealed class Roses : Teller
         else
         {
             if (spin.IsFreeSpin)
-                spin.Put(Symbols.Wild, spin.Reel(Reels - 1 - spin.FreeSpinsPlayed % Reels).Where(cell => spin.Cells[cell] != Symbols.Scatter));
+                spin.Put(Symbols.Wild, spin.Reel(Reels - 1 - spin.FreeSpinsPlayed % Reels));
             int[] roses = spin.PickCells(spin.Weigh(6, 2, 1));
             spin.Put(Rose, roses);
             spin.Tell(140, Three, roses.Select(cell => $"{cell}~{Value(spin)}"));

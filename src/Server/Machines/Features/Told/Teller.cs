@@ -8,13 +8,13 @@ public abstract class Teller : Feature
     /// <summary>Jackpots are multiples of the stake; nothing else is in them.</summary>
     protected const string Three = "0,0,0", Four = "0,0,0,0";
 
-    /// <summary>What can be asked for beside the feature's own name.</summary>
-    public virtual string[] Asks => [Draft.Free];
+    public override string[] Asks => [Draft.Free];
 
-    public Draft Play(Machine machine, MachineState state, string asked, DateTime now, Random random)
+    /// <param name="spin">Begun by the machine's bars; drawn here where it has none.</param>
+    public Draft Play(Draft? spin, Machine machine, MachineState state, string asked, DateTime now, Random random)
     {
-        var spin = new Draft(machine, state, asked, now, random);
-        spin.DrawAny();
+        if (spin is null)
+            (spin = new(machine, state, asked, now, random)).DrawAny();
         Tell(spin);
         return spin;
     }

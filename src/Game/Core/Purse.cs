@@ -1,0 +1,31 @@
+namespace Game.Core;
+
+/// <summary>
+/// The way of a coin. The balance is what the server has: a reply that grants coins brings them in at once, either by telling the new
+/// balance, or the amount alone; then <see cref="TakeIn"/> adds it. Views only let coins that are there count up on the screen when their
+/// moment has come, so none is lost with a view that closes early.
+/// </summary>
+public static class Purse
+{
+    /// <summary>A reply has granted coins without telling the balance: they enter it where the reply is read.</summary>
+    public static void TakeIn(long coins) => Player.F_ChangePlayerPointOnly(coins);
+
+    /// <summary>The balance has them: the coins on the screen count up.</summary>
+    public static void CountCoins(long coins) => CountCoins(coins, "true");
+
+    /// <param name="how">"true": coins fly; "false": without them; or the seconds that the count takes.</param>
+    public static void CountCoins(long coins, string how) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), how);
+
+    /// <summary>The balance has them: they count up, during free spins in their win.</summary>
+    public static void CountWin(long coins) => CountWin(coins, "true");
+
+    /// <inheritdoc cref="CountCoins(long, string)"/>
+    public static void CountWin(long coins, string how) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), how);
+
+    /// <summary>For a view that reads its reply itself and shows the coins at once.</summary>
+    public static void GainCoins(long coins)
+    {
+        TakeIn(coins);
+        CountCoins(coins);
+    }
+}

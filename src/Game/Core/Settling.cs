@@ -1,0 +1,38 @@
+namespace Game.Core;
+
+/// <summary>
+/// Belongs to a view of the player's coins. When all is at rest it brings the balance to what the server has, and the screen to the balance.
+/// </summary>
+public sealed class Settling
+{
+    /// <summary>Seconds of rest: shows without a popup let their coins count up as late as that.</summary>
+    const float Rest = 6, RestInDoubt = 0.5f;
+
+    /// <summary>Seconds until the server is asked again, when it hasn't answered.</summary>
+    const float Patience = 15;
+
+    float m_rest;
+    double m_nextQuestion;
+
+    static bool IsBusy => DB.V_IfChangeing || Popups.F_IsHasAlert() || !Web.IsIdle || Settings.V_NoviceTips == 0;
+
+    /// <summary>Called each frame.</summary>
+    /// <param name="isAtRest">Nothing is played or counted.</param>
+    /// <param name="follow">Lets the screen count to the balance.</param>
+    public void Step(bool isAtRest, long shown, Action follow)
+    {
+        if (!isAtRest || IsBusy)
+        {
+            m_rest = 0;
+            return;
+        }
+        m_rest += World.Delta;
+        if (Player.IsBalanceInDoubt && m_rest >= RestInDoubt && World.Current.Now >= m_nextQuestion)
+        {
+            m_nextQuestion = World.Current.Now + Patience;
+            Player.AskBalance();
+        }
+        else if (m_rest >= RestInDoubt && Player.SettleBalance() || m_rest >= Rest && shown != Player.V_GetNowPoint)
+            follow();
+    }
+}

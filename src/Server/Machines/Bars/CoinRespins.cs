@@ -1,0 +1,44 @@
+using System.Xml.Linq;
+
+namespace Server.Machines.Bars;
+
+/// <summary>Five coins hold their cells for three respins, and three again after each new one. In the end they pay what stands on them.</summary>
+sealed class CoinRespins() : JackpotBar(107, hasMini: false)
+{
+    const int Coin = 20, Needed = 5, Respins = 3;
+    const double Lands = 0.045;
+    const string Name = "respins";
+
+    public override Trick[] Tricks => [new(Name, 190, Spin), new("coins", 12, spin => spin.Strew(Coin, 1, 3))];
+
+    public override string Describe(Machine machine, MachineState state, XElement entry) =>
+        $"{base.Describe(machine, state, entry)}_{Kept(state).Count}_{(Kept(state).Count > 0 ? Respins : 0)}";
+
+    public override void Prepare(Draft spin) { }
+
+    /// <summary>What stands on each held coin: stakes, or a jackpot from -1 down.</summary>
+    static Dictionary<int, long> Board(MachineState state) => state.Sheet("coins");
+
+    void Spin(Draft spin)
+    {
+        (Dictionary<int, long> board, Progress left) = (Board(spin.State), Kept(spin.State));
+        int[] landed = board.Count == 0 ? spin.PickCells(Needed)
+            : [.. Enumerable.Range(0, spin.Cells.Length).Where(cell => !board.ContainsKey(cell) && spin.Random.NextDouble() < Lands)];
+        foreach (int cell in landed)
+            board[cell] = spin.OnceIn(25) ? -1 - DrawTier(spin) : spin.OneOf(1, 1, 1, 2, 2, 3, 5, 8);
+        left.Count = board.Count == spin.Cells.Length ? 0 : landed.Length > 0 ? Respins : left.Count - 1;
+        spin.HasLines = false;
+        spin.Put(Coin, board.Keys);
+        string labels = List(landed.Select(cell => board[cell] is < 0 and var tier ? $"{cell}-1-{-1 - tier}" : $"{cell}-0-{board[cell] * spin.Stake}"));
+        if (left.Count > 0)
+        {
+            Tell(spin, left.Count, Respins, labels);
+            spin.GoOn(Name, isFree: true);
+            return;
+        }
+        spin.HasJackpot = board.Values.Any(value => value < 0);
+        spin.Coins = board.Values.Sum(value => value < 0 ? Stakes(-1 - (int)value) : value) * spin.Stake;
+        Tell(spin, 0, Respins, labels, spin.Coins);
+        board.Clear();
+    }
+}

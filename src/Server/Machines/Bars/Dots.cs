@@ -1,0 +1,42 @@
+using System.Xml.Linq;
+
+namespace Server.Machines.Bars;
+
+/// <summary>Ten tokens raise the multiplier of the next free spins. Every bet has its own.</summary>
+sealed class Dots : Bar
+{
+    const int Needed = 10, Most = 7, Type = 161;
+
+    public override Trick[] Tricks => [new("tokens", 8, spin => Collect(spin, 1)), new("dots", 0, spin => Collect(spin, Needed))];
+
+    static Progress Of(MachineState state) => state.Bars.Of($"{nameof(Dots)} {state.Bet}");
+
+    static string Stand(Progress dots) => $"{dots.Count}_{dots.Step + 1}";
+
+    public override string Describe(Machine machine, MachineState state, XElement entry) => Draft.Entry(Type, Stand(Of(state)));
+
+    static void Collect(Draft spin, int count)
+    {
+        Progress dots = Of(spin.State);
+        spin.Strew(Token, 1, 1);
+        dots.Count += count;
+        if (dots.Count >= Needed)
+            (dots.Count, dots.Step) = (0, Math.Min(dots.Step + 1, Most - 1));
+    }
+
+    /// <summary>Free spins take the multiplier with them.</summary>
+    public override void Review(Draft spin)
+    {
+        if (spin.IsFreeSpin)
+            return;
+        Progress dots = Of(spin.State);
+        if (!spin.WinsFreeSpins)
+        {
+            spin.Tell(Type, Stand(dots));
+            return;
+        }
+        spin.FreeTimes = dots.Step + 1;
+        dots.Step = 0;
+        spin.Tell(Type, dots.Count, spin.FreeTimes, spin.FreeTimes);
+    }
+}
