@@ -65,8 +65,8 @@ public partial class SlotsMachineDB
             m_NowMission.ReadState(m_state, Player.m_Multiple[^1] * 50, onlyBars: isClassic);
         if (!isClassic)
             BeginVisit();
-        else if (m_state.Int("g") == 1)
-            m_IsStartMiniGame = true;
+        else
+            (m_IsStartMiniGame, m_IsJackPotBonus) = (m_IsStartMiniGame || m_state.Int("g") == 1, false);
     }
 
     /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
@@ -141,7 +141,8 @@ public partial class SlotsMachineDB
     {
         UockSpin = HasCollectIconJackPot = HasCollectWild = HasTopCollect = m_hasOnceJackPotCollect = m_hasCollectSprite = false;
         m_IfUseWild = m_IfUseCoin = m_IsStartFreeSpin = m_IsEndFreeSpin = m_IsEndFreeSpin2 = m_IsStartMiniGame = false;
-        m_IsMaxNumIconShow = m_Speconce = false;
+        m_IsMaxNumIconShow = m_Speconce = m_IsJackPotBonus = m_IsPlayCombMovie = m_IsSellectFreeSpin = DozidoDoziBrokening = false;
+        (m_BigIconAdminType, m_BigIconVideo, m_BlockType) = (default, 2, default);
         m_IfTopLevel = m_IfTopFreeSpin = m_IfTopFiveOfAKind = m_IfTopBigWin = m_IfTopRace = false;
         m_SlotsResult = EM_RewardStyle.noReward;
         m_lastWin = m_FreeEndAllNum = 0;

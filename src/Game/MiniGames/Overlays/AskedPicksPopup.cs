@@ -48,7 +48,7 @@ public abstract class AskedPicksPopup : BonusPopup
                 return;
             }
             // the server keeps the game for a later spin
-            Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");
+            TellLost();
             OnClickClose();
             return;
         }
