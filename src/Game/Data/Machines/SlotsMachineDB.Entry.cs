@@ -90,7 +90,10 @@ public partial class SlotsMachineDB
         if (!isClassic)
             BeginVisit();
         else
-            (m_IsStartMiniGame, m_IsJackPotBonus) = (m_IsStartMiniGame || m_state.Int("g") == 1, false);
+        {
+            m_IsStartMiniGame |= m_state.Int("g") == 1 && SeenOfResult.Add("MissedGame");       // once: it may fail again
+            m_IsJackPotBonus = false;
+        }
     }
 
     /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
