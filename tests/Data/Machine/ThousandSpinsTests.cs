@@ -57,7 +57,7 @@ public class ThousandSpinsTests
             long told = slots.m_winLineBonus.Sum(long.Parse) + respins;
             Assert.True(slots.V_LastWin == told || hasRounds && slots.V_LastWin > told, where);
             Assert.True(slots.V_WinRuleNum == 0 == (told == respins), where);
-            if (!hasRounds)     // they may turn symbols into wilds
+            if (!hasRounds && rules.Text("feature") != "blocks")     // they may turn symbols into wilds, or show one in pieces
                 AssertLinesShowTheirSymbols(rig, where);
             free += isFree ? 1 : 0;
 

@@ -23,7 +23,7 @@ sealed class Parade : Teller
             return;
         if (spin.Comes("great-parade", 900))
             March(spin, spin.OneOf(s_more));
-        else if (spin.Comes("sugar-parade", 120) || spin.IsAsked("parade"))
+        else if (spin.Comes("sugar-parade", 95) || spin.IsAsked("parade"))
             March(spin, spin.OneOf(s_three));
         else
             CoinDrop.Play(spin, coins: 9, jackpots: 300);
