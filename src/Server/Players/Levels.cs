@@ -21,7 +21,7 @@ public sealed class Levels(GameServer server)
     {
         Account account = request.Player.Account;
         Greeting greeting = request.Player.Get<Greeting>();
-        bool isNew = !greeting.Done, isFacebook = isNew && account.Key.StartsWith("facebook:");
+        bool isNew = !greeting.Done, isFacebook = isNew && account.HasFacebook();
         greeting.Done = true;
         if (request.Text("acc") is { Length: > 1 } name)
             account.Name = name.Replace(',', ' ').Replace('|', ' ');        // lists of players are cut there
