@@ -17,7 +17,8 @@ public class ThousandSpinsTests
         rig.DB.m_MissionDB.SlotsInfo_CallBack(lobby, null, false);
         Assert.NotEmpty(rig.DB.m_MissionDB.m_MissionDic);
 
-        int freeSpins = rig.DB.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome && machine.Id > 0).Sum(machine => Play(rig, rig.EnterForReal(machine)));
+        int freeSpins = rig.DB.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome && machine.Id > 0)
+            .Sum(machine => Play(rig, rig.EnterForReal(machine)));
         Assert.True(freeSpins > 0);
     }
 
