@@ -86,7 +86,7 @@ public partial class SlotsMachineDB
         bool isClassic = SlotFrameworkType == "default" && !m_isBehind;
         m_isBehind = false;
         if (m_state.Int("sid") == m_NowMission.Id)
-            m_NowMission.ReadState(m_state, Player.m_Multiple[^1] * 50, onlyBars: isClassic);
+            m_NowMission.ReadState(m_state, Player.m_Multiple2[^1] * 50, onlyBars: isClassic);
         if (!isClassic)
             BeginVisit();
         else
