@@ -24,6 +24,7 @@ public sealed class GiftTests : IDisposable
     void LogInWithFacebook()
     {
         SandboxFacebook.LogIn(() => { });
+        Player.Press("LOG IN");
         Game.DB.m_LvDB.V_IsFbLogin = true;
     }
 
