@@ -1,7 +1,7 @@
 namespace Game.Net.StandIns;
 
 /// <summary>A video: a short countdown. A rewarded one may be closed early, for nothing; an advertisement only at its end.</summary>
-public class VideoWindow : Component
+public class VideoWindow : PhoneWindow
 {
     const float Length = 5;
 
@@ -17,7 +17,7 @@ public class VideoWindow : Component
 
     static void Open(string template, Action<bool> end)
     {
-        if (PhoneWindow.Create(template)?.GetInChildren<VideoWindow>() is { } window)
+        if (Create<VideoWindow>(template) is { } window)
             window.m_end = end;
         else
             end(false);
@@ -42,8 +42,11 @@ public class VideoWindow : Component
         waiting?.Invoke(m_left <= 0);
     }
 
+    protected override void GoBack() => OnClickClose();
+
     protected override void OnDestroy()
     {
+        base.OnDestroy();
         m_end?.Invoke(false);
         m_end = null;
     }
