@@ -21,6 +21,7 @@ sealed class Spins(GameServer server)
         }
         if (state.Round != "" && machine.Feature is not Teller && machine.Rounds.All(round => round.Name != state.Round))
             (state.Round, state.NextSpin, state.Saved) = ("", 0, "");       // left in a round that the book no longer has
+        state.Answer = "";
         if (state.HasChoice)
             Choose(machine, state, (int)request.Number("selFree", 1));
         state.ChosenJackpot = (int)request.Number("selJackpot", -1);
