@@ -100,6 +100,12 @@ public partial class GameConsole_pre
         PlaySpinSound();
     }
 
+    /// <summary>The music has been changed for respins.</summary>
+    bool HasRespinMusic => m_SpinAudio?.Name == RespinMusic;
+
+    /// <summary>The reels' own loop plays, which other music would disturb.</summary>
+    static bool IsRespinLoopOn => World.Current.Find<SlotsAndRewardMgr>("SlotsAndReward") is { IsRespinSoundOn: true };
+
     static bool IsInInnerRespin => RespinManager.Instance is { IsInRespin: true, IsOutterRespin: false };
 
     bool PlayFreeSpinMusic()
@@ -204,7 +210,7 @@ public partial class GameConsole_pre
 
     public void ChangeReSpinSound()
     {
-        if (m_SpinAudio is null || m_SpinAudio.Name == RespinMusic)
+        if (m_SpinAudio is null || HasRespinMusic)
             return;
         ChangeReSpinSound2();
         PlaySpinEff();

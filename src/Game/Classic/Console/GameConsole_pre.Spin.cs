@@ -238,7 +238,7 @@ public partial class GameConsole_pre
         CollectClean();
         Slots.RandomActivityOnce = true;
         Slots.V_SpinInFreeSpin = Slots.V_FreeSpinNum > 0;
-        if (Machine.RespinSpinNumNow < 1 && !Slots.V_MoneyNotEnough)
+        if ((Machine.RespinSpinNumNow < 1 || HasRespinMusic) && !IsRespinLoopOn && !Slots.V_MoneyNotEnough)
             PlaySpinEff();
         Picks.V_IsPlayedMiniGame = false;
         Slots.m_BigWinShow = Slots.m_BuyTurntablShow = false;

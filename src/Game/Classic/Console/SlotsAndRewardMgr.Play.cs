@@ -166,9 +166,12 @@ public partial class SlotsAndRewardMgr
 
     public void initRespinSound() => m_RespinAudio ??= Files.F_GetAudioClipInResPack(Machine.name, "ReSpin");
 
+    public bool IsRespinSoundOn => m_RespinSource is { IsPlaying: true };
+
+    /// <summary>Each respin of a series asks for the loop.</summary>
     public void PlayRespinSound()
     {
-        if (m_RespinAudio != null)
+        if (m_RespinAudio != null && !IsRespinSoundOn)
             m_RespinSource = Audio.F_PlayNewAudioClip(m_RespinAudio, true);
     }
 
