@@ -115,7 +115,7 @@ public sealed class AlbumTests : IDisposable
         m_rig.Player.Wait(8);
         Again.Until(() => m_rig.Player.Sees("COLLECTED"), () =>
         {
-            m_rig.PressAny("CONTINUE", "OK");       // a pack may have come with the coins
+            m_rig.PressAny("COLLECT", "OK");        // a pack may have come with the coins
             m_rig.Player.Wait(2);
         });
         Assert.Contains(m_rig.Player.Texts, text => text.StartsWith("01:59:"));
