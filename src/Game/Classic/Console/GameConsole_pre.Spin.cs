@@ -115,7 +115,10 @@ public partial class GameConsole_pre
             return;
         }
         if (!SpinBoxCanSpin)
+        {
+            LetGo();        // the reels have stopped by themselves meanwhile
             return;
+        }
         Send(EM_GAMEEVENT.ClickAmazingTips);
         if (m_IfAutoSpin)
             return;
@@ -151,6 +154,7 @@ public partial class GameConsole_pre
     void LetGo()
     {
         m_IfStartPressSpin = m_IfAutoSpin = false;
+        m_StartPressSpinTimeGo = 0;
         AutoSpinEff?.SetActive(false);
     }
 
