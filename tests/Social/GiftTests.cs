@@ -56,6 +56,20 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void AnAcceptedRequestMakesAFriend()
+    {
+        Game.Account.Level = 3;
+        Game.Server.Players.Single().Get<global::Server.Commerce.Inbox.Box>().FriendsDay = default;     // a new day
+        int CountFriends() => Game.Answer("friends", m_lobby.Last("getGiftList").Form).Split("<player ").Length;
+
+        Open(EM_AlertStyle.GiftSystem);
+        int before = CountFriends();
+        Player.Press("ACCEPT");
+        Player.UntilGone("ACCEPT");
+        Assert.Equal(before + 1, CountFriends());
+    }
+
+    [Fact]
     public void NoMoreFriendsAreChosenThanThereAreGiftsLeft()
     {
         LogInWithFacebook();
