@@ -159,7 +159,6 @@ public partial class GameConsole_pre
     }
 
     /// <summary>A press that only ever starts a plain spin.</summary>
-    [Unused("for a button that can't be held")]
     public void OnClickSpinRelease2()
     {
         if (!InSeries && !Global.IsInAutoSpinState && !m_IfAutoSpin && !m_CanStop)
