@@ -30,8 +30,11 @@ public sealed class Settling
         if (Player.IsBalanceInDoubt && m_rest >= RestInDoubt && World.Current.Now >= m_nextQuestion)
         {
             m_nextQuestion = World.Current.Now + Patience;
-            Player.AskBalance();
+            if (!Slots.AskLostSpin())
+                Player.AskBalance();
         }
+        else if (m_rest >= RestInDoubt && Slots.TakeUpLostSpin())
+            m_rest = 0;
         else if (m_rest >= RestInDoubt && Player.SettleBalance() || m_rest >= Rest && shown != Player.V_GetNowPoint)
             follow();
     }

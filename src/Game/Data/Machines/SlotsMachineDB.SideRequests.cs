@@ -1,5 +1,6 @@
 using System.Xml;
 using Game.Classic.PostSpin;
+using Game.Net;
 
 namespace Game.Data.Machines;
 
@@ -41,11 +42,13 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>Asks how the time bar stands; no spin is played.</summary>
-    public void F_TimeBarServer()
+    public void F_TimeBarServer() => AskState(TimeBar_CallBack, netLostAlert: true);
+
+    void AskState(RequestCallbackStringTable callback, bool netLostAlert)
     {
         Dictionary<string, object> form = GetBetForm();
         form["task"] = "true";
-        Post("spin", form, TimeBar_CallBack);
+        Post("spin", form, callback, netLostAlert);
     }
 
     public void TimeBar_CallBack(string xml, XmlDocument? tmpXmlDoc)

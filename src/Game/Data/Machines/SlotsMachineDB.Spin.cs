@@ -36,7 +36,11 @@ public partial class SlotsMachineDB
         Log.Info("SPIN发送");
     }
 
-    public void SpinReset() => Global.BackGameFromAlertActivity = false;
+    public void SpinReset()
+    {
+        Global.BackGameFromAlertActivity = false;
+        m_lostSpin = LostSpin.None;     // the next result tells of it
+    }
 
     void Post(string action, Dictionary<string, object> form, RequestCallbackStringTable callback, bool netLostAlert = true) =>
         Web.F_PostInfoGetResult(action, form, callback, netLostAlert);

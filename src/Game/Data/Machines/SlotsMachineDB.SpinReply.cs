@@ -120,7 +120,7 @@ public partial class SlotsMachineDB
     void TakeSpinBack()
     {
         Send(EM_GAMEEVENT.GetBuyPropResult, "0");
-        Player.ReturnStake();
+        LoseSpin();
         ReadSpeedUps(default);
         stuffSlotsIcon2();
     }

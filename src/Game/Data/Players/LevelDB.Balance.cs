@@ -1,3 +1,5 @@
+using System.Xml;
+
 namespace Game.Data.Players;
 
 public partial class LevelDB
@@ -116,7 +118,10 @@ public partial class LevelDB
         m_told = null;
     }
 
-    public void AskBalance() => Post("getSlotClaim", (xml, document) =>
+    public void AskBalance() => Post("getSlotClaim", EndDoubt, ("stu", 0));
+
+    /// <summary>Takes a reply that tells the balance after a failure.</summary>
+    public void EndDoubt(string xml, XmlDocument? document)
     {
         if (!Open(xml, document, out Reply root) || !root["playerclaim"].Exists)
             return;
@@ -124,14 +129,14 @@ public partial class LevelDB
         CompareBalance();
         IsBalanceInDoubt = false;
         m_isExplained = m_missing != 0;
-    }, ("stu", 0));
+    }
 
     /// <summary>Makes the noted balance the player's; true when that changes it.</summary>
     public bool SettleBalance()
     {
         if (m_missing == 0)
             return false;
-        if (!m_isExplained)
+        if (!m_isExplained && !IsBalanceInDoubt)
             Log.Warning($"{WrongBalance}: {m_NowPoint:n0} misses {m_missing:n0}");
         m_isExplained = false;
         F_SetPlayerPoint(m_NowPoint + m_missing);

@@ -10,6 +10,8 @@ public class VideoWindow : Component
     float m_left = Length;
     Action<bool>? m_end;
 
+    public static bool IsOpen => World.Current.Root.GetInChildren<VideoWindow>() != null;
+
     /// <param name="end">Told once whether it was watched to the end.</param>
     public static void Open(Action<bool> end)
     {
@@ -21,6 +23,11 @@ public class VideoWindow : Component
 
     protected override void OnFrame()
     {
+        if (World.Input.Back)
+        {
+            OnClickClose();
+            return;
+        }
         if (m_left <= 0)
             return;
         m_left -= World.Delta;

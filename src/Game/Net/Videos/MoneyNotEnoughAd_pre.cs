@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Net.StandIns;
 
 namespace Game.Net.Videos;
 
@@ -58,6 +59,13 @@ public class MoneyNotEnoughAd_pre : AlertBase
         Phone.F_MoneyNotEnoughVideoRequest();
     }
 
+    /// <summary>A video that plays has the back key for itself.</summary>
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId != EM_GAMEEVENT.EscCloseAlert || !VideoWindow.IsOpen)
+            base.HandleEventMsg(EventId, Parameter1, Parameter2);
+    }
+
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         switch (EventId, Parameter1)
@@ -81,12 +89,15 @@ public class MoneyNotEnoughAd_pre : AlertBase
         }
     }
 
-    /// <summary>Pays.</summary>
+    /// <summary>Shows what the server has paid; after the day's last video that is nothing.</summary>
     public void OnClickCollect()
     {
-        long reward = Reward;
-        Player.F_ChangePlayerPointOnly(reward);
-        CountCoins(reward);
+        if (Bag.PaidForVideo == 0)
+        {
+            OnClickClose();
+            return;
+        }
+        CountCoins(Bag.PaidForVideo);
         Show(CollectSuccess);
         if (!Player.HasFirstNoOffersYesAD || Phone.IsADCollect != "true")
         {
