@@ -53,6 +53,40 @@ public sealed class PromotionTests : Customer
         Assert.DoesNotContain(Rig.Requests, request => request.Action is "payTrack" or "getPropPurchase");
     }
 
+    [Theory]
+    [InlineData(""" type="1" """, false, "RATE US")]
+    [InlineData(""" type="2" """, true, "OUR FAN PAGE")]
+    [InlineData(""" type="4" """, true, "INVITE FRIENDS")]
+    [InlineData(""" type="5" href="http://somewhere.else/page" """, false, "http://somewhere.else/page")]
+    [InlineData(""" type="7" piggy="piggy.bank_2.99_100_300_20" """, false, "PIGGY BANK")]
+    public void AButtonLeadsWhereItsPromotionSays(string promotion, bool hasFacebook, string place)
+    {
+        DB.m_LvDB.V_IsFbLogin = hasFacebook;
+        ShowPromotion($"""eid="1" {promotion} """);
+        Press("Touch");
+        Sees(place);
+    }
+
+    [Fact]
+    public void ABoosterForDiamondsIsAskedForOnlyWithEnoughOfThem()
+    {
+        foreach (int diamonds in (int[])[4, 5])
+        {
+            DB.m_LvDB.F_SetPlayerDiam(diamonds);
+            ShowPromotion("""eid="1" type="10" eventValues="20_3,5" """);
+            Press("Touch");
+            Player.Back();
+            Assert.Equal(diamonds < 5, Rig.Requests.All(request => request.Action != "getPropPurchase"));
+        }
+    }
+
+    [Fact]
+    public void APromotionOfTheShopOpensItOnTop()
+    {
+        ShowPromotion("""eid="1" type="6" eventValues="7_2" """);
+        Sees("ShopNew2(Clone)");
+    }
+
     [Fact]
     public void APromotionStaysWhileItIsBoughtAndCountsWholeHours()
     {
