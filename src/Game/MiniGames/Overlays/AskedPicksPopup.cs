@@ -23,14 +23,11 @@ public abstract class AskedPicksPopup : BonusPopup
     {
         base.OnStart();
         PlayMusic("AlightBonusStartBG", loop: false);
-        Web.F_PostInfoGetResult("speacial",
-            new Dictionary<string, object> { ["sid"] = Machine.Id.ToString(), ["aid"] = Player.V_FBAccount }, MiniInfo_CallBack, false);
+        this.AskServer("speacial", MiniInfo_CallBack, ("sid", Machine.Id), ("aid", Player.V_FBAccount));
     }
 
     void MiniInfo_CallBack(string xml, XmlDocument? document)
     {
-        if (!this.Exists())
-            return;
         if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
         {
             // the server keeps the game for a later spin
