@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Game.Core;
 using Game.Data.Players;
 using Game.Net.StandIns;
@@ -130,6 +131,15 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
+    public void AFirstOfferThatIsOverDoesNotShow()
+    {
+        DB.m_SettingDB.FirstBuy_remainder = 0;
+        Rig.Show(EM_AlertStyle.FirstBuy);
+        Player.Wait(0.2f);
+        Assert.False(HasPopup);
+    }
+
+    [Fact]
     public void BannersTakeTurnsAndATapActsOnTheOneThatShows()
     {
         EnterLobby();
@@ -141,6 +151,43 @@ public sealed class PromotionTests : Customer
         Rig.World.Find("Activity_1")!.Send("OnClick");
         Sees("THANK YOU!");
         Assert.Equal((DB.m_SettingDB.F_GetPropagandaByIndex(1)!.PropagandaValue, "ACT"), (LastPurchase.Form["pid"], LastPurchase.Form["desc"]));
+    }
+
+    [Theory]
+    [InlineData(3, "", "COIN CARDS")]
+    [InlineData(7, "deal.299", "THANK YOU!")]
+    [InlineData(9, "5000_1_http://somewhere.else/page", "http://somewhere.else/page")]
+    [InlineData(10, "http://somewhere.else/page", "http://somewhere.else/page")]
+    [InlineData(11, "", "INVITE FRIENDS")]
+    public void ABannerLeadsWhereItsTypeSays(int type, string value, string place)
+    {
+        string banner = $"""<propagandas><propaganda sort="1" type="{type}" value="{value}" image="" afterLevelId="1" /></propagandas>""";
+        Rig.Reply("getSlotDynamicInfo", form => Regex.Replace(Rig.Answer("getSlotDynamicInfo", form), "<propagandas>.*</propagandas>", banner));
+        EnterLobby();
+        CloseAll();
+        Assert.Equal(type == 9, Player.Sees("$5,000"));
+        Press("Activity_1");
+        Sees(place);
+    }
+
+    [Theory]
+    [InlineData(3, "1,2,3,4,5,6,7", 0)]
+    [InlineData(5, "7000_1,2,3,4,5,6,7", 1)]
+    public void AnOfferOfTheLobbyMayBringNewDailyBonuses(int type, string value, int gifts)
+    {
+        Rig.Reply("getSlotDynamicInfo", form => Rig.Answer("getSlotDynamicInfo", form).Replace("</root>", """<ract type="bonus" /></root>"""));
+        var picture = new Uri(new Uri(Rig.Root.m_PhoneHelper.CheckVerAdd), "/pictures/Offers/Gift.png");
+        Rig.Reply("rAct", $"""
+            <root><activity id="205" type="{type}" value="{value}" bg="{picture}" btn="{picture}" btnp="287,85,0,-176" closep="54,54,418,233"
+            p1="46,46,0,23" p2="34,34,0,-172" /></root>
+            """);
+        EnterLobby();
+        Player.Until(() => Rig.Requests.Any(request => request.Action == "rAct"), () => "the offer isn't asked for", 30);
+        Assert.Equal("1", Rig.Requests.Last(request => request.Action == "rAct").Form["from"]);
+        Press("Touch");
+        Player.Wait(1);
+        Assert.Equal(gifts, Rig.Requests.Count(request => request.Action == "getRb"));
+        Assert.Equal("1,2,3,4,5,6,7", string.Join(',', DB.m_LvDB.V_PlayerDayPayBonus.dayBonus));
     }
 
     [Fact]

@@ -33,6 +33,7 @@ sealed class Ads(GameServer server)
             ("noCoinsBonus", Reward(request.Player)),
             ("advertiser", "vungle_sandbox"),
             (BreakPlace, TakeBreak(request) ? "true" : null),
+            ("interstitial", "30_5_120"), ("game", more), ("exit", more), ("collect", more),
             ("bigwin", more), ("freespin", more), ("tournament", more), ("lvlup", more), ("lobby", more), ("mail", more));
         if (HasBreaks(request.Player))
             request.Add("skipAds").Add(Commerce.Products.NoAds.Write("purchase", request.Player));

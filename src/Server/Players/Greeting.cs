@@ -8,6 +8,8 @@ public sealed class Greeting
     /// <summary>He has been here before.</summary>
     public bool Done;
 
-    public bool HasRated;
+    public bool HasRated, HasFacebookBonus;
+    public int SpinsSinceAsked;
+
     public bool HasLikedThePage;
 }

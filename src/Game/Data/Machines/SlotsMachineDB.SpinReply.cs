@@ -123,6 +123,7 @@ public partial class SlotsMachineDB
         LoseSpin();
         ReadSpeedUps(default);
         stuffSlotsIcon2();
+        AskState();
     }
 
     void ReadAchievements(Reply root)

@@ -18,6 +18,9 @@ public partial class MissionBox_pre : ViewBase
     public Node? CommingIcon;
     public Sprite? CommingSoonHei;
     public Node? LockObj, LockHei;
+
+    /// <summary>Darkens the whole picture of a locked machine.</summary>
+    public Sprite? LockVeil;
     public Label? UnLockInfo;
     public TweenScale? LockAnim;
 
@@ -48,11 +51,14 @@ public partial class MissionBox_pre : ViewBase
     /// <summary>Becomes the tile of a machine.</summary>
     /// <param name="index">The machine's place in the current tab.</param>
     /// <param name="isMirethsUnLock">The show of a newly opened machine makes this tile.</param>
-    public void F_InitMission(int index, Node? SlowLoading, bool isMirethsUnLock)
+    public void F_InitMission(int index, Node? SlowLoading, bool isMirethsUnLock) =>
+        F_InitMission(Missions.F_GetChapterInfoByIndex(index), index, SlowLoading, isMirethsUnLock);
+
+    public void F_InitMission(MissionDB.MissionInfo? machine, int index, Node? SlowLoading, bool isMirethsUnLock)
     {
         myIndex = index;
         this.SlowLoading = SlowLoading;
-        if (Missions.F_GetChapterInfoByIndex(index) is not { } machine)
+        if (machine is null)
         {
             Log.Error($"There is no machine {index}");
             return;
@@ -124,7 +130,7 @@ public partial class MissionBox_pre : ViewBase
     {
         if (!NamePlate.Exists())
             return;
-        NamePlate.Node.SetActive(m_missionInfo.IconType == 1);
+        NamePlate.Node.SetActive(m_missionInfo.IconType == 1 && m_missionInfo.askType != ComingSoon);
         NamePlate.SpriteName = "plate-" + (m_missionInfo.islcok ? "grey" : PlateColors[m_missionInfo.Id % PlateColors.Length]);
         if (NameLab != null)
             NameLab.Text = m_missionInfo.Title;
@@ -133,7 +139,7 @@ public partial class MissionBox_pre : ViewBase
     void ShowLock()
     {
         bool comingSoon = m_missionInfo.askType == ComingSoon, isLocked = m_missionInfo.islcok;
-        CommingIcon?.SetActive(comingSoon);
+        CommingIcon?.SetActive(comingSoon && m_missionInfo.IconUrl != "");     // without a picture of its own the placeholder says so
         CommingSoonHei?.Node.SetActive(comingSoon);
         LockObj?.SetActive(isLocked && !comingSoon);
         LockHei?.SetActive(isLocked && TallIcons);

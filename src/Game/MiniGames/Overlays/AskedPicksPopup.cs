@@ -6,13 +6,16 @@ namespace Game.MiniGames.Overlays;
 /// <summary>A pick game that asks the server for its finds: coins, a multiplier and more picks, in the order in which they come.</summary>
 public abstract class AskedPicksPopup : BonusPopup
 {
-    protected enum Kind { Nothing, Coins, Multiplier, Picks }
+    public enum Kind { Nothing, Coins, Multiplier, Picks }
 
     public Node PlayMain = null!, EndMain = null!;
 
     /// <summary>Picks left, multiplier, coins so far, and the win at the end.</summary>
     public Label NumberLabel = null!, DoubleLabel = null!, WinLabel = null!, EndLable = null!;
 
+    const int MostTries = 4;
+
+    int m_tries;
     Queue<Fields> m_PointSort = [];
     string m_LeftMutil = "x1";
     long m_GetScoreNum, m_PlayerScore;
@@ -23,6 +26,12 @@ public abstract class AskedPicksPopup : BonusPopup
     {
         base.OnStart();
         PlayMusic("AlightBonusStartBG", loop: false);
+        Ask();
+    }
+
+    void Ask()
+    {
+        m_tries++;
         this.AskServer("speacial", MiniInfo_CallBack, ("sid", Machine.Id), ("aid", Player.V_FBAccount));
     }
 
@@ -30,8 +39,13 @@ public abstract class AskedPicksPopup : BonusPopup
     {
         if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
         {
+            if (m_tries < MostTries)
+            {
+                Invoke(nameof(Ask), 1);
+                return;
+            }
             // the server keeps the game for a later spin
-            Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");
+            TellLost();
             OnClickClose();
             return;
         }

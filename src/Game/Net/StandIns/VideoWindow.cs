@@ -1,7 +1,7 @@
 namespace Game.Net.StandIns;
 
 /// <summary>A rewarded video: a short countdown that may be watched to its end or closed early.</summary>
-public class VideoWindow : Component
+public class VideoWindow : PhoneWindow
 {
     const float Length = 5;
 
@@ -10,12 +10,10 @@ public class VideoWindow : Component
     float m_left = Length;
     Action<bool>? m_end;
 
-    public static bool IsOpen => World.Current.Root.GetInChildren<VideoWindow>() != null;
-
     /// <param name="end">Told once whether it was watched to the end.</param>
     public static void Open(Action<bool> end)
     {
-        if (PhoneWindow.Create("Phone/VideoWindow")?.GetInChildren<VideoWindow>() is { } window)
+        if (Create<VideoWindow>("Phone/VideoWindow") is { } window)
             window.m_end = end;
         else
             end(false);
@@ -23,11 +21,6 @@ public class VideoWindow : Component
 
     protected override void OnFrame()
     {
-        if (World.Input.Back)
-        {
-            OnClickClose();
-            return;
-        }
         if (m_left <= 0)
             return;
         m_left -= World.Delta;
@@ -45,8 +38,11 @@ public class VideoWindow : Component
         waiting?.Invoke(m_left <= 0);
     }
 
+    protected override void GoBack() => OnClickClose();
+
     protected override void OnDestroy()
     {
+        base.OnDestroy();
         m_end?.Invoke(false);
         m_end = null;
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Net.StandIns;
 
 namespace Game.Net.Videos;
 
@@ -57,13 +56,6 @@ public class MoneyNotEnoughAd_pre : AlertBase
         Player.V_IFAd = false;
         Show(WaitAdmin);
         Phone.F_MoneyNotEnoughVideoRequest();
-    }
-
-    /// <summary>A video that plays has the back key for itself.</summary>
-    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
-    {
-        if (EventId != EM_GAMEEVENT.EscCloseAlert || !VideoWindow.IsOpen)
-            base.HandleEventMsg(EventId, Parameter1, Parameter2);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
