@@ -30,11 +30,8 @@ public sealed class Settling
         if (Player.IsBalanceInDoubt && m_rest >= RestInDoubt && World.Current.Now >= m_nextQuestion)
         {
             m_nextQuestion = World.Current.Now + Patience;
-            if (!Slots.AskLostSpin())
-                Player.AskBalance();
+            Player.AskBalance();
         }
-        else if (m_rest >= RestInDoubt && Slots.TakeUpLostSpin())
-            m_rest = 0;
         else if (m_rest >= RestInDoubt && Player.SettleBalance() || m_rest >= Rest && shown != Player.V_GetNowPoint)
             follow();
     }

@@ -1,6 +1,5 @@
 using System.Xml;
 using Game.Classic.PostSpin;
-using Game.Net;
 
 namespace Game.Data.Machines;
 
@@ -42,13 +41,11 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>Asks how the time bar stands; no spin is played.</summary>
-    public void F_TimeBarServer() => AskState(TimeBar_CallBack, netLostAlert: true);
-
-    void AskState(RequestCallbackStringTable callback, bool netLostAlert)
+    public void F_TimeBarServer()
     {
         Dictionary<string, object> form = GetBetForm();
         form["task"] = "true";
-        Post("spin", form, callback, netLostAlert);
+        Post("spin", form, TimeBar_CallBack);
     }
 
     public void TimeBar_CallBack(string xml, XmlDocument? tmpXmlDoc)

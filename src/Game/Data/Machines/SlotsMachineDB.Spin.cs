@@ -36,11 +36,7 @@ public partial class SlotsMachineDB
         Log.Info("SPIN发送");
     }
 
-    public void SpinReset()
-    {
-        Global.BackGameFromAlertActivity = false;
-        m_lostSpin = LostSpin.None;     // the next result tells of it
-    }
+    public void SpinReset() => Global.BackGameFromAlertActivity = false;
 
     void Post(string action, Dictionary<string, object> form, RequestCallbackStringTable callback, bool netLostAlert = true) =>
         Web.F_PostInfoGetResult(action, form, callback, netLostAlert);

@@ -120,7 +120,7 @@ public partial class SlotsMachineDB
     void TakeSpinBack()
     {
         Send(EM_GAMEEVENT.GetBuyPropResult, "0");
-        LoseSpin();
+        Player.ReturnStake();
         ReadSpeedUps(default);
         stuffSlotsIcon2();
         AskState();

@@ -120,8 +120,7 @@ public partial class LevelDB
 
     public void AskBalance() => Post("getSlotClaim", EndDoubt, ("stu", 0));
 
-    /// <summary>Takes a reply that tells the balance after a failure.</summary>
-    public void EndDoubt(string xml, XmlDocument? document)
+    void EndDoubt(string xml, XmlDocument? document)
     {
         if (!Open(xml, document, out Reply root) || !root["playerclaim"].Exists)
             return;

@@ -116,7 +116,7 @@ public partial class NewSlotCtrl
     /// <summary>No result: the reels stop on anything, and the stake goes back.</summary>
     void TakeSpinBack()
     {
-        Slots.LoseSpin();
+        Player.ReturnStake();
         if (!Slots.V_MoneyNotEnough)
             newSlotView.ShowSpinResult();
         foreach (EM_GAMEEVENT end in (EM_GAMEEVENT[])[EM_GAMEEVENT.StopAutoSpinOutSide, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.SpinEnd,
