@@ -16,8 +16,10 @@ public partial class LevelDB
     /// <summary>The stake of a spin that the server hasn't played yet. The player's coins are without it.</summary>
     long m_stake;
 
-    /// <summary>A failed request explains that.</summary>
+    /// <summary>A failed request explains that, or the player's absence.</summary>
     bool m_isExplained;
+
+    bool m_mayGain;
 
     public long m_NowPoint;
     public int m_NowDaim;
@@ -114,9 +116,15 @@ public partial class LevelDB
     public void CompareBalance()
     {
         if (m_told is { } balance)
+        {
             m_missing = balance - m_stake - m_NowPoint;
-        m_told = null;
+            m_isExplained |= m_mayGain && m_missing > 0;
+        }
+        (m_told, m_mayGain) = (null, false);
     }
+
+    /// <summary>The reply being read may pay what has ended while the player was away, and tell no more of it than the balance.</summary>
+    public void ExpectGains() => m_mayGain = true;
 
     public void AskBalance() => Post("getSlotClaim", EndDoubt, ("stu", 0));
 
