@@ -24,19 +24,19 @@ sealed class DoubledCoins : PrizeGame
     string Lit(int lamps) => List(Enumerable.Repeat(Symbol, lamps));
 
     /// <summary>Lamps belong to one bet; another one puts them out.</summary>
-    static int Lit(MachineState state)
+    static int Burning(MachineState state)
     {
         if (state.Counts[0] != state.Bet)
             (state.Counts[0], state.Collected) = (state.Bet, 0);
         return state.Collected;
     }
 
-    protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Tell("", "", Lit(state)));
+    protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Tell("", "", Burning(state)));
 
     protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
     {
         SortedDictionary<int, int> coins = new(DrawPrizes(cells, random).ToDictionary(coin => coin.Key, coin => Unlocked(coin.Value, state)));
-        (string shown, string doubled, int lamps) = (List(coins.Select(coin => $"{coin.Key}~{Write(coin.Value)}")), "", Lit(state) + 1);
+        (string shown, string doubled, int lamps) = (List(coins.Select(coin => $"{coin.Key}~{Write(coin.Value)}")), "", Burning(state) + 1);
         state.Collected = lamps % Lamps;
         if (lamps == Lamps && coins.MaxBy(coin => coin.Value) is (var cell, > 0 and var best))
         {
