@@ -53,6 +53,7 @@ public class GoToRate_pre : AlertBase
     }
 
     /// <summary>Rates without waiting here for the reward.</summary>
+    [Unused("the popup waits for the reward")]
     public void OnClickOk2()
     {
         TimerUtil.Instance.StartTimer(1, Settings.F_GetRateUsResult);

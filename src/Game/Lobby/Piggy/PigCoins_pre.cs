@@ -15,11 +15,16 @@ public class PigCoins_pre : PurchasePopup
     public Node normal = null!;
     public Node? super;
     public Label PigCoins = null!, PigPid = null!;
+
+    [Unused("both pigs share one set of labels")]
     public Label? PigCoinsSuper, PigPidSuper;
 
     /// <summary>By what the pig's coins are multiplied.</summary>
     public Node? MultObj;
-    public Label? MultLable, PigX2;
+    public Label? MultLable;
+
+    [Unused("both pigs share one set of labels")]
+    public Label? PigX2;
 
     /// <summary>The pig, and how it breaks.</summary>
     public Node BtnPig = null!, BtnPigEff = null!;
