@@ -18,7 +18,7 @@ Print(machines.SelectMany(machine => Taste.For(machine).Select(taste => (machine
     var figures = new Figures(Content, job.machine.Name, job.taste, spins);
     var trick = new BetTrick(Content, job.machine.Name, job.taste, spins);
     return $"{job.machine.Name,-16} {job.taste.Name,-10} {figures.Return}  {OnceIn(figures.Poor),15} {figures.Poor.Value,16:p0}"
-        + $" {OnceIn(figures.Jackpots),16} {figures.Jackpots.Value,7:f0} {figures.Recorded,15}"
+        + $" {OnceIn(figures.Jackpots),16} {(figures.Jackpots.Count > 0 ? $"{figures.Jackpots.Value:f0}" : "-"),7} {figures.Recorded,15}"
         + $"  {(trick.Meter == "" ? "" : $"{trick.Return} at {trick.Meter}")}";
 });
 

@@ -19,6 +19,8 @@ sealed class Spins(GameServer server)
             request.Element("result").SetAttributeValue("play", machine.Bars?.Query(state, server.Now) ?? "48:");
             return;
         }
+        if (state.Round != "" && machine.Feature is not Teller && machine.Rounds.All(round => round.Name != state.Round))
+            (state.Round, state.NextSpin, state.Saved) = ("", 0, "");       // left in a round that the book no longer has
         state.Answer = "";
         if (state.HasChoice)
             Choose(machine, state, (int)request.Number("selFree", 1));
