@@ -25,7 +25,7 @@ public abstract class AskedPicksPopup : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        PlayMusic("AlightBonusStartBG", loop: false);
+        Play("AlightBonusStartBG");
         Ask();
     }
 
@@ -88,7 +88,7 @@ public abstract class AskedPicksPopup : BonusPopup
         SetLable();
         EndLable.Text = WinLabel.Text;
         EndMain.SetActive(true);
-        PlayMusic("AlightBonusEndBG", loop: false);
+        Play("AlightBonusEndBG");
     }
 
     /// <summary>From the coins that were found to the server's win, which has the multiplier in it.</summary>
