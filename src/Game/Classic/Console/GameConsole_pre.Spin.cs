@@ -250,7 +250,7 @@ public partial class GameConsole_pre
 
     void CountToRequest()
     {
-        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime) || DB.V_IfChangeing)
+        if (DB.V_IfChangeing || !HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime))
             return;
         _canSkip = _doSkip = _waitSkipEnd = false;
         _inSpinFlow = true;

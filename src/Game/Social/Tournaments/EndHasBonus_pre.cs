@@ -107,7 +107,9 @@ public partial class EndHasBonus_pre : AlertBase
     {
         if (Rank.ActiveSelf)
             OnClickRankClose();
-        else if (!Turntable.ActiveSelf)
+        else if (Turntable.ActiveSelf)
+            LeaveOffer();
+        else
             OnClickShowBonus();
     }
 
