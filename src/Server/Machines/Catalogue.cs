@@ -91,7 +91,7 @@ public sealed class Catalogue
 
     /// <summary>The bet on the line that a player finds on a machine: his last one there.</summary>
     static long BetOf(Player player, Machine machine) =>
-        player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet : Levels.Bets(player.Account.Level).Skip(1).First();
+        player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet : Levels.UsualBet(player.Account.Level);
 
     public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
 
