@@ -20,6 +20,7 @@ sealed class Handshake(GameServer server)
             request.Text("gameId") == TutorialEdition ? null : new XAttribute("guide", 1),
             new XAttribute("fbapp", $"http://{request.Host}/fans"),
             new XAttribute("fbfans", $"http://{request.Host}/fans"),
+            new XAttribute("shareurl", $"http://{request.Host}/fans?from=share"),
             new XAttribute("rate", $"http://{request.Host}/rate"),
             new XAttribute("desc", "Bigger bets open bigger jackpots!|Come back every day for a better bonus.|Three scatters start the free spins.")));
     }

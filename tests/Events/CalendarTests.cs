@@ -36,6 +36,18 @@ public sealed class CalendarTests
         Assert.Equal(running, string.Join(' ', events.Where(name => lobby.Element(name)?.Attribute("http") != null)));
     }
 
+    [Theory]
+    [InlineData(0, "razizIveze", 0, "raziziveze1")]
+    [InlineData(6, "razizIveze", 1, "raziziveze2")]
+    [InlineData(10, "santaGift", 1, "thanksgivingday2")]
+    [InlineData(12, "razizIveze", 0, "raziziveze1")]
+    public void EveryOtherTimeABoardWearsItsSecondTheme(int day, string running, int theme, string module)
+    {
+        (Account.Level, m_now) = (2, m_now.AddDays(day));
+        XElement board = Ask("getSlotDynamicInfo").Element(running)!;
+        Assert.Equal((theme, $"{module}.ab"), ((int)board.Attribute("type")!, board.Attribute("http")!.Value.Split('/')[^1]));
+    }
+
     [Fact]
     public void SpinsEarnTokensUpToTheCap()
     {

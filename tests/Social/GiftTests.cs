@@ -108,12 +108,14 @@ public sealed class GiftTests : IDisposable
     public void TheBonusOfAPostIsPaidOnce()
     {
         Game.Root.m_PhoneHelper.F_LikeUs();
+        Player.Press("BACK TO THE GAME");
         Player.Until("$10,000");
         Player.Press("Offer/Btn_Facebook");
         Player.Until("1,010,000");
         Player.Until(() => !Game.Root.m_AlertMgr.F_IsHasAlert(), () => "the popup stays");
 
         Game.Root.m_PhoneHelper.F_LikeUs();
+        Player.Press("BACK TO THE GAME");
         Player.Until("*has expired*");
         Assert.Equal(1_010_000, Game.Account.Coins);
     }

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>A board's notice of coins or tokens won.</summary>
-public class PrizeNotice : RazizIveze_Alerrt_Sub_Base
+public abstract class PrizeNotice : RazizIveze_Alerrt_Sub_Base
 {
     public Label txt_winCoins = null!;
 

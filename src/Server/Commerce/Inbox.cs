@@ -5,7 +5,10 @@ namespace Server.Commerce;
 /// <summary>Gifts that wait for a player, and those he sends to his friends, who return the favour.</summary>
 sealed class Inbox(GameServer server)
 {
-    const int MostInADay = 10, GiftId = 1, OffersFrom = 5;
+    const int MostInADay = 10, GiftId = 1, OffersFrom = 5, RequestsFrom = 3;
+
+    /// <summary>Kinds of entries, as the game numbers them.</summary>
+    const int FromFriend = 1, FromHouse = 4, FriendRequest = 7;
     static readonly TimeSpan s_absence = TimeSpan.FromHours(20);
 
     public sealed class Box
@@ -27,6 +30,9 @@ sealed class Inbox(GameServer server)
 
         /// <summary>Shown when the game starts.</summary>
         public bool IsGreeting;
+
+        /// <summary>The player who would like to be a friend.</summary>
+        public string Asks = "";
     }
 
     static long Worth(Player player) => 2 * player.Unit();
@@ -50,6 +56,16 @@ sealed class Inbox(GameServer server)
         IReadOnlyList<Person> friends = server.Desk<People>().FriendsOf(player);
         for (int i = 0; i < 2; i++)
             Send(box, friends[server.Random.Next(friends.Count)], Worth(player), server.Now.AddMinutes(i * server.Random.Next(600)));
+        if (player.Account.Level >= RequestsFrom && !box.Gifts.Exists(gift => gift.Asks != "") && server.Desk<People>().StrangerTo(player) is { } stranger)
+            box.Gifts.Add(new()
+            {
+                Id = ++box.LastId,
+                From = stranger.Name,
+                FacebookId = stranger.FacebookId,
+                Text = "Shall we be friends and swap gifts?",
+                Asks = stranger.Id,
+                Arrives = server.Now,
+            });
     }
 
     static void Send(Box box, Person friend, long coins, DateTime arrives) => box.Gifts.Add(new()
@@ -90,9 +106,14 @@ sealed class Inbox(GameServer server)
     {
         int number = 0, factor = FactorOf(request.Player);
         foreach (Gift gift in Arrived(request.Player))
-            request.Add("bag", ("i", ++number), ("bid", gift.Id), ("type", 1), ("from", gift.From), ("aid", gift.FacebookId), ("btype", 1),
-                ("msg", gift.Text), ("coins", gift.Coins * factor), ("dt", DateOf(gift)), ("btn", "COLLECT"),
-                ("double", factor > 1 ? $"x{factor}" : null), ("bonus", factor > 1 ? $"instead of {gift.Coins:n0}" : null));
+        {
+            bool isRequest = gift.Asks != "", isFromHouse = gift.FacebookId == "0", isDoubled = factor > 1 && !isRequest;
+            request.Add("bag", ("i", ++number), ("bid", gift.Id), ("type", isRequest ? FriendRequest : isFromHouse ? FromHouse : FromFriend),
+                ("from", gift.From), ("aid", gift.FacebookId), ("btype", isFromHouse ? 2 : 1), ("msg", gift.Text),
+                ("coins", isRequest ? null : gift.Coins * factor), ("dt", DateOf(gift)),
+                ("btn", isRequest ? "ACCEPT" : "COLLECT"), ("btn2", isRequest ? "DECLINE" : null), ("bg", isFromHouse ? request.OfferPicture("House") : null),
+                ("double", isDoubled ? $"x{factor}" : null), ("bonus", isDoubled ? $"instead of {gift.Coins:n0}" : null));
+        }
         if (number == 0)
             request.Add("empty");
         if (request.Player.Account.Level >= OffersFrom)
@@ -124,7 +145,10 @@ sealed class Inbox(GameServer server)
             return;
         }
         player.Get<Box>().Gifts.Remove(gift);
-        long coins = request.Number("op") == 0 ? gift.Coins * FactorOf(player) : 0;
+        bool isAccepted = request.Number("op") == 0;
+        if (isAccepted && gift.Asks != "")
+            player.Get<People.Circle>().Ids.Add(gift.Asks);
+        long coins = isAccepted ? gift.Coins * FactorOf(player) : 0;
         player.Pay(coins, "Gifts");
         request.Add("result", ("suc", 0), ("bonus", coins), ("plg", player.Account.Coins));
     }

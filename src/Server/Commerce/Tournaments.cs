@@ -146,7 +146,8 @@ sealed class Tournaments(GameServer server)
             int own = ranking.FindIndex(rival => rival.Id == request.Player.Id);
             int first = Math.Clamp(own - NearPlayers / 2, 0, ranking.Count - NearPlayers);
             request.Add("tournament", ("tid", IdOf(entry)), ("times", Length), ("time", SecondsLeft), ("players", ranking.Count),
-                ("pool", Short(PoolOf(entry))), ("range", $"For players of level {Levels.TournamentsFrom} and up"),
+                ("vipbonus", (int)Vip.Of(request.Player).Tournament), ("pool", Short(PoolOf(entry))),
+                ("range", $"For players of level {Levels.TournamentsFrom} and up"),
                 ("rank", string.Join('|', ranking.Skip(first).Take(NearPlayers).Select((rival, place) =>
                     $"{rival.FacebookId},{first + place + 1},{rival.Points},{rival.Name},{rival.Id},{rival.Vip},{rival.Avatar}"))),
                 ("winplayers", TopOf(entry, ranking)),

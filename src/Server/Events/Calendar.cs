@@ -21,11 +21,16 @@ sealed class Calendar(GameServer server)
 
     public bool IsRehearsed(Player player, string name) => player.Get<Rehearsals>().Until.GetValueOrDefault(name) > server.Now;
 
+    int DaysOf(Player player) => Math.Max(0, (server.Now - player.Account.Created.Date).Days);
+
+    /// <summary>How often all boards have had their turn.</summary>
+    public int TurnOf(Player player) => DaysOf(player) / (DaysOfATurn * s_turns.Length);
+
     /// <summary>When an event ends; null while it doesn't run for this player.</summary>
     public DateTime? EndOf(Player player, string name)
     {
         DateTime first = player.Account.Created.Date;
-        int level = player.Account.Level, turn = Math.Max(0, (server.Now - first).Days / DaysOfATurn);
+        int level = player.Account.Level, turn = DaysOf(player) / DaysOfATurn;
         string board = level < BoardsFrom ? Dice : s_turns[turn % s_turns.Length];      // only the dice board can be shown locked
         if (name == Trip)
             return level >= TripFrom || IsRehearsed(player, name) ? WeekEnd : null;

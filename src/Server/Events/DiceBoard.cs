@@ -4,7 +4,7 @@ using Server.Players;
 namespace Server.Events;
 
 /// <summary>A path of points: some pay coins, some hold a box with dice, a ride or more coins. Its end pays the final prize.</summary>
-sealed class DiceBoard(GameServer server) : TokenEvent<DiceBoard.DiceLap>(server, Calendar.Dice, "raziziveze1", 6)
+sealed class DiceBoard(GameServer server) : TokenEvent<DiceBoard.DiceLap>(server, Calendar.Dice, "raziziveze", 6, themes: 2)
 {
     const int Last = 260;
     const int Plain = 0, CoinsMark = 1, BoxMark = 2;
@@ -39,7 +39,7 @@ sealed class DiceBoard(GameServer server) : TokenEvent<DiceBoard.DiceLap>(server
     {
         if (lap.Prize == 0)
             lap.Prize = PrizeFor(player);
-        board.Set(("type", 0), ("forwardStep", lap.Place), ("finalBonus", lap.Prize),
+        board.Set(("type", ThemeOf(player)), ("forwardStep", lap.Place), ("finalBonus", lap.Prize),
             ("awardInterval", string.Join(',', Enumerable.Range(1, Last).Where(point => MarkOf(point) != Plain).Select(point => $"{point}-{MarkOf(point)}"))));
     }
 

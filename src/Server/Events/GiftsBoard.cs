@@ -4,7 +4,7 @@ using Server.Players;
 namespace Server.Events;
 
 /// <summary>Levels of gifts, one of which holds the level's big prize. The last level pays a final prize on top, and all begins anew.</summary>
-sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(server, Calendar.Gifts, "thanksgivingday1", 4)
+sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(server, Calendar.Gifts, "thanksgivingday", 4, themes: 2)
 {
     const int Nothing = 1, SmallPrize = 2, BigPrize = 3;
 
@@ -25,7 +25,7 @@ sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(se
     static long PrizeOf(Player player, GiftLevel level) => 15 * (level.Level + 1) * player.Unit();
 
     protected override void Describe(Player player, GiftLevel level, XElement board) =>
-        board.Set(("type", 0), ("step", level.Level + 1), ("stepBonus", PrizeOf(player, level)),
+        board.Set(("type", ThemeOf(player)), ("step", level.Level + 1), ("stepBonus", PrizeOf(player, level)),
         ("opState", string.Join(',', Enumerable.Range(0, s_gifts[level.Level]).Select(gift => level.Opened.Contains(gift) ? 1 : 0))));
 
     [Answers("santaPick")]

@@ -4,8 +4,10 @@ using Server.Players;
 namespace Server.Events;
 
 /// <summary>An event in which spins fill a bar, a full bar brings tokens, and a board takes them.</summary>
+/// <param name="module">Its name without the number of the theme.</param>
 /// <param name="batch">Tokens for a full bar, and for a newcomer.</param>
-abstract class TokenEvent<T>(GameServer server, string name, string module, int batch) where T : TokenPurse, new()
+/// <param name="themes">Worn in turn.</param>
+abstract class TokenEvent<T>(GameServer server, string name, string module, int batch, int themes = 1) where T : TokenPurse, new()
 {
     const int Cap = 20;
 
@@ -26,6 +28,9 @@ abstract class TokenEvent<T>(GameServer server, string name, string module, int 
 
     protected int OpenLevel(Player player) => Calendar.IsRehearsed(player, name) ? 1 : Calendar.BoardsFrom;
 
+    /// <summary>From 0.</summary>
+    protected int ThemeOf(Player player) => Calendar.TurnOf(player) % themes;
+
     /// <summary>The event's part of the lobby's news, and of a spin's: a reply without it ends the event.</summary>
     protected void AddNews(Request request)
     {
@@ -41,7 +46,7 @@ abstract class TokenEvent<T>(GameServer server, string name, string module, int 
         }
         if (!state.HasJoined)
             (state.HasJoined, state.Tokens) = (true, batch);
-        AddBoard(request, Names.Board).SetAttributeValue("http", server.AddressOf(request, $"modules/{module}.ab"));
+        AddBoard(request, Names.Board).SetAttributeValue("http", server.AddressOf(request, $"modules/{module}{ThemeOf(request.Player) + 1}.ab"));
     }
 
     void AddProgress(Request request, T state)

@@ -5,11 +5,13 @@ namespace Server.Players;
 /// <summary>Small gifts that are given once, the news, and what is switched on for whom.</summary>
 sealed class Courtesies(GameServer server)
 {
-    static readonly (string Title, string Text, string Time)[] s_news =
+    /// <summary>With a link, a button leads to that page.</summary>
+    static readonly (string Title, string Text, string Time, string? Link)[] s_news =
     [
-        ("Welcome aboard!", "Every day brings a wheel, tasks and a fresh cocktail.\\nPlay a little, win a lot.", "2026_6_1_12_0_0"),
-        ("Tournaments", "Spin in a machine with a cup on its tile and you are in.\\nA new round starts every ten minutes.", "2026_6_15_12_0_0"),
-        ("The piggy bank is hungry", "A share of every bet goes into the pig. Break it whenever you like.", "2026_6_28_12_0_0"),
+        ("Welcome aboard!", "Every day brings a wheel, tasks and a fresh cocktail.\\nPlay a little, win a lot.", "2026_6_1_12_0_0", null),
+        ("Tournaments", "Spin in a machine with a cup on its tile and you are in.\\nA new round starts every ten minutes.", "2026_6_15_12_0_0", null),
+        ("The piggy bank is hungry", "A share of every bet goes into the pig. Break it whenever you like.", "2026_6_28_12_0_0", null),
+        ("We are on Facebook", "Our fan page has free coins for everybody who follows us.", "2026_7_1_12_0_0", "fans"),
     ];
 
     public sealed class Taken
@@ -24,8 +26,9 @@ sealed class Courtesies(GameServer server)
     [AddsTo(Shared.Handshake)]
     void TellNews(Request request)
     {
-        for (int number = 0; number < s_news.Length; number++)
-            request.Add("news", ("index", number + 1), ("title", s_news[number].Title), ("msg", s_news[number].Text), ("time", s_news[number].Time));
+        foreach ((int index, (string title, string text, string time, string? link)) in s_news.Index())
+            request.Add("news", ("index", index + 1), ("title", title), ("msg", text), ("time", time),
+                ("href", link is null ? null : $"http://{request.Host}/{link}"), ("hreft", link is null ? null : "HAVE A LOOK"));
     }
 
     /// <summary>"id:flag_level": 3 is the hint to become a VIP, 8 the boosters.</summary>

@@ -47,5 +47,15 @@ sealed class People
 
     static string Name(int number, int word) => s_names[number % s_names.Length].Split(' ')[word];
 
-    public IReadOnlyList<Person> FriendsOf(Player player) => All.Take(Friends).ToList();
+    public sealed class Circle
+    {
+        /// <summary>Friends whose requests he has accepted.</summary>
+        public List<string> Ids = [];
+    }
+
+    public IReadOnlyList<Person> FriendsOf(Player player) =>
+        [.. All.Take(Friends), .. player.Get<Circle>().Ids.Select(id => All.FirstOrDefault(person => person.Id == id)).OfType<Person>()];
+
+    /// <summary>Somebody whom he doesn't know yet; null when he knows them all.</summary>
+    public Person? StrangerTo(Player player) => All.Except(FriendsOf(player)).FirstOrDefault();
 }

@@ -50,7 +50,7 @@ internal sealed class PayPages(Theme theme, PayRules rules)
         var (columns, step, row) = upright ? (3, 216.0, 212.0) : (4, 236.0, 156.0);
         var size = upright ? .92 : 1;
         var pays = rules.Pays.Take(11).ToList();
-        string[] note = ["A line pays so many", "times the bet on it.", "Lines run from the", "left, the best counts."];
+        string[] note = ["Pays are multiplied by", "the line bet. Wins pay", "left to right, the", "highest on each line."];
         return Heading("PAYS") + Each(pays.Index(), (i, pay) =>
         {
             var counts = Enumerable.Range(1, pay.Times.Length).Where(count => pay.Times[count - 1] > 0).Reverse();
@@ -62,23 +62,30 @@ internal sealed class PayPages(Theme theme, PayRules rules)
         Drawing Place(int i, Drawing cell) => cell.At((upright ? 32 : 40) + i % columns * step, 96 + i / columns * row, size);
     }
 
+    /// <summary>
+    /// What the machine has of its own, then the usual symbols that it doesn't explain itself. The more there is to tell, the smaller the rows.
+    /// </summary>
     private Drawing Features(Dictionary<string, Drawing> pictures)
     {
-        List<(string Picture, string[] Lines)> features =
-        [
-            ("11", ["Stands for every symbol on a line", "but SCATTER and BONUS."]),
-            ("13", [.. FreeSpins()]),
-        ];
-        if (rules.FreeSpins?.Text("spins") is null)
-            features.RemoveAt(1);
-        if (rules.Own.Any())
-            features = [.. rules.Own.Concat(features.Where(usual => rules.Own.All(own => own.Symbol != usual.Picture)).Reverse()).Take(3)];
-        else if (rules.HasPickGame)
-            features.Add(("12", ["3 anywhere open the bonus game:", "pick and win up to the last box.", "In free spins it turns into a WILD."]));
-        var (step, letters) = upright ? (200, 20) : (160, 27);
+        const double Top = 96, LetterWidth = 0.52;
+        bool Explains(string symbol) => rules.Own.Any(own => own.Symbol == symbol);
+        List<(string Picture, string[] Lines)> features = [.. rules.Own];
+        if (!Explains("11"))
+            features.Add(("11", [$"Substitutes for all symbols except SCATTER{(rules.HasPickGame || Explains("12") ? " and BONUS" : "")}."]));
+        if (!Explains("13") && rules.FreeSpins?.Text("spins") is not null)
+            features.Add(("13", [.. FreeSpins()]));
+        if (!Explains("12") && rules.HasPickGame)
+            features.Add(("12", ["3 BONUS symbols anywhere start the bonus game:", "pick boxes and win what they hold.", "In free spins BONUS turns WILD."]));
+
+        var step = Math.Min(upright ? 200 : 160, (Tall - Top - 14) / features.Count);
+        var (high, side) = (step - 12, step * .83);
+        var left = 40 + side + 30;
+        var letters = Math.Min(Math.Min(27, step / 4.5), (Wide - 55 - left) / LetterWidth / features.Max(feature => feature.Lines.Max(line => line.Length)));
         return Heading("FEATURES") + Each(features.Index(), (i, feature) =>
-            Rect(40, 96 + i * step, Wide - 80, 148, 18, "#000000", opacity: .28) + pictures[feature.Picture].At(50, 104 + i * step, 132 / 240.0)
-            + Each(feature.Lines.Index(), (row, words) => Text(upright ? 192 : 220, 152 + i * step + row * 36, letters, words)));
+            Rect(40, Top + i * step, Wide - 80, high, 18, "#000000", opacity: .28)
+            + pictures[feature.Picture].At(50, Top + i * step + (high - side) / 2, side / 240)
+            + Each(feature.Lines.Index(), (row, words) =>
+                Text(left, Top + i * step + high / 2 + letters * (.36 + 1.3 * (row - (feature.Lines.Length - 1) / 2.0)), letters, words)));
     }
 
     private IEnumerable<string> FreeSpins()
@@ -92,7 +99,7 @@ internal sealed class PayPages(Theme theme, PayRules rules)
         else
             yield return $"3, 4 or 5 anywhere win {Or(spins)} free spins";
         if (List("pays").Length > 0)
-            yield return $"and pay {Or(List("pays"))} times the whole bet.";
+            yield return $"and pay {Or(List("pays"))} times the total bet.";
         if (choices.Length == 0 && rules.FreeSpins?.Number("times", 1) is > 1 and var more)
             yield return "In free spins all wins are " + more switch { 2 => "doubled.", 3 => "tripled.", _ => $"multiplied by {more}." };
 

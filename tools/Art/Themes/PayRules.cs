@@ -12,11 +12,15 @@ internal sealed class PayRules
 
     private readonly Source file;
     private readonly PayRules? basedOn;
+    private readonly bool isConfigurable;
 
     public PayRules(string folder)
     {
         file = Source.Load(Path.Combine(folder, "machine.xml"));
         basedOn = file.Text("based-on") is { } other ? new PayRules(Path.Combine(folder, "..", other)) : null;
+        var settings = Path.Combine(folder, "texts", "SlotsSet.xml");
+        var framework = File.Exists(settings) ? Source.Load(settings).Child("SlotFramework")?.Text("type") : null;
+        isConfigurable = framework is null ? basedOn is { isConfigurable: true } : framework != "default";
         var (table, heights) = Panels[int.Parse(Text("panel") ?? "0")];
         Heights = heights;
         var lines = Path.Combine(folder, "..", "..", "base", "texts", "Config", table + ".txt");
@@ -43,7 +47,8 @@ internal sealed class PayRules
     public IEnumerable<(string Symbol, string[] Lines)> Own =>
         file.Children.Where(child => child.Name == "rule").Select(rule => (rule.Need("symbol"), rule.Need("text").Split('|')));
 
-    public bool HasPickGame => Section("picks") is not null;
+    /// <summary>A machine of the configurable framework has one only by its own file.</summary>
+    public bool HasPickGame => (isConfigurable ? file.Child("picks") : Section("picks")) is not null;
 
     /// <summary>Cells of each reel.</summary>
     public int[] Heights { get; }

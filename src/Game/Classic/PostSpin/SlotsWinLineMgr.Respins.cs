@@ -90,6 +90,7 @@ public partial class SlotsWinLineMgr
             }
             label.Destroy(time);
             yield return Wait.Seconds(time);
+            Send(ChangeIconPicAlpha, cell.ToString(), World.Random.Next(1, 11).ToString());      // there is no symbol below the coin
         }
         Send(DelayCoinsAdd, "2");
         Invoke(nameof(RespinNewAnimOK), 2);

@@ -13,6 +13,11 @@ public class FirstBuy_pre : PurchasePopup
     protected override void OnStart()
     {
         base.OnStart();
+        if (Settings is { FiristBuy_pid: "" } or { FirstBuy_remainder: 0 })     // it may have waited behind other popups
+        {
+            OnClickClose();
+            return;
+        }
         Phone.F_InitShopItem(Settings.FiristBuy_pid);
         (CoinsLabel.Text, PricesLabel.Text) = ($"{Settings.FirstBuy_value:n0}", $"${Settings.FirstBuy_price}");
         (PercentLabel.Text, VipPointsLabel.Text) = (Percent.Of(Settings.FirstBuy_percent), $"+{Settings.FirstBuy_vippo} Status Points");

@@ -3,13 +3,15 @@ using System.Numerics;
 namespace Game.Events.Dice;
 
 /// <summary>A point of the dice board's path. Its mark is a promise only: the server says what a landing brings.</summary>
-public class RazizIveze_MPointItem_pre : Component
+public class RazizIveze_MPointItem_pre : RazizIveze_MP_Check_pre
 {
     public Node go_keng = null!, go_box = null!, go_jinbi = null!;
     public Label number = null!;
 
     /// <summary>The way on to the next point, and what stands beside the path.</summary>
     public Sprite trail = null!, scenery = null!;
+
+    protected override void OnCreate() => myWidth = myHeight = 40;
 
     public void SetShowType(int type)
     {

@@ -49,7 +49,10 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         else if (m_art is null)
             EndIntro();
         else
+        {
+            FreeSpinWildObjClose?.SetActive(true);
             Invoke(nameof(EndIntro), (Type, Art) switch { (WildFreeSpin, 1) => 8, (WildFreeSpin, 9) => 7, (BonusFreeSpin, 2) => 6, _ => 4 });
+        }
     }
 
     /// <summary>The player has to choose.</summary>
@@ -71,9 +74,18 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         {
             Node? button = buttons.Find("btn" + option);
             button?.SetActive(option < Spins.Count);
-            if (Type == LabelFreeFreeSpinWild && option < Spins.Count && button?.Find<Label>("FreeSpinNum") is { } label)
-                label.Text = Spins[option].ToString();
+            if (Type == LabelFreeFreeSpinWild && option < Spins.Count && button != null)
+                Turn(button, option);
         }
+    }
+
+    /// <summary>Shows what is on a card.</summary>
+    static void Turn(Node button, int option)
+    {
+        button.Find("Closed")?.SetActive(false);
+        button.Find("Open")?.SetActive(true);
+        if (button.Find<Label>("Open/FreeSpinNum") is { } number)
+            number.Text = Spins[option].ToString();
     }
 
     bool IsNumberedByArt => m_art?.Find("EffObjLable1") != null;
@@ -133,6 +145,11 @@ public class FreeSpinSelect_pre : FreeSpinPopup
 
     public void OnClickStartSM5()
     {
+        if (Type == LabelFreeFreeSpinWild)      // no mystery: its number can be read
+        {
+            OnClickStart5();
+            return;
+        }
         if (m_hasPressed)
             return;
         m_mysteryMusic = MachineArt.Play("SMBG");
@@ -180,10 +197,7 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         if (Buttons?.Find("btn" + option) is not { } button)
             return;
         button.SetActive(true);
-        button.Find("Closed")?.SetActive(false);
-        button.Find("Open")?.SetActive(true);
-        if (button.Find<Label>("Open/FreeSpinNum") is { } number)
-            number.Text = Spins[option].ToString();
+        Turn(button, option);
         if (!isMystery)
             return;
         if (button.Find<Label>("Open/Times") is { } times)

@@ -39,6 +39,8 @@ public class QuestAlert_FreeSpinWin_pre() : QuestOffer(Quest.FreeSpinWin)
     protected override void QuestEnd() =>
         (Player.QuestInfo_ID_FreeSpinWin, Player.QuestInfo_Resource_FreeSpinWin, Player.QuestInfo_LeftTime_FreeSpinWin) = (0, "", 0);
 
+    protected override void Bought() => Player.QuestInfo_Status_FreeSpinWin = "1";
+
     public void OnClickPurchase()
     {
         if (_aPurchases != null)

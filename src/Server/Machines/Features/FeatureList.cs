@@ -44,6 +44,7 @@ static class FeatureList
         "sticky-wilds" => new Sticky(Symbols.Wild, "isLock"),
         "surprise" => new Surprise(),
         "totems" => new Totems(),
+        "wild-reel" => new WildReel(),
         "tower-respins" => new TowerRespins(),
         "twin-respins" => new TwinRespins(),
         "walkers" => new Walkers(),

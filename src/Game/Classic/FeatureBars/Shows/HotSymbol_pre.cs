@@ -44,6 +44,6 @@ public class HotSymbol_pre : FeatureBar
             yield return Wait.Seconds(1);
         }
         Slots.m_IfHotSymbol = false;
-        Node.SetActive(false);
+        Node.Destroy();         // the next hot symbol brings another
     }
 }
