@@ -159,7 +159,7 @@ public sealed partial class MachineTable : IDisposable
     public void AssertPaid(string text)
     {
         if (text != "")
-            Assert.Contains(text, Seen);
+            Assert.True(Seen.Contains(text), $"{text} wasn't seen, but {string.Join(" | ", Seen)}");
         AssertPaid();
         int spins = Spins;
         Play(Blank);
