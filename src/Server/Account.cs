@@ -9,6 +9,8 @@ public sealed class Account
     /// <summary>Devices that have logged in as this player; others can't act in his name.</summary>
     public List<string> Devices = [];
 
+    public bool HasFacebook() => Key.StartsWith("facebook:");
+
     public string Name = "";
     public long Coins;
     public int Level = 1;

@@ -17,6 +17,7 @@ sealed class Handshake(GameServer server)
         request.Root.Add(new XElement("game",
             new XAttribute("version", NewestVersion),
             new XAttribute("server", request.Host),
+            new XAttribute("theme", Theme(server.Now)),
             request.Text("gameId") == TutorialEdition ? null : new XAttribute("guide", 1),
             new XAttribute("fbapp", $"http://{request.Host}/fans"),
             new XAttribute("fbfans", $"http://{request.Host}/fans"),
@@ -24,6 +25,15 @@ sealed class Handshake(GameServer server)
             new XAttribute("rate", $"http://{request.Host}/rate"),
             new XAttribute("desc", "Bigger bets open bigger jackpots!|Come back every day for a better bonus.|Three scatters start the free spins.")));
     }
+
+    /// <summary>The lobby's dress: 1 snow, 2 new year, 3 the days of love, else 0.</summary>
+    static int Theme(DateTime now) => (now.Month, now.Day) switch
+    {
+        (12, > 25) or (1, < 7) => 2,
+        (12 or 1, _) => 1,
+        (2, > 6 and < 16) => 3,
+        _ => 0,
+    };
 
     [Answers("getVersion")]
     void Version(Request request) =>

@@ -44,7 +44,7 @@ public sealed class NewMachineTests : IDisposable
 
         m_game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowFeatur, null, null);
         m_game.Player.Until("PLAY NOW", 20);
-        Assert.All(m_game.DB.m_MissionDB.m_MissionDic0.Values.Where(machine => machine.askValue <= 6), machine => Assert.False(machine.islcok));
+        Assert.DoesNotContain(m_game.DB.m_MissionDB.m_MissionDic0.Values, machine => machine is { askType: 0, askValue: <= 6, islcok: true });
     }
 
     [Theory]

@@ -73,6 +73,17 @@ public sealed class BoosterTests : Customer
         Assert.Equal("1001", Rig.Requests.Last(request => request.Action == "spin").Form["prop"]);
     }
 
+    [Fact]
+    public void ASpinDropsBoostersOnThePlatformThatHasThem()
+    {
+        Rig.Root.PlatformType = EM_PlatformType.Amazon;
+        Rig.Reply("spin", form => Rig.Answer("spin", form).Replace("<result ", """<result drop_props="1001*2" guide="1" """));
+        Press("SPIN");
+        Player.Until("+2", 20);
+        Player.Until("AddProp(Clone)/Explanation", 10);
+        Player.UntilGone("AddProp(Clone)", 10);
+    }
+
     [Theory]
     [InlineData(1001, false, 4.3f)]
     [InlineData(1002, true, 10.3f)]

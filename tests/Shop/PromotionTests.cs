@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Game.Core;
 using Game.Data.Players;
 using Game.Net.StandIns;
@@ -51,6 +52,40 @@ public sealed class PromotionTests : Customer
         Press("Touch");
         Player.Wait(6);
         Assert.DoesNotContain(Rig.Requests, request => request.Action is "payTrack" or "getPropPurchase");
+    }
+
+    [Theory]
+    [InlineData(""" type="1" """, false, "RATE US")]
+    [InlineData(""" type="2" """, true, "OUR FAN PAGE")]
+    [InlineData(""" type="4" """, true, "INVITE FRIENDS")]
+    [InlineData(""" type="5" href="http://somewhere.else/page" """, false, "http://somewhere.else/page")]
+    [InlineData(""" type="7" piggy="piggy.bank_2.99_100_300_20" """, false, "PIGGY BANK")]
+    public void AButtonLeadsWhereItsPromotionSays(string promotion, bool hasFacebook, string place)
+    {
+        DB.m_LvDB.V_IsFbLogin = hasFacebook;
+        ShowPromotion($"""eid="1" {promotion} """);
+        Press("Touch");
+        Sees(place);
+    }
+
+    [Fact]
+    public void ABoosterForDiamondsIsAskedForOnlyWithEnoughOfThem()
+    {
+        foreach (int diamonds in (int[])[4, 5])
+        {
+            DB.m_LvDB.F_SetPlayerDiam(diamonds);
+            ShowPromotion("""eid="1" type="10" eventValues="20_3,5" """);
+            Press("Touch");
+            Player.Back();
+            Assert.Equal(diamonds < 5, Rig.Requests.All(request => request.Action != "getPropPurchase"));
+        }
+    }
+
+    [Fact]
+    public void APromotionOfTheShopOpensItOnTop()
+    {
+        ShowPromotion("""eid="1" type="6" eventValues="7_2" """);
+        Sees("ShopNew2(Clone)");
     }
 
     [Fact]
@@ -107,6 +142,43 @@ public sealed class PromotionTests : Customer
         Rig.World.Find("Activity_1")!.Send("OnClick");
         Sees("THANK YOU!");
         Assert.Equal((DB.m_SettingDB.F_GetPropagandaByIndex(1)!.PropagandaValue, "ACT"), (LastPurchase.Form["pid"], LastPurchase.Form["desc"]));
+    }
+
+    [Theory]
+    [InlineData(3, "", "COIN CARDS")]
+    [InlineData(7, "deal.299", "THANK YOU!")]
+    [InlineData(9, "5000_1_http://somewhere.else/page", "http://somewhere.else/page")]
+    [InlineData(10, "http://somewhere.else/page", "http://somewhere.else/page")]
+    [InlineData(11, "", "INVITE FRIENDS")]
+    public void ABannerLeadsWhereItsTypeSays(int type, string value, string place)
+    {
+        string banner = $"""<propagandas><propaganda sort="1" type="{type}" value="{value}" image="" afterLevelId="1" /></propagandas>""";
+        Rig.Reply("getSlotDynamicInfo", form => Regex.Replace(Rig.Answer("getSlotDynamicInfo", form), "<propagandas>.*</propagandas>", banner));
+        EnterLobby();
+        CloseAll();
+        Assert.Equal(type == 9, Player.Sees("$5,000"));
+        Press("Activity_1");
+        Sees(place);
+    }
+
+    [Theory]
+    [InlineData(3, "1,2,3,4,5,6,7", 0)]
+    [InlineData(5, "7000_1,2,3,4,5,6,7", 1)]
+    public void AnOfferOfTheLobbyMayBringNewDailyBonuses(int type, string value, int gifts)
+    {
+        Rig.Reply("getSlotDynamicInfo", form => Rig.Answer("getSlotDynamicInfo", form).Replace("</root>", """<ract type="bonus" /></root>"""));
+        var picture = new Uri(new Uri(Rig.Root.m_PhoneHelper.CheckVerAdd), "/pictures/Offers/Gift.png");
+        Rig.Reply("rAct", $"""
+            <root><activity id="205" type="{type}" value="{value}" bg="{picture}" btn="{picture}" btnp="287,85,0,-176" closep="54,54,418,233"
+            p1="46,46,0,23" p2="34,34,0,-172" /></root>
+            """);
+        EnterLobby();
+        Player.Until(() => Rig.Requests.Any(request => request.Action == "rAct"), () => "the offer isn't asked for", 30);
+        Assert.Equal("1", Rig.Requests.Last(request => request.Action == "rAct").Form["from"]);
+        Press("Touch");
+        Player.Wait(1);
+        Assert.Equal(gifts, Rig.Requests.Count(request => request.Action == "getRb"));
+        Assert.Equal("1,2,3,4,5,6,7", string.Join(',', DB.m_LvDB.V_PlayerDayPayBonus.dayBonus));
     }
 
     [Fact]

@@ -80,8 +80,10 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         }
         Player.AmazingCards_CardBox_seasonBonus = root["seasonBonus"].Text("bonus", "0");
         TakeIn(root["seasonBonus"].Long("bonus"));
-        if (Player.AmazingCards_CardBox_seasonBonus != "0")
-            Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_AllThemeBox, priority: true);
+        if (Player.AmazingCards_CardBox_seasonBonus == "0")
+            return;
+        Player.AmazingCards_CardBox_season = $"{m_album.seasonNow}";
+        Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_AllThemeBox, priority: true);
     }
 
     void ShowSeasons()

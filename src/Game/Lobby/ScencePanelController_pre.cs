@@ -109,7 +109,10 @@ public class ScencePanelController_pre : Listening
         LianziHide?.SetActive(false);
         ShowMainButtons(false);
         SetLightShow(true);
+        bool fromHighBets = Missions.V_NeedMissionType == "3";
         Missions.V_NeedMissionType = tab;
+        if (fromHighBets)
+            Send(EM_GAMEEVENT.ChangeSound, "1");
         PlayChange(0.5f, nameof(CloseChangeEff));
     }
 

@@ -177,7 +177,12 @@ public class SceneTabBtns_pre : Listening
     void ShowBack(bool needTween)
     {
         PlaceList(panelY);
-        if (Global.sceneTabShowType == SceneTabShowType.Featur)
+        if (Global.sceneTabShowType != SceneTabShowType.Featur)
+        {
+            twPosMission.Enabled = false;
+            twPosMission.Node.X = MainPlace.X;
+        }
+        else
         {
             PlayCloseAnim(MainPlace, needTween);
             SetClickState(false);

@@ -26,7 +26,7 @@ public class UnLockNewMission_pre : Listening, AlertHandler
     MissionDB.MissionInfo? m_missionInfo;
     Node? _parent;
     Vector3 _scale = Vector3.One;
-    int timerIndex = -1;
+    float m_left = OpenTime;
 
     protected override void OnCreate()
     {
@@ -67,13 +67,6 @@ public class UnLockNewMission_pre : Listening, AlertHandler
             if (Title.Exists())
                 Title.Text = m_missionInfo.Title;
         }
-        timerIndex = TimerUtil.Instance.StartTimer(OpenTime, OnClickClose);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        TimerUtil.Instance.CancelTimer(timerIndex);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
@@ -82,9 +75,14 @@ public class UnLockNewMission_pre : Listening, AlertHandler
             OnClickClose();
     }
 
-    /// <summary>The popup hangs on the scene's anchor, wherever that stands.</summary>
+    /// <summary>The popup hangs on the scene's anchor, wherever that stands. Its time runs while nothing covers it.</summary>
     protected override void OnFrame()
     {
+        if (!Popups.F_IsHasAlert() && (m_left -= Engine.World.Delta) <= 0)
+        {
+            OnClickClose();
+            return;
+        }
         if (!_parent.Exists() || Node.Parent == _parent)
             return;
         Node.SetParent(_parent);

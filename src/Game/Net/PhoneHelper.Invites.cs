@@ -30,7 +30,7 @@ public partial class PhoneHelper
     public void Request_Send(string title, string message, string recipients)
     {
         if (recipients == "")
-            Log.Warning("玩家没有选择好友");
+            Log.Info("玩家没有选择好友");
         else
             SandboxFacebook.Request("", message, recipients.Split(','), Send_CallBack);
     }

@@ -3,27 +3,33 @@ using Server.Players;
 
 namespace Server.Commerce;
 
-/// <summary>The banners beside the lobby's first machine, and the packs that banners and promotions draw from.</summary>
+/// <summary>The banners between the lobby's machines, and the packs that banners and promotions draw from.</summary>
 sealed class Banners(GameServer server)
 {
-    const int Pack = 0, VipClub = 1, Starters = 4, FreeCoins = 6, Piggy = 12;
+    const int Pack = 0, VipClub = 1, Starters = 4, FreeCoins = 6, FanPage = 10, Invitation = 11, Piggy = 12;
+
+    /// <summary>How many machines of the main hall stand before each place for banners.</summary>
+    static readonly int[] s_places = [1, 11];
 
     [AddsTo(Shared.Lobby)]
     void Tell(Request request)
     {
         Player player = request.Player;
         request.Add("aPurchases").With(Products.Deals.Select(pack => pack.Write("aPurchase", player)));
-        (int Type, string Picture, bool Shows)[] banners =
+        (int Type, string Picture, int Place, bool Shows)[] banners =
         [
-            (FreeCoins, "Shop", server.Desk<Shop>().HasFreeCoins(player)),
-            (Starters, "Starter", !player.Get<Shop.Customer>().HasBought),
-            (Pack, "Deal", true),
-            (Piggy, "Piggy", player.Get<PiggyBank.Pig>().Coins > 0),
-            (VipClub, "Vip", true),
+            (FreeCoins, "Shop", 0, server.Desk<Shop>().HasFreeCoins(player)),
+            (Starters, "Starter", 0, !player.Get<Shop.Customer>().HasBought),
+            (Pack, "Deal", 0, true),
+            (Piggy, "Piggy", 0, player.Get<PiggyBank.Pig>().Coins > 0),
+            (VipClub, "Vip", 1, true),
+            (Invitation, "Invite", 1, true),
+            (FanPage, "Fans", 1, true),
         ];
-        int? first = server.Desk<Catalogue>().Machines.FirstOrDefault()?.Id;
+        Machine[] hall = [.. server.Desk<Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0)).OrderBy(machine => machine.Level)];
         request.Add("propagandas").With(banners.Where(banner => banner.Shows).Select((banner, index) => Xml.Element("propaganda",
             ("id", banner.Picture), ("sort", index + 1), ("type", banner.Type), ("image", request.OfferPicture("Banner" + banner.Picture)),
-            ("afterLevelId", first), ("piggy", banner.Type == Piggy ? PiggyBank.Describe(player) : null))));
+            ("value", banner.Type == FanPage ? $"http://{request.Host}/fans" : null),
+            ("afterLevelId", hall.ElementAtOrDefault(s_places[banner.Place] - 1)?.Id), ("piggy", banner.Type == Piggy ? PiggyBank.Describe(player) : null))));
     }
 }

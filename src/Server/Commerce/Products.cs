@@ -68,7 +68,7 @@ static class Products
     static readonly Product[] s_others =
     [
         new(MonthlyCard, 9.99m, 50, 100, 30),
-        new(PiggyBank.Pid, 2.99m, 0, 30),
+        new(PiggyBank.Pid, 2.99m, 0, 30) { Boosters = [new(Booster.DoubleExperience, 15)] },
         new(SecondDailySpin, 2.99m, 0, 30) { Boosters = [new(Booster.DoubleExperience, 30)] },
         new(TournamentWheel, 4.99m, 0, 50),
         new(LuckyWheel, 2.99m, 0, 30),

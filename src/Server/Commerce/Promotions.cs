@@ -19,7 +19,7 @@ sealed class Promotions(GameServer server)
         FlashSale = new("flash", 105, Promotion.TimedPurchase, "Flash", "3_" + Products.FlashSale.Pid),
         Deal = new("deal", 106, Promotion.Pack, "Deal"),
         Pack = new("pack", 107, Promotion.Pack, "Deal"),
-        Piggy = new("piggy", 108, Promotion.PiggyBank, "Piggy");
+        Piggy = new("piggy", 108, Promotion.PiggyBank, "Piggy", "16_2");
 
     static readonly Promotion[] s_all = [Experience, Turbo, Faster, VipPoints, Gifts, Prizes, DoubleWins, FlashSale, Deal, Pack, Piggy];
 
@@ -46,7 +46,7 @@ sealed class Promotions(GameServer server)
     XElement Write(Request request, Promotion promotion)
     {
         Player player = request.Player;
-        double chance = promotion.Effect is null ? 0.4 : 0;
+        double chance = promotion.Effect is null || promotion == Piggy ? 0.4 : 0;
         XElement activity = Xml.Element("activity",
             ("eid", promotion.Id), ("type", promotion.Type), ("eventValues", promotion.Effect), ("rate", chance), ("rateF", 2 * chance),
             ("img", request.OfferPicture(promotion.Picture)), ("btnbg", request.OfferPicture(promotion.Sells ? "Price" : "Ok")),

@@ -74,7 +74,7 @@ sealed class Purchases(GameServer server)
         Player player = request.Player;
         Grant grant = product.Pid switch
         {
-            Players.PiggyBank.Pid => new() { Coins = Players.PiggyBank.Break(player) },
+            Players.PiggyBank.Pid => new() { Coins = server.Desk<Players.PiggyBank>().Break(player) },
             Products.SecondDailySpin => SpinDailyWheel(player),
             Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player),
             Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),

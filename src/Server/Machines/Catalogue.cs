@@ -72,15 +72,20 @@ public sealed class Catalogue
                     if (machine.Tabs.Contains(TournamentTab))
                         described.Add(server.Desk<Commerce.Tournaments>().Advertise(request.Player, machine.Id));
                     return described;
-                }));
+                })).With(tab == 0 ? [Announce(shown.Length)] : []);
         }
     }
+
+    /// <summary>The last tile of the hall: the next machine, which is still being built.</summary>
+    static XElement Announce(int place) => Xml.Element("s",
+        ("sid", 0), ("n", "ComingSoon"), ("alias", "Coming soon"), ("i", place), ("it", 1), ("io", 1), ("rq", 100),
+        ("sv", 1), ("d", 0), ("f", 0), ("fn", 0), ("fb", 0), ("g", 0));
 
     /// <summary>The latest of the machines that have opened since the player was last told. The stage is for one; the others are just open.</summary>
     Machine? PickNews(Player player)
     {
         HashSet<int> known = player.Get<Presented>().Machines;
-        IEnumerable<Machine> open = Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level > 1 && machine.Level <= player.Account.Level);
+        IEnumerable<Machine> open = Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level > 1 && machine.IsOpenTo(player.Account));
         return open.Where(machine => known.Add(machine.Id)).ToArray().MaxBy(machine => machine.Level);
     }
 
@@ -91,14 +96,14 @@ public sealed class Catalogue
 
     /// <summary>The bet on the line that a player finds on a machine: his last one there.</summary>
     static long BetOf(Player player, Machine machine) =>
-        player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet : Levels.UsualBet(player.Account.Level);
+        player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet
+        : machine.Bets.Count > 0 ? machine.Bets[0] : Levels.UsualBet(player.Account.Level);
 
     public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
 
     public XElement Describe(Player player, Machine machine, int place)
     {
         string package = machine.Name.ToLowerInvariant() + ".ab";
-        bool isOpen = player.Account.Level >= machine.Level;
         XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
@@ -111,9 +116,9 @@ public sealed class Catalogue
             ("sv", 1),
 
             // who may play
-            ("io", isOpen ? 1 : 0),
-            ("rq", 0),
-            ("a", machine.Level),
+            ("io", machine.IsOpenTo(player.Account) ? 1 : 0),
+            ("rq", (int)machine.Asks),
+            ("a", machine.Asks == Condition.Vip ? machine.VipLevel : machine.Level),
             ("in", machine.Badge),
             ("newgame", machine.Text("new")),
 
@@ -127,6 +132,7 @@ public sealed class Catalogue
             ("sh", machine.Text("movies") ?? "0,0,0,0"),
             ("gt", machine.Picks?.Type),
             ("btc", machine.Text("bet-tiers")),
+            ("bets", machine.Bets.Count > 0 ? string.Join(',', machine.Bets.Where(own => own <= Levels.Bets(player.Account.Level).Last())) : null),
             ("bj", machine.Text("jackpot-bets")),
             ("jt", machine.Text("jackpot-tag")),
             ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null));

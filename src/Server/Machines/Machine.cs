@@ -43,6 +43,21 @@ public sealed class Machine
 
     public int Level { get; }
 
+    /// <summary>What the player needs beside his level: "facebook", or "vip" and the level.</summary>
+    public Condition Asks => Own("asks") switch { null => Condition.Level, "facebook" => Condition.Facebook, _ => Condition.Vip };
+
+    public int VipLevel => Asks == Condition.Vip ? int.Parse(Own("asks")!.Split(' ')[1], CultureInfo.InvariantCulture) : 0;
+
+    /// <summary>A ladder of bets of its own; empty is the player's.</summary>
+    public IReadOnlyList<int> Bets => Numbers(Own("bets") ?? "");
+
+    public bool IsOpenTo(Account account) => account.Level >= Level && Asks switch
+    {
+        Condition.Facebook => account.HasFacebook(),
+        Condition.Vip => Players.Vip.LevelOf(account) >= VipLevel,
+        _ => true,
+    };
+
     /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
     public string? Tile => Own("tile");
 

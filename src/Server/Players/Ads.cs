@@ -32,6 +32,7 @@ sealed class Ads(GameServer server)
             ("noCoinsBonus", Reward(request.Player)),
             ("advertiser", "vungle_sandbox"),
             (BreakPlace, TakeBreak(request) ? "true" : null),
+            ("game", "true"), ("interstitial", "30_5_120"), ("exit", "true"), ("collect", "true"),
             ("bigwin", "true"), ("freespin", "true"), ("tournament", "true"), ("lvlup", "true"), ("lobby", "true"), ("mail", "true"));
         if (HasBreaks(request.Player))
             request.Add("skipAds").Add(Commerce.Products.NoAds.Write("purchase", request.Player));

@@ -5,6 +5,8 @@ namespace Server.Players;
 /// <summary>Small gifts that are given once, the news, and what is switched on for whom.</summary>
 sealed class Courtesies(GameServer server)
 {
+    const int SpinsBetweenRatings = 200, GoodWin = 5;
+
     /// <summary>With a link, a button leads to that page.</summary>
     static readonly (string Title, string Text, string Time, string? Link)[] s_news =
     [
@@ -35,6 +37,20 @@ sealed class Courtesies(GameServer server)
     [AddsTo(Shared.Handshake, Shared.Lobby, Shared.Spin)]
     void TellSwitches(Request request) => request.Add("ctrls", ("detail", $"3:1_0,8:1_{Levels.TasksFrom}"));
 
+    /// <summary>Asks for stars after a good win, seldom and only until he has given them.</summary>
+    [AddsTo(Shared.Spin)]
+    void AskForRating(Request request)
+    {
+        Greeting greeting = request.Player.Get<Greeting>();
+        if (greeting.HasRated || request.Spin is not { IsFree: false, GoesOn: false, Bet: > 0 } spin || ++greeting.SpinsSinceAsked < SpinsBetweenRatings
+            || spin.Win < GoodWin * spin.Bet)
+            return;
+        greeting.SpinsSinceAsked = 0;
+        request.Add("rate", ("bonus", RatingBonus(request.Player)));
+    }
+
+    static long RatingBonus(Player player) => 20 * player.Unit();
+
     [Answers("getRateBonus")]
     void ThankForRating(Request request)
     {
@@ -45,8 +61,8 @@ sealed class Courtesies(GameServer server)
             return;
         }
         greeting.HasRated = true;
-        request.Player.Pay(20 * request.Player.Unit(), "Gifts");
-        request.Add("ad", ("bonus", 20 * request.Player.Unit()));
+        request.Player.Pay(RatingBonus(request.Player), "Gifts");
+        request.Add("ad", ("bonus", RatingBonus(request.Player)));
     }
 
     // The player comes back from the store's page; the gift for it was given when he left.

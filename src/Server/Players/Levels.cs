@@ -30,7 +30,7 @@ public sealed class Levels(GameServer server)
     {
         Account account = request.Player.Account;
         Greeting greeting = request.Player.Get<Greeting>();
-        bool isNew = !greeting.Done, isFacebook = isNew && account.Key.StartsWith("facebook:");
+        bool isNew = !greeting.Done, isFacebook = isNew && account.HasFacebook();
         greeting.Done = true;
         account.Experience = Math.Max(account.Experience, Reached(account.Level));      // levels once took less
         if (request.Text("acc") is { Length: > 1 } name)

@@ -18,11 +18,16 @@ sealed class PiggyBank(GameServer server)
     }
 
     [Answers("getPiggyInfo")]
-    void Show(Request request) => request.Add("piggy",
-        ("pid", Pid),
-        ("price", Commerce.Products.Find(Pid)!.Price),
-        ("coins", Content(request.Player)),
-        ("multiply", 0));
+    void Show(Request request)
+    {
+        Commerce.Product product = Commerce.Products.Find(Pid)!;
+        int factor = Factor(request.Player);
+        request.Add("piggy", ("pid", Pid), ("price", product.Price), ("coins", Content(request.Player)), ("multiply", factor > 1 ? factor : 0))
+            .With(product.WriteBoosters());
+    }
+
+    /// <summary>While its promotion runs, the pig pays more than it holds.</summary>
+    int Factor(Player player) => server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.Piggy);
 
     public static long Content(Player player) => 50 * player.Unit() + player.Get<Pig>().Coins;
 
@@ -34,9 +39,9 @@ sealed class PiggyBank(GameServer server)
     }
 
     /// <summary>Empties it into the player's hands.</summary>
-    public static long Break(Player player)
+    public long Break(Player player)
     {
-        long coins = Content(player);
+        long coins = Content(player) * Factor(player);
         player.Get<Pig>().Coins = 0;
         return coins;
     }

@@ -1,12 +1,12 @@
 namespace Server.Players;
 
-/// <summary>After some big wins two wheels are on offer that make more of the win. The next spin ends the offer.</summary>
+/// <summary>After some big wins a video or one of two wheels is on offer that makes more of the win. The next spin ends the offer.</summary>
 sealed class WinWheels(GameServer server)
 {
     const int BigWin = 15, SpinsBetween = 150, MostSpins = 10, Slots = 3;
 
     /// <summary>A spin may ask for an offer by these names.</summary>
-    const string LuckyWheel = "lucky-wheel", MultiplierWheel = "multiplier-wheel";
+    const string LuckyWheel = "lucky-wheel", MultiplierWheel = "multiplier-wheel", Video = "win-video";
 
     static readonly decimal[] s_lucky = [1.5m, 3, 2, 5, 1.5m, 4, 2.5m, 10, 2];
     static readonly decimal[] s_multipliers = [1.5m, 2, 2.5m, 3, 1.5m, 5, 2, 2.5m, 1.5m, 4];
@@ -37,12 +37,14 @@ sealed class WinWheels(GameServer server)
             return;
         offer.Stake = spin.IsFree ? offer.Stake : spin.Bet;
         string asked = request.Text("icons");
-        bool isAsked = asked is LuckyWheel or MultiplierWheel;
+        bool isAsked = asked is LuckyWheel or MultiplierWheel or Video;
         long win = isAsked ? Math.Max(spin.Win, offer.Stake) : spin.IsFree ? spin.RoundWin : spin.Win;
         if (!isAsked && (++offer.Spins < SpinsBetween || win == 0 || win < BigWin * offer.Stake || spin.HasJackpot))
             return;
         offer.Spins = 0;
-        if (isAsked ? asked == LuckyWheel : spin.IsFree || server.Random.Next(2) == 0)
+        if (isAsked ? asked == Video : server.Random.Next(3) == 0)
+            request.Add("lucky", ("type", "ad"));
+        else if (isAsked ? asked == LuckyWheel : spin.IsFree || server.Random.Next(2) == 0)
         {
             (offer.Lucky, offer.Replaced) = (win, isAsked ? spin.Win : win);
             request.Add("lucky", ("changeScene", "false"), ("type", spin.IsFree ? "freespin" : "win"), ("pop", isAsked ? 1 : 0),

@@ -53,7 +53,7 @@ public partial class GameView : Listening
             return;
         if (Player.beforegameAd == "true")
         {
-            Log.Warning("有一个插屏广告开始播放");
+            Log.Info("有一个插屏广告开始播放");
             Phone.ClickAdType = PhoneHelper.AdType_beforegame_18;
             DB.m_SDKCtrl.ShowInterstitialVideo(true);
         }

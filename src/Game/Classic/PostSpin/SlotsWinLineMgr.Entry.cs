@@ -52,7 +52,7 @@ public partial class SlotsWinLineMgr
         if (Slots.StartRewardTopCollectNum == 0)
             ReleaseSpin();
         else
-            Log.Warning("无法Spin：" + Slots.StartRewardTopCollectNum);
+            Log.Info("无法Spin：" + Slots.StartRewardTopCollectNum);
     }
 
     /// <summary>Adds the bets that the machine's jackpots ask for to the player's own.</summary>

@@ -129,7 +129,7 @@ public partial class SlotsWinLineMgr : Listening
             Send(EM_GAMEEVENT.CanSpin);
             return;
         }
-        Log.Warning("无法Spin：" + Slots.StartRewardTopCollectNum);
+        Log.Info("无法Spin：" + Slots.StartRewardTopCollectNum);
         Send(EM_GAMEEVENT.StopCanSpin);
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>The hourly bonus gathers faster. While it doesn't, a video may be offered in this place.</summary>
-public class CollectFast_pre() : PromotionBadge(effect: 9)
+public class CollectFast_pre() : PromotionBadge(EM_ActiveType.TimeCost)
 {
     public Node TruboIsOn = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>A purchase for a limited time.</summary>
-public class CoolDownShopping_pre() : CountdownBadge(effect: 3)
+public class CoolDownShopping_pre() : CountdownBadge(EM_ActiveType.TimePurchase)
 {
     /// <summary>There is something to show.</summary>
     public bool IsActive

@@ -1,7 +1,7 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>A badge on which the promotion's name and its time take turns. A tap opens the promotion.</summary>
-public abstract class CountdownBadge(int effect) : PromotionBadge(effect)
+public abstract class CountdownBadge(EM_ActiveType effect) : PromotionBadge(effect)
 {
     /// <summary>Seconds of a turn.</summary>
     const float m_ChangeTime = 3;

@@ -1,7 +1,7 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>VIP points count twice.</summary>
-public class DoubleVip_pre() : PromotionBadge(effect: 6)
+public class DoubleVip_pre() : PromotionBadge(EM_ActiveType.VipDouble)
 {
     public Node Father = null!;
 

@@ -6,7 +6,7 @@ public class ExpDouble_pre : FactorBadge
     /// <summary>Marks of a higher and of a faster hourly bonus.</summary>
     public Node? TimeActiveEff, TimeActiveEff2;
 
-    public ExpDouble_pre() : base(effect: 1) => m_checkPicTimeGo = 5;
+    public ExpDouble_pre() : base(EM_ActiveType.ExpDouble) => m_checkPicTimeGo = 5;
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {

@@ -1,7 +1,7 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>A badge that shows whether its promotion doubles or triples, now and then with a burst.</summary>
-public abstract class FactorBadge(int effect) : CountdownBadge(effect)
+public abstract class FactorBadge(EM_ActiveType effect) : CountdownBadge(effect)
 {
     /// <summary>Seconds until the burst may stay on again.</summary>
     const float m_ChangeTime2 = 120;

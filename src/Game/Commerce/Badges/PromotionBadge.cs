@@ -3,7 +3,7 @@ using Game.Commerce.Offers;
 namespace Game.Commerce.Badges;
 
 /// <summary>Shows while the promotion with its effect runs, but not before its picture is there: it must not lead to an empty popup.</summary>
-public abstract class PromotionBadge(int effect) : Listening
+public abstract class PromotionBadge(EM_ActiveType effect) : Listening
 {
     /// <summary>Seconds between the looks for the picture.</summary>
     protected float m_checkPicTime = 10;
@@ -11,7 +11,7 @@ public abstract class PromotionBadge(int effect) : Listening
     protected SettingDB.ActivityInfo? m_LimitInfo;
     protected float m_checkPicTimeGo = 10;
 
-    protected int Effect => effect;
+    protected int Effect => (int)effect;
     protected bool Runs => m_LimitInfo is { CountTime: > 0 };
     protected bool HasPicture => m_LimitInfo != null && ActiveInfoBox_pre.PromotionPicture(m_LimitInfo.ActiveImgAdd).IsStored;
 
@@ -23,7 +23,7 @@ public abstract class PromotionBadge(int effect) : Listening
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => LookUp();
 
-    protected void LookUp() => m_LimitInfo = Settings.F_GetDouble(effect);
+    protected void LookUp() => m_LimitInfo = Settings.F_GetDouble(Effect);
 
     protected override void OnFrame()
     {

@@ -1,4 +1,4 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>The hourly bonus pays more.</summary>
-public class TruBo_pre() : CountdownBadge(effect: 8);
+public class TruBo_pre() : CountdownBadge(EM_ActiveType.TimeBonus);

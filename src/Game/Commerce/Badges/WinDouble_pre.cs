@@ -1,4 +1,4 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>Lines pay double.</summary>
-public class WinDouble_pre() : CountdownBadge(effect: 13);
+public class WinDouble_pre() : CountdownBadge(EM_ActiveType.WinDouble);

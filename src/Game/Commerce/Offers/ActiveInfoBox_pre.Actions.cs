@@ -6,8 +6,6 @@ public partial class ActiveInfoBox_pre
     const int Pack = 0, Rate = 1, Like = 2, TimedPurchase = 3, Invite = 4, WebPage = 5, PiggyBank = 7, OwnProduct = 8, Product = 9,
         ForDiamonds = 10, MonthCard = 12;
 
-    const int DiamondPriceEffect = 20;
-
     public override void OnClickGoto()
     {
         if (m_activeInfo is not { } promotion)
@@ -20,7 +18,7 @@ public partial class ActiveInfoBox_pre
                 Buy(promotion.Pid, PurchaseType.Pack);
                 break;
             case TimedPurchase when hasId:
-                BuyOffer(Settings.F_GetActiveEffString(TimedPurchaseEffect), id);
+                BuyOffer(Settings.F_GetActiveEffString((int)EM_ActiveType.TimePurchase), id);
                 break;
             case OwnProduct when hasId:
                 BuyOffer(promotion.info, id);
@@ -62,7 +60,7 @@ public partial class ActiveInfoBox_pre
 
     void PayDiamonds()
     {
-        if (Settings.F_GetActiveEffString(DiamondPriceEffect).Split(',') is not [var what, var cost]
+        if (Settings.F_GetActiveEffString((int)EM_ActiveType.PropPurchase).Split(',') is not [var what, var cost]
             || !int.TryParse(what, out int purchase) || !int.TryParse(cost, out int price))
             return;
         if (Player.V_GetNowDaim < price)
@@ -75,5 +73,6 @@ public partial class ActiveInfoBox_pre
         OnClickClose();
     }
 
+    [Unused("the cross closes it")]
     public void OnclickBuyDiam() => OnClickClose();
 }

@@ -5,7 +5,7 @@ namespace Game.Commerce.Offers;
 /// <summary>One of the server's promotions: on its own pictures, or as a pack on one of three built-in grounds.</summary>
 public partial class ActiveInfoBox_pre : PicturedOffer
 {
-    const int OnPictures = -1, TimedPurchaseEffect = 3, ShopSaleEffect = 7;
+    const int OnPictures = -1;
     static readonly Vector2 s_noCountdown = new(99999, 99999);
 
     public Node propMoreCompomentPos = null!;
@@ -47,7 +47,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
         if (m_activeInfo != null)
             return;
         CloseAd = Parameter == "TimePurchase";
-        string place = CloseAd ? Settings.F_GetDoubleIndex(TimedPurchaseEffect) : Parameter;
+        string place = CloseAd ? Settings.F_GetDoubleIndex((int)EM_ActiveType.TimePurchase) : Parameter;
         m_activeInfo = int.TryParse(place, out int index) ? Settings.m_ActiveInfo.GetValueOrDefault(index + 1) : null;
         if (m_activeInfo is not { } promotion)
         {
@@ -87,8 +87,8 @@ public partial class ActiveInfoBox_pre : PicturedOffer
             return;
         if (int.TryParse(promotion.Id, out int id))
             Announce(id);
-        if (promotion.ActType is [ShopSaleEffect, ..])
-            Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
+        if (promotion.ActType is [(int)EM_ActiveType.Shop, ..])
+            Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0", priority: true);
         if ((promotion.info ?? promotion.Pid) is { Length: > 0 } product)
             Phone.F_InitShopItem(product);
         if (promotion is { type: TimedPurchase, TimeCoins: not "", TimePrice: not "" })

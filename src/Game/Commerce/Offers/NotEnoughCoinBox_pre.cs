@@ -62,8 +62,10 @@ public class NotEnoughCoinBox_pre : PurchasePopup
 
     public void OnClickGoto3() => BuyPack(2);
 
+    [Unused("there are three packs")]
     public void OnClickGoto4() => BuyPack(3);
 
+    [Unused("there are three packs")]
     public void OnClickGoto5() => BuyPack(4);
 
     void BuyPack(int index) => BuyOffer(m_notEnoughInfo.info.ElementAtOrDefault(index), PurchaseType.OutOfCoins, "buy_event");

@@ -5,7 +5,11 @@ namespace Game.Commerce.Props;
 /// <summary>The badge of the doubled cash back. It flashes at each spin.</summary>
 public class Cashback_pre : Listening, IActivity
 {
-    public Node? spinEft, content;
+    public Node? spinEft;
+
+    [Unused("the badge has nothing else to show")]
+    public Node? content;
+
     public bool addSpinListenEvent = true;
 
     public bool IsActive => Boosters.showCashBackInfo;

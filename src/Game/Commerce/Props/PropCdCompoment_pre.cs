@@ -12,7 +12,10 @@ public class PropCdCompoment_pre : BasePropCheck, EventHandler
     public Node? eftLayer;
 
     public bool showBg = true, needShowCd = true;
+
+    [Unused("badges have their ground in their root")]
     public Node? bg;
+
     public Label? timeLabel;
 
     /// <summary>A look found no booster; found it first; found it; its time is up.</summary>

@@ -98,7 +98,8 @@ public partial class SlotsMachineDB
         else
         {
             float remembered = Settings.F_GetMissionUseBet();
-            bool usable = remembered > 0 && remembered <= Player.F_GetCanUseMaxBet();
+            bool usable = remembered > 0 && remembered <= Player.F_GetCanUseMaxBet()
+                && (machine.NewBet == "" || Player.m_Multiple.Contains((long)remembered));
             UseBet(usable ? (long)remembered : machine.LastUseBet);
         }
 

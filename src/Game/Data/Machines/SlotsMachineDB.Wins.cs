@@ -37,7 +37,7 @@ public partial class SlotsMachineDB
         Fields specials = result.Split("special", '|');
         if (!specials.Any)
             return;
-        Log.Warning("发现特殊中奖，特殊中奖为：" + specials.Text);
+        Log.Info("发现特殊中奖，特殊中奖为：" + specials.Text);
         if (specials.Count == 1)
         {
             m_NowMission.OldFreespinAnim = specials[0];
@@ -156,7 +156,7 @@ public partial class SlotsMachineDB
         {
             machine.FreeAll = m_FreeNewNum;
             machine.FreeBonusAll = 0;
-            Log.Warning("freespin弹窗已经准备好了");
+            Log.Info("freespin弹窗已经准备好了");
             RaiseResult();
             if (result.Has("newfree") && m_AlightName is "Phoenix" or "Phoenix2" && machine.FreeAll - machine.FreeTime != 1)
                 m_SlotsResult = EM_RewardStyle.multiGoldReward;

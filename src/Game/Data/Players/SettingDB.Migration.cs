@@ -44,7 +44,7 @@ public partial class SettingDB
     public void LoadUseBetInfo() => MoveIn(m_BetPath, MoveBets);
 
     /// <summary>Packages of machines that an older version downloaded.</summary>
-    public void DeledOldMission() => Files.F_DelPathAllFile(Path.Combine(DB.V_ResPath, "ms2"));
+    public void DeledOldMission() => Files.F_DelPathAllFile("ms2");
 
     /// <summary>Hands every line of an old file on and deletes the file. A bad line ends it: what was read stays, the start goes on.</summary>
     static void MoveIn(string path, Action<string> move)

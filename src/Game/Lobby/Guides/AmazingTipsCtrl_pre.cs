@@ -59,9 +59,9 @@ public class AmazingTipsCtrl_pre : Listening
         }
     }
 
-    /// <summary>One voice at a time: no bubble, no popup, no host who explains the keys, no reels that turn.</summary>
-    bool CanShow => enable && tips is null && Missions.V_NeedMissionType == "0" && Phone is { canAutoLoad: true, AutoCheckMission: true }
-        && DB.m_MirethVersionDB is not { MirethGuid_State_Ing: true } && !Global.IsInAutoSpinState;
+    /// <summary>One voice at a time: no bubble, no popup, no tutorial, no host who explains the keys, no reels that turn.</summary>
+    bool CanShow => enable && tips is null && Settings.V_NoviceTips != 0 && Missions.V_NeedMissionType == "0"
+        && Phone is { canAutoLoad: true, AutoCheckMission: true } && DB.m_MirethVersionDB is not { MirethGuid_State_Ing: true } && !Global.IsInAutoSpinState;
 
     /// <param name="height">Of the bubble; null leaves it beside the control.</param>
     void CreateTips(int target, int position, float? height)

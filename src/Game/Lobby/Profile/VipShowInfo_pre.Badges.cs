@@ -12,7 +12,7 @@ public partial class VipShowInfo_pre
         ("Win Tournaments", "Win Prizes in {0} Tournaments"),
         ("Win Free Spins", "Win {0} Free Spins"),
         ("Win 5 Of A Kinds", "Win {0} 5 Of A Kinds"),
-        ("Win Big Wins", "Win {0} Win Big Wins"),
+        ("Win Big Wins", "Win {0} Big Wins"),
     ];
 
     /// <summary>One for each badge, with "Icon", "Name", "Title", "Lv", "ExpBar", "Label" and "Bonus".</summary>

@@ -127,7 +127,8 @@ public partial class VipShowInfo_pre : AlertBase
                 label.Text = "";
         int needed = m_NowVip.VipLevelUpExp[next];
         vipExpProgessTxt.Text = $"{m_NowVip.VipPoint}/{needed}";
-        float progress = needed > 0 ? (m_NowVip.VipPoint - m_NowVip.VipLevelUpExp[m_NowVip.VipLevel]) / (float)needed : 0;
+        int reached = m_NowVip.VipLevelUpExp[m_NowVip.VipLevel];
+        float progress = needed > reached ? (m_NowVip.VipPoint - reached) / (float)(needed - reached) : 0;
         VipExpSlider.Value = progress is > 0 and < LeastProgress ? LeastProgress : progress;
         ShowCard(NowVipCard, m_NowVip.VipLevel);
         ShowCard(NextVipCard, next);

@@ -54,6 +54,8 @@ public abstract class MachinePicture : ViewBase
     /// <summary>The picture that the catalogue names, which may come packed.</summary>
     protected void ShowListed(MissionDB.MissionInfo record)
     {
+        if (record.IconUrl == "")
+            return;         // still to come
         string path = Stored(record.name, $"{record.IconType}") + (record.IconUrl.EndsWith(".ab") ? ".ab" : "");
         Files.AddDownLoadFileMap(path, PhoneHelper.GetDownLoadMapFileName(record.IconUrl));
         Files.ConvertABToLowerURL(ref record.IconUrl);

@@ -7,6 +7,9 @@ public partial class MissionBox_pre
 {
     const float LongPress = 3;
 
+    /// <summary>Large pictures leave room for what stands below them while the machine is entered.</summary>
+    const float LargeInFlight = 0.6f;
+
     /// <summary>Pictures: small, tall, and over two columns.</summary>
     public Template MissionIconPre = null!;
     public Template? MissionIconPre2, MissionIconPre4;
@@ -32,11 +35,14 @@ public partial class MissionBox_pre
         };
         if (Node.Get<TouchArea>() is { } touch)
             touch.Size = area;
-        if (CommingSoonHei != null)
-            CommingSoonHei.Size = shade;
+        foreach (Sprite? cover in new[] { CommingSoonHei, LockVeil })
+            if (cover.Exists())
+                cover.Size = shade;
         if (Attach(picture, MissionIconFather) is not { } icon)
             return;
         icon.Name = name;
+        if (m_missionInfo.islcok)
+            icon.Find("Play")?.SetActive(false);
         MissionIconScp = icon.Get<Img_MissionIcon_pre>();
         MissionIconScp?.SetPicPrefab($"{m_missionInfo.name}_{m_missionInfo.IconType}", m_missionInfo, false);
         if (CanFly && m_missionInfo.askType != ComingSoon && SlowLoading != null)
@@ -56,7 +62,7 @@ public partial class MissionBox_pre
             flight.ResetToStart();
             flight.PlayForward();
         }
-        icon.Scale = Vector3.One;
+        icon.Scale = m_missionInfo.IconType is 1 ? Vector3.One : new(LargeInFlight);
     }
 
     public void MoveToLoading()

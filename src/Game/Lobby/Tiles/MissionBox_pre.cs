@@ -18,6 +18,9 @@ public partial class MissionBox_pre : ViewBase
     public Node? CommingIcon;
     public Sprite? CommingSoonHei;
     public Node? LockObj, LockHei;
+
+    /// <summary>Darkens the whole picture of a locked machine.</summary>
+    public Sprite? LockVeil;
     public Label? UnLockInfo;
     public TweenScale? LockAnim;
 
@@ -124,7 +127,7 @@ public partial class MissionBox_pre : ViewBase
     {
         if (!NamePlate.Exists())
             return;
-        NamePlate.Node.SetActive(m_missionInfo.IconType == 1);
+        NamePlate.Node.SetActive(m_missionInfo.IconType == 1 && m_missionInfo.askType != ComingSoon);
         NamePlate.SpriteName = "plate-" + (m_missionInfo.islcok ? "grey" : PlateColors[m_missionInfo.Id % PlateColors.Length]);
         if (NameLab != null)
             NameLab.Text = m_missionInfo.Title;
@@ -133,7 +136,7 @@ public partial class MissionBox_pre : ViewBase
     void ShowLock()
     {
         bool comingSoon = m_missionInfo.askType == ComingSoon, isLocked = m_missionInfo.islcok;
-        CommingIcon?.SetActive(comingSoon);
+        CommingIcon?.SetActive(comingSoon && m_missionInfo.IconUrl != "");     // without a picture of its own the placeholder says so
         CommingSoonHei?.Node.SetActive(comingSoon);
         LockObj?.SetActive(isLocked && !comingSoon);
         LockHei?.SetActive(isLocked && TallIcons);

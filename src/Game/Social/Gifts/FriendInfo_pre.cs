@@ -3,7 +3,7 @@ namespace Game.Social.Gifts;
 /// <summary>A gift in the inbox.</summary>
 public class FriendInfo_pre : ViewBase, IPictured
 {
-    const int FriendRequest = 7, LastKind = 14, Colours = 5;
+    const int Colours = 5;
 
     public Head BagIcon = null!;
 
@@ -38,8 +38,9 @@ public class FriendInfo_pre : ViewBase, IPictured
             IconBG.ShowLook($"{gift.Valuetype}");
         colorBG.ShowLook($"color{World.Random.Next(Colours)}");
         (BagReceiveBtn.Text, BagAgreeBtn.Text, BagDisagreeBtn.Text) = (gift.Btn.ToUpperInvariant(), gift.Btn, gift.Btn2);
-        NotAgreeObj.SetActive(gift.Type is >= 1 and <= LastKind and not FriendRequest);
-        AgreeObj.SetActive(gift.Type == FriendRequest);
+        var style = (EM_BonusStyle)gift.Type;
+        NotAgreeObj.SetActive(Enum.IsDefined(style) && style != EM_BonusStyle.FriendRequest);
+        AgreeObj.SetActive(style == EM_BonusStyle.FriendRequest);
     }
 
     public void F_StartGetIcon()

@@ -5,5 +5,5 @@ namespace Game.Social.Gifts;
 /// <summary>Gifts count two or three times.</summary>
 public class GiftDouble_pre : FactorBadge
 {
-    public GiftDouble_pre() : base(effect: 11) => (m_checkPicTimeGo, m_checkPicTime) = (3, 7);
+    public GiftDouble_pre() : base(EM_ActiveType.DoubleGift) => (m_checkPicTimeGo, m_checkPicTime) = (3, 7);
 }

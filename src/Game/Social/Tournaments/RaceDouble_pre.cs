@@ -3,7 +3,7 @@ using Game.Commerce.Badges;
 namespace Game.Social.Tournaments;
 
 /// <summary>Tournament prizes count twice. This badge shows at once, and can be pressed when the promotion's picture is there.</summary>
-public class RaceDouble_pre() : CountdownBadge(effect: 14)
+public class RaceDouble_pre() : CountdownBadge(EM_ActiveType.RaceDouble)
 {
     public TouchArea CollBox = null!;
 

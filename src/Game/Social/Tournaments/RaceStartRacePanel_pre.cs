@@ -8,7 +8,9 @@ public class RaceStartRacePanel_pre : ViewBase
 
     public bool V_IsOnlyShowSelf { get; set; }
 
-    public void SetInfo()
+    public void SetInfo() => F_InitRacePlayerInfo();
+
+    public void F_InitRacePlayerInfo()
     {
         Lab_RaceNum.Text = $"{Race.V_GetRaceInfo.m_PopNum:n0}";
         if (V_IsOnlyShowSelf)
@@ -18,12 +20,24 @@ public class RaceStartRacePanel_pre : ViewBase
                 PlayerInfo[row].F_InitRacePlayer(row);
     }
 
-    /// <summary>After the panel has moved: the rows show everything again.</summary>
+    /// <summary>After the panel has opened: the rows show everything again.</summary>
     public void F_InitRacePlayerInfo2()
+    {
+        ShowEffects();
+        F_InitRacePlayerInfo();
+    }
+
+    /// <summary>After the panel has closed: what is left shows everything again.</summary>
+    public void F_SelfRacePlayerInfo()
+    {
+        ShowEffects();
+        PlayerInfo[0].F_InitRacePlayer(Race.F_GetSelfRankIndex());
+    }
+
+    void ShowEffects()
     {
         foreach (RacePlayer_pre row in PlayerInfo)
             row.m_IfNotEff = false;
-        SetInfo();
     }
 
     public void F_SelfRacePlayerInfoHide()

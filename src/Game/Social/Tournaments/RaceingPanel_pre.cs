@@ -122,7 +122,10 @@ public partial class RaceingPanel_pre : Listening
     public void OnShowHideEnd()
     {
         StartRacePanel.V_IsOnlyShowSelf = m_isHide;
-        StartRacePanel.F_InitRacePlayerInfo2();
+        if (m_isHide)
+            StartRacePanel.F_SelfRacePlayerInfo();
+        else
+            StartRacePanel.F_InitRacePlayerInfo2();
         Race2X.Position = m_isHide ? Race2XCollapsed : default;
         Race2X.SetActive(true);
     }

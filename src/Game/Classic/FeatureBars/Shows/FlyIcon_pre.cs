@@ -63,7 +63,7 @@ public class FlyIcon_pre : MachineBar
         MachineArt.Play(sound);
         if (lable.Text == "")
         {
-            Log.Warning("不能点了");
+            Log.Info("不能点了");
             return;
         }
         Burst();
