@@ -3,12 +3,13 @@ namespace Game.Core;
 /// <summary>The pay lines of the classic reel panels, by line number.</summary>
 public class RuleInfoConfig : ConfigBase
 {
-    Dictionary<int, RuleLineInfo> m_Rule = [], m_Rule4_5 = [], m_Rule3_4_5 = [], m_Rule3_3_3 = [];
+    Dictionary<int, RuleLineInfo> m_Rule = [], m_Rule4_5 = [], m_Rule5_5 = [], m_Rule3_4_5 = [], m_Rule3_3_3 = [];
 
     public override void F_LoadConfig()
     {
         m_Rule = Load("Config/rule");
         m_Rule4_5 = Load("Config/rule4_5");
+        m_Rule5_5 = Load("Config/rule5_5");
         m_Rule3_4_5 = Load("Config/rule3_4_5");
         m_Rule3_3_3 = Load("Config/rule3_3_3");
     }
@@ -34,16 +35,14 @@ public class RuleInfoConfig : ConfigBase
     /// <summary>The line's cells on the panel of the machine being played.</summary>
     public string F_GetRuleInfoById(int id)
     {
-        Dictionary<int, RuleLineInfo>? rules = Slots.V_SlotPanel switch
+        Dictionary<int, RuleLineInfo> rules = Slots.V_SlotPanel switch
         {
-            EM_SlotPanelType.ThreeToFive => m_Rule,
             EM_SlotPanelType.FourToFive => m_Rule4_5,
+            EM_SlotPanelType.FiveToFive => m_Rule5_5,
             EM_SlotPanelType.ThreeFourFiveFourThree => m_Rule3_4_5,
             EM_SlotPanelType.ThreeThreeThree => m_Rule3_3_3,
-            _ => null,
+            _ => m_Rule,
         };
-        if (rules is null)
-            return "";
         if (rules.TryGetValue(id, out RuleLineInfo? rule))
             return rule.Info;
         Log.Warning("没有找到对应中奖规则信息，中奖规则id为：" + id);

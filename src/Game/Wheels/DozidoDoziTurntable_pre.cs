@@ -110,6 +110,6 @@ public partial class DozidoDoziTurntable_pre : MachineBar
         MachineArt.Play("AudioMinersGai");
         foreach (Node stone in GaiObj.Children)
             stone.Get<StateAnimation>()!.State = "whole";
-        ShowCarts(0, $"STAGE {(Stage == 2 ? 0 : Stage + 2)}");
+        ShowCarts(0, $"MINE {(Stage == 2 ? 1 : Stage + 2)}");
     }
 }

@@ -27,7 +27,7 @@ public class ZeduzEraduTurntable0_pre : ZeduzEraduWheel
                 segment.Paint(number % 2 == 0 ? WheelTone.Indigo : WheelTone.Night);
                 break;
             case FreeGames:
-                segment.Show(value.ToString(), "Subjects/Gift");
+                segment.Show($"{value} FREE", "Subjects/Gift");
                 segment.Paint(WheelTone.Teal);
                 break;
             case Jackpot when value is <= -1 and >= -5:

@@ -66,6 +66,9 @@ sealed class Twist(XElement file, Machine machine, Random random)
             case "reels":
                 int[] full = random.Pick(count, Enumerable.Range(From, reels - From));
                 return new([.. full.SelectMany(reel => Enumerable.Range(reel * height, height))], [.. full.Select(AnyCellOf)]);
+            case "twin-reels":
+                int first = random.Next(2);        // where lines begin
+                return new([.. Enumerable.Range(first * height, 2 * height)], [.. Enumerable.Range(first * height, height)], first);
             case "odd-reels":
                 return new([AnyCellOf(0), AnyCellOf(2), AnyCellOf(4)], []);
             case "block":

@@ -34,13 +34,14 @@ public partial class SlotsRewardMgr
         if (IfSpin)
             Send(EM_GAMEEVENT.Respin, "1");
         m_OnceEnd = m_OnceEnd2 = true;
-        foreach ((int symbol, List<int> cells) in IfSpin ? Slots.V_RespinAnim : Machine.RespinAnim)
+        Dictionary<int, List<int>> held = IfSpin ? Slots.V_RespinAnim : Machine.RespinAnim;
+        foreach ((int symbol, List<int> cells) in held)
             foreach (int cell in cells)
                 CreatRespinObj(cell, symbol);
         m_RespinSource = Play("RespinTrigger");
-        if (m_RespinObj.Count > 0)
+        if (m_RespinObj.Count > 0 && held.Values.Any(cells => cells.Count > 0))
             return true;
-        FirstEndRespin();       // nothing holds the symbols, so nothing would tell of the end
+        FirstEndRespin();       // no symbol plays, so nothing would tell of the end
         m_OnceEnd = false;
         return false;
     }

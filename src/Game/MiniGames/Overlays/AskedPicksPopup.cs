@@ -6,7 +6,7 @@ namespace Game.MiniGames.Overlays;
 /// <summary>A pick game that asks the server for its finds: coins, a multiplier and more picks, in the order in which they come.</summary>
 public abstract class AskedPicksPopup : BonusPopup
 {
-    protected enum Kind { Nothing, Coins, Multiplier, Picks }
+    public enum Kind { Nothing, Coins, Multiplier, Picks }
 
     public Node PlayMain = null!, EndMain = null!;
 

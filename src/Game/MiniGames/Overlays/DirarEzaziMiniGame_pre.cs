@@ -40,10 +40,7 @@ public class DirarEzaziMiniGame_pre : BonusPopup
     {
         _ = int.TryParse(pickList[m_caught++], out int value);
         (m_AllPick, m_LeftFree) = (m_AllPick + Math.Max(0, -value), m_LeftFree + Math.Max(0, value));
-        if (value < 0)
-            chili.Fly($"+{-value} PICK", "Subjects/Key", new(560, 280, -20));
-        else
-            chili.Fly($"+{value} FREE", "Kit/star", new(-270, 280, -20));
+        ((FlyChili_pre)chili).ClickIcon(value);
         Play(value < 0 ? "DirarEzaziMiniGamePickClip" : "DirarEzaziMiniGameFreeClip");
         IconFatherTf.IsLocked = m_caught == pickList.Count;
         PickNumLabel.Text = m_caught.ToString();

@@ -10,7 +10,7 @@ public class DragonsBar_pre : MachineBar
     public const string All = "999";
 
     /// <summary>The dragons' symbols, in their order.</summary>
-    public static readonly int[] Symbols = [8, 9, 10, 20];
+    public static readonly int[] Symbols = [.. Enum.GetValues<EM_DraGonsType>().Select(dragon => (int)dragon)];
 
     public List<DragonPlate> dragons = [];
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Features;
 using Game.Framework.Engine;
 using Game.PlayTypes.Second.Garden;
@@ -45,6 +44,8 @@ public partial class ZezorIvidirerMiniGame_pre : BonusPopup
         NewSlotCtrl.CleanSounds();
         playNewBoxFallDown = Parameter is "newBox" or "startMiniGame";
         PageBtns.SetActive(Parameter == "showBtnOut");
+        foreach ((int number, PickCover box) in safeBoxGos.Covers.Index())
+            box.Node.Get<ZezorIvidirerBoxItem_pre>()!.SetIndex(number + 1);
         curPage = curStep = Math.Clamp(pt.curStep, 1, maxPage);
         RefreshPageView();
         if (Parameter is not ("showBtnOut" or "startMiniGame"))
@@ -57,6 +58,9 @@ public partial class ZezorIvidirerMiniGame_pre : BonusPopup
         if (pt != null)
             (pt.isShowingMinigame, pt.canClickCollect) = (false, true);
     }
+
+    /// <summary>Tells the rules.</summary>
+    public void OnClickHelp() => Popups.F_ShowAlert(EM_AlertStyle.ZezorIvidirerMinGame_Alert, priority: true);
 
     public void PrePage() => TurnPage(maxPage - 1, btnPreTwScale);
 
@@ -86,7 +90,10 @@ public partial class ZezorIvidirerMiniGame_pre : BonusPopup
         if (isFinished)
             ShowFinished(page);
         if (isCurrent && playNewBoxFallDown && safeBoxGos.Covers.ElementAtOrDefault(shown - 1) is { } newest)
-            StartRoutine(FallDown(newest.lid));
+        {
+            StartRoutine(newest.Node.Get<ZezorIvidirerBoxItem_pre>()!.PlayFallDown(0.1f, 0.7f));
+            Play("BoxDrop");
+        }
         if (isCurrent && page.Exists)
             StartRoutine(SetUpGame(page));
     }
@@ -108,15 +115,6 @@ public partial class ZezorIvidirerMiniGame_pre : BonusPopup
             betBalls.Children[i].Get<Sprite>()!.SpriteName = i < s_lit[curPage - 1] ? "star" : "star-off";
         for (int i = 0; i < jackpotsBalls.Count; i++)
             jackpotsBalls[i].Gray = i >= curPage;
-    }
-
-    static IEnumerator<Wait> FallDown(Node box)
-    {
-        Vector3 place = box.Position;
-        box.Y += 400;
-        yield return Wait.Seconds(0.1f);
-        box.MoveTo(place, 0.7f, Ease.OutBounce);
-        Play("BoxDrop");
     }
 
     /// <summary>False for a content that nobody knows: it opens no box.</summary>

@@ -9,18 +9,16 @@ public class rizozozevovoMiniGame_pre : AskedPicksPopup
     {
         base.PlayMainActive();
         PlayMusic("MiniGameBGM");
-        (safeBoxGos.Picked, safeBoxGos.IsLocked) = (safe => StartRoutine(OnSafeBoxClick(safe)), false);
+        (safeBoxGos.Picked, safeBoxGos.IsLocked) = (OnSafeBoxClick, false);
     }
 
-    IEnumerator<Wait> OnSafeBoxClick(int safe)
+    void OnSafeBoxClick(int safe)
     {
         Play("MiniGameHitItem");
         (_, string text, string picture) = F_GetGameSelNum();
-        safeBoxGos[safe].Open("", picture);
+        safeBoxGos[safe].Node.Get<SafeBoxItem_pre>()!.Open(text, picture);
         if (safeBoxGos.IsLocked = PicksLeft < 1 || safeBoxGos.Covers.All(cover => cover.IsOpen))
             Invoke(nameof(BonusEnd), 0.5f);
-        yield return Wait.Seconds(1);
-        safeBoxGos[safe].text.Text = text;
     }
 
     void BonusEnd()

@@ -24,8 +24,7 @@ public class zadizedovoMiniGame_pre : AskedPicksPopup
 
     void ClickIcon(FallingPick icon)
     {
-        (Kind kind, string text, string picture) = F_GetGameSelNum();
-        icon.Fly(text, picture, new(kind switch { Kind.Picks => -330, Kind.Multiplier => 330, _ => 0 }, 280, -20));
+        ((FlyMoney_pre)icon).ClickIcon(F_GetGameSelNum());
         IconFatherTf.IsLocked = PicksLeft < 1;
     }
 

@@ -11,5 +11,8 @@ public class MiniStartMgr : PickPiece
         NewGame.StartType == EM_GameStartWin.ThreeSelectOne ? Pre_ThreeSelectOne : Pre_OnlyStartBtn,
         "StartWin", new(new PickTable(NewGame.StartData).Point("pos"), -1));
 
+    /// <summary>The window makes itself ready.</summary>
+    public void F_InitStart() { }
+
     public void StartWinClose() => m_window?.Node.Destroy();
 }

@@ -55,11 +55,10 @@ public class SeleceSameMgr : BoxBoard
 
     protected override void ShowPick(CoveredBox box)
     {
-        List<CoveredBox> equal = m_canSelBox.FindAll(other => other.V_IsOpen && other.Value == box.Value);
-        if (equal.Count > 1)
-            equal.ForEach(other => other.Flash(other.ScoreNum));
-        bool isLast = m_OpenTime > LastPick;
-        if (isLast || equal.Count > 1)
+        bool isRepeated = m_canSelBox.Count(other => other.V_IsOpen && other.Value == box.Value) > 1, isLast = m_OpenTime > LastPick;
+        if (isRepeated)
+            m_canSelBox.ForEach(other => ((SelectSameItem_pre)other).F_SameScoreFlash(box.Value));
+        if (isLast || isRepeated)
             PlaySelectSameEff(isLast);
     }
 

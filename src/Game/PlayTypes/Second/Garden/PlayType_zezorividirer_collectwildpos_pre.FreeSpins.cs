@@ -34,6 +34,8 @@ public partial class PlayType_zezorividirer_collectwildpos_pre
         return duration;
     }
 
+    const float ExitTime = 0.8f;
+
     void OnOuterFreespin(float duration)
     {
         isInFreespin = false;

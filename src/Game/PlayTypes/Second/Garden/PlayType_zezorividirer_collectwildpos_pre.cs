@@ -125,7 +125,7 @@ public partial class PlayType_zezorividirer_collectwildpos_pre : PrizePlayType
     {
         if (!FreeSpins.IsOuterFreespin)
             return 0;
-        After(8, () => OnOuterFreespin(0.8f));
-        return 7.9f;
+        OnOuterFreespin(ExitTime);
+        return ExitTime;
     }
 }

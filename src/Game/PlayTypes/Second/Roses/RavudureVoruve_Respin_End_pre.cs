@@ -25,7 +25,10 @@ public class RavudureVoruve_Respin_End_pre : MachinePopup
     public override void OnClickClose()
     {
         if (m_unpaid > 0)
+        {
             CountCoins(m_unpaid);
+            Send(EM_GAMEEVENT.AddCoin, m_unpaid.ToString());
+        }
         m_unpaid = 0;
         Close(EM_AlertRetVal.Cancel);
     }
