@@ -1,10 +1,11 @@
 namespace Desktop;
 
-/// <summary>Where the player's progress lies. A script begins as a new player, and what it has done goes with it.</summary>
+/// <summary>Where the player's progress lies, for one game at a time. A script begins as a new player, and what it has done goes with it.</summary>
 sealed class DataFolder : IDisposable
 {
     readonly string m_folder;
     readonly bool m_passing;
+    readonly FileStream m_lock;
 
     public DataFolder(Options options)
     {
@@ -12,6 +13,14 @@ sealed class DataFolder : IDisposable
         m_folder = m_passing ? Directory.CreateTempSubdirectory("coral-crown-").FullName
             : options.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "coral-crown");
         Directory.CreateDirectory(Game);
+        try
+        {
+            m_lock = new(Path.Combine(m_folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException error)
+        {
+            throw new IOException($"The game is already running with the folder {m_folder}.", error);
+        }
     }
 
     public string Game => Path.Combine(m_folder, "game");
@@ -20,6 +29,7 @@ sealed class DataFolder : IDisposable
 
     public void Dispose()
     {
+        m_lock.Dispose();
         if (m_passing)
             Directory.Delete(m_folder, recursive: true);
     }

@@ -38,6 +38,9 @@ public sealed class Input(World world)
     /// <summary>True during the frame in which the back key (Escape) was pressed.</summary>
     public bool Back { get; private set; }
 
+    /// <summary>Hears the back key in place of all others: whoever stands above the whole screen.</summary>
+    public Action? BackTaker { get; set; }
+
     /// <summary>The text field that has the keyboard.</summary>
     public InputField? Focus { get; internal set; }
 
@@ -94,7 +97,10 @@ public sealed class Input(World world)
                 ScrollAt(area, report.Notches);
                 break;
             case What.Back:
-                Back = true;
+                if (BackTaker is { } taker)
+                    World.Guard(taker, "The back key");
+                else
+                    Back = true;
                 break;
             case What.Type:
                 Focus.OrNull()?.Guard(static (field, character) => ((InputField)field).Write(character), report.Character);

@@ -6,10 +6,13 @@ public sealed class Account
     /// <summary>What the player is known by: "guest:" and the device, or "facebook:" and the user.</summary>
     public string Key = "";
 
+    /// <summary>His Facebook user, once he has logged in with it; what he played as a guest before is the same account.</summary>
+    public string Facebook = "";
+
     /// <summary>Devices that have logged in as this player; others can't act in his name.</summary>
     public List<string> Devices = [];
 
-    public bool HasFacebook() => Key.StartsWith("facebook:");
+    public bool HasFacebook() => Facebook != "" || Key.StartsWith("facebook:");
 
     public string Name = "";
     public long Coins;

@@ -113,18 +113,27 @@ public sealed class GameServer : IDisposable
     static XElement Error(int code, string message) =>
         new("root", new XElement("error", new XAttribute("id", code), new XAttribute("msg", message)));
 
-    /// <summary>A player is who his key says, or the one he names, if he has logged in from this device.</summary>
+    /// <summary>
+    /// A player is the one he names, if he has logged in from this device. Only the greeting says how he logs in: with Facebook his
+    /// first login takes over what he has played as a guest, so that he finds it under either name.
+    /// </summary>
     Player FindPlayer(IReadOnlyList<KeyValuePair<string, string>> fields)
     {
         string Last(string name) => fields.LastOrDefault(field => field.Key == name).Value ?? "";
 
         string device = Last("uuid");
-        if (m_state.Players.TryGetValue(Last("id"), out Player? known) && known.Account.Devices.Contains(device))
+        Player? known = m_state.Players.TryGetValue(Last("id"), out Player? named) && named.Account.Devices.Contains(device) ? named : null;
+        string user = Last("accType") == "1" && Last("aid") is not "0" and var told ? told : "";
+        if (known != null && (user == "" || user == known.Account.Facebook))
             return known;
 
-        string user = Last("aid");
-        string key = Last("accType") == "1" && user is not ("" or "0") ? $"facebook:{user}" : $"guest:{device}";
-        Player player = m_state.Players.Values.FirstOrDefault(player => player.Account.Key == key) ?? Welcome(key);
+        string guest = $"guest:{device}", key = user != "" ? $"facebook:{user}" : guest;
+        Player? player = m_state.Players.Values.FirstOrDefault(player => player.Account.Key == key || user != "" && player.Account.Facebook == user);
+        if (player is null && user != "")
+            player = m_state.Players.Values.FirstOrDefault(player => player.Account.Key == guest && player.Account.Facebook == "");
+        player ??= Welcome(key);
+        if (user != "")
+            player.Account.Facebook = user;
         if (!player.Account.Devices.Contains(device))
             player.Account.Devices.Add(device);
         return player;

@@ -20,6 +20,7 @@ public sealed class PhoneTests : IDisposable
     void LogInWithFacebook()
     {
         Facebook.FB_CallFBLogin((_, _) => { });
+        m_game.Player.Press("LOG IN");
         m_game.Player.Wait(1);
     }
 

@@ -1,6 +1,7 @@
 using Engine.Scripting;
 using Game.Core;
 using Game.Data.Players;
+using Game.Net.StandIns;
 using Tests.Lobby;
 
 namespace Tests.Quests;
@@ -12,7 +13,11 @@ public sealed class QuestViewTests : IDisposable
     Pilot Player => m_lobby.Game.Player;
     LevelDB Record => m_lobby.Game.DB.m_LvDB;
 
-    public void Dispose() => m_lobby.Dispose();
+    public void Dispose()
+    {
+        SandboxStore.Ask = StoreWindow.Open;
+        m_lobby.Dispose();
+    }
 
     static string Quest(string element, string more = "", int left = 5000) =>
         $"""<{element} id="7" resource="http://localhost/files/modules/QuestSpins.ab" leftTime="{left}" {more} />""";
@@ -34,6 +39,27 @@ public sealed class QuestViewTests : IDisposable
         Player.Until(() => Record.QuestInfo_Resource_1 == "", () => "the quest doesn't end", 12);
         Player.Wait(12);
         Assert.True(Player.Sees("DOGS vs CATS"));
+    }
+
+    [Fact]
+    public void AQuestThatIsBoughtRunsAtOnce()
+    {
+        SandboxStore.Ask = (_, answer) => answer(StoreAnswer.Bought);
+        var day = DateTime.UnixEpoch.AddDays(20_998);       // whose quest it is
+        m_lobby.Game.World.WallClock = () => day;
+        m_lobby.Game.Account.Level = 5;
+        m_lobby.Game.Server.Players.Single().Get<global::Server.Players.Statistics.Counts>().Spins = 60;
+        m_lobby.View.SyncMissionAndPay(autoRefresh: true);
+        Player.Until("FREE SPINS TWICE", 20);
+        Assert.Equal("0", Record.QuestInfo_Status_FreeSpinWin);
+
+        m_lobby.Game.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.QuestAlert_FreeSpinWin, priority: true);       // over the new day's wheel
+        Player.Until("MORE PACKS", 20);
+        Player.Wait(1);
+        Player.Press("$*.99");
+        Player.Until(() => Record.QuestInfo_Bonus_FreeSpinWin > 0, () => "the quest doesn't begin", 20);
+        Assert.Equal("1", Record.QuestInfo_Status_FreeSpinWin);
+        Assert.InRange(Record.QuestInfo_LeftTime_FreeSpinWin, 3000, 3600);
     }
 
     [Fact]

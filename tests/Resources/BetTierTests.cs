@@ -48,6 +48,7 @@ public sealed class BetTierTests : IDisposable
     public void ClosingEntersNothing()
     {
         m_game.World.Find("NewLoadingResBag(Clone)")!.Send("OnClickClose");
+        m_game.World.Find("NewLoadingResBag(Clone)")!.Send("SetBetClick0");     // while it shrinks
         m_game.Player.UntilGone("PLAY 5,000");
         m_game.Player.Wait(1);
         Assert.Equal(-1, m_game.DB.m_MissionDB.V_WantEnterMission);

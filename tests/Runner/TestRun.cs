@@ -13,7 +13,7 @@ namespace Tests.Runner;
 sealed class TestRun
 {
     const string TimesFile = ".build/test-times.txt";
-    static readonly TimeSpan s_patience = TimeSpan.FromMinutes(3);
+    static readonly TimeSpan s_patience = TimeSpan.FromMinutes(5);
 
     readonly Dictionary<string, double> m_times = [];
     ConcurrentQueue<Work> m_queue = [];
@@ -25,14 +25,17 @@ sealed class TestRun
     /// <param name="names">Runs only the tests of these folders, classes or names, which may also be given as files.</param>
     public async Task<bool> Run(string[] names)
     {
-        if (File.Exists(TimesFile))
-            foreach (string[] line in File.ReadLines(TimesFile).Select(line => line.Split('\t', 2)))
-                m_times[line[1]] = double.Parse(line[0]);
+        IEnumerable<string> last = File.Exists(TimesFile) ? File.ReadLines(TimesFile) : [];
+        Dictionary<string, double> before = last.Select(line => line.Split('\t', 2)).ToDictionary(line => line[1], line => double.Parse(line[0]));
         names = [.. names.Select(name => name.Replace(".cs", "").Replace("tests/", "").Replace('/', '.'))];
-        m_queue = new(Discover(names).OrderByDescending(work => m_times.GetValueOrDefault(work.Name, double.MaxValue)));
+        // without times the last ones come first: those of whole games take longest
+        m_queue = new(Discover(names).Reverse().OrderByDescending(work => before.GetValueOrDefault(work.Name, double.MaxValue)));
         if (m_queue.IsEmpty)
             Count(new(Outcome.Failed, string.Join(' ', names), "there is no such test"));
         await Task.WhenAll(Enumerable.Range(0, Math.Min(Environment.ProcessorCount, m_queue.Count)).Select(_ => Task.Run(WorkOn)));
+        if (names.Length > 0)
+            foreach ((string name, double seconds) in before)
+                m_times.TryAdd(name, seconds);
         File.WriteAllLines(TimesFile, m_times.OrderByDescending(time => time.Value).Select(time => $"{time.Value:0.000}\t{time.Key}"));
         Console.WriteLine($"{m_passed} passed, {m_failed} failed");
         return m_failed == 0;

@@ -27,7 +27,7 @@ static class Worker
 
     static void Tell(IMessageSinkMessage message, Action<Report> say)
     {
-        string test = message is ITestMessage about ? about.Test.DisplayName : message.GetType().Name;
+        string test = message is ITestMessage about ? about.Test.DisplayName : (message as ITestClassMessage)?.TestClass.Class.Name ?? message.GetType().Name;
         switch (message)
         {
             case ITestStarting:

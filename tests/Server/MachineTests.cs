@@ -100,6 +100,9 @@ public sealed class MachineTests : IDisposable
         Assert.Equal(("result", "500,500,500,500", "1", "1000"),
             (game.Name.LocalName, game.Attribute("num")!.Value, game.Attribute("endFlag")!.Value, game.Attribute("win")!.Value));
         Assert.Equal(before + 1000, Account.Coins);
+        Assert.Equal("1000", Ask("speacial", ("sid", "5")).Attribute("win")!.Value);       // the first answer may have been lost
+        Assert.Equal(before + 1000, Account.Coins);
+        Spin("1,2,3,4,5,6,7,8,9,1,2,3,4,5,6");
         Assert.NotNull(Ask("speacial", ("sid", "5")).Element("error"));
     }
 

@@ -131,6 +131,15 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
+    public void AFirstOfferThatIsOverDoesNotShow()
+    {
+        DB.m_SettingDB.FirstBuy_remainder = 0;
+        Rig.Show(EM_AlertStyle.FirstBuy);
+        Player.Wait(0.2f);
+        Assert.False(HasPopup);
+    }
+
+    [Fact]
     public void BannersTakeTurnsAndATapActsOnTheOneThatShows()
     {
         EnterLobby();

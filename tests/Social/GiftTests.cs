@@ -24,6 +24,7 @@ public sealed class GiftTests : IDisposable
     void LogInWithFacebook()
     {
         SandboxFacebook.LogIn(() => { });
+        Player.Press("LOG IN");
         Game.DB.m_LvDB.V_IsFbLogin = true;
     }
 
@@ -52,6 +53,20 @@ public sealed class GiftTests : IDisposable
         Player.Press("No thanks");
         Player.Wait(0.1f);
         Assert.Equal(("5", "1"), (m_lobby.Last("getCollectGift").Form["bid"], m_lobby.Last("getCollectGift").Form["op"]));
+    }
+
+    [Fact]
+    public void AnAcceptedRequestMakesAFriend()
+    {
+        Game.Account.Level = 3;
+        Game.Server.Players.Single().Get<global::Server.Commerce.Inbox.Box>().FriendsDay = default;     // a new day
+        int CountFriends() => Game.Answer("friends", m_lobby.Last("getGiftList").Form).Split("<player ").Length;
+
+        Open(EM_AlertStyle.GiftSystem);
+        int before = CountFriends();
+        Player.Press("ACCEPT");
+        Player.UntilGone("ACCEPT");
+        Assert.Equal(before + 1, CountFriends());
     }
 
     [Fact]

@@ -109,6 +109,17 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void AResultMayLeadToARandomOffer()
+    {
+        WinATournament();
+        Game.DB.m_RaceDB.M_RandomActivityType = "find";
+        Player.Back();
+        Player.Until(() => Game.Requests.Any(request => request.Action == "rAct"), () => "the offer isn't asked for", 20);
+        Assert.Equal(("find", "3"), (Game.Requests.Last(request => request.Action == "rAct").Form["type"],
+            Game.Requests.Last(request => request.Action == "rAct").Form["from"]));
+    }
+
+    [Fact]
     public void TheBoughtWheelStopsOnItsFactorAndLeavesTheServersBalance()
     {
         WinATournament();

@@ -10,7 +10,10 @@ public class ComeBackTests
 {
     /// <summary>Jackpots grow and clocks run; the others show the last spin alone.</summary>
     static readonly string[] s_restless =
-        ["/AllJackPot/", "/Timer/", "/DozidoDoziBar/Mine", "/FreeSpinChangeObj/", "/OnceJackpotBarObj/Marks/", "/ReSpinNewBar/Counter/"];
+    [
+        "/AllJackPot/", "/Timer/", "/DozidoDoziBar/Mine", "/FreeSpinChangeObj/",
+        "/OnceJackpotBarObj/Marks/", "/ReSpinNewBar/Counter/", "/JackpotRomObj/", "/OneJackPot/", "/Coin(Clone)/",
+    ];
 
     /// <summary>Machines that remember something.</summary>
     public static TheoryData<string> Machines =>

@@ -45,15 +45,15 @@ public partial class ShopNew2_pre : PurchasePopup
         SelectTab(1);
     }
 
-    /// <param name="Parameter">"0" lets nothing follow, "3" offers and an ad, "5" begins with the new level's banner; "&amp;" adds a tab.</param>
+    /// <param name="Parameter">"0" and "2" let nothing follow, "3" offers and an ad, "5" begins with the new level's banner; "&amp;" adds a tab.</param>
     protected override void ShowAlert(string Parameter)
     {
         if (m_isOpen)
             return;
         m_isOpen = true;
         string[] parts = Parameter.Split('&');
-        m_IsEnough = parts[0] is not ("0" or "3" or "5");
-        autoPopOtherWhenClose = parts[0] != "0";
+        m_IsEnough = parts[0] is not ("0" or "2" or "3" or "5");
+        autoPopOtherWhenClose = parts[0] is not ("0" or "2");
         CloseAd = parts[0] == "3";
         if (parts[0] == "5")
             ShowLevelBanner();

@@ -95,6 +95,8 @@ public partial class DBManager
         Atlases.F_RemoveAllAtlas();
         Log.Info("清理资源完成");
         ChangeScenceReset();
+        if (!m_wantScence.StartsWith("Loading", StringComparison.Ordinal))
+            m_MissionDB.V_WantEnterMission = -1;        // another scene came first: whatever was to be entered isn't any more
         V_IfChangeing = false;
     }
 

@@ -170,8 +170,14 @@ public static partial class FunctionUtil
         tween.ResetToStart();
         tween.Enabled = true;
         tween.PlayForward();
-        if (callBack != null)
-            Later(duration, callBack);
+        if (callBack == null)
+            return;
+        Node? scenery = tween.Node.Parent;
+        Later(duration, () =>
+        {
+            if (scenery.Exists())       // else the player has left
+                callBack();
+        });
     }
 
     /// <summary>Flies one object onto another, both seen in the space of a layer.</summary>

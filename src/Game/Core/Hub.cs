@@ -43,6 +43,9 @@ public static class Hub
     public static void Post(string action, RequestCallbackStringTable? reply = null, Dictionary<string, object>? fields = null) =>
         Web.F_PostInfoGetResult(action, fields, reply, false);
 
+    /// <summary>Tells the player that the server hasn't answered, for windows that then close.</summary>
+    public static void TellLost() => Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");
+
     public static AudioSourceItem? Play(Clip? sound) => Audio.F_PlayNewAudioClip(sound);
 
     /// <summary>A text of the string table.</summary>

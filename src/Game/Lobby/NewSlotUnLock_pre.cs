@@ -95,7 +95,7 @@ public class NewSlotUnLock_pre : Listening
     void CopyTile(MissionBox_pre original)
     {
         slotMission = Tile.Create(missionRoot).Get<MissionBox_pre>()!;
-        slotMission.F_InitMission(original.myIndex, original.SlowLoading, true);
+        slotMission.F_InitMission(original.m_missionInfo, original.myIndex, original.SlowLoading, true);
         slotMission.DailyScript?.DailySetLock(false);
         slotMission.Node.Position = Vector3.Zero;
         slotMission.Node.Scale = Vector3.One;

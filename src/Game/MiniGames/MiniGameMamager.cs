@@ -21,13 +21,13 @@ public class MiniGameMamager : SingletonSimple<MiniGameMamager>
 
     public bool HaveMiniGame => DoCheckMiniGame();
 
-    /// <summary>Once found, a game stays until the next spin.</summary>
-    public bool DoCheckMiniGame() => NewSlotModel.Instance.spinResult is { } result && (haveMiniGame |= BringsGame(result));
+    /// <summary>Once found, a game stays until the next spin. One that was missed in an earlier visit still waits.</summary>
+    public bool DoCheckMiniGame() => haveMiniGame |= Machine.MiniGame != 0 || NewSlotModel.Instance.spinResult is { } result && BringsGame(result);
 
     /// <summary>A game waits to be played.</summary>
     public bool CheckNeedPlayMiniGame()
     {
-        if (!NewSlotModel.Instance.HaveResult || haveMiniGame && isPlayend)
+        if (haveMiniGame && isPlayend)
             return false;
         if (DoCheckMiniGame())
             isPlayend = false;
@@ -36,7 +36,11 @@ public class MiniGameMamager : SingletonSimple<MiniGameMamager>
 
     public bool SimpleCheckNeedPlayMiniGame() => DoCheckMiniGame();
 
-    public void MiniGamePlayEnd() => isPlayend = true;
+    public void MiniGamePlayEnd()
+    {
+        isPlayend = true;
+        Machine.MiniGame = 0;
+    }
 
     static bool BringsGame(SpinResultData result) =>
         result.game != -1

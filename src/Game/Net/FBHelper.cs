@@ -72,6 +72,8 @@ public partial class FBHelper : ViewBase
         Phone.canReLoad = true;
         if (SandboxFacebook.IsLoggedIn)
             IfIsLogin();
+        else if (Player.V_IsFbLogin)
+            StartOver();        // he has logged out before, and plays on as a guest
         else
             Log.Info("User cancelled login");
     }
@@ -90,6 +92,11 @@ public partial class FBHelper : ViewBase
         Settings.F_FBUserLogin(true, SandboxFacebook.UserId);
         Player.V_FBAccount = SandboxFacebook.UserId;
         Player.V_IsFbLogin = true;
+        StartOver();
+    }
+
+    static void StartOver()
+    {
         Files.F_CleanAllLoadResPack();
         DB.F_ChangeScence("UserLogin", "");
     }

@@ -78,13 +78,15 @@ public sealed class WebCall : IDisposable
         {
             if (m_cancel.IsCancellationRequested)
                 return;
-            (Error, Bytes, Progress, IsDone) = (error, body.ToArray(), 1, true);
+            (Error, Bytes, Progress, IsDone) = (error, body.Length == body.Capacity ? body.GetBuffer() : body.ToArray(), 1, true);
         });
     }
 
     async Task Read(HttpResponseMessage response, MemoryStream body)
     {
         long? length = response.Content.Headers.ContentLength;
+        if (length < 100_000_000)
+            body.Capacity = (int)length;        // a package is big, and each time that its room grows it is copied
         using Stream stream = await response.Content.ReadAsStreamAsync(m_cancel.Token).ConfigureAwait(false);
         byte[] piece = new byte[81920];
         for (int count; (count = await stream.ReadAsync(piece, m_cancel.Token).ConfigureAwait(false)) > 0;)

@@ -29,11 +29,20 @@ sealed class Tournaments(GameServer server)
 
         public List<Result> History = [];
 
+        /// <summary>Points and unit on the other machines where he plays in this round.</summary>
+        public Dictionary<int, Standing> Others = [];
+
         /// <summary>Ended, and the game doesn't know yet.</summary>
-        public Result? News;
+        public List<Result> Ended = [];
 
         /// <summary>The last prize, which the wheel can multiply once.</summary>
         public long Prize;
+    }
+
+    public sealed class Standing
+    {
+        public string Name = "";
+        public long Points, Unit;
     }
 
     public sealed class Result
@@ -93,8 +102,16 @@ sealed class Tournaments(GameServer server)
     {
         EndWhatIsOver(player);
         Entry entry = player.Get<Entry>();
-        if (entry.Round != Round || entry.Machine != machine)
+        if (entry.Round != Round)
             (entry.Round, entry.Machine, entry.Points, entry.Unit) = (Round, machine, 0, player.Unit());
+        else if (entry.Machine != machine)
+        {
+            if (entry.Points > 0)
+                entry.Others[entry.Machine] = new() { Name = entry.Name, Points = entry.Points, Unit = entry.Unit };
+            entry.Machine = machine;
+            Standing standing = entry.Others.Remove(machine, out Standing? kept) ? kept : new() { Unit = player.Unit() };
+            (entry.Name, entry.Points, entry.Unit) = (standing.Name, standing.Points, standing.Unit);
+        }
         entry.Name = name == "" ? entry.Name : name;
         return entry;
     }
@@ -159,12 +176,24 @@ sealed class Tournaments(GameServer server)
     static string HistoryOf(Entry entry) => string.Join('|', entry.History.Select((result, index) =>
         $"{index + 1},{result.Machine},{result.Rank},{Short(result.Prize)},{result.Day}"));
 
-    /// <summary>Pays the prize of a tournament that has ended since the player was last heard of.</summary>
+    /// <summary>Pays the prizes of the tournaments that have ended since the player was last heard of.</summary>
     void EndWhatIsOver(Player player)
     {
         Entry entry = player.Get<Entry>();
-        if (entry.Round == 0 || entry.Round == Round || entry.Points == 0)
+        if (entry.Round == 0 || entry.Round == Round)
             return;
+        if (entry.Points > 0)
+            End(player, entry);
+        foreach ((int machine, Standing other) in entry.Others)
+        {
+            (entry.Machine, entry.Name, entry.Points, entry.Unit) = (machine, other.Name, other.Points, other.Unit);
+            End(player, entry);
+        }
+        entry.Others.Clear();
+    }
+
+    void End(Player player, Entry entry)
+    {
         List<Rival> ranking = Ranking(player, entry);
         int rank = ranking.FindIndex(rival => rival.Id == player.Id) + 1;
         long prize = PrizeOf(entry, rank) * server.Desk<Promotions>().Factor(player, Promotions.Prizes);
@@ -180,7 +209,7 @@ sealed class Tournaments(GameServer server)
             VipBonus = (long)(prize * (decimal)(Vip.Of(player).Tournament - 1)),
         };
         entry.Points = 0;
-        entry.News = result;
+        entry.Ended.Add(result);
         entry.Prize = prize + result.VipBonus;
         if (prize == 0)
             return;
@@ -196,9 +225,9 @@ sealed class Tournaments(GameServer server)
     void TellResult(Request request)
     {
         Entry entry = request.Player.Get<Entry>();
-        if (entry.News is not { } result)
+        if (entry.Ended is not [var result, ..])
             return;
-        entry.News = null;
+        entry.Ended.RemoveAt(0);
         XElement tour = request.Add("tour", ("topRank", result.Top), ("level", result.Machine), ("ad", result.Prize > 0 ? result.Id : "false"));
         if (result.Prize == 0)
             return;

@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+
 namespace Server.Machines;
 
 /// <summary>Games that a spin has won: picking boxes, and doubling the win or losing it.</summary>
@@ -8,6 +10,11 @@ sealed class BonusGames(GameServer server)
     {
         Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(0);
         MachineState state = request.Player.Get<MachineStates>().Of(machine);
+        if (!state.HasPickGame && state.Answer != "")
+        {
+            request.Root = XElement.Parse(state.Answer);
+            return;
+        }
         if (!state.HasPickGame)
             throw request.Refuse(0);
         state.HasPickGame = false;
@@ -19,6 +26,7 @@ sealed class BonusGames(GameServer server)
             ("numFlag", game.Picks),
             ("win", game.Win),
             ("gold", request.Player.Account.Coins));
+        state.Answer = request.Root.ToString();
     }
 
     /// <summary>The next card has the colour that was named (choices 1 and 2) or the suit (3 to 6).</summary>

@@ -34,6 +34,9 @@ public sealed class MachineState
 
     public bool HasPickGame;
 
+    /// <summary>What was answered last since the last spin, told again when the game asks again: the reply may have been lost.</summary>
+    public string Answer = "";
+
     /// <summary>Coins that may be doubled or lost.</summary>
     public long DoubleStake;
 

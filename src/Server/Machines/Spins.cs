@@ -19,6 +19,7 @@ sealed class Spins(GameServer server)
             request.Element("result").SetAttributeValue("play", machine.Bars?.Query(state, server.Now) ?? "48:");
             return;
         }
+        state.Answer = "";
         if (state.HasChoice)
             Choose(machine, state, (int)request.Number("selFree", 1));
         state.ChosenJackpot = (int)request.Number("selJackpot", -1);

@@ -8,7 +8,7 @@ public sealed class Greeting
     /// <summary>He has been here before.</summary>
     public bool Done;
 
-    public bool HasRated;
+    public bool HasRated, HasFacebookBonus;
     public int SpinsSinceAsked;
 
     public bool HasLikedThePage;

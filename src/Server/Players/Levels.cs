@@ -30,8 +30,8 @@ public sealed class Levels(GameServer server)
     {
         Account account = request.Player.Account;
         Greeting greeting = request.Player.Get<Greeting>();
-        bool isNew = !greeting.Done, isFacebook = isNew && account.HasFacebook();
-        greeting.Done = true;
+        bool isNew = !greeting.Done, isFacebook = account.Facebook != "" && !greeting.HasFacebookBonus;
+        (greeting.Done, greeting.HasFacebookBonus) = (true, greeting.HasFacebookBonus || isFacebook);
         account.Experience = Math.Max(account.Experience, Reached(account.Level));      // levels once took less
         if (request.Text("acc") is { Length: > 1 } name)
             account.Name = name.Replace(',', ' ').Replace('|', ' ');        // lists of players are cut there

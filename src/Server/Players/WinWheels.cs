@@ -1,6 +1,9 @@
 namespace Server.Players;
 
-/// <summary>After some big wins a video or one of two wheels is on offer that makes more of the win. The next spin ends the offer.</summary>
+/// <summary>
+/// After some big wins a video or one of two wheels is on offer that makes more of the win. The next spin or the
+/// lobby ends the offer: what has been paid for is turned and paid then.
+/// </summary>
 sealed class WinWheels(GameServer server)
 {
     const int BigWin = 15, SpinsBetween = 150, MostSpins = 10, Slots = 3;
@@ -32,7 +35,8 @@ sealed class WinWheels(GameServer server)
     void Propose(Request request)
     {
         Offer offer = request.Player.Get<Offer>();
-        offer.Lucky = offer.Replaced = offer.Base = 0;
+        Settle(request);
+        offer.Lucky = offer.Replaced = 0;
         if (request.Spin is not { } spin)
             return;
         offer.Stake = spin.IsFree ? offer.Stake : spin.Bet;
@@ -53,9 +57,20 @@ sealed class WinWheels(GameServer server)
         }
         else
         {
-            (offer.Base, offer.Multiplier, offer.Bought, offer.Used, offer.Filled, offer.Gold) = (win, 1, 0, 0, 0, 0);
+            (offer.Base, offer.Multiplier, offer.Used, offer.Filled, offer.Gold) = (win, 1, 0, 0, 0);
             Tell(request);
         }
+    }
+
+    [AddsTo(Shared.Lobby)]
+    void Settle(Request request)
+    {
+        Offer offer = request.Player.Get<Offer>();
+        if (offer.Base == 0)
+            return;
+        while (offer.Bought > offer.Used)
+            Turn(offer);
+        Pay(request.Player);
     }
 
     static void Tell(Request request)
@@ -72,7 +87,7 @@ sealed class WinWheels(GameServer server)
     [AddsTo("winMultiplyPay")]
     void TellAfterPurchase(Request request) => Tell(request);
 
-    /// <summary>A spin more, as long as the win is on offer.</summary>
+    /// <summary>A spin more; when no win is on offer, it is kept for the next one.</summary>
     public static Commerce.Purchases.Grant BuySpin(Player player)
     {
         player.Get<Offer>().Bought++;
@@ -87,32 +102,39 @@ sealed class WinWheels(GameServer server)
         bool isGold = request.Number("type") == 1;
         if (offer.Base > 0 && (isGold ? offer.Filled == Slots && offer.Gold == 0 : offer.Bought > offer.Used))
         {
-            decimal[] wheel = isGold ? s_gold : s_multipliers;
-            int index = server.Random.Next(wheel.Length);
+            int index = isGold ? server.Random.Next(s_gold.Length) : Turn(offer);
             if (isGold)
             {
                 offer.Gold = 1;
-                offer.Multiplier *= wheel[index];
-            }
-            else
-            {
-                offer.Used++;
-                offer.Filled = Math.Min(Slots, offer.Filled + 1);
-                offer.Multiplier = offer.Used == 1 ? wheel[index] : offer.Multiplier + wheel[index];
+                offer.Multiplier *= s_gold[index];
             }
             request.Add("result", ("type", isGold ? 1 : 0), ("index", index));
         }
         Tell(request);
     }
 
-    [Answers("getWinMultiplyBonus")]
-    void Pay(Request request)
+    int Turn(Offer offer)
     {
-        Offer offer = request.Player.Get<Offer>();
-        if (offer.Used > 0)
-            request.Player.Pay((long)(offer.Base * offer.Multiplier), "Win wheels");
-        (offer.Base, offer.Used) = (0, 0);
+        int index = server.Random.Next(s_multipliers.Length);
+        offer.Used++;
+        offer.Filled = Math.Min(Slots, offer.Filled + 1);
+        offer.Multiplier = offer.Used == 1 ? s_multipliers[index] : offer.Multiplier + s_multipliers[index];
+        return index;
+    }
+
+    [Answers("getWinMultiplyBonus")]
+    void Collect(Request request)
+    {
+        Pay(request.Player);
         request.Add("result", ("plg", request.Player.Account.Coins));
+    }
+
+    static void Pay(Player player)
+    {
+        Offer offer = player.Get<Offer>();
+        if (offer.Used > 0)
+            player.Pay((long)(offer.Base * offer.Multiplier), "Win wheels");
+        (offer.Base, offer.Bought, offer.Used) = (0, Math.Max(0, offer.Bought - offer.Used), 0);
     }
 
     public Commerce.Purchases.Grant SpinLucky(Player player)

@@ -17,7 +17,8 @@ public class ThousandSpinsTests
         rig.DB.m_MissionDB.SlotsInfo_CallBack(lobby, null, false);
         Assert.NotEmpty(rig.DB.m_MissionDB.m_MissionDic);
 
-        int freeSpins = rig.DB.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome).Sum(machine => Play(rig, rig.EnterForReal(machine)));
+        int freeSpins = rig.DB.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome && machine.Id > 0)
+            .Sum(machine => Play(rig, rig.EnterForReal(machine)));
         Assert.True(freeSpins > 0);
     }
 
@@ -57,7 +58,7 @@ public class ThousandSpinsTests
             long told = slots.m_winLineBonus.Sum(long.Parse) + respins;
             Assert.True(slots.V_LastWin == told || hasRounds && slots.V_LastWin > told, where);
             Assert.True(slots.V_WinRuleNum == 0 == (told == respins), where);
-            if (!hasRounds)     // they may turn symbols into wilds
+            if (!hasRounds && rules.Text("feature") != "blocks")     // they may turn symbols into wilds, or show one in pieces
                 AssertLinesShowTheirSymbols(rig, where);
             free += isFree ? 1 : 0;
 

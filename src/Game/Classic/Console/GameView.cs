@@ -80,6 +80,16 @@ public partial class GameView : Listening
     /// <summary>A collecting bar shows its reward beside the chain; the bars with a wheel wait until the chain is through.</summary>
     static bool IsBarPaying => Slots.StartRewardTopCollectNum != 0 && !Slots.HasWheelBar;
 
+    /// <summary>Makes the scene anew, once the player has read what stands before it; his next spin would do as well.</summary>
+    public void BeginAnew() => StartRoutine(Restart());
+
+    IEnumerator<Wait> Restart()
+    {
+        yield return Wait.Until(() => !Popups.F_IsHasAlert());
+        if (World.Find<GameConsole_pre>("GameConsole") is { m_isSpinRoll: false })
+            DB.F_ChangeScence("Game");
+    }
+
     /// <summary>Asks how the tournament stands.</summary>
     public void SyncSpinR()
     {

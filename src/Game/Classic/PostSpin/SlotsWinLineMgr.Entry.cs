@@ -19,7 +19,8 @@ public partial class SlotsWinLineMgr
         new("CheckIsJackPotBet", HasJackpotBets, () => Open(JackPotBet, Entry)),
         new("CheckIsHighRoller", () => Machine.isNew == HighRollerMachine && !Slots.HighRollerOnce && Slots.SeenInVisit.Add("HighRoller"),
             () => Open(HighRoller, Entry)),
-        new("CheckIsDoubleJackPot", () => Slots.V_DoubleJackPotIconList.Count > 0 && Slots.V_SelectedDoubleJackPot == -1, ChooseDoubleJackpot),
+        new("CheckIsDoubleJackPot", () => Slots.V_DoubleJackPotIconList.Count > 0 && Slots.V_SelectedDoubleJackPot == -1
+            && Slots.SeenInVisit.Add("DoubleJackPot"), ChooseDoubleJackpot),
         new("CheckIsFinshLastMiniGame", HasUnfinishedGame, ReturnToGame),
         new("CheckIsStandWildInStart", () => Slots.V_StartStandWildPos != "", PlaceStandingWilds),
         new("CheckIsFreeSpinAniInStart", () => Take(ref Machine.IfFreeSel), () => Open(FreeSpinSelect, nameof(CheckSelectFreeSpinInStart))),

@@ -39,6 +39,9 @@ public partial class MissionDB
         public Dictionary<int, Node> RespinLockPosList = []; // locked symbol objects by cell during a respin
         public Dictionary<int, string> StopIconLableDic = []; // labels shown on stopped symbols by cell
 
+        /// <summary>A feature waits to be played.</summary>
+        public bool IsWaiting => SaveRespinBet.Count > 0 || IfFreeSel || FreeTime != 0 || MiniGame != 0 || IfRespin || m_IfNewRespin || HasRezezoRespin;
+
         /// <summary>What waits to be played, and how the machine's bars stand.</summary>
         /// <param name="topStake">The stake for which the jackpot panel shows its values.</param>
         public void ReadState(Reply s, long topStake, bool onlyBars = false)

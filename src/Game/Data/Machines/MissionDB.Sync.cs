@@ -146,12 +146,10 @@ public partial class MissionDB
         machine.NewBet = s.Text("bets");
 
         ReadTournament(machine, s);
-        machine.ReadState(s, Player.m_Multiple[^1] * 50);
+        machine.ReadState(s, Player.m_Multiple2[^1] * 50);
 
         // a feature that waits is entered without a choice of bets
-        bool waits = machine.SaveRespinBet.Count > 0 || machine.IfFreeSel || machine.FreeTime != 0 || machine.MiniGame != 0
-            || machine.IfRespin || machine.m_IfNewRespin || machine.HasRezezoRespin;
-        machine.btc = waits ? "" : s.Text("btc");
+        machine.btc = machine.IsWaiting ? "" : s.Text("btc");
         return machine;
     }
 

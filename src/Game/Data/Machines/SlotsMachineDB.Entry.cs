@@ -1,3 +1,4 @@
+using Game.Classic.Console;
 using Game.Framework.Engine;
 
 namespace Game.Data.Machines;
@@ -13,6 +14,9 @@ public partial class SlotsMachineDB
 
     /// <summary>How the server holds the machine, as of its last reply.</summary>
     Reply m_state;
+
+    /// <summary>The server has played on without the game.</summary>
+    bool m_isBehind;
 
     /// <summary>Prepares the machine in <see cref="m_NowMission"/>; its package is loaded.</summary>
     public void F_InitSlots(MissionDB.MissionInfo? Mission)
@@ -55,16 +59,41 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>
+    /// The answer to a spin was lost, and the server may have played it: when something waits on the machine, the visit begins anew.
+    /// </summary>
+    public void AskState()
+    {
+        Dictionary<string, object> form = GetBetForm();
+        form["task"] = "true";
+        Post("spin", form, (xml, _) =>
+        {
+            var held = new MissionDB.MissionInfo();
+            if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
+                return;
+            held.ReadState(m_state, 0);
+            m_isBehind = held.IsWaiting || held.New_RespinLeftTime > 0;
+            if (m_isBehind)
+                Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew();
+        }, netLostAlert: false);
+    }
+
+    /// <summary>
     /// From a pick game, the album or a board back into the machine: its scene is made anew of what the server holds. A classic
     /// machine goes on with what its last result has left to show; the others begin a visit, which takes up whatever waits.
     /// </summary>
     public void ComeBack()
     {
-        bool isClassic = SlotFrameworkType == "default";
+        bool isClassic = SlotFrameworkType == "default" && !m_isBehind;
+        m_isBehind = false;
         if (m_state.Int("sid") == m_NowMission.Id)
-            m_NowMission.ReadState(m_state, Player.m_Multiple[^1] * 50, onlyBars: isClassic);
+            m_NowMission.ReadState(m_state, Player.m_Multiple2[^1] * 50, onlyBars: isClassic);
         if (!isClassic)
             BeginVisit();
+        else
+        {
+            m_IsStartMiniGame |= m_state.Int("g") == 1 && SeenOfResult.Add("MissedGame");       // once: it may fail again
+            m_IsJackPotBonus = false;
+        }
     }
 
     /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
@@ -140,7 +169,8 @@ public partial class SlotsMachineDB
     {
         UockSpin = HasCollectIconJackPot = HasCollectWild = HasTopCollect = m_hasOnceJackPotCollect = m_hasCollectSprite = false;
         m_IfUseWild = m_IfUseCoin = m_IsStartFreeSpin = m_IsEndFreeSpin = m_IsEndFreeSpin2 = m_IsStartMiniGame = false;
-        m_IsMaxNumIconShow = m_Speconce = false;
+        m_IsMaxNumIconShow = m_Speconce = m_IsJackPotBonus = m_IsPlayCombMovie = m_IsSellectFreeSpin = DozidoDoziBrokening = false;
+        (m_BigIconAdminType, m_BigIconVideo, m_BlockType) = (default, 2, default);
         m_IfTopLevel = m_IfTopFreeSpin = m_IfTopFiveOfAKind = m_IfTopBigWin = m_IfTopRace = false;
         m_SlotsResult = EM_RewardStyle.noReward;
         m_lastWin = m_FreeEndAllNum = 0;

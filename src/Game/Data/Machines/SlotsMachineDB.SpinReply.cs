@@ -123,6 +123,7 @@ public partial class SlotsMachineDB
         Player.ReturnStake();
         ReadSpeedUps(default);
         stuffSlotsIcon2();
+        AskState();
     }
 
     void ReadAchievements(Reply root)

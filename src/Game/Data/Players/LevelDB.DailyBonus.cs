@@ -205,7 +205,10 @@ public partial class LevelDB
     public void GetPiggyInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            Send(EM_GAMEEVENT.GetPigCoins, "-1");       // its window waits
             return;
+        }
         foreach (Reply piggy in root.All("piggy"))
         {
             m_PigInfo.PigPid = piggy.Text("pid");

@@ -122,6 +122,8 @@ public partial class NewSlotCtrl
         foreach (EM_GAMEEVENT end in (EM_GAMEEVENT[])[EM_GAMEEVENT.StopAutoSpinOutSide, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.SpinEnd,
             EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.LoseWebNet])
             Send(end);
+        Send(EM_GAMEEVENT.BackHomeClickState, "true");      // the end of the respins may be among what was lost
+        Slots.AskState();
     }
 
     public bool CheckWinLine() => Model.spinResult is { CheckHaveLine: true } && newSlotView.IsMainSlot;

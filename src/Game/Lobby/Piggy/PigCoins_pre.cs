@@ -52,7 +52,10 @@ public class PigCoins_pre : PurchasePopup
         else if (Parameter1 == "0")
             ShowPig();
         else
+        {
+            TellLost();
             OnClickClose();
+        }
     }
 
     void ShowPig()

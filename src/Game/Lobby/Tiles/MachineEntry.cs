@@ -15,17 +15,17 @@ public static class MachineEntry
         }
         if (!DB.WantMission(machine))
             return false;
-        Slots.m_NowMission = machine;
-        if (setBets)
-            Slots.SetMissionBet();
-        ViewBase waiter = World.Current.Find("Camera")?.Get<ScenceView>() ?? caller;        // a sync may replace a tile meanwhile
-        waiter.StartRoutine(LoadMission(delay, sceneParameter));
+        ViewBase waiter = World.Current.Find("Camera")?.Get<ViewBase>() ?? caller;      // tiles and popups may go meanwhile
+        waiter.StartRoutine(LoadMission(machine, delay, setBets, sceneParameter));
         return true;
     }
 
-    static IEnumerator<Wait> LoadMission(float delay, string sceneParameter)
+    static IEnumerator<Wait> LoadMission(MissionDB.MissionInfo machine, float delay, bool setBets, string sceneParameter)
     {
         yield return Wait.Seconds(delay);
+        Slots.m_NowMission = machine;
+        if (setBets)
+            Slots.SetMissionBet();
         Send(EM_GAMEEVENT.ChangeSound, "0");
         DB.F_ChangeScence("Loading", sceneParameter);
     }

@@ -51,11 +51,14 @@ public partial class MissionBox_pre : ViewBase
     /// <summary>Becomes the tile of a machine.</summary>
     /// <param name="index">The machine's place in the current tab.</param>
     /// <param name="isMirethsUnLock">The show of a newly opened machine makes this tile.</param>
-    public void F_InitMission(int index, Node? SlowLoading, bool isMirethsUnLock)
+    public void F_InitMission(int index, Node? SlowLoading, bool isMirethsUnLock) =>
+        F_InitMission(Missions.F_GetChapterInfoByIndex(index), index, SlowLoading, isMirethsUnLock);
+
+    public void F_InitMission(MissionDB.MissionInfo? machine, int index, Node? SlowLoading, bool isMirethsUnLock)
     {
         myIndex = index;
         this.SlowLoading = SlowLoading;
-        if (Missions.F_GetChapterInfoByIndex(index) is not { } machine)
+        if (machine is null)
         {
             Log.Error($"There is no machine {index}");
             return;

@@ -13,6 +13,9 @@ public abstract class AskedPicksPopup : BonusPopup
     /// <summary>Picks left, multiplier, coins so far, and the win at the end.</summary>
     public Label NumberLabel = null!, DoubleLabel = null!, WinLabel = null!, EndLable = null!;
 
+    const int MostTries = 4;
+
+    int m_tries;
     Queue<Fields> m_PointSort = [];
     string m_LeftMutil = "x1";
     long m_GetScoreNum, m_PlayerScore;
@@ -23,6 +26,12 @@ public abstract class AskedPicksPopup : BonusPopup
     {
         base.OnStart();
         PlayMusic("AlightBonusStartBG", loop: false);
+        Ask();
+    }
+
+    void Ask()
+    {
+        m_tries++;
         Web.F_PostInfoGetResult("speacial",
             new Dictionary<string, object> { ["sid"] = Machine.Id.ToString(), ["aid"] = Player.V_FBAccount }, MiniInfo_CallBack, false);
     }
@@ -33,8 +42,13 @@ public abstract class AskedPicksPopup : BonusPopup
             return;
         if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
         {
+            if (m_tries < MostTries)
+            {
+                Invoke(nameof(Ask), 1);
+                return;
+            }
             // the server keeps the game for a later spin
-            Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");
+            TellLost();
             OnClickClose();
             return;
         }

@@ -1,7 +1,7 @@
 namespace Game.Net.StandIns;
 
 /// <summary>Stands in for a page outside the game, and says which one it would be.</summary>
-public class PageWindow : Component
+public class PageWindow : PhoneWindow
 {
     static readonly Dictionary<string, (string Title, string Words)> s_pages = new()
     {
@@ -19,7 +19,7 @@ public class PageWindow : Component
     /// <param name="address">Shown for the player to use.</param>
     public static void Open(string page, string address, Action closed)
     {
-        if (PhoneWindow.Create("Phone/PageWindow")?.GetInChildren<PageWindow>() is not { } window)
+        if (Create<PageWindow>("Phone/PageWindow") is not { } window)
         {
             closed();
             return;
@@ -31,5 +31,11 @@ public class PageWindow : Component
 
     public void OnClickClose() => Node.Destroy();
 
-    protected override void OnDestroy() => m_closed?.Invoke();
+    protected override void GoBack() => OnClickClose();
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        m_closed?.Invoke();
+    }
 }

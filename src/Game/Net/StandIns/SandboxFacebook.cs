@@ -20,9 +20,17 @@ public static class SandboxFacebook
 
     public static void LogIn(Action done)
     {
-        if (Available)
-            World.Current.Settings.Set(LoggedIn, 1);
-        Later(done);
+        if (IsLoggedIn || !Available)
+        {
+            Later(done);
+            return;
+        }
+        FacebookWindow.Open(logsIn =>
+        {
+            if (logsIn)
+                World.Current.Settings.Set(LoggedIn, 1);
+            Later(done);
+        });
     }
 
     public static void LogOut() => World.Current.Settings.Delete(LoggedIn);

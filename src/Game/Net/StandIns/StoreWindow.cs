@@ -1,14 +1,14 @@
 namespace Game.Net.StandIns;
 
 /// <summary>The sandbox store's question. It stands above everything and goes with its scene.</summary>
-public class StoreWindow : Component
+public class StoreWindow : PhoneWindow
 {
     public Label? Product;
     Action<StoreAnswer>? m_answer;
 
     public static void Open(string pid, Action<StoreAnswer> answer)
     {
-        if (PhoneWindow.Create("Phone/StoreWindow")?.GetInChildren<StoreWindow>() is not { } window)
+        if (Create<StoreWindow>("Phone/StoreWindow") is not { } window)
         {
             answer(StoreAnswer.Failed);
             return;
@@ -26,7 +26,13 @@ public class StoreWindow : Component
 
     public void OnClickNoAnswer() => Answer(StoreAnswer.None);
 
-    protected override void OnDestroy() => Answer(StoreAnswer.Declined);
+    protected override void GoBack() => OnClickDecline();
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Answer(StoreAnswer.Declined);
+    }
 
     void Answer(StoreAnswer answer)
     {

@@ -1,7 +1,7 @@
 namespace Game.Net.StandIns;
 
 /// <summary>A rewarded video: a short countdown that may be watched to its end or closed early.</summary>
-public class VideoWindow : Component
+public class VideoWindow : PhoneWindow
 {
     const float Length = 5;
 
@@ -13,7 +13,7 @@ public class VideoWindow : Component
     /// <param name="end">Told once whether it was watched to the end.</param>
     public static void Open(Action<bool> end)
     {
-        if (PhoneWindow.Create("Phone/VideoWindow")?.GetInChildren<VideoWindow>() is { } window)
+        if (Create<VideoWindow>("Phone/VideoWindow") is { } window)
             window.m_end = end;
         else
             end(false);
@@ -38,8 +38,11 @@ public class VideoWindow : Component
         waiting?.Invoke(m_left <= 0);
     }
 
+    protected override void GoBack() => OnClickClose();
+
     protected override void OnDestroy()
     {
+        base.OnDestroy();
         m_end?.Invoke(false);
         m_end = null;
     }

@@ -1,4 +1,5 @@
 using Game.Commerce;
+using Game.Lobby;
 
 namespace Game.Quests.Timed;
 
@@ -36,7 +37,10 @@ public abstract class QuestOffer(Quest quest) : QuestWindow(quest)
             return;
         }
         if (Parameter1 != "False")
+        {
             Bought();
+            World.Find<ScenceView>("Camera")?.SyncMissionAndPay(autoRefresh: true);      // it runs from now on
+        }
         Close();
     }
 

@@ -64,6 +64,8 @@ public class NewLoadingResBag_pre : AlertBase
 
     void Choose(int tier)
     {
+        if (IsInvoking(nameof(CloseEnd)))
+            return;     // it would be gone before the machine is entered, and no other could be
         LockAll?.SetActive(true);
         for (int i = 0; i < ClickBetDisable.Count; i++)
             if (i != tier)

@@ -9,7 +9,7 @@ sealed class CoinRespins() : JackpotBar(107, hasMini: false)
     const double Lands = 0.045;
     const string Name = "respins";
 
-    public override Trick[] Tricks => [new(Name, 190, Spin), new("coins", 12, spin => spin.Strew(Coin, 1, 3))];
+    public override Trick[] Tricks => [new(Name, 190, Spin), new("coins", 12, Tease)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
         $"{base.Describe(machine, state, entry)}_{Kept(state).Count}_{(Kept(state).Count > 0 ? Respins : 0)}";
@@ -19,13 +19,18 @@ sealed class CoinRespins() : JackpotBar(107, hasMini: false)
     /// <summary>What stands on each held coin: stakes, or a jackpot from -1 down.</summary>
     static Dictionary<int, long> Board(MachineState state) => state.Sheet("coins");
 
+    static long Draw(Draft spin) => spin.OneOf(1, 1, 1, 2, 2, 3, 5, 8);
+
+    /// <summary>Too few to hold.</summary>
+    void Tease(Draft spin) => Tell(spin, 0, 0, List(spin.Strew(Coin, 1, 3).Select(cell => $"{cell}-0-{Draw(spin) * spin.Stake}")));
+
     void Spin(Draft spin)
     {
         (Dictionary<int, long> board, Progress left) = (Board(spin.State), Kept(spin.State));
         int[] landed = board.Count == 0 ? spin.PickCells(Needed)
             : [.. Enumerable.Range(0, spin.Cells.Length).Where(cell => !board.ContainsKey(cell) && spin.Random.NextDouble() < Lands)];
         foreach (int cell in landed)
-            board[cell] = spin.OnceIn(25) ? -1 - DrawTier(spin) : spin.OneOf(1, 1, 1, 2, 2, 3, 5, 8);
+            board[cell] = spin.OnceIn(25) ? -1 - DrawTier(spin) : Draw(spin);
         left.Count = board.Count == spin.Cells.Length ? 0 : landed.Length > 0 ? Respins : left.Count - 1;
         spin.HasLines = false;
         spin.Put(Coin, board.Keys);

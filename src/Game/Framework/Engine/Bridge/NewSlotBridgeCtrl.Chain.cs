@@ -25,6 +25,9 @@ public partial class NewSlotBridgeCtrl
     /// <summary>The stage under way; after the last one all is done.</summary>
     int m_stage;
 
+    /// <summary>From the start of the reels to their end.</summary>
+    bool m_isSpinning;
+
     /// <summary>The next pass begins anew, as after a spin.</summary>
     bool m_restart;
 
@@ -79,6 +82,7 @@ public partial class NewSlotBridgeCtrl
     /// <summary>The reels have stopped.</summary>
     public void BroadcastSpinEnd()
     {
+        m_isSpinning = false;
         Send(SpinEnd);
         CheckAndCancleDelayCallLs();
         InitAllCheck();
@@ -88,6 +92,7 @@ public partial class NewSlotBridgeCtrl
 
     void TimerSpinEndRuleCheck()
     {
+        m_isSpinning = false;
         if (m_restart)
             InitAllCheck();
         m_restart = false;

@@ -61,12 +61,14 @@ public partial class NewSlotBridgeCtrl : Listening
         {
             case SlotFramework_Spin_1:
                 CheckAndCancleDelayCallLs();
+                m_isSpinning = true;
                 StepWinBonus();
                 Ctrl.NoticeStartSpin();
                 break;
             case SpinEndRuleCheckAgain when float.TryParse(Parameter1, CultureInfo.InvariantCulture, out float seconds):
                 m_restart = bool.TryParse(Parameter2, out bool restart) && restart;
-                m_waits.After(seconds, TimerSpinEndRuleCheck);
+                if (m_restart || !m_isSpinning)     // else a popup of the last spin closes late
+                    m_waits.After(seconds, TimerSpinEndRuleCheck);
                 break;
             case StepWinBonusEvent:
                 StepWinBonus();

@@ -46,7 +46,8 @@ public class ActionGroup : Component
     void Stop()
     {
         m_waits.End();
-        m_running.ForEach(action => action.DoDestroy());
+        if (NewSlotCtrl.Instance.Exists())      // else they go with the machine
+            m_running.ForEach(action => action.DoDestroy());
         m_running.Clear();
     }
 

@@ -15,7 +15,7 @@ sealed class BlockRespins : RespinGame
     static readonly string s_offer = $"{OfferedRespins},{OfferedFreeSpins}", s_openChoice = $";158:0_{s_offer}";
 
     /// <summary>What a large block pays for each of its cells; 0 is a jackpot that fits its size.</summary>
-    static readonly (int Stakes, int Weight)[] s_rates = [(3, 30), (4, 30), (6, 20), (10, 8), (0, 14)];
+    static readonly (int Stakes, int Weight)[] s_rates = [(3, 20), (4, 30), (6, 25), (10, 11), (0, 14)];
 
     public override string Describe(MachineState state, long stake) => Keep(0, 0, 0, "");
 

@@ -7,7 +7,11 @@ sealed class Parade : Teller
 {
     const int Apart = 1, InRow = 2;
 
-    static readonly int[][] s_three = [[0, 2, 4], [0, 2, 3], [0, 3, 4], [1, 2, 4], [1, 3, 4], [1, 2, 3], [2, 3, 4]], s_four = [[0, 2, 3, 4], [1, 2, 3, 4]];
+    /// <summary>The symbols that come as huge ones.</summary>
+    static readonly int[] s_sweets = [7, 8, 9];
+
+    static readonly int[][] s_three = [[0, 2, 4], [0, 2, 3], [0, 3, 4], [1, 2, 4], [1, 3, 4], [1, 2, 3], [2, 3, 4]],
+        s_more = [[0, 2, 3, 4], [1, 2, 3, 4], [0, 2, 3, 4], [1, 2, 3, 4], [0, 1, 2, 3, 4]];
 
     public override string[] Asks => ["parade", "great-parade", "coins", "jackpot"];
 
@@ -17,9 +21,9 @@ sealed class Parade : Teller
     {
         if (!spin.IsPaid)
             return;
-        if (spin.Comes("great-parade", 1500))
-            March(spin, spin.OneOf(s_four));
-        else if (spin.Comes("sugar-parade", 170) || spin.IsAsked("parade"))
+        if (spin.Comes("great-parade", 900))
+            March(spin, spin.OneOf(s_more));
+        else if (spin.Comes("sugar-parade", 95) || spin.IsAsked("parade"))
             March(spin, spin.OneOf(s_three));
         else
             CoinDrop.Play(spin, coins: 9, jackpots: 300);
@@ -27,12 +31,13 @@ sealed class Parade : Teller
 
     static void March(Draft spin, int[] reels)
     {
-        int symbol = 1 + spin.Weigh(1, 2, 4, 5, 6, 14, 16, 16, 18, 18);
+        int symbol = spin.OneOf(s_sweets);
         spin.DrawPlain();
         spin.Put(symbol, reels.SelectMany(spin.Reel));
         bool isApart = reels[^1] - reels[0] >= reels.Length;
         long coins = spin.Machine.Pay(symbol, reels.Length) * spin.Stake;
-        spin.Coins += coins;
+        if (reels.Length < spin.Starts.Length - 1)
+            spin.Coins += coins;        // all five win on the lines themselves
         spin.Tell(137, isApart ? Apart : InRow, reels[2..], symbol, reels, coins);
     }
 }
