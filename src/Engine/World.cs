@@ -88,6 +88,9 @@ public sealed partial class World
     /// <summary>Seconds since the program started, by the machine's clock; it goes on while the game is held up.</summary>
     public Func<double> RealTime { get; set; } = () => Environment.TickCount64 / 1000.0;
 
+    /// <summary>0 for slow machines: they show fewer particles.</summary>
+    public int Quality { get; set; } = 1;
+
     public Func<DateTime> WallClock { get; set; } = () => DateTime.Now;
 
     /// <summary>Bytes that still fit on the disk of the data folder.</summary>

@@ -6,6 +6,7 @@ namespace Server;
 sealed class Handshake(GameServer server)
 {
     const string NewestVersion = "1.2";
+    const int LastLines = 20;
 
     /// <summary>Its players are taken through their first spin; all others are told that they need no tutorial.</summary>
     const string TutorialEdition = "301";
@@ -43,7 +44,7 @@ sealed class Handshake(GameServer server)
     [Answers("debug")]
     void Debug(Request request)
     {
-        server.Options.Log(Uri.UnescapeDataString(request.Text("log")));
+        server.Options.Log("A game has sent its log:\n" + string.Join('\n', Uri.UnescapeDataString(request.Text("log")).Split('\n').TakeLast(LastLines)));
         request.Element("result").SetAttributeValue("status", "success");
     }
 }

@@ -27,7 +27,9 @@ public class FunctionUtilTests
     }
 
     [Theory]
-    [InlineData(1999, "KMB", "1K")]
+    [InlineData(1999, "KMB", "1.9K")]
+    [InlineData(2000, "KMB", "2K")]
+    [InlineData(12_999, "KMB", "12K")]
     [InlineData(2_500_000_000, "KMB", "2B")]
     [InlineData(2_500_000_000, "KM", "2500M")]
     [InlineData(2_500_000, "M", "2M")]

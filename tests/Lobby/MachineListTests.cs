@@ -1,7 +1,9 @@
+using Desktop.Scripts;
 using Engine;
 using Engine.Widgets;
 using Game.Core;
 using Game.Lobby;
+using Game.Lobby.Tiles;
 
 namespace Tests.Lobby;
 
@@ -39,6 +41,32 @@ public sealed class MachineListTests : IDisposable
         m_lobby.Game.Player.Scroll("ScencePanel", 9);
         Rest();
         Assert.Equal(start, Place, 10f);
+    }
+
+    MissionBox_pre Tile(string machine) => m_lobby.Get<SelScenceMgr>().m_MissionBoxList.Find(tile => tile.m_missionInfo.name == machine)!;
+
+    [Fact]
+    public void AMachineSaysWhatItAsksForBesideTheLevel()
+    {
+        m_lobby.Game.Account.Level = m_lobby.Game.DB.m_LvDB.m_level = 30;
+        m_lobby.Game.GoTo("Popups");
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.Player.Wait(4);
+        Assert.Equal("VIP2", Tile("DiamondNights").UnLockInfo!.Text);
+        Assert.Equal("FB", Tile("CaptainsCove").UnLockInfo!.Text);
+        Assert.False(Tile("GoldenVault").m_missionInfo.islcok);
+
+        new PatientPlayer(m_lobby.Game.Player).Calm();
+        Tile("ComingSoon").OnClick();
+        Tile("CaptainsCove").OnClick();
+        m_lobby.Game.Player.Wait(2);
+        Assert.Equal(-1, m_lobby.Game.DB.m_MissionDB.V_WantEnterMission);
+
+        Tile("UnicornMoon").OnClick();
+        m_lobby.Game.Player.Until("HOW HIGH DO YOU PLAY?");
+        m_lobby.Game.Player.Press("PLAY 6,000");
+        m_lobby.Game.Player.Until(() => m_lobby.Game.World.SceneName == "Game", () => "the machine isn't entered", 60);
+        Assert.Equal(200, m_lobby.Game.DB.m_slotsDB.m_selMult);
     }
 
     [Fact]

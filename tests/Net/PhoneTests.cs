@@ -1,3 +1,4 @@
+using Engine;
 using Game.Core;
 using Game.Data;
 using Game.Net;
@@ -86,6 +87,35 @@ public sealed class PhoneTests : IDisposable
         }
     }
 
+    /// <summary>An advertisement promises nothing.</summary>
+    [Fact]
+    public void An_ad_between_scenes_can_only_be_closed()
+    {
+        (Phone.interstitialUnitId, Phone.ClickAdType, long coins) = ("unit", PhoneHelper.AdType_lobbyinterstitial_17, m_game.Account.Coins);
+        m_game.DB.m_SDKCtrl.ShowInterstitialVideo(false);
+        m_game.Player.Until("ADVERTISEMENT");
+        m_game.Player.Wait(5.5f);
+        Assert.DoesNotContain(m_game.Player.Texts, text => text.Contains("COINS"));
+        m_game.Player.Press("Done");
+        m_game.Player.UntilGone("ADVERTISEMENT", 1);
+        Assert.Equal(coins, m_game.Account.Coins);
+    }
+
+    /// <summary>The server gets the latest lines of the log, once, and the game keeps none after that.</summary>
+    [Fact]
+    public void An_exception_is_reported()
+    {
+        string file = Path.Combine(m_game.World.DataFolder, "outLog.txt");
+        m_game.Player.Wait(0.1f);
+        Assert.True(File.Exists(file));
+        m_game.World.Post(() => throw new InvalidOperationException("A wheel fell off"));
+        m_game.Player.Until(() => m_game.Requests.Any(request => request.Action == "debug"), () => "nobody is told");
+        m_game.Player.Wait(1);
+        Assert.Contains("A wheel fell off", Uri.UnescapeDataString(m_game.Requests.Single(request => request.Action == "debug").Form["log"]));
+        Assert.False(File.Exists(file));
+        m_game.Forgive("A wheel fell off");
+    }
+
     [Fact]
     public void The_last_video_is_paid_and_closes_only_its_own_popup()
     {
@@ -96,6 +126,7 @@ public sealed class PhoneTests : IDisposable
 
         Phone.AdUnitId = null;
         m_game.Root.OnMBEResultReceived("CLOSE_FINISHED");
+        m_game.DB.m_BagDB.GetADCoins_CallBack("""<root><ad bonus="700" /></root>""", null);
         Phone.GetVideo777InfoLate();
 
         Assert.Equal(["AllAlertClosed", "OnlyAddCoinAdmin2 700 true"], heard.Lines);

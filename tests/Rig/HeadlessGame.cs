@@ -29,7 +29,7 @@ public abstract class HeadlessGame
             Folder = stores ? folder : null,
             Clock = () => World.WallClock(),
             Random = random(),
-            Log = Log.Error,
+            Log = text => (text.StartsWith("A game has sent its log") ? (Action<string>)Log.Info : Log.Error)(text),      // what went wrong has been told
         });
         Player = new Pilot(World, Step) { RealPatience = 0 };
         if (!Assets.Packages.Contains(Base.Value))

@@ -24,7 +24,7 @@ public sealed class Figures
             if (played.Jackpot > 0)
                 Jackpots.Add((double)played.Jackpot / played.Stake);
         }
-        Recorded = grids.Values.Count(times => times > 20 && times > spins / 3000);
+        Recorded = grids.Values.Count(times => times > 20 && times > spins / 1000);
     }
 
     public Average Return { get; } = new();

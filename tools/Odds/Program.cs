@@ -13,15 +13,14 @@ Machine[] machines = [.. new GameServer(new() { Content = Content, Log = Console
 Console.WriteLine($"{spins:n0} spins each; ± holds in 95 of 100 cases");
 Console.WriteLine($"{"machine",-16} {"choice",-10} {"return %",12}  free spins once in, poor  jackpot once in, stakes"
     + "  recorded grids  raising the bet");
-if (names is not ["hour"])
-    Print(machines.SelectMany(machine => Taste.For(machine).Select(taste => (machine, taste))), job =>
-    {
-        var figures = new Figures(Content, job.machine.Name, job.taste, spins);
-        var trick = new BetTrick(Content, job.machine.Name, job.taste, spins);
-        return $"{job.machine.Name,-16} {job.taste.Name,-10} {figures.Return}  {OnceIn(figures.Poor),15} {figures.Poor.Value,16:p0}"
-            + $" {OnceIn(figures.Jackpots),16} {figures.Jackpots.Value,7:f0} {figures.Recorded,15}"
-            + $"  {(trick.Meter == "" ? "" : $"{trick.Return} at {trick.Meter}")}";
-    });
+Print(machines.SelectMany(machine => Taste.For(machine).Select(taste => (machine, taste))), job =>
+{
+    var figures = new Figures(Content, job.machine.Name, job.taste, spins);
+    var trick = new BetTrick(Content, job.machine.Name, job.taste, spins);
+    return $"{job.machine.Name,-16} {job.taste.Name,-10} {figures.Return}  {OnceIn(figures.Poor),15} {figures.Poor.Value,16:p0}"
+        + $" {OnceIn(figures.Jackpots),16} {(figures.Jackpots.Count > 0 ? $"{figures.Jackpots.Value:f0}" : "-"),7} {figures.Recorded,15}"
+        + $"  {(trick.Meter == "" ? "" : $"{trick.Return} at {trick.Meter}")}";
+});
 
 Console.WriteLine("\nshared jackpots: stake, once in, stakes");
 long[] bets = [20, 1000, 10_000, 100_000];

@@ -105,8 +105,9 @@ public sealed class Particles : Widget
             return;
         m_emitting = Duration <= 0 || m_time < Duration;
         m_due += Rate * World.Delta;
+        int most = World.Quality > 0 ? Max : Max / 4;
         for (; m_due >= 1; m_due--)
-            if (Count < m_particles.Length && m_pictures.Length > 0)
+            if (Count < Math.Min(most, m_particles.Length) && m_pictures.Length > 0)
                 m_particles[Count++] = Throw();
     }
 

@@ -13,6 +13,9 @@ public class Item_CoinsPlane_pre : ViewBase
     /// <summary>What the pack holds without the sale, struck through; and the sale's badge.</summary>
     public Node oldPrice = null!, extraObj = null!;
 
+    /// <summary>Flags of the packs that others buy, and that give most for their price.</summary>
+    public Node? Popular, Best;
+
     /// <summary>Pictures of the boosters that come with it.</summary>
     public Sprite[] props = [];
 
@@ -29,6 +32,9 @@ public class Item_CoinsPlane_pre : ViewBase
     public void Refresh()
     {
         _shopItem = Shop.m_ShopInfo.GetValueOrDefault(index);
+        Node.SetActive(_shopItem != null);
+        Popular?.SetActive(index == 4);
+        Best?.SetActive(index == 6);
         if (_shopItem != null)
             ShowItem(_shopItem, Shop.V_ShopInfoExtra);
         oldPrice.SetActive(coinCount.Text != "");

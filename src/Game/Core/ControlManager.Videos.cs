@@ -75,6 +75,7 @@ public partial class ControlManager
         _ => "40",
     });
 
+    [Unused("phones only")]
     public void OnNativeExceptionReceivedFromSDK(string message) => Log.Info("登录fyber失败：" + message);
 
     void Tell(string code) => m_EventMgr.SendEvent(EM_GAMEEVENT.MoneyNotEnoughAd, code);

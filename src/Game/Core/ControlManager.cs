@@ -21,6 +21,8 @@ public partial class ControlManager : ViewBase
     public ResHelper m_ResHelper = null!;
     public GoogleServerHelper m_GoogleServerHelper = null!;
     public AmazonHelper m_AmazonHelper = null!;
+
+    [Unused("phones only")]
     public Template? AmazonGameCircleManager;
 
     /// <summary>Open the login scene once the root has started. The developer panel clears it and opens the scene itself.</summary>

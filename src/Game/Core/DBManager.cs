@@ -11,6 +11,7 @@ public partial class DBManager : ViewBase
     public FpsGUI? fpsGUI;
 
     /// <summary>The developers' panel, until the game has started.</summary>
+    [Unused("the boot scene of a test build has the panel")]
     public ServerSelec_pre? serverSet;
 
     /// <summary>Mirror the log into a file.</summary>

@@ -1,6 +1,7 @@
 namespace Game.Core;
 
 /// <summary>Lets a button of a popup call a method of something outside it.</summary>
+[Unused("for templates; none needs it now")]
 public class DirectAlert : ViewBase
 {
     public Node? closeEventTarget;

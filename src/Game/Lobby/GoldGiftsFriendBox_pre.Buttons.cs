@@ -39,6 +39,7 @@ public partial class GoldGiftsFriendBox_pre
         Report("00");
     }
 
+    [Unused("one button buys, the gifts have their own")]
     public void OnClickBuyDiam()
     {
         Popups.F_ShowAlert(EM_AlertStyle.ShopNew, "3");
@@ -72,6 +73,7 @@ public partial class GoldGiftsFriendBox_pre
         Phone.GetEventTrack("click_facebook", "CLICK", "UI", 1);
     }
 
+    [Unused("one button buys, the gifts have their own")]
     public void OnClickGift()
     {
         if (Player.V_IsFbLogin)

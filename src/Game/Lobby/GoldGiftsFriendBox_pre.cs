@@ -21,15 +21,24 @@ public partial class GoldGiftsFriendBox_pre : Listening
     public TweenAlpha EffPreAlpha = null!;
 
     /// <summary>Where it shows, in the lobby and over event boards.</summary>
-    public Node? FatherRelativePosition, bigAlertScenceFather;
+    public Node? FatherRelativePosition;
+
+    [Unused("one button buys, the gifts have their own")]
+    public Node? bigAlertScenceFather;
 
     public ScenceAddCoins_pre? addCoinsAnim;
 
     public Label? BagNumLab;
     public Node? BagFlags;
 
-    public Node? normalBuy, specialBuy;
-    public Node? ActivityBuyButton, NoActivityBuyButton, SpecialActivityBuyButton, SpecialNoActivityBuyButton;
+    public Node? specialBuy;
+
+    [Unused("one button buys, the gifts have their own")]
+    public Node? normalBuy;
+    public Node? ActivityBuyButton, SpecialActivityBuyButton;
+
+    [Unused("one button buys, the gifts have their own")]
+    public Node? NoActivityBuyButton, SpecialNoActivityBuyButton;
     public Label? specialCd;
 
     public Node? senceAdObj;

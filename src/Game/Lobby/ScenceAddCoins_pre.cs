@@ -10,9 +10,11 @@ public class ScenceAddCoins_pre : ViewBase
     public Template FlyCoin = null!;
 
     /// <summary>Used in place of <see cref="FlyCoin"/>: always, and in lobby variant 3.</summary>
+    [Unused("the balance is at the same place everywhere")]
     public Template? FlyCoin2, FlyCoin3;
 
     /// <summary>Over event boards, where the balance stands elsewhere.</summary>
+    [Unused("the balance is at the same place everywhere")]
     public Template? FlyCoinToBottomLeft, FlyCoinToTopLeft;
 
     public Clip? FlyCoinsAudioClip;

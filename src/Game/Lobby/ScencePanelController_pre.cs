@@ -18,16 +18,24 @@ public class ScencePanelController_pre : Listening
     /// <summary>Shown with the others.</summary>
     public Node? BackButton;
 
+    [Unused("the tabs above the list do it")]
     public Node? MainButton;
 
     /// <summary>Into the room for high bets, and out of it.</summary>
+    [Unused("the tabs above the list do it")]
     public Node? VipButtom, LobbyButton;
 
     // the room for high bets: curtains, backdrop and light
-    public Node? LianziHide, BigChuanglian, bgHigh, VipBg2, LightEff2;
+    public Node? LianziHide, BigChuanglian, LightEff2;
+
+    [Unused("the tabs above the list do it")]
+    public Node? bgHigh, VipBg2;
 
     /// <summary>Light over tournaments and jackpots.</summary>
-    public Node? LightEff, light;
+    public Node? LightEff;
+
+    [Unused("the tabs above the list do it")]
+    public Node? light;
 
     /// <summary>Covers the change from one list to another.</summary>
     public Node? ChangeEff;
@@ -40,6 +48,8 @@ public class ScencePanelController_pre : Listening
 
     /// <summary>The lists stand at different heights.</summary>
     public bool controlScencePanelFather;
+
+    [Unused("the tabs above the list do it")]
     public Node? scencePanelFather, BottomBanner_Scene;
 
     bool CanResetMissionBoxSlider;

@@ -8,6 +8,7 @@ public partial class ScenceView
     public Sprite? HeadIcon;
 
     /// <summary>Around the picture of who hasn't chosen one.</summary>
+    [Unused("the bars and the menu do it")]
     public Node? FBkuang;
 
     PlayerPicture? m_picture;

@@ -18,7 +18,10 @@ public partial class ScenceView
     public int BGSoundIndex;
 
     /// <summary>The VIP card, and the badge beside the player.</summary>
-    public Sprite? SVipCard, VipIcon;
+    public Sprite? VipIcon;
+
+    [Unused("the bars and the menu do it")]
+    public Sprite? SVipCard;
 
     public string[] vipSpNameMap = ["vip_jin", "vip_hue", "vip_jinn", "vip_lan", "vip_zi", "vip_hong", "vip_hei"];
 
@@ -37,6 +40,7 @@ public partial class ScenceView
     public Node? Center;
 
     /// <summary>Turns while gifts are collected.</summary>
+    [Unused("the bars and the menu do it")]
     public Node? waitAnim;
 
     /// <summary>Offers a rewarded video, with the coins that it brings.</summary>
@@ -102,6 +106,7 @@ public partial class ScenceView
         }
     }
 
+    [Unused("the bars and the menu do it")]
     public void OnClickAbout() => Popups.F_ShowAlert(EM_AlertStyle.ContactUs);
 
     public void OnClickRank()
@@ -116,10 +121,13 @@ public partial class ScenceView
         Phone.CallZumiAnalysislog("T06", "02");
     }
 
+    [Unused("the bars and the menu do it")]
     public void OnClickBadge() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
 
+    [Unused("the bars and the menu do it")]
     public void OnClickQuit() => DB.F_ChangeScence("Quit");
 
+    [Unused("the bars and the menu do it")]
     public void OnClickGetMoreGold() => Player.F_ChangePlayerPoint(2000);
 
     public void DayBonusAddCoinAnim() => Invoke(nameof(CloseTopPopup), 2);

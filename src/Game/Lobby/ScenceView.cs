@@ -14,6 +14,7 @@ public partial class ScenceView : Listening
     public ScrollPanel? ScenceDraggablePanel;
 
     /// <summary>Atlases whose pictures a machine has replaced.</summary>
+    [Unused("the bars and the menu do it")]
     public List<Atlas> slotsAtlasArr = [];
 
     protected override void OnStart()

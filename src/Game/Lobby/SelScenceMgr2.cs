@@ -3,6 +3,7 @@ using Game.Lobby.Tiles;
 namespace Game.Lobby;
 
 /// <summary>A plain strip of machines at equal distances, for lobbies that don't lay them out.</summary>
+[Unused("for another layout of the lobby")]
 public class SelScenceMgr2 : ViewBase
 {
     public Node? SlowLoading;

@@ -8,7 +8,9 @@ public class FireBaseHelper : ViewBase
 
     public void Init() => Log.Info(" -> 当前运行平台SDK服务未实现 ...");
 
+    [Unused("phones only")]
     public void OnTokenReceived(object? sender, string token) => RegistrationToken = token;
 
+    [Unused("phones only")]
     public void OnMessageReceived(object? sender, string from, string body) => Log.Info($"Received a new message from: {from}\n{body}");
 }

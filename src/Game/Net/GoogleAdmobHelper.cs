@@ -32,7 +32,7 @@ public class GoogleAdmobHelper : ViewBase
             Phone.NoticeInterstitialAdClose();
             return false;
         }
-        VideoWindow.Open(_ => Phone.onAdEnd_CallBack());
+        VideoWindow.OpenAd(Phone.onAdEnd_CallBack);
         return true;
     }
 }

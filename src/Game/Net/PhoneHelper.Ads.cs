@@ -79,6 +79,7 @@ public partial class PhoneHelper
 
     public void GetVideo777InfoLate() => Send(EM_GAMEEVENT.ReceiveVideo777);
 
+    [Unused("phones only")]
     public void onAppLovinEventReceived(string text)
     {
         if (text.Contains("REWARDAPPROVEDINFO"))
@@ -87,12 +88,16 @@ public partial class PhoneHelper
             m_ControlMgr.OnSPBrandEngageErrorReceived("Video was LOADREWARDEDFAILED.");
     }
 
+    [Unused("phones only")]
     public void onVideoView_CallBack() => Log.Info("正在播放");
 
+    [Unused("phones only")]
     public void onAdStart_CallBack() => Log.Info("开始播放");
 
+    [Unused("phones only")]
     public void onAdPlayableChanged_CallBack(string text) => Log.Info("onAdPlayableChanged_CallBack," + (text == "true" ? "true" : "false"));
 
+    [Unused("phones only")]
     public void onAdUnavailable_CallBack(string reason) => m_ControlMgr.OnSPBrandEngageErrorReceived(reason);
 
     public void F_GetADID() => Web.F_PostInfoGetResult("getAdMod",
@@ -116,18 +121,22 @@ public partial class PhoneHelper
         }
     }
 
-    public void CallstopShow() => ShowPlacement("stop");
+    public void CallstopShow() => ShowPlacement(onStopAdEnd_CallBack);
 
-    public void CallwakeUpShow() => ShowPlacement("wakeup");
+    public void CallwakeUpShow() => ShowPlacement(onWakeUpAdEnd_CallBack);
 
-    public void CallbackToHomePageShow() => ShowPlacement("backhome");
+    public void CallbackToHomePageShow() => ShowPlacement(onBackHomeAdEnd_CallBack);
 
-    void ShowPlacement(string type)
+    void ShowPlacement(Action end)
     {
+        if (!HasPartnerChannel)
+            return;
         canReLoad = false;
-        if (HasPartnerChannel)
-            F_ShowIntestitialSuccess(type);
-        canReLoad = true;       // nothing covers the game here
+        VideoWindow.OpenAd(() =>
+        {
+            canReLoad = true;
+            end();
+        });
     }
 
     public void onStopAdEnd_CallBack() => F_ShowIntestitialSuccess("stop");

@@ -73,6 +73,7 @@ public partial class PhoneHelper
             return;
         m_xmlDoc = root.Document;
         World.Find("InitPanel")?.Send("CallFBInit");
+        World.Quality = lowQuality ? 0 : root["quality"].Int("level", 1);
         if (Redirect(root["redirct"]))
             return;
         if (root["debug"].Text("open") == "0")

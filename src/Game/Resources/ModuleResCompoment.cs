@@ -4,6 +4,7 @@ using Game.Resources.ABFW;
 namespace Game.Resources;
 
 /// <summary>One module at a time, for a view that keeps it to itself.</summary>
+[Unused("the views share one store of modules")]
 public class ModuleResCompoment : ViewBase
 {
     SingleABLoader? _LoadObj;

@@ -1,6 +1,7 @@
 namespace Game.Resources;
 
 /// <summary>Opens the board of an event straight from its module.</summary>
+[Unused("the views share one store of modules")]
 public class ModulesManager : ViewBase
 {
     public static readonly string VezazevOdevi = "vezazevOdevi";

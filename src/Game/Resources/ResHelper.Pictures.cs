@@ -58,6 +58,16 @@ public partial class ResHelper
                 File.Delete(file);
     }
 
+    /// <summary>Packages have no table of their own any more: there is nothing to bring up to date.</summary>
+    public void F_ChangeResTime(string path) { }
+
+    public void F_CheckResFileNoWrite() { }
+
+    public void F_DeleteFileNearRes(string path, float DayTime) { }
+
+    /// <summary>Year, month and day.</summary>
+    public List<int> F_GetDateTime() => [World.WallClock().Year, World.WallClock().Month, World.WallClock().Day];
+
     /// <param name="DataTime">Files older than so many days go.</param>
     public void F_DeleteOldFile(string tmpPath, int DataTime) => DeleteByAge(tmpPath, age => age > DataTime);
 

@@ -1,6 +1,7 @@
 namespace Game.Resources;
 
 /// <summary>Looks for an atlas's picture in an open module each time its object appears.</summary>
+[Unused("atlases come and go with their packages")]
 public class ResourceUtil : ViewBase
 {
     /// <summary>The module's file.</summary>

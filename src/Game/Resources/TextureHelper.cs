@@ -1,6 +1,7 @@
 namespace Game.Resources;
 
 /// <summary>Gives an atlas its built-in picture while its object is there.</summary>
+[Unused("atlases come and go with their packages")]
 public class TextureHelper : ViewBase
 {
     public Atlas? material;

@@ -34,7 +34,11 @@ sealed class Boosters(GameServer server)
     public void Surprise(Request request)
     {
         int[] kinds = [Booster.DoubleExperience, Booster.SuperPiggy, Booster.LevelBoost];
-        var gift = new Booster(kinds[server.Random.Next(kinds.Length)], 10);
+        Surprise(request, new(kinds[server.Random.Next(kinds.Length)], 10));
+    }
+
+    public void Surprise(Request request, Booster gift)
+    {
         Start(request.Player, gift);
         request.Add("freeProp").Add(gift.Write("time"));
         Tell(request);

@@ -54,7 +54,8 @@ sealed class Collection
             return;
         }
         opened.Add(box);
-        player.Pay(BonusOf(player, box), "Collection");
-        request.Add("result", ("bonus", BonusOf(player, box)));
+        long bonus = BonusOf(player, box) + InABox * player.Unit();     // the box's own, and that of each thing in it
+        player.Pay(bonus, "Collection");
+        request.Add("result", ("bonus", bonus));
     }
 }

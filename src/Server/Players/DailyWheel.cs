@@ -107,7 +107,14 @@ sealed class DailyWheel(GameServer server)
         days.CashBack = Math.Min(int.MaxValue, days.CashBack + (spin.Bet - spin.Win) / (isDouble ? 50 : 100));
     }
 
-    static readonly int[] s_slot = [5, 10, 15, 20, 25, 30, 40, 60, 100];
+    const int WithCards = 7;
+
+    /// <summary>Coins, and what comes with them: 0 nothing, 7 cards, else the number of a booster.</summary>
+    static readonly (int Units, int With)[] s_slot =
+    [
+        (5, Commerce.Booster.DoubleExperience), (10, 0), (15, WithCards), (20, 0), (25, Commerce.Booster.SuperPiggy), (30, 0),
+        (40, Commerce.Booster.LevelBoost), (60, Commerce.Booster.DoubleCashBack), (100, 0),
+    ];
 
     [Answers("getAmazingSlot")]
     void SpinAmazingSlot(Request request)
@@ -117,11 +124,15 @@ sealed class DailyWheel(GameServer server)
             throw request.Refuse(50002);
         days.TowardsTheSlot = 0;
         int index = server.Random.Next(s_slot.Length);
-        long bonus = s_slot[index] * request.Player.Unit();
+        long bonus = s_slot[index].Units * request.Player.Unit();
         request.Player.Pay(bonus, "Amazing slot");
         request.Add("result",
-            ("wheel", string.Join(',', s_slot.Select(factor => $"{factor * request.Player.Unit()}-0"))),
+            ("wheel", string.Join(',', s_slot.Select(prize => $"{prize.Units * request.Player.Unit()}-{prize.With}"))),
             ("index", index),
             ("bonus", bonus));
+        if (s_slot[index].With == WithCards)
+            server.Desk<Cards.Packs>().Give(request, 3);
+        else if (s_slot[index].With != 0)
+            server.Desk<Commerce.Boosters>().Surprise(request, new(s_slot[index].With, 10));
     }
 }

@@ -165,6 +165,13 @@ sealed class Tasks(GameServer server)
         List(request);
     }
 
+    /// <summary>The next task is done without play.</summary>
+    public void FinishOne(Player player)
+    {
+        if (Today(player).Entries.Find(entry => !entry.IsFinished) is { } open)
+            open.Done = open.Target;
+    }
+
     [Answers("collectTaskBonus", "taskAward")]
     void Collect(Request request)
     {

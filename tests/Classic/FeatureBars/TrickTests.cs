@@ -6,7 +6,7 @@ namespace Tests.Classic.FeatureBars;
 public class TrickTests
 {
     [Theory]
-    [InlineData("ArcticWild", "fill", "Icicles collected:")]
+    [InlineData("ArcticWild", "fill", "Diamonds collected:")]
     [InlineData("ArcticWild", "two-wilds", "")]
     [InlineData("ArcticWild", "hot", "00:59")]
     [InlineData("PhoenixFlame", "fill", "Diamonds collected:")]

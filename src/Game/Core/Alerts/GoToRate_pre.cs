@@ -53,6 +53,7 @@ public class GoToRate_pre : AlertBase
     }
 
     /// <summary>Rates without waiting here for the reward.</summary>
+    [Unused("the popup waits for the reward")]
     public void OnClickOk2()
     {
         TimerUtil.Instance.StartTimer(1, Settings.F_GetRateUsResult);
@@ -68,7 +69,8 @@ public class GoToRate_pre : AlertBase
 
     public void OnClickCollect()
     {
-        BonusObj.SetActive(false);
+        Node.Alpha = 0;     // the coins fly
+        Popups.F_SetAlertBackAlpha(0);
         long reward = Settings.V_RateBonus;
         CountWin(reward);
         LogGain(CoinSource.Rating, reward);

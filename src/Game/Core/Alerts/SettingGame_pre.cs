@@ -12,6 +12,7 @@ public class SettingGame_pre : AlertBase
     public Sprite SoundBG = null!, NotifBG = null!, TouchSpinBG = null!;
 
     /// <summary>Captions, where the pictures don't say it.</summary>
+    [Unused("the switches show it without words")]
     public Label? SoundStr, NotifStr, TouchSpinStr;
 
     public Label AccountStr = null!, MIDStr = null!, VersionStr = null!;

@@ -11,7 +11,10 @@ public class SettingSelPanel_pre : ViewBase
     public string m_OnSet = "SetNo", m_OffSet = "SetOf";
 
     /// <summary>Highlights of the items while they are pressed.</summary>
-    public Sprite? InBoxSelPic, SettingPic, RatePic, AboutPic, QuitPic, TrackPic, BUYPic, FANPic;
+    public Sprite? InBoxSelPic, SettingPic, RatePic, AboutPic, QuitPic, BUYPic, FANPic;
+
+    [Unused("the menu has no such item")]
+    public Sprite? TrackPic;
 
     /// <summary>There are unread news.</summary>
     public Sprite IsNewInBox = null!;
@@ -117,6 +120,7 @@ public class SettingSelPanel_pre : ViewBase
 
     public void OnClickClose() => CloseMenu();
 
+    [Unused("the menu has no such item")]
     public void OnClickChangePF() { }
 
     static void Light(Sprite? highlight, bool on)
@@ -153,11 +157,13 @@ public class SettingSelPanel_pre : ViewBase
 
     public void OnReleaseFAN() => Light(FANPic, false);
 
+    [Unused("the menu has no such item")]
     public void OnPressTrack()
     {
         Light(TrackPic, true);
         CloseMenu();
     }
 
+    [Unused("the menu has no such item")]
     public void OnReleaseTrack() => Light(TrackPic, false);
 }

@@ -1,6 +1,7 @@
 namespace Game.Core.Effects;
 
 /// <summary>Loops the first pictures of an atlas on a sprite.</summary>
+[Unused("for templates; none needs it now")]
 public class Anim_300x300_pre : ViewBase
 {
     /// <summary>The last picture, counted from 0.</summary>

@@ -1,6 +1,7 @@
 namespace Game.Core.Effects;
 
 /// <summary>Sweeps the picture of its object's sprite, a light, through the sprite's box, faster and faster.</summary>
+[Unused("for templates; none needs it now")]
 public class FlashingScript : ViewBase
 {
     public float speedVo = 0.1f, addSpeed = 1;

@@ -1,6 +1,7 @@
 namespace Game.Core.Effects;
 
 /// <summary>Gives the particles of its object a picture from the package of the machine being played.</summary>
+[Unused("for templates; none needs it now")]
 public class ParticleHelper : ViewBase
 {
     public string PicName = "";

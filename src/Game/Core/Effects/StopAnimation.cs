@@ -1,6 +1,7 @@
 namespace Game.Core.Effects;
 
 /// <summary>Plays the frames of its object's sprite once, and again after each rest.</summary>
+[Unused("for templates; none needs it now")]
 public class StopAnimation : Component
 {
     public float WaitTime = 5;

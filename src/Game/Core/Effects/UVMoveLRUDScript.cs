@@ -5,6 +5,7 @@ namespace Game.Core.Effects;
 public enum UVMoveDirection { Left, Right, Up, Down }
 
 /// <summary>Moves the picture of its object's sprite steadily through the sprite's box.</summary>
+[Unused("for templates; none needs it now")]
 public class UVMoveLRUDScript : ViewBase
 {
     public UVMoveDirection type;

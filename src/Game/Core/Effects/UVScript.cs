@@ -3,6 +3,7 @@ namespace Game.Core.Effects;
 public enum EUVPlayMode { Loop, Once }
 
 /// <summary>Plays a picture that is a sheet of frames, on the sprite of its object.</summary>
+[Unused("for templates; none needs it now")]
 public class UVScript : ViewBase
 {
     /// <summary>Columns and rows of the sheet.</summary>

@@ -1,6 +1,7 @@
 namespace Game.Core.Effects;
 
 /// <summary>Hurries the animation of its object.</summary>
+[Unused("for templates; none needs it now")]
 public class animatorSpeed : Component
 {
     protected override void OnStart()

@@ -42,12 +42,25 @@ public class AdminTest_pre : ViewBase
         OnClickHide();
     }
 
+    [Unused("the panel lists the tests of the machine")]
     public void OnClickTest1() => OnClickTestByIndex(0);
+
+    [Unused("the panel lists the tests of the machine")]
     public void OnClickTest2() => OnClickTestByIndex(1);
+
+    [Unused("the panel lists the tests of the machine")]
     public void OnClickTest3() => OnClickTestByIndex(2);
+
+    [Unused("the panel lists the tests of the machine")]
     public void OnClickTest4() => OnClickTestByIndex(3);
+
+    [Unused("the panel lists the tests of the machine")]
     public void OnClickTest5() => OnClickTestByIndex(4);
+
+    [Unused("the panel lists the tests of the machine")]
     public void OnClickTest6() => OnClickTestByIndex(5);
+
+    [Unused("the panel lists the tests of the machine")]
     public void OnClickTest7() => OnClickTestByIndex(6);
 
     public void OnClickShow() => Tp.PlayForward();

@@ -1,6 +1,7 @@
 namespace Game.Core.Tools;
 
 /// <summary>Shows one effect after another, each several times over, to see what they cost.</summary>
+[Unused("to try an effect by hand")]
 public class ParticleSystemTest_pre : ViewBase
 {
     public List<Template> ParticleList = [];

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game.Core.Tools;
 
 /// <summary>Flies its object along curved ways, each time with another easing.</summary>
+[Unused("to try an effect by hand")]
 public class TestMove_pre : ViewBase
 {
     public Vector3 m_end;

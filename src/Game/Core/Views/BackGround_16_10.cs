@@ -4,9 +4,12 @@ namespace Game.Core.Views;
 public class BackGround_16_10 : ViewBase
 {
     public Sprite? BackgroundTrans;
+
+    [Unused("the backgrounds reach over every screen")]
     public Atlas? BackgroundAlert;
 
     /// <summary>Shown for machines that don't fill the whole screen.</summary>
+    [Unused("the backgrounds reach over every screen")]
     public Node? FullScreenHeiDi;
 
     /// <summary>Take the picture from the machine's package.</summary>

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game.Core.Views;
 
 /// <summary>Fits a machine's background, and the parts above and below its reels, to the screen.</summary>
+[Unused("for templates; none needs it now")]
 public class BackGround_StandUp : Listening
 {
     public Sprite BackGround = null!;

@@ -1,6 +1,7 @@
 namespace Game.Core.Views;
 
 /// <summary>A sprite that can be hidden or switched off together with its touch area.</summary>
+[Unused("for templates; none needs it now")]
 public class CustomUISprite : ViewBase
 {
     public Sprite sprite = null!;

@@ -1,6 +1,7 @@
 namespace Game.Core.Views;
 
 /// <summary>Draws the widgets of its object later than others at the same depth: 3000 is the usual turn.</summary>
+[Unused("for templates; none needs it now")]
 public class SZUIRenderQueue : ViewBase
 {
     const int Usual = 3000;

@@ -1,6 +1,7 @@
 namespace Game.Core.Views;
 
 /// <summary>A quiet pager that may turn by itself and moves the dot of a page indicator.</summary>
+[Unused("for templates; none needs it now")]
 public class UICenterOnChild_Old : FlickPager
 {
     /// <summary>Told the page by its method MovePoint.</summary>

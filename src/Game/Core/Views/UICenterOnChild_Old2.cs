@@ -1,6 +1,7 @@
 namespace Game.Core.Views;
 
 /// <summary>Centres the nearest page, whatever the drag was.</summary>
+[Unused("for templates; none needs it now")]
 public class UICenterOnChild_Old2 : PageSnapper
 {
     public Action? onFinished;

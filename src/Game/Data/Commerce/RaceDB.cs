@@ -48,6 +48,12 @@ public partial class RaceDB : ReplyDB
     public bool V_IsOpenRace { get => m_isOpenRace; set => m_isOpenRace = value; }
     public string V_RaceLevel => m_RaceLevel;
     public RaceInfo V_GetRaceInfo => m_raceInfo;
+
+    public void F_GetRaceInfo() { }
+
+    public void F_GetRaceInfoStart() { }
+
+    public void RaceInfo_CallBack2(string xml, XmlDocument? tmpXmlDoc) { }
     public int V_GetHistoryNum => m_HistoryInfo.Count;
 
     /// <summary>The number of prize places.</summary>

@@ -44,6 +44,14 @@ public partial class LevelDB
 
     public void PropsInfo_CallBack(string xml) { }
 
+    public void F_GetPlayData(int type) { }
+
+    public void PlayData_CallBackFirst(string xml, XmlDocument? tmpXmlDoc) { }
+
+    public void CardInfo_CallBackFirst(string xml, XmlDocument? tmpXmlDoc) { }
+
+    public void CardInfo_CallBack(string xml, XmlDocument? tmpXmlDoc, bool first, bool second) { }
+
     public int F_GetmPropNum(int propId) => 0;
 
     public void F_SetmPropNum(int propId, int change) { }

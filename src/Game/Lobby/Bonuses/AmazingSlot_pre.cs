@@ -32,8 +32,10 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
     protected override void OnStart()
     {
         Loading.SetActive(true);
-        Web.F_PostInfoGetResult("getAmazingSlot", null, getAmazingSlot_CallBack, false);
+        F_GetChangeMachineBonus();
     }
+
+    public void F_GetChangeMachineBonus() => Web.F_PostInfoGetResult("getAmazingSlot", null, getAmazingSlot_CallBack, false);
 
     public void getAmazingSlot_CallBack(string reply, XmlDocument? document)
     {

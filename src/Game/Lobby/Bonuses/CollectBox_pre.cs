@@ -11,9 +11,13 @@ public class CollectBox_pre : Listening
     const float Preview = 0.6f;
 
     /// <summary>Looks: counting down, ready, ready to collect, ready to spin, and a pair for the collect before last.</summary>
-    public Node? Eff1, Eff2, Eff3, Eff4, Eff5, Eff6;
+    public Node? Eff1, Eff2;
+
+    [Unused("the clam shows its states by itself")]
+    public Node? Eff3, Eff4, Eff5, Eff6;
 
     /// <summary>Shown while extra gold is offered.</summary>
+    [Unused("the clam shows its states by itself")]
     public Node? TimeObjs1;
 
     /// <summary>The countdown, and what the button says when a part is ready.</summary>

@@ -8,9 +8,12 @@ public class JWJ_pre : Listening, IActivity
     const float ShowTime = 4.8f;
 
     public Node Main = null!;
+
+    [Unused("the pill has room for one sign")]
     public Node? speedUpObj;
 
     /// <summary>Hints that show as long as there is nothing to tap.</summary>
+    [Unused("the pill has room for one sign")]
     public Node? tipsObj, tipsObj2;
 
     /// <summary>The countdown, then "TAP ME", then "WAIT".</summary>

@@ -15,11 +15,13 @@ public class SceneBtnCtrl : Listening
     ];
 
     /// <summary>Shown in place of the events when there are none.</summary>
+    [Unused("the dock closes its gaps")]
     public Node? activityEmpty, vuderEzarEmpty;
 
     public Grid buttonsGrid = null!;
 
     /// <summary>Lines between the buttons, for five and for more.</summary>
+    [Unused("the dock closes its gaps")]
     public Node? buttonsLine5, buttonsLine6;
 
     public Node btn_RazizIveze = null!, btn_VezazevOdevi = null!, btn_ThanksgivingDay = null!;

@@ -95,6 +95,7 @@ public class NoviceTipsGame_pre : Listening
         Track("9_ClickSpin", "9_ClickSpinCoins");
     }
 
+    [Unused("the tutorial goes on by itself")]
     public void OnAddOK() => OnMinusOK();
 
     public void OnSpin()

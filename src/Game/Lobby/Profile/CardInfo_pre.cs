@@ -148,5 +148,6 @@ public class CardInfo_pre : AlertBase
 
     public void OnclickCloseBuyDiam() => NotEnoughDiam.SetActive(false);
 
+    [Unused("cards cost coins")]
     public void OnclickBuyDiam() => OnClickClose();
 }

@@ -12,6 +12,7 @@ public partial class VipShowInfo_pre : AlertBase
     /// <summary>The pages; <see cref="VipObj"/> holds the badges.</summary>
     public Node PersonalObj = null!, VipObj = null!, Faq = null!;
 
+    [Unused("the bar tells both, on one page")]
     public Node? PersonalMainBg, PersonalMain, InformationMain;
 
     /// <summary>Everything but the show of a new VIP level. Its tween lets it grow after that.</summary>
@@ -24,6 +25,8 @@ public partial class VipShowInfo_pre : AlertBase
     public Node VipExpObj = null!;
     public Slider VipExpSlider = null!;
     public Label vipExpProgessTxt = null!;
+
+    [Unused("the bar tells both, on one page")]
     public Label? NowVipExp, NextVipExp;
     public Sprite NowVipCard = null!, NextVipCard = null!;
 

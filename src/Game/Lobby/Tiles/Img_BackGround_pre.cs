@@ -1,6 +1,7 @@
 namespace Game.Lobby.Tiles;
 
 /// <summary>Shows a stored picture of any kind.</summary>
+[Unused("for another layout of the lobby")]
 public class Img_BackGround_pre : ViewBase
 {
     public Sprite ddd = null!;

@@ -5,6 +5,7 @@ namespace Game.Lobby.Tiles;
 /// <summary>The picture of the machine that is being entered, over the lobby.</summary>
 public class Img_MissionIconNew_pre : MachinePicture
 {
+    [Unused("the pictures bring their frames")]
     public Node? Kuang, Kuang2, Kuang3;
     public MissionDB.MissionInfo? m_missionInfo;
 

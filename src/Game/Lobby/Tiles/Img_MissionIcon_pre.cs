@@ -4,6 +4,7 @@ namespace Game.Lobby.Tiles;
 public class Img_MissionIcon_pre : MachinePicture
 {
     /// <summary>Frames: the usual one, the one of tall pictures, of the side lists, and of the room for high bets.</summary>
+    [Unused("the pictures bring their frames")]
     public Node? Kuang, Kuang2, Kuang4, KuangVip;
 
     /// <summary>Called when a picture shows.</summary>

@@ -1,6 +1,7 @@
 namespace Game.Lobby.Tiles;
 
 /// <summary>A decoration of a tile that plays its frames and is gone again.</summary>
+[Unused("for another layout of the lobby")]
 public class MissionAnim_pre : ViewBase
 {
     /// <summary>Knows where the frames lie in a picture.</summary>

@@ -10,13 +10,21 @@ public class MissionBoxRaceInfo_pre : ViewBase
 
     /// <summary>The look on the main tab, and on the others.</summary>
     public Node normal = null!;
+
+    [Unused("one badge for all tiles")]
     public Node? special;
 
     public Sprite RacePanelBG1 = null!, SliderFontImg1 = null!;
     public Label PoolNum1 = null!, PlayerNum1 = null!, CloseTime1 = null!;
     public Slider CloseSlider1 = null!;
+
+    [Unused("one badge for all tiles")]
     public Sprite? RacePanelBG2, SliderFontImg2;
+
+    [Unused("one badge for all tiles")]
     public Label? PoolNum2, PlayerNum2, CloseTime2;
+
+    [Unused("one badge for all tiles")]
     public Slider? CloseSlider2;
 
     public string m_FullTime = "RaceTimeFont", m_LittleTime = "RaceTimeYello", m_LessTime = "RaceTimeRed";

@@ -14,10 +14,16 @@ public partial class MissionBox_pre : ViewBase
     public Node? GameIconFather;
     public Template? UnionJackpot, JackpotObj, RaceObj;
 
-    public Node? FeatureGameIcon, FeatureGameIcon2, NewGameIcon, SuperIcon;
+    public Node? FeatureGameIcon, NewGameIcon, SuperIcon;
+
+    [Unused("for another layout of the lobby")]
+    public Node? FeatureGameIcon2;
     public Node? CommingIcon;
     public Sprite? CommingSoonHei;
-    public Node? LockObj, LockHei;
+    public Node? LockObj;
+
+    [Unused("for another layout of the lobby")]
+    public Node? LockHei;
 
     /// <summary>Darkens the whole picture of a locked machine.</summary>
     public Sprite? LockVeil;
@@ -25,6 +31,7 @@ public partial class MissionBox_pre : ViewBase
     public TweenScale? LockAnim;
 
     /// <summary>Badges that the template holds already; they go when the machine has no use for them.</summary>
+    [Unused("for another layout of the lobby")]
     public Node? JackPotG, RaceG;
 
     /// <summary>The machine's name on its plate; pictures over two columns bring their own.</summary>

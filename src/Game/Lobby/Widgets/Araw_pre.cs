@@ -6,6 +6,7 @@ public class Araw_pre : Component
     const float Kick = -340, Pull = 900, Drag = 3, Most = 40;
 
     /// <summary>The flap; this itself if there is none.</summary>
+    [Unused("the pointer itself turns")]
     public Node? arrow;
 
     /// <summary>The wheel, and the pegs on its rim.</summary>

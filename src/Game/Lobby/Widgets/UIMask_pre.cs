@@ -1,6 +1,7 @@
 namespace Game.Lobby.Widgets;
 
 /// <summary>Keeps a cover at its depth.</summary>
+[Unused("for templates; none needs it now")]
 public class UIMask_pre : Component
 {
     public float _depth = -700;

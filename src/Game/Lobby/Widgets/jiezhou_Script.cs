@@ -1,6 +1,7 @@
 namespace Game.Lobby.Widgets;
 
 /// <summary>Lets its object appear some seconds after it was made.</summary>
+[Unused("for templates; none needs it now")]
 public class jiezhou_Script : Component
 {
     public float m_delayPlayTime;

@@ -25,21 +25,18 @@ public abstract class AskedPicksPopup : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        PlayMusic("AlightBonusStartBG", loop: false);
+        Play("AlightBonusStartBG");
         Ask();
     }
 
     void Ask()
     {
         m_tries++;
-        Web.F_PostInfoGetResult("speacial",
-            new Dictionary<string, object> { ["sid"] = Machine.Id.ToString(), ["aid"] = Player.V_FBAccount }, MiniInfo_CallBack, false);
+        this.AskServer("speacial", MiniInfo_CallBack, ("sid", Machine.Id), ("aid", Player.V_FBAccount));
     }
 
     void MiniInfo_CallBack(string xml, XmlDocument? document)
     {
-        if (!this.Exists())
-            return;
         if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
         {
             if (m_tries < MostTries)
@@ -91,7 +88,7 @@ public abstract class AskedPicksPopup : BonusPopup
         SetLable();
         EndLable.Text = WinLabel.Text;
         EndMain.SetActive(true);
-        PlayMusic("AlightBonusEndBG", loop: false);
+        Play("AlightBonusEndBG");
     }
 
     /// <summary>From the coins that were found to the server's win, which has the multiplier in it.</summary>

@@ -5,10 +5,15 @@ public class rizozozevovoMiniGame_pre : AskedPicksPopup
 {
     public PickBoard safeBoxGos = null!;
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        PlayMusic("MiniGameBGM");
+    }
+
     protected override void PlayMainActive()
     {
         base.PlayMainActive();
-        PlayMusic("MiniGameBGM");
         (safeBoxGos.Picked, safeBoxGos.IsLocked) = (OnSafeBoxClick, false);
     }
 
@@ -24,6 +29,7 @@ public class rizozozevovoMiniGame_pre : AskedPicksPopup
     void BonusEnd()
     {
         ShowEnd();
+        Play("WinMiniGameBGM");
         Invoke(nameof(StartCount), 1);
     }
 

@@ -37,6 +37,7 @@ public class zadizedovoMiniGame_pre : AskedPicksPopup
 
     void BonusEnd()
     {
+        StopMusic();
         Send(EM_GAMEEVENT.AllAlightIconBoom);
         ShowEnd();
         Invoke(nameof(DoubleAnim), 2);

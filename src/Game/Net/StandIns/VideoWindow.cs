@@ -1,6 +1,6 @@
 namespace Game.Net.StandIns;
 
-/// <summary>A rewarded video: a short countdown that may be watched to its end or closed early.</summary>
+/// <summary>A video: a short countdown. A rewarded one may be closed early, for nothing; an advertisement only at its end.</summary>
 public class VideoWindow : PhoneWindow
 {
     const float Length = 5;
@@ -11,9 +11,13 @@ public class VideoWindow : PhoneWindow
     Action<bool>? m_end;
 
     /// <param name="end">Told once whether it was watched to the end.</param>
-    public static void Open(Action<bool> end)
+    public static void Open(Action<bool> end) => Open("Phone/VideoWindow", end);
+
+    public static void OpenAd(Action end) => Open("Phone/AdWindow", _ => end());
+
+    static void Open(string template, Action<bool> end)
     {
-        if (Create<VideoWindow>("Phone/VideoWindow") is { } window)
+        if (Create<VideoWindow>(template) is { } window)
             window.m_end = end;
         else
             end(false);

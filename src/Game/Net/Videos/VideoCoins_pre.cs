@@ -9,12 +9,16 @@ public class VideoCoins_pre : Listening, IActivity
     public Node? root;
 
     /// <summary>The offer, and what shows while there is none.</summary>
-    public Node? SpeedUp, SpeedUpPig;
+    public Node? SpeedUp;
+
+    [Unused("the cocktail takes its turn")]
+    public Node? SpeedUpPig;
 
     public Label? SpeedUpCloseLabel;
     public TouchArea? VideoCoins;
 
     /// <summary>Another offer that shares this place.</summary>
+    [Unused("the cocktail takes its turn")]
     public CoolDownShopping_pre? coolDownShopping_pre;
 
     public bool isWillShowSpeedUp, isShowSpeedUpPig;
@@ -153,6 +157,7 @@ public class VideoCoins_pre : Listening, IActivity
         Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1", Node, nameof(EndVideo));
     }
 
+    [Unused("the cocktail takes its turn")]
     public void OnClickMore() => Phone.F_GotoGolgleShop(Player.V_Video777.m_Url777);
 
     public void EndVideo() { }

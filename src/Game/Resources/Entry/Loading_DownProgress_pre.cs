@@ -1,6 +1,7 @@
 namespace Game.Resources.Entry;
 
 /// <summary>The progress of a download, where landscape machines show it.</summary>
+[Unused("the loading scene places its own bar")]
 public class Loading_DownProgress_pre : ViewBase
 {
     protected override void OnCreate()

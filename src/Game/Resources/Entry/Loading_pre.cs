@@ -9,9 +9,13 @@ public class Loading_pre : ViewBase
     enum Stage { Package, Modules, Opening, Scene, Done }
 
     /// <summary>Landscape, portrait.</summary>
+    [Unused("the machine's poster fills the scene")]
     public List<Node> Bg = [];
 
-    public Node? Loig, verMark, BackObj;
+    public Node? BackObj;
+
+    [Unused("the machine's poster fills the scene")]
+    public Node? Loig, verMark;
 
     public Label DownObjLab = null!, DownObjLab2 = null!;
     public Slider DownLoadSlider = null!;

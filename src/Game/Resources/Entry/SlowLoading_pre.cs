@@ -14,6 +14,7 @@ public class SlowLoading_pre : ViewBase
     /// <summary>Comes up from below, carried by its tween.</summary>
     public Node DownProgress = null!;
 
+    [Unused("it stands in the background")]
     public Node? Loig;
 
     protected override void OnCreate() => Img_MissionIconNew.Name = nameof(Img_MissionIconNew);

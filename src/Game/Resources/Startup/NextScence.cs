@@ -1,6 +1,7 @@
 namespace Game.Resources.Startup;
 
 /// <summary>Leads to another scene when a button or the end of a motion asks for it.</summary>
+[Unused("for templates; none needs it now")]
 public class NextScence : ViewBase
 {
     public string ChangeScence = "";

@@ -8,7 +8,10 @@ public class UserLoadingMgr : LoadingBar
     const string ProfileSent = "hasGetFBInfo", GuideSeen = "HadEnterFirstGuideScene";
 
     public Label LoadingNum = null!;
-    public Node? LoadingAnim, HelpObj;
+    public Node? HelpObj;
+
+    [Unused("the bar shows it")]
+    public Node? LoadingAnim;
 
     bool m_IfStartMiddle, m_StartNext, m_IfLoadEnd, m_IfStartPrecent, m_CheckFacebookLogin, m_IfLoadEnd2, m_IfChangeScence;
 

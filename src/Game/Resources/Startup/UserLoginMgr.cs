@@ -3,6 +3,7 @@ using Game.Net.StandIns;
 namespace Game.Resources.Startup;
 
 /// <summary>The choice between Facebook and a guest's account.</summary>
+[Unused("the loading panel offers the choice")]
 public class UserLoginMgr : ViewBase
 {
     /// <summary>Carries the <see cref="UserLoginView"/>.</summary>

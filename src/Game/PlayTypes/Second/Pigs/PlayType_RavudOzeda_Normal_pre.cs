@@ -2,6 +2,7 @@ using System.Numerics;
 using Game.Framework.Engine;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
 
 namespace Game.PlayTypes.Second.Pigs;
 
@@ -10,6 +11,10 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
 {
     const int slotIndex_main = 1, slotIndex_sub0 = 2, None = -1;
     const float BurstSeconds = 1.5f;
+
+    /// <summary>The jackpots stand on the roof.</summary>
+    const float JackpotsHeight = 376;
+
     static readonly string[] s_panels = [NewSlotCtrl.MainSlot, "sub0", "sub1"];
 
     // for each floor, from the lowest up
@@ -92,6 +97,8 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
     {
         for (int floor = slotIndex_main; floor <= m_panels.Count; floor++)
             Floor(floor).ShowMeter(floor == curActivePanelIndex);
+        if (JackpotCtrl.Instance.OrNull() is { } jackpots)
+            jackpots.Node.Y = JackpotsHeight + locations[curActivePanelIndex - 1].Y;
     }
 
     void UpdateRespinCollectInfo(bool checkShowState)

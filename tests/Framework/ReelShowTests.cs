@@ -1,0 +1,49 @@
+using Engine.Widgets;
+using Tests.Rig;
+
+namespace Tests.Framework;
+
+/// <summary>What the reels and jackpots of configurable machines show around a spin.</summary>
+public sealed class ReelShowTests
+{
+    [Theory]
+    [InlineData(13)]
+    [InlineData(12)]
+    public void Special_symbols_flash_as_they_land(int symbol)
+    {
+        using var table = new MachineTable("CosmicFortune", 9);
+        table.Press(table.Icons(symbol, [1, 4]));
+        table.PlayUntil(() => table.Shown("IconAni").Count > 0);
+        table.PlayOut();
+        Assert.Empty(table.Shown("IconAni"));
+    }
+
+    [Fact]
+    public void After_free_spins_the_reels_show_what_had_won_them()
+    {
+        using var table = new MachineTable("TridentStorm", 30);
+        table.Play("free");
+        table.AssertPaid();
+        Assert.True(table.Spins > 1);
+        Assert.True(Enumerable.Range(0, 20).Count(cell => table.SymbolAt(cell) == 13) > 2);
+    }
+
+    [Theory]
+    [InlineData("ScarabLamps", "Bet 1,600 or more to play for this jackpot.")]
+    [InlineData("GoldenScarab", "Bet 1,000 or more to play for this jackpot.")]
+    public void A_jackpot_that_needs_a_higher_bet_is_locked_until_then(string machine, string tip)
+    {
+        using var table = new MachineTable(machine, 30);
+        Assert.False(IsLocked("Mini"));
+        Assert.True(IsLocked("Grand"));
+        table.Player.Press("GrandLock");
+        Assert.True(table.Player.Sees(tip));
+        table.Player.Wait(5);
+        Assert.False(table.Player.Sees(tip));
+        while (IsLocked("Grand"))
+            table.Player.Press("Add");
+        Assert.True(table.Player.Sees("JACKPOT UNLOCKED"));
+
+        bool IsLocked(string tier) => table.World.Find(tier + "Lock") is { Active: true } cover && cover.Get<Button>()!.Enabled;
+    }
+}
