@@ -84,6 +84,7 @@ public class AlightBonus_pre : MachineBar
 
     IEnumerator<Wait> DropEggs()
     {
+        yield return Wait.Seconds(CreatTime);
         while (!isGameOver)
         {
             int[] columns = [-3, -2, -1, 0, 1, 2, 3];
