@@ -20,6 +20,7 @@ public class PurseTests
     }
 
     [Theory]
+    [InlineData("PearlPalace")]
     [InlineData("CosmicFortune")]
     public void Free_spins_of_a_lost_reply_are_played(string machine)
     {

@@ -100,7 +100,7 @@ public sealed class Catalogue
     /// <summary>The bet on the line that a player finds on a machine: his last one there.</summary>
     static long BetOf(Player player, Machine machine) =>
         player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet
-        : machine.Bets.Count > 0 ? machine.Bets[0] : Levels.Bets(player.Account.Level).Skip(1).First();
+        : machine.Bets.Count > 0 ? machine.Bets[0] : Levels.UsualBet(player.Account.Level);
 
     public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
 

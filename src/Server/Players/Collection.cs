@@ -17,7 +17,7 @@ sealed class Collection
 
     static int CountOf(Player player) => Math.Min(Boxes * InABox, player.Get<Statistics.Counts>().Spins / SpinsForOne);
 
-    static long BonusOf(Player player, int box) => 20 * (box + 1) * player.Unit();
+    static long BonusOf(Player player, int box) => 10 * (box + 1) * player.Unit();
 
     [AddsTo(Shared.Spin)]
     void Drop(Request request)

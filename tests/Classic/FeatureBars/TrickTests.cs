@@ -11,7 +11,7 @@ public class TrickTests
     [InlineData("ArcticWild", "hot", "00:59")]
     [InlineData("PhoenixFlame", "fill", "Diamonds collected:")]
     [InlineData("PhoenixFlame", "ingot-jackpot", "COLLECT")]
-    [InlineData("PhoenixFlame", "wheel-spins", "FREE SPINS 5 OF 5")]
+    [InlineData("PhoenixFlame", "wheel-spins", "FREE SPINS 1 OF 5")]
     [InlineData("EmeraldGrove", "fill", "Lucky charms collected:")]
     [InlineData("EmeraldGrove", "lock-jackpot", "RESPIN!")]
     [InlineData("GloriousWings", "fill", "Purses collected:")]
