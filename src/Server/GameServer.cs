@@ -88,7 +88,8 @@ public sealed class GameServer : IDisposable
             m_closed = true;
     }
 
-    XElement Answer(Request request)
+    /// <summary>The whole answer, as a player of the request's own gets it. Nothing is saved.</summary>
+    public XElement Answer(Request request)
     {
         try
         {

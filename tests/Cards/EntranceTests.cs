@@ -1,5 +1,6 @@
 using Game.Cards;
 using Game.Core;
+using Server.Players;
 using Tests.Events;
 
 namespace Tests.Cards;
@@ -25,7 +26,7 @@ public sealed class EntranceTests : IDisposable
     {
         Assert.True(m_rig.Player.Sees("LV5") && !Button.EnterObj.Active);
         m_rig.Game.Enter("PearlPalace");
-        m_rig.Game.Account.Experience = 96_000;
+        m_rig.Game.Account.Experience = Levels.Reached(5);
         m_rig.Spin();
         for (int i = 0; i < 60 && !m_rig.Player.Sees("ALBUM UNLOCKED!"); i++)
         {

@@ -34,7 +34,7 @@ public class TableTests
         rig.DB.m_slotsDB.m_SlotPanel = EM_SlotPanelType.ThreeFourFiveFourThree;
         Assert.Equal("1,4,9,13,17", rig.DB.m_RuleConfig.F_GetRuleInfoById(1));
         rig.DB.m_slotsDB.m_SlotPanel = EM_SlotPanelType.FiveToFive;
-        Assert.Equal("", rig.DB.m_RuleConfig.F_GetRuleInfoById(1));
+        Assert.Equal("2,7,12,17,22", rig.DB.m_RuleConfig.F_GetRuleInfoById(1));
     }
 
     [Fact]

@@ -53,9 +53,9 @@ public sealed class CalendarTests
     {
         (Account.Level, Account.Coins) = (2, 100_000_000);
         Ask("getSlotDynamicInfo");
-        int[] dice = [.. Enumerable.Range(0, 300)
-            .Select(_ => (int)Ask("spin", ("sid", 3), ("line", 20), ("bet", 10)).Element("beachProgress")!.Attribute("diceCount")!)];
-        Assert.Equal([6, 9, 12, 15, 18, 20], dice.Distinct());
+        int[] dice = [.. Enumerable.Range(0, 1000)
+            .Select(_ => (int)Ask("spin", ("sid", 3), ("line", 20), ("bet", 500)).Element("beachProgress")!.Attribute("diceCount")!)];
+        Assert.Equal([6, 12, 18, 20], dice.Distinct());
     }
 
     [Theory]

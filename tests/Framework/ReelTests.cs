@@ -26,6 +26,7 @@ public sealed class ReelTests : IDisposable
     public void The_reels_stop_on_what_the_server_says_and_the_win_is_paid()
     {
         const string Icons = "5,9,5,6,9,7,8,9,3,2,1,3,4,5,6";
+        table.Slots.F_SetPlayerBet(20);
         long coins = table.Coins;
         table.Play(Icons);
         table.Settle();

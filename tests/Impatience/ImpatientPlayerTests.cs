@@ -4,9 +4,9 @@ namespace Tests.Impatience;
 public class ImpatientPlayerTests
 {
     [Theory]
-    [InlineData(Experiment.Plain, 3)]
+    [InlineData(Experiment.Plain, 1)]
     [InlineData(Experiment.Plain, 6)]
-    [InlineData(Experiment.Lost, 2)]
+    [InlineData(Experiment.Lost, 3)]
     public void Nothing_is_wrong_at_his_rests(Experiment experiment, int seed)
     {
         List<string> failures = [];

@@ -1,8 +1,9 @@
-using System.Text.RegularExpressions;
-using Engine;
 using Engine.Widgets;
+using Engine;
 using Game.Classic.Console;
 using Game.Lobby.Tiles;
+using Server.Players;
+using System.Text.RegularExpressions;
 using Tests.Rig;
 using static Game.Core.Hub;
 
@@ -91,7 +92,7 @@ sealed class Sitting : IDisposable
         int least = m_game.Machines.Single(machine => machine.Name == m_machine).Level;
         int level = Math.Max(least, Chance(0.5) ? m_random.Next(1, 30) : m_random.Next(1, 201));
         m_game.Account!.Level = level;
-        m_game.Account.Experience = Math.Floor(3 * (decimal)Math.Pow(level - 1, 2.5)) * 1000;
+        m_game.Account.Experience = Levels.Reached(level);
         m_game.Account.Coins = level * Any<long>([300_000, 10_000_000, 100_000_000, 100_000_000]);
         m_game.Server.Answer("loading2", [new("uuid", m_game.Account.Devices[0])]);     // saves it
         if (Chance(0.7))

@@ -126,6 +126,7 @@ public sealed class PhoneTests : IDisposable
 
         Phone.AdUnitId = null;
         m_game.Root.OnMBEResultReceived("CLOSE_FINISHED");
+        m_game.DB.m_BagDB.GetADCoins_CallBack("""<root><ad bonus="700" /></root>""", null);
         Phone.GetVideo777InfoLate();
 
         Assert.Equal(["AllAlertClosed", "OnlyAddCoinAdmin2 700 true"], heard.Lines);

@@ -15,6 +15,17 @@ public sealed partial class MachineTable
 
     public long Coins => long.Parse(Text("Gold").Replace(",", ""));
 
+    /// <summary>The same when they have been counted.</summary>
+    public long SettledCoins
+    {
+        get
+        {
+            for (long before = -1; before != Coins; Player.Wait(0.5f))
+                before = Coins;
+            return Coins;
+        }
+    }
+
     public bool Shows(EM_AlertStyle popup) => World.Find($"{popup}(Clone)") != null;
 
     public T One<T>() where T : class => World.Root.GetInChildren<T>(hiddenToo: true)!;

@@ -15,7 +15,9 @@ public sealed partial class MachineTable : IDisposable
 {
     readonly PatientPlayer m_player;
 
-    /// <param name="level">From 2 on the player has all badges, so that no new ones pay in between.</param>
+    /// <param name="level">
+    /// From 2 on the player has all badges, so that no new ones pay in between, and any machine is open to him: he then has its level at least.
+    /// </param>
     /// <param name="prepare">Changes the account before the game hears of it.</param>
     public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null)
     {
@@ -27,7 +29,8 @@ public sealed partial class MachineTable : IDisposable
         Game.LogIn();
         if (level > 1)
         {
-            (Game.Account.Level, Game.Account.Coins) = (level, 50_000_000);
+            int least = Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == machine).Level;
+            (Game.Account.Level, Game.Account.Coins) = (Math.Max(level, least), 50_000_000);
             OnServer.Get<Statistics.Counts>().Badges = Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9);
         }
         prepare?.Invoke(Game.Account);
@@ -156,7 +159,7 @@ public sealed partial class MachineTable : IDisposable
     public void AssertPaid(string text)
     {
         if (text != "")
-            Assert.Contains(text, Seen);
+            Assert.True(Seen.Contains(text), $"{text} wasn't seen, but {string.Join(" | ", Seen)}");
         AssertPaid();
         int spins = Spins;
         Play(Blank);

@@ -1,6 +1,7 @@
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Core;
+using Game.Net.StandIns;
 using Tests.Rig;
 
 namespace Tests.Social;
@@ -117,6 +118,22 @@ public sealed class TournamentTests : IDisposable
         Player.Until(() => Game.Requests.Any(request => request.Action == "rAct"), () => "the offer isn't asked for", 20);
         Assert.Equal(("find", "3"), (Game.Requests.Last(request => request.Action == "rAct").Form["type"],
             Game.Requests.Last(request => request.Action == "rAct").Form["from"]));
+    }
+
+    [Fact]
+    public void AStoreWithoutAnAnswerHoldsNobody()
+    {
+        WinATournament();
+        SandboxStore.Ask = (_, _) => { };
+        Player.Press("UP TO x5!");
+        Player.Press("Only $4.99");
+        Player.Wait(1);
+        Player.Back();
+        Player.Until("UP TO x5!");
+        SandboxStore.Ask = StoreWindow.Open;
+        Player.Back();
+        m_table.Settle();
+        Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
     }
 
     [Fact]

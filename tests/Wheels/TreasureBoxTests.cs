@@ -33,12 +33,12 @@ public sealed class TreasureBoxTests : IDisposable
     {
         Collect(9);
         m_table.AssertPaid("7 PICKS");
-        string won = $"{long.Parse(m_table.Heard.Events.Last(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Parameter!):n0}";
+        long won = m_table.Heard.Events.Where(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Max(heard => long.Parse(heard.Parameter!));
 
         m_table.Game.Show(EM_AlertStyle.ZezorIvidirerMiniGame, "showBtnOut");
         m_table.Player.Until("TREASURE PAGE 2");
         m_table.Player.Press("Pages/Previous");
-        m_table.Player.Until(won);
+        m_table.Player.Until($"{won:n0}");
         m_table.Player.Wait(0.5f);
         m_table.Player.Press("Pages/Previous");
 

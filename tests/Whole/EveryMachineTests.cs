@@ -22,8 +22,8 @@ public class EveryMachineTests
                 table.ComeBack();       // a popup has led him out of the machine
                 table.PlayOut();
             }
-            long known = table.Game.DB.m_LvDB.V_GetNowPoint;
-            Assert.True(table.Game.Account.Coins == known, $"after {round} the server has {table.Game.Account.Coins:n0} coins, the game {known:n0}");
+            long shown = table.SettledCoins, known = table.Game.DB.m_LvDB.V_GetNowPoint, coins = table.Game.Account.Coins;
+            Assert.True(coins == known && coins == shown, $"after {round} the server has {coins:n0} coins, the game {known:n0}, the screen {shown:n0}");
             Assert.Empty(table.Game.Errors);
         }
     }

@@ -31,6 +31,19 @@ Print(machines.Where(machine => machine.Tabs.Contains(2)).SelectMany(machine => 
     return $"{job.machine.Name,-16} {job.bet * job.machine.Lines.Count,10:n0} {jackpots.OnceIn,8:n0} {jackpots.Stakes.Value,8:f0}";
 });
 
+Console.WriteLine("\nan hour of a player who takes every gift: gifts in percent of what he stakes, stops of automatic spins in 100");
+Print(((int[])[5, 30, 100]).SelectMany(level => (bool[])[false, true], (level, isHighest) => (level, isHighest)), job =>
+{
+    const int Days = 12;
+    Hour[] hours = [.. Enumerable.Range(0, Days).Select(day => new Hour(Content, job.level, job.isHighest, day))];
+    double staked = hours.Sum(hour => (double)hour.Staked);
+    var sources = hours.SelectMany(hour => hour.Gifts).GroupBy(gift => gift.Key, gift => gift.Value / staked)
+        .Select(gift => (gift.Key, Share: gift.Sum())).OrderByDescending(gift => gift.Share).ToArray();
+    string bet = job.isHighest ? "highest" : "usual";
+    return $"level {job.level,3}, {bet,-7} bet {sources.Sum(gift => gift.Share),8:p0} {hours.Average(hour => hour.Stops) / 9,6:f1}   "
+        + string.Join(", ", sources.Take(8).Select(gift => $"{gift.Key} {gift.Share:p1}"));
+});
+
 string OnceIn(Average average) => average.Count == 0 ? "-" : $"{spins / average.Count:n0}";
 
 static void Print<T>(IEnumerable<T> jobs, Func<T, string> play)

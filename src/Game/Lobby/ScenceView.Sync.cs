@@ -67,6 +67,7 @@ public partial class ScenceView
     /// <summary>In this order: some read what others before them have stored.</summary>
     void ReadNews(string xml, XmlDocument doc)
     {
+        Player.ExpectGains();
         Player.AmazingSlotInfo_CallBack(xml, doc);
         Player.UserCollect_CallBack(xml, doc);
         Player.TimeTurntable2_CallBack(xml, doc);

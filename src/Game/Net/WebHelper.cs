@@ -28,6 +28,9 @@ public partial class WebHelper : ViewBase
     public Queue<PostQueueInfo> ListQueue = [];
     public bool PostQueueIdle = true;
     public bool enableIgnore;
+
+    /// <summary>The last reply was an error: nothing has been played or paid.</summary>
+    bool m_isRefused;
     int i;
 
     /// <summary>Nothing is asked, and nothing waits to be.</summary>
@@ -103,6 +106,7 @@ public partial class WebHelper : ViewBase
                 if (!call.IsDone && NowTicks - since >= m_TimeOutWait)
                 {
                     Log.Error($"**超时**,{index}:消耗{(NowTicks - start) / TicksPerMillisecond}毫秒,网络请求未完成：{url}");
+                    m_isRefused = false;
                     if (netLostAlert)
                         HandleErrInfo((int)EM_ErrType.NetConnectLost, "");
                     yield break;
@@ -113,7 +117,7 @@ public partial class WebHelper : ViewBase
         finally
         {
             call?.Dispose();
-            Player.IsBalanceInDoubt |= reply == Failed;
+            Player.IsBalanceInDoubt |= reply == Failed && !m_isRefused;
             Deliver(callback, reply, url);
             PostQueueIdle = true;
             StartQueue();
@@ -136,6 +140,7 @@ public partial class WebHelper : ViewBase
 
     string Judge(WebCall call, bool netLostAlert, int index)
     {
+        m_isRefused = false;
         if (call.Error != null)
         {
             Log.Error($"{index}:请求发生网络错误，url为：{call.Url}\n错误信息为：{call.Error}");
@@ -183,6 +188,7 @@ public partial class WebHelper : ViewBase
                 Slots.KeepState(new(document.DocumentElement));
                 return false;
             }
+            m_isRefused = true;
             int code = int.Parse(error.GetAttribute("id"), CultureInfo.InvariantCulture);
             if (code == (int)EM_ErrType.MontyNotEnought)
             {

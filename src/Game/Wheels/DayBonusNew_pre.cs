@@ -58,6 +58,9 @@ public class DayBonusNew_pre : LobbyWheelPopup
 
     void CallGuide() => Send(EM_GAMEEVENT.MirethGuide_Zp);
 
+    /// <summary>Seconds until the wheel has to know where to stop.</summary>
+    const float Patience = 20;
+
     public void OnDelayWheel()
     {
         ShowOnly(SecondPre, FirstPre, SecondPre);
@@ -99,10 +102,19 @@ public class DayBonusNew_pre : LobbyWheelPopup
         VipBonusButton.Enabled = false;
         Play("WheelClickClip");
         Player.F_GetUserCollect(1);
+        Invoke(nameof(GiveUp), Patience);
+    }
+
+    /// <summary>The server hasn't told what the wheel brings.</summary>
+    void GiveUp()
+    {
+        TellLost();
+        OnClickClose();
     }
 
     void SpinFirst()
     {
+        CancelInvoke(nameof(GiveUp));
         decimal factor = Math.Truncate((decimal)Record.VipBonus * 100) / 100;
         (m_won, m_boosters) = ((long)(Record.Bonus * factor), Player.V_PlayerPay.propDetails);
         EndTween.Write(Record.Bonus, factor.ToString(factor % 1 == 0 ? "n0" : "n2"), m_won);

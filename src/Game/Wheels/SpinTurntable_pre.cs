@@ -175,9 +175,12 @@ public class SpinTurntable_pre : BonusPopup
     /// <summary>Coins show only when the server has paid them; otherwise the player may try again.</summary>
     void Bonus_CallBack(string xml, XmlDocument? document)
     {
+        bool isPaid = Reply.Open(xml, document, out Reply root) & root["result"].Read("plg", out long coins);
+        if (isPaid)
+            Player.TakeBalance(coins);
         if (!this.Exists())
             return;
-        if (!Reply.Open(xml, document, out Reply root) || !root["result"].Read("plg", out long coins))
+        if (!isPaid)
         {
             OnCloseI();
             return;
@@ -186,7 +189,6 @@ public class SpinTurntable_pre : BonusPopup
         ShowPage(null);
         TotalWin.Node.Parent!.SetActive(false);
         Dim(0);
-        Player.TakeBalance(coins);
         CountWin(allWin);
         Invoke(nameof(OnClickCloseLate), 5);
     }

@@ -8,7 +8,7 @@ namespace Server.Cards;
 sealed class Packs(GameServer server)
 {
     public const int MostWilds = 3;
-    const int SpinsForOne = 45, SuperCardsForPrize = 5;
+    const int SpinsForOne = 90, SuperCardsForPrize = 5;
 
     static readonly TimeSpan s_wildLife = TimeSpan.FromHours(24);
 
@@ -22,7 +22,7 @@ sealed class Packs(GameServer server)
         // the reply that tells of a new level would take the pack away before it is seen
         if (request.Spin is { Bet: > 0 } spin && account.Experience + 2 * spin.Bet < Levels.Reached(account.Level + 1)
             && Album.IsOpenTo(request.Player) && server.Random.Next(SpinsForOne) == 0)
-            Put(request, Draw(request.Player, server.Random.Next(1, 4)), isBoxed: false);
+            Put(request, Draw(request.Player, server.Random.Next(3, 6)), isBoxed: false);
     }
 
     /// <summary>The first pack comes with the album, then one for every other level.</summary>

@@ -142,7 +142,7 @@ sealed class Tournaments(GameServer server)
     static long PointsOf(Person person, Entry entry, double passed)
     {
         double luck = person.Luck(IdOf(entry));
-        return (long)(400 * entry.Unit * luck * luck * passed);
+        return (long)(1000 * entry.Unit * luck * luck * passed);
     }
 
     static long PrizeOf(Entry entry, int rank) => rank <= s_shares.Length ? PoolOf(entry) * s_shares[rank - 1] / 100 : 0;

@@ -4,7 +4,7 @@ using Server.Players;
 namespace Server.Events;
 
 /// <summary>A path of points: some pay coins, some hold a box with dice, a ride or more coins. Its end pays the final prize.</summary>
-sealed class DiceBoard(GameServer server) : TokenEvent<DiceBoard.DiceLap>(server, Calendar.Dice, "raziziveze", 3, themes: 2)
+sealed class DiceBoard(GameServer server) : TokenEvent<DiceBoard.DiceLap>(server, Calendar.Dice, "raziziveze", 6, themes: 2)
 {
     const int Last = 260;
     const int Plain = 0, CoinsMark = 1, BoxMark = 2;

@@ -4,7 +4,7 @@ using Server.Players;
 namespace Server.Events;
 
 /// <summary>Levels of gifts, one of which holds the level's big prize. The last level pays a final prize on top, and all begins anew.</summary>
-sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(server, Calendar.Gifts, "thanksgivingday", 2, themes: 2)
+sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(server, Calendar.Gifts, "thanksgivingday", 4, themes: 2)
 {
     const int Nothing = 1, SmallPrize = 2, BigPrize = 3;
 

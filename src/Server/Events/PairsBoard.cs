@@ -4,7 +4,7 @@ using Server.Players;
 namespace Server.Events;
 
 /// <summary>Pages of cards that lie in pairs. Half a page earns a box, the whole page another; when all are claimed the cards are dealt anew.</summary>
-sealed class PairsBoard(GameServer server) : TokenEvent<PairsBoard.PairsDeal>(server, Calendar.Pairs, "vezazevodevi", 5)
+sealed class PairsBoard(GameServer server) : TokenEvent<PairsBoard.PairsDeal>(server, Calendar.Pairs, "vezazevodevi", 10)
 {
     const int Faces = 12;
 

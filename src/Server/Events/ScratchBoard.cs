@@ -4,7 +4,7 @@ using Server.Players;
 namespace Server.Events;
 
 /// <summary>Scratch cards: each holds coins, more cards or a turn on a small slot.</summary>
-sealed class ScratchBoard(GameServer server) : TokenEvent<ScratchBoard.ScratchCards>(server, Calendar.Scratch, "scratch", 1)
+sealed class ScratchBoard(GameServer server) : TokenEvent<ScratchBoard.ScratchCards>(server, Calendar.Scratch, "scratch", 2)
 {
     static readonly int[] s_slot = [8, 12, 20, 60];
 

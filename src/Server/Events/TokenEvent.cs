@@ -1,14 +1,18 @@
 using System.Xml.Linq;
+using Server.Players;
 
 namespace Server.Events;
 
 /// <summary>An event in which spins fill a bar, a full bar brings tokens, and a board takes them.</summary>
 /// <param name="module">Its name without the number of the theme.</param>
-/// <param name="batch">Tokens for a full bar; a newcomer gets twice as many.</param>
+/// <param name="batch">Tokens for a full bar, and for a newcomer.</param>
 /// <param name="themes">Worn in turn.</param>
 abstract class TokenEvent<T>(GameServer server, string name, string module, int batch, int themes = 1) where T : TokenPurse, new()
 {
     const int Cap = 20;
+
+    /// <summary>One spin in so many fills a part of the bar, at lower bets than the usual one as much fewer.</summary>
+    const int SpinsForProgress = 18;
 
     protected GameServer Server => server;
     protected Random Random => server.Random;
@@ -41,13 +45,14 @@ abstract class TokenEvent<T>(GameServer server, string name, string module, int 
             return;
         }
         if (!state.HasJoined)
-            (state.HasJoined, state.Tokens) = (true, 2 * batch);
+            (state.HasJoined, state.Tokens) = (true, batch);
         AddBoard(request, Names.Board).SetAttributeValue("http", server.AddressOf(request, $"modules/{module}{ThemeOf(request.Player) + 1}.ab"));
     }
 
     void AddProgress(Request request, T state)
     {
-        if (request.Spin is { Bet: > 0 } && state.Tokens < Cap && request.Player.Account.Level >= OpenLevel(request.Player) && Random.Next(3) == 0)
+        if (request.Spin is { Bet: > 0 } spin && state.Tokens < Cap && request.Player.Account.Level >= OpenLevel(request.Player)
+            && SpinsForProgress * Random.NextDouble() < Math.Min(1, spin.Bet / (double)request.Player.UsualStake()))
             state.Progress = Math.Min(100, state.Progress + Random.Next(12, 27));
         if (state.Progress == 100)
             state.Tokens = Math.Min(Cap, state.Tokens + batch);

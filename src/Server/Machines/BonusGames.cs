@@ -13,6 +13,7 @@ sealed class BonusGames(GameServer server)
         if (!state.HasPickGame && state.Answer != "")
         {
             request.Root = XElement.Parse(state.Answer);
+            request.TellBalance(request.Root, "gold");
             return;
         }
         if (!state.HasPickGame)
@@ -24,9 +25,9 @@ sealed class BonusGames(GameServer server)
             ("num", game.Content),
             ("endFlag", game.LastPick),
             ("numFlag", game.Picks),
-            ("win", game.Win),
-            ("gold", request.Player.Account.Coins));
+            ("win", game.Win));
         state.Answer = request.Root.ToString();
+        request.TellBalance(request.Root, "gold");
     }
 
     /// <summary>The next card has the colour that was named (choices 1 and 2) or the suit (3 to 6).</summary>

@@ -59,7 +59,8 @@ public sealed class Catalogue
         string files = $"http://{request.Host}/files/";
         request.Add("base", ("rs", files + "ms3/"), ("is", files + "icons/"));
         request.Add("maxBet", ("value", string.Join(',', Levels.Bets(request.Player.Account.Level))));
-        Machine? presented = request.Text("gameId") == PresentsMachines ? PickNews(request.Player) : null;
+        bool isNarrow = request.Text("gameId") == PresentsMachines;      // its tiles are tall by themselves
+        Machine? presented = isNarrow ? PickNews(request.Player) : null;
         for (int tab = 0; tab <= 5; tab++)
         {
             Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab)).OrderBy(machine => machine.Level)];
@@ -67,18 +68,20 @@ public sealed class Catalogue
                 request.Add("slots", ("type", tab)).With(shown.Select((machine, place) =>
                 {
                     XElement described = Describe(request.Player, machine, place);
+                    if (isNarrow && machine.Tile == "tall")
+                        described.SetAttributeValue("it", null);
                     if (tab == 0 && machine == presented)
                         described.SetAttributeValue("io", 2);
                     if (machine.Tabs.Contains(TournamentTab))
                         described.Add(server.Desk<Commerce.Tournaments>().Advertise(request.Player, machine.Id));
                     return described;
-                })).With(tab == 0 ? [Announce(shown.Length)] : []);
+                })).With(tab == 0 ? [Announce(shown.Length, isNarrow)] : []);
         }
     }
 
     /// <summary>The last tile of the hall: the next machine, which is still being built.</summary>
-    static XElement Announce(int place) => Xml.Element("s",
-        ("sid", 0), ("n", "ComingSoon"), ("alias", "Coming soon"), ("i", place), ("it", 1), ("io", 1), ("rq", 100),
+    static XElement Announce(int place, bool isNarrow) => Xml.Element("s",
+        ("sid", 0), ("n", "ComingSoon"), ("alias", "Coming soon"), ("i", place), ("it", isNarrow ? null : 1), ("io", 1), ("rq", 100),
         ("sv", 1), ("d", 0), ("f", 0), ("fn", 0), ("fb", 0), ("g", 0));
 
     /// <summary>The latest of the machines that have opened since the player was last told. The stage is for one; the others are just open.</summary>
@@ -97,7 +100,7 @@ public sealed class Catalogue
     /// <summary>The bet on the line that a player finds on a machine: his last one there.</summary>
     static long BetOf(Player player, Machine machine) =>
         player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet
-        : machine.Bets.Count > 0 ? machine.Bets[0] : Levels.Bets(player.Account.Level).Skip(1).First();
+        : machine.Bets.Count > 0 ? machine.Bets[0] : Levels.UsualBet(player.Account.Level);
 
     public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
 

@@ -16,7 +16,6 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     readonly Dictionary<int, (int Symbol, int Factor)> m_counted = [];
     readonly List<(int Type, string Text)> m_plays = [];
     readonly List<Action<XElement>> m_words = [];
-    long m_shown;
 
     public Machine Machine => machine;
     public MachineState State => state;
@@ -171,13 +170,8 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     /// <summary>The next spin belongs to this trick.</summary>
     public void GoOn(string trick, bool isFree) => (state.Bars.Running, state.Bars.IsRespin) = (trick, isFree);
 
-    /// <summary>A prize that joins the total of the free spins it comes with.</summary>
-    public void Show(long coins, bool isJackpot = false)
-    {
-        (Prize, m_shown, HasJackpot) = (Prize + coins, m_shown + coins, HasJackpot || isJackpot);
-        if (IsFreeSpin)
-            state.FreeWin += coins;
-    }
+    /// <summary>A prize with a show of its own.</summary>
+    public void Show(long coins, bool isJackpot = false) => (Prize, HasJackpot) = (Prize + coins, HasJackpot || isJackpot);
 
     // what the game is told
 
@@ -227,15 +221,11 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     }
 
     /// <summary>Leaves to the player's state what comes after the spin.</summary>
-    /// <returns>The prize.</returns>
-    internal long Settle()
+    internal void Settle()
     {
         state.HasPickGame |= HasPickGame;
         state.Bet = NextBet ?? state.Bet;
         if (FreeTimes > 0)
             state.FreeTimes = FreeTimes;
-        if (!IsFreeSpin && state.FreeLeft > 0)
-            state.FreeWin += m_shown;       // the spin that wins them is paid with them
-        return Prize;
     }
 }

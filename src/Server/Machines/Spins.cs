@@ -38,13 +38,13 @@ sealed class Spins(GameServer server)
             ?? machine.Feature?.Plan(machine, state, isFreeSpin, ofFeature, server.Random);
         var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, server.Random,
             server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.DoubleWins));
-        player.Account.Coins += deal.Win;
+        long prize = deal.Prize + (draft?.Prize ?? 0);
         state.DoubleStake = 0;
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
         Cheer(result, machine, deal.Win / (state.Bet * machine.Lines.Count));
-        CountFreeSpins(result, machine, state, deal, isFreeSpin);
+        CountFreeSpins(result, machine, state, deal, deal.Win + prize, isFreeSpin);
         if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
             machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
         if (deal.HasPickGame)
@@ -61,8 +61,11 @@ sealed class Spins(GameServer server)
         if (!isFree && round is null)
             jackpot += machine.Feature?.Play(result, state, deal.Cells, stake, ofFeature, server.Random) ?? 0;
         bool hasJackpot = jackpot > 0 || draft is { HasJackpot: true };
-        jackpot += deal.Prize + (draft?.Settle() ?? 0);
-        player.Account.Coins += jackpot;
+        if (deal.FreeSpins > 0)
+            state.FreeWin += jackpot;
+        draft?.Settle();
+        long won = deal.Win + prize + jackpot;
+        player.Account.Coins += won;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
         if (machine.Text("double") == "yes" && deal.Win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame)
         {
@@ -71,7 +74,7 @@ sealed class Spins(GameServer server)
             result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
         }
         request.TellBalance(result);
-        request.Spin = new(machine.Id, machine.Name, stake, deal.Win + jackpot)
+        request.Spin = new(machine.Id, machine.Name, stake, won)
         {
             IsFree = isFree,
             GoesOn = state.IsNextFree,
@@ -166,24 +169,25 @@ sealed class Spins(GameServer server)
         Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(Refused);
         MachineState state = request.Player.Get<MachineStates>().Of(machine);
         if (state is { IsNextFree: false, Bars.SavedBets: [var bet, .. var others] })
-            (state.HasChoice, state.Bet, state.Bars.SavedBets) = (true, bet, others);
+            (state.HasChoice, state.Bet, state.Bars.SavedBets, state.FreeWin) = (true, bet, others, 0);
         if (!state.HasChoice)
             throw request.Refuse(Refused);
         request.Add("result", ("selfree", machine.FreeSpins.Offer));
     }
 
-    static void CountFreeSpins(XElement result, Machine machine, MachineState state, Deal deal, bool isFreeSpin)
+    /// <param name="won">All that the spin pays: it joins the total of the run that it belongs to or wins.</param>
+    static void CountFreeSpins(XElement result, Machine machine, MachineState state, Deal deal, long won, bool isFreeSpin)
     {
         FreeSpinRules rules = machine.FreeSpins;
         if (isFreeSpin)
         {
             state.FreeLeft--;
-            state.FreeWin += deal.Win + deal.Prize;
+            state.FreeWin += won;
         }
         else
         {
             // the game pays the spin that has won the run with it
-            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, deal.FreeSpins > 0 ? deal.Win : 0, rules.Times);
+            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, deal.FreeSpins > 0 ? won : 0, rules.Times);
             if (deal.FreeSpins > 0 && rules.Choices.Length > 0)
             {
                 state.HasChoice = true;

@@ -4,7 +4,7 @@ namespace Server.Players;
 sealed class Ads(GameServer server)
 {
     const int MostInADay = 20, BreaksFromLevel = 8;
-    const string BreakPlace = "lobbyinterstitial";
+    const string BreakPlace = "lobbyinterstitial", TaskPlace = "task";
 
     static readonly TimeSpan s_betweenBreaks = TimeSpan.FromHours(1);
 
@@ -26,14 +26,15 @@ sealed class Ads(GameServer server)
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
     {
+        string more = HasMore(request.Player) ? "true" : "false";
         request.Add("video",
-            ("isAd", HasMore(request.Player) ? 1 : 0),
+            ("isAd", more == "true" ? 1 : 0),
             ("bonus", Reward(request.Player)),
             ("noCoinsBonus", Reward(request.Player)),
             ("advertiser", "vungle_sandbox"),
             (BreakPlace, TakeBreak(request) ? "true" : null),
-            ("game", "true"), ("interstitial", "30_5_120"), ("exit", "true"), ("collect", "true"),
-            ("bigwin", "true"), ("freespin", "true"), ("tournament", "true"), ("lvlup", "true"), ("lobby", "true"), ("mail", "true"));
+            ("interstitial", "30_5_120"), ("game", more), ("exit", more), ("collect", more),
+            ("bigwin", more), ("freespin", more), ("tournament", more), ("lvlup", more), ("lobby", more), ("mail", more));
         if (HasBreaks(request.Player))
             request.Add("skipAds").Add(Commerce.Products.NoAds.Write("purchase", request.Player));
     }
@@ -66,7 +67,9 @@ sealed class Ads(GameServer server)
     [Answers("getAdBonus")]
     void Pay(Request request)
     {
-        if (request.Text("complete") == "true" && request.Text("source") != BreakPlace && HasMore(request.Player))
+        if (request.Text("complete") == "true" && request.Text("source") == TaskPlace)
+            server.Desk<Tasks>().FinishOne(request.Player);
+        else if (request.Text("complete") == "true" && request.Text("source") != BreakPlace && HasMore(request.Player))
         {
             Watched watched = request.Player.Get<Watched>();
             watched.Count++;

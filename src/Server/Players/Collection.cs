@@ -17,7 +17,7 @@ sealed class Collection
 
     static int CountOf(Player player) => Math.Min(Boxes * InABox, player.Get<Statistics.Counts>().Spins / SpinsForOne);
 
-    static long BonusOf(Player player, int box) => 20 * (box + 1) * player.Unit();
+    static long BonusOf(Player player, int box) => 10 * (box + 1) * player.Unit();
 
     [AddsTo(Shared.Spin)]
     void Drop(Request request)
@@ -54,7 +54,8 @@ sealed class Collection
             return;
         }
         opened.Add(box);
-        player.Pay(BonusOf(player, box), "Collection");
-        request.Add("result", ("bonus", BonusOf(player, box)));
+        long bonus = BonusOf(player, box) + InABox * player.Unit();     // the box's own, and that of each thing in it
+        player.Pay(bonus, "Collection");
+        request.Add("result", ("bonus", bonus));
     }
 }

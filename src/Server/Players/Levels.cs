@@ -2,19 +2,28 @@ using System.Xml.Linq;
 
 namespace Server.Players;
 
-/// <summary>Experience is what a player has staked. It leads to levels, and levels open higher bets.</summary>
+/// <summary>Experience is what a player has staked. It leads to levels, and levels open higher bets and machines.</summary>
 public sealed class Levels(GameServer server)
 {
     public const int TasksFrom = 3, TournamentsFrom = 4;
     const int VipPointsOfLevel = 5;
 
-    static readonly long[] s_bets = [10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10_000, 20_000, 50_000, 100_000];
+    /// <summary>A higher stake counts as so many units: it leads to the next level sooner, but not at once.</summary>
+    const int MostUnits = 16;
 
-    /// <summary>All experience that a level takes.</summary>
-    public static decimal Reached(int level) => Math.Floor(3 * (decimal)Math.Pow(level - 1, 2.5)) * 1000;
+    static readonly (long Bet, int Level)[] s_bets =
+    [
+        (10, 1), (20, 1), (50, 1), (100, 1), (200, 1), (500, 1), (1000, 5), (2000, 10), (5000, 20), (10_000, 30), (20_000, 40), (50_000, 50), (100_000, 60),
+    ];
+
+    /// <summary>All experience that a level takes: twelve spins at the usual bet for the first, and about four more for each that follows.</summary>
+    public static decimal Reached(int level) => 5000 * ((level + 1m) * (level + 2) * (level + 3) / 3 - 8);
 
     /// <summary>Bets for each line.</summary>
-    public static IEnumerable<long> Bets(int level) => s_bets.Take(4 + level / 4);
+    public static IEnumerable<long> Bets(int level) => s_bets.Where(bet => bet.Level <= level).Select(bet => bet.Bet);
+
+    /// <summary>The bet that a machine begins with.</summary>
+    public static long UsualBet(int level) => Bets(level).Last(bet => 5 * bet <= Purse.UnitAt(level));
 
     [AddsTo(Shared.Handshake)]
     void Introduce(Request request)
@@ -23,6 +32,7 @@ public sealed class Levels(GameServer server)
         Greeting greeting = request.Player.Get<Greeting>();
         bool isNew = !greeting.Done, isFacebook = account.Facebook != "" && !greeting.HasFacebookBonus;
         (greeting.Done, greeting.HasFacebookBonus) = (true, greeting.HasFacebookBonus || isFacebook);
+        account.Experience = Math.Max(account.Experience, Reached(account.Level));      // levels once took less
         if (request.Text("acc") is { Length: > 1 } name)
             account.Name = name.Replace(',', ' ').Replace('|', ' ');        // lists of players are cut there
         if (isFacebook)
@@ -60,7 +70,8 @@ public sealed class Levels(GameServer server)
         if (request.Spin is not { } spin)
             return;
         Account account = request.Player.Account;
-        account.Experience += spin.Bet * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1)
+        account.Experience += Math.Min(spin.Bet, MostUnits * request.Player.Unit())
+            * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1)
             * server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.Experience);
         XElement result = request.Element("result");
         if (account.Experience >= Reached(account.Level + 1))

@@ -18,5 +18,10 @@ static class Purse
     }
 
     /// <summary>The measure of gifts and prizes: it grows with the player's level, as his bets do.</summary>
-    public static long Unit(this Player player) => 1000L + 250L * (player.Account.Level - 1);
+    public static long Unit(this Player player) => UnitAt(player.Account.Level);
+
+    /// <summary>What a spin at the usual bet costs, more or less.</summary>
+    public static long UsualStake(this Player player) => 5 * player.Unit();
+
+    public static long UnitAt(int level) => 1000L + 250L * (level - 1);
 }

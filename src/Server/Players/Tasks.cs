@@ -62,9 +62,9 @@ sealed class Tasks(GameServer server)
         plan.Entries =
         [
             New(Goal.Spins, 20, 10, 5),
-            New(Goal.Stake, 50 * unit, 10, 8),
+            New(Goal.Stake, 200 * unit, 10, 8),
             New(Goal.BigWins, 2, 10, 10),
-            New(Goal.Win, 100 * unit, 15, 15),
+            New(Goal.Win, 300 * unit, 15, 15),
             New(Goal.Spins, 100, 15, 20),
         ];
         ChooseMachine(player, plan.Entries[^1]);
@@ -163,6 +163,13 @@ sealed class Tasks(GameServer server)
             Today(request.Player).IsReset = true;
         }
         List(request);
+    }
+
+    /// <summary>The next task is done without play.</summary>
+    public void FinishOne(Player player)
+    {
+        if (Today(player).Entries.Find(entry => !entry.IsFinished) is { } open)
+            open.Done = open.Target;
     }
 
     [Answers("collectTaskBonus", "taskAward")]

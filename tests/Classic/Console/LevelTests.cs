@@ -1,6 +1,7 @@
 using Engine.Widgets;
 using Game.Core;
 using Game.Data.Players;
+using Server.Players;
 using Tests.Rig;
 
 namespace Tests.Classic.Console;
@@ -12,7 +13,7 @@ public sealed class LevelTests
     [Fact]
     public void ANewLevelIsShownAndItsBonusPaid()
     {
-        using var table = new MachineTable(prepare: account => account.Experience = 2999);
+        using var table = new MachineTable(prepare: account => account.Experience = Levels.Reached(2) - 1);
 
         table.Press(Loss);
         table.Player.Until("COLLECT", 20);
@@ -28,7 +29,7 @@ public sealed class LevelTests
     [Fact]
     public void AVideoPaysTheBonusOfALevelTwice()
     {
-        using var table = new MachineTable(prepare: account => account.Experience = 2999);
+        using var table = new MachineTable(prepare: account => account.Experience = Levels.Reached(2) - 1);
         table.Game.DB.m_LvDB.HasFirstNoOffersYesAD = true;
         long before = table.Coins;
 
@@ -45,7 +46,7 @@ public sealed class LevelTests
     [Fact]
     public void TheNewsOfALevelGoAwayByThemselves()
     {
-        using var table = new MachineTable(prepare: account => account.Experience = 2999);
+        using var table = new MachineTable(prepare: account => account.Experience = Levels.Reached(2) - 1);
 
         table.Press(Loss);
         table.Player.Until("COLLECT", 20);

@@ -108,4 +108,19 @@ public sealed class SpinTests
         Assert.Contains("FEATURE COMPLETE", table.Player.Texts);
         Assert.DoesNotContain(table.Player.Texts, text => text.StartsWith("FREE SPINS"));
     }
+
+    [Fact]
+    public void A_touch_on_the_reels_spins_and_leaves_the_games_over_them_their_buttons()
+    {
+        using var table = new MachineTable("CaptainsCove", 200);
+        table.Console.SpinBox2!.Node.SetActive(true);
+        int spins = table.Spins;
+        table.World.Input.Move(table.Console.SpinBox2.ScreenCenter);
+        table.World.Input.Press();
+        table.World.Input.Release();
+        table.PlayUntil(() => table.Spins > spins);
+        table.PlayOut();
+        table.Play("gold");
+        table.AssertPaid();
+    }
 }

@@ -99,6 +99,7 @@ public class CollectorTests
     {
         using var table = new MachineTable("ArcticWild", 40);
         table.PlayOut();
+        table.Slots.F_SetPlayerBet(20);
         MarkRow marks = table.World.Find<CollectWildTwoBar_pre>("CollectWildTwoBar")!.SpriteCollects;
         table.PressTold(more: """c62="1,0,2,0,0_0,7_0,0,2,0,0" """);
         table.PlayOut();

@@ -13,6 +13,7 @@ public class PrizeTests
     public void A_jackpot_counts_up_in_three_seconds_and_drops_at_once(string machine, string bar)
     {
         using var table = new MachineTable(machine, 40);
+        table.Slots.F_SetPlayerBet(20);
         Label grand = table.World.Find(bar)!.GetInChildren<PrizePanel>()!.GrandValue!;
         table.Player.Wait(4);
         long low = 250 * table.Slots.V_PlayCost;

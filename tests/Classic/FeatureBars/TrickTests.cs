@@ -6,12 +6,12 @@ namespace Tests.Classic.FeatureBars;
 public class TrickTests
 {
     [Theory]
-    [InlineData("ArcticWild", "fill", "Icicles collected:")]
+    [InlineData("ArcticWild", "fill", "Diamonds collected:")]
     [InlineData("ArcticWild", "two-wilds", "")]
     [InlineData("ArcticWild", "hot", "00:59")]
     [InlineData("PhoenixFlame", "fill", "Diamonds collected:")]
     [InlineData("PhoenixFlame", "ingot-jackpot", "COLLECT")]
-    [InlineData("PhoenixFlame", "wheel-spins", "FREE SPINS 5 OF 5")]
+    [InlineData("PhoenixFlame", "wheel-spins", "FREE SPINS 1 OF 5")]
     [InlineData("EmeraldGrove", "fill", "Lucky charms collected:")]
     [InlineData("EmeraldGrove", "lock-jackpot", "RESPIN!")]
     [InlineData("GloriousWings", "fill", "Purses collected:")]

@@ -75,7 +75,7 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
     [InlineData("23:1,2", "", -1)]
     public void Jackpot_panels_show_what_the_highest_bet_would_win(string play, string shown, int panel)
     {
-        rig.DB.m_LvDB.m_Multiple = [1, 2];
+        rig.DB.m_LvDB.m_Multiple2 = [1, 2];
         MissionInfo machine = SyncOne($"pl='{play}'");
 
         Assert.Equal((shown, panel), (string.Join(',', machine.AllJackPot), machine.AllJackPotPanelType));

@@ -48,6 +48,7 @@ public sealed class ProgressTests : IDisposable
         m_rig.Player.Wait(1);
         Assert.Equal((1, false), (player.V_Level, player.V_IsLvUped));
 
+        m_rig.Account.Experience = global::Server.Players.Levels.Reached(2) - 1000;
         int spins = 1;
         Again.Until(() => Spin().Element("result")!.Attribute("isLvlUp") != null, () => spins++);
         Assert.True(spins > 1);
@@ -98,7 +99,7 @@ public sealed class ProgressTests : IDisposable
         Ask(EM_GAMEEVENT.RaceInfoChange, () => DB.m_RaceDB.F_SpinR(null));
         Assert.True(long.Parse(DB.m_RaceDB.F_GetAllRankInfoByIndex(0)!.pts) > long.Parse(leader));
 
-        m_rig.Server.Players.Single().Get<global::Server.Commerce.Tournaments.Entry>().Points = 1_000_000;
+        m_rig.Server.Players.Single().Get<global::Server.Commerce.Tournaments.Entry>().Points = 10_000_000;
         DateTime now = m_rig.World.WallClock();
         m_rig.World.WallClock = () => now.AddMinutes(10);
         long before = m_rig.Account.Coins;

@@ -115,7 +115,7 @@ public partial class GameConsole_pre
 
     void WaitForAutoSpin()
     {
-        if (!HasPassed(ref m_IfAutoSpinGo, ref m_AutoSpinGo, m_AutoSpinTime))
+        if (Popups.F_IsHasAlert() || !HasPassed(ref m_IfAutoSpinGo, ref m_AutoSpinGo, m_AutoSpinTime))
             return;
         if (Global.IsInAutoSpinState)
             StartNextAutoSpin();

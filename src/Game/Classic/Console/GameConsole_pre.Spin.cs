@@ -115,7 +115,10 @@ public partial class GameConsole_pre
             return;
         }
         if (!SpinBoxCanSpin)
+        {
+            LetGo();        // the reels have stopped by themselves meanwhile
             return;
+        }
         Send(EM_GAMEEVENT.ClickAmazingTips);
         if (m_IfAutoSpin)
             return;
@@ -151,11 +154,11 @@ public partial class GameConsole_pre
     void LetGo()
     {
         m_IfStartPressSpin = m_IfAutoSpin = false;
+        m_StartPressSpinTimeGo = 0;
         AutoSpinEff?.SetActive(false);
     }
 
     /// <summary>A press that only ever starts a plain spin.</summary>
-    [Unused("for a button that can't be held")]
     public void OnClickSpinRelease2()
     {
         if (!InSeries && !Global.IsInAutoSpinState && !m_IfAutoSpin && !m_CanStop)
@@ -247,7 +250,7 @@ public partial class GameConsole_pre
 
     void CountToRequest()
     {
-        if (!HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime) || DB.V_IfChangeing)
+        if (DB.V_IfChangeing || !HasPassed(ref m_ifSpining, ref m_spiningTimeGo, m_spiningTime))
             return;
         _canSkip = _doSkip = _waitSkipEnd = false;
         _inSpinFlow = true;

@@ -85,9 +85,9 @@ public partial class GameView : Listening
 
     IEnumerator<Wait> Restart()
     {
-        yield return Wait.Until(() => !Popups.F_IsHasAlert());
-        if (World.Find<GameConsole_pre>("GameConsole") is { m_isSpinRoll: false })
-            DB.F_ChangeScence("Game");
+        GameConsole_pre console = World.Find<GameConsole_pre>("GameConsole")!;
+        yield return Wait.Until(() => !Popups.F_IsHasAlert() && !console.m_isSpinRoll);     // the lost spin's reels may still roll
+        DB.F_ChangeScence("Game");
     }
 
     /// <summary>Asks how the tournament stands.</summary>

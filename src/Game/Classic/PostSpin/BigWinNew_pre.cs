@@ -76,6 +76,8 @@ public class BigWinNew_pre : AlertBase
         slotsWinLineMgr?.ShowUnderBigWin();
         m_sound = Audio.GetAudioClip(m_ControlMgr.IsInFreespin && BigWinType >= 2 ? "BigwinNew4" : s_sounds[BigWinType]);
         m_offer = ChooseOffer();
+        m_count.Run(m_WinAllNum, (m_sound?.Seconds ?? 5) + 1);
+        m_isCounting = true;
         Invoke(nameof(LateShowBigWin), Slots.ChWildPos75 != null ? 3 : 1);
     }
 
@@ -100,8 +102,6 @@ public class BigWinNew_pre : AlertBase
         MainObj.SetActive(!m_isSilent);
         EffShow[BigWinType].SetActive(true);
         Popups.F_SetAlertBackAlpha(m_isSilent ? 0 : MaskAlpha);
-        m_count.Run(m_WinAllNum, (m_sound?.Seconds ?? 5) + 1);
-        m_isCounting = true;
         Invoke(nameof(PlaySound), 0.1f);
         Invoke(nameof(StartLater), 0.5f);
         Invoke(nameof(ShowSlogan), FunctionUtil.IsVerticalVersion() ? 1 : 2.5f);

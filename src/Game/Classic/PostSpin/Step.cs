@@ -11,11 +11,20 @@ readonly record struct Step(string Name, Func<bool> IsDue, Func<bool> Start, boo
     public static bool StartNext(Step[] steps)
     {
         foreach (Step step in steps)
-            if (step.IsDue() && step.Start())
+            if (step.Begins())
             {
                 Log.Info("after the spin: " + step.Name);
                 return true;
             }
         return false;
+    }
+
+    /// <summary>A step that fails is passed over, as the player has to get on.</summary>
+    bool Begins()
+    {
+        Step step = this;
+        bool begins = false;
+        World.Guard(() => begins = step.IsDue() && step.Start(), "After the spin: " + Name);
+        return begins;
     }
 }

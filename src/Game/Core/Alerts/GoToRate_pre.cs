@@ -69,7 +69,8 @@ public class GoToRate_pre : AlertBase
 
     public void OnClickCollect()
     {
-        BonusObj.SetActive(false);
+        Node.Alpha = 0;     // the coins fly
+        Popups.F_SetAlertBackAlpha(0);
         long reward = Settings.V_RateBonus;
         CountWin(reward);
         LogGain(CoinSource.Rating, reward);

@@ -6,6 +6,9 @@ namespace Game.Data.Commerce;
 public partial class BagDB
 {
     public int m_AdCoins;
+
+    /// <summary>What the last video has paid.</summary>
+    public long PaidForVideo;
     public string m_AdType = "";
 
     public int V_AdCoins => m_AdCoins;
@@ -27,6 +30,7 @@ public partial class BagDB
             fields.Add(("type", m_AdType));
         if (place == "tournament")
             fields.Add(("tourId", Race.M_AdType));
+        PaidForVideo = 0;
         Post("getAdBonus", GetADCoins_CallBack, [.. fields]);
     }
 
@@ -34,8 +38,8 @@ public partial class BagDB
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        m_AdCoins = root["ad"].Int("bonus");
-        TakeIn(m_AdCoins);
+        m_AdCoins = root["ad"].Int("bonus", m_AdCoins);
+        TakeIn(PaidForVideo = root["ad"].Long("bonus"));
         Send(EM_GAMEEVENT.AdVideoEndAddCoin);
         Phone.NoticeInterstitialAdClose();
         Player.RefreshAdData(m_xmlDoc, false);

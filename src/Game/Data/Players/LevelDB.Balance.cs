@@ -1,3 +1,5 @@
+using System.Xml;
+
 namespace Game.Data.Players;
 
 public partial class LevelDB
@@ -14,8 +16,10 @@ public partial class LevelDB
     /// <summary>The stake of a spin that the server hasn't played yet. The player's coins are without it.</summary>
     long m_stake;
 
-    /// <summary>A failed request explains that.</summary>
+    /// <summary>A failed request explains that, or the player's absence.</summary>
     bool m_isExplained;
+
+    bool m_mayGain;
 
     public long m_NowPoint;
     public int m_NowDaim;
@@ -112,11 +116,19 @@ public partial class LevelDB
     public void CompareBalance()
     {
         if (m_told is { } balance)
+        {
             m_missing = balance - m_stake - m_NowPoint;
-        m_told = null;
+            m_isExplained |= m_mayGain && m_missing > 0;
+        }
+        (m_told, m_mayGain) = (null, false);
     }
 
-    public void AskBalance() => Post("getSlotClaim", (xml, document) =>
+    /// <summary>The reply being read may pay what has ended while the player was away, and tell no more of it than the balance.</summary>
+    public void ExpectGains() => m_mayGain = true;
+
+    public void AskBalance() => Post("getSlotClaim", EndDoubt, ("stu", 0));
+
+    void EndDoubt(string xml, XmlDocument? document)
     {
         if (!Open(xml, document, out Reply root) || !root["playerclaim"].Exists)
             return;
@@ -124,14 +136,14 @@ public partial class LevelDB
         CompareBalance();
         IsBalanceInDoubt = false;
         m_isExplained = m_missing != 0;
-    }, ("stu", 0));
+    }
 
     /// <summary>Makes the noted balance the player's; true when that changes it.</summary>
     public bool SettleBalance()
     {
         if (m_missing == 0)
             return false;
-        if (!m_isExplained)
+        if (!m_isExplained && !IsBalanceInDoubt)
             Log.Warning($"{WrongBalance}: {m_NowPoint:n0} misses {m_missing:n0}");
         m_isExplained = false;
         F_SetPlayerPoint(m_NowPoint + m_missing);

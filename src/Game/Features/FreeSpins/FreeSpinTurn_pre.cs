@@ -135,8 +135,9 @@ public class FreeSpinTurn_pre : MachinePopup
         if (!MachineArt.ShowInPopup(TurnTableResultAll2[box], picture + value))
         {
             TurnTableResultLab[box].Node.SetActive(true);
-            TurnTableResultLab[box].Text = value.ToString();
-            TurnTableResultLab[box].Node.Alpha = isOther ? 0.6f : 1;
+            TurnTableResultLab[box].Text = $"x{value}";
+            if (isOther)
+                TurnTableResultLab[box].Node.Parent!.Parent!.Alpha = 0.45f;      // with its chest
         }
         shown.Alpha = 0;
         shown.FadeTo(1, 0.5f);

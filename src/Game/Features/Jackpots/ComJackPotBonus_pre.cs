@@ -26,9 +26,18 @@ public partial class ComJackPotBonus_pre : MachinePopup
     readonly Counter m_count = new() { Near = 10 };
     AudioSourceItem? m_fanfare;
     int JackpotIndex;
-    bool inFreespin, m_isCounting, m_isClosed;
+    bool inFreespin, m_isCounting, m_isClosed, m_isTold;
 
     static long Prize => Machine.OnceRewardNum;
+
+    /// <summary>It is told again when it returns from below another popup, and then goes on where it was.</summary>
+    public override void F_ShowAlert(string Parameter)
+    {
+        if (m_isTold)
+            return;
+        m_isTold = true;
+        base.F_ShowAlert(Parameter);
+    }
 
     /// <param name="Parameter">The jackpot's name, with an F behind it in free spins.</param>
     protected override void ShowAlert(string Parameter)

@@ -12,19 +12,14 @@ public partial class JackpotCtrl : Listening
         public long Target, Base;
         readonly Counter m_count = new(label);
 
-        public void FindBase(MissionDB.MissionInfo machine, long bet)
-        {
-            if (counts)
-                Base = find(machine).Rate * bet;
-        }
-
         /// <summary>A higher value is counted up to, a lower one is there at once.</summary>
         public void Aim(MissionDB.MissionInfo machine, long bet)
         {
             if (!counts)
                 return;
             (long part, long rate) = find(machine);
-            Target = part + rate * bet;
+            Base = rate * bet;
+            Target = part + Base;
             m_count.Run(Target);
         }
 
@@ -75,8 +70,6 @@ public partial class JackpotCtrl : Listening
         m_myMission = Machine;
         Hear(EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.slotsInfoChange);
         ChangeBetStatusOutOfLock();
-        foreach (Tier tier in m_tiers)
-            tier.FindBase(m_myMission, Slots.V_PlayCost);
         Aim();
     }
 

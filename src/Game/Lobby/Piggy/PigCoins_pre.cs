@@ -36,6 +36,9 @@ public class PigCoins_pre : PurchasePopup
     LevelDB.PigInfo m_myPig = new();
     bool BuyPigFrist, m_IfPigEff;
 
+    /// <summary>Coins of the broken pig that don't show in the balance yet.</summary>
+    long m_bought;
+
     protected override Node Veil => LoadingAdmin;
     protected override bool HearsBack => false;
 
@@ -135,19 +138,18 @@ public class PigCoins_pre : PurchasePopup
         SetButtons(false);
         BeforeBuy.SetActive(false);
         AfterBuy.SetActive(true);
-        Invoke(nameof(HandOver), m_DelayBuyEndTime);
-    }
-
-    void HandOver()
-    {
-        long coins = Shop.V_GetGold;
-        CountWin(coins);
-        LogGain(CoinSource.Piggy, coins);
-        OnClickClose();
+        m_bought = Shop.V_GetGold;
+        Invoke(nameof(OnClickClose), m_DelayBuyEndTime);
     }
 
     public override void OnClickClose()
     {
+        if (m_bought > 0)
+        {
+            CountWin(m_bought);
+            LogGain(CoinSource.Piggy, m_bought);
+            m_bought = 0;
+        }
         Send(EM_GAMEEVENT.PigCoinsClose);
         if (Vip.V_VipInfo.VipLvUp)
             Popups.F_WaitForShowAlert(EM_AlertStyle.VipShowInfo, 0.2f, "1");

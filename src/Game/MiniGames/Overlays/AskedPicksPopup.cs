@@ -32,14 +32,11 @@ public abstract class AskedPicksPopup : BonusPopup
     void Ask()
     {
         m_tries++;
-        Web.F_PostInfoGetResult("speacial",
-            new Dictionary<string, object> { ["sid"] = Machine.Id.ToString(), ["aid"] = Player.V_FBAccount }, MiniInfo_CallBack, false);
+        this.AskServer("speacial", MiniInfo_CallBack, ("sid", Machine.Id), ("aid", Player.V_FBAccount));
     }
 
     void MiniInfo_CallBack(string xml, XmlDocument? document)
     {
-        if (!this.Exists())
-            return;
         if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
         {
             if (m_tries < MostTries)

@@ -81,12 +81,15 @@ public class MoneyNotEnoughAd_pre : AlertBase
         }
     }
 
-    /// <summary>Pays.</summary>
+    /// <summary>Shows what the server has paid; after the day's last video that is nothing.</summary>
     public void OnClickCollect()
     {
-        long reward = Reward;
-        Player.F_ChangePlayerPointOnly(reward);
-        CountCoins(reward);
+        if (Bag.PaidForVideo == 0)
+        {
+            OnClickClose();
+            return;
+        }
+        CountCoins(Bag.PaidForVideo);
         Show(CollectSuccess);
         if (!Player.HasFirstNoOffersYesAD || Phone.IsADCollect != "true")
         {

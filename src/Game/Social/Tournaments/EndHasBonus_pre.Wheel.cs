@@ -18,7 +18,8 @@ public partial class EndHasBonus_pre
     public FortuneWheel TurntablePre2 = null!;
     public Label Price2B = null!, BonusText2 = null!, VipBonusText2 = null!, AllBonusText2 = null!;
 
-    bool hasbuyTurntableMega;
+    /// <summary>The store has been asked for the wheel; it has been bought and has stopped.</summary>
+    bool m_isAsked, hasbuyTurntableMega;
 
     void OfferWheel()
     {
@@ -39,6 +40,15 @@ public partial class EndHasBonus_pre
 
     public void OnClickBuyEnd() => ShowWheel(false);
 
+    /// <summary>Also while the store doesn't answer; a wheel that has been bought is played to its end.</summary>
+    void LeaveOffer()
+    {
+        if (!TurntableClose.ActiveSelf)
+            return;
+        DisableLoading();
+        OnClickBuyEnd();
+    }
+
     void ShowWheel(bool isShown)
     {
         Turntable.SetActive(isShown);
@@ -47,6 +57,7 @@ public partial class EndHasBonus_pre
 
     public void OnClickTurntable()
     {
+        m_isAsked = true;
         loading.SetActive(true);
         Invoke(nameof(DisableLoading), PurchasePopup.StorePatience);
         Phone.F_BuyItem(m_result.TurntablePid, type: WheelPurchase);
@@ -62,8 +73,9 @@ public partial class EndHasBonus_pre
     {
         if (hasWorked)
             EndFirstOffer();
-        if (!hasWorked || Shop.V_GetGold < 1 || !Turntable.ActiveSelf)
+        if (!hasWorked || Shop.V_GetGold < 1 || !m_isAsked || m_isCollected)
             return;
+        ShowWheel(true);
         int segment = Math.Clamp(Shop.V_RaceIndex, 0, m_result.TurntableMega.Count - 1);
         m_result.Reward = Shop.V_GetGold.ToString();
         (BonusText2.Text, VipBonusText2.Text, AllBonusText2.Text) = ($"{AllNum:n0}", $"{m_result.TurntableMega[segment]:0.#}", $"{Shop.V_GetGold:n0}");

@@ -107,7 +107,9 @@ public partial class EndHasBonus_pre : AlertBase
     {
         if (Rank.ActiveSelf)
             OnClickRankClose();
-        else if (!Turntable.ActiveSelf)
+        else if (Turntable.ActiveSelf)
+            LeaveOffer();
+        else
             OnClickShowBonus();
     }
 
@@ -135,7 +137,10 @@ public partial class EndHasBonus_pre : AlertBase
     public void OnClickShowBonus()
     {
         if (ShareObj.ActiveSelf && !Player.V_IsFbLogin)
+        {
+            ShareObj.SetActive(false);      // who then doesn't log in collects without a share
             Facebook.FB_CallFBLogin(null);
+        }
         else
             ShareAndCollect(shop: false);
     }

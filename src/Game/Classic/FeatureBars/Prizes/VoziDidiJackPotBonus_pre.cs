@@ -85,7 +85,8 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
             return;
         m_isClosed = true;
         m_Source?.Stop();
-        CountWin(Machine.OnceRewardNum);
+        if (Machine.MinersTurntableArr is null)     // the miners' wheel counts all that it pays
+            CountWin(Machine.OnceRewardNum);
         if (Slots.V_ALLTopCollectName.Contains("ZavizudIduro"))
             World.Find<SlotsWinLineMgr>("LinePanel")?.CheckZavizudIduroPlayOK();
         Close();

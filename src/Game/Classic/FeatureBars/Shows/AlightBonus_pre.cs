@@ -42,8 +42,7 @@ public class AlightBonus_pre : MachineBar
 
     protected override void OnCreate()
     {
-        var form = new Dictionary<string, object> { ["sid"] = Machine.Id, ["aid"] = Player.V_FBAccount };
-        Web.F_PostInfoGetResult("speacial", form, MiniInfo_CallBack, false);
+        this.AskServer("speacial", MiniInfo_CallBack, ("sid", Machine.Id), ("aid", Player.V_FBAccount));
         Send(EM_GAMEEVENT.SpinSound, "0");
         PlayMusic("AlightBonusStartBG");
     }
@@ -58,8 +57,6 @@ public class AlightBonus_pre : MachineBar
 
     void MiniInfo_CallBack(string xml, XmlDocument? document)
     {
-        if (!Node.Exists())
-            return;
         if (!Reply.Open(xml, document, out Reply result) || !result.Has("num"))
         {
             Leave();        // the game waits on the server, and opens again at the next visit
@@ -87,6 +84,7 @@ public class AlightBonus_pre : MachineBar
 
     IEnumerator<Wait> DropEggs()
     {
+        yield return Wait.Seconds(CreatTime);
         while (!isGameOver)
         {
             int[] columns = [-3, -2, -1, 0, 1, 2, 3];

@@ -128,7 +128,7 @@ public partial class NewSlotBridgeCtrl
     static void EndChain()
     {
         Ctrl.ResetToFreespinPre();
-        if (FreeSpins.IsOuterFreespin || Respins.IsOutterRespin)
+        if (FreeSpins.IsOuterFreespin || Respins.IsOutterRespin || Machine.FreeTime == 0 && !Respins.CanRespin)
             Send(BackHomeClickState, "true");
     }
 

@@ -46,8 +46,7 @@ public class ActionGroup : Component
     void Stop()
     {
         m_waits.End();
-        if (NewSlotCtrl.Instance.Exists())      // else they go with the machine
-            m_running.ForEach(action => action.DoDestroy());
+        m_running.ForEach(action => action.DoDestroy());
         m_running.Clear();
     }
 

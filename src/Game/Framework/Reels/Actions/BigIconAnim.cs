@@ -9,7 +9,8 @@ public class BigIconAnim : ActionBase
 
     Node? _bigIconAniObj;
 
-    static ColMoveBaseView? MovingView => slotView as ColMoveBaseView;
+    /// <summary>Null when the machine has been left.</summary>
+    static ColMoveBaseView? MovingView => NewSlotCtrl.Instance.OrNull()?.newSlotView as ColMoveBaseView;
 
     /// <param name="colMin">The first column that it covers.</param>
     public void PlayBigIconAni(int iconIndex, int colCount, int colMin, int colMax, long reword)

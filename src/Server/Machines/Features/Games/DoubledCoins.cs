@@ -23,12 +23,20 @@ sealed class DoubledCoins : PrizeGame
 
     string Lit(int lamps) => List(Enumerable.Repeat(Symbol, lamps));
 
-    protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Tell("", "", state.Collected));
+    /// <summary>Lamps belong to one bet; another one puts them out.</summary>
+    static int Burning(MachineState state)
+    {
+        if (state.Counts[0] != state.Bet)
+            (state.Counts[0], state.Collected) = (state.Bet, 0);
+        return state.Collected;
+    }
+
+    protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Tell("", "", Burning(state)));
 
     protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
     {
         SortedDictionary<int, int> coins = new(DrawPrizes(cells, random).ToDictionary(coin => coin.Key, coin => Unlocked(coin.Value, state)));
-        (string shown, string doubled, int lamps) = (List(coins.Select(coin => $"{coin.Key}~{Write(coin.Value)}")), "", state.Collected + 1);
+        (string shown, string doubled, int lamps) = (List(coins.Select(coin => $"{coin.Key}~{Write(coin.Value)}")), "", Burning(state) + 1);
         state.Collected = lamps % Lamps;
         if (lamps == Lamps && coins.MaxBy(coin => coin.Value) is (var cell, > 0 and var best))
         {
