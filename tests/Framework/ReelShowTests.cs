@@ -34,6 +34,7 @@ public sealed class ReelShowTests
     public void A_jackpot_that_needs_a_higher_bet_is_locked_until_then(string machine, string tip)
     {
         using var table = new MachineTable(machine, 30);
+        table.Slots.F_SetPlayerBet(20);
         Assert.False(IsLocked("Mini"));
         Assert.True(IsLocked("Grand"));
         table.Player.Press("GrandLock");

@@ -48,7 +48,7 @@ public sealed class MachineListTests : IDisposable
     [Fact]
     public void AMachineSaysWhatItAsksForBesideTheLevel()
     {
-        m_lobby.Game.Account.Level = m_lobby.Game.DB.m_LvDB.m_level = 30;
+        m_lobby.Game.Account.Level = m_lobby.Game.DB.m_LvDB.m_level = 100;
         m_lobby.Game.GoTo("Popups");
         m_lobby.Game.GoTo("Scence");
         m_lobby.Game.Player.Wait(4);

@@ -33,7 +33,7 @@ public class ThousandSpinsTests
         if (slots.SlotFrameworkType != "default")
             return 0; // the configurable framework reads its results itself: see Tests.Framework
         var player = rig.Server.Players.Single();
-        player.Account.Level = 50;
+        player.Account.Level = 100;
         player.Account.Coins = 1_000_000_000;
         slots.F_SetPlayerBet(10);
         int free = 0, spins = SpinsOf(machine);
