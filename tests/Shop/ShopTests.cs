@@ -87,10 +87,10 @@ public sealed class ShopTests : Customer
         Sees("LEVEL 10", "Each Purchase Gives 150% More Coins");
         Assert.False(Player.Sees("$1.99"));
         Press("SHOW ME");
-        Sees("325,000", "487,500", "50%");
+        Sees("325,000", "812,500", "150%");
         Press("$1.99");
         Sees("THANK YOU!");
-        Assert.Equal(before + 487_500, Rig.Account.Coins);
+        Assert.Equal(before + 812_500, Rig.Account.Coins);
     }
 
     [Fact]

@@ -143,6 +143,6 @@ sealed class Shop(GameServer server)
         request.Element("player").SetAttributeValue("mall", LevelSale);
     }
 
-    /// <summary>The share that the shop's packs have on top. What the game says of it isn't asked.</summary>
-    public decimal SaleFor(Player player) => player.Get<Customer>().SaleUntil > server.Now ? LevelSale : 0;
+    /// <summary>The share that the shop's packs have on top: one more than the level's news say, as the game words them.</summary>
+    public decimal SaleFor(Player player) => player.Get<Customer>().SaleUntil > server.Now ? LevelSale + 1 : 0;
 }

@@ -173,8 +173,10 @@ sealed class Tournaments(GameServer server)
         TellResult(request);
     }
 
-    static string HistoryOf(Entry entry) => string.Join('|', entry.History.Select((result, index) =>
-        $"{index + 1},{result.Machine},{result.Rank},{Short(result.Prize)},{result.Day}"));
+    string HistoryOf(Entry entry) => string.Join('|', entry.History.Select((result, index) =>
+        $"{index + 1},{TitleOf(result.Machine)},{result.Rank},{Short(result.Prize)},{result.Day}"));
+
+    string TitleOf(string machine) => server.Desk<Machines.Catalogue>().Machines.FirstOrDefault(each => each.Name == machine)?.Title ?? machine;
 
     /// <summary>Pays the prizes of the tournaments that have ended since the player was last heard of.</summary>
     void EndWhatIsOver(Player player)

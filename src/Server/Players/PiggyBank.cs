@@ -29,7 +29,7 @@ sealed class PiggyBank(GameServer server)
     /// <summary>While its promotion runs, the pig pays more than it holds.</summary>
     int Factor(Player player) => server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.Piggy);
 
-    public static long Content(Player player) => 50 * player.Unit() + player.Get<Pig>().Coins;
+    public static long Content(Player player) => 160 * player.Unit() + player.Get<Pig>().Coins;
 
     /// <summary>For offers: product, price, what stakes have put in, all it holds, VIP points.</summary>
     public static string Describe(Player player)

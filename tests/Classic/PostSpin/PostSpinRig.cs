@@ -1,4 +1,5 @@
 using Engine.Content;
+using Engine.Widgets;
 using Game.Classic.PostSpin;
 using Game.Core;
 using Game.Data.Machines;
@@ -31,6 +32,10 @@ public sealed class PostSpinRig : IDisposable
         Game.DB.m_RewardConfig.F_InitIconPos(EM_SlotPanelType.ThreeToFive);
         Slots.m_cost = 1000;
         Panel = Templates.Create("Classic/PostSpin/Panels")!.Find("LinePanel")!.Get<SlotsWinLineMgr>()!;
+        // the console's
+        Panel.SlotLineIdLabBg = new("LinePays");
+        Panel.SlotLineIdLabBg.SetParent(Panel.Node);
+        Panel.SlotLineIdLab = Panel.SlotLineIdLabBg.Add<Label>();
         Wait(0.5f);
     }
 
