@@ -231,13 +231,13 @@ sealed class Tournaments(GameServer server)
             return;
         entry.Ended.RemoveAt(0);
         XElement tour = request.Add("tour", ("topRank", result.Top), ("level", result.Machine), ("ad", result.Prize > 0 ? result.Id : "false"));
+        request.TellBalance(tour);      // another one that has ended may have been paid already
         if (result.Prize == 0)
             return;
         tour.SetAttributeValue("rank", result.Rank);
         tour.SetAttributeValue("score", result.Points);
         tour.SetAttributeValue("bonus", result.Prize);
         tour.SetAttributeValue("vipbonus", result.VipBonus);
-        request.TellBalance(tour);
         if (result.Rank <= WheelRanks)
             tour.SetAttributeValue("product", $"{Products.Find(Products.TournamentWheel)!.Price}_{Products.TournamentWheel}");
         tour.SetAttributeValue("tourId", result.Id);

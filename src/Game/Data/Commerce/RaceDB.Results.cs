@@ -108,6 +108,8 @@ public partial class RaceDB
     /// <summary>What the player himself has won, if he has a rank.</summary>
     void TakeOwnResult(Reply end, RaceEndInfo result)
     {
+        if (end.Read("plg", out long coins))
+            Player.TakeBalance(coins);
         if (!end.Has("rank"))
             return;
         result.Rank = end.Int("rank");
@@ -115,8 +117,6 @@ public partial class RaceDB
         result.Reward = end.Text("bonus");
         result.RaceMissionName = end.Text("level");
         result.VipMore = end.Text("vipbonus");
-        if (end.Read("plg", out long coins))
-            Player.TakeBalance(coins);
         result.m_isHaveRankBonus = true;
         result.m_getRankBonus = true;
         if (end.Split("product", '_') is { Count: > 0 } wheel)

@@ -126,9 +126,12 @@ public partial class NewSlotCtrl
         Slots.AskState();
     }
 
-    public bool CheckWinLine() => Model.spinResult is { CheckHaveLine: true } && newSlotView.IsMainSlot;
+    public bool CheckWinLine() => Model.spinResult is { CheckHaveLine: true } && newSlotView.IsMainSlot && HasStoppedOnResult;
 
-    public bool CheckWinAnim() => Model.spinResult is { GetAllRewordIcon.Count: > 0 } && newSlotView.IsMainSlot;
+    public bool CheckWinAnim() => Model.spinResult is { GetAllRewordIcon.Count: > 0 } && newSlotView.IsMainSlot && HasStoppedOnResult;
+
+    /// <summary>After a failed request the reels stop on anything, and the last result isn't theirs.</summary>
+    bool HasStoppedOnResult => !newSlotView.slotColumns.Any(column => column.startChangeIconIndex == -1);
 
     /// <summary>The spin has won a jackpot. Of several records of a play type the first one counts.</summary>
     public bool CheckJackPot() => Model.spinResult?.FirstRecords.Any(record => record.WonJackpot) == true;

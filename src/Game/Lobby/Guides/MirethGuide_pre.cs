@@ -153,7 +153,8 @@ public class MirethGuide_pre : Listening
 
     public void OnClickMask()
     {
-        if (!canClickMask)
+        bool isGone = m_canHide && m_step is { Uses: true, Control: not { Active: true } };
+        if (!canClickMask && !isGone)
             return;
         FunctionUtil.Log("MirethGuide_pre OnClickMask ... ");
         OnHide("");
