@@ -19,7 +19,7 @@ sealed class SpinMission
         if (request.Spin is { } spin && !mission.IsWon)
         {
             if (spin.Bet > 0 && (mission.Done >= Spins || mission.Target == 0))
-                (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, Spins * spin.Bet * 3 / 2, 5 * spin.Bet);
+                (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, Spins * spin.Bet * 3 / 2, 3 * spin.Bet);
             mission.Done++;
             mission.Win += spin.Win;
         }

@@ -12,12 +12,17 @@ public partial class SlotsWinLineMgr
     /// <summary>The series under way hasn't been announced yet.</summary>
     bool fristRespinNew = true;
 
+    /// <summary>Whose saved respins have been shown, but haven't begun: they stay due when another scene comes first.</summary>
+    MissionDB.MissionInfo? m_dueRespins;
+
     static bool IsInLockedRespins => Machine.m_IfNewRespin && Machine.RespinSpinNumNow > 0;
 
     /// <summary>Shows the symbols that are held; after the last respin they go, and the chain goes on.</summary>
     bool PlayRespin()
     {
         bool isSaved = Take(ref Machine.IfRespin);
+        if (isSaved)
+            m_dueRespins = Machine;
         if (!isSaved)
         {
             Slots.V_IfRespin = false;
@@ -30,6 +35,12 @@ public partial class SlotsWinLineMgr
             }
         }
         return Play((target, end) => SlotsReward.F_PlayRespin(target, end, !isSaved), nameof(RespinEnd));
+    }
+
+    protected override void OnDestroy()
+    {
+        m_dueRespins?.IfRespin = true;
+        base.OnDestroy();
     }
 
     public void RespinEnd()
