@@ -6,7 +6,7 @@ namespace Game.Lobby.Guides;
 /// <summary>The host of edition 900: comes up, says what a control is for, lifts it above a dark cover, and goes at a tap.</summary>
 public class MirethGuide_pre : Listening
 {
-    const float BubbleComes = 1.05f, WordsCome = 1, CoverComes = 0.9f;
+    const float BubbleComes = 1.05f, WordsCome = 1, CoverComes = 0.9f, Patience = 4;
 
     /// <summary>How a step is shown.</summary>
     /// <param name="Cover">Darkens the scene.</param>
@@ -137,10 +137,16 @@ public class MirethGuide_pre : Listening
         canClickMask = m_step!.Taps;
         m_canHide = true;
         if (m_step.Uses)
+        {
             Lift(guideTargetCanClickLayer);
+            Invoke(nameof(AllowTaps), Patience);
+        }
         if (m_step.Time > 0)
             Invoke(nameof(Leave), m_step.Time);
     }
+
+    /// <summary>The control may have gone, or wait for something itself.</summary>
+    void AllowTaps() => canClickMask = true;
 
     void Lift(Node layer)
     {
@@ -153,8 +159,7 @@ public class MirethGuide_pre : Listening
 
     public void OnClickMask()
     {
-        bool isGone = m_canHide && m_step is { Uses: true, Control: not { Active: true } };
-        if (!canClickMask && !isGone)
+        if (!canClickMask)
             return;
         FunctionUtil.Log("MirethGuide_pre OnClickMask ... ");
         OnHide("");
