@@ -170,5 +170,6 @@ GameServer MakeServer(DataFolder data) =>
     new(new()
     {
         Folder = data.Server, Packages = content.Built, Content = content.Written, Log = Log.Warning, OffersTests = options.Tester,
+        TakesOrders = options.Tester || options.Script != null,
         Clock = () => DateTime.UtcNow + ahead,
     });
