@@ -20,8 +20,9 @@ try
     options = Options.Read(args);
     if (options.Help)
     {
-        Version version = typeof(Options).Assembly.GetName().Version!;
-        Console.WriteLine($"Coral Crown Reels {version.ToString(3)}\n\n{Options.Usage}\n\nSteps of a script, one a line:\n{MakeScript(new World(), null, new(new HttpClientHandler()), null).Help}");
+        string version = typeof(Options).Assembly.GetName().Version!.ToString(3);
+        Console.WriteLine($"Coral Crown Reels {version}\n\n{Options.Usage}\n");
+        Console.WriteLine($"Steps of a script, one a line:\n{MakeScript(new World(), null, new(new HttpClientHandler()), null).Help}");
         return 0;
     }
 }
