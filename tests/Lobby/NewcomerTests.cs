@@ -1,5 +1,4 @@
 using Desktop.Scripts;
-using Engine.Widgets;
 using Tests.Rig;
 
 namespace Tests.Lobby;
