@@ -43,6 +43,27 @@ public sealed partial class Window : IDisposable
         Raylib.UnloadImage(image);
     }
 
+    /// <summary>Shows a text until the player closes the window: for when there is no content to say it with.</summary>
+    public void Tell(string text)
+    {
+        const int Size = 20;
+        string[] lines = text.Split(' ').Aggregate(new List<string> { "" }, (lines, word) =>
+        {
+            if (Raylib.MeasureText($"{lines[^1]} {word}", Size) > Raylib.GetScreenWidth() - 2 * Size)
+                lines.Add("");
+            lines[^1] = $"{lines[^1]} {word}".Trim();
+            return lines;
+        }).ToArray();
+        while (!Closing)
+        {
+            Raylib.BeginDrawing();
+            Raylib.ClearBackground(Raylib_cs.Color.Black);
+            for (int i = 0; i < lines.Length; i++)
+                Raylib.DrawText(lines[i], Size, Size + i * Size * 3 / 2, Size, Raylib_cs.Color.RayWhite);
+            Raylib.EndDrawing();
+        }
+    }
+
     public bool Closing => Raylib.WindowShouldClose();
 
     static Vector2 Pixels => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
