@@ -107,6 +107,8 @@ Script MakeScript(World world, GameLoop? loop, Wiretap wire, Task<GameServer>? s
     var script = new Script(new Pilot(world, () => loop!.StepOrStop()));
     new GameSteps(script, wire, server).Add();
     script.Steps["picture"] = ("FILE", "saves what the window shows", words => loop!.SavePicture(words[0]));
+    script.Steps["window"] = ("WIDTH HEIGHT", "gives the window another size",
+        words => Window.Resize(new(Script.Number(words[0]), Script.Number(words[1]))));
     script.Steps["later"] = ("MINUTES", "puts the server's clock forward", words => ahead += TimeSpan.FromMinutes(Script.Number(words[0])));
     return script;
 }
