@@ -113,6 +113,13 @@ public partial class GameSoundManager : ViewBase
     /// <summary>A built-in clip by path; built-in clips have names of their own, so the folders don't matter.</summary>
     public Clip? F_GetResAudioClip(string AudioName) => Assets.Clip(Path.GetFileName(AudioName));
 
+    /// <summary>A sound from anywhere on the disk; null when there is none.</summary>
+    public Clip? F_GetLocalOggAudioClicp(string pathAndName)
+    {
+        Log.Info("当前本地ogg音乐路径为：" + pathAndName);
+        return File.Exists(pathAndName) ? SoundFiles.Read(Path.GetFileNameWithoutExtension(pathAndName), File.ReadAllBytes(pathAndName)) : null;
+    }
+
     public bool F_IsPlayingSoundEff(Clip? clip) => clip != null && m_AudioSourcePool.CheckClipIsPlaying(clip);
 
     public void F_StopAllNewAudioClip(bool NeedClean = false) => m_AudioSourcePool.ResetPool();

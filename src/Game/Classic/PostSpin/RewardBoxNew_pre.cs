@@ -41,6 +41,11 @@ public class RewardBoxNew_pre : ViewBase
         m_reel = Slots.F_GetRowNum(cell);
         m_symbol = Slots.V_UseWildResult.Contains(cell) ? Wild : Slots.F_GetIconByIndex(cell);      // a booster leaves the result as it is
         Node.Position += DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
+        if (MachineFrames.HasLargeSymbols)
+        {
+            IconImg.Atlas = MachineFrames.FindLargeSymbols(IconImg.Atlas);
+            Node.Scale = new(MachineFrames.SizeOf(int.Parse(m_symbol)) / MachineFrames.SymbolSize);
+        }
         if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree && Blocks != null)
         {
             IconImg.Atlas = Blocks;
