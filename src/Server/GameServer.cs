@@ -15,6 +15,9 @@ public sealed record ServerOptions
     /// <summary>Machines and what the server knows of them, as written.</summary>
     public string? Content { get; init; }
 
+    /// <summary>A request may say what comes: for testers, scripts and tests. Players' games only hear what chance decides.</summary>
+    public bool TakesOrders { get; init; }
+
     /// <summary>The lobby names the rounds that a tester may ask for.</summary>
     public bool OffersTests { get; init; }
 
@@ -65,7 +68,7 @@ public sealed class GameServer : IDisposable
             XElement root;
             try
             {
-                root = Answer(new Request(action, fields, FindPlayer(fields), host));
+                root = Answer(new Request(action, fields, FindPlayer(fields), host) { TakesOrders = Options.TakesOrders });
                 m_state.Save();
             }
             catch (Exception error)

@@ -28,7 +28,7 @@ sealed class Spins(GameServer server)
         bool isFree = state.IsNextFree, isFreeSpin = state.FreeLeft > 0;
         long stake = isFree ? 0 : TakeStake(request, machine, state);
 
-        string asked = request.Text("icons");
+        string asked = request.Order();
         string ofFeature = machine.Feature != null && (asked == machine.Text("feature") || machine.Feature.Asks.Contains(asked)) ? asked : "";
         Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
         Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
