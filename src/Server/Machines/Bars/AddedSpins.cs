@@ -3,7 +3,7 @@ namespace Server.Machines.Bars;
 /// <summary>In free spins every token that lands adds one more.</summary>
 sealed class AddedSpins : Bar
 {
-    public override Trick[] Tricks => [new("added-spins", 7, Add, InFreeSpins: true)];
+    public override Trick[] Tricks => [new("added-spins", 10, Add, InFreeSpins: true)];
 
     static void Add(Draft spin)
     {

@@ -3,7 +3,7 @@ namespace Server.Machines.Bars;
 /// <summary>In free spins a wild may grow over its reel, and stays there to the end.</summary>
 sealed class GrowingWilds : Bar
 {
-    public override Trick[] Tricks => [new("growing-wilds", 14, Grow, InFreeSpins: true)];
+    public override Trick[] Tricks => [new("growing-wilds", 30, Grow, InFreeSpins: true)];
 
     public override void Prepare(Draft spin)
     {

@@ -5,7 +5,7 @@ sealed class Stampede : Bar
 {
     const int Best = 1;
 
-    public override Trick[] Tricks => [new("stampede", 9, Run, InFreeSpins: true), new("herd", 160, TurnAll)];
+    public override Trick[] Tricks => [new("stampede", 9, Run, InFreeSpins: true), new("herd", 260, TurnAll)];
 
     static void TurnAll(Draft spin)
     {
