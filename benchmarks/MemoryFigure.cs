@@ -29,7 +29,7 @@ static class MemoryFigure
             world.Step();
             if (++steps % StepsForEachPicture != 0)
                 return;
-            window.Layout = world.ScreenSize;
+            window.Fit(world);
             world.Draw(list);
             window.Show(list);
         });

@@ -1,18 +1,30 @@
 using System.Diagnostics;
+using Engine.Content;
 
 namespace Desktop;
 
 /// <summary>The game's content as people write it, and what the content build makes of that.</summary>
 sealed record ContentFolder(string Written, string Built)
 {
-    /// <summary>Looks among the sources around the program and brings the built content up to date.</summary>
-    /// <exception cref="IOException">There is none, or it can't be built.</exception>
+    /// <summary>What a published game has beside it. Else looks among the sources around the program and brings the built content up to date.</summary>
+    /// <exception cref="IOException">There is none, it isn't whole, or it can't be built.</exception>
     public static ContentFolder Find()
     {
+        string published = Path.Combine(AppContext.BaseDirectory, "content");
+        if (Directory.Exists(published))
+            return Check(new(published, published));
         for (DirectoryInfo? folder = new(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
             if (File.Exists(Path.Combine(folder.FullName, "CoralCrown.slnx")))
                 return Build(folder.FullName);
-        throw new IOException($"{AppContext.BaseDirectory} isn't within the game's sources");
+        throw new IOException($"The game's folder \"content\" is missing in {AppContext.BaseDirectory}. Please install the game again.");
+    }
+
+    static ContentFolder Check(ContentFolder folder)
+    {
+        string list = Path.Combine(folder.Built, "packages.txt");
+        string? broken = !File.Exists(list) ? list
+            : File.ReadLines(list).Select(package => Path.Combine(folder.Built, package)).FirstOrDefault(file => !Package.IsWhole(file));
+        return broken is null ? folder : throw new IOException($"{broken} is missing or damaged. Please install the game again.");
     }
 
     static ContentFolder Build(string sources)

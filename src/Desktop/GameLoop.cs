@@ -32,7 +32,7 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
         else
             window.Read(world.Input);
         world.Step();
-        window.Layout = world.ScreenSize;
+        window.Fit(world);
         (m_before, m_now) = (m_now, m_before);
         world.Draw(m_now);
     }

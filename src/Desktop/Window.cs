@@ -11,7 +11,8 @@ public sealed partial class Window : IDisposable
 {
     readonly Painter m_painter;
     readonly Presses? m_presses;
-    Vector2 m_layout = new(1280, 720), m_sizeBeforeTurn, m_sizeAfterTurn;
+    Vector2 m_screen = new(1280, 720), m_sizeBeforeTurn, m_sizeAfterTurn;
+    bool m_portrait;
     Letterbox m_shownBox;
     long m_lastShown;
 
@@ -20,14 +21,14 @@ public sealed partial class Window : IDisposable
     {
         // elsewhere windows are measured in real pixels anyway
         ConfigFlags fine = OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0;
-        Vector2 start = size ?? m_layout;
+        Vector2 start = size ?? m_screen;
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | fine);
         WindowTrouble.Watch();
         Raylib.InitWindow((int)start.X, (int)start.Y, title);
         WindowTrouble.StopWatching();
         Raylib.SetExitKey(KeyboardKey.Null);        // Escape is the game's back button
         if (size is null && fine == 0)
-            Resize(m_layout * Raylib.GetWindowScaleDPI());
+            Resize(m_screen * Raylib.GetWindowScaleDPI());
         m_painter = new Painter();
         m_presses = Presses.Open();
         int refreshes = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
@@ -43,24 +44,44 @@ public sealed partial class Window : IDisposable
         Raylib.UnloadImage(image);
     }
 
+    /// <summary>Shows a text until the player closes the window: for when there is no content to say it with.</summary>
+    public void Tell(string text)
+    {
+        const int Size = 20;
+        string[] lines = text.Split(' ').Aggregate(new List<string> { "" }, (lines, word) =>
+        {
+            if (Raylib.MeasureText($"{lines[^1]} {word}", Size) > Raylib.GetScreenWidth() - 2 * Size)
+                lines.Add("");
+            lines[^1] = $"{lines[^1]} {word}".Trim();
+            return lines;
+        }).ToArray();
+        while (!Closing)
+        {
+            Raylib.BeginDrawing();
+            Raylib.ClearBackground(Raylib_cs.Color.Black);
+            for (int i = 0; i < lines.Length; i++)
+                Raylib.DrawText(lines[i], Size, Size + i * Size * 3 / 2, Size, Raylib_cs.Color.RayWhite);
+            Raylib.EndDrawing();
+        }
+    }
+
     public bool Closing => Raylib.WindowShouldClose();
 
-    static Vector2 Pixels => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    public static Vector2 Pixels => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
-    Letterbox Box => Letterbox.Fit(Pixels, m_layout);
+    Letterbox Box => Letterbox.Fit(Pixels, m_screen);
 
-    /// <summary>The size of the game's screen. When it turns, so does the window.</summary>
-    public Vector2 Layout
+    /// <summary>Takes the shape of the window to the world, and its screen to the window, which turns with it.</summary>
+    public void Fit(World world)
     {
-        get => m_layout;
-        set
+        if (m_portrait != world.Portrait)
         {
-            if (m_layout == value)
-                return;
-            m_layout = value;
+            m_portrait = world.Portrait;
             if (!Raylib.IsWindowFullscreen() && !Raylib.IsWindowMaximized() && !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
                 Turn();
         }
+        world.Window = Pixels;
+        m_screen = world.ScreenSize;
     }
 
     /// <summary>Back to the size before the last turn, unless the player has changed it since.</summary>
@@ -76,7 +97,7 @@ public sealed partial class Window : IDisposable
     static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
     /// <summary>Keeps the middle of the window where it is. Where the monitor is too small the window gets smaller.</summary>
-    static void Resize(Vector2 size)
+    public static void Resize(Vector2 size)
     {
         int monitor = Raylib.GetCurrentMonitor();
         var room = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor) * 0.92f);

@@ -28,7 +28,9 @@ public sealed class Brush
         m_widget = widget;
         m_place = node.WorldMatrix;
         m_clip = clip;
-        m_visible = list.Clips[clip].Cut(list.Screen);
+        m_visible = clip == 0 ? list.Screen : list.Clips[clip];
+        if (clip == 0 && widget is Sprite && list.Window != Area.Around(World.Current.Layout))
+            Fill(widget);
         Blend = Blend.Normal;
         Look = widget.Dimmed ? Look.Gray : Look.Plain;
         int before = list.Count;
@@ -43,6 +45,19 @@ public sealed class Brush
         }
         if (list.Count > before)
             list.Widgets.Add(widget);
+    }
+
+    /// <summary>What spans the layout is seen beside the screen, too, and what covers it all covers the window.</summary>
+    void Fill(Widget widget)
+    {
+        // what turns is taken as if it stood upright, or it would grow and shrink on its way
+        bool turns = MathF.Abs(m_place.M12) > 0.01f && MathF.Abs(m_place.M11) > 0.01f;
+        Matrix3x2 upright = turns ? Matrix3x2.CreateScale(new Vector2(m_place.M11, m_place.M12).Length()) with { Translation = m_place.Translation } : m_place;
+        Area area = widget.Box.Transform(upright);
+        if (World.Current.Spans(area) != (false, false))
+            (m_visible, m_clip) = (m_list.Window, Quad.Beyond);
+        if (World.Current.Cover(area) is > 1 and var factor)
+            m_place *= Matrix3x2.CreateScale(factor);
     }
 
     /// <param name="box">Where, in the widget's space.</param>

@@ -25,8 +25,10 @@ public struct Quad
     public Blend Blend;
     public Look Look;
 
-    /// <summary>Index into <see cref="DrawList.Clips"/>, 0 is the whole screen.</summary>
+    /// <summary>Index into <see cref="DrawList.Clips"/>, 0 is the whole screen, <see cref="Beyond"/> the whole window.</summary>
     public short Clip;
+
+    public const short Beyond = -1;
 }
 
 /// <summary>What the player sees, from back to front. The window draws it, tests read it.</summary>
@@ -37,8 +39,11 @@ public sealed class DrawList
 
     int m_countBefore;
 
-    /// <summary>The layout pixels that the window shows.</summary>
+    /// <summary>The pixels of the game's screen.</summary>
     public Area Screen { get; internal set; } = Area.Everywhere;
+
+    /// <summary>All that the window shows; beside the screen there is only what covers everything.</summary>
+    public Area Window { get; internal set; } = Area.Everywhere;
 
     /// <summary>Upright rectangles that hide what lies outside of them.</summary>
     public readonly List<Area> Clips = [];

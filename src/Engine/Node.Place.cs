@@ -9,6 +9,8 @@ public sealed partial class Node
     Matrix3x2 m_matrix = Matrix3x2.Identity;
     float m_worldZ, m_alpha = 1, m_worldAlpha = 1, m_squeeze = 1;
     bool m_moved = true;
+    Edges m_edges;
+    Vector2 m_shift;
 
     /// <summary>Place in the parent's space: x right, y up, smaller z in front.</summary>
     public Vector3 Position
@@ -23,6 +25,46 @@ public sealed partial class Node
             m_position = value;
             MarkMoved();
         }
+    }
+
+    /// <summary>
+    /// The edges of the screen that it stays with, together with all below it that doesn't have others. Its position is counted as if the
+    /// screen were as large as the layout.
+    /// </summary>
+    public Edges Edge
+    {
+        get => m_edges;
+        set
+        {
+            if (m_edges == value)
+                return;
+            m_edges = value;
+            MarkMoved();
+        }
+    }
+
+    /// <summary>What the edges add to the position.</summary>
+    Vector3 Shift
+    {
+        get
+        {
+            Settle();
+            return new(m_shift - (Parent?.m_shift ?? Vector2.Zero), 0);
+        }
+    }
+
+    /// <summary>How far from its place in the layout it stands for the sake of its edges.</summary>
+    Vector2 FollowEdges()
+    {
+        Vector2 shift = Parent?.m_shift ?? Vector2.Zero;
+        if (m_edges == Edges.None)
+            return shift;
+        Vector2 margin = World.Current.Margin(m_edges);
+        if ((m_edges & (Edges.Left | Edges.Right)) != 0)
+            shift.X = m_edges.HasFlag(Edges.Left) ? -margin.X : margin.X;
+        if ((m_edges & (Edges.Top | Edges.Bottom)) != 0)
+            shift.Y = m_edges.HasFlag(Edges.Top) ? margin.Y : -margin.Y;
+        return shift;
     }
 
     /// <summary>A plain factor that children inherit; a widget's size in pixels is its own <c>Size</c>.</summary>
@@ -117,7 +159,7 @@ public sealed partial class Node
     public Vector3 WorldPosition
     {
         get => new(WorldMatrix.Translation, WorldZ);
-        set => Position = Parent?.ToLocal(value) ?? value;
+        set => Position = (Parent?.ToLocal(value) ?? value) - Shift;
     }
 
     /// <summary>A point of this node's space in world space.</summary>
@@ -129,7 +171,7 @@ public sealed partial class Node
             ? new(Vector2.Transform(new(point.X, point.Y), inverse), point.Z - WorldZ)
             : new(0, 0, point.Z - WorldZ);
 
-    void MarkMoved()
+    internal void MarkMoved()
     {
         if (m_moved)
             return;
@@ -145,8 +187,10 @@ public sealed partial class Node
         m_moved = false;
         (float sin, float cos) = MathF.SinCos(m_rotation.Z * MathF.PI / 180);
         float x = Visible(m_scale.X * m_squeeze * Foreshortening(m_rotation.Y)), y = Visible(m_scale.Y * m_squeeze * Foreshortening(m_rotation.X));
-        var own = new Matrix3x2(x * cos, x * sin, -y * sin, y * cos, m_position.X, m_position.Y);
-        m_matrix = Parent is null ? own : own * Parent.WorldMatrix;
+        Matrix3x2 above = Parent?.WorldMatrix ?? Matrix3x2.Identity;
+        m_shift = FollowEdges();
+        Vector2 place = new Vector2(m_position.X, m_position.Y) + m_shift - (Parent?.m_shift ?? Vector2.Zero);
+        m_matrix = new Matrix3x2(x * cos, x * sin, -y * sin, y * cos, place.X, place.Y) * above;
         m_worldZ = m_position.Z + (Parent?.WorldZ ?? 0);
         m_worldAlpha = m_alpha * (Parent?.WorldAlpha ?? 1);
     }
@@ -164,7 +208,7 @@ public sealed partial class Node
         float x = new Vector2(local.M11, local.M12).Length(), y = new Vector2(local.M21, local.M22).Length();
         if (local.GetDeterminant() < 0)
             y = -y;
-        Position = new(local.Translation, z - Parent.WorldZ);
+        Position = new Vector3(local.Translation, z - Parent.WorldZ) - Shift;
         m_rotation = new(0, 0, 0);
         Rotation = new(0, 0, x == 0 ? 0 : MathF.Atan2(local.M12, local.M11) * 180 / MathF.PI);
         Scale = new(x, y, m_scale.Z);

@@ -17,7 +17,8 @@ public sealed partial class World
     /// <param name="which">Leaves out the others.</param>
     public void Draw(DrawList list, Func<Widget, bool>? which = null)
     {
-        list.Screen = new(-ScreenSize.X / 2, ScreenSize.Y / 2, ScreenSize.X / 2, -ScreenSize.Y / 2);
+        list.Screen = Area.Around(ScreenSize);
+        list.Window = Area.Around(WindowArea);
         DrawOrder.Draw(list, which);
     }
 

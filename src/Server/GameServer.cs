@@ -15,6 +15,9 @@ public sealed record ServerOptions
     /// <summary>Machines and what the server knows of them, as written.</summary>
     public string? Content { get; init; }
 
+    /// <summary>A request may say what comes: for testers, scripts and tests. Players' games only hear what chance decides.</summary>
+    public bool TakesOrders { get; init; }
+
     /// <summary>The lobby names the rounds that a tester may ask for.</summary>
     public bool OffersTests { get; init; }
 
@@ -61,18 +64,18 @@ public sealed class GameServer : IDisposable
         lock (m_lock)
         {
             if (m_closed)
-                return Error(99999, "The server has closed").ToString();
+                return Lost.ToString();
             XElement root;
             try
             {
-                root = Answer(new Request(action, fields, FindPlayer(fields), host));
+                root = Answer(new Request(action, fields, FindPlayer(fields), host) { TakesOrders = Options.TakesOrders });
                 m_state.Save();
             }
             catch (Exception error)
             {
                 Options.Log($"{action}: {error}");
                 m_state.Revert();
-                root = Error(99999, "The server could not answer");
+                root = Lost;
             }
             return root.ToString(SaveOptions.DisableFormatting);
         }
@@ -109,6 +112,9 @@ public sealed class GameServer : IDisposable
             return root;
         }
     }
+
+    /// <summary>Without a text, the game tells the player that it can't reach its server.</summary>
+    static XElement Lost => Error(99999, "");
 
     static XElement Error(int code, string message) =>
         new("root", new XElement("error", new XAttribute("id", code), new XAttribute("msg", message)));

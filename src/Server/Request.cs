@@ -12,6 +12,9 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
     /// <summary>Host and port under which the player reached this server.</summary>
     public string Host { get; } = host;
 
+    /// <summary>Testers may say what comes.</summary>
+    public bool TakesOrders { get; init; }
+
     /// <summary>What was played with this request, if it was a spin that counts.</summary>
     public Spin? Spin { get; set; }
 
@@ -50,6 +53,9 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
                 return value;
         return "";
     }
+
+    /// <summary>What a tester wants to come: the symbols of a spin, the name of a round, an event. Empty when a player sends it.</summary>
+    public string Order(string field = "icons") => TakesOrders ? Text(field) : "";
 
     public long Number(string field, long otherwise = 0) =>
         long.TryParse(Text(field), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value) ? value : otherwise;

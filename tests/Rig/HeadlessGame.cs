@@ -26,6 +26,7 @@ public abstract class HeadlessGame
         {
             Content = Content,
             Packages = Packages,
+            TakesOrders = true,
             Folder = stores ? folder : null,
             Clock = () => World.WallClock(),
             Random = random(),

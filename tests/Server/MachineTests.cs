@@ -27,7 +27,9 @@ public sealed class MachineTests : IDisposable
             </machine>
             """);
         Write("machines/Late/machine.xml", """<machine id="6" based-on="Book" level="9" />""");
-        server = new(new() { Content = content, Random = new(1) });
+        Write("machines/Club/machine.xml", """<machine id="7" based-on="Book" asks="vip 2" />""");
+        Write("machines/Friends/machine.xml", """<machine id="8" based-on="Book" asks="facebook" />""");
+        server = new(new() { Content = content, Random = new(1), TakesOrders = true });
     }
 
     Account Account => server.Players.Single().Account;
@@ -113,6 +115,8 @@ public sealed class MachineTests : IDisposable
     [InlineData("5", "1000000", "1", "0")]
     [InlineData("77", "100", "1", "0")]
     [InlineData("6", "100", "1", "20004")]
+    [InlineData("7", "100", "1", "20006")]
+    [InlineData("8", "100", "1", "20005")]
     [InlineData("5", "100", "1", "20001")]
     public void Spins_that_cant_be_are_refused(string sid, string bet, string line, string code)
     {
@@ -132,7 +136,7 @@ public sealed class MachineTests : IDisposable
     public void A_win_can_be_doubled_until_it_is_lost()
     {
         Write("machines/Book/machine.xml", File.ReadAllText(Path.Combine(content, "machines/Book/machine.xml")).Replace("lines=", "double=\"yes\" lines="));
-        var server = new GameServer(new() { Content = content, Random = new(3) });
+        var server = new GameServer(new() { Content = content, Random = new(3), TakesOrders = true });
         server.Answer("spin", [new("sid", "5"), new("line", "1"), new("bet", "1"), new("icons", "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1")]);
         Account account = server.Players.Single().Account;
         for (long stake = 100; stake > 0;)
@@ -143,5 +147,17 @@ public sealed class MachineTests : IDisposable
             stake = reply.Contains("\"true\"") ? stake * 2 : 0;
         }
         Assert.Contains("error", server.Answer("wm", [new("sid", "5"), new("type", "1")]));
+    }
+
+    [Fact]
+    public void Only_testers_say_what_comes()
+    {
+        const string Icons = "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1";
+        var open = new GameServer(new() { Content = content, Random = new(3) });
+        KeyValuePair<string, string>[] form = [new("sid", "5"), new("line", "1"), new("bet", "1"), new("icons", Icons)];
+        string[] spins = [.. Enumerable.Range(0, 5).Select(_ => open.Answer("spin", form))];
+
+        Assert.DoesNotContain(spins, spin => spin.Contains($"icons=\"{Icons}\""));
+        Assert.Contains("error", open.Answer("rehearse", [new("event", "dice")]));
     }
 }

@@ -22,7 +22,7 @@ public sealed unsafe class Painter : IDisposable
 
     readonly TextureStore m_textures = new();
     readonly Shader m_shader = Raylib.LoadShaderFromMemory(ShaderText.Vertices, ShaderText.Pixels);
-    readonly int m_halfLayout;
+    readonly int m_halfView;
     readonly uint m_array, m_cornerBuffer, m_indexBuffer;
 
     Corner[] m_corners = new Corner[4096], m_shownCorners = [];
@@ -31,7 +31,7 @@ public sealed unsafe class Painter : IDisposable
 
     public Painter()
     {
-        m_halfLayout = Raylib.GetShaderLocation(m_shader, "halfLayout");
+        m_halfView = Raylib.GetShaderLocation(m_shader, "halfView");
         m_array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(m_array);
         m_cornerBuffer = Rlgl.LoadVertexBuffer(null, Capacity * 4 * sizeof(Corner), true);
@@ -73,7 +73,8 @@ public sealed unsafe class Painter : IDisposable
             int limit = Math.Min(quads.Length, (start / Capacity + 1) * Capacity);
             for (end = start + 1; end < limit && quads[end].Texture == first.Texture && quads[end].Clip == first.Clip;)
                 end++;
-            var run = new Run(start, end - start, m_textures.Find(first.Texture), first.Clip != 0, 0, 0, 0, 0);
+            bool clipped = first.Clip > 0 || first.Clip == 0 && !box.IsAll;
+            var run = new Run(start, end - start, m_textures.Find(first.Texture), clipped, 0, 0, 0, 0);
             m_runs.Add(run.Clipped ? Clip(run, list, first.Clip, box) : run);
         }
         return m_count != m_shownCount || !CollectionsMarshal.AsSpan(m_runs).SequenceEqual(CollectionsMarshal.AsSpan(m_shownRuns))
@@ -93,10 +94,8 @@ public sealed unsafe class Painter : IDisposable
 
     static Run Clip(Run run, DrawList list, int index, Letterbox box)
     {
-        Area clip = list.Clips[index];
-        Vector2 end = box.Corner + box.Size;
-        Vector2 from = Vector2.Clamp(box.ToWindow(new(clip.Left, clip.Top)), box.Corner, end);
-        Vector2 to = Vector2.Clamp(box.ToWindow(new(clip.Right, clip.Bottom)), from, end);
+        Area clip = index == 0 ? Area.Around(box.Screen) : list.Clips[index];
+        Vector2 from = Vector2.Max(box.ToWindow(new(clip.Left, clip.Top)), Vector2.Zero), to = Vector2.Max(box.ToWindow(new(clip.Right, clip.Bottom)), from);
         return run with
         {
             Left = (int)MathF.Round(from.X),
@@ -106,41 +105,22 @@ public sealed unsafe class Painter : IDisposable
         };
     }
 
-    /// <summary>A gold edge round the layout, seen where the window has another shape, and black behind the picture.</summary>
-    static void DrawFrame(Letterbox box, int height)
-    {
-        Rlgl.EnableScissorTest();
-        Fill(5, 58, 13, 8);
-        Fill(4, 166, 90, 34);
-        Fill(3, 255, 220, 94);
-        Fill(1, 58, 13, 8);
-        Fill(0, 0, 0, 0);
-        Rlgl.DisableScissorTest();
-
-        void Fill(int margin, byte red, byte green, byte blue)
-        {
-            Rlgl.Scissor((int)box.Corner.X - margin, height - (int)(box.Corner.Y + box.Size.Y) - margin, (int)box.Size.X + 2 * margin,
-                (int)box.Size.Y + 2 * margin);
-            Rlgl.ClearColor(red, green, blue, 255);
-            Rlgl.ClearScreenBuffers();
-        }
-    }
-
     /// <param name="screen">Pixels of the whole window.</param>
     public void Draw(Letterbox box, Vector2 screen)
     {
         int height = (int)screen.Y;
         Rlgl.DisableScissorTest();
         Rlgl.Viewport(0, 0, (int)screen.X, height);
-        Rlgl.ClearColor(14, 8, 44, 255);
+        Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
-        DrawFrame(box, height);
 
-        Rlgl.Viewport((int)box.Corner.X, height - (int)(box.Corner.Y + box.Size.Y), (int)box.Size.X, (int)box.Size.Y);
+        // around the game's screen, so that its pixels meet those of the window whatever is left beside it
+        int width = (int)box.Size.X, tall = (int)box.Size.Y, beside = (int)box.Corner.X + 1, above = (int)box.Corner.Y + 1;
+        Rlgl.Viewport(-1, height - tall - above - (int)box.Corner.Y, width + 2 * beside, tall + 2 * above);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Raylib.SetShaderValue(m_shader, m_halfLayout, box.Layout / 2, ShaderUniformDataType.Vec2);
+        Raylib.SetShaderValue(m_shader, m_halfView, box.Screen / 2 * new Vector2(1 + 2f * beside / width, 1 + 2f * above / tall), ShaderUniformDataType.Vec2);
         Rlgl.EnableShader(m_shader.Id);
         Rlgl.EnableVertexArray(m_array);
         Rlgl.ActiveTextureSlot(0);

@@ -12,7 +12,7 @@ static class ShaderText
         in vec2 texturePoint;
         in vec4 color;
         in float gray;
-        uniform vec2 halfLayout;
+        uniform vec2 halfView;
         out vec2 point;
         out vec4 tint;
         out float grayness;
@@ -21,7 +21,7 @@ static class ShaderText
             point = texturePoint;
             tint = color;
             grayness = gray;
-            gl_Position = vec4(position / halfLayout, 0.0, 1.0);
+            gl_Position = vec4(position / halfView, 0.0, 1.0);
         }
         """;
 

@@ -14,6 +14,7 @@ sealed class NodePlan(string name, Place place, NodePlan? parent)
     public Vector3 Position { get; set; }
     public Vector3 Scale { get; set; } = Vector3.One;
     public Vector3 Rotation { get; set; }
+    public Edges Edge { get; set; }
     public List<PartPlan> Parts { get; } = [];
     public List<NodePlan> Children { get; } = [];
 
@@ -46,7 +47,7 @@ sealed class NodePlan(string name, Place place, NodePlan? parent)
 
     public Node Make(Node[] nodes)
     {
-        var node = nodes[Number] = new Node(Name) { Tag = Tag, Position = Position, Scale = Scale, Rotation = Rotation };
+        var node = nodes[Number] = new Node(Name) { Tag = Tag, Position = Position, Scale = Scale, Rotation = Rotation, Edge = Edge };
         node.SetActive(Active);
         foreach (PartPlan part in Parts)
             node.Add(part.Make());

@@ -31,6 +31,20 @@ public sealed class Package
 
     public string Name { get; }
 
+    /// <summary>Whether a package is there up to its end, where its list of contents stands.</summary>
+    public static bool IsWhole(string file)
+    {
+        try
+        {
+            using ZipArchive zip = ZipFile.OpenRead(file);
+            return zip.Entries.Count > 0;
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>Null when there is no sound package in that file; the log says why.</summary>
     public static Package? Open(string file) =>
         Open(Path.GetFileName(file), () => new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));

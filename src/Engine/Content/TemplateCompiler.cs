@@ -186,6 +186,9 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
                 case "turn":
                     node.Rotation = Values.Numbers(text) is [var turn] ? new(0, 0, turn) : Values.Vector3(text, 0);
                     break;
+                case "edge":
+                    node.Edge = (Edges)Values.Read(typeof(Edges), text)!;
+                    break;
                 case "active":
                     node.Active = (bool)Values.Read(typeof(bool), text)!;
                     break;

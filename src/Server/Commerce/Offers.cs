@@ -57,7 +57,7 @@ sealed class Offers(GameServer server)
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
     {
-        if ((Array.Find(All, one => request.Text("icons") == "offer-" + one.Name) ?? Due(request)) is { } offer)
+        if ((Array.Find(All, one => request.Order() == "offer-" + one.Name) ?? Due(request)) is { } offer)
         {
             request.Player.Get<OffersMade>().When[offer.Name] = server.Now;
             offer.Make(request);

@@ -44,7 +44,7 @@ sealed class Calendar(GameServer server)
     [Answers(Rehearse)]
     void Start(Request request)
     {
-        string name = request.Text("event");
+        string name = request.Order("event");
         Dictionary<string, DateTime> rehearsed = request.Player.Get<Rehearsals>().Until;
         if (name == "album")
             server.Desk<Cards.Packs>().Stock(request);

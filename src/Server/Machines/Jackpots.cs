@@ -18,8 +18,8 @@ sealed class Jackpots(GameServer server)
     /// <summary>By which they can be asked for.</summary>
     static readonly string[] s_names = ["mini-jackpot", "minor-jackpot", "major-jackpot", "grand-jackpot", "maxi-jackpot"];
 
-    static readonly Tier[] s_three = [new(1, 20_000, 15, 500, 0.010, 0), new(2, 200_000, 60, 2000, 0.004, 50), new(3, 5_000_000, 500, 15_000, 0.002, 200)],
-        s_five = [new(1, 10_000, 6, 300, 0.006, 0), new(2, 40_000, 24, 700, 0.004, 20), new(3, 200_000, 90, 2000, 0.003, 50),
+    static readonly Tier[] s_three = [new(1, 20_000, 15, 500, 0.010, 1), new(2, 200_000, 60, 2000, 0.004, 50), new(3, 5_000_000, 500, 15_000, 0.002, 200)],
+        s_five = [new(1, 10_000, 6, 300, 0.006, 1), new(2, 40_000, 24, 700, 0.004, 20), new(3, 200_000, 90, 2000, 0.003, 50),
             new(4, 1_000_000, 330, 6000, 0.002, 100), new(5, 5_000_000, 1200, 15_000, 0.001, 200)],
         s_one = [new(4, 2_000_000, 200, 8000, 0.016, 50)];
 

@@ -6,7 +6,7 @@ namespace Server.Machines;
 /// <summary>Plays the machines: takes the stake, deals, pays and tells.</summary>
 sealed class Spins(GameServer server)
 {
-    const int Refused = 0, TooFewCoins = 20001, Locked = 20004;
+    const int Refused = 0, TooFewCoins = 20001, Locked = 20004, LockedByFacebook = 20005, LockedByVip = 20006;
 
     [Answers(Shared.Spin)]
     void Play(Request request)
@@ -28,7 +28,7 @@ sealed class Spins(GameServer server)
         bool isFree = state.IsNextFree, isFreeSpin = state.FreeLeft > 0;
         long stake = isFree ? 0 : TakeStake(request, machine, state);
 
-        string asked = request.Text("icons");
+        string asked = request.Order();
         string ofFeature = machine.Feature != null && (asked == machine.Text("feature") || machine.Feature.Asks.Contains(asked)) ? asked : "";
         Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
         Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
@@ -88,8 +88,8 @@ sealed class Spins(GameServer server)
     {
         Account account = request.Player.Account;
         long bet = request.Number("bet");
-        if (account.Level < machine.Level && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
-            throw request.Refuse(Locked);
+        if (!machine.IsOpenTo(account) && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
+            throw request.Refuse(account.Level < machine.Level ? Locked : machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
         if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last() * machine.Int("times", 1))
             throw request.Refuse(Refused);
         long stake = bet * machine.Lines.Count;

@@ -40,7 +40,7 @@ sealed class WinWheels(GameServer server)
         if (request.Spin is not { } spin)
             return;
         offer.Stake = spin.IsFree ? offer.Stake : spin.Bet;
-        string asked = request.Text("icons");
+        string asked = request.Order();
         bool isAsked = asked is LuckyWheel or MultiplierWheel or Video;
         long win = isAsked ? Math.Max(spin.Win, offer.Stake) : spin.IsFree ? spin.RoundWin : spin.Win;
         if (!isAsked && (++offer.Spins < SpinsBetween || win == 0 || win < BigWin * offer.Stake || spin.HasJackpot))
