@@ -61,8 +61,11 @@ public sealed class AlbumTests : IDisposable
     {
         Own((101, 5));
         Cards.HasSeasonPrize = true;
-        m_rig.Game.World.Find("Cards")!.Get<AmazingCards_Enter_pre>()!.HandleEventMsg(EM_GAMEEVENT.AmazingCardRefresh, null, null);
+        AmazingCards_Enter_pre entrance = m_rig.Game.World.Find("Cards")!.Get<AmazingCards_Enter_pre>()!;
+        entrance.HandleEventMsg(EM_GAMEEVENT.AmazingCardRefresh, null, null);
         m_rig.Player.Until(() => Cards.Season == 2, () => "the season stays");
+        m_rig.Player.Until(() => !entrance.EnterObj.Active, () => "the new season's pictures aren't fetched");
+        m_rig.Player.Until(() => entrance.EnterObj.Active, () => "the album stays closed");
         Cards.Copies[10101] = 2;
         OpenAlbum();
         m_rig.Player.Until("1/150");

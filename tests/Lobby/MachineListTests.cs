@@ -70,6 +70,15 @@ public sealed class MachineListTests : IDisposable
     }
 
     [Fact]
+    public void AMachineMayNeedANewerGame()
+    {
+        Tile("PearlPalace").m_missionInfo.NeedVer = 99;
+        m_lobby.Game.Player.Press("PLAY");
+        m_lobby.Game.Player.Until("This machine needs a newer version*");
+        Assert.Equal(-1, m_lobby.Game.DB.m_MissionDB.V_WantEnterMission);
+    }
+
+    [Fact]
     public void TheRowStandsWhereThePlayerLeftIt()
     {
         m_lobby.Game.World.Find("Hall")!.Get<MachinePages>()!.OnClickNext();

@@ -10,6 +10,7 @@ public static class Startup
     {
         ComponentTypes.Add(typeof(Startup).Assembly);
         Assets.Serve(world);
+        Assets.Font("Win")?.Fallback = Assets.Font("Gold");     // the letters of wins have no $
         Directory.CreateDirectory(world.DataFolder);
         world.LoadScene("Boot");
         world.SceneLoaded += GoOn;

@@ -18,6 +18,21 @@ public static class MachineFrames
         return texture is null ? null : Atlases.F_ChangeAnimFromTexture2d(texture, picture, layout);
     }
 
+    public const float SymbolSize = 184, LargeSymbolSize = 220;
+
+    /// <summary>The machine has symbols that reach into their neighbours' cells.</summary>
+    public static bool HasLargeSymbols => Slots.V_SlotIcon.Count > 0 && Slots.V_SlotPanel != EM_SlotPanelType.ThreeThreeThree;
+
+    static string LargeSheet => Slots.V_SlotIcon.Contains("1") ? "slots3" : "slots_2";
+
+    /// <summary>Large symbols may be on a sheet of their own, with the same places.</summary>
+    public static Atlas? FindLargeSymbols(Atlas? usual) => InitWildAnimRes(LargeSheet, usual, optional: true) ?? usual;
+
+    /// <summary>How large a symbol stands on the reels: on the usual sheet only those that the machine lists need more room.</summary>
+    public static float SizeOf(int symbol) => HasLargeSymbols
+        && (Slots.V_SlotsIconNumHigh.Contains(symbol) || Slots.V_SlotsIconNumLow.Contains(symbol) || Atlases.F_IsResInResDic(LargeSheet) != null)
+        ? LargeSymbolSize : SymbolSize;
+
     /// <summary>Lets a sprite show the first frame in its natural size, and an animator go on from there.</summary>
     public static void Load(this AnimHandle animator, Sprite sprite, Atlas? frames)
     {

@@ -48,7 +48,7 @@ sealed class Album(GameServer server)
             ("super", cards.Spins.Count > 0),
             ("wild", cards.WildsAt(server.Now).Count > 0),
             ("new", cards.Unseen.Count > 0),
-            ("url", address),
+            ("url", address is null ? null : $"{address}?season={cards.Season}"),    // so the game fetches the album anew with each season
             ("lvl", From));
     }
 

@@ -73,6 +73,6 @@ public sealed class LevelTests
             .Where(label => label.Node is { Active: true, Name: "Level" }).Select(label => int.Parse(label.Text)).Order());
         Assert.Equal(levels, shown);
         string[] stops = ["Start", "Stop1", "Stop2", "Stop3"];
-        Assert.Equal("Btn", road.Find($"{stops[stop]}/Face")!.Get<Sprite>()!.SpriteName);
+        Assert.Equal("Btn", table.World.Find($"{stops[stop]}/Face")!.Get<Sprite>()!.SpriteName);
     }
 }

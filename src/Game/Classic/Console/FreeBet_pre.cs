@@ -52,6 +52,7 @@ public class FreeBet_pre : AlertBase
             case 0 or 2:
                 ShowNumbers();
                 m_IfEffSound0 = true;
+                Popups.F_SetAlertBackAlpha(0);      // the first act is on the reels
                 for (int cell = 0; cell < 3; cell++)
                     Animate(cell);
                 break;
@@ -169,6 +170,7 @@ public class FreeBet_pre : AlertBase
 
     public void StartMainAnim()
     {
+        Popups.F_SetAlertBackAlpha(0.8f);
         Father.SetActive(true);
         int effect = m_style switch { 0 => 0, 2 => 3, _ => -1 };
         if (effect >= 0)

@@ -19,10 +19,6 @@ public partial class GameConsole_pre
     public Sprite? SlotLineIdLabIcon;
     public Label? SlotLineIdBonus;
 
-    /// <summary>The frames of winning cells, and their picture when the machine has none of its own.</summary>
-    public Atlas? BonusLineAtlas;
-    public Texture? BonusLineTexture;
-
     static CollectWildTwoBar_pre? CollectWildTwoBarObj => World.Current.Find<CollectWildTwoBar_pre>("CollectWildTwoBar");
     static OnlyWildTwoBar_pre? OnlyWildTwoBar => World.Current.Find<OnlyWildTwoBar_pre>("OnlyWildTwoBar");
 
@@ -63,10 +59,11 @@ public partial class GameConsole_pre
         (PlayLine.Align, PlayLine.Node.X) = withBet ? (Align.Right, 6) : (Align.Center, 0);
     }
 
+    /// <summary>The frames of winning cells.</summary>
     void InitNewBoxAnim()
     {
-        if (BonusLineAtlas != null && (InitWildAnimRes("NewBoxAnim") ?? BonusLineTexture) is { } texture)
-            BonusLineAtlas.Texture = texture;
+        if (InitWildAnimRes("NewBoxAnim") is { } picture)
+            SlotsWinLineMgr?.F_SetFrame(picture);
     }
 
     public Texture? InitWildAnimRes(string name) => Files.F_GetTextureInResPack(Machine.name, name, optional: true);

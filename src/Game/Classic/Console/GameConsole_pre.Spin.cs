@@ -241,6 +241,8 @@ public partial class GameConsole_pre
         CollectClean();
         Slots.RandomActivityOnce = true;
         Slots.V_SpinInFreeSpin = Slots.V_FreeSpinNum > 0;
+        if (FunctionUtil.IsNewFramework())
+            ChooseSpinMusic();
         if ((Machine.RespinSpinNumNow < 1 || HasRespinMusic) && !IsRespinLoopOn && !Slots.V_MoneyNotEnough)
             PlaySpinEff();
         Picks.V_IsPlayedMiniGame = false;

@@ -9,14 +9,18 @@ public partial class GameView
     /// <summary>Scenery that stands before the background and moves against it.</summary>
     public Sprite? Near;
 
-    // sprites of the atlases that machines with other symbols use: of 3-3-3 machines, "slots_2" and "slots3"
-    public Sprite? BackGroundIcon, BackGroundIcon2, BackGroundIcon3;
+    /// <summary>A sprite of the atlas that 3-3-3 machines have their symbols from.</summary>
+    public Sprite? BackGroundIcon;
 
     // atlases of animations, each in normal and large form: wilds that change, and those that do it again and again
+    [Unused(ByName)]
     public Atlas? SpecChangeAtlas, SpecChangeAtlas256, ChangeingAtlas, ChangeingAtlas256;
 
     /// <summary>Animations of blocks of equal symbols.</summary>
+    [Unused(ByName)]
     public Atlas? Round2x2Atlas, Round3x3Atlas;
+
+    const string ByName = "what lies over the reels finds the machine's pictures by their names";
 
     static Texture? Find(string name) => name == "" ? null : Files.F_GetTextureInResPack(Machine.name, name);
 
@@ -24,11 +28,6 @@ public partial class GameView
     {
         if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree)
             Atlases.F_ChangeImageTexture(BackGroundIcon, Find("slotsIcon"));
-        if (Slots.V_SlotIcon.Contains("1"))
-            Atlases.F_ChangeImageTexture(BackGroundIcon3, Find("slots3"));
-        else if (Slots.V_SlotIcon.Count > 0)
-            Atlases.F_ChangeImageTexture(BackGroundIcon2, Find("slots_2"));
-
         if (Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.WildChange))
         {
             SlotsMachineDB.ChangeWild wilds = Slots.V_ChangeWildConfig;

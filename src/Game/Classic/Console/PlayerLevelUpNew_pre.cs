@@ -100,6 +100,7 @@ public class PlayerLevelUpNew_pre : Listening, AlertHandler
             return;
         }
         MirethvaleAnim?.Play("effects_levelup_end");
+        Popups.F_SetAlertBackAlpha(0);      // the reels are seen again while the frame closes
         Node.Find("Close")?.SetActive(false);
         TimerUtil.Instance.StartTimer(0.5f, HideContent);
         TimerUtil.Instance.StartTimer(3, OnClickClose2);

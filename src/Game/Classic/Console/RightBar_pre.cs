@@ -1,6 +1,7 @@
 namespace Game.Classic.Console;
 
 /// <summary>A button at the side that slides a panel out and back.</summary>
+[Unused("for templates; none needs it now")]
 public class RightBar_pre : Component
 {
     public Node btnState_up = null!, btnState_down = null!;

@@ -1,6 +1,7 @@
 namespace Game.Classic.Console;
 
 /// <summary>A panel that slides out, and back by itself after a while.</summary>
+[Unused("for templates; none needs it now")]
 public class ShowInfo_pre : Component
 {
     /// <summary>Shown while the panel is in.</summary>

@@ -25,6 +25,7 @@ public partial class SlotsAndRewardMgr
     public bool SpriteBarOK;
 
     /// <summary>Makes room for the tournament beside the reels. It waits while the scene is new.</summary>
+    [Unused("the tournament has a place of its own")]
     public TweenPosition? MovePanelTween;
     public bool m_ifDelayRace, m_ifDelayRacePanel;
     public float m_DelayRaceTime = 1, m_DelayRacePanelTime = 0.6f;
@@ -176,7 +177,7 @@ public partial class SlotsAndRewardMgr
     public void PlayRespinSound()
     {
         if (m_RespinAudio != null && !IsRespinSoundOn)
-            m_RespinSource = Audio.F_PlayNewAudioClip(m_RespinAudio, true);
+            m_RespinSource = Audio.AsTune(Audio.F_PlayNewAudioClip(m_RespinAudio, true));
     }
 
     public void StopRespinSound() => m_RespinSource?.Stop();

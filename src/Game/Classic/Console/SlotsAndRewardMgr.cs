@@ -1,4 +1,5 @@
 using Game.Classic.PostSpin;
+using Game.Features;
 
 namespace Game.Classic.Console;
 
@@ -44,15 +45,18 @@ public partial class SlotsAndRewardMgr : Listening
 
     void DressFrame()
     {
-        if (BGDown != null && float.TryParse(Slots.V_addIconBgDown, out float down))
+        if (BGDown != null && BGUp != null && float.TryParse(Slots.V_addIconBgDown, out float down))
+        {
             BGDown.Node.Y -= down;
-        if (!Slots.V_SlotIcon.Contains("1") || slots3Atlas is null)
+            BGUp.Fill += down / BGUp.Height;
+        }
+        if (!Slots.V_SlotIcon.Contains("1"))
             return;
         foreach (Sprite? piece in (Sprite?[])[BGDown, BGUp, slotsPlaneSprite])
             if (piece != null)
-                piece.Atlas = slots3Atlas;
+                piece.Atlas = MachineFrames.FindLargeSymbols(slots3Atlas);
         if (slotsPlaneSprite != null)
-            slotsPlaneSprite.Node.Position = new(0, 60, 0);
+            slotsPlaneSprite.Node.Position = new(0, 60, slotsPlaneSprite.Node.Z);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

@@ -1,6 +1,7 @@
 namespace Game.Classic.Console;
 
 /// <summary>An effect on a spin button that waits for the player.</summary>
+[Unused("for templates; none needs it now")]
 public class WaitSpin_pre : Component
 {
     public Template SpinEff = null!;

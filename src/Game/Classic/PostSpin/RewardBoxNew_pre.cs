@@ -41,6 +41,11 @@ public class RewardBoxNew_pre : ViewBase
         m_reel = Slots.F_GetRowNum(cell);
         m_symbol = Slots.V_UseWildResult.Contains(cell) ? Wild : Slots.F_GetIconByIndex(cell);      // a booster leaves the result as it is
         Node.Position += DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
+        if (MachineFrames.HasLargeSymbols)
+        {
+            IconImg.Atlas = MachineFrames.FindLargeSymbols(IconImg.Atlas);
+            Node.Scale = new(MachineFrames.SizeOf(int.Parse(m_symbol)) / MachineFrames.SymbolSize);
+        }
         if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree && Blocks != null)
         {
             IconImg.Atlas = Blocks;
@@ -197,6 +202,7 @@ public class RewardBoxNew_pre : ViewBase
         if (MachineFrames.InitWildAnimRes(picture, TallFrames, optional: true) is not { } frames)
             return null;
         Slots.V_RewardLongIconAnim.Add(m_reel);
+        MachineArt.Play($"{picture}Sound");
         m_animator.AnimPlaySpeed = Slots.V_BigAnim != "" ? SmoothTallRate : TallRate;
         float middle = start - 1 + (Slots.V_IconEachRow[m_reel] % 2 - 1) * 0.5f;
         SpecAnimImg.Node.Y = (middle - place) * Slots.V_RowPexW;

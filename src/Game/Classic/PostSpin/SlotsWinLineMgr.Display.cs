@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Game.Core.EM_AlertStyle;
 using static Game.Core.EM_GAMEEVENT;
 
@@ -47,6 +48,7 @@ public partial class SlotsWinLineMgr
 
     /// <summary>A frame for each cell; none on machines that do without.</summary>
     readonly List<Node> m_RewardBoxList = [];
+    Texture? m_framePicture;
 
     /// <summary>A view for each win, lines first.</summary>
     readonly List<ShowRewardRuleNew_pre> m_showListNew = [];
@@ -358,7 +360,23 @@ public partial class SlotsWinLineMgr
             frame.Position = DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = 2 };
             frame.SetActive(false);
             m_RewardBoxList.Add(frame);
+            Dress(frame);
         }
+    }
+
+    /// <summary>A machine may have frames of its own.</summary>
+    public void F_SetFrame(Texture picture)
+    {
+        m_framePicture = picture;
+        m_RewardBoxList.ForEach(Dress);
+    }
+
+    void Dress(Node frame)
+    {
+        if (m_framePicture is null || frame.GetInChildren<Sprite>() is not { } box)
+            return;
+        Vector2 size = box.Size;
+        (box.Whole, box.Size) = (m_framePicture, size);
     }
 
     /// <summary>Frames the cells of a win.</summary>

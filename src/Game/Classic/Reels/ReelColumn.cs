@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.Reels;
 
 /// <summary>
@@ -156,9 +158,11 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
         return icons;
     }
 
-    /// <summary>On machines whose symbols reach into their neighbours, each has its depth.</summary>
+    /// <summary>On machines whose symbols reach into their neighbours, each has its size and depth.</summary>
     protected static void SetDepth(Sprite icon, int cell)
     {
+        if (MachineFrames.HasLargeSymbols)
+            icon.Size = new(MachineFrames.SizeOf(Slots.F_GetIconIntByIndex(cell)));
         if ((Slots.V_SlotsIconNumLow.Count > 0 || Slots.V_SlotsIconNumHigh.Count > 0) && Slots.V_AddIconDList.TryGetValue(cell, out int depth))
             icon.Depth = depth;
     }

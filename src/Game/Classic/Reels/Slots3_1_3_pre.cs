@@ -4,6 +4,7 @@ namespace Game.Classic.Reels;
 /// The older panel on machines whose server doesn't name the reels of suspense: it counts what has landed and finds out itself. No
 /// machine uses it now.
 /// </summary>
+[Unused("an older form of the reels")]
 public partial class Slots3_1_3_pre : Slots_5_4Pre
 {
     /// <summary>Reels that were held up once more after they were full, in this series of respins.</summary>

@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.Reels;
 
 /// <summary>
@@ -28,7 +30,7 @@ public class SlotsIcon_pre : Listening
 
     int m_TimesIndex;
     bool CanChangeICONAlpha, CanChangeWildIcon;
-    bool m_respins, m_otherWilds, m_ownArtOnEachReel;
+    bool m_respins, m_ownArtOnEachReel;
 
     static bool RespinRuns => Machine.RespinSpinNumNow > 0 || Machine.RespinBonus > 0;
 
@@ -37,16 +39,17 @@ public class SlotsIcon_pre : Listening
         ShowOwnArt();
         m_respins = Slots.V_ALLTopCollectName.Contains("ReSpinNew");
         m_ownArtOnEachReel = Slots.V_ALLTopCollectName.Contains("VevoDivoJackpot");
-        m_otherWilds = Machine.WildChangeIcon != "1";
-        if (m_otherWilds)
-        {
-            Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.slotsResultOk);
-        }
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.slotsResultOk);
         if (m_respins)
-        {
             Hear(EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.ReSpinNewBouns);
-        }
-        Enabled = m_respins || m_otherWilds || m_ownArtOnEachReel;
+        Allow(false);
+    }
+
+    /// <summary>The wild may change while the machine is played.</summary>
+    void Allow(bool otherWild)
+    {
+        CanChangeWildIcon = otherWild && Machine.WildChangeIcon != "1";
+        Enabled = m_respins || CanChangeWildIcon || m_ownArtOnEachReel;
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -54,10 +57,10 @@ public class SlotsIcon_pre : Listening
         switch (EventId)
         {
             case EM_GAMEEVENT.StartSpin:
-                CanChangeWildIcon = Machine.FreeTime >= 1;
+                Allow(Machine.FreeTime >= 1);
                 break;
             case EM_GAMEEVENT.slotsResultOk:
-                CanChangeWildIcon = true;
+                Allow(true);
                 break;
             case EM_GAMEEVENT.CanSpin:
                 CanChangeICONAlpha = RespinRuns;
@@ -72,16 +75,15 @@ public class SlotsIcon_pre : Listening
     {
         IconSprite.Atlas = Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree ? IconAtlas2
             : Slots.V_SlotIcon.Count == 0 ? IconAtlas
-            : Slots.V_SlotIcon.Contains("1") ? IconAtlas4 : IconAtlas3;
-        float size = Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree || Slots.V_SlotIcon.Count == 0 ? 184 : 220;
-        IconSprite.Size = new(size);
+            : MachineFrames.FindLargeSymbols(Slots.V_SlotIcon.Contains("1") ? IconAtlas4 : IconAtlas3);
+        IconSprite.Size = new(MachineFrames.SizeOf(int.TryParse(IconSprite.SpriteName, out int symbol) ? symbol : 0));
     }
 
     protected override void OnFrame()
     {
         if (m_respins)
             Dim();
-        if (m_otherWilds && CanChangeWildIcon && IconSprite.SpriteName == Wild)
+        if (CanChangeWildIcon && IconSprite.SpriteName == Wild)
             IconSprite.SpriteName = Machine.WildChangeIcon switch { "2" => "21", "3" => "22", _ => Wild };
         if (m_ownArtOnEachReel && IconSprite.SpriteName == "19")
             IconSprite.SpriteName = (int.Parse(Node.Parent!.Name.Split('_')[1]) + 21).ToString();

@@ -58,6 +58,7 @@ public class SlotsPanelMgr : ViewBase, EventHandler
     }
 
     /// <summary>The machine's back button.</summary>
+    [Unused("the tournament panel has the way out")]
     public void OnClickBackChapter()
     {
         if (Settings.V_NoviceTips == 0)

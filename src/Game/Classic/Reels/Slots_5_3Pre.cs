@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Features;
 
 namespace Game.Classic.Reels;
 
@@ -44,12 +45,13 @@ public partial class Slots_5_3Pre : ReelPanel
         EachRow.AddRange(cells);
         IconInRowCount = cells.Max();
         DB.m_RewardConfig.F_InitIconPos(type);
+        float beyond = MachineFrames.HasLargeSymbols ? MachineFrames.LargeSymbolSize - MachineFrames.SymbolSize : 0;
         for (int reel = 0; reel < RowCount; reel++)
         {
             RowPass.Add(false);
             RowPassStart.Add(false);
             if (RowLists[reel].Get<ClipPanel>() is { } window)
-                window.ClipSize = new(184, EachRow[reel] * m_RowPexW);
+                window.ClipSize = new(MachineFrames.SymbolSize + beyond, EachRow[reel] * m_RowPexW + beyond);
             CreateRowImg(reel, isFirst: true);
         }
     }
@@ -68,6 +70,7 @@ public partial class Slots_5_3Pre : ReelPanel
         column.F_InitImg(reel, isFirst, SlotType);
     }
 
+    [Unused("these reels never leave")]
     public void RowLevelOutEnd(int reel) => CreateRowImg(reel, isFirst: false);
 
     protected override void OnStart()

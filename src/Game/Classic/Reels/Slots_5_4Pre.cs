@@ -5,9 +5,13 @@ public class Slots_5_4Pre : ReelPanel
 {
     const int CellsOfReel = 4;
 
+    const string Older = "an older form of the reels";
+
+    [Unused(Older)]
     public Template? RowImgPreObj, SlotClone, speedUpAnim_pre, FirstSpeedUpAnim_pre;
 
     /// <summary>For machines without sounds of their own.</summary>
+    [Unused(Older)]
     public Clip? SpeedSoundDelayDef, SpeedSoundStopDef;
 
     /// <summary>Lights of this spin over reels with bonus symbols, and with scatters.</summary>

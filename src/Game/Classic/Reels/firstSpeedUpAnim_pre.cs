@@ -37,6 +37,7 @@ public class firstSpeedUpAnim_pre : ViewBase
             picture += "Free";
         m_SpeedUpAnim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas));
         SpecAnimImg.Node.Position = DB.m_RewardConfig.F_GetPosByIconIndex(pos) with { Z = -10 };
+        SpecAnimImg.Node.Scale = new(MachineFrames.SizeOf(symbol) / MachineFrames.SymbolSize);
     }
 
     /// <summary>It ends before its frames begin anew.</summary>

@@ -24,7 +24,7 @@ public class DailyMission_2_pre : TaskBox
 
         string status = DailyTask.status;
         if (status == "-1")
-            Describe.Text = "UNLOCK\r\nBY COMPLETING\r\nPREVIOUS\r\nMISSION";
+            Describe.Text = "UNLOCK\nBY COMPLETING\nPREVIOUS\nMISSION";
         Go_LockState.SetActive(status == "-1");
         Progress.Node.SetActive(status == "0");
         WorkingState.SetActive(status == "0");
