@@ -11,6 +11,7 @@ sealed class TowerRespins : RespinGame
 
     public override string Describe(MachineState state, long stake) => $"153:{Jackpots}_{HighBet}_-1_0___";
 
+    /// <summary>Tells how many are added during free spins.</summary>
     public override void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random)
     {
         if (!isFirst)
