@@ -1,5 +1,4 @@
 using Engine;
-using Engine.Widgets;
 using Tests.Rig;
 
 namespace Tests.Framework;
