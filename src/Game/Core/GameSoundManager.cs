@@ -14,6 +14,7 @@ public partial class GameSoundManager : ViewBase
 
     readonly AudioSourceItem m_BackGroundObj = new();
     readonly AudioSourcePool m_AudioSourcePool = new();
+    readonly Tunes m_tunes = new();
     readonly List<AudioSourceItem> _spinAudioSourceLs = [];
     AudioSourceItem? _spinAudioSource;
     EM_BGMusic m_playingType = EM_BGMusic.None;
@@ -48,6 +49,7 @@ public partial class GameSoundManager : ViewBase
 
     protected override void OnFrame()
     {
+        m_tunes.Settle();
         if (m_ChangeType is not { } type)
             return;
         m_ChangeType = null;
@@ -70,6 +72,14 @@ public partial class GameSoundManager : ViewBase
         }
         Log.Info("播放音效:" + clip.Name);
         return m_AudioSourcePool.Play(clip, IsLoop, V_EffSoundVolume);
+    }
+
+    /// <summary>What has just begun is a tune: others wait until it has ended.</summary>
+    public AudioSourceItem? AsTune(AudioSourceItem? player, Tune kind = Tune.Show)
+    {
+        if (player != null)
+            m_tunes.Add(kind, player);
+        return player;
     }
 
     public AudioSourceItem? PlaySound(Clip? clip, bool isLoop = false) => PlaySound("", isLoop, clip);
