@@ -56,6 +56,7 @@ static class FeatureList
     /// <summary>What stands in "bars": a classic machine may have several.</summary>
     public static Bar CreateBar(string name) => name switch
     {
+        "added-spins" => new AddedSpins(),
         "birds" => new TwoBirds(),
         "blocks" => new FlyingBlocks(),
         "board" => new MoveBar(isBoard: true),
@@ -73,6 +74,7 @@ static class FeatureList
         "game" => new GameCollector(),
         "glory" => new MultipliedWilds(),
         "golden" => new GoldenJackpot(),
+        "growing-wilds" => new GrowingWilds(),
         "guardians" => new Guardians(),
         "held-wilds" => new HeldWilds(),
         "hot" => new HotSymbol(),
@@ -101,6 +103,7 @@ static class FeatureList
         "two-wilds" => new TwoWilds(),
         "unicorn" => new UnicornWheel(),
         "wallet" => new WalletCollector(),
+        "wave" => new WildWave(),
         "wheel" => new ScatterWheel(),
         "wild-reels" => new StayingWildReels(),
         "win-lock" => new WinLock(),
