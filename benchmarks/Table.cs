@@ -1,7 +1,6 @@
 using Desktop.Scripts;
 using Engine;
 using Engine.Scripting;
-using Game.Core;
 using Game.Net;
 using Server;
 
