@@ -1,6 +1,9 @@
+using System.Runtime.InteropServices;
 using Engine;
 using Engine.Content;
 using Game.Core;
+using Sound.Files;
+using Sound.Mix;
 using Tests.Rig;
 
 namespace Tests.Core;
@@ -52,5 +55,27 @@ public class SoundTests
         Assert.True(rig.Root.m_SoundMgr.F_PlayNewBGMusic(EM_BGMusic.gameBG));
         rig.World.Step();
         Assert.False(rig.Root.m_SoundMgr.F_PlayNewBGMusic(EM_BGMusic.gameBG));
+    }
+
+    /// <summary>A stored sound is a plain WAV file, as other programs read it.</summary>
+    [Theory]
+    [InlineData("openCurtain")]
+    [InlineData("lobby")]
+    public void Sounds_are_stored_and_read_back(string name)
+    {
+        using var rig = new GameRig();
+        Clip clip = Assets.Clip(name)!;
+        rig.Root.m_ResHelper.F_SaveImgFromAudio("sounds/a.wav", clip);
+        Clip read = rig.Root.m_ResHelper.F_LoadAudioFromResFile("sounds/a.wav")!;
+
+        Assert.Equal(("a", clip.Seconds), (read.Name, read.Seconds));
+        Recording heard = Qoa.Decode(clip.Encoded);
+        ReadOnlySpan<short> samples = MemoryMarshal.Cast<byte, short>(read.Encoded.AsSpan(44));
+        int channels = samples.Length / heard.Length;
+        for (int i = 0; i < heard.Length; i++)
+            Assert.Equal((heard.Left[i], heard.Right[i]), (samples[i * channels] / 32768f, samples[(i + 1) * channels - 1] / 32768f));
+
+        Assert.Equal(clip.Seconds, rig.Root.m_SoundMgr.F_GetLocalOggAudioClicp(Path.Combine(rig.World.DataFolder, "sounds/a.wav"))!.Seconds);
+        Assert.Null(rig.Root.m_ResHelper.F_LoadAudioFromResFile("sounds/b.wav"));
     }
 }

@@ -57,6 +57,7 @@ public sealed class OpeningTests : Customer
         Known.Get<TimedPacks.PackTimes>().IsNews = true;
 
         Assert.Equal([LoginPropView, SpecailMall, FirstBuy, first, second, HighrollerPop], Arrive());
+        Assert.DoesNotContain(Arrive(), popup => popup == first || popup == second);       // that day
     }
 
     [Theory]

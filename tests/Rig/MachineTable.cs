@@ -19,8 +19,9 @@ public sealed partial class MachineTable : IDisposable
     /// From 2 on the player has all badges, so that no new ones pay in between, and any machine is open to him: he then has its level at least.
     /// </param>
     /// <param name="prepare">Changes the account before the game hears of it.</param>
-    public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null)
+    public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null, string? edition = null)
     {
+        Game = new(edition: edition);
         m_player = new(Player, () =>
         {
             Seen.UnionWith(Player.Texts);
@@ -29,8 +30,9 @@ public sealed partial class MachineTable : IDisposable
         Game.LogIn();
         if (level > 1)
         {
-            int least = Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == machine).Level;
-            (Game.Account.Level, Game.Account.Coins) = (Math.Max(level, least), 50_000_000);
+            Machine entered = Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == machine);
+            (Game.Account.Level, Game.Account.Coins) = (Math.Max(level, entered.Level), 50_000_000);
+            entered.Admit(Game.Account);
             OnServer.Get<Statistics.Counts>().Badges = Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9);
         }
         prepare?.Invoke(Game.Account);
@@ -42,7 +44,7 @@ public sealed partial class MachineTable : IDisposable
         Heard.Clear();
     }
 
-    public GameRig Game { get; } = new();
+    public GameRig Game { get; }
     public Pilot Player => Game.Player;
     public World World => Game.World;
     public SlotsMachineDB Slots => Game.DB.m_slotsDB;
@@ -62,6 +64,10 @@ public sealed partial class MachineTable : IDisposable
 
     /// <summary>The next spin may come.</summary>
     public bool IsReady => m_player.CanSpin;
+
+    /// <summary>The music that is heard.</summary>
+    public string[] Tunes => [.. World.Sounds.Playing.Where(sound => sound is { Loop: true, Paused: false, Volume: > 0, Clip.Seconds: > 8 })
+        .Select(sound => sound.Clip.Name)];
 
     public int Spins => Game.Requests.Count(request => request.Action == "spin");
 

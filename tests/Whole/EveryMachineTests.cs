@@ -2,7 +2,9 @@ using Tests.Rig;
 
 namespace Tests.Whole;
 
-/// <summary>Every machine of the lobby plays each of its rounds to the end, whatever is pressed in its popups and games.</summary>
+/// <summary>
+/// Every machine of the lobby plays each of its rounds to the end, whatever is pressed in its popups and games, and one tune at a time.
+/// </summary>
 public class EveryMachineTests
 {
     public static TheoryData<string> Machines =>
@@ -13,6 +15,7 @@ public class EveryMachineTests
     public void Rounds_end_and_the_coins_agree(string name)
     {
         using var table = new MachineTable(name, 200, account => account.Coins = 5_000_000_000) { IsCareless = true };
+        table.Look = () => Assert.True(table.Tunes.Length < 2, $"at once: {string.Join(", ", table.Tunes)}");
         foreach (string round in table.Machine.Names)
         {
             table.Play(round);

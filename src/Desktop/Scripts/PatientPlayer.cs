@@ -2,6 +2,7 @@ using Engine;
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Classic.Console;
+using Game.Lobby.Guides;
 using static Game.Core.Hub;
 
 namespace Desktop.Scripts;
@@ -68,10 +69,13 @@ public sealed class PatientPlayer(Pilot pilot, Action? look = null)
     {
         if (!IsCareless && s_answers.Any(pilot.TryPress))
             return;
-        TouchArea[] areas = [.. pilot.Areas.Where(area => area.Node.GetInParent<GameConsole_pre>() is null)];
+        TouchArea[] areas = [.. pilot.Areas.Where(area => !IsKey(area))];
         if (areas.Length == 0)
             return;
         TouchArea any = areas[m_random.Next(areas.Length)];
         pilot.Press(IsCareless ? any : Array.Find(areas, area => area.Node.Name == "Close") ?? any);
     }
+
+    /// <summary>A key of the machine; the host who explains them stands among them.</summary>
+    static bool IsKey(TouchArea area) => area.Node.GetInParent<GameConsole_pre>() != null && area.Node.GetInParent<MirethGuide_pre>() is null;
 }

@@ -33,6 +33,12 @@ public class AmazingCards_LoadRes_pre : ViewBase
         audioSourceDic[index] = Audio.F_PlayNewAudioClip(clip, IsLoop);
     }
 
+    public void PlayMusic(int index)
+    {
+        PlayAudioClip(index, IsLoop: true);
+        Audio.AsTune(audioSourceDic.GetValueOrDefault(index));
+    }
+
     /// <summary>A player that has ended may have gone on to somebody else's clip.</summary>
     public void StopAudioClip(int index)
     {

@@ -52,7 +52,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     {
         CollectLabel.Text = BigCollectLabel.Text = "";
         F_GetAmazingCards();
-        LoadRes.PlayAudioClip(AlbumMusic, true);
+        LoadRes.PlayMusic(AlbumMusic);
     }
 
     void ShowCover(bool shown)
@@ -148,7 +148,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         AmazingCards_Main_Trade.Node.SetActive(shown);
         AmazingCards_Main_Book.SetActive(!shown);
         LoadRes.StopAudioClip(shown ? AlbumMusic : TradeMusic);
-        LoadRes.PlayAudioClip(shown ? TradeMusic : AlbumMusic, true);
+        LoadRes.PlayMusic(shown ? TradeMusic : AlbumMusic);
     }
 
     public void OnClickUseWild(string index)

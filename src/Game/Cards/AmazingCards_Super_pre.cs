@@ -33,7 +33,7 @@ public class AmazingCards_Super_pre : AlbumPopup
 
     void InitData()
     {
-        LoadRes.PlayAudioClip(Music, true);
+        LoadRes.PlayMusic(Music);
         SpinButton.SetActive(true);
         TurntableObj.TurntableObj.Rotation = default;
         TurntableObj.Light();

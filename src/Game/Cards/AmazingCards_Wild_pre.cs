@@ -33,7 +33,7 @@ public class AmazingCards_Wild_pre : AlbumPopup
         base.OnStart();
         Player.AmazingCards_Wild_NeedOpen = false;
         Send(EM_GAMEEVENT.ChangeSound, "0");
-        LoadRes.PlayAudioClip(Music, true);
+        LoadRes.PlayMusic(Music);
     }
 
     protected override void OnFrame() => Time1.Text = Time2.Text = m_countdown.Of(Settings.AmazingCards_WildLeftTime);

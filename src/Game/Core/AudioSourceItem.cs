@@ -26,13 +26,26 @@ public sealed class AudioSourceItem
     /// <summary>Held where it is; it still counts as playing.</summary>
     public bool Paused
     {
-        get => m_As is { Paused: true };
+        get;
         set
         {
-            if (m_As != null)
-                m_As.Paused = value;
+            field = value;
+            Hold();
         }
     }
+
+    /// <summary>Held as long as a more important tune is heard.</summary>
+    public bool IsCovered
+    {
+        get;
+        set
+        {
+            field = value;
+            Hold();
+        }
+    }
+
+    void Hold() => m_As?.Paused = Paused || IsCovered;
 
     public AudioSourceItem Play(Clip clip, bool isLoop, float soundVol)
     {
@@ -40,6 +53,7 @@ public sealed class AudioSourceItem
         Clip = clip;
         m_volume = soundVol;
         m_As = World.Current.Sounds.Play(clip, soundVol, isLoop);
+        Paused = IsCovered = false;
         return this;
     }
 

@@ -14,6 +14,7 @@ public partial class GameSoundManager : ViewBase
 
     readonly AudioSourceItem m_BackGroundObj = new();
     readonly AudioSourcePool m_AudioSourcePool = new();
+    readonly Tunes m_tunes = new();
     readonly List<AudioSourceItem> _spinAudioSourceLs = [];
     AudioSourceItem? _spinAudioSource;
     EM_BGMusic m_playingType = EM_BGMusic.None;
@@ -48,6 +49,7 @@ public partial class GameSoundManager : ViewBase
 
     protected override void OnFrame()
     {
+        m_tunes.Settle();
         if (m_ChangeType is not { } type)
             return;
         m_ChangeType = null;
@@ -70,6 +72,14 @@ public partial class GameSoundManager : ViewBase
         }
         Log.Info("播放音效:" + clip.Name);
         return m_AudioSourcePool.Play(clip, IsLoop, V_EffSoundVolume);
+    }
+
+    /// <summary>What has just begun is a tune: others wait until it has ended.</summary>
+    public AudioSourceItem? AsTune(AudioSourceItem? player, Tune kind = Tune.Show)
+    {
+        if (player != null)
+            m_tunes.Add(kind, player);
+        return player;
     }
 
     public AudioSourceItem? PlaySound(Clip? clip, bool isLoop = false) => PlaySound("", isLoop, clip);
@@ -102,6 +112,13 @@ public partial class GameSoundManager : ViewBase
 
     /// <summary>A built-in clip by path; built-in clips have names of their own, so the folders don't matter.</summary>
     public Clip? F_GetResAudioClip(string AudioName) => Assets.Clip(Path.GetFileName(AudioName));
+
+    /// <summary>A sound from anywhere on the disk; null when there is none.</summary>
+    public Clip? F_GetLocalOggAudioClicp(string pathAndName)
+    {
+        Log.Info("当前本地ogg音乐路径为：" + pathAndName);
+        return File.Exists(pathAndName) ? SoundFiles.Read(Path.GetFileNameWithoutExtension(pathAndName), File.ReadAllBytes(pathAndName)) : null;
+    }
 
     public bool F_IsPlayingSoundEff(Clip? clip) => clip != null && m_AudioSourcePool.CheckClipIsPlaying(clip);
 

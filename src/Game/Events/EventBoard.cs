@@ -47,7 +47,7 @@ public abstract class EventBoard : EventPopup
 
     protected override void Init()
     {
-        m_music = moduleTextureHelper.Play(Event.Music, loop: true);
+        m_music = Audio.AsTune(moduleTextureHelper.Play(Event.Music, loop: true));
         UpdateCount();
         SetCanClick(true);
         CheckTokens();

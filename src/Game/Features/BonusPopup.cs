@@ -44,7 +44,7 @@ public abstract class BonusPopup : MachinePopup
     protected void PlayMusic(string tune, bool loop = true)
     {
         StopMusic();
-        m_music = MachineArt.Play(tune, loop);
+        m_music = Audio.AsTune(MachineArt.Play(tune, loop));
     }
 
     protected void LowerMusic() => m_music?.Volume = 0.5f;

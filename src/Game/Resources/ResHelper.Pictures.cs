@@ -1,6 +1,6 @@
 namespace Game.Resources;
 
-/// <summary>Pictures kept below the data folder, and the clearing up of old ones.</summary>
+/// <summary>Pictures and sounds kept below the data folder, and the clearing up of old ones.</summary>
 public partial class ResHelper
 {
     /// <summary>A stored picture: a plain file, or the one picture of a small package. Null when there is none.</summary>
@@ -27,6 +27,9 @@ public partial class ResHelper
     public Texture? F_LoadImgFromStreamFile(string PathFile) =>
         LoadAssetAsStream(Locate(PathFile, DB.V_StreamPath)) is { } bytes ? Pictures.Read(PathFile, bytes) : null;
 
+    public Clip? F_LoadAudioFromResFile(string PathFile) =>
+        LoadAssetAsStream(Locate(PathFile)) is { } bytes ? SoundFiles.Read(Path.GetFileNameWithoutExtension(PathFile), bytes) : null;
+
     /// <summary>Null when there is no such file.</summary>
     static byte[]? LoadAssetAsStream(string? allPath) => File.Exists(allPath) ? File.ReadAllBytes(allPath) : null;
 
@@ -34,6 +37,13 @@ public partial class ResHelper
     {
         if (Tex.Exists() && Locate(PathFile) is { } file)
             Write(file, Tex.Encoded);
+    }
+
+    /// <summary>Writes a sound as a WAV file.</summary>
+    public void F_SaveImgFromAudio(string PathFile, Clip? clip)
+    {
+        if (clip.Exists() && Locate(PathFile) is { } file)
+            Write(file, SoundFiles.ToWav(clip));
     }
 
     /// <summary>False when the disk refuses.</summary>

@@ -128,7 +128,8 @@ public sealed class Catalogue
             // how it is played
             ("r", machine.Lines.Count),
             ("mb", machine.Badge == HighRoller ? Levels.Bets(player.Account.Level).First() : 0),
-            ("ic", string.Join(',', machine.Reels.Strips.SelectMany(strip => strip).Distinct().Order())),
+            ("ic", string.Join(',', machine.Reels.Symbols)),
+            ("ice", string.Join('_', machine.Reels.Strips.Select(strip => string.Join(',', machine.Reels.Symbols.Except(strip))))),
             ("ne", ""),
             ("fe", machine.Picks is null ? "" : Symbols.Bonus),
             ("st", machine.Text("styles") ?? ""),

@@ -13,7 +13,7 @@ sealed class Jackpots(GameServer server)
     /// line that it takes.
     /// </summary>
     static readonly (long Seed, int Stakes, long Growth, double Share, long Bet)[] s_tiers =
-        [(20_000, 15, 500, 0.010, 0), (200_000, 60, 2000, 0.004, 50), (5_000_000, 500, 15_000, 0.002, 200)];
+        [(20_000, 15, 500, 0.010, 1), (200_000, 60, 2000, 0.004, 50), (5_000_000, 500, 15_000, 0.002, 200)];
 
     /// <summary>By which they can be asked for.</summary>
     public static string[] Names { get; } = ["mini-jackpot", "minor-jackpot", "major-jackpot"];

@@ -58,6 +58,14 @@ public sealed class Machine
         _ => true,
     };
 
+    /// <summary>Gives an account what the machine asks for beside a level: for those who try it out.</summary>
+    public void Admit(Account account)
+    {
+        if (Asks == Condition.Facebook && !account.HasFacebook())
+            account.Facebook = "tester";
+        account.VipPoints = Math.Max(account.VipPoints, Players.Vip.Levels[VipLevel].Points);
+    }
+
     /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
     public string? Tile => Own("tile");
 

@@ -5,6 +5,9 @@ public sealed class Reels(int[][] strips, int[] heights)
 {
     public IReadOnlyList<int[]> Strips => strips;
 
+    /// <summary>All that is on some strip.</summary>
+    public int[] Symbols { get; } = [.. strips.SelectMany(strip => strip).Distinct().Order()];
+
     /// <summary>Cells of each reel on a layout.</summary>
     public static int[] Heights(int panel) => panel switch
     {

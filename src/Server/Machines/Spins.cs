@@ -6,7 +6,7 @@ namespace Server.Machines;
 /// <summary>Plays the machines: takes the stake, deals, pays and tells.</summary>
 sealed class Spins(GameServer server)
 {
-    const int Refused = 0, TooFewCoins = 20001, Locked = 20004;
+    const int Refused = 0, TooFewCoins = 20001, Locked = 20004, LockedByFacebook = 20005, LockedByVip = 20006;
 
     [Answers(Shared.Spin)]
     void Play(Request request)
@@ -88,8 +88,8 @@ sealed class Spins(GameServer server)
     {
         Account account = request.Player.Account;
         long bet = request.Number("bet");
-        if (account.Level < machine.Level && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
-            throw request.Refuse(Locked);
+        if (!machine.IsOpenTo(account) && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
+            throw request.Refuse(account.Level < machine.Level ? Locked : machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
         if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last() * machine.Int("times", 1))
             throw request.Refuse(Refused);
         long stake = bet * machine.Lines.Count;

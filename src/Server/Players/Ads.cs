@@ -8,12 +8,15 @@ sealed class Ads(GameServer server)
 
     static readonly TimeSpan s_betweenBreaks = TimeSpan.FromHours(1);
 
+    /// <summary>Where ads only interrupt; they pay nothing.</summary>
+    static readonly HashSet<string> s_breakPlaces = [BreakPlace, "shopinterstitial", "spininterstitial", "outinterstitial", "beforegame"];
+
     public sealed class Watched
     {
         public DateTime Day;
         public int Count;
         public DateTime LastBreak;
-        public bool HasBoughtQuiet;
+        public bool HasBoughtQuiet, HasPromotionBonus;
 
         /// <summary>Wins that a video pays twice, by the place that offers it. Each once.</summary>
         public Dictionary<string, long> Doubles = [];
@@ -69,7 +72,7 @@ sealed class Ads(GameServer server)
     {
         if (request.Text("complete") == "true" && request.Text("source") == TaskPlace)
             server.Desk<Tasks>().FinishOne(request.Player);
-        else if (request.Text("complete") == "true" && request.Text("source") != BreakPlace && HasMore(request.Player))
+        else if (request.Text("complete") == "true" && !s_breakPlaces.Contains(request.Text("source")) && HasMore(request.Player))
         {
             Watched watched = request.Player.Get<Watched>();
             watched.Count++;
@@ -81,6 +84,21 @@ sealed class Ads(GameServer server)
     }
 
     // Other games that are promoted: there are none, but who asks for their gifts gets an answer.
-    [Answers("getPromotionBag", "getDownloadBonus", "getPromotionBonus")]
+    [Answers("getPromotionBag", "getDownloadBonus")]
     void Promote(Request request) => request.Add("promotion");
+
+    /// <summary>For a first look at another game, whichever it is.</summary>
+    [Answers("getPromotionBonus")]
+    void ThankForLook(Request request)
+    {
+        Watched watched = request.Player.Get<Watched>();
+        if (watched.HasPromotionBonus)
+        {
+            request.Add("promotion");
+            return;
+        }
+        watched.HasPromotionBonus = true;
+        request.Player.Pay(Reward(request.Player), "Gifts");
+        request.Add("result", ("bonus", Reward(request.Player)));
+    }
 }

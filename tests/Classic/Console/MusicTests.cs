@@ -1,40 +1,56 @@
-using Game.Classic.Console;
+using Engine;
 using Tests.Rig;
 
 namespace Tests.Classic.Console;
 
-/// <summary>When a machine's music plays is a matter of its settings.</summary>
-public sealed class MusicTests : IDisposable
+public class MusicTests
 {
-    readonly MachineTable m_table = new("FrontierGold", level: 9);
-
-    public void Dispose() => m_table.Dispose();
-
-    GameConsole_pre Console => m_table.Console;
-
-    bool IsHeard => m_table.Game.Root.m_SoundMgr.F_IsPlayingSoundEff(m_table.Game.Root.m_ResHelper.Package!.Clip("Spin"));
-
     [Fact]
-    public void ItMayEndWithTheReels()
+    public void A_machine_is_never_without_its_tune()
     {
-        m_table.Slots.OnlySpinPlaySound = "true";
-        m_table.Press(m_table.Blank);
-        m_table.Player.Wait(1);
-        Assert.True(IsHeard);
-        m_table.PlayUntil(() => m_table.IsReady);
-        Assert.False(IsHeard);
+        using var table = new MachineTable("PearlPalace", level: 9);
+        PlayingSound Tune() => Assert.Single(table.World.Sounds.Playing, sound => sound.Loop && sound.Clip.Name == "Spin" && !sound.Paused);
+        table.Player.Wait(5);
+        float between = Tune().Volume;
+
+        table.Press(table.Blank);
+        table.Player.Wait(1);
+        Assert.True(Tune().Volume > 2 * between);
+
+        table.PlayOut();
+        table.Player.Wait(8);
+        Assert.Equal(between, Tune().Volume);
     }
 
     [Fact]
-    public void ItMayPlayAllTheTime()
+    public void Respins_have_music_of_their_own()
     {
-        m_table.Slots.V_BGSound = "Spin";
-        Console.InitScenceSpinEff();
-        Console.PlayBGMusicWhenEnterGame();
-        m_table.Player.Wait(20);
-        Assert.True(IsHeard);
-        m_table.Play(m_table.Blank);
-        m_table.Player.Wait(20);
-        Assert.True(IsHeard);
+        using var table = new MachineTable("RoseCastle", level: 20);
+        var heard = new HashSet<string>();
+        table.Look = () => heard.UnionWith(table.Tunes);
+        table.Play("apart");
+        table.Player.Wait(8);
+        Assert.Contains("RespinNewBg", heard);
+        Assert.Equal(["Spin"], table.Tunes);
+    }
+
+    /// <summary>On machines without a background the music comes with the spins.</summary>
+    [Theory]
+    [InlineData("false", "0", 0.2f, true)]
+    [InlineData("true", "0", 0.2f, false)]       // it ends with the reels
+    [InlineData("false", "0", 7, false)]         // after a loss it goes on for five seconds
+    [InlineData("false", "", 7, true)]           // or eight
+    public void Music_may_come_with_the_spins(string onlySpin, string afterLoss, float later, bool isHeard)
+    {
+        using var table = new MachineTable("PearlPalace", level: 9);
+        (table.Slots.V_BGSound, table.Slots.OnlySpinPlaySound, table.Slots.V_NoWin) = ("", onlySpin, afterLoss);
+        table.Game.Root.m_SoundMgr.F_StopAllNewAudioClip();
+        table.Console.InitScenceSpinEff();
+
+        table.Press(table.Blank);
+        table.PlayUntil(() => table.Heard.Count(Game.Core.EM_GAMEEVENT.SpinEnd) > 0);
+        table.Player.Wait(later);
+
+        Assert.Equal(isHeard, table.Tunes.Any());
     }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Core;
+using Game.Data.Commerce;
 using Game.Net.StandIns;
 using Server.Players;
 using Tests.Rig;
@@ -123,6 +124,46 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal("7", m_rig.Requests.Last(request => request.Action == "tourSpinPay").Form["tourId"]);
         Assert.Equal(before - 50_000 + m_rig.DB.m_ShopDB.V_GetGold, m_rig.Account.Coins);
         Assert.InRange(m_rig.DB.m_ShopDB.V_GetGold, 75_000, 250_000);
+    }
+
+    /// <summary>Each kind of reply pays, and releases the window that waits for it.</summary>
+    [Theory]
+    [InlineData(nameof(ShopDB.CheckBuy_CallBack), "OnlyAddCoinAdmin 500 true, CheckPay Success, PayOver")]
+    [InlineData(nameof(ShopDB.CheckBuy_CallBackPig), "CheckPay, PayOver")]
+    [InlineData(nameof(ShopDB.CheckBuy_CallBackRace), "CheckPay, PayOver", 3)]
+    [InlineData(nameof(ShopDB.CheckBuy_CallBackWheel), "CheckPay, PayOver")]
+    [InlineData(nameof(ShopDB.CheckBuy_CallBackSpinTurntable), "CheckPay, PayOver")]
+    [InlineData(nameof(ShopDB.CheckBuy_CallBackSpinTurntable2), "CheckPay, PayOver", 3)]
+    [InlineData(nameof(ShopDB.CheckBuy_CallBack2), "OnlyAddCoinAdmin 500 true, PayOver")]
+    [InlineData(nameof(ShopDB.CheckBuy_CallBackPig2), "OnlyAddCoinAdmin 500 true")]
+    public void EveryKindOfReplyPays(string handler, string events, int segment = 0)
+    {
+        long before = Coins;
+        m_rig.Reply("spin", "");        // this isn't the server's word, so the balances may differ
+        m_heard.Clear();
+        string reply = $"""<root><result gold="500" plg="{before + 500}" isSuc="0" index="3" price="2"/></root>""";
+        typeof(ShopDB).GetMethod(handler)!.Invoke(m_rig.DB.m_ShopDB, [reply, null]);
+        Assert.Equal((events, before + 500), (string.Join(", ", m_heard.Lines), Coins));
+        if (segment > 0)
+            Assert.Equal(segment, m_rig.DB.m_ShopDB.V_RaceIndex);
+    }
+
+    /// <summary>A purchase that the store refuses costs nothing, and nothing goes on waiting.</summary>
+    [Theory]
+    [InlineData(nameof(ShopDB.F_CheckBuyFalse), "CheckPay False, PayOver")]
+    [InlineData(nameof(ShopDB.F_CheckBuyIsSuccessPigFalse), "CheckPay, PayOver")]
+    [InlineData(nameof(ShopDB.F_CheckBuyIsSuccessWheelFalse), "CheckPay, PayOver")]
+    [InlineData(nameof(ShopDB.F_CheckBuyIsSuccessRaceFalse), "PayOver, CheckPay")]
+    [InlineData(nameof(ShopDB.F_CheckBuyIsSuccessSpinTurntableFalse), "PayOver, CheckPay")]
+    [InlineData(nameof(ShopDB.F_CheckBuyIsSuccessSpinTurntable2False), "CheckPay")]
+    public void EveryKindOfFailureIsReported(string sender, string events)
+    {
+        long before = Coins;
+        m_heard.Clear();
+        typeof(ShopDB).GetMethod(sender)!.Invoke(m_rig.DB.m_ShopDB, ["pid", "receipt", "sign", "no money"]);
+        m_rig.Player.Wait(1);
+        Assert.Equal((events, before, before), (string.Join(", ", m_heard.Lines), Coins, m_rig.Account.Coins));
+        Assert.Equal(("1", "no money"), (m_rig.Requests[^1].Form["status"], m_rig.Requests[^1].Form["desc"]));
     }
 
     /// <summary>Whatever the server answers, the window that waits is released, and a paid purchase stays pending until it is confirmed.</summary>

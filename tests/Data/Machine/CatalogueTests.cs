@@ -53,6 +53,17 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
     }
 
     [Fact]
+    public void A_machine_may_have_rules_of_its_own()
+    {
+        MissionInfo machine = SyncOne("ice='1,2__3' lb='500' levelani='crown.ab' adapter='0.9,-20' mb='50' bj='10,20' ne='11' fe='12,13' sh='1,0,1,2_3,1'");
+        Assert.Equal([[1, 2], [], [3]], machine.IconOut.Values);
+        Assert.Equal((500, "crown.ab", "0.9,-20", 50), (machine.ConstUseBet, machine.IconAniUrl, machine.adapter, machine.MinBet));
+        Assert.Equal([10, 20, 11, 12, 13], [.. machine.JackpotBet, .. machine.IconOutSpin, .. machine.IconOutFreeSpin]);
+        Assert.Equal((true, false, true, true), (machine.IsQuickRoll, machine.IsMovieBack, machine.IsMovieFont, machine.IsUseMiniGame));
+        Assert.Equal([EM_PlayMovieTrigger.FreeSpin, EM_PlayMovieTrigger.Bonus], machine.requireMovie);
+    }
+
+    [Fact]
     public void Tiles_fill_columns_and_leave_room_for_promotions()
     {
         rig.DB.m_SettingDB.PropagandaAfterIndex = [0, 3];

@@ -44,6 +44,7 @@ public sealed class PurchaseJournalTests : IDisposable
     [Theory]
     [InlineData("3~{}~sign~SHOP~pack", "{}")]
     [InlineData("""3~{"a":"x;y~z"}~sign~SHOP~pack;1~b~sign~SHOP~pack""", """{"a":"x;y~z"}|b""")]
+    [InlineData("3~receipt~sign~AD~no.ads.499~more", "receipt")]
     [InlineData("\n", "")]
     public void FilesOfOlderVersionsRead(string text, string receipts)
     {

@@ -9,6 +9,7 @@ namespace Sound.Files;
 /// </summary>
 public static class Qoa
 {
+    const int MusicRate = 32000;
     const int SliceLength = 20, FrameSlices = 256, FrameLength = SliceLength * FrameSlices, FileHeader = 8, FrameHeader = 8, PredictorSize = 16;
 
     static readonly int[] scales = [1, 7, 21, 45, 84, 138, 211, 304, 421, 562, 731, 928, 1157, 1419, 1715, 2048];
@@ -24,23 +25,25 @@ public static class Qoa
     /// <summary>The code for a residual of -8 to 8 scales.</summary>
     static readonly byte[] codes = [7, 7, 7, 5, 5, 3, 3, 1, 0, 0, 2, 2, 4, 4, 6, 6, 6];
 
-    /// <summary>Encodes a sound; one without width becomes mono.</summary>
+    /// <summary>Encodes a sound; one without width becomes mono, and music has fewer samples, as it is long.</summary>
     public static byte[] Encode(Recording sound)
     {
-        short[][] channels = sound.HasWidth ? [Whole(sound.Left), Whole(sound.Right)] : [Whole(sound.Middle)];
-        int frames = (sound.Length + FrameLength - 1) / FrameLength, slices = (sound.Length + SliceLength - 1) / SliceLength;
+        int rate = sound.Loops ? MusicRate : Recording.Rate;
+        float[][] sides = sound.HasWidth ? [sound.Left, sound.Right] : [sound.Middle];
+        short[][] channels = [.. sides.Select(side => Whole(sound.Loops ? Resampler.Loop(side, MusicRate) : side))];
+        int all = channels[0].Length, frames = (all + FrameLength - 1) / FrameLength, slices = (all + SliceLength - 1) / SliceLength;
         var bytes = new byte[FileHeader + frames * (FrameHeader + PredictorSize * channels.Length) + 8 * slices * channels.Length];
         "qoaf"u8.CopyTo(bytes);
-        BinaryPrimitives.WriteInt32BigEndian(bytes.AsSpan(4), sound.Length);
+        BinaryPrimitives.WriteInt32BigEndian(bytes.AsSpan(4), all);
 
         var predictors = Enumerable.Repeat(Predictor.Start, channels.Length).ToArray();
         var scale = new int[channels.Length];
         Span<byte> rest = bytes.AsSpan(FileHeader);
-        for (int start = 0; start < sound.Length; start += FrameLength)
+        for (int start = 0; start < all; start += FrameLength)
         {
-            int length = Math.Min(FrameLength, sound.Length - start);
+            int length = Math.Min(FrameLength, all - start);
             int size = FrameHeader + channels.Length * (PredictorSize + 8 * ((length + SliceLength - 1) / SliceLength));
-            Write(ref rest, (ulong)channels.Length << 56 | (ulong)Recording.Rate << 32 | (ulong)length << 16 | (uint)size);
+            Write(ref rest, (ulong)channels.Length << 56 | (ulong)rate << 32 | (ulong)length << 16 | (uint)size);
             foreach (Predictor predictor in predictors)
             {
                 var (samples, weights) = predictor.Pack();

@@ -10,6 +10,9 @@ public partial class GameConsole_pre
     /// <summary>Seconds before its end at which the music after a spin becomes soft.</summary>
     const float Fading = 2;
 
+    /// <summary>How loud the machine's background is between spins, and how much of that it gains or loses in a second.</summary>
+    const float Soft = 0.35f, Swelling = 1.5f;
+
     /// <summary>A machine may have one of its own.</summary>
     public Clip? ClickspinSound;
 
@@ -24,6 +27,10 @@ public partial class GameConsole_pre
     bool m_DelayPause2 = true;
     float m_DelayPauseGo2;
     public float m_DelayPauseAll2 = 4;
+
+    // the background is full while the reels turn, and soft between spins
+    bool m_isLively;
+    float m_musicVolume = 1, m_swell;
 
     static bool PlaysFreeSpins => Slots.V_FreeSpinNum > 0 && TutorialDone;
 
@@ -50,12 +57,12 @@ public partial class GameConsole_pre
     }
 
     /// <summary>Goes on with a loop, or starts it.</summary>
-    void Loop(ref AudioSourceItem? source, Clip? clip)
+    static void Loop(ref AudioSourceItem? source, Clip? clip, Tune kind = Tune.Reels)
     {
         if (source is { IsPlaying: true } && source.Clip == clip)
             source.Paused = false;
         else if (clip != null)
-            source = Audio.F_PlayNewAudioClip(clip, IsLoop: true);
+            source = Audio.AsTune(Audio.F_PlayNewAudioClip(clip, IsLoop: true), kind);
     }
 
     static bool IsHeard(AudioSourceItem? source) => source is { IsPlaying: true, Paused: false };
@@ -64,10 +71,10 @@ public partial class GameConsole_pre
     {
         if (Slots.V_IfTurntableFreeSpin || Slots.V_IfTurntableFreeSpin2)
             return;
-        if ((Slots.V_FreeSpinNum > 0 || Slots.V_FirstEndFreeSpin) && TutorialDone)
+        if (m_BGFreeAudio != null && (Slots.V_FreeSpinNum > 0 || Slots.V_FirstEndFreeSpin) && TutorialDone)
             PlayFreeBackground();
-        else
-            Loop(ref m_BGSoundSource, m_BGSoundAudio);
+        else if (!PlaysFreeSpins || !PlayFreeSpinMusic())
+            Loop(ref m_BGSoundSource, m_BGSoundAudio, Tune.Place);
     }
 
     void PlayFreeBackground()
@@ -75,7 +82,7 @@ public partial class GameConsole_pre
         if (m_BGFreeAudio is null)
             return;
         m_BGSoundSource?.Stop();
-        Loop(ref m_BGFreeSource, m_BGFreeAudio);
+        Loop(ref m_BGFreeSource, m_BGFreeAudio, Tune.Place);
     }
 
     public void PlaySpinEff()
@@ -86,21 +93,22 @@ public partial class GameConsole_pre
             if (m_BGFreeAudio != null ? Slots.V_BGAndSpinMusic == "" : PlayFreeSpinMusic())
                 return;
         }
-        else if (m_BGSoundAudio != null)
+        else
         {
-            Loop(ref m_BGSoundSource, m_BGSoundAudio);
-            if (Slots.V_BGAndSpinMusic == "")
+            Loop(ref m_BGSoundSource, m_BGSoundAudio, Tune.Place);
+            m_isLively = true;
+            if (m_BGSoundAudio != null && Slots.V_BGAndSpinMusic == "" && !HasRespinMusic)
                 return;
-        }
-        else if (FunctionUtil.IsNewFramework() && IsInInnerRespin && !Global.PlaySpinBgmInRespin)
-        {
-            StopFreeSpinBGEff();
-            return;
+            if (FunctionUtil.IsNewFramework() && IsInInnerRespin && !Global.PlaySpinBgmInRespin)
+            {
+                StopFreeSpinBGEff();
+                return;
+            }
         }
         PlaySpinSound();
     }
 
-    /// <summary>The music has been changed for respins.</summary>
+    /// <summary>The music has been changed for respins. It rests while their symbols settle, and nothing else plays between them.</summary>
     bool HasRespinMusic => m_SpinAudio?.Name == RespinMusic;
 
     /// <summary>The reels' own loop plays, which other music would disturb.</summary>
@@ -154,9 +162,20 @@ public partial class GameConsole_pre
 
     void SetMusicVolume(float volume)
     {
-        foreach (AudioSourceItem? source in (AudioSourceItem?[])[m_SpinSource, m_FreeSpinSource, m_BGSoundSource, m_BGFreeSource])
-            if (source != null)
-                source.Volume = volume;
+        m_musicVolume = volume;
+        foreach (AudioSourceItem? source in (AudioSourceItem?[])[m_SpinSource, m_FreeSpinSource, m_BGFreeSource])
+            source?.Volume = volume;
+        m_BGSoundSource?.Volume = volume * m_swell;
+    }
+
+    void Swell()
+    {
+        float aim = m_isLively ? 1 : Soft;
+        if (m_BGSoundSource is null || m_swell == aim)
+            return;
+        float step = Swelling * World.Delta;
+        m_swell += Math.Clamp(aim - m_swell, -step, step);
+        m_BGSoundSource.Volume = m_musicVolume * m_swell;
     }
 
     /// <param name="isTaken">A popup takes over the sound.</param>
@@ -166,6 +185,8 @@ public partial class GameConsole_pre
             return;
         StopFreeSpinBGEff();
         StopSpinEff();
+        if (Settings.V_Effect == 0)
+            m_BGSoundSource?.Stop();
     }
 
     void BeginMusicHold()
@@ -195,6 +216,8 @@ public partial class GameConsole_pre
     /// <summary>After the reels have stopped the music goes on, becomes soft and rests until the next spin.</summary>
     void HoldMusic()
     {
+        m_BGSoundSource?.Paused = HasRespinMusic && Machine.RespinSpinNumNow > 0;
+        Swell();
         if (HasPassed(ref m_DelayPause2, ref m_DelayPauseGo2, m_DelayPauseAll2))
             PlayBGMusicWhenEnterGame();
         if (m_DelayPause && m_DelayPause3 && m_DelayPauseGo > m_DelayPauseAll - Fading)
@@ -204,6 +227,7 @@ public partial class GameConsole_pre
         }
         if (!HasPassed(ref m_DelayPause, ref m_DelayPauseGo, m_DelayPauseAll))
             return;
+        (m_isLively, m_swell) = (false, Soft);
         Send(EM_GAMEEVENT.SpinSound, "10");
         PauseSpinEff();
     }
@@ -219,6 +243,15 @@ public partial class GameConsole_pre
     public void ChangeReSpinSound2() => SwapSpinMusic(RespinMusic);
 
     public void ChangeSpinSound() => SwapSpinMusic(SpinMusic);
+
+    /// <summary>Respins have music of their own, where the machine has any.</summary>
+    void ChooseSpinMusic()
+    {
+        if (Machine.RespinSpinNumNow > 0)
+            ChangeReSpinSound2();
+        else
+            ChangeSpinSound();
+    }
 
     void SwapSpinMusic(string name)
     {

@@ -48,6 +48,7 @@ public partial class GameConsole_pre
         if (_canSkip)
         {
             (_canSkip, _doSkip) = (false, true);
+            m_IfStartPressSpin = true;      // held on, it starts automatic spins
             return;
         }
         if (!SpinBoxCanSpin)
@@ -108,6 +109,7 @@ public partial class GameConsole_pre
         FunctionUtil.Log("_OnClickedSpinRelease -> _doSkip: " + _doSkip, "ffff00");
         if (_doSkip)
         {
+            LetGo();
             if (_waitSkipEnd)
                 return;
             _waitSkipEnd = true; // the answer comes at once
@@ -241,6 +243,8 @@ public partial class GameConsole_pre
         CollectClean();
         Slots.RandomActivityOnce = true;
         Slots.V_SpinInFreeSpin = Slots.V_FreeSpinNum > 0;
+        if (FunctionUtil.IsNewFramework())
+            ChooseSpinMusic();
         if ((Machine.RespinSpinNumNow < 1 || HasRespinMusic) && !IsRespinLoopOn && !Slots.V_MoneyNotEnough)
             PlaySpinEff();
         Picks.V_IsPlayedMiniGame = false;

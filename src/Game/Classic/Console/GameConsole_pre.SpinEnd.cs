@@ -53,8 +53,8 @@ public partial class GameConsole_pre
         if (Slots.OnlySpinPlaySound == "true")
             StopSpinEff();
         PlayStartChWildEff();
-        if (m_SpinAudio?.Name == RespinMusic)
-            m_SpinSource?.Stop();
+        if (HasRespinMusic)
+            PauseSpinEff();
         if (m_CanStop)
         {
             Log.Info("m_CanStop = false");
@@ -215,6 +215,7 @@ public partial class GameConsole_pre
     {
         _inSpinFlow = _canSkip = false;
         UpdateBackHomeEffState(!InSeriesOfSpins);
+        ChooseSpinMusic();
         if (Slots.V_FreeSpinNum > 0)
             Chain(0.2f);
         else if (!HasRespinBar || Machine.RespinSpinNumNow < 1)

@@ -173,7 +173,7 @@ public partial class SlotsAndRewardMgr
     public void PlayRespinSound()
     {
         if (m_RespinAudio != null && !IsRespinSoundOn)
-            m_RespinSource = Audio.F_PlayNewAudioClip(m_RespinAudio, true);
+            m_RespinSource = Audio.AsTune(Audio.F_PlayNewAudioClip(m_RespinAudio, true));
     }
 
     public void StopRespinSound() => m_RespinSource?.Stop();

@@ -208,6 +208,7 @@ public class RewardBoxNew_pre : ViewBase
         if (InitWildAnimRes(picture, TallFrames, optional: true) is not { } frames)
             return null;
         Slots.V_RewardLongIconAnim.Add(m_reel);
+        MachineArt.Play($"{picture}Sound");
         m_animator.AnimPlaySpeed = Slots.V_BigAnim != "" ? SmoothTallRate : TallRate;
         float middle = start - 1 + (Slots.V_IconEachRow[m_reel] % 2 - 1) * 0.5f;
         SpecAnimImg.Node.Y = (middle - place) * Slots.V_RowPexW;

@@ -21,7 +21,7 @@ public abstract class SpinBonusGame : MachinePopup
 
     protected static List<long> Values => Slots.v_SpinBonus.GetValueOrDefault(1) ?? [];
 
-    protected void PlayMusic(bool loop) => m_Source = MachineArt.Play(Slots.V_SpinBonus2, loop);
+    protected void PlayMusic(bool loop) => m_Source = Audio.AsTune(MachineArt.Play(Slots.V_SpinBonus2, loop));
 
     protected T CreateBox<T>(Vector3 place) where T : SpinBonusBox
     {

@@ -1,4 +1,5 @@
 using System.Xml;
+using Game.Net;
 
 namespace Game.Data.Commerce;
 
@@ -18,35 +19,54 @@ public partial class ShopDB
     public void CheckBuyFalse_CallBack(string xml, XmlDocument? tmpXmlDoc) => Vip.VipInfo_CallBack(xml, tmpXmlDoc);
 
     public void F_CheckBuyIsSuccessPigFalse(string PidId, string Json, string sign, string Desc) =>
-        ReportFailure(s_piggyBank, PidId, Json, sign, Desc, EndFailed);
+        ReportFailure(s_piggyBank, PidId, Json, sign, Desc, CheckBuyFalse_CallBackPig);
 
-    public void F_CheckBuyIsSuccessWheelFalse(string PidId, string Json, string sign, string Desc) =>
-        ReportFailure(s_dailyWheel, PidId, Json, sign, Desc, EndFailed);
-
-    public void F_CheckBuyIsSuccessRaceFalse(string PidId, string Json, string sign, string Desc)
+    public void CheckBuyFalse_CallBackPig(string xml, XmlDocument? tmpXmlDoc)
     {
-        ReportFailure(s_tournamentWheel, PidId, Json, sign, Desc);
+        TakeFailure(xml);
         EndFailed();
     }
 
+    public void F_CheckBuyIsSuccessWheelFalse(string PidId, string Json, string sign, string Desc) =>
+        ReportFailure(s_dailyWheel, PidId, Json, sign, Desc, CheckBuyWheelFalse_CallBack);
+
+    public void CheckBuyWheelFalse_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        TakeFailure(xml);
+        EndFailed();
+    }
+
+    public void F_CheckBuyIsSuccessRaceFalse(string PidId, string Json, string sign, string Desc)
+    {
+        ReportFailure(s_tournamentWheel, PidId, Json, sign, Desc, CheckBuyRaceFalse_CallBack);
+        EndFailed();
+    }
+
+    public void CheckBuyRaceFalse_CallBack(string xml, XmlDocument? tmpXmlDoc) => TakeFailure(xml);
+
     public void F_CheckBuyIsSuccessSpinTurntableFalse(string PidId, string Json, string sign, string Desc)
     {
-        ReportFailure(s_multiplierWheel, PidId, Json, sign, Desc);
+        ReportFailure(s_multiplierWheel, PidId, Json, sign, Desc, CheckBuyFalse_CallBackSpinTurntable);
         Send(EM_GAMEEVENT.PayOver);
     }
 
-    public void F_CheckBuyIsSuccessSpinTurntable2False(string PidId, string Json, string sign, string Desc) =>
-        ReportFailure(s_luckyWheel, PidId, Json, sign, Desc);
+    public void CheckBuyFalse_CallBackSpinTurntable(string xml, XmlDocument? tmpXmlDoc) => TakeFailure(xml);
 
-    void ReportFailure(PurchaseKind kind, string pid, string receipt, string sign, string reason, Action? then = null) =>
-        Post(kind.Action, (xml, _) =>
-        {
-            Log.Info(Open(xml, null, out Reply root) && root["result"].Exists ? "成功" : "失败");
-            HandOn(xml);
-            V_GetGold = 0;
-            Send(EM_GAMEEVENT.CheckPay);
-            then?.Invoke();
-        }, [.. Describe(new(kind, pid, receipt, sign, ""), reason), ("status", "1")]);
+    public void F_CheckBuyIsSuccessSpinTurntable2False(string PidId, string Json, string sign, string Desc) =>
+        ReportFailure(s_luckyWheel, PidId, Json, sign, Desc, CheckBuySpinTurntable2_CallBack);
+
+    public void CheckBuySpinTurntable2_CallBack(string xml, XmlDocument? tmpXmlDoc) => TakeFailure(xml);
+
+    void ReportFailure(PurchaseKind kind, string pid, string receipt, string sign, string reason, RequestCallbackStringTable taken) =>
+        Post(kind.Action, taken, [.. Describe(new(kind, pid, receipt, sign, ""), reason), ("status", "1")]);
+
+    void TakeFailure(string xml)
+    {
+        Log.Info(Open(xml, null, out Reply root) && root["result"].Exists ? "成功" : "失败");
+        HandOn(xml);
+        V_GetGold = 0;
+        Send(EM_GAMEEVENT.CheckPay);
+    }
 
     void EndFailed()
     {

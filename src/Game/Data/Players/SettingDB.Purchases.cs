@@ -130,19 +130,25 @@ public partial class SettingDB
                     yield return record;
     }
 
-    /// <summary>The receipt, second of the fields, may hold "~" in files of older versions.</summary>
+    /// <summary>
+    /// The receipt, second of the fields, may hold "~" in files of older versions: it then ends with its brace. Whatever stands
+    /// behind the product doesn't count.
+    /// </summary>
     static PuchaseInfo ReadPurchase(string record)
     {
         string[] fields = record.Split('~');
         if (fields.Length < 5)
             throw new FormatException($"only {fields.Length} fields");
+        int next = 2;
+        while (fields[1].StartsWith('{') && !fields[next - 1].EndsWith('}') && next < fields.Length - 3)
+            next++;
         return new()
         {
             PurchaseType = int.Parse(fields[0]),
-            PurchaseValue1 = Unpack(string.Join('~', fields[1..^3])),
-            PurchaseValue2 = Unpack(fields[^3]),
-            PurchaseValue3 = Unpack(fields[^2]),
-            PurchaseValue4 = Unpack(fields[^1]),
+            PurchaseValue1 = Unpack(string.Join('~', fields[1..next])),
+            PurchaseValue2 = Unpack(fields[next]),
+            PurchaseValue3 = Unpack(fields[next + 1]),
+            PurchaseValue4 = Unpack(fields[next + 2]),
         };
     }
 }

@@ -35,7 +35,7 @@ public class AllJackPotReward_pre : MachinePopup
         for (int place = 0; place < Math.Min(Diamonds, Finds.Count); place++)
             AddDiamond(place);
         AddValues();
-        m_music = MachineArt.Play("JackPotBG", loop: true);
+        m_music = Audio.AsTune(MachineArt.Play("JackPotBG", loop: true));
     }
 
     void AddDiamond(int place)

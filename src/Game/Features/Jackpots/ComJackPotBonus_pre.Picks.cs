@@ -27,7 +27,7 @@ public partial class ComJackPotBonus_pre
 
     void InitMiniGame()
     {
-        m_pickMusic = MachineArt.Play("MiniGameBGM", loop: true);
+        m_pickMusic = Audio.AsTune(MachineArt.Play("MiniGameBGM", loop: true));
         MiniGame?.SetActive(true);
         Dim(0.3f);
         m_finds = [.. Machine.JackpotMiniGameList];

@@ -1,6 +1,6 @@
 namespace Game.Lobby.Widgets;
 
-/// <summary>The flap at a wheel: each peg that passes below it knocks it aside, and it swings back until it rests.</summary>
+/// <summary>The flap at a wheel: each peg that passes below it knocks it aside. Once it has swung back it stays at rest.</summary>
 public class Araw_pre : Component
 {
     const float Kick = -340, Pull = 900, Drag = 3, Most = 40;
@@ -34,7 +34,7 @@ public class Araw_pre : Component
         float angle = Math.Max(flap.Rotation.Z + m_speed * World.Delta, -Most);
         m_speed += (Pull - m_speed * Drag) * World.Delta;
         if (angle >= 0)
-            (angle, m_speed, m_IfStartWork) = (0, 0, false);
+            (angle, Enabled) = (0, false);
         flap.Rotation = new(0, 0, angle);
     }
 }

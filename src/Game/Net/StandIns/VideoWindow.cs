@@ -11,16 +11,23 @@ public class VideoWindow : PhoneWindow
     Action<bool>? m_end;
 
     /// <param name="end">Told once whether it was watched to the end.</param>
-    public static void Open(Action<bool> end) => Open("Phone/VideoWindow", end);
+    public static void Open(Action<bool> end) => _ = Open("Phone/VideoWindow", end);
 
-    public static void OpenAd(Action end) => Open("Phone/AdWindow", _ => end());
-
-    static void Open(string template, Action<bool> end)
+    /// <summary>It stays while the scene behind it changes.</summary>
+    public static void OpenAd(Action end)
     {
-        if (Create<VideoWindow>(template) is { } window)
+        if (Open("Phone/AdWindow", _ => end()) is { } window)
+            Engine.World.Current.Keep(window.Node);
+    }
+
+    static VideoWindow? Open(string template, Action<bool> end)
+    {
+        var window = Create<VideoWindow>(template);
+        if (window != null)
             window.m_end = end;
         else
             end(false);
+        return window;
     }
 
     protected override void OnFrame()

@@ -52,7 +52,7 @@ public class AlightBonus_pre : MachineBar
     void PlayMusic(string tune, bool loop = false)
     {
         m_music?.Stop();
-        m_music = MachineArt.Play(tune, loop);
+        m_music = Audio.AsTune(MachineArt.Play(tune, loop));
     }
 
     void MiniInfo_CallBack(string xml, XmlDocument? document)

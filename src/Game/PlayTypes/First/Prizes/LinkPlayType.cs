@@ -237,7 +237,7 @@ public abstract class LinkPlayType : HoldAndSpin
     void PlayMusic(string tune, bool loops = true)
     {
         StopAllRespinBgSound();
-        m_music = NewSlotCtrl.PlaySound(tune, loops, needStopPreClip: false);
+        m_music = Audio.AsTune(NewSlotCtrl.PlaySound(tune, loops, needStopPreClip: false));
     }
 
     protected void StopAllRespinBgSound() => FunctionUtil.StopAndReleaseAudioSource(ref m_music);

@@ -43,7 +43,7 @@ public class OwlWheel : Component
         yield return Wait.Seconds(wait);
 
         _birdAnim.Play("char_owl_fei");
-        (m_call, m_music) = (MachineArt.Play("JackpotActive", loop: true), MachineArt.Play("JackpotBg", loop: true));
+        (m_call, m_music) = (MachineArt.Play("JackpotActive", loop: true), Audio.AsTune(MachineArt.Play("JackpotBg", loop: true)));
         m_music?.Volume = 0.4f;
         yield return Wait.Seconds(3.5f);
         _wheelTipsPop.SetActive(true);

@@ -1,0 +1,52 @@
+using Desktop.Scripts;
+using Tests.Rig;
+
+namespace Tests.Lobby;
+
+/// <summary>The edition with the host, played from its first start as a new player would.</summary>
+public sealed class NewcomerTests
+{
+    const int Goal = 10;
+
+    [Fact]
+    public void EveryLevelUpToTheTenthLeadsOn()
+    {
+        using var game = new GameRig(scene: null, edition: "900");
+        foreach (string text in new[] { "Welcome*", "Choose*", "Here are*" })
+        {
+            game.Player.Until(text, 60);
+            game.Player.Press("Next");
+        }
+        game.Player.Until(() => game.World.SceneName == "Scence", () => "the lobby doesn't open", 60);
+        var player = new PatientPlayer(game.Player);
+        var played = new List<string>();
+        while (game.Account.Level < Goal)
+        {
+            Enter(game, player);
+            played.Add(game.DB.m_slotsDB.V_NowMission!.name);
+            int level = game.Account.Level;
+            game.Player.Wait(5);        // the host has a word to say
+            player.Until(() => player.CanSpin);
+            while (game.Account.Level == level)
+            {
+                game.Player.Press("Spin");
+                player.Until(() => player.CanSpin);
+            }
+            game.Player.Press("LOBBY");
+            game.Player.Until(() => game.World.SceneName == "Scence", () => "there is no way back", 60);
+        }
+        Assert.Equal(played.Count, played.Distinct().Count());
+        Assert.Equal(game.Account.Coins, game.DB.m_LvDB.V_GetNowPoint);
+    }
+
+    /// <summary>The stage of a new machine leads there; the very first one is in the list.</summary>
+    static void Enter(GameRig game, PatientPlayer player)
+    {
+        if (game.Account.Level == 1)
+            player.Calm();
+        else
+            player.Until(() => game.Player.Sees("PLAY NOW"));
+        game.Player.Press(game.Account.Level == 1 ? "PEARL PALACE" : "PLAY NOW");
+        game.Player.Until(() => game.DB.IsInGameScene, () => $"no machine opens; the screen says: {string.Join(" | ", game.Player.Texts)}", 60);
+    }
+}
