@@ -12,7 +12,7 @@ public class RewardBoxNew_pre : ViewBase
     /// <summary>Frames a second.</summary>
     const int Rate = 8, TallRate = 10, SmoothTallRate = 22;
 
-    const string Wild = "11";
+    const string Wild = "11", Bonus = "12", Scatter = "13";
 
     /// <summary>The symbol as it stands on the reels.</summary>
     public Sprite IconImg = null!;
@@ -57,6 +57,9 @@ public class RewardBoxNew_pre : ViewBase
         Node.SetActive(false);
     }
 
+    /// <summary>The same for a cell of a special win.</summary>
+    public void F_InitBoxSpec(int cell) => F_InitBox(cell);
+
     /// <summary>Where symbols overlap, as they do on the reels.</summary>
     float Depth => Slots.V_SlotsIconNumLow.Count == 0 && Slots.V_SlotsIconNumHigh.Count == 0 ? 0 : -0.001f * Slots.V_AddIconDList.GetValueOrDefault(Cell);
 
@@ -80,12 +83,25 @@ public class RewardBoxNew_pre : ViewBase
         Send(EM_GAMEEVENT.StartPlayIconAnim, Cell.ToString());
     }
 
-    public void F_CloseThisBox()
+    /// <summary>The bonus or scatter symbols of a special win come to life with its sound; not on machines whose lines multiply.</summary>
+    public void F_PlaySpecAnim()
+    {
+        if (Slots.V_LineMultipe == "")
+            F_SetBoxShow(true);
+    }
+
+    public void F_PlaySpinBonusAnim() => F_SetBoxShow(true);
+
+    public void F_CloseThisBox() => F_SetBoxShow(false);
+
+    public void F_PlayAnimEnd()
     {
         m_animator.F_StopPlayAnim();
         Node.SetActive(false);
-        F_SetBoxShow(false);
     }
+
+    /// <summary>The same for the symbols that only machines with multiplied lines bring to life.</summary>
+    public void F_PandaPlayAnimEnd() => F_PlayAnimEnd();
 
     protected override void OnFrame() => m_animator.F_Update();
 
@@ -97,7 +113,8 @@ public class RewardBoxNew_pre : ViewBase
             return;
         m_animator.F_ReSet();
         m_animator.Load(SpecAnimImg, frames);
-        m_animator.F_StartPlayAnim(true, true);
+        if (Slots.V_LineMultipe == "" || m_symbol is not (Bonus or Scatter))
+            m_animator.F_StartPlayAnim(true, true);
     }
 
     /// <summary>Another feature of the machine moves what is on this cell.</summary>
@@ -172,6 +189,9 @@ public class RewardBoxNew_pre : ViewBase
         }
     }
 
+    /// <summary>What the wild of this cell multiplies by, unless the machine has a picture that says so.</summary>
+    int OwnTimes => int.TryParse(OwnWild.Replace("WildAnim", ""), out int times) && Load(OwnWild) is null ? times : 1;
+
     /// <summary>What the circle of this cell's wild has stopped on.</summary>
     string? CircleStop => Slots.WildCircle?.Select(entry => entry.Split('_')).LastOrDefault(entry => entry[0] == $"{Cell}")?[1];
 
@@ -218,9 +238,9 @@ public class RewardBoxNew_pre : ViewBase
     void ShowMultiplier()
     {
         bool isHigh = Slots.V_MutilHigh != "" && Slots.V_MutliHighValue.ToString() == m_symbol && Slots.v_MutilWild is 2 or 3 or 5 or 7;
-        string? times = isHigh ? $"{Slots.v_MutilWild}" : Load(OwnWild) is null ? CircleStop : null;
-        Multiplier?.Node.Parent!.SetActive(times != null);
+        int times = isHigh ? Slots.v_MutilWild : OwnTimes;
+        Multiplier?.Node.Parent!.SetActive(times > 1);
         if (Multiplier != null)
-            Multiplier.Text = "x" + times;
+            Multiplier.Text = $"x{times}";
     }
 }

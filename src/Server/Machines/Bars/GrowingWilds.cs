@@ -1,21 +1,24 @@
 namespace Server.Machines.Bars;
 
-/// <summary>Wilds of free spins multiply the wins on their lines, in the later half of the spins by more.</summary>
+/// <summary>In free spins a wild may grow over its reel, and stays there to the end.</summary>
 sealed class GrowingWilds : Bar
 {
-    const int Type = 80;
+    public override Trick[] Tricks => [new("growing-wilds", 30, Grow, InFreeSpins: true)];
 
-    public override Trick[] Tricks => [];
-
-    public override void Review(Draft spin)
+    public override void Prepare(Draft spin)
     {
         if (!spin.IsFreeSpin)
-        {
-            spin.Tell(Type, "");
+            Kept(spin.State).Clear();
+        foreach (int reel in Kept(spin.State).Places)
+            spin.Put(Symbols.Wild, spin.Reel(reel));
+    }
+
+    void Grow(Draft spin)
+    {
+        List<int> grown = Kept(spin.State).Places;
+        if (spin.Pick(1, new[] { 1, 2, 3 }.Except(grown)) is not [var reel])
             return;
-        }
-        int times = 2 * spin.FreeSpinsPlayed < spin.State.FreeAll ? 2 : 3;
-        spin.TurnWild(spin.Find(Symbols.Wild), times);
-        spin.Tell(Type, times, times);
+        grown.Add(reel);
+        spin.Say("isExpWild", spin.Put(Symbols.Wild, spin.Reel(reel))[0]);
     }
 }

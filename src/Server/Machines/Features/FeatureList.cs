@@ -56,6 +56,7 @@ static class FeatureList
     /// <summary>What stands in "bars": a classic machine may have several.</summary>
     public static Bar CreateBar(string name) => name switch
     {
+        "added-spins" => new AddedSpins(),
         "birds" => new TwoBirds(),
         "blocks" => new FlyingBlocks(),
         "board" => new MoveBar(isBoard: true),
@@ -70,6 +71,7 @@ static class FeatureList
         "diamond-chests" => new Chests(hasDiamonds: true),
         "dots" => new Dots(),
         "eagle" => new Eagle(),
+        "frozen-wilds" => new FrozenWilds(),
         "game" => new GameCollector(),
         "glory" => new MultipliedWilds(),
         "golden" => new GoldenJackpot(),
@@ -104,6 +106,7 @@ static class FeatureList
         "two-wilds" => new TwoWilds(),
         "unicorn" => new UnicornWheel(),
         "wallet" => new WalletCollector(),
+        "wave" => new WildWave(),
         "wheel" => new ScatterWheel(),
         "wild-reels" => new StayingWildReels(),
         "win-lock" => new WinLock(),
