@@ -9,12 +9,12 @@ sealed class SpriteRow(int length) : Bar
 
     static readonly int[] s_turned = [6, 5, 4, 3];
 
-    /// <summary>The number of each row's data.</summary>
-    int Type => length == 9 ? 54 : 64;
+    /// <summary>Tokens of the short row leave the symbol that they come with.</summary>
+    bool HangsOnSymbols => length == 9;
 
     public override Trick[] Tricks => [new("sprites", 3, Collect, InFreeSpins: true)];
 
-    public override string Describe(Machine machine, MachineState state, XElement entry) => $"{Type}:{(state.FreeLeft > 0 ? Kept(state).Count : 0)}";
+    public override string Describe(Machine machine, MachineState state, XElement entry) => $"{(length == 9 ? 54 : 64)}:{(state.FreeLeft > 0 ? Kept(state).Count : 0)}";
 
     public override void Prepare(Draft spin)
     {
@@ -28,7 +28,8 @@ sealed class SpriteRow(int length) : Bar
         Progress row = Kept(spin.State);
         if (row.Count == length)
             return;
-        int[] cells = spin.Strew(Token, 1, Math.Min(2, length - row.Count));
-        spin.Say($"collect{Type}", $"{row.Count += cells.Length}_{List(cells)}");
+        int count = spin.Random.Next(1, Math.Min(2, length - row.Count) + 1);
+        int[] cells = HangsOnSymbols ? spin.PickCells(count) : spin.Strew(Token, count, count);
+        spin.Say(HangsOnSymbols ? "collect191" : "collect64", $"{row.Count += cells.Length}_{List(cells)}");
     }
 }
