@@ -14,7 +14,8 @@ sealed class SpriteRow(int length) : Bar
 
     public override Trick[] Tricks => [new("sprites", 3, Collect, InFreeSpins: true)];
 
-    public override string Describe(Machine machine, MachineState state, XElement entry) => $"{(length == 9 ? 54 : 64)}:{(state.FreeLeft > 0 ? Kept(state).Count : 0)}";
+    public override string Describe(Machine machine, MachineState state, XElement entry) =>
+        $"{(length == 9 ? 54 : 64)}:{(state.FreeLeft > 0 ? Kept(state).Count : 0)}";
 
     public override void Prepare(Draft spin)
     {
