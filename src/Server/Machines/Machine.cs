@@ -102,7 +102,7 @@ public sealed class Machine
     /// <summary>What can be asked for by name instead of symbols.</summary>
     public IEnumerable<string> Names =>
         [.. Rounds.Select(round => round.Name), .. Bars?.Tricks.Select(trick => trick.Name) ?? [], .. Feature?.Asks ?? [],
-            .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : []];
+            .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.NamesOf(this)];
 
     /// <summary>What so many of a symbol from the left pay, in bets on the line.</summary>
     public int Pay(int symbol, int count) =>

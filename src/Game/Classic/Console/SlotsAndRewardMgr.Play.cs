@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Framework.Engine.Adapters;
 
 namespace Game.Classic.Console;
 
@@ -34,11 +35,16 @@ public partial class SlotsAndRewardMgr
     AudioSourceItem? m_RespinSource;
     Node? SymbolObj;
 
+    /// <summary>Makes the banner of the symbol that pays for a while.</summary>
+    public OldGamePreObjLoader SymbolObjLoader = null!;
+
     /// <summary>One step of the reels towards the size that was asked for.</summary>
     public void SizeChange()
     {
         if (!s_sizes.TryGetValue(minify, out (float Y, Vector3 Scale) end))
             return;
+        if (minify == "max" && Find(SideWheel) != null)     // it needs its place beside the reels
+            end = s_sizes["minzhong"];
         RewardFatherTf.Y += (end.Y - RewardFatherTf.Y) * 0.1f;
         RewardFatherTf.Scale += (end.Scale - RewardFatherTf.Scale) * 0.1f;
         if (MathF.Abs(RewardFatherTf.Scale.X - end.Scale.X) > 0.005f)
@@ -187,7 +193,7 @@ public partial class SlotsAndRewardMgr
                 SymbolObj.Send("ShowSymbol");
             return;
         }
-        SymbolObj = Files.LoadOldGamePre("HotSymbol")?.Create(DiamondPlane);
+        SymbolObj = SymbolObjLoader.Load();
         SymbolObj?.Send("InitSymbol");
     }
 }
