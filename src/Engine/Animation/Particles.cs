@@ -27,10 +27,10 @@ public sealed class Particles : Widget
     [Names(Named.Sprite)]
     public string Sprites { get; set; } = "";
 
-    /// <summary>New ones a second.</summary>
+    /// <summary>New particles a second.</summary>
     public float Rate { get; set; } = 10;
 
-    /// <summary>Thrown out at once at the start.</summary>
+    /// <summary>Particles that are thrown out at once at the start.</summary>
     public int Burst { get; set; }
 
     /// <summary>Seconds until no new ones come; 0 goes on.</summary>
@@ -38,7 +38,7 @@ public sealed class Particles : Widget
 
     public float Delay { get; set; }
 
-    /// <summary>The most that live at once.</summary>
+    /// <summary>The most particles that live at once.</summary>
     public int Max { get; set; } = 100;
 
     /// <summary>Seconds each lives, from and to.</summary>
@@ -57,10 +57,10 @@ public sealed class Particles : Widget
     /// <summary>Part of the speed that is lost each second.</summary>
     public float Drag { get; set; }
 
-    /// <summary>Degrees a second, from and to.</summary>
+    /// <summary>How fast each turns, in degrees a second, from and to.</summary>
     public Vector2 Spin { get; set; }
 
-    /// <summary>Degrees at birth, from and to.</summary>
+    /// <summary>How each is turned at birth, in degrees, from and to.</summary>
     public Vector2 Angle { get; set; }
 
     /// <summary>Width in pixels at birth, from and to; the height follows the picture.</summary>
@@ -69,7 +69,7 @@ public sealed class Particles : Widget
     /// <summary>Factor on that size at the end of life.</summary>
     public float EndSize { get; set; } = 1;
 
-    /// <summary>They go from the widget's colour to this one.</summary>
+    /// <summary>Each particle goes from the widget's colour to this one.</summary>
     public Color EndColor { get; set; } = Color.Clear;
 
     public Blend Blend { get; set; }
@@ -90,7 +90,7 @@ public sealed class Particles : Widget
         m_emitting = true;
     }
 
-    /// <summary>No new ones; those that live go on.</summary>
+    /// <summary>No new particles come; those that live go on.</summary>
     public void StopEmitting() => m_emitting = false;
 
     protected internal override void OnEnable() => Restart();
