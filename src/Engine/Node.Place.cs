@@ -43,7 +43,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>What the edges add to the position.</summary>
+    /// <summary>What the edges add to the place on the screen.</summary>
     Vector3 Shift
     {
         get
@@ -159,7 +159,7 @@ public sealed partial class Node
     public Vector3 WorldPosition
     {
         get => new(WorldMatrix.Translation, WorldZ);
-        set => Position = (Parent?.ToLocal(value) ?? value) - Shift;
+        set => Position = Parent?.ToLocal(value - Shift) ?? value;
     }
 
     /// <summary>A point of this node's space in world space.</summary>
@@ -187,10 +187,10 @@ public sealed partial class Node
         m_moved = false;
         (float sin, float cos) = MathF.SinCos(m_rotation.Z * MathF.PI / 180);
         float x = Visible(m_scale.X * m_squeeze * Foreshortening(m_rotation.Y)), y = Visible(m_scale.Y * m_squeeze * Foreshortening(m_rotation.X));
-        Matrix3x2 above = Parent?.WorldMatrix ?? Matrix3x2.Identity;
+        var own = new Matrix3x2(x * cos, x * sin, -y * sin, y * cos, m_position.X, m_position.Y);
+        m_matrix = Parent is null ? own : own * Parent.WorldMatrix;
         m_shift = FollowEdges();
-        Vector2 place = new Vector2(m_position.X, m_position.Y) + m_shift - (Parent?.m_shift ?? Vector2.Zero);
-        m_matrix = new Matrix3x2(x * cos, x * sin, -y * sin, y * cos, place.X, place.Y) * above;
+        m_matrix.Translation += m_shift - (Parent?.m_shift ?? Vector2.Zero);
         m_worldZ = m_position.Z + (Parent?.WorldZ ?? 0);
         m_worldAlpha = m_alpha * (Parent?.WorldAlpha ?? 1);
     }
@@ -204,11 +204,12 @@ public sealed partial class Node
     {
         if (Parent is null || !Matrix3x2.Invert(Parent.WorldMatrix, out Matrix3x2 inverse))
             return;
+        place.Translation -= new Vector2(Shift.X, Shift.Y);
         Matrix3x2 local = place * inverse;
         float x = new Vector2(local.M11, local.M12).Length(), y = new Vector2(local.M21, local.M22).Length();
         if (local.GetDeterminant() < 0)
             y = -y;
-        Position = new Vector3(local.Translation, z - Parent.WorldZ) - Shift;
+        Position = new(local.Translation, z - Parent.WorldZ);
         m_rotation = new(0, 0, 0);
         Rotation = new(0, 0, x == 0 ? 0 : MathF.Atan2(local.M12, local.M11) * 180 / MathF.PI);
         Scale = new(x, y, m_scale.Z);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Framework.Engine.Adapters;
 
 namespace Game.Classic.Console;
 
@@ -33,6 +34,9 @@ public partial class SlotsAndRewardMgr
     Clip? m_RespinAudio;
     AudioSourceItem? m_RespinSource;
     Node? SymbolObj;
+
+    /// <summary>Makes the banner of the symbol that pays for a while.</summary>
+    public OldGamePreObjLoader SymbolObjLoader = null!;
 
     /// <summary>One step of the reels towards the size that was asked for.</summary>
     public void SizeChange()
@@ -186,7 +190,7 @@ public partial class SlotsAndRewardMgr
                 SymbolObj.Send("ShowSymbol");
             return;
         }
-        SymbolObj = Files.LoadOldGamePre("HotSymbol")?.Create(DiamondPlane);
+        SymbolObj = SymbolObjLoader.Load();
         SymbolObj?.Send("InitSymbol");
     }
 }

@@ -3,17 +3,18 @@ using System.Numerics;
 namespace Game.Core.Views;
 
 /// <summary>Fits a machine's background, and the parts above and below its reels, to the screen.</summary>
-[Unused("for templates; none needs it now")]
 public class BackGround_StandUp : Listening
 {
     public Sprite BackGround = null!;
 
     /// <summary>Takes its place on machines of the configurable framework.</summary>
+    [Unused("they have one background")]
     public Sprite? BackGround1;
 
     /// <summary>A second layer.</summary>
     public Sprite? BackGround2;
 
+    [Unused("the bars keep to the edges by themselves")]
     public Node? Top, Buttom;
 
     /// <summary>Fit again in every frame.</summary>

@@ -2,33 +2,57 @@ using System.Numerics;
 
 namespace Game.Lobby.Widgets;
 
-/// <summary>Piles up, from its own place, those of its widgets that show something, so that no gap stays where one is missing.</summary>
+/// <summary>
+/// Lines up, from its own place on, those of its widgets that show something, so that no gap stays where one is missing. Where there
+/// isn't room for all, they take turns.
+/// </summary>
 public class WidgetStack : Component
 {
-    const float PixelsPerSecond = 300;
+    const float PixelsPerSecond = 300, TurnSeconds = 12;
 
-    /// <summary>From the bottom up. They may belong anywhere in the scene.</summary>
+    /// <summary>Who waits for his turn does so outside of the screen.</summary>
+    static readonly Vector3 s_away = new(0, -3000, 0);
+
+    /// <summary>They may belong anywhere in the scene.</summary>
     public Node[] Widgets = [];
 
-    public float Step = 42;
+    /// <summary>From one to the next.</summary>
+    public Vector2 Step = new(0, 42);
 
-    readonly HashSet<Node> m_showing = [];
+    /// <summary>So many have room.</summary>
+    public int Most = 20;
+
+    readonly List<Node> m_showing = [], m_ready = [];
 
     protected override void OnLateFrame()
     {
-        Vector3 place = Node.WorldPosition;
+        m_ready.Clear();
         foreach (Node widget in Widgets)
+            if (widget.Exists() && widget.Active && widget.GetInChildren<Sprite>() != null)
+                m_ready.Add(widget);
+        m_showing.RemoveAll(widget => !m_ready.Contains(widget));
+
+        int first = m_ready.Count > Most ? (int)(World.Now / TurnSeconds) % m_ready.Count : 0;
+        Vector3 place = Node.WorldPosition;
+        for (int i = 0; i < m_ready.Count; i++)
         {
-            if (!widget.Exists() || !widget.Active || widget.GetInChildren<Sprite>() is null)
+            Node widget = m_ready[(first + i) % m_ready.Count];
+            if (i >= Most)
             {
+                widget.Position = widget.Parent!.ToLocal(place + s_away) with { Z = widget.Z };
                 m_showing.Remove(widget);
                 continue;
             }
+            Vector3 goal = widget.Parent!.ToLocal(place) with { Z = widget.Z }, way = goal - widget.Position;
             // a newcomer is there at once, the others make room
-            Vector3 goal = widget.Parent!.ToLocal(place);
-            float reach = m_showing.Add(widget) ? float.MaxValue : PixelsPerSecond * World.Delta;
-            (widget.X, widget.Y) = (goal.X, widget.Y + Math.Clamp(goal.Y - widget.Y, -reach, reach));
-            place.Y += Step;
+            float reach = PixelsPerSecond * World.Delta;
+            if (!m_showing.Contains(widget) || way.Length() <= reach)
+                widget.Position = goal;
+            else
+                widget.Position += Vector3.Normalize(way) * reach;
+            if (!m_showing.Contains(widget))
+                m_showing.Add(widget);
+            place += new Vector3(Step, 0);
         }
     }
 }

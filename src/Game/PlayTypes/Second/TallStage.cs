@@ -5,11 +5,11 @@ namespace Game.PlayTypes.Second;
 /// <summary>The room of a portrait machine that grows upwards: it steps back so far that all of it is seen, and the title makes way.</summary>
 public class TallStage : Component
 {
-    const float Floor = -74, UnderTitle = 405, Ceiling = 545, Fading = 40;
+    const float Console = -158, UnderTitle = 350, Ceiling = 545, Fading = 40;
 
     /// <summary>The lowest point of the machine, in the space of its panels.</summary>
     public float foot;
-    public float largest = 0.72f;
+    public float largest = 0.735f;
 
     float m_height;
     Node? m_title;
@@ -24,8 +24,9 @@ public class TallStage : Component
     {
         if (m_height == 0 || NewSlotPlayTypeCtrl.Instance.OrNull()?.Node is not { } stage)
             return;
-        float scale = Math.Min(largest, (Ceiling - Floor) / m_height);
-        (stage.Scale, stage.Y) = (new(scale, scale, 1), Floor - foot * scale);
-        m_title?.Alpha = Math.Clamp((UnderTitle + Fading - Floor - m_height * scale) / Fading, 0, 1);
+        float taller = (World.ScreenSize.Y - World.Layout.Y) / 2, floor = Console - taller;
+        float scale = Math.Min(largest, (Ceiling + taller - floor) / m_height);
+        (stage.Scale, stage.Y) = (new(scale, scale, 1), floor - foot * scale);
+        m_title?.Alpha = Math.Clamp((UnderTitle + taller + Fading - floor - m_height * scale) / Fading, 0, 1);
     }
 }

@@ -7,8 +7,13 @@ public class SpecialAdapter_H : ScreenAdapter
 {
     const float PanelX = 140, WinY = -21.44f, FreeSpinWinY = 6.19f;
 
+    [Unused("the tournament keeps to its edge, and the win stands still")]
     public TweenPosition? racePanelPosTw, winNumberObjPositionTw;
-    public Node? freespinWinNumberObj, winNumberObj, totalWinMark, CenterAnchor_new;
+
+    public Node? freespinWinNumberObj, winNumberObj, totalWinMark;
+
+    [Unused("the reels are fitted into the room that there is")]
+    public Node? CenterAnchor_new;
 
     /// <summary>The mark of the total win has a place and size of its own here.</summary>
     public bool useTotalWinAdapter;
