@@ -7,11 +7,18 @@ if (args is [StartFigure.EmptyWindow])
     StartFigure.ShowEmptyWindow();
     return 0;
 }
+if (args is [WorstStepFigure.Once])
+{
+    WorstStepFigure.Play();
+    return 0;
+}
 (string Name, double Limit, Func<double> Measure)[] figures =
 [
     ("frame", 1.5, FrameFigure.Measure),
     ("step", 0.1, StepFigure.MeasureTime),
     ("step-bytes", 0, StepFigure.MeasureBytes),
+    ("rest-bytes", 0, RestFigure.MeasureBytes),
+    ("worst-step", 1, WorstStepFigure.Measure),
     ("spin-reply", 3, SpinReplyFigure.Measure),
     ("start", 3, StartFigure.Measure),
     ("memory", 1.05, MemoryFigure.Measure),

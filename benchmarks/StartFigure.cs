@@ -1,34 +1,24 @@
-using System.Diagnostics;
 using Raylib_cs;
 
 namespace Benchmarks;
 
-/// <summary>A new process until the login scene is on the screen, and one until an empty window of the same library is.</summary>
+/// <summary>A new process of the published game until the login scene is on the screen, and one until an empty window of the same library is.</summary>
 static class StartFigure
 {
     public const string EmptyWindow = "empty-window";
 
     public static double Measure()
     {
-        string game = Path.Combine(Environment.CurrentDirectory, "src/Desktop/bin/Release/net10.0/coral-crown");
+        using var game = new Published("src/Desktop", "coral-crown");
+        using var bare = new Published("benchmarks", "Benchmarks");
         string script = Path.GetTempFileName();
         File.WriteAllText(script, "until Help\nwait 0.02\n");      // the frame after shows it
-        Action login = () => Run(game, "--mute", "--script", script), empty = () => Run(Path.Combine(AppContext.BaseDirectory, "Benchmarks"), EmptyWindow);
+        Action login = () => Processes.Run(game.Program, "--mute", "--script", script), empty = () => Processes.Run(bare.Program, EmptyWindow);
         login();
         empty();
         double ratio = Clock.Compare(login, empty, rounds: 15, times: 1);
         File.Delete(script);
         return ratio;
-    }
-
-    static void Run(string program, params string[] words)
-    {
-        var start = new ProcessStartInfo(program, words);
-        start.Environment["DOTNET_TieredCompilation"] = "1";        // as programs usually start
-        using Process process = Process.Start(start)!;
-        process.WaitForExit();
-        if (process.ExitCode != 0)
-            throw new InvalidOperationException($"{program} ended with {process.ExitCode}");
     }
 
     /// <summary>What the other process does.</summary>

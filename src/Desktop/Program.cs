@@ -85,6 +85,7 @@ int Play(Window window, DataFolder data)
     while (world.SceneName is "" or "Boot" && world.Now < 1)
         world.Step();       // there is nothing to see yet
 
+    window.Expected = world.Expected;
     int result = 0;
     var loop = new GameLoop(world, window, options.Script != null, options.Fast);
     if (options.Script is { } file)

@@ -111,6 +111,9 @@ public sealed partial class Window : IDisposable
         Raylib.SwapScreenBuffer();      // what is drawn next has the new shape
     }
 
+    /// <summary>Pictures that are to be ready before a list has them.</summary>
+    public IReadOnlyList<Texture> Expected { set => m_painter.Expected = value; }
+
     /// <summary>Seconds between two pictures of the display; 0 where it doesn't say.</summary>
     public double RefreshInterval { get; private set; }
 

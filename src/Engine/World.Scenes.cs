@@ -87,6 +87,7 @@ public sealed partial class World
         foreach (Node node in Root.Children.ToArray())
             if (!m_kept.Contains(node))
                 node.Destroy();
+        Expected.Clear();
         BuryDestroyed();
     }
 }

@@ -43,6 +43,9 @@ public sealed partial class World
 
     public Sounds Sounds { get; } = new();
 
+    /// <summary>Large pictures that the scene may show at any moment: whoever draws keeps them ready.</summary>
+    public List<Texture> Expected { get; } = [];
+
     /// <summary>Stored settings; whoever runs the world saves them at its end.</summary>
     public SavedSettings Settings { get; set; } = new();
 

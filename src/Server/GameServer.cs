@@ -64,7 +64,7 @@ public sealed class GameServer : IDisposable
         lock (m_lock)
         {
             if (m_closed)
-                return Error(99999, "The server has closed").ToString();
+                return Lost.ToString();
             XElement root;
             try
             {
@@ -75,7 +75,7 @@ public sealed class GameServer : IDisposable
             {
                 Options.Log($"{action}: {error}");
                 m_state.Revert();
-                root = Error(99999, "The server could not answer");
+                root = Lost;
             }
             return root.ToString(SaveOptions.DisableFormatting);
         }
@@ -112,6 +112,9 @@ public sealed class GameServer : IDisposable
             return root;
         }
     }
+
+    /// <summary>Without a text, the game tells the player that it can't reach its server.</summary>
+    static XElement Lost => Error(99999, "");
 
     static XElement Error(int code, string message) =>
         new("root", new XElement("error", new XAttribute("id", code), new XAttribute("msg", message)));

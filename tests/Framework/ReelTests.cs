@@ -60,6 +60,28 @@ public sealed class ReelTests : IDisposable
     }
 
     [Fact]
+    public void Every_other_symbol_is_empty_on_reels_with_gaps_whatever_the_result_showed_there()
+    {
+        (SlotColumn column, NewSlotModel model) = (Columns[1], NewSlotModel.Instance);
+        column.GetAllSlotIcons().ForEach(icon => icon.Node.Destroy());
+        column.GetAllSlotIcons().Clear();
+        model.needRamdomEmpty = true;
+        column.Init(model.colunmsConfig!.colunms[1]);
+        Assert.Equal(6, Gaps());
+
+        model.spinResult = new("""<root><result icons="1,1,1,2,3,4"/></root>""", model.colunmsConfig);
+        column.StartRoll();
+        column.StopRoll(RollStopAnchor.AnchorMiddle, RollStopEffect.RollBack);
+        table.Player.Until(() => !column.IsRolling, () => "the column doesn't stop");
+        Assert.Equal([2, 3, 4], column.GetResultIcon().Select(icon => icon.GetIconIndex()));
+        column.StartRoll();
+        table.Player.Wait(2);
+        Assert.Equal(6, Gaps());
+
+        int Gaps() => column.GetAllSlotIcons().Count(icon => icon.GetIcon() == "21");
+    }
+
+    [Fact]
     public void A_symbol_loses_all_that_was_laid_on_it()
     {
         SlotIcon icon = Columns[0].GetResultIcon()[0];

@@ -2,6 +2,7 @@ using Engine.Widgets;
 using Engine;
 using Game.Classic.Console;
 using Game.Lobby.Tiles;
+using Server.Machines;
 using Server.Players;
 using System.Text.RegularExpressions;
 using Tests.Rig;
@@ -89,10 +90,11 @@ sealed class Sitting : IDisposable
     {
         while (m_game.Account is null && World.Now < 60)
             m_game.Step();
-        int least = m_game.Machines.Single(machine => machine.Name == m_machine).Level;
-        int level = Math.Max(least, Chance(0.5) ? m_random.Next(1, 30) : m_random.Next(1, 201));
+        Machine machine = m_game.Machines.Single(machine => machine.Name == m_machine);
+        int level = Math.Max(machine.Level, Chance(0.5) ? m_random.Next(1, 30) : m_random.Next(1, 201));
         m_game.Account!.Level = level;
         m_game.Account.Experience = Levels.Reached(level);
+        machine.Admit(m_game.Account);
         m_game.Account.Coins = level * Any<long>([300_000, 10_000_000, 100_000_000, 100_000_000]);
         m_game.Server.Answer("loading2", [new("uuid", m_game.Account.Devices[0])]);     // saves it
         if (Chance(0.7))

@@ -1,3 +1,5 @@
+using Engine;
+using Engine.Content;
 using Game.Core;
 using Game.Data.Players;
 using Game.Lobby.Events;
@@ -44,5 +46,39 @@ public sealed class EventButtonTests : IDisposable
         m_lobby.Game.Player.Wait(1);
         Assert.False(Row.razizIvezeUnLockTips.ActiveSelf);
         Assert.Equal("Scence", m_lobby.Game.World.SceneName);
+    }
+
+    /// <summary>An older way to dress them.</summary>
+    [Theory]
+    [InlineData(0, "Icon/1")]
+    [InlineData(1, "Icon/2")]
+    [InlineData(2, null)]
+    public void AnEventsModuleWearsTheLookThatTheServerNames(int type, string? look)
+    {
+        SimpleModuleSkinHelper trip = MakeModule(), gifts = MakeModule();
+        var modules = new SceneModuleActivityMgr_pre { vuderEzarSkinMgr = trip, thanksgivingDaySkinMgr = gifts };
+        m_lobby.View.Node.Add(modules);
+        (Marks.VuderEzar_leftTime, Marks.VuderEzar_Type, Marks.thanksgivingData.status) = (100, type, 0);
+        modules.UpdateSkins();
+
+        Assert.Equal(look is null ? null : Assets.Texture(look), trip.alertMats[0].Texture);
+        Assert.Equal(look is null ? null : Assets.Texture(look), trip.spriteMats[0].Texture);
+        Assert.Null(modules.thanksgivingDaySkinMgr);
+        Assert.False(gifts.Exists());
+    }
+
+    static SimpleModuleSkinHelper MakeModule()
+    {
+        var module = new SimpleModuleSkinHelper
+        {
+            alertMats = [new("board", [], 1, null)],
+            alertSkinTexs1 = [Assets.Texture("Icon/1")!],
+            alertSkinTexs2 = [Assets.Texture("Icon/2")!],
+            spriteMats = [new("button", [], 1, null)],
+            spriteTextures = ["Icon/{0}"],
+            spriteSkin = ["1", "2"],
+        };
+        new Node("Module").Add(module);
+        return module;
     }
 }

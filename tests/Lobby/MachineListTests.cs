@@ -43,6 +43,27 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(start, Place, 10f);
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(1.1f)]
+    [InlineData(5)]
+    public void WhoTurnsBackAtTheRoomForHighBetsFindsTheLobbyAsItWas(float seconds)
+    {
+        string[] before = Shown();
+        m_lobby.Game.Player.Press("HIGH ROLLER");
+        m_lobby.Game.Player.Wait(seconds);
+        m_lobby.Game.Player.Press("FEATURED");
+        m_lobby.Game.Player.Wait(6);
+        Assert.Equal(before, Shown());
+    }
+
+    string[] Shown()
+    {
+        string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "TournamentNews"];
+        Node list = m_lobby.Game.World.Find("ScencePanel")!;
+        return [.. pieces.Select(piece => $"{piece} {m_lobby.Game.World.Find(piece)?.Active}"), $"{list.Position}"];
+    }
+
     MissionBox_pre Tile(string machine) => m_lobby.Get<SelScenceMgr>().m_MissionBoxList.Find(tile => tile.m_missionInfo.name == machine)!;
 
     [Fact]

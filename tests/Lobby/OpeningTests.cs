@@ -57,6 +57,7 @@ public sealed class OpeningTests : Customer
         Known.Get<TimedPacks.PackTimes>().IsNews = true;
 
         Assert.Equal([LoginPropView, SpecailMall, FirstBuy, first, second, HighrollerPop], Arrive());
+        Assert.DoesNotContain(Arrive(), popup => popup == first || popup == second);       // that day
     }
 
     [Theory]
@@ -69,7 +70,7 @@ public sealed class OpeningTests : Customer
     [InlineData("QUESTS", DailyTasks)]
     [InlineData("FRIENDS", InviteSystem)]
     [InlineData("CARDS", AmazingCards_Main)]
-    [InlineData("DICE TRIP", RazizIveze_Map)]
+    [InlineData("DICE", RazizIveze_Map)]
     public void AButtonOpensWhatItNames(string button, EM_AlertStyle popup)
     {
         Arrive();

@@ -60,17 +60,26 @@ public sealed class LoginTests : IDisposable
             m_game.Root.m_EventMgr.SendEvent(step == 'V' ? EM_GAMEEVENT.CheckVerOk : EM_GAMEEVENT.playerInfoOk);
     }
 
-    [Fact]
-    public void AServerThatRestsIsAskedAgain()
+    [Theory]
+    [InlineData("""<root><game id="1" msg="Back soon" btn="RETRY" /></root>""", "Back soon", "RETRY")]
+    [InlineData("<root/>", "CONNECTION LOST", "OK")]
+    [InlineData("""<root><error id="99999" msg=""/></root>""", "CONNECTION LOST", "OK")]
+    [InlineData("""<root><error id="7" msg="No"/></root>""", "CONNECTION LOST", "OK")]
+    public void AServerThatRestsIsAskedAgainOnceForEachTry(string reply, string message, string button)
     {
-        m_game.Reply("loading2", """<root><game id="1" msg="Back soon" btn="OK" /></root>""");
+        m_game.Reply("loading2", reply);
         m_game.GoTo("UserLogin");
-        m_game.Player.Until("CONNECTION LOST");
-        m_game.Player.Wait(8);
-        Assert.Equal(0.6f, Bar, 0.001f);
-
-        m_game.Restore("loading2");
-        m_game.Player.Press("OK");
+        for (int tries = 1; tries < 4; tries++)
+        {
+            m_game.Player.Until(message);
+            m_game.Player.Wait(8);
+            Assert.Equal(0.6f, Bar, 0.001f);
+            Assert.Equal(tries, m_game.Requests.Count(sent => sent.Action == "loading2"));
+            if (tries == 3)
+                m_game.Restore("loading2");
+            m_game.Player.Press(button);
+            m_game.Player.UntilGone(message);
+        }
         ReachLobby();
     }
 

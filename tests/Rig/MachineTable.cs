@@ -30,8 +30,9 @@ public sealed partial class MachineTable : IDisposable
         Game.LogIn();
         if (level > 1)
         {
-            int least = Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == machine).Level;
-            (Game.Account.Level, Game.Account.Coins) = (Math.Max(level, least), 50_000_000);
+            Machine entered = Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == machine);
+            (Game.Account.Level, Game.Account.Coins) = (Math.Max(level, entered.Level), 50_000_000);
+            entered.Admit(Game.Account);
             OnServer.Get<Statistics.Counts>().Badges = Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9);
         }
         prepare?.Invoke(Game.Account);

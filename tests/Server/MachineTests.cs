@@ -27,6 +27,8 @@ public sealed class MachineTests : IDisposable
             </machine>
             """);
         Write("machines/Late/machine.xml", """<machine id="6" based-on="Book" level="9" />""");
+        Write("machines/Club/machine.xml", """<machine id="7" based-on="Book" asks="vip 2" />""");
+        Write("machines/Friends/machine.xml", """<machine id="8" based-on="Book" asks="facebook" />""");
         server = new(new() { Content = content, Random = new(1), TakesOrders = true });
     }
 
@@ -113,6 +115,8 @@ public sealed class MachineTests : IDisposable
     [InlineData("5", "1000000", "1", "0")]
     [InlineData("77", "100", "1", "0")]
     [InlineData("6", "100", "1", "20004")]
+    [InlineData("7", "100", "1", "20006")]
+    [InlineData("8", "100", "1", "20005")]
     [InlineData("5", "100", "1", "20001")]
     public void Spins_that_cant_be_are_refused(string sid, string bet, string line, string code)
     {

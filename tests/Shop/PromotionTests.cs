@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Desktop.Scripts;
 using Game.Core;
 using Game.Data.Players;
 using Game.Net.StandIns;
@@ -18,6 +19,21 @@ public sealed class PromotionTests : Customer
         Known.Get<global::Server.Commerce.Shop.Customer>().FreeCoins = Rig.Server.Now;
         Rig.GoTo("Scence");
         Player.Until("PLAY", 60);
+    }
+
+    /// <summary>The lobby's pig says so, its window too, and the coins are what both promise.</summary>
+    [Fact]
+    public void ThePiggyBankPaysDoubleWhileItsPromotionRuns()
+    {
+        EnterLobby(Promotions.Piggy);
+        new PatientPlayer(Player).Calm();
+        Sees("x2");
+        Press("Piggy");
+        Sees("X 2");
+        long before = Rig.Account.Coins, holds = long.Parse(DB.m_LvDB.V_PigInfo.PigCoins);
+        Press("Buy");
+        Player.Until(() => Rig.Account.Coins > before, () => "nothing is paid", 20);
+        Assert.Equal(before + 2 * holds, Rig.Account.Coins);
     }
 
     /// <summary>A promotion on the built-in ground, which needs no pictures.</summary>

@@ -37,6 +37,17 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void TheRanksDoNotTellAResultBeforeTheReels()
+    {
+        Run(9);
+        m_table.PressTold();
+        Run(8, points: 54_321);
+        Assert.True(Player.Sees("123") && !Player.Sees("543"));
+        m_table.PlayOut();
+        Assert.True(Player.Sees("543"));
+    }
+
+    [Fact]
     public void TheLastSecondsAreCountedAndTheBannerTakesOver()
     {
         Run(9, left: 11);

@@ -39,7 +39,7 @@ public class ScreenTests
             Look();
         }
         table.Look = Look;
-        table.Play(table.Machine.Names.Contains("free") ? "free" : table.Machine.Reels.Starts[^1] < 15 ? "" : table.Scatters);
+        table.Play(table.Machine.Names.Contains("free") ? "free" : table.Machine.Reels.Starts[^1] is not (15 or 20) ? "" : table.Scatters);
         Assert.True(faults.Count == 0, string.Join('\n', faults.Values));
     }
 }

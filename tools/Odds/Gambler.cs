@@ -24,6 +24,7 @@ public sealed class Gambler
         Machine = m_server.Desk<Catalogue>().Machines.Single(each => each.Name == machine);
         State = m_player.Get<MachineStates>().Of(Machine);
         (m_player.Account.Level, m_player.Account.Coins) = (Level, long.MaxValue / 2);
+        Machine.Admit(m_player.Account);
     }
 
     public Machine Machine { get; }

@@ -54,6 +54,9 @@ public sealed unsafe class Painter : IDisposable
         Rlgl.EnableVertexAttribute(place);
     }
 
+    /// <summary>Pictures that are to be ready before a list has them.</summary>
+    public IReadOnlyList<Texture> Expected { set => m_textures.Expected = value; }
+
     /// <summary>Makes ready what <see cref="Draw"/> draws.</summary>
     /// <returns>Whether it differs from what was drawn last.</returns>
     public bool Prepare(DrawList list, Letterbox box)

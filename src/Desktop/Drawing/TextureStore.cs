@@ -30,6 +30,10 @@ sealed unsafe class TextureStore : IDisposable
 
     readonly Dictionary<Texture, Copy> m_copies = [];
     readonly List<Texture> m_missing = [];
+    (Texture Texture, Task<Pixels?> Pixels)? m_ahead;       // being decoded before it is needed
+
+    /// <summary>Brought there one after the other, beside what is drawn, and kept.</summary>
+    public IReadOnlyList<Texture> Expected { get; set; } = [];
 
     /// <summary>0 when there is nothing to show: destroyed, or its picture can't be read.</summary>
     public uint Find(Texture texture) => !texture.IsDestroyed && m_copies.TryGetValue(texture, out Copy? copy) ? copy.Id : 0;
@@ -44,36 +48,61 @@ sealed unsafe class TextureStore : IDisposable
             if (quad.Texture == last)
                 continue;
             last = quad.Texture;
-            if (!m_copies.TryGetValue(last, out Copy? copy))
-            {
-                m_copies.Add(last, copy = new());
+            if (m_copies.TryGetValue(last, out Copy? copy))
+                copy.Seen = now;
+            else if (!last.IsDestroyed && !m_missing.Contains(last))
                 m_missing.Add(last);
-            }
-            copy.Seen = now;
         }
         FreeUnused(now);
         if (m_missing.Count > 0)
-            LoadMissing();
+            LoadMissing(now);
+        else
+            LoadExpected(now);
     }
 
-    void LoadMissing()
+    void LoadExpected(long now)
     {
-        var decoded = new ConcurrentQueue<(Texture, Pixels)>();
-        Parallel.ForEach(m_missing.Where(texture => !texture.IsDestroyed), texture =>
-        {
-            try
-            {
-                decoded.Enqueue((texture, Pixels.Decode(texture.Encoded)));
-            }
-            catch (Exception error)
-            {
-                Log.Error($"{texture.Place} can't be shown: {error.Message}");
-            }
-        });
-        foreach ((Texture texture, Pixels pixels) in decoded)
-            using (pixels)
-                m_copies[texture].Id = Upload(pixels);
+        if (m_ahead is { Pixels.IsCompleted: false })
+            return;
+        if (m_ahead is { } ahead)
+            Keep(ahead.Texture, ahead.Pixels.Result, now);
+        m_ahead = null;
+        foreach (Texture texture in Expected)
+            if (m_copies.TryGetValue(texture, out Copy? copy))
+                copy.Seen = now;
+            else if (m_ahead is null && !texture.IsDestroyed)
+                m_ahead = (texture, Task.Run(() => Decode(texture)));
+    }
+
+    void LoadMissing(long now)
+    {
+        var decoded = new ConcurrentQueue<(Texture, Pixels?)>();
+        Parallel.ForEach(m_missing, texture =>
+            decoded.Enqueue((texture, m_ahead?.Texture == texture ? m_ahead.Value.Pixels.Result : Decode(texture))));
+        if (m_ahead is { } ahead && m_missing.Contains(ahead.Texture))
+            m_ahead = null;
+        foreach ((Texture texture, Pixels? pixels) in decoded)
+            Keep(texture, pixels, now);
         m_missing.Clear();
+    }
+
+    void Keep(Texture texture, Pixels? pixels, long now)
+    {
+        using (pixels)
+            m_copies[texture] = new() { Id = pixels is null ? 0 : Upload(pixels), Seen = now };
+    }
+
+    static Pixels? Decode(Texture texture)
+    {
+        try
+        {
+            return Pixels.Decode(texture.Encoded);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{texture.Place} can't be shown: {error.Message}");
+            return null;
+        }
     }
 
     static uint Upload(Pixels pixels)

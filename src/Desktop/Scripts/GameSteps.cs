@@ -75,11 +75,14 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
     {
         ShortWay.LogIn(m_pilot);
         (Account.Level, Account.Coins, Account.Experience) = (level, coins, Levels.Reached(level));
+        foreach (Machine machine in Server.Desk<Catalogue>().Machines)
+            machine.Admit(Account);
         m_pilot.World.Settings.Set("AmazingTips", string.Join('-', Enumerable.Range(0, 40)));
         Data.m_SettingDB.V_InfoNotice = 1;
         Root.m_PhoneHelper.F_CheckNewVersion();
         m_pilot.Until(() => Data.m_LvDB.V_Level == level, () => "the server doesn't tell the new level");
         Data.m_LvDB.V_isNew = false;
+        _ = Data.m_LvDB.V_IsFBFirstLogin;       // true is seen once
         GoTo("Scence");
         m_pilot.Wait(3);
     }

@@ -85,7 +85,12 @@ public sealed class Counter
     void Write(double amount)
     {
         Shown = amount;
-        m_label?.Text = ToString();
+        if (m_label is null)
+            return;
+        // a slow count changes its text in few of the frames
+        Span<char> text = stackalloc char[64];
+        if (!text.TryWrite($"{m_sign}{amount:n0}", out int length) || !text[..length].SequenceEqual(m_label.Text))
+            m_label.Text = ToString();
     }
 
     /// <summary>Counts on a label by itself, evenly, up or down to the exact amount.</summary>

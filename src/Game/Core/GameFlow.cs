@@ -47,7 +47,7 @@ public class GameFlow : DataBase
     public bool CheckCanSkip(out float delay)
     {
         delay = 0;
-        return Shop.boostmePopData is null && Shop.luckystickerPopData is null && Shop.highrollerPopData is null
+        return Shop.boostmePopData is null && Shop.luckystickerPopData is null && !IsInvited
             && !SimleCheckScratch_Enter() && !SimpleCheckScratch_GetDice();
     }
 
@@ -70,7 +70,10 @@ public class GameFlow : DataBase
         FirstTime(ref _hadCheckLuckystickerPop) && Shop.luckystickerPopData != null && Open(EM_AlertStyle.LuckystickerPop);
 
     public bool CheckHighrollerPop() =>
-        FirstTime(ref _hadCheckHighrollerPop) && Shop.highrollerPopData != null && Open(EM_AlertStyle.HighrollerPop);
+        FirstTime(ref _hadCheckHighrollerPop) && IsInvited && Open(EM_AlertStyle.HighrollerPop);
+
+    /// <summary>Into the room for high bets; who has come from there needs no invitation.</summary>
+    static bool IsInvited => Shop.highrollerPopData != null && Missions.V_NeedMissionType != "3";
 
     static bool FirstTime(ref bool had) => !had && (had = true);
 

@@ -16,23 +16,22 @@ public sealed class Settling
 
     static bool IsBusy => DB.V_IfChangeing || Popups.F_IsHasAlert() || !Web.IsIdle || Settings.V_NoviceTips == 0;
 
-    /// <summary>Called each frame.</summary>
+    /// <summary>Called each frame; true when the screen has to count to the balance.</summary>
     /// <param name="isAtRest">Nothing is played or counted.</param>
-    /// <param name="follow">Lets the screen count to the balance.</param>
-    public void Step(bool isAtRest, long shown, Action follow)
+    public bool Step(bool isAtRest, long shown)
     {
         if (!isAtRest || IsBusy)
         {
             m_rest = 0;
-            return;
+            return false;
         }
         m_rest += World.Delta;
         if (Player.IsBalanceInDoubt && m_rest >= RestInDoubt && World.Current.Now >= m_nextQuestion)
         {
             m_nextQuestion = World.Current.Now + Patience;
             Player.AskBalance();
+            return false;
         }
-        else if (m_rest >= RestInDoubt && Player.SettleBalance() || m_rest >= Rest && shown != Player.V_GetNowPoint)
-            follow();
+        return m_rest >= RestInDoubt && Player.SettleBalance() || m_rest >= Rest && shown != Player.V_GetNowPoint;
     }
 }

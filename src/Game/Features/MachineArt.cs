@@ -37,6 +37,11 @@ public static class MachineArt
     /// <summary>Plays the machine's own sound of that name, else the built-in one.</summary>
     public static AudioSourceItem? Play(string sound, bool loop = false) => Audio.PlaySound(sound, loop, needStopPreClip: false);
 
+    /// <summary>The same, unless the machine itself has only the second of the sounds.</summary>
+    public static AudioSourceItem? PlayEither(string sound, string other) => Play(!HasSound(sound) && HasSound(other) ? other : sound);
+
+    static bool HasSound(string sound) => Files.F_GetAudioClipInResPack(Machine.name, sound, optional: true) != null;
+
     /// <summary>Places written as "x,y" or "x,y,z" in a machine's configuration.</summary>
     public static void Place(Node node, string place, float z)
     {

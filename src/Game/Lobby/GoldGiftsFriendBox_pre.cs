@@ -153,7 +153,8 @@ public partial class GoldGiftsFriendBox_pre : Listening
     {
         if (!OverEventBoard)
             ShowBuyButtons();
-        m_settling.Step(!m_StartChange && !Player.V_isNew, m_GoldNum, () => StartGoldChange(0, false));
+        if (m_settling.Step(!m_StartChange && !Player.V_isNew, m_GoldNum))
+            StartGoldChange(0, false);
         if (!m_StartChange)
             return;
         m_ChangeingGold += Math.Max(1, (long)(World.Delta * m_GoldChangeSpeed));

@@ -98,7 +98,9 @@ public class MachinePages : Listening
     {
         if (m_turning)
             List.RememberPlace();
-        int page = m_pages.FindLastIndex(place => Panel.Content!.X <= place + 130);
+        int page = m_pages.Count - 1;
+        while (page >= 0 && Panel.Content!.X > m_pages[page] + 130)
+            page--;
         if (page == m_page)
             return;
         m_page = page;

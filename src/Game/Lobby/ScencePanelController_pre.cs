@@ -79,7 +79,7 @@ public class ScencePanelController_pre : Listening
             SetLightShow(true);
             CheckControlScencePanelFather(Global.sceneTabShowType == SceneTabShowType.Tournament ? 1 : 2);
         }
-        if (Global.EnterHighRollerFromGame)
+        if (Global.EnterHighRollerFromGame && Missions.V_NeedMissionType != "3")
             ClickHighLimit();
     }
 
@@ -115,6 +115,7 @@ public class ScencePanelController_pre : Listening
 
     void OpenSideList(string tab)
     {
+        StayOutOfRoom();
         Files.RenewIconDownloads(start: true);
         LianziHide?.SetActive(false);
         ShowMainButtons(false);
@@ -138,6 +139,7 @@ public class ScencePanelController_pre : Listening
 
     public void ClickFeaturHandler()
     {
+        StayOutOfRoom();
         Files.RenewIconDownloads(start: true);
         LianziHide?.SetActive(false);
         ShowMainButtons(true);
@@ -174,6 +176,13 @@ public class ScencePanelController_pre : Listening
             Invoke(nameof(DarkenRoom), 1.5f);
         Invoke(nameof(CloseAll), 1.2f);
         Invoke(nameof(MoveToRoomPlace), 1.2f);
+    }
+
+    /// <summary>The player has turned back at its curtain.</summary>
+    void StayOutOfRoom()
+    {
+        foreach (string step in (string[])[nameof(LightRoom), nameof(DarkenRoom), nameof(CloseAll), nameof(MoveToRoomPlace)])
+            CancelInvoke(step);
     }
 
     void PlayCurtainSound() => Audio.PlaySound("openCurtain");

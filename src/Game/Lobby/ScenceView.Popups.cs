@@ -21,13 +21,13 @@ public partial class ScenceView
 
     public void CheckNeedShowOtherWin()
     {
-        if (Global.BackHallFromAlertActivity)
+        bool wasAtBoard = Global.BackHallFromAlertActivity;
+        Global.BackHallFromAlertActivity = false;
+        if (wasAtBoard || Global.EnterHighRollerFromGame || Phone.CheckingVersion)
         {
-            Global.BackHallFromAlertActivity = false;
+            PresentNewMachine();
             return;
         }
-        if (Global.EnterHighRollerFromGame || Phone.CheckingVersion)
-            return;
 
         ReadOnlySpan<Func<bool>> offers =
         [
@@ -68,7 +68,19 @@ public partial class ScenceView
     static bool FirstTime(ref bool had) => !had && (had = true);
 
     /// <param name="popup">Null when there is nothing to show for it.</param>
-    bool Offer(ref bool offered, bool isDue, EM_AlertStyle? popup) => isDue && FirstTime(ref offered) && popup is { } style && Open(style);
+    bool Offer(ref bool offered, bool isDue, EM_AlertStyle? popup) =>
+        isDue && FirstTime(ref offered) && popup is { } style && IsNews(style) && Open(style);
+
+    /// <summary>A quest is announced once a day; after that its plate in the lobby says enough.</summary>
+    bool IsNews(EM_AlertStyle popup)
+    {
+        string name = popup.ToString(), today = $"{World.WallClock():yyyy-MM-dd}";
+        if (!name.StartsWith("QuestAlert"))
+            return true;
+        bool isNews = World.Settings.Text(name) != today;
+        World.Settings.Set(name, today);
+        return isNews;
+    }
 
     bool OfferFacebookBonus()
     {
@@ -181,6 +193,12 @@ public partial class ScenceView
         if (HasOpenBoard)
             PointAt("5", "2");
         Global.HallCanShowRacePopInfo = Global.HallCanShowJackpotPopInfo = true;
+        PresentNewMachine();
+    }
+
+    /// <summary>The row of machines stands still until then.</summary>
+    void PresentNewMachine()
+    {
         if (DB.IsMirethvaleReel && Missions.unLockMission_Daily != null)
             TimerUtil.Instance.StartTimer(0, ShowUnlockedMachine);
     }

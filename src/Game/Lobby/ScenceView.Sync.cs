@@ -60,7 +60,7 @@ public partial class ScenceView
         if (!DB.IsMirethvaleReel)
             return;
         Send(EM_GAMEEVENT.PlayerInfoChange, "direct");
-        if (Missions.unLockMission_Daily != null && ScenceDraggablePanel != null)
+        if (Missions.unLockMission_Daily != null && !CheckMissionOK && ScenceDraggablePanel != null)
             ScenceDraggablePanel.Dragging = false;
     }
 

@@ -54,6 +54,7 @@ public class SceneTabBtns_pre : Listening
         if (FunctionUtil.IsIphoneXResolution())
         {
             _offset = 63;
+            Node.X -= _offset;      // room for a phone's camera, which a window doesn't have
             foreach (Sprite? ground in new[] { btnBgT, btnBgH })
                 if (ground.Exists())
                 {
@@ -71,7 +72,8 @@ public class SceneTabBtns_pre : Listening
         if (eventId != EM_GAMEEVENT.EnterHigtLImitView)
             return;
         ShowToggle(inRoom: true);
-        ShowHighLimit(true);
+        if (!IsInHighLimit)
+            ShowHighLimit(true);
     }
 
     /// <summary>Goes straight to a room, without motion.</summary>
@@ -90,7 +92,14 @@ public class SceneTabBtns_pre : Listening
 
     public void OnClickHighLImit() => ShowHighLimit(true);
 
-    public void OnClickHighLimitDirect() => ShowHighLimit2(true);
+    public void OnClickHighLimitDirect()
+    {
+        if (!IsInHighLimit)
+            ShowHighLimit2(true);
+    }
+
+    /// <summary>A second way in would lead out again.</summary>
+    static bool IsInHighLimit => Missions.V_NeedMissionType == "3";
 
     public void OnClickToggle()
     {
@@ -146,12 +155,16 @@ public class SceneTabBtns_pre : Listening
         Send(EM_GAMEEVENT.ShowHigtLImit);
     }
 
-    void ShowHighLimitLook() => ShowHighLimitLook(true);
+    void ShowHighLimitLook()
+    {
+        if (Global.sceneTabShowType == SceneTabShowType.HighRoller)     // else the player has left already
+            ShowHighLimitLook(true);
+    }
 
     void ShowHighLimitLookLate()
     {
-        ShowHighLimitLook(true);
-        if (this.Exists())
+        ShowHighLimitLook();
+        if (this.Exists() && Global.sceneTabShowType == SceneTabShowType.HighRoller)
             ShowToggle(inRoom: true);
     }
 

@@ -5,6 +5,8 @@ namespace Game.Net;
 
 public partial class PhoneHelper
 {
+    bool m_isGreeting;
+
     protected override void OnStart()
     {
         IfBigNum = Text(50016) == "BigNum";
@@ -37,9 +39,12 @@ public partial class PhoneHelper
     static float ReadVersion(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float version) ? version : 0;
 
-    /// <summary>Greets the server: it names the one to play on and tells who the player is.</summary>
+    /// <summary>Greets the server: it names the one to play on and tells who the player is. One greeting at a time.</summary>
     public void F_CheckNewVersion()
     {
+        if (m_isGreeting)
+            return;
+        m_isGreeting = true;
         Log.Info("F_CheckNewVersion()()()");
         PostHandshake(NewVersion_CallBack);
     }
@@ -68,6 +73,7 @@ public partial class PhoneHelper
 
     public void NewVersion_CallBack(string xml, XmlDocument? document)
     {
+        m_isGreeting = false;
         Log.Info("检查版本号内容返回" + xml);
         if (!Reply.Open(xml, document, out Reply root))
             return;
@@ -82,7 +88,7 @@ public partial class PhoneHelper
 
         Reply game = root["game"].Exists ? root["game"] : root["error"];
         if (!game.Exists)
-            TellAndRetry();
+            TellAndRetry(EM_ErrType.NetConnectAgain);
         else
         {
             TakeAddresses(game);
@@ -90,7 +96,7 @@ public partial class PhoneHelper
             {
                 m_maintainText = game.Text("msg");
                 m_manitainBtn = game.Text("btn");
-                TellAndRetry();
+                TellAndRetry(m_maintainText == "" ? EM_ErrType.NetConnectAgain : EM_ErrType.MaintainNetWork);
             }
             else if (!Begin(game, root, xml))
                 return;
@@ -130,8 +136,8 @@ public partial class PhoneHelper
     }
 
     /// <summary>The message's end tries again.</summary>
-    void TellAndRetry() => Popups.F_ShowAlert(EM_AlertStyle.GameSysErr,
-        ((int)EM_ErrType.NetConnectAgain).ToString(CultureInfo.InvariantCulture), m_ControlMgr.Node, nameof(F_CheckNewVersion));
+    void TellAndRetry(EM_ErrType message) => Popups.F_ShowAlert(EM_AlertStyle.GameSysErr,
+        ((int)message).ToString(CultureInfo.InvariantCulture), m_ControlMgr.Node, nameof(F_CheckNewVersion));
 
     void TakeAddresses(Reply game)
     {

@@ -31,12 +31,16 @@ public partial class WebHelper : ViewBase
 
     /// <summary>The last reply was an error: nothing has been played or paid.</summary>
     bool m_isRefused;
+
+    /// <summary>The server of <see cref="m_ServerAdd"/> has answered before.</summary>
+    bool m_isReached;
+
     int i;
 
     /// <summary>Nothing is asked, and nothing waits to be.</summary>
     public bool IsIdle => PostQueueIdle && ListQueue.Count == 0;
 
-    public string V_WebUrl { set => m_ServerAdd = value; }
+    public string V_WebUrl { set => (m_ServerAdd, m_isReached) = (value, false); }
     public string V_SendCoinStr { get => m_SendCoinStr; set => m_SendCoinStr = value; }
     public bool V_IfDisconnect { set => m_IfDisconnect = value; }
 
@@ -141,8 +145,11 @@ public partial class WebHelper : ViewBase
     string Judge(WebCall call, bool netLostAlert, int index)
     {
         m_isRefused = false;
+        m_isReached |= call.Error is null && index > 0;
         if (call.Error != null)
         {
+            if (!m_isReached && m_TimeOutCount > 0)        // the greeting has named one that isn't there; who greeted us is
+                m_ServerAdd = Phone.CheckVerAdd[..(Phone.CheckVerAdd.LastIndexOf('/') + 1)];
             Log.Error($"{index}:请求发生网络错误，url为：{call.Url}\n错误信息为：{call.Error}");
             if (netLostAlert)
                 ReportLost(call.Url);
@@ -195,7 +202,10 @@ public partial class WebHelper : ViewBase
                 TakeNotEnoughCoins(xml);
                 Player.Video777_CallBack(xml, document);
             }
-            HandleErrInfo(code, error.GetAttribute("msg"));
+            if (url == Phone.CheckVerAdd)       // whatever it is: without the greeting there is no game
+                ReportLost(url);
+            else
+                HandleErrInfo(code, error.GetAttribute("msg"));
         }
         catch (Exception failure) when (failure is XmlException or FormatException or OverflowException)
         {

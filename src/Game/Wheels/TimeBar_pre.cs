@@ -12,7 +12,11 @@ public class TimeBar_pre : MachineBar
 
     public Node MainObj = null!;
     public TweenPosition TweenPositionAnim = null!;
-    public Sprite? TimeBarBg, TimeBarLoad;
+    public Sprite? TimeBarBg;
+
+    [Unused("the bar brings its own filling")]
+    public Sprite? TimeBarLoad;
+
     public Slider DiamondSlide = null!;
 
     /// <summary>The countdown, and its signs for time that runs and time that is over.</summary>

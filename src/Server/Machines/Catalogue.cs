@@ -177,6 +177,8 @@ public sealed class Catalogue
             yield return "162:1";
         if (Jackpots.Has(machine))
             yield return server.Desk<Jackpots>().Describe(machine, stake);
+        if (state.HasChoice && FreeSpinRules.Describe(state.Mystery) is { } mystery)
+            yield return mystery;
         if (machine.Feature?.Describe(state, stake) is { } feature)
             yield return feature;
         string saved = state.Saved != "" ? state.Saved : machine.Text("keeps") ?? "";

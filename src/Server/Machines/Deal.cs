@@ -27,10 +27,11 @@ public sealed class Deal
             judged[cell] = symbol;
         Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times * boost, told)).OfType<LineWin>()];
 
-        int[] scatters = Find(Symbols.Scatter);
+        int counting = machine.FreeSpins.ScatterAmong(Cells);
+        int[] scatters = Find(counting);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
         FreeSpins = told?.FreeSpins ?? machine.FreeSpins.Spins(scatters.Length);
-        Scatter = pay > 0 || FreeSpins > 0 && scatters.Length > 0 ? new(Symbols.Scatter, scatters, pay) : null;
+        Scatter = pay > 0 || FreeSpins > 0 && scatters.Length > 0 ? new(counting, scatters, pay) : null;
         FreeSpins += told?.Added.FreeSpins ?? 0;
         HasPickGame = !isFreeSpin && HasBonus(Cells);
         Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake) + (told?.Added.Coins ?? 0);
@@ -62,7 +63,7 @@ public sealed class Deal
         int[] cells;
         do
             cells = reels.Draw(random);
-        while (isPlain && (machine.FreeSpins.Spins(cells.Count(icon => icon == Symbols.Scatter)) > 0 || HasBonus(cells)));
+        while (isPlain && (machine.FreeSpins.SpinsOf(cells) > 0 || HasBonus(cells)));
         return cells;
     }
 

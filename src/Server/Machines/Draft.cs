@@ -65,7 +65,7 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     /// <summary>The symbols themselves start neither free spins nor a pick game.</summary>
     public bool IsPlain => !WinsFreeSpins && Count(Symbols.Bonus) < 3;
 
-    public bool WinsFreeSpins => machine.FreeSpins.Spins(Count(Symbols.Scatter)) > 0;
+    public bool WinsFreeSpins => machine.FreeSpins.SpinsOf(Cells) > 0;
     public bool IsLastFreeSpin => IsFreeSpin && state.FreeLeft == 1 && !WinsFreeSpins && FreeSpins == 0;
 
     /// <summary>0 in the first free spin.</summary>

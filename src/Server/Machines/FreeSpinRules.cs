@@ -16,6 +16,25 @@ public sealed class FreeSpinRules(XElement? file)
     public (int Spins, int Times)[] Choices { get; } =
         [.. Machine.Numbers(file?.Attribute("choices")).Zip(Machine.Numbers(file?.Attribute("multipliers")))];
 
+    /// <summary>Wilds win free spins, too, when they are more than the scatters.</summary>
+    readonly bool countsWilds = (string?)file?.Attribute("wilds") == "yes";
+
+    /// <summary>A choice that hides one of these: free spins and two multipliers.</summary>
+    readonly int[][] mysteries = [.. ((string?)file?.Attribute("mystery") ?? "").Split('|').Select(Machine.Numbers).Where(numbers => numbers.Length == 3)];
+
+    /// <summary>The symbol that counts as scatter on these cells.</summary>
+    public int ScatterAmong(ReadOnlySpan<int> cells) =>
+        countsWilds && cells.Count(Symbols.Wild) > cells.Count(Symbols.Scatter) ? Symbols.Wild : Symbols.Scatter;
+
+    /// <summary>The free spins that the symbols on these cells win.</summary>
+    public int SpinsOf(ReadOnlySpan<int> cells) => Spins(cells.Count(ScatterAmong(cells)));
+
+    /// <summary>What the hidden choice holds this time; empty without one.</summary>
+    public int[] DrawMystery(Random random) => mysteries.Length > 0 ? random.OneOf(mysteries) : [];
+
+    /// <summary>Tells the game of it, as play data.</summary>
+    public static string? Describe(int[] mystery) => mystery is [var spins, var left, var right] ? $"88:{spins}_{left},{right}" : null;
+
     /// <summary>The choices in the words of the protocol: number_multiplier_spins.</summary>
     public string Offer => string.Join(',', Choices.Select((choice, i) => $"{i + 1}_{choice.Times}_{choice.Spins}"));
 

@@ -3,22 +3,31 @@ using Server.Players;
 
 namespace Server.Machines;
 
-/// <summary>Three progressive jackpots at each machine that plays for them.</summary>
+/// <summary>The progressive jackpots of the machines that play for them: three, on some machines five, or only a great one.</summary>
 sealed class Jackpots(GameServer server)
 {
-    const int Told = 10;
+    const int Told = 10, Picked = 4;
 
-    /// <summary>
-    /// Coins to begin with, or so many stakes where that is more; coins a minute; the share of all stakes that it pays back; and the bet on a
-    /// line that it takes.
-    /// </summary>
-    static readonly (long Seed, int Stakes, long Growth, double Share, long Bet)[] s_tiers =
-        [(20_000, 15, 500, 0.010, 0), (200_000, 60, 2000, 0.004, 50), (5_000_000, 500, 15_000, 0.002, 200)];
+    /// <param name="Kind">As the game numbers them, from the smallest.</param>
+    /// <param name="Seed">Coins to begin with, or so many stakes where that is more.</param>
+    /// <param name="Growth">Coins a minute.</param>
+    /// <param name="Share">Of all stakes, that it pays back.</param>
+    /// <param name="Bet">On a line, that it takes.</param>
+    readonly record struct Tier(int Kind, long Seed, int Stakes, long Growth, double Share, long Bet);
 
     /// <summary>By which they can be asked for.</summary>
-    public static string[] Names { get; } = ["mini-jackpot", "minor-jackpot", "major-jackpot"];
+    static readonly string[] s_names = ["mini-jackpot", "minor-jackpot", "major-jackpot", "grand-jackpot", "maxi-jackpot"];
+
+    static readonly Tier[] s_three = [new(1, 20_000, 15, 500, 0.010, 1), new(2, 200_000, 60, 2000, 0.004, 50), new(3, 5_000_000, 500, 15_000, 0.002, 200)],
+        s_five = [new(1, 10_000, 6, 300, 0.006, 1), new(2, 40_000, 24, 700, 0.004, 20), new(3, 200_000, 90, 2000, 0.003, 50),
+            new(4, 1_000_000, 330, 6000, 0.002, 100), new(5, 5_000_000, 1200, 15_000, 0.001, 200)],
+        s_one = [new(4, 2_000_000, 200, 8000, 0.016, 50)];
+
+    static Tier[] TiersOf(Machine machine) => machine.Int("jackpots", 3) switch { 1 => s_one, 5 => s_five, _ => s_three };
 
     public static bool Has(Machine machine) => machine.Tabs.Contains(2);
+
+    public static IEnumerable<string> NamesOf(Machine machine) => Has(machine) ? TiersOf(machine).Select(tier => s_names[tier.Kind - 1]) : [];
 
     /// <summary>The chance grows with the stake and falls with the prize, so that every bet has the same return.</summary>
     /// <param name="asked">The name of a jackpot that has to be won, else anything.</param>
@@ -27,16 +36,20 @@ sealed class Jackpots(GameServer server)
     {
         if (!Has(machine))
             return 0;
+        Tier[] tiers = TiersOf(machine);
         long[] values = GetValues(machine, stake);
-        int won = Array.IndexOf(Names, asked);
+        int won = Array.FindIndex(tiers, tier => s_names[tier.Kind - 1] == asked);
         if (won < 0)
             won = Enumerable.Range(0, values.Length)
-                .Where(tier => stake >= s_tiers[tier].Bet * machine.Lines.Count)
-                .FirstOrDefault(tier => server.Random.NextDouble() < s_tiers[tier].Share * stake / values[tier], -1);
+                .Where(tier => stake >= tiers[tier].Bet * machine.Lines.Count)
+                .FirstOrDefault(tier => server.Random.NextDouble() < tiers[tier].Share * stake / values[tier], -1);
         string play = $"28:{string.Join(',', values)}";
         if (won >= 0)
         {
-            play += $"_{won + 1}_{values[won]};900:{string.Join(',', Features.Covers.Hide(won + 1, 4, 12, server.Random))}";
+            int kind = tiers[won].Kind;
+            play += $"_{kind}_{values[won]}";
+            if (kind <= Picked)     // the greatest of five is won without a game
+                play += $";900:{string.Join(',', Features.Covers.Hide(kind, Picked, 12, server.Random))}";
             TakeWin(won, machine, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, values[won]);
         }
         string? other = result.Attribute("play")?.Value;
@@ -46,7 +59,7 @@ sealed class Jackpots(GameServer server)
 
     /// <summary>The machine's part of the lobby's play data.</summary>
     public string Describe(Machine machine, long stake) =>
-        $"28:{machine.Id}_{string.Join(',', GetValues(machine, stake))}_{string.Join(',', s_tiers.Select(tier => tier.Bet))}";
+        $"28:{machine.Id}_{string.Join(',', GetValues(machine, stake))}_{string.Join(',', TiersOf(machine).Select(tier => tier.Bet))}";
 
     [AddsTo(Shared.Lobby)]
     void ShowInLobby(Request request) => request.Root.Add(new XElement("pools", Tell(request.Player)));
@@ -69,7 +82,8 @@ sealed class Jackpots(GameServer server)
     long[] GetValues(Machine machine, long stake)
     {
         List<Jackpot> jackpots = GetJackpots(machine);
-        var values = new long[s_tiers.Length];
+        Tier[] tiers = TiersOf(machine);
+        var values = new long[tiers.Length];
         for (int tier = 0; tier < values.Length; tier++)
         {
             (long seed, long growth) = GetSize(machine, tier);
@@ -80,7 +94,7 @@ sealed class Jackpots(GameServer server)
                 TakeWin(tier, machine, winner.Name, 3 * seed);
                 grown = 0;
             }
-            values[tier] = (long)(Math.Max(seed, s_tiers[tier].Stakes * stake) * (1 + (double)grown / seed));
+            values[tier] = (long)(Math.Max(seed, tiers[tier].Stakes * stake) * (1 + (double)grown / seed));
         }
         return values;
     }
@@ -88,9 +102,9 @@ sealed class Jackpots(GameServer server)
     /// <summary>No two machines begin with the same jackpots, nor do theirs grow alike.</summary>
     static (long Seed, long Growth) GetSize(Machine machine, int tier)
     {
-        (long seed, _, long growth, _, _) = s_tiers[tier];
+        Tier jackpot = TiersOf(machine)[tier];
         long size = 10 + machine.Id * 7 % 13;
-        return (seed * size / 16, growth * size / 16);
+        return (jackpot.Seed * size / 16, jackpot.Growth * size / 16);
     }
 
     List<Jackpot> GetJackpots(Machine machine)
@@ -98,7 +112,7 @@ sealed class Jackpots(GameServer server)
         Dictionary<int, List<Jackpot>> pools = server.House.Get<JackpotHall>().Pools;
         if (!pools.TryGetValue(machine.Id, out List<Jackpot>? jackpots))
             pools[machine.Id] = jackpots = [];
-        while (jackpots.Count < s_tiers.Length)
+        while (jackpots.Count < TiersOf(machine).Length)
         {
             (long seed, long growth) = GetSize(machine, jackpots.Count);
             double played = (machine.Id * 5 + jackpots.Count * 3) % 11 / 11d;       // as if the house had been open for a while

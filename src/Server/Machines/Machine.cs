@@ -58,6 +58,14 @@ public sealed class Machine
         _ => true,
     };
 
+    /// <summary>Gives an account what the machine asks for beside a level: for those who try it out.</summary>
+    public void Admit(Account account)
+    {
+        if (Asks == Condition.Facebook && !account.HasFacebook())
+            account.Facebook = "tester";
+        account.VipPoints = Math.Max(account.VipPoints, Players.Vip.Levels[VipLevel].Points);
+    }
+
     /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
     public string? Tile => Own("tile");
 
@@ -94,7 +102,7 @@ public sealed class Machine
     /// <summary>What can be asked for by name instead of symbols.</summary>
     public IEnumerable<string> Names =>
         [.. Rounds.Select(round => round.Name), .. Bars?.Tricks.Select(trick => trick.Name) ?? [], .. Feature?.Asks ?? [],
-            .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.Has(this) ? Jackpots.Names : []];
+            .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.NamesOf(this)];
 
     /// <summary>What so many of a symbol from the left pay, in bets on the line.</summary>
     public int Pay(int symbol, int count) =>

@@ -16,6 +16,9 @@ public sealed class MachineState
     /// <summary>Free spins are won, but not chosen yet.</summary>
     public bool HasChoice;
 
+    /// <summary>What the hidden one of the choices holds: free spins and two multipliers; empty without one.</summary>
+    public int[] Mystery = [];
+
     // a round of the book under way: its name and the spin that comes next
     public string Round = "";
     public int NextSpin;

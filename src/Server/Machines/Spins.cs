@@ -6,7 +6,7 @@ namespace Server.Machines;
 /// <summary>Plays the machines: takes the stake, deals, pays and tells.</summary>
 sealed class Spins(GameServer server)
 {
-    const int Refused = 0, TooFewCoins = 20001, Locked = 20004;
+    const int Refused = 0, TooFewCoins = 20001, Locked = 20004, LockedByFacebook = 20005, LockedByVip = 20006;
 
     [Answers(Shared.Spin)]
     void Play(Request request)
@@ -44,7 +44,7 @@ sealed class Spins(GameServer server)
         XElement result = request.Element("result");
         Tell(result, machine, deal);
         Cheer(result, machine, deal.Win / (state.Bet * machine.Lines.Count));
-        CountFreeSpins(result, machine, state, deal, deal.Win + prize, isFreeSpin);
+        CountFreeSpins(result, machine, state, deal, deal.Win + prize, isFreeSpin, server.Random);
         if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
             machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
         if (deal.HasPickGame)
@@ -88,8 +88,8 @@ sealed class Spins(GameServer server)
     {
         Account account = request.Player.Account;
         long bet = request.Number("bet");
-        if (account.Level < machine.Level && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
-            throw request.Refuse(Locked);
+        if (!machine.IsOpenTo(account) && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
+            throw request.Refuse(account.Level < machine.Level ? Locked : machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
         if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last() * machine.Int("times", 1))
             throw request.Refuse(Refused);
         long stake = bet * machine.Lines.Count;
@@ -134,9 +134,9 @@ sealed class Spins(GameServer server)
             specials.Add($"0,{Symbols.Bonus},{string.Join('_', deal.Find(Symbols.Bonus))}");
         if (deal is { FreeSpins: > 0, Scatter: not null })
         {
-            specials.Add($"0,{Symbols.Scatter},{string.Join('_', deal.Scatter.Cells)}");
+            specials.Add($"0,{deal.Scatter.Symbol},{string.Join('_', deal.Scatter.Cells)}");
             if (machine.IsConfigurable)
-                result.SetAttributeValue("before", $"{Symbols.Scatter}_{string.Join(',', deal.Scatter.Cells)}");       // announced before any win
+                result.SetAttributeValue("before", $"{deal.Scatter.Symbol}_{string.Join(',', deal.Scatter.Cells)}");       // announced before any win
         }
 
         result.SetAttributeValue("icons", string.Join(',', deal.Cells));
@@ -158,7 +158,8 @@ sealed class Spins(GameServer server)
     static void Choose(Machine machine, MachineState state, int number)
     {
         (int Spins, int Times)[] choices = machine.FreeSpins.Choices;
-        (state.FreeLeft, state.FreeTimes) = choices[Math.Clamp(number, 1, choices.Length) - 1];
+        (state.FreeLeft, state.FreeTimes) = number > choices.Length && state.Mystery is [var spins, var left, var right] ? (spins, left * right)
+            : choices[Math.Clamp(number, 1, choices.Length) - 1];
         (state.HasChoice, state.FreeAll) = (false, state.FreeLeft);
     }
 
@@ -169,14 +170,17 @@ sealed class Spins(GameServer server)
         Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(Refused);
         MachineState state = request.Player.Get<MachineStates>().Of(machine);
         if (state is { IsNextFree: false, Bars.SavedBets: [var bet, .. var others] })
+        {
             (state.HasChoice, state.Bet, state.Bars.SavedBets, state.FreeWin) = (true, bet, others, 0);
+            state.Mystery = machine.FreeSpins.DrawMystery(server.Random);
+        }
         if (!state.HasChoice)
             throw request.Refuse(Refused);
-        request.Add("result", ("selfree", machine.FreeSpins.Offer));
+        request.Add("result", ("selfree", machine.FreeSpins.Offer), ("play", FreeSpinRules.Describe(state.Mystery)));
     }
 
     /// <param name="won">All that the spin pays: it joins the total of the run that it belongs to or wins.</param>
-    static void CountFreeSpins(XElement result, Machine machine, MachineState state, Deal deal, long won, bool isFreeSpin)
+    static void CountFreeSpins(XElement result, Machine machine, MachineState state, Deal deal, long won, bool isFreeSpin, Random random)
     {
         FreeSpinRules rules = machine.FreeSpins;
         if (isFreeSpin)
@@ -190,8 +194,9 @@ sealed class Spins(GameServer server)
             (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, deal.FreeSpins > 0 ? won : 0, rules.Times);
             if (deal.FreeSpins > 0 && rules.Choices.Length > 0)
             {
-                state.HasChoice = true;
+                (state.HasChoice, state.Mystery) = (true, rules.DrawMystery(random));
                 result.SetAttributeValue("selfree", rules.Offer);
+                result.SetAttributeValue("play", FreeSpinRules.Describe(state.Mystery));
                 return;
             }
         }

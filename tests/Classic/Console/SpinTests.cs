@@ -60,6 +60,28 @@ public sealed class SpinTests
         Assert.True(stopped < free / 2, $"{stopped} of {free} s");
     }
 
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(2.1f, true)]
+    public void WhileAWinIsCountedAPressSpinsOnAndHoldingStartsAutomaticSpins(float held, bool isAuto)
+    {
+        using var table = new MachineTable("CosmicFortune");
+        table.Game.Reply("spin", _ =>
+        {
+            table.Game.Restore("spin");
+            return $"""<root><result icons="{table.Blank}" win="{table.Slots.V_PlayCost}" plg="{table.Game.Account.Coins}"/></root>""";
+        });
+        table.Press();
+        table.Player.Until(() => table.Heard.Count(EM_GAMEEVENT.CanSkip) > 0, () => "no win is counted");
+
+        table.Console.OnClickSpin();
+        table.Player.Wait(held);
+        table.Console.OnClickedSpinRelease();
+
+        Assert.Equal(isAuto, table.Game.DB.globalDB.IsInAutoSpinState);
+        table.Player.Until(() => table.Spins >= (isAuto ? 4 : 2), () => "no spin follows", 60);
+    }
+
     [Fact]
     public void ARefusedSpinCostsNothingAndOpensTheControlsAgain()
     {

@@ -45,6 +45,9 @@ public class TrickTests
     [InlineData("DesertLamp", "box-jackpot", "COLLECT")]
     [InlineData("DesertLamp", "lucky-choice", "FREE SPINS 8 OF 8")]
     [InlineData("DiamondNights", "near-miss", "")]
+    [InlineData("GoldMine", "gold", "FREE SPINS 1 OF 8")]
+    [InlineData("LuckyCoins", "numbers", "YOU HAVE WON")]
+    [InlineData("LuckyDevil", "throw", "")]
     public void A_feature_is_shown_and_paid(string machine, string trick, string text)
     {
         using var table = new MachineTable(machine, 40);
@@ -62,6 +65,7 @@ public class TrickTests
     [InlineData("WildRose", "", "ALL WINS")]
     [InlineData("RagingBuffalo", "stampede", "STAMPEDE!")]
     [InlineData("DiamondNights", "diamonds", "")]
+    [InlineData("IceCarnival", "", "")]
     public void So_is_one_of_free_spins(string machine, string trick, string text)
     {
         using var table = new MachineTable(machine, 40);

@@ -46,6 +46,10 @@ public class ReelFeatureTests
     [InlineData("GorillaGiants", "sticky-best", "LockIcon_pre")]
     [InlineData("RocketReels", "astronaut", "RewardAnim_pre")]
     [InlineData("PenguinParade", "walkers", "FredsMisWalker_pre")]
+    [InlineData("RagingBuffalo", "herd", "Changing13_pre")]
+    [InlineData("SnowQueen", "respins", "RespinMain_pre")]
+    [InlineData("WitchWays", "bewitched", "RewardBoxNew_pre")]
+    [InlineData("RocketReels", "crew", "FreeSpinStart_pre")]
     public void A_feature_is_shown_paid_once_and_cleared_away(string machine, string round, string piece)
     {
         using MachineTable table = Enter(machine);
@@ -81,6 +85,42 @@ public class ReelFeatureTests
         foreach (ShowRewardRuleNew_pre win in wins)
             Assert.All(win.Cells.Where(cell => !overlays.Hides(cell)),
                 cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), (int[])[11, win.F_GetLineIcon()]));
+    }
+
+    /// <summary>In free spins that begin with it.</summary>
+    [Theory]
+    [InlineData("NileQueen", "growing-wilds", "StandWildAnim_pre")]
+    [InlineData("RushHour", "added-spins", "ICONAnim_pre")]
+    public void Free_spins_have_features_of_their_own(string machine, string trick, string piece)
+    {
+        using MachineTable table = Enter(machine);
+        HashSet<string> seen = [];
+        table.Look = () => seen.UnionWith(table.World.Find("Game")!.GetAllInChildren<Component>()
+            .Where(part => part.Node.Active).Select(part => part.GetType().Name));
+        table.PlayInFreeSpins(trick);
+
+        Assert.Contains(piece, seen);
+        table.AssertPaid();
+        table.Play(table.Blank);
+        Assert.Empty(table.World.Find("RewardPanel")!.GetAllInChildren<ReelPiece>());
+    }
+
+    [Fact]
+    public void A_wave_fills_the_middle_reel_until_its_win_shows()
+    {
+        using MachineTable table = Enter("SurfCash");
+        bool hasWon = false;
+        for (int spin = 0; spin < 20 && !hasWon; spin++)
+        {
+            HashSet<string> seen = [];
+            table.Press("wave");
+            seen = PlayOut(table);
+            hasWon = table.Slots.V_LastWin > 0;
+            Assert.Equal(hasWon, seen.Contains(nameof(BigRankWildAnim_pre)));
+        }
+        Assert.True(hasWon);
+        Assert.Null(table.World.Find("BigRankWildAnim"));
+        table.AssertPaid();
     }
 
     static void Tell(MachineTable table, string result) => table.Game.Reply("spin", $"<root><result win='0' {result} /></root>");

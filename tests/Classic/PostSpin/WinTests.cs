@@ -119,6 +119,19 @@ public class WinTests
     }
 
     [Fact]
+    public void Scatters_in_the_last_free_spin_let_nobody_spin_behind_the_total()
+    {
+        using var rig = new PostSpinRig(machine: machine => machine.FreeTime = 1);
+        rig.Spin(special: "0,13,0_4_8", more: "win=\"500\" free=\"0\" freerst=\"8,4500\"");
+        rig.Wait(20);
+        Assert.Equal(["FreeSpinEnd"], NotedPopup.Shown);
+        Assert.Equal(0, rig.Count(CanSpin));
+        rig.Close();
+        rig.Wait(12);
+        Assert.Equal(1, rig.Count(CanSpin));
+    }
+
+    [Fact]
     public void A_big_win_is_counted_until_a_tap_and_closed_by_another()
     {
         using var rig = new PostSpinRig();

@@ -38,6 +38,7 @@ public class ThousandSpinsTests
         slots.F_SetPlayerBet(10);
         int free = 0, spins = SpinsOf(machine);
         var rules = rig.Server.Desk<Catalogue>().Find(machine.Id)!;
+        rules.Admit(player.Account);
         bool hasRounds = rules.Rounds.Count > 0 || rules.Text("bars") != null;      // features pay beside the lines
         for (int spin = 0; spin < spins || machine.FreeTime > 0; spin++)
         {

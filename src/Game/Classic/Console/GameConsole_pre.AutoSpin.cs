@@ -35,10 +35,8 @@ public partial class GameConsole_pre
         Slots.V_AutoSpinNum = spinNum;
         ChangeStartAutoSpinState();
         StartAutoSpin();
-        Slots.V_AutoSpinNum--;
-        if (Slots.V_AutoSpinNum == 0)
-            StopAutoSpin();
-        ShortPressSpin();
+        if (!m_isSpinRoll)      // else they follow when the last spin is through
+            StartNextAutoSpin();
     }
 
     /// <summary>Goes on with those that a mini-game has interrupted.</summary>

@@ -48,6 +48,7 @@ public partial class GameConsole_pre
         if (_canSkip)
         {
             (_canSkip, _doSkip) = (false, true);
+            m_IfStartPressSpin = true;      // held on, it starts automatic spins
             return;
         }
         if (!SpinBoxCanSpin)
@@ -108,6 +109,7 @@ public partial class GameConsole_pre
         FunctionUtil.Log("_OnClickedSpinRelease -> _doSkip: " + _doSkip, "ffff00");
         if (_doSkip)
         {
+            LetGo();
             if (_waitSkipEnd)
                 return;
             _waitSkipEnd = true; // the answer comes at once

@@ -119,7 +119,8 @@ public partial class GameConsole_pre : Listening
         CountToRequest();
         CountCoinsOn();
         CountWinOn();
-        m_settling.Step(IsAtRest, m_GoldNum, () => StartGoldChange(0));
+        if (m_settling.Step(IsAtRest, m_GoldNum))
+            StartGoldChange(0);
         EndWinDisplay();
         WaitForFreeSpin();
         WaitForAutoSpin();

@@ -24,8 +24,17 @@ public partial class GameView
 
     static Texture? Find(string name) => name == "" ? null : Files.F_GetTextureInResPack(Machine.name, name);
 
+    /// <summary>The symbols' animations and all that a large win shows come at once, in the middle of play.</summary>
+    void ExpectPictures()
+    {
+        foreach (Package package in Assets.Packages)
+            World.Expected.AddRange(package.Names("texture").Where(name => name.EndsWith("Anim")).Select(package.Texture).OfType<Texture>());
+        World.Expected.AddRange(((Texture?[])[Assets.Atlas("Moments")?.Texture, Assets.Font("Jackpot")?.Texture]).OfType<Texture>());
+    }
+
     void TakePictures()
     {
+        ExpectPictures();
         if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree)
             Atlases.F_ChangeImageTexture(BackGroundIcon, Find("slotsIcon"));
         if (Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.WildChange))

@@ -5,7 +5,8 @@ namespace Game.Classic.Console;
 /// <summary>The feature bars, and when a machine has them. Each is a template of "GameBarResources" and starts itself.</summary>
 public partial class SlotsAndRewardMgr
 {
-    const string Title = "BgTitleObj", TimeBar = "TimeBarObj", OneJackPot = "OneJackPot", AllJackPot = "AllJackPot", JackPotImage = "IndiaImgUp";
+    const string Title = "BgTitleObj", TimeBar = "TimeBarObj", OneJackPot = "OneJackPot", AllJackPot = "AllJackPot", JackPotImage = "IndiaImgUp",
+        SideWheel = "FreeSpinMultMissionObj";
 
     /// <param name="Name">Others find it by this name.</param>
     /// <param name="Init">The method that starts it; it may take the object of this component.</param>
@@ -49,7 +50,7 @@ public partial class SlotsAndRewardMgr
         (Has("VoziDidi"), new("VoziDidiPlayer", "VoziDidiPlayerObj", new(0, 30, 30), Scale: 1.15f, Room: s_low)),
         (Has("RezezoRespinGame"), new("RezezoRespinGame", "RezezoRespinGameObj", default)),
         (Has("JackpotRom"), new("JackpotRom", "JackpotRomObj", default, Room: new(-40, 0, null))),
-        (Has("FreeSpinMultMission"), new("FreeSpinMultMission", "FreeSpinMultMissionObj", default, Room: new(-50, -10, 0.9f))),
+        (Has("FreeSpinMultMission"), new("FreeSpinMultMission", SideWheel, default, Room: new(-50, -10, 0.9f))),
         (Has("ZazoVade2"), new("ZazoVade2", "ZazoVade2Obj", default, Room: s_lower)),
         (Has("WolfWild3"), new("WolfWild3", "WolfWild3Obj", default, Room: s_lower)),
         (Has("IceTurntableBar"), new("IceTurntableBar", "InitIceTurntableObj", default, Room: s_low)),

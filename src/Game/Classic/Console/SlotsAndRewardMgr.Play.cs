@@ -43,6 +43,8 @@ public partial class SlotsAndRewardMgr
     {
         if (!s_sizes.TryGetValue(minify, out (float Y, Vector3 Scale) end))
             return;
+        if (minify == "max" && Find(SideWheel) != null)     // it needs its place beside the reels
+            end = s_sizes["minzhong"];
         RewardFatherTf.Y += (end.Y - RewardFatherTf.Y) * 0.1f;
         RewardFatherTf.Scale += (end.Scale - RewardFatherTf.Scale) * 0.1f;
         if (MathF.Abs(RewardFatherTf.Scale.X - end.Scale.X) > 0.005f)

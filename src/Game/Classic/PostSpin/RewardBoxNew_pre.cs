@@ -1,4 +1,5 @@
 using Game.Features;
+using static Game.Features.MachineFrames;
 
 namespace Game.Classic.PostSpin;
 
@@ -11,7 +12,7 @@ public class RewardBoxNew_pre : ViewBase
     /// <summary>Frames a second.</summary>
     const int Rate = 8, TallRate = 10, SmoothTallRate = 22;
 
-    const string Wild = "11";
+    const string Wild = "11", Bonus = "12", Scatter = "13";
 
     /// <summary>The symbol as it stands on the reels.</summary>
     public Sprite IconImg = null!;
@@ -41,10 +42,10 @@ public class RewardBoxNew_pre : ViewBase
         m_reel = Slots.F_GetRowNum(cell);
         m_symbol = Slots.V_UseWildResult.Contains(cell) ? Wild : Slots.F_GetIconByIndex(cell);      // a booster leaves the result as it is
         Node.Position += DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
-        if (MachineFrames.HasLargeSymbols)
+        if (HasLargeSymbols)
         {
-            IconImg.Atlas = MachineFrames.FindLargeSymbols(IconImg.Atlas);
-            Node.Scale = new(MachineFrames.SizeOf(int.Parse(m_symbol)) / MachineFrames.SymbolSize);
+            IconImg.Atlas = FindLargeSymbols(IconImg.Atlas);
+            Node.Scale = new(SizeOf(int.Parse(m_symbol)) / SymbolSize);
         }
         if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree && Blocks != null)
         {
@@ -55,6 +56,9 @@ public class RewardBoxNew_pre : ViewBase
         IconImg.SpriteName = m_symbol;
         Node.SetActive(false);
     }
+
+    /// <summary>The same for a cell of a special win.</summary>
+    public void F_InitBoxSpec(int cell) => F_InitBox(cell);
 
     /// <summary>Where symbols overlap, as they do on the reels.</summary>
     float Depth => Slots.V_SlotsIconNumLow.Count == 0 && Slots.V_SlotsIconNumHigh.Count == 0 ? 0 : -0.001f * Slots.V_AddIconDList.GetValueOrDefault(Cell);
@@ -79,12 +83,25 @@ public class RewardBoxNew_pre : ViewBase
         Send(EM_GAMEEVENT.StartPlayIconAnim, Cell.ToString());
     }
 
-    public void F_CloseThisBox()
+    /// <summary>The bonus or scatter symbols of a special win come to life with its sound; not on machines whose lines multiply.</summary>
+    public void F_PlaySpecAnim()
+    {
+        if (Slots.V_LineMultipe == "")
+            F_SetBoxShow(true);
+    }
+
+    public void F_PlaySpinBonusAnim() => F_SetBoxShow(true);
+
+    public void F_CloseThisBox() => F_SetBoxShow(false);
+
+    public void F_PlayAnimEnd()
     {
         m_animator.F_StopPlayAnim();
         Node.SetActive(false);
-        F_SetBoxShow(false);
     }
+
+    /// <summary>The same for the symbols that only machines with multiplied lines bring to life.</summary>
+    public void F_PandaPlayAnimEnd() => F_PlayAnimEnd();
 
     protected override void OnFrame() => m_animator.F_Update();
 
@@ -96,7 +113,8 @@ public class RewardBoxNew_pre : ViewBase
             return;
         m_animator.F_ReSet();
         m_animator.Load(SpecAnimImg, frames);
-        m_animator.F_StartPlayAnim(true, true);
+        if (Slots.V_LineMultipe == "" || m_symbol is not (Bonus or Scatter))
+            m_animator.F_StartPlayAnim(true, true);
     }
 
     /// <summary>Another feature of the machine moves what is on this cell.</summary>
@@ -123,11 +141,13 @@ public class RewardBoxNew_pre : ViewBase
             case 11:
                 if (Slots.V_WildAnim != "")
                     Send(EM_GAMEEVENT.ShowLineBackGroundEff);
-                return Load(OwnWild) ?? (Slots.V_MultiWild.Count > 0 ? Load(WildOfMultiplier) : LoadInFreeSpins("WildAnim"));
+                return Load(OwnWild)
+                    ?? (Slots.V_MultiWild.Count > 0 ? Load(WildOfMultiplier) : Load(ChangedWild) ?? LoadInFreeSpins("WildAnim"));
             case 12:
                 return LoadInFreeSpins("BonusAnim");
             case 13:
-                return Slots.GoldSelectIcon.Contains(Cell.ToString()) ? Load("ScatterAnimGold") : LoadInFreeSpins("ScatterAnim");
+                return (Slots.GoldSelectIcon.Contains(Cell.ToString()) ? Load("ScatterAnimGold") ?? Load(NameOf(GoldScatter)) : null)
+                    ?? LoadInFreeSpins("ScatterAnim");
             case 17:
                 return Load(Slots.V_SpinBonus);
             case 18:
@@ -140,11 +160,14 @@ public class RewardBoxNew_pre : ViewBase
         return hasFrames ? LoadInFreeSpins($"icon_{symbol}_Anim") : FindTallFrames();
     }
 
-    Atlas? Load(string picture) => MachineFrames.InitWildAnimRes(picture, Frames, optional: true);
+    Atlas? Load(string picture) => InitWildAnimRes(picture, Frames, optional: true);
 
     /// <summary>Some machines have other symbols in free spins.</summary>
     Atlas? LoadInFreeSpins(string picture) =>
         (Slots.V_FreeSpinIconName != "" && Slots.V_InFreeSpin ? Load(picture + "Free") : null) ?? Load(picture);
+
+    /// <summary>The reels show another wild for a while.</summary>
+    static string ChangedWild => Machine.WildChangeIcon switch { "2" => NameOf(21), "3" => NameOf(22), _ => "" };
 
     string WildOfMultiplier
     {
@@ -165,6 +188,9 @@ public class RewardBoxNew_pre : ViewBase
             return !isOtherHalf ? wild : (wild == "" ? "WildAnim" : wild) + "_DOVOV";
         }
     }
+
+    /// <summary>What the wild of this cell multiplies by, unless the machine has a picture that says so.</summary>
+    int OwnTimes => int.TryParse(OwnWild.Replace("WildAnim", ""), out int times) && Load(OwnWild) is null ? times : 1;
 
     /// <summary>What the circle of this cell's wild has stopped on.</summary>
     string? CircleStop => Slots.WildCircle?.Select(entry => entry.Split('_')).LastOrDefault(entry => entry[0] == $"{Cell}")?[1];
@@ -199,7 +225,7 @@ public class RewardBoxNew_pre : ViewBase
         if (!IsPartOfTall || Slots.V_RewardLongIconAnim.Contains(m_reel))
             return null;
         string picture = Slots.V_LoneIconIcon != "" ? "BigAnim" : Slots.V_LongIconAniName;
-        if (MachineFrames.InitWildAnimRes(picture, TallFrames, optional: true) is not { } frames)
+        if (InitWildAnimRes(picture, TallFrames, optional: true) is not { } frames)
             return null;
         Slots.V_RewardLongIconAnim.Add(m_reel);
         MachineArt.Play($"{picture}Sound");
@@ -212,9 +238,9 @@ public class RewardBoxNew_pre : ViewBase
     void ShowMultiplier()
     {
         bool isHigh = Slots.V_MutilHigh != "" && Slots.V_MutliHighValue.ToString() == m_symbol && Slots.v_MutilWild is 2 or 3 or 5 or 7;
-        string? times = isHigh ? $"{Slots.v_MutilWild}" : Load(OwnWild) is null ? CircleStop : null;
-        Multiplier?.Node.Parent!.SetActive(times != null);
+        int times = isHigh ? Slots.v_MutilWild : OwnTimes;
+        Multiplier?.Node.Parent!.SetActive(times > 1);
         if (Multiplier != null)
-            Multiplier.Text = "x" + times;
+            Multiplier.Text = $"x{times}";
     }
 }

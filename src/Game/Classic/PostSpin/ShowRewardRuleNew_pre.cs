@@ -64,7 +64,10 @@ public class ShowRewardRuleNew_pre : ViewBase
             Slots.V_RewardIconAnimFather.Add(cell);
             made.Name = "Box_" + m_BoxList.Count;
             made.Position = new(0, 0, -1);
-            box.F_InitBox(cell);
+            if (m_SpecIcon >= 0)
+                box.F_InitBoxSpec(cell);
+            else
+                box.F_InitBox(cell);
             m_BoxList.Add(box);
         }
     }
@@ -80,7 +83,12 @@ public class ShowRewardRuleNew_pre : ViewBase
     public void F_Close()
     {
         foreach (RewardBoxNew_pre box in m_BoxList)
+        {
             box.F_CloseThisBox();
+            box.F_PlayAnimEnd();
+            if (Slots.V_LineMultipe != "")
+                box.F_PandaPlayAnimEnd();
+        }
         ShowPayLine(false);
     }
 
@@ -92,10 +100,19 @@ public class ShowRewardRuleNew_pre : ViewBase
         if (m_IsPlayedSpecAudio || World.Find("BigWinNew(Clone)").Exists() || Node.GetInParent<SlotsWinLineMgr>() is not { } panel)
             return;
         m_IsPlayedSpecAudio = true;
-        if (m_SpecIcon == Bonus && !Picks.V_IsPlayedMiniGame || m_SpecIcon == SpinBonus && Slots.v_SpinBonus.Count > 0)
+        if (m_SpecIcon == SpinBonus && Slots.v_SpinBonus.Count > 0)
+        {
+            panel.PlayBonusSound();
+            m_BoxList.ForEach(static box => box.F_PlaySpinBonusAnim());
+            return;
+        }
+        if (m_SpecIcon == Bonus && !Picks.V_IsPlayedMiniGame)
             panel.PlayBonusSound();
         else if (m_SpecIcon == Scatter || m_SpecIcon == Wild && Slots.V_WildFreeSpin)
             panel.PlayScatterSound();
+        else
+            return;
+        m_BoxList.ForEach(static box => box.F_PlaySpecAnim());
     }
 
     public string F_GetLineId() => m_lineId.ToString();

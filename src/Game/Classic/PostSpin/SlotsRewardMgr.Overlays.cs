@@ -147,6 +147,10 @@ public partial class SlotsRewardMgr
         RemoveAll(StandIconList);
     }
 
+    public void F_PlayFreeSpinAniAnim() => CreateFreeSpinAniAnim();
+
+    public void F_DesFreeSpinAniAnim() => CleanAllFreeSpinAniObj();
+
     public void CreateFreeSpinAniAnim()
     {
         foreach (int cell in new Fields(Slots.V_FreeSpinAniPos, ',', "free-spin symbols").Ints())

@@ -248,7 +248,7 @@ public partial class SlotsWinLineMgr
             next();
             return true;
         }
-        if (!CheckIsEndFreeSpin(false, false) && IsSpecial && !m_isReleased)
+        if (!CheckIsEndFreeSpin(false, false) && IsSpecial && !m_isReleased && !m_EndFreeSpinEvent)
             GoOnAfterSpecialWin();
         return false;
     }

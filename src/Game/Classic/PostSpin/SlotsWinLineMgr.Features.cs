@@ -10,7 +10,7 @@ public partial class SlotsWinLineMgr
     const int Wild = (int)EM_SoltsIconInfo.icon_wild;
 
     /// <summary>By the codes -1 to -4, and by the numbers 1 to 4.</summary>
-    static readonly string[] s_jackpots = ["Min", "Minor", "Major", "Grand"];
+    static readonly string[] s_jackpots = ["Min", "Minor", "Major", "Grand", "Maxi"];
 
     static bool HasJackpotPanel => Slots.V_ALLjackPotName == "ALLjackPot" || Machine.AllJackPotPanelType != -1;
 
@@ -34,7 +34,7 @@ public partial class SlotsWinLineMgr
     bool PayCommonJackpot()
     {
         Global.IsCommonJackpot = true;
-        if (Machine.AllJackPotType is < 1 or > 4)
+        if (Machine.AllJackPotType < 1 || Machine.AllJackPotType > s_jackpots.Length)
             return false;
         long prize = Take(ref IsPaidByMachine ? ref Machine.AllJackPotBonus : ref Slots.m_OneJackPotBonusValue);
         if (prize == 0)

@@ -133,6 +133,7 @@ public partial class SlotsWinLineMgr
 
     public void RealFreeSpinEnd()
     {
+        m_isReleased = true;
         m_EndFreeSpinEvent = false;
         PauseFreeSpins(ShortWait);
         if (Machine.SaveRespinBet.Count == 0)

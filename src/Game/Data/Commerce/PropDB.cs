@@ -83,7 +83,14 @@ public partial class PropDB : ReplyDB
         props = PropDetail.ReadAll(pay),
     };
 
-    public PropDetail? GetLoginPropDetail(int propType) => playerLoginProps.Find(prop => prop.propType == propType);
+    /// <summary>Asked in each frame.</summary>
+    public PropDetail? GetLoginPropDetail(int propType)
+    {
+        foreach (PropDetail prop in playerLoginProps)
+            if (prop.propType == propType)
+                return prop;
+        return null;
+    }
 
     public List<PropPay> GetAllPropPays() => [.. propMall.propMallGroup.SelectMany(group => group.propPays)];
 

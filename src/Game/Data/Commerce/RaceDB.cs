@@ -99,7 +99,9 @@ public partial class RaceDB : ReplyDB
         {
             var result = new RaceEndInfo();
             TakeOwnResult(win, result);
-            if (!win.Has("topRank") || TakeTopRanks(win, result))
+            if (win.Has("topRank"))
+                TakeTopRanks(win, result);
+            if (result.m_isHaveRankBonus)       // one that is never shown would hold back all later ones
                 m_raceEndInfo.Add(result);
         }
     }

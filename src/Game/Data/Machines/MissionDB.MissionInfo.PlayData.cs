@@ -10,6 +10,7 @@ public partial class MissionDB
         /// <param name="topStake">The stake for which the jackpot panel shows its values.</param>
         public void ReadPlayData(Fields plays, long topStake)
         {
+            HasFeatureChoice = false;
             foreach (Fields play in plays.Each(':'))
                 ReadPlay(play.Int(0), play.Split(1, '_'), topStake);
         }
@@ -91,7 +92,7 @@ public partial class MissionDB
                     new_Filed3 = f.Text;
                     break;
                 case 158 when f.Any && f.Int(0) != 1:
-                    new_Filed3 = f[1];
+                    (new_Filed3, HasFeatureChoice) = (f[1], true);
                     break;
                 case 161 when f.Any:
                     (JackpotRomCollect, JackpotRomMaxMult) = (f.Int(0), f.Int(1));

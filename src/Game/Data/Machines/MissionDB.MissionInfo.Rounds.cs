@@ -6,6 +6,7 @@ public partial class MissionDB
     public partial class MissionInfo
     {
         public bool IfFreeSel; // a free-spin choice is pending
+        public bool HasFeatureChoice; // respins or free spins, as the player chooses
         public List<int> m_SellectFreeSpinIndexOne = []; // option indexes of that choice
         public List<long> m_SellectFreeSpinBonusOne = []; // option prizes
         public List<int> m_SellectFreeSpinNumOne = []; // option free-spin counts
@@ -40,7 +41,8 @@ public partial class MissionDB
         public Dictionary<int, string> StopIconLableDic = []; // labels shown on stopped symbols by cell
 
         /// <summary>A feature waits to be played.</summary>
-        public bool IsWaiting => SaveRespinBet.Count > 0 || IfFreeSel || FreeTime != 0 || MiniGame != 0 || IfRespin || m_IfNewRespin || HasRezezoRespin;
+        public bool IsWaiting => SaveRespinBet.Count > 0 || IfFreeSel || HasFeatureChoice || FreeTime != 0 || MiniGame != 0
+            || IfRespin || m_IfNewRespin || HasRezezoRespin;
 
         /// <summary>What waits to be played, and how the machine's bars stand.</summary>
         /// <param name="topStake">The stake for which the jackpot panel shows its values.</param>

@@ -10,9 +10,8 @@ public partial class MissionDB
         if (!Open(xml, doc, out Reply root))
             return;
         MissionEmpty.IsCome = true;
-        if (root["maxBet"].Has("value"))
+        if (root["maxBet"].Split("value").Longs() is { Count: > 0 } bets)
         {
-            List<long> bets = root["maxBet"].Split("value").Longs();
             Player.m_Multiple2.Refill(bets);
             Player.m_MultipleOld2.Refill(bets);
         }

@@ -105,6 +105,11 @@ public partial class SlotsMachineDB
         ClearWins();
         m_SlotsResult = EM_RewardStyle.noReward;
         ResetRewardLine();
+        if (xml == Reply.Failed)
+        {
+            GoOnWithoutChoice();
+            return;
+        }
         try
         {
             if (!Open(xml, tmpXmlDoc, out Reply root) || !root["result"].Exists)
@@ -119,10 +124,15 @@ public partial class SlotsMachineDB
         }
         catch (Exception error)
         {
-            // the player may go on without it; the choice stays owed
             Log.Error("服务器返回信息出错了", error);
-            UockSpin = false;
-            Send(EM_GAMEEVENT.CanSpin);
+            GoOnWithoutChoice();
         }
+    }
+
+    /// <summary>The player may spin; the choice stays owed.</summary>
+    void GoOnWithoutChoice()
+    {
+        UockSpin = false;
+        Send(EM_GAMEEVENT.CanSpin);
     }
 }

@@ -100,7 +100,7 @@ public class VezazevOdevi_pre : EventBoard
         }
         else if (pair.Count > 0)
         {
-            yield return Wait.Seconds(0.7f);
+            yield return Wait.Seconds(VezazevOdeviIconItem_pre.Turning + 0.7f);     // the server may answer before the card has turned
             pair.ForEach(card => card.TurnBack());
             yield return Wait.Seconds(VezazevOdeviIconItem_pre.Turning);
         }

@@ -9,8 +9,8 @@ public partial class FreeSpinStart_pre
     /// <summary>From here on, a show with a time closes the popup at its end.</summary>
     const int FirstSelfClosing = 78;
 
-    /// <summary>Seconds of each show.</summary>
-    public List<float> StartEffTime = [];
+    /// <summary>Seconds of the shows, each behind its number; one that isn't there waits for the player.</summary>
+    public List<string> StartEffTime = [];
 
     /// <summary>The shows of a few older machines, which have numbers of their own.</summary>
     public List<Template> StartEffListOld = [];
@@ -45,10 +45,11 @@ public partial class FreeSpinStart_pre
         if (m_art is null)
             return false;
 
-        float time = StartEffTime.ElementAtOrDefault(art);
+        string? known = StartEffTime.Find(show => show.StartsWith($"{art}:", StringComparison.Ordinal));
+        float time = known is null ? 0 : new Fields(known, ':', "StartEffTime").Float(1);
         EndEffBox?.SetActive(true);
         Invoke(nameof(EndArt), time);
-        m_artSound = MachineArt.Play(isOld ? "ChangeBgOnceSound" : "FreeSpinBigEff");
+        m_artSound = isOld ? MachineArt.Play("ChangeBgOnceSound") : MachineArt.PlayEither("FreeSpinBigEff", "ChangeBgOnceSound");
         if (isOld)
             return true;
         m_artLabel = TakeLabel(m_art, art);
@@ -125,32 +126,32 @@ public partial class FreeSpinStart_pre
         ShowView();
     }
 
+    /// <summary>The symbols that add them stand out over the reels, and their number flies up.</summary>
     void ShowAdded()
     {
-        const float InFront = -223;
-        List<int> cells = Slots.V_FreeSpinAddList;
-        Node? reels = World.FindTag("SlotsAndReward");
         m_sound = MachineArt.Play("FreeSpinAddSound");
         CloseIn(2);
+        List<int> cells = Slots.V_FreeSpinAddList;
         if (cells.Count == 0 || IconAdnimEff is null || IconAdnimPos is null)
             return;
-
-        IconAdnimPos.From = PlaceOf(cells[0]) with { Z = InFront };
-        if (IconAdnimEffLab != null)
-            IconAdnimEffLab.Text = $"+{Slots.V_FreeSpinAddNum}";
-        IconAdnimEff.SetParent(reels);
-        IconAdnimEff.SetActive(true);
-        IconAdnimEff.Destroy(2);
-        bool overlap = Slots.V_SlotsIconNumLow.Count > 0 || Slots.V_SlotsIconNumHigh.Count > 0;
         foreach (int cell in cells)
         {
-            if (IconAdnim?.Create(reels) is not { } symbol)
+            if (IconAdnim?.Create(Node) is not { } symbol)
                 return;
-            symbol.Name = "IconWildSon";
-            symbol.Position = PlaceOf(cell) with { Z = overlap ? InFront - 0.2f - 0.001f * Slots.V_AddIconDList.GetValueOrDefault(cell) : InFront };
+            (symbol.Name, symbol.Position) = ("IconWildSon", PlaceOf(cell, Slots.V_AddIconDList.GetValueOrDefault(cell)));
+            symbol.Scale = Reels.Scale;
             symbol.Get<ICONAnim_pre>()?.InitICONAnim(Slots.F_GetIconIntByIndex(cell), 0);
         }
+        IconAdnimPos.From = PlaceOf(cells[0], 1000);
+        if (IconAdnimEffLab != null)
+            IconAdnimEffLab.Text = $"+{Slots.V_FreeSpinAddNum}";
+        IconAdnimEff.SetActive(true);
     }
 
-    static Vector3 PlaceOf(int cell) => DB.m_RewardConfig.F_GetPosByIconIndex(cell);
+    Node Reels => World.FindTag("SlotsAndReward") ?? Node;
+
+    /// <summary>Where a cell is, seen from the popup.</summary>
+    /// <param name="depth">Symbols may overlap; the higher one is in front.</param>
+    Vector3 PlaceOf(int cell, int depth) =>
+        Node.ToLocal(Reels.ToWorld(DB.m_RewardConfig.F_GetPosByIconIndex(cell))) with { Z = -1 - 0.001f * depth };
 }

@@ -118,7 +118,7 @@ public partial class FreeSpinStart_pre : FreeSpinPopup
         MachineArt.ShowInPopup(RestingerBG, Slots.V_FreeSpinRetrigger);
         RestingerNum.Text = New.ToString();
         MachineArt.Place(RestingerNum.Node, Slots.V_FreeSpinRetriggerNum, -1);
-        m_sound = MachineArt.Play("RestingerSound");
+        m_sound = MachineArt.PlayEither("RestingerSound", "RestingerEffSound");
         bool closes = Slots.V_AlightName is "Phoenix" or "Phoenix2" || Slots.V_FreeSpinRetriggerClose != "";
         CloseIn(closes ? 0 : Slots.V_ALLTopCollectName.Contains("SoaringEagle") ? 4.8f : 3.6f);
     }

@@ -90,11 +90,11 @@ public class AllJackPot_pre : MachineBar
             value.Step();
     }
 
-    /// <summary>The label of a jackpot, by its number in the popup of jackpots won. Of five the first two are one.</summary>
+    /// <summary>The label of a jackpot, by its number in the popup of jackpots won.</summary>
     public Label? FindValue(int jackpot)
     {
-        int place = jackpot switch { 4 => 0, >= 1 and <= 3 => jackpot, _ => -1 };
-        return place < 0 ? null : m_panel.Values.ElementAtOrDefault(m_panel == JaPot2 ? place + 1 : place);
+        int place = jackpot switch { 4 => 0, 5 => 4, _ => jackpot };
+        return jackpot < 1 ? null : m_panel.Values.ElementAtOrDefault(IsOnlyGrand ? 0 : place);
     }
 
     static float StakeFor(int slot) => Machine.AllJackPotBet.ElementAtOrDefault(slot) * Machine.OpenRule;
@@ -114,7 +114,10 @@ public class AllJackPot_pre : MachineBar
             }
             m_panel.BgSprite[slot].SetActive(locked);
         }
-        if (IsOnlyGrand && !InFreeSpins)
+        if (!IsOnlyGrand)
+            return;
+        OnlyGrandLockBg?.Node.SetActive(IsLocked(0));
+        if (!InFreeSpins)
             ShowTip(0);
     }
 
@@ -159,5 +162,7 @@ public class AllJackPot_pre : MachineBar
         CancelInvoke(nameof(HideTip));
         m_openTip = -1;
         m_panel.BetObj.ForEach(static tip => tip.SetActive(false));
+        m_panel.BetNotEnough?.SetActive(false);
+        m_panel.BetEnough?.SetActive(false);
     }
 }

@@ -58,7 +58,15 @@ public class OneJackPotBar_pre : MachineBar
                 Doubled[i].SetActive(i == chosen);
     }
 
-    public void ActiveTitle(bool shown) => MainObj?.SetActive(shown);
+    /// <summary>In free spins the jackpots go, and the bar takes their place above the larger reels.</summary>
+    public void ActiveTitle(bool shown)
+    {
+        if (MainObj is null || MainObj.ActiveSelf == shown)
+            return;
+        MainObj.SetActive(shown);
+        Node bar = BGOld.Node.Parent!;
+        (bar.Y, MainObj.Y) = (MainObj.Y, bar.Y);
+    }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {

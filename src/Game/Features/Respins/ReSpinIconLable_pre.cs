@@ -3,6 +3,8 @@ namespace Game.Features.Respins;
 /// <summary>A prize that is held on its cell during respins: coins or a jackpot. At the end of the series it flies into the win.</summary>
 public class ReSpinIconLable_pre : Listening
 {
+    const int Prize = 20;
+
     static readonly string[] s_names = ["Minor", "Major", "Grand"];
 
     /// <summary>Decorations of the three jackpots.</summary>
@@ -26,7 +28,10 @@ public class ReSpinIconLable_pre : Listening
 
     protected override void OnCreate()
     {
-        if (ReSpinBg is null || MachineFrames.InitWildAnimRes("ReSpinAnim", ReSpinAtlas) is not { } frames)
+        // without a picture for it the prize moves as its symbol does
+        Atlas? frames = ((string[])["ReSpinAnim", MachineFrames.NameOf(Prize)])
+            .Select(picture => MachineFrames.InitWildAnimRes(picture, ReSpinAtlas, optional: true)).FirstOrDefault(found => found != null);
+        if (ReSpinBg is null || frames is null)
             return;
         (ReSpinBg.Atlas, ReSpinBg.SpriteName) = (frames, "01");
         ReSpinBg.MakePixelPerfect();

@@ -22,12 +22,9 @@ public class ReSpinNew_pre : MachineBar
     public TweenPosition JackPotTP = null!, RespinTP = null!;
 
     public Label ReSpinNewNumLabel = null!;
-    public Label? MiniValue, MajorValue, GrandValue;
-
     /// <summary>Decorations, by the number in the machine's configuration.</summary>
     public List<Node> JackPotEff = [];
 
-    JackpotLabels m_jackpots = null!;
     AudioSourceItem? m_Source;
 
     /// <summary>The bar is there; in free spins it makes room.</summary>
@@ -47,13 +44,11 @@ public class ReSpinNew_pre : MachineBar
 
     protected override void OnStart()
     {
-        m_jackpots = new((JackpotTier.Minor, MiniValue), (JackpotTier.Major, MajorValue), (JackpotTier.Grand, GrandValue));
-        m_jackpots.Refresh();
         JackPotEff.ElementAtOrDefault(Slots.JackPotEffNum)?.SetActive(true);
         Place(MiniTf, Slots.V_MiniPosArr);
         Place(MajorTf, Slots.V_MajorPosArr);
         Place(GrandTf, Slots.V_GrandPosArr);
-        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsInfoChange,
+        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.slotsResultOk,
             EM_GAMEEVENT.FreeSpinClickSpinStart, EM_GAMEEVENT.ReSpinNewReset, EM_GAMEEVENT.ReSpinNewBouns);
         SetReSpinNewNum(Machine.RespinSpinNumNow, Machine.RespinSpinNumAll);
         CheckOpenBar();
@@ -64,8 +59,6 @@ public class ReSpinNew_pre : MachineBar
         if (group != null && place is { Length: 3 })
             group.Position = new(place[0], place[1], place[2]);
     }
-
-    protected override void OnFrame() => m_jackpots.Step();
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
@@ -81,10 +74,6 @@ public class ReSpinNew_pre : MachineBar
                 break;
             case EM_GAMEEVENT.slotsResultOk:
                 freespinEff?.SetActive(false);
-                m_jackpots.Refresh();
-                break;
-            case EM_GAMEEVENT.slotsInfoChange:
-                m_jackpots.Refresh();
                 break;
             case EM_GAMEEVENT.FreeSpinClickSpinStart:
                 StartToFreeSpin();

@@ -1,6 +1,6 @@
 namespace Game.Framework.Reels;
 
-/// <summary>A moving border around a symbol.</summary>
+/// <summary>A border around a symbol; art of the machine moves on it.</summary>
 public class BorderEftWrap_pre : Component
 {
     public Sprite sp = null!;
@@ -11,7 +11,7 @@ public class BorderEftWrap_pre : Component
     {
         if (!sp.Dress(atlasPrePath, textureName, spriteName))
             return false;
-        Node.SetActive(true);
+        sp.Node.SetActive(true);
         return true;
     }
 

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game.Framework.Reels;
 
 /// <summary>A symbol as the machine being played draws it, outside its reels.</summary>
+[Unused("for templates; none needs it now")]
 public class Img_Icon_pre : ViewBase
 {
     /// <summary>For most machines, for symbols of 3 x 3 cells, and for the two kinds of large pictures.</summary>

@@ -171,6 +171,8 @@ public partial class SlotColumn
             lowest.ClearLabel();
             if (!_emptyIcons.Contains(lowest))
                 ShowFiller(lowest);
+            else
+                lowest.RefreshIcon(Empty);
         }
         while (RaiseLowest());
     }

@@ -4,6 +4,7 @@ using Game.Framework.Reels.Layouts;
 namespace Game.Framework.Reels;
 
 /// <summary>Keeps one symbol moving for as long as it is shown.</summary>
+[Unused("for templates; none needs it now")]
 public class SlotpanelTipsView_pre : Component
 {
     public SlotIcon slotIcon = null!;

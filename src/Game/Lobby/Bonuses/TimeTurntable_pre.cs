@@ -32,6 +32,9 @@ public class TimeTurntable_pre : Listening
 
     protected override void OnStart() => Hear(EM_GAMEEVENT.TimeTurntableOk);
 
+    /// <summary>Also when the lobby has begun in one of its rooms, and the news came without it.</summary>
+    protected override void OnEnable() => Init();
+
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         if (eventId == EM_GAMEEVENT.TimeTurntableOk)

@@ -1,6 +1,7 @@
 namespace Game.Lobby.Events;
 
 /// <summary>In a machine: gives the modules of the events that run the look that the server asks for, and lets go of the others.</summary>
+[Unused("each event looks after its own art: EventArt")]
 public class SceneModuleActivityMgr_pre : ViewBase
 {
     public SimpleModuleSkinHelper? vuderEzarSkinMgr, razizIvezeSkinMgr, vezazevOdeviSkinMgr, thanksgivingDaySkinMgr;

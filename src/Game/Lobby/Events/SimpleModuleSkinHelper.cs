@@ -1,6 +1,7 @@
 namespace Game.Lobby.Events;
 
 /// <summary>The two looks of an event's module: puts the pictures of one on its atlases, and lets go of all of them with the module.</summary>
+[Unused("each event looks after its own art: EventArt")]
 public class SimpleModuleSkinHelper : Component
 {
     public string moduleName = "";

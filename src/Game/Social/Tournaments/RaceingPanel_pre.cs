@@ -27,9 +27,13 @@ public partial class RaceingPanel_pre : Listening
 
     bool m_isHide, m_isOpen, canClickHideBtn, hasClickHideUp, isVerticalVersionFirstShow = true;
 
+    /// <summary>The ranks wait: they must not tell the result before the reels do.</summary>
+    bool m_isSpinning;
+
     protected override void OnStart()
     {
         Hear(EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.RaceInfoChange, EM_GAMEEVENT.BackHomeClickState);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin3);
         BeginVisit();
         Invoke(nameof(AllowCollapse), 2);
     }
@@ -42,8 +46,17 @@ public partial class RaceingPanel_pre : Listening
             canBackHome = Parameter1 == "true";
         else if (EventId == EM_GAMEEVENT.RaceInfoChange)
             ShowRace();
+        else if (EventId != EM_GAMEEVENT.RaceOpenValue)
+            FollowSpin(EventId == EM_GAMEEVENT.StartSpin);
         else if (!Race.V_IsOpenRace)
             HideRace();
+    }
+
+    void FollowSpin(bool isSpinning)
+    {
+        m_isSpinning = isSpinning;
+        if (!isSpinning && Race.V_IsOpenRace)
+            StartRacePanel.SetInfo();
     }
 
     void ShowRace()
@@ -62,7 +75,8 @@ public partial class RaceingPanel_pre : Listening
         }
         Invoke(nameof(AskForTip), 4);
         NoFBLogin.InitRaceBegin();
-        StartRacePanel.SetInfo();
+        if (!m_isSpinning)
+            StartRacePanel.SetInfo();
     }
 
     void AskForTip() => Send(EM_GAMEEVENT.CreateAmazingTips, "10", "3");

@@ -25,7 +25,7 @@ sealed class SpriteRow : Bar
         Progress row = Kept(spin.State);
         if (row.Count == Length)
             return;
-        int[] cells = spin.Strew(Token, 1, Math.Min(2, Length - row.Count));
-        spin.Say("collect54", $"{row.Count += cells.Length}_{List(cells)}");
+        int[] cells = spin.PickCells(spin.Random.Next(1, Math.Min(2, Length - row.Count) + 1));      // they hang on other symbols
+        spin.Say("collect191", $"{row.Count += cells.Length}_{List(cells)}");
     }
 }

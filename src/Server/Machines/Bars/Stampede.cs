@@ -1,11 +1,17 @@
 namespace Server.Machines.Bars;
 
-/// <summary>In free spins a herd runs over the reels, and up to four symbols become the best one.</summary>
+/// <summary>A herd runs over the reels: all of a low symbol or two turn wild. In free spins up to four symbols become the best one.</summary>
 sealed class Stampede : Bar
 {
     const int Best = 1;
 
-    public override Trick[] Tricks => [new("stampede", 9, Run, InFreeSpins: true)];
+    public override Trick[] Tricks => [new("stampede", 9, Run, InFreeSpins: true), new("herd", 260, TurnAll)];
+
+    static void TurnAll(Draft spin)
+    {
+        int[] symbols = spin.Pick(spin.OneOf(1, 2), [7, 8, 9, 10]);
+        spin.Tell(120, symbols.Length, symbols, spin.TurnWild(spin.Find(symbols)));
+    }
 
     static void Run(Draft spin)
     {

@@ -56,6 +56,7 @@ static class FeatureList
     /// <summary>What stands in "bars": a classic machine may have several.</summary>
     public static Bar CreateBar(string name) => name switch
     {
+        "added-spins" => new AddedSpins(),
         "birds" => new TwoBirds(),
         "blocks" => new FlyingBlocks(),
         "board" => new MoveBar(isBoard: true),
@@ -70,9 +71,12 @@ static class FeatureList
         "diamond-chests" => new Chests(hasDiamonds: true),
         "dots" => new Dots(),
         "eagle" => new Eagle(),
+        "frozen-wilds" => new FrozenWilds(),
         "game" => new GameCollector(),
         "glory" => new MultipliedWilds(),
         "golden" => new GoldenJackpot(),
+        "golden-scatters" => new GoldenScatters(),
+        "growing-wilds" => new GrowingWilds(),
         "guardians" => new Guardians(),
         "held-wilds" => new HeldWilds(),
         "hot" => new HotSymbol(),
@@ -84,6 +88,7 @@ static class FeatureList
         "lines" => new JackpotLines(),
         "marks" => new Marks(),
         "mine" => new Mine(),
+        "numbers" => new NumberedScatters(),
         "pack" => new WildChains(hasMini: true),
         "phoenix" => new Phoenix(hasIngots: false),
         "picks" => new AskedPicks(),
@@ -101,6 +106,7 @@ static class FeatureList
         "two-wilds" => new TwoWilds(),
         "unicorn" => new UnicornWheel(),
         "wallet" => new WalletCollector(),
+        "wave" => new WildWave(),
         "wheel" => new ScatterWheel(),
         "wild-reels" => new StayingWildReels(),
         "win-lock" => new WinLock(),

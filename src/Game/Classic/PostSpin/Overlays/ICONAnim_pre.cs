@@ -2,7 +2,7 @@ using Game.Features;
 
 namespace Game.Classic.PostSpin.Overlays;
 
-/// <summary>One of the two high symbols, a scatter or a wild, alive over a cell.</summary>
+/// <summary>A symbol that is alive over its cell.</summary>
 public class ICONAnim_pre : FramePiece
 {
     int m_IconIndex, m_EndType;
@@ -12,9 +12,8 @@ public class ICONAnim_pre : FramePiece
 
     protected override void OnStart()
     {
-        int symbol = m_IconIndex is 8 or 9 or 13 ? m_IconIndex : Wild;
-        WildSpr.SpriteName = $"{symbol}";
-        Animate(8, 16, MachineFrames.NameOf(symbol));
+        WildSpr.SpriteName = $"{m_IconIndex}";
+        Animate(8, 16, MachineFrames.NameOf(m_IconIndex));
     }
 
     protected override void F_PlayAnimEnd()

@@ -25,6 +25,7 @@ public abstract partial class NewSlotBaseView : Component
     public Sprite? newSlotPanel;
 
     /// <summary>A column beside the others; only templates have one.</summary>
+    [Unused("for templates; none needs it now")]
     public SlotColumn? specialColumn;
 
     /// <summary>From left to right.</summary>

@@ -103,8 +103,8 @@ public class PlayType_DoroviVirovod_Normal_pre : PrizePlayType
         return 2;
     }
 
-    /// <summary>No spin begins before a choice that was left is back on the screen.</summary>
-    public override float HandlerInBridgeFlow_EventType_One() => Result is null && HasOpenChoice ? 1.5f : 0;
+    /// <summary>No spin begins before the player has made a choice that he had left; that leads on by itself.</summary>
+    public override float HandlerInBridgeFlow_EventType_One() => Result is null && HasOpenChoice ? float.MaxValue : 0;
 
     public override float HandlerInBridgeFlow_EventType_Two() => Result?.Play<PlayType158Parse>() is { freespinTime: > 0, respinTime: > 0 } ? 2 : 0;
 

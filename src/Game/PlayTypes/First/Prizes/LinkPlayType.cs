@@ -30,8 +30,12 @@ public abstract class LinkPlayType : HoldAndSpin
     public Template? eft_respinActive, eft_respinResetTime;
     public float duration_eft_respinActive = 6;
 
-    /// <summary>Fireworks over a cell and over the screen; the second large one takes the place of the first.</summary>
-    public Template? prefab_Yanhua, prefab_YanhuaBig, prefab_YanhuaBig2108;
+    /// <summary>Fireworks over a cell and over the screen.</summary>
+    public Template? prefab_Yanhua, prefab_YanhuaBig;
+
+    /// <summary>Takes the place of the large one.</summary>
+    [Unused("for templates; none needs it now")]
+    public Template? prefab_YanhuaBig2108;
 
     protected readonly List<int> _needPlayYanhuaGrids = [];
     int respinLeftTime;

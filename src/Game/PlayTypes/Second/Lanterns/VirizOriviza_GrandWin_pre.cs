@@ -32,7 +32,12 @@ public class VirizOriviza_GrandWin_pre : MachinePopup
         Close(EM_AlertRetVal.Cancel);
     }
 
+    [Unused("the popup only pays out")]
     public void OnClickFBLike() => Phone.F_LikeUs();
+
+    [Unused("the popup only pays out")]
     public void OnClickSupport() => Phone.F_SupportUser();
+
+    [Unused("the popup only pays out")]
     public void OnClickEmail() => Phone.F_SendEmail();
 }

@@ -13,12 +13,12 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
     const float BurstSeconds = 1.5f;
 
     /// <summary>The jackpots stand on the roof.</summary>
-    const float JackpotsHeight = 376;
+    const float JackpotsHeight = 356;
 
     static readonly string[] s_panels = [NewSlotCtrl.MainSlot, "sub0", "sub1"];
 
     // for each floor, from the lowest up
-    public List<Vector3> locations = [], pigPosMap = [], pigScaleMap = [];
+    public List<Vector3> locations = [], pigPosMap = [], pigScaleMap = [], jackpotsScaleMap = [];
     public Vector3 showDiamon_toScale = new(0.85f, 0.8f, 1);
     public float y_tw_duration = 1.2f;
     public TallStage stage = null!;
@@ -98,7 +98,7 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
         for (int floor = slotIndex_main; floor <= m_panels.Count; floor++)
             Floor(floor).ShowMeter(floor == curActivePanelIndex);
         if (JackpotCtrl.Instance.OrNull() is { } jackpots)
-            jackpots.Node.Y = JackpotsHeight + locations[curActivePanelIndex - 1].Y;
+            (jackpots.Node.Y, jackpots.Node.Scale) = (JackpotsHeight + locations[curActivePanelIndex - 1].Y, jackpotsScaleMap[curActivePanelIndex - 1]);
     }
 
     void UpdateRespinCollectInfo(bool checkShowState)

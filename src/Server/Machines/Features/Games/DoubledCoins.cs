@@ -19,7 +19,8 @@ sealed class DoubledCoins : PrizeGame
 
     protected override bool Begins(int[] cells) => cells.Count(icon => icon == Symbol) >= Needed;
 
-    string Tell(string coins, string doubled, int lamps) => $"187:{Pots}_1_{coins}_{doubled}___{Lit(lamps)}";
+    /// <param name="kind">Of the free spins that the scatters win, from 1 to 3.</param>
+    string Tell(string coins, string doubled, int lamps, int kind = 1) => $"187:{Pots}_{kind}_{coins}_{doubled}___{Lit(lamps)}";
 
     string Lit(int lamps) => List(Enumerable.Repeat(Symbol, lamps));
 
@@ -31,7 +32,8 @@ sealed class DoubledCoins : PrizeGame
         return state.Collected;
     }
 
-    protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Tell("", "", Burning(state)));
+    protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells,
+        Tell("", "", Burning(state), Math.Max(1, Find(cells, Symbols.Scatter).Length - 2)));
 
     protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
     {

@@ -11,6 +11,13 @@ sealed class TowerRespins : RespinGame
 
     public override string Describe(MachineState state, long stake) => $"153:{Jackpots}_{HighBet}_-1_0___";
 
+    /// <summary>Tells how many are added during free spins.</summary>
+    public override void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random)
+    {
+        if (!isFirst)
+            Tell(result, $"154:{spins}");
+    }
+
     /// <summary>Cells are counted as on the high board, also on the reels.</summary>
     SortedDictionary<int, int> DrawBoard(int[] cells, Random random) =>
         new(DrawPrizes(cells, random).ToDictionary(prize => prize.Key / Rows * Height + prize.Key % Rows, prize => prize.Value));

@@ -21,6 +21,8 @@ sealed class RewardReel : Teller
         long jackpot = reward < 0 ? s_jackpots[-reward - 1] * spin.Stake : 0;
         spin.Times = Math.Max(1, reward);
         spin.Show(jackpot, jackpot > 0);
+        if (reward > 0)
+            spin.Tell(127, reward);
         spin.Tell(171, Three);
         spin.Tell(172, reward, jackpot);
     }

@@ -1,8 +1,8 @@
 namespace Server.Machines.Features.Told;
 
 /// <summary>
-/// The sea god strikes a chest, and now and then wilds fall out of it, some with a factor. A scatter may carry a factor for the free
-/// spins that it wins, or a jackpot.
+/// The sea god strikes a chest, and now and then wilds fall out of it, some with a factor. A scatter may multiply the free
+/// spins that it wins, or carry a jackpot.
 /// </summary>
 sealed class SeaGod : Teller
 {
@@ -15,9 +15,7 @@ sealed class SeaGod : Teller
 
     protected override void Tell(Draft spin)
     {
-        if (spin.IsFreeSpin)
-            spin.Times = Math.Max(1, spin.State.Collected);
-        else
+        if (!spin.IsFreeSpin)
             LabelScatter(spin);
 
         bool together = spin.Comes("together", 260);
@@ -39,7 +37,6 @@ sealed class SeaGod : Teller
 
     static void LabelScatter(Draft spin)
     {
-        spin.State.Collected = 1;
         int cell = Array.IndexOf(spin.Cells, Symbols.Scatter);
         bool isAsked = spin.IsAsked(Draft.Free);
         if (cell < 0 || !isAsked && spin.Random.Next(3) > 0)
@@ -47,7 +44,7 @@ sealed class SeaGod : Teller
         int tier = isAsked || spin.Random.Next(3) == 0 ? spin.Weigh(60, 25, 6, 1) : -1,
             factor = tier < 0 || isAsked ? spin.OneOf(2, 2, 3) : spin.OneOf(1, 1, 2);
         long jackpot = tier >= 0 && spin.WinsFreeSpins ? s_jackpots[tier] * factor * spin.Stake : 0;
-        spin.State.Collected = factor;
+        spin.FreeSpins = (factor - 1) * spin.Machine.FreeSpins.SpinsOf(spin.Cells);
         spin.Show(jackpot, jackpot > 0);
         spin.Tell(174, Four, $"{cell}~{factor}" + (tier < 0 ? "" : $"~{-1 - tier}"), !spin.WinsFreeSpins ? "" : jackpot > 0 ? $"{factor}-{jackpot}" : factor);
     }
