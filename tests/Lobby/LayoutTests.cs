@@ -13,7 +13,7 @@ public sealed class LayoutTests : IDisposable
 
     [Theory]
     [InlineData(1, "Side/Pig TaskBar Side/Turns Side/Target")]
-    [InlineData(30, "Side/Pig TaskBar Side/Turns Collection")]
+    [InlineData(30, "Side/Pig TaskBar Side/Turns")]
     public void TheWidgetsBesideTheReelsStandInOneColumnWithoutGaps(int level, string widgets)
     {
         m_game.LogIn();

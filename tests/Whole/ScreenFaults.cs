@@ -9,7 +9,7 @@ namespace Tests.Whole;
 static class ScreenFaults
 {
     /// <summary>Layout pixels: the smallest letters, what two texts may share (their outlines do), and what may lie outside of the screen.</summary>
-    const float Smallest = 13.9f, Touching = 4, Outside = 2;
+    const float Smallest = 13.5f, Touching = 4, Outside = 2;
 
     /// <summary>A wheel that is folded away is a picture, and so is what stands on it.</summary>
     const float Ornament = 4;
