@@ -1,5 +1,8 @@
+using System.IO.Compression;
+using System.Text;
 using Desktop.Scripts;
 using Engine;
+using Engine.Content;
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Classic.Console;
@@ -7,6 +10,7 @@ using Game.Data.Machines;
 using Server;
 using Server.Machines;
 using Server.Players;
+using Tests.Content;
 
 namespace Tests.Rig;
 
@@ -42,6 +46,31 @@ public sealed partial class MachineTable : IDisposable
         Heard = new(Game);
         PlayUntil(() => IsReady);
         Heard.Clear();
+    }
+
+    /// <summary>Sits down at the same machine with other settings, and with copies of its pictures under other names.</summary>
+    /// <param name="slotsSet">Nodes that win over the machine's own.</param>
+    /// <param name="pictures">Each as COPY=PICTURE.</param>
+    public void Dress(string slotsSet, params string[] pictures)
+    {
+        using ZipArchive package = ZipFile.OpenRead(Path.Combine(HeadlessGame.Packages, "ms3", Machine.Name.ToLowerInvariant() + ".ab"));
+        (string, byte[]) Read(ZipArchiveEntry entry, string name)
+        {
+            var bytes = new byte[entry.Length];
+            using Stream stream = entry.Open();
+            stream.ReadExactly(bytes);
+            return (name, bytes);
+        }
+        string settings = Encoding.UTF8.GetString(Read(package.GetEntry("text/SlotsSet.xml")!, "").Item2).Replace("</root>", slotsSet + "</root>");
+        Game.Root.m_ResHelper.Package = Package.Open("dressed.ab", PackageOf.Bytes(
+        [
+            .. package.Entries.Where(entry => entry.Name != "SlotsSet.xml").Select(entry => Read(entry, entry.FullName)),
+            ("text/SlotsSet.xml", Encoding.UTF8.GetBytes(settings)),
+            .. pictures.Select(copy => copy.Split('=')).Select(copy => Read(package.GetEntry($"texture/{copy[1]}.png")!, $"texture/{copy[0]}.png")),
+        ]));
+        Game.DB.InitSlots();
+        Game.GoTo(World.SceneName);
+        PlayUntil(() => IsReady);
     }
 
     public GameRig Game { get; }

@@ -30,7 +30,7 @@ sealed class Spins(GameServer server)
 
         string asked = request.Order();
         string ofFeature = machine.Feature != null && (asked == machine.Text("feature") || machine.Feature.Asks.Contains(asked)) ? asked : "";
-        Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
+        Round? round = isFreeSpin || state.Drawn.Count > 0 || state.Bars.Running != "" ? null : FindRound(machine, state, asked);
         Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
         if (round is null && machine.Feature is Teller teller)
             draft = teller.Play(draft, machine, state, asked, server.Now, server.Random);

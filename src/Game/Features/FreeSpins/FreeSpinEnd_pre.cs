@@ -155,6 +155,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
         Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
     }
 
+    [Unused("one button is enough")]
     public void OnClickBack() => OnClickClose();
 
     public override void OnClickClose()

@@ -12,6 +12,8 @@ abstract class JackpotBar(int type, bool hasMini) : Bar
     /// <summary>The part of each jackpot that doesn't grow with the stake: none.</summary>
     string Amounts => List(m_stakes.Select(_ => 0));
 
+    protected int PlayType => type;
+
     protected bool HasMini => hasMini;
 
     protected int Greatest => m_stakes.Length - 1;
