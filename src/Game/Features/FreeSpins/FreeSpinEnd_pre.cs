@@ -135,6 +135,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
                 WinMoreLabel.Text = $"{wheel.Max(static value => float.TryParse(value, out float times) ? times : 0):0.##}X";
         }
         close?.SetActive(true);
+        ButtomF.Get<Grid>()?.Reposition();
     }
 
     public void OnClickWinMore()
