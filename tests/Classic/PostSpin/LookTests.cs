@@ -134,12 +134,12 @@ public class LookTests
 
     /// <summary>Locked wilds stay until the server releases them, or go when free spins begin or end.</summary>
     [Theory]
-    [InlineData("", true)]
-    [InlineData("<OutterFreeSpin autoCleanWildAnim='true' />", false)]
-    public void Locked_wilds_may_go_with_the_free_spins(string settings, bool stay)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Locked_wilds_may_go_with_the_free_spins(bool stay)
     {
         using var table = new MachineTable("DynamiteMine", 40);
-        table.Dress(settings);
+        table.Slots.outterFreeSpin_AutoCleanWildAnim = !stay;
         PlayOut(table, Nothing + " isLock='7'");
         Assert.NotNull(table.World.Find("wildAnim_7"));
         table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EndFreeSpin, "1");
