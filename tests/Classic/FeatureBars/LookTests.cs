@@ -1,3 +1,4 @@
+using Engine.Widgets;
 using Tests.Rig;
 
 namespace Tests.Classic.FeatureBars;
@@ -24,6 +25,28 @@ public class LookTests
         table.Dress(settings);
         bool isSeen = false;
         table.Look = () => isSeen |= table.World.Find(node) is { Active: true };
+        table.PressTold(more: says);
+        table.PlayOut();
+
+        Assert.True(isSeen);
+    }
+
+    /// <summary>Pictures that a machine may have of its own, in place of those of the house.</summary>
+    [Theory]
+    [InlineData("PhoenixFlame", "", "play='39:3_5,8,12,400,8'", "Turntable")]
+    [InlineData("PhoenixFlame", "", "play='39:3_5,8,12,400,8'", "TurntableSpin")]
+    [InlineData("PhoenixFlame", "", "play='39:3_5,8,12,400,8'", "TurntableRow")]
+    [InlineData("DesertLamp", "", "play='76:4,13,5'", "slots3")]
+    [InlineData("ArcticWild", "<SlotIcon slotIcon='1' />", "play='20:65_2_0.5_3_900'", "slots3")]
+    [InlineData("LanternFestival", "", "play='57:12_12_5_4_5_900_2_0_2,3,2,5,2,3,5,3,5'", "MiniGameIcon")]
+    [InlineData("LanternFestival", "", "play='57:12_12_5_4_5_900_2_0_2,3,2,5,2,3,5,3,5'", "x2")]
+    [InlineData("LanternFestival", "", "play='57:12_12_1_4_1_900'", "WinStepButton")]
+    public void Its_own_picture_shows(string machine, string settings, string says, string picture)
+    {
+        using var table = new MachineTable(machine, 40);
+        table.Dress(settings, picture + "=WildAnim");
+        bool isSeen = false;
+        table.Look = () => isSeen |= table.World.Find("Game")!.Parent!.GetAllInChildren<Sprite>().Exists(sprite => sprite.Atlas?.Name == picture);
         table.PressTold(more: says);
         table.PlayOut();
 

@@ -19,6 +19,9 @@ public abstract class ScatterWheelPopup : BonusPopup
 
     public FortuneWheel TurntablePre = null!;
 
+    /// <summary>Its face, the face of its button and the pointer, for machines that have pictures of their own.</summary>
+    public Sprite TurnTableMain = null!, TurnTableMainSpin = null!, TurnTableMainSRaw = null!;
+
     /// <summary>Seconds of the intro, and from the stop to the close.</summary>
     public float m_EffTimeSound0 = 4.5f, m_EffTimeSound1 = 2;
 
@@ -38,6 +41,10 @@ public abstract class ScatterWheelPopup : BonusPopup
         base.OnStart();
         Hear(EM_GAMEEVENT.DiamondPoint);
         EffList.ElementAtOrDefault(m_EffInde)?.SetActive(true);
+        if (MachineArt.ShowInPopup(TurnTableMain, "Turntable"))
+            TurntablePre.Cover(TurnTableMain);
+        MachineArt.ShowInPopup(TurnTableMainSpin, "TurntableSpin");
+        MachineArt.ShowInPopup(TurnTableMainSRaw, "TurntableRow");
         PlayMusic("TurntableSound", loop: false);
         Invoke(nameof(OnClickEnd), m_EffTimeSound0);
     }
