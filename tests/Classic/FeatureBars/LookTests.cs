@@ -52,4 +52,22 @@ public class LookTests
 
         Assert.True(isSeen);
     }
+
+    [Theory]
+    [InlineData("PhoenixFlame", "ZivareZad", "", "fill", "Ruby")]
+    [InlineData("PhoenixFlame", "RadovIradi", "<Diamonds bar='DiamondBar' collectBonus='Crowns collected:' />", "fill", "Crown")]
+    [InlineData("LanternFestival", "DuzaVozUvava", "", "step-1", "Treasure")]
+    [InlineData("LanternFestival", "RuzeRizav", "", "step-2", "Stars")]
+    [InlineData("CaptainsCove", "ZadaRaded", "", "free", "TwelveLamps")]
+    public void The_name_of_a_machine_brings_it(string machine, string name, string settings, string asked, string node)
+    {
+        using var table = new MachineTable(machine, 40);
+        table.Dress(settings);
+        table.Slots.V_NowMission.name = name;
+        bool isSeen = false;
+        table.Look = () => isSeen |= table.World.Find(node) is { Active: true };
+        table.Play(asked == "free" ? table.Scatters : asked);
+
+        Assert.True(isSeen);
+    }
 }

@@ -6,10 +6,14 @@ namespace Game.Classic.FeatureBars.Shows;
 /// <summary>A wheel that scattered symbols open. It only shows the result, which the chain pays; tokens for the collect bar fly out of it first.</summary>
 public abstract class ScatterWheelPopup : BonusPopup
 {
+    const float NarrowScreen = 1.65f;
     const int CollectSegment = 4, LastTypeWithBar = 2;
 
     /// <summary>What comes before the wheel, by the machine's type.</summary>
     public List<Node> EffList = [];
+
+    /// <summary>Holds them; on screens that aren't wide it stands lower.</summary>
+    public Node EffObj = null!;
 
     /// <summary>All of the wheel, and its button.</summary>
     public Node TurntableObj = null!, StartObj = null!;
@@ -41,6 +45,8 @@ public abstract class ScatterWheelPopup : BonusPopup
         base.OnStart();
         Hear(EM_GAMEEVENT.DiamondPoint);
         EffList.ElementAtOrDefault(m_EffInde)?.SetActive(true);
+        if (World.ScreenSize.X / World.ScreenSize.Y <= NarrowScreen)
+            EffObj.Position = new(0, -40, 0);
         if (MachineArt.ShowInPopup(TurnTableMain, "Turntable"))
             TurntablePre.Cover(TurnTableMain);
         MachineArt.ShowInPopup(TurnTableMainSpin, "TurntableSpin");
