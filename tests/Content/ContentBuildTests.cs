@@ -67,11 +67,25 @@ public sealed class ContentBuildTests : IDisposable
         DateTime other = File.GetLastWriteTimeUtc(Out("ms3/other.ab"));
         string[] kept = Directory.GetFiles(Path.Combine(folder, "cache"));
 
-        Write("base/sounds/clack.score", Clack.Replace("wood", "tick"));
+        Write("base/sounds/clack.score", Clack.Replace("0.05", "0.04"));
         Build();
 
         Assert.Equal(other, File.GetLastWriteTimeUtc(Out("ms3/other.ab")));
         Assert.Single(Directory.GetFiles(Path.Combine(folder, "cache")).Except(kept));
+    }
+
+    [Fact]
+    public void The_base_package_changes_with_the_machines_that_it_has_pictures_of()
+    {
+        Write("base/texts/Name.txt", "Base");
+        var package = new Package(Path.Combine(folder, "content/base"), Out("base.ab"));
+        package.Plan([]);
+        package.Write(new(Path.Combine(folder, "cache")), []);
+        Assert.False(package.Plan([]));
+
+        Write("machines/New/machine.xml", "<machine />");
+
+        Assert.True(package.Plan([]));
     }
 
     [Fact]

@@ -23,9 +23,10 @@ public sealed partial class MachineTable : IDisposable
     /// From 2 on the player has all badges, so that no new ones pay in between, and any machine is open to him: he then has its level at least.
     /// </param>
     /// <param name="prepare">Changes the account before the game hears of it.</param>
-    public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null, string? edition = null)
+    /// <param name="folder">Where an earlier table has left what game and server had stored.</param>
+    public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null, string? edition = null, string? folder = null)
     {
-        Game = new(edition: edition);
+        Game = new(edition: edition, folder: folder);
         m_player = new(Player, () =>
         {
             Seen.UnionWith(Player.Texts);
@@ -114,7 +115,7 @@ public sealed partial class MachineTable : IDisposable
 
     /// <summary>Symbols without a win, with another one on some cells.</summary>
     /// <param name="size">When there are more cells than on the machine's own reels.</param>
-    public string Icons(int symbol, int[] cells, int size = 0) => string.Join(',', Enumerable.Range(0, Math.Max(size, Machine.Reels.Starts[^1] == 20 ? 20 : 15))
+    public string Icons(int symbol, int[] cells, int size = 0) => string.Join(',', Enumerable.Range(0, Math.Max(size, Machine.Reels.Starts[^1]))
         .Select(cell => cells.Contains(cell) ? symbol : 1 + cell % 9));
 
     /// <summary>Presses the button; the next result shows these symbols, or plays the round of that name.</summary>

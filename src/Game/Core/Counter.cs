@@ -17,7 +17,7 @@ public sealed class Counter
         Write(0);
     }
 
-    /// <summary>With less than this missing, the target is there.</summary>
+    /// <summary>The count is over when less than this is missing.</summary>
     public double Near { get; init; }
 
     /// <summary>The least step of a frame.</summary>
@@ -50,6 +50,14 @@ public sealed class Counter
     {
         Show(Math.Floor(target / 2));
         Run(target, seconds);
+    }
+
+    /// <summary>Shows an amount that goes on growing, as jackpots and prize pools do while others play.</summary>
+    public void Grow(double amount)
+    {
+        const double PartInSecond = 5e-5;
+        Show(amount);
+        RunAt(2 * amount, PartInSecond * amount);
     }
 
     /// <param name="speed">Coins in a second; with 0 the count waits for <see cref="Finish"/>.</param>
