@@ -10,7 +10,7 @@ public class Slots_5_4Pre : ReelPanel
     [Unused(Older)]
     public Template? RowImgPreObj, SlotClone, speedUpAnim_pre, FirstSpeedUpAnim_pre;
 
-    /// <summary>For machines without sounds of their own.</summary>
+    /// <summary>Sounds of suspense for machines without their own.</summary>
     [Unused(Older)]
     public Clip? SpeedSoundDelayDef, SpeedSoundStopDef;
 
