@@ -60,6 +60,7 @@ public class PrizeTests
 
     [Theory]
     [InlineData("EmeraldGrove", "lock")]
+    [InlineData("AmazonTreasure", "lock")]
     [InlineData("TridentTides", "respin")]
     public void Respins_that_were_left_go_on_for_nothing_at_the_next_visit(string machine, string trick)
     {
@@ -77,6 +78,23 @@ public class PrizeTests
         Assert.True(table.Game.Account.Coins >= coins);
         table.Play(table.Blank);
         Assert.Empty(table.WildReels);
+    }
+
+    [Fact]
+    public void A_round_of_the_book_waits_until_the_respins_are_over()
+    {
+        using var table = new MachineTable("AmazonTreasure", 40);
+        int highest = 0;
+        table.Look = () => highest = Math.Max(highest, table.Slots.V_FreeBet);
+        table.Press("lock");
+        table.Player.Until(() => table.Slots.V_NowMission.HasRezezoRespin, () => "no respin");
+        table.Game.Root.m_PhoneHelper.AdminTestValue = "times";
+        table.PlayUntil(() => !table.Slots.V_NowMission.HasRezezoRespin);
+        Assert.Equal(1, Math.Max(1, highest));
+
+        table.PlayOut();
+        table.Play("times");
+        Assert.Equal(7, highest);
     }
 
     [Fact]
