@@ -1,6 +1,7 @@
 using Engine.Widgets;
 using Game.Classic.FeatureBars.Prizes;
 using Game.Core;
+using Game.Features.Jackpots;
 using Tests.Rig;
 
 namespace Tests.Classic.FeatureBars;
@@ -78,6 +79,21 @@ public class PrizeTests
         Assert.True(table.Game.Account.Coins >= coins);
         table.Play(table.Blank);
         Assert.Empty(table.WildReels);
+    }
+
+    [Theory]
+    [InlineData("WolfMoon", "199:0,0,0,0__-1_900", 4)]
+    [InlineData("WolfMoon", "199:0,0,0,0__-3_900", 2)]
+    [InlineData("TigerTrail", "167:0,0,0__-1_900", 1)]
+    public void A_jackpot_of_wild_chains_is_called_by_its_name(string machine, string play, int plate)
+    {
+        using var table = new MachineTable(machine, 40);
+        bool isSeen = false;
+        table.Look = () => isSeen |= table.World.Root.GetInChildren<ComJackPotBonus_pre>()?.winJackPotAlert[plate].Active == true;
+        table.PressTold(play);
+        table.PlayOut();
+
+        Assert.True(isSeen);
     }
 
     [Fact]
