@@ -17,7 +17,7 @@ public sealed class Counter
         Write(0);
     }
 
-    /// <summary>With less than this missing, the target is there.</summary>
+    /// <summary>The count is over when less than this is missing.</summary>
     public double Near { get; init; }
 
     /// <summary>The least step of a frame.</summary>

@@ -13,13 +13,13 @@ public class WidgetStack : Component
     /// <summary>Who waits for his turn does so outside of the screen.</summary>
     static readonly Vector3 s_away = new(0, -3000, 0);
 
-    /// <summary>They may belong anywhere in the scene.</summary>
+    /// <summary>The widgets to stack. They may belong anywhere in the scene.</summary>
     public Node[] Widgets = [];
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>The way from one widget to the next.</summary>
     public Vector2 Step = new(0, 42);
 
-    /// <summary>So many have room.</summary>
+    /// <summary>The number of widgets that have room.</summary>
     public int Most = 20;
 
     readonly List<Node> m_showing = [], m_ready = [];
