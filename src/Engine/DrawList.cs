@@ -39,6 +39,9 @@ public sealed class DrawList
 
     int m_countBefore;
 
+    /// <summary>Holds what lies beyond the screen, too.</summary>
+    public bool IsWhole { get; init; }
+
     /// <summary>The pixels of the game's screen.</summary>
     public Area Screen { get; internal set; } = Area.Everywhere;
 

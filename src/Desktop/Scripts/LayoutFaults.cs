@@ -16,7 +16,7 @@ public static class LayoutFaults
     /// <summary>What is wrong with a part of the screen, as it is now.</summary>
     public static IReadOnlyList<string> Find(World world, Node within)
     {
-        var screen = new DrawList();
+        var screen = new DrawList { IsWhole = true };
         world.Draw(screen);
         Seen[] seen = [.. Look(screen)];
         var faults = new List<string>();
@@ -67,7 +67,7 @@ public static class LayoutFaults
 
     /// <summary>A cover of the whole screen may reach beyond it; so may pictures that nobody presses.</summary>
     static bool IsCut(Seen one, Area screen) =>
-        (one.Widget is Label || one.Widget.Node.GetInParent<Button>() != null && !one.Area.Contains(default))
+        (one.Widget is Label || one.Widget is Sprite && one.Widget.Node.GetInParent<Button>() != null && !one.Area.Contains(default))
         && (one.Area.Left < screen.Left - Tolerance || one.Area.Right > screen.Right + Tolerance
             || one.Area.Top > screen.Top + Tolerance || one.Area.Bottom < screen.Bottom - Tolerance);
 
