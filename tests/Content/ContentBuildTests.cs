@@ -67,7 +67,7 @@ public sealed class ContentBuildTests : IDisposable
         DateTime other = File.GetLastWriteTimeUtc(Out("ms3/other.ab"));
         string[] kept = Directory.GetFiles(Path.Combine(folder, "cache"));
 
-        Write("base/sounds/clack.score", Clack.Replace("wood", "tick"));
+        Write("base/sounds/clack.score", Clack.Replace("0.05", "0.04"));
         Build();
 
         Assert.Equal(other, File.GetLastWriteTimeUtc(Out("ms3/other.ab")));

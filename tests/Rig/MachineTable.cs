@@ -1,5 +1,8 @@
+using System.IO.Compression;
+using System.Text;
 using Desktop.Scripts;
 using Engine;
+using Engine.Content;
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Classic.Console;
@@ -7,6 +10,7 @@ using Game.Data.Machines;
 using Server;
 using Server.Machines;
 using Server.Players;
+using Tests.Content;
 
 namespace Tests.Rig;
 
@@ -19,9 +23,10 @@ public sealed partial class MachineTable : IDisposable
     /// From 2 on the player has all badges, so that no new ones pay in between, and any machine is open to him: he then has its level at least.
     /// </param>
     /// <param name="prepare">Changes the account before the game hears of it.</param>
-    public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null, string? edition = null)
+    /// <param name="folder">Where an earlier table has left what game and server had stored.</param>
+    public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null, string? edition = null, string? folder = null)
     {
-        Game = new(edition: edition);
+        Game = new(edition: edition, folder: folder);
         m_player = new(Player, () =>
         {
             Seen.UnionWith(Player.Texts);
@@ -42,6 +47,31 @@ public sealed partial class MachineTable : IDisposable
         Heard = new(Game);
         PlayUntil(() => IsReady);
         Heard.Clear();
+    }
+
+    /// <summary>Sits down at the same machine with other settings, and with copies of its pictures under other names.</summary>
+    /// <param name="slotsSet">Nodes that win over the machine's own.</param>
+    /// <param name="pictures">Each as COPY=PICTURE.</param>
+    public void Dress(string slotsSet, params string[] pictures)
+    {
+        using ZipArchive package = ZipFile.OpenRead(Path.Combine(HeadlessGame.Packages, "ms3", Machine.Name.ToLowerInvariant() + ".ab"));
+        (string, byte[]) Read(ZipArchiveEntry entry, string name)
+        {
+            var bytes = new byte[entry.Length];
+            using Stream stream = entry.Open();
+            stream.ReadExactly(bytes);
+            return (name, bytes);
+        }
+        string settings = Encoding.UTF8.GetString(Read(package.GetEntry("text/SlotsSet.xml")!, "").Item2).Replace("</root>", slotsSet + "</root>");
+        Game.Root.m_ResHelper.Package = Package.Open("dressed.ab", PackageOf.Bytes(
+        [
+            .. package.Entries.Where(entry => entry.Name != "SlotsSet.xml").Select(entry => Read(entry, entry.FullName)),
+            ("text/SlotsSet.xml", Encoding.UTF8.GetBytes(settings)),
+            .. pictures.Select(copy => copy.Split('=')).Select(copy => Read(package.GetEntry($"texture/{copy[1]}.png")!, $"texture/{copy[0]}.png")),
+        ]));
+        Game.DB.InitSlots();
+        Game.GoTo(World.SceneName);
+        PlayUntil(() => IsReady);
     }
 
     public GameRig Game { get; }
@@ -85,7 +115,7 @@ public sealed partial class MachineTable : IDisposable
 
     /// <summary>Symbols without a win, with another one on some cells.</summary>
     /// <param name="size">When there are more cells than on the machine's own reels.</param>
-    public string Icons(int symbol, int[] cells, int size = 0) => string.Join(',', Enumerable.Range(0, Math.Max(size, Machine.Reels.Starts[^1] == 20 ? 20 : 15))
+    public string Icons(int symbol, int[] cells, int size = 0) => string.Join(',', Enumerable.Range(0, Math.Max(size, Machine.Reels.Starts[^1]))
         .Select(cell => cells.Contains(cell) ? symbol : 1 + cell % 9));
 
     /// <summary>Presses the button; the next result shows these symbols, or plays the round of that name.</summary>

@@ -82,6 +82,17 @@ public class MachineWheelTests
     }
 
     [Fact]
+    public void Dragons_fly_once_and_their_bonus_is_shown_once()
+    {
+        using var table = new MachineTable("FourGuardians", 40);
+
+        table.Play("guardian-bonus");
+
+        Assert.Equal(3, table.Heard.Count(EM_GAMEEVENT.DargonsEnd));      // two kinds, then all for the bonus
+        Assert.Single(table.Seen, text => text.StartsWith("Dragon bonus"));
+    }
+
+    [Fact]
     public void Landed_symbols_that_are_no_dragons_dont_hold_the_machine()
     {
         using var table = new MachineTable("FourGuardians", 40);

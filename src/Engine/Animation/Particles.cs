@@ -12,6 +12,7 @@ public sealed class Particles : Widget
         public Vector2 Place, Speed;
         public float Age, Life, Size, Angle, Spin;
         public int Picture;
+        public Color Colour;
     }
 
     Particle[] m_particles = [];
@@ -69,7 +70,10 @@ public sealed class Particles : Widget
     /// <summary>Factor on that size at the end of life.</summary>
     public float EndSize { get; set; } = 1;
 
-    /// <summary>They go from the widget's colour to this one.</summary>
+    /// <summary>In place of the widget's colour: each particle takes one by chance.</summary>
+    public Color[] Colors { get; set; } = [];
+
+    /// <summary>They go from their colour to this one.</summary>
     public Color EndColor { get; set; } = Color.Clear;
 
     public Blend Blend { get; set; }
@@ -133,6 +137,7 @@ public sealed class Particles : Widget
             Angle = Between(Angle),
             Spin = Between(Spin),
             Picture = World.Random.Next(m_pictures.Length),
+            Colour = Colors.Length > 0 ? Colors[World.Random.Next(Colors.Length)] : default,
         };
     }
 
@@ -147,11 +152,12 @@ public sealed class Particles : Widget
         {
             ref Particle particle = ref m_particles[i];
             AtlasSprite picture = m_pictures[particle.Picture];
+            Color colour = Colors.Length > 0 ? particle.Colour : Color;
             float part = particle.Age / particle.Life, width = particle.Size * (1 + (EndSize - 1) * part);
             (float sin, float cos) = MathF.SinCos(particle.Angle * MathF.PI / 180);
             Vector2 right = new Vector2(cos, sin) * width, down = new Vector2(sin, -cos) * width * picture.Height / picture.Width;
             brush.Add(texture, particle.Place - (right + down) / 2, right, down,
-                new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), Color.Mix(Color, EndColor, part));
+                new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), Color.Mix(colour, EndColor, part));
         }
     }
 }

@@ -52,6 +52,14 @@ public sealed class Counter
         Run(target, seconds);
     }
 
+    /// <summary>Shows an amount that goes on growing, as jackpots and prize pools do while others play.</summary>
+    public void Grow(double amount)
+    {
+        const double PartInSecond = 5e-5;
+        Show(amount);
+        RunAt(2 * amount, PartInSecond * amount);
+    }
+
     /// <param name="speed">Coins in a second; with 0 the count waits for <see cref="Finish"/>.</param>
     public void RunAt(double target, double speed) => (Target, m_speed, m_left) = (target, speed, float.PositiveInfinity);
 

@@ -3,6 +3,9 @@ namespace Game.Features;
 /// <summary>Animations that a machine's package brings along as pictures.</summary>
 public static class MachineFrames
 {
+    /// <summary>The scatter that is worth more.</summary>
+    public const int GoldScatter = 20;
+
     /// <summary>The picture with the frames of a symbol.</summary>
     public static string NameOf(int symbol) => symbol switch { 11 => "WildAnim", 12 => "BonusAnim", 13 => "ScatterAnim", _ => $"icon_{symbol}_Anim" };
 

@@ -54,6 +54,7 @@ public class SceneTabBtns_pre : Listening
         if (FunctionUtil.IsIphoneXResolution())
         {
             _offset = 63;
+            Node.X -= _offset;      // room for a phone's camera, which a window doesn't have
             foreach (Sprite? ground in new[] { btnBgT, btnBgH })
                 if (ground.Exists())
                 {

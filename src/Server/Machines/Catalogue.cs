@@ -123,7 +123,6 @@ public sealed class Catalogue
             ("rq", (int)machine.Asks),
             ("a", machine.Asks == Condition.Vip ? machine.VipLevel : machine.Level),
             ("in", machine.Badge),
-            ("newgame", machine.Text("new")),
 
             // how it is played
             ("r", machine.Lines.Count),

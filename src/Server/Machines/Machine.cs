@@ -69,7 +69,7 @@ public sealed class Machine
     /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
     public string? Tile => Own("tile");
 
-    /// <summary>1 featured, 2 new, 7 super.</summary>
+    /// <summary>The sign on its picture in the lobby: 1 featured, 2 new, 4 for high bets, 7 super.</summary>
     public int Badge => int.Parse(Own("badge") ?? "0", CultureInfo.InvariantCulture);
 
     /// <summary>Places in the lobby: 0 main, 1 tournaments, 2 jackpots, 3 high bets, 4 quest, 5 trip.</summary>

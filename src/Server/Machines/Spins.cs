@@ -30,7 +30,7 @@ sealed class Spins(GameServer server)
 
         string asked = request.Order();
         string ofFeature = machine.Feature != null && (asked == machine.Text("feature") || machine.Feature.Asks.Contains(asked)) ? asked : "";
-        Round? round = isFreeSpin || state.Drawn.Count > 0 ? null : FindRound(machine, state, asked);
+        Round? round = isFreeSpin || state.Drawn.Count > 0 || state.Bars.Running != "" ? null : FindRound(machine, state, asked);
         Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
         if (round is null && machine.Feature is Teller teller)
             draft = teller.Play(draft, machine, state, asked, server.Now, server.Random);
@@ -90,7 +90,7 @@ sealed class Spins(GameServer server)
         long bet = request.Number("bet");
         if (!machine.IsOpenTo(account) && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
             throw request.Refuse(account.Level < machine.Level ? Locked : machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
-        if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last() * machine.Int("times", 1))
+        if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last())
             throw request.Refuse(Refused);
         long stake = bet * machine.Lines.Count;
         if (account.Coins < stake)

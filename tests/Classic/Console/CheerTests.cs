@@ -1,3 +1,4 @@
+using Engine.Widgets;
 using Tests.Rig;
 
 namespace Tests.Classic.Console;
@@ -19,6 +20,27 @@ public sealed class CheerTests : IDisposable
         m_table.PlayOut();
         m_table.Settle();
         Assert.Equal(m_table.Game.Account.Coins, m_table.Coins);
+    }
+
+    /// <summary>How the multiplier looks is the machine's choice.</summary>
+    [Theory]
+    [InlineData("0")]
+    [InlineData("2")]
+    [InlineData("3")]
+    [InlineData("4")]
+    [InlineData("5")]
+    [InlineData("6")]
+    [InlineData("7")]
+    [InlineData("8")]
+    public void EveryMachineShowsTheMultiplierInItsOwnWay(string style)
+    {
+        m_table.Slots.V_Mulitiply = style;
+        m_table.Press("times");
+        m_table.Player.Until(() => m_table.Player.Texts.Contains("X7") || Shows("Times") || Shows("Alone"), () => "no multiplier", 20);
+        m_table.PlayOut();
+        m_table.AssertPaid();
+
+        bool Shows(string picture) => m_table.World.Find(picture) is { Active: true, WorldPosition.Y: < 300 } times && times.Get<Sprite>()?.Atlas != null;
     }
 
     [Fact]

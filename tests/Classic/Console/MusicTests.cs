@@ -33,4 +33,24 @@ public class MusicTests
         Assert.Contains("RespinNewBg", heard);
         Assert.Equal(["Spin"], table.Tunes);
     }
+
+    /// <summary>On machines without a background the music comes with the spins.</summary>
+    [Theory]
+    [InlineData("false", "0", 0.2f, true)]
+    [InlineData("true", "0", 0.2f, false)]       // it ends with the reels
+    [InlineData("false", "0", 7, false)]         // after a loss it goes on for five seconds
+    [InlineData("false", "", 7, true)]           // or eight
+    public void Music_may_come_with_the_spins(string onlySpin, string afterLoss, float later, bool isHeard)
+    {
+        using var table = new MachineTable("PearlPalace", level: 9);
+        (table.Slots.V_BGSound, table.Slots.OnlySpinPlaySound, table.Slots.V_NoWin) = ("", onlySpin, afterLoss);
+        table.Game.Root.m_SoundMgr.F_StopAllNewAudioClip();
+        table.Console.InitScenceSpinEff();
+
+        table.Press(table.Blank);
+        table.PlayUntil(() => table.Heard.Count(Game.Core.EM_GAMEEVENT.SpinEnd) > 0);
+        table.Player.Wait(later);
+
+        Assert.Equal(isHeard, table.Tunes.Any());
+    }
 }

@@ -6,7 +6,7 @@ namespace Tests.Classic.FeatureBars;
 public class TrickTests
 {
     [Theory]
-    [InlineData("ArcticWild", "fill", "Diamonds collected:")]
+    [InlineData("ArcticWild", "fill", "Icicles collected:")]
     [InlineData("ArcticWild", "two-wilds", "")]
     [InlineData("ArcticWild", "hot", "00:59")]
     [InlineData("PhoenixFlame", "fill", "Diamonds collected:")]
@@ -14,6 +14,7 @@ public class TrickTests
     [InlineData("PhoenixFlame", "wheel-spins", "FREE SPINS 1 OF 5")]
     [InlineData("EmeraldGrove", "fill", "Lucky charms collected:")]
     [InlineData("EmeraldGrove", "lock-jackpot", "RESPIN!")]
+    [InlineData("AmazonTreasure", "lock-jackpot", "RESPIN!")]
     [InlineData("GloriousWings", "fill", "Purses collected:")]
     [InlineData("GloriousWings", "times", "")]
     [InlineData("LanternFestival", "step-1", "Coins")]
@@ -45,6 +46,9 @@ public class TrickTests
     [InlineData("DesertLamp", "box-jackpot", "COLLECT")]
     [InlineData("DesertLamp", "lucky-choice", "FREE SPINS 8 OF 8")]
     [InlineData("DiamondNights", "near-miss", "")]
+    [InlineData("GoldMine", "gold", "FREE SPINS 1 OF 8")]
+    [InlineData("LuckyCoins", "numbers", "YOU HAVE WON")]
+    [InlineData("LuckyDevil", "throw", "")]
     public void A_feature_is_shown_and_paid(string machine, string trick, string text)
     {
         using var table = new MachineTable(machine, 40);
@@ -54,6 +58,7 @@ public class TrickTests
 
     [Theory]
     [InlineData("LanternFestival", "sprites", "TURNS WILD")]
+    [InlineData("CaptainsCove", "sprites", "TURNS WILD")]
     [InlineData("LanternFestival", "feathers", "+1")]
     [InlineData("ThunderPlains", "marks", "EVERY 4 MAKE A WILD REEL")]
     [InlineData("WolfMoon", "last-wilds", "20")]
@@ -62,6 +67,7 @@ public class TrickTests
     [InlineData("WildRose", "", "ALL WINS")]
     [InlineData("RagingBuffalo", "stampede", "STAMPEDE!")]
     [InlineData("DiamondNights", "diamonds", "")]
+    [InlineData("IceCarnival", "", "")]
     public void So_is_one_of_free_spins(string machine, string trick, string text)
     {
         using var table = new MachineTable(machine, 40);

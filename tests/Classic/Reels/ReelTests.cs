@@ -1,3 +1,4 @@
+using Engine.Widgets;
 using Game.Classic.Reels;
 using Game.Core;
 using Game.Data.Players;
@@ -186,6 +187,58 @@ public class ReelTests
         Assert.Null(rig.Game.World.Find("Clone_" + clone[0]));
         rig.Spin(Icons);
         Assert.Equal((1, Icons), (rig.SpinEnds, rig.Seen));
+    }
+
+    /// <summary>Some machines have symbols that need more room than a cell.</summary>
+    [Fact]
+    public void Large_symbols_stand_before_the_others()
+    {
+        using var rig = new ReelRig(slotsSet: """<SlotIcon slotIcon="2"/><AddIcon addIconHigh="5,6"/>""");
+        rig.Spin(Icons);
+
+        Sprite[] cells = [.. Enumerable.Range(0, 5).SelectMany(reel => rig.Reels[reel].m_ImgObj[^6..^3])];
+        Assert.Equal("1,2,3,4,5,6,7,1,2,3,4,5,6,7,1", string.Join(',', cells.Select(cell => cell.SpriteName)));
+        Assert.All(cells, cell => Assert.Equal(cell.SpriteName is "5" or "6" ? 220 : 184, cell.Width));
+        Assert.True(cells[4].Depth > cells[3].Depth && cells[12].Depth > cells[11].Depth);
+    }
+
+    [Theory]
+    [InlineData("slots_2")]
+    [InlineData("slots3")]
+    public void They_may_have_a_sheet_of_their_own(string sheet)
+    {
+        using var rig = new ReelRig(slotsSet: """<SlotIcon slotIcon="2"/>""", picture: sheet);
+        rig.Spin(Icons);
+
+        Assert.Equal(Icons, rig.Seen);
+        Assert.All(rig.Reels.SelectMany(reel => reel.m_ImgObj), icon => Assert.Equal((sheet, 220), (icon.Atlas!.Name, icon.Width)));
+    }
+
+    /// <summary>Its upper part shows above the window, unless free spins are played without long symbols.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("free=\"3\"", false)]
+    public void A_long_symbol_goes_on_above_the_reel(string attributes, bool shown)
+    {
+        using var rig = new ReelRig(slotsSet: """<LongIcon id="40" active="a" show="31,32,33"/><FreeNotLongIcon freeNotLongIcon="1"/>""",
+            machine: new() { SlotsType = ["1"] });
+        rig.Spin("1,40,40,4,5,6,7,1,2,3,4,5,6,7,1", attributes);
+
+        Assert.Equal(shown, rig.Reels[0].m_ImgObj[^3].SpriteName is "31" or "32" or "33");
+    }
+
+    [Theory]
+    [InlineData("13", "78:0", "20", "")]
+    [InlineData("13", "46:0_+3", "13", "+3")]
+    [InlineData("11", "80:2_2", "21", "")]
+    public void A_symbol_may_land_as_something_more(string sent, string play, string seen, string text)
+    {
+        using var rig = new ReelRig(slotsSet: """<ScattarExtra scattarExtra="dot-red"/>""");
+        rig.Spin($"{sent},2,3,4,5,6,7,1,2,3,4,5,6,7,1", $"""play="{play}" """);
+
+        Assert.StartsWith(seen + ",2,3", rig.Seen);
+        if (text != "")
+            Assert.Contains(text, rig.Game.Player.Texts);
     }
 
     [Theory]

@@ -20,7 +20,7 @@ public class FreeBetAnim_pre : ViewBase
 
     protected override void OnStart()
     {
-        m_SpeedUpAnim.Load(WildSpr, MachineFrames.InitWildAnimRes(m_index == 8 ? "icon_8_Anim" : "icon_9_Anim", WildAtlas));
+        m_SpeedUpAnim.Load(WildSpr, MachineFrames.InitWildAnimRes(m_index == 8 ? "icon_8_Anim" : "icon_9_Anim", WildAtlas, optional: true));
         WildSpr.Size = new(256);
         m_SpeedUpAnim.F_StartPlayAnim(true, true, Node, nameof(PlayAnimLastFrame));
     }

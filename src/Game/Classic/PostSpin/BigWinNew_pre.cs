@@ -252,6 +252,7 @@ public class BigWinNew_pre : AlertBase
     }
 
     /// <summary>For animations that mark the end of the count.</summary>
+    [Unused("the count tells of its end itself")]
     public void AnimEnd() => m_IfEnd = true;
 
     /// <summary>The wheel comes right after this popup.</summary>

@@ -1,4 +1,5 @@
 using Game.Features;
+using static Game.Features.MachineFrames;
 
 namespace Game.Classic.PostSpin;
 
@@ -41,10 +42,10 @@ public class RewardBoxNew_pre : ViewBase
         m_reel = Slots.F_GetRowNum(cell);
         m_symbol = Slots.V_UseWildResult.Contains(cell) ? Wild : Slots.F_GetIconByIndex(cell);      // a booster leaves the result as it is
         Node.Position += DB.m_RewardConfig.F_GetPosByIconIndex(cell) with { Z = Depth };
-        if (MachineFrames.HasLargeSymbols)
+        if (HasLargeSymbols)
         {
-            IconImg.Atlas = MachineFrames.FindLargeSymbols(IconImg.Atlas);
-            Node.Scale = new(MachineFrames.SizeOf(int.Parse(m_symbol)) / MachineFrames.SymbolSize);
+            IconImg.Atlas = FindLargeSymbols(IconImg.Atlas);
+            Node.Scale = new(SizeOf(int.Parse(m_symbol)) / SymbolSize);
         }
         if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree && Blocks != null)
         {
@@ -140,11 +141,13 @@ public class RewardBoxNew_pre : ViewBase
             case 11:
                 if (Slots.V_WildAnim != "")
                     Send(EM_GAMEEVENT.ShowLineBackGroundEff);
-                return Load(OwnWild) ?? (Slots.V_MultiWild.Count > 0 ? Load(WildOfMultiplier) : LoadInFreeSpins("WildAnim"));
+                return Load(OwnWild)
+                    ?? (Slots.V_MultiWild.Count > 0 ? Load(WildOfMultiplier) : Load(ChangedWild) ?? LoadInFreeSpins("WildAnim"));
             case 12:
                 return LoadInFreeSpins("BonusAnim");
             case 13:
-                return Slots.GoldSelectIcon.Contains(Cell.ToString()) ? Load("ScatterAnimGold") : LoadInFreeSpins("ScatterAnim");
+                return (Slots.GoldSelectIcon.Contains(Cell.ToString()) ? Load("ScatterAnimGold") ?? Load(NameOf(GoldScatter)) : null)
+                    ?? LoadInFreeSpins("ScatterAnim");
             case 17:
                 return Load(Slots.V_SpinBonus);
             case 18:
@@ -157,11 +160,14 @@ public class RewardBoxNew_pre : ViewBase
         return hasFrames ? LoadInFreeSpins($"icon_{symbol}_Anim") : FindTallFrames();
     }
 
-    Atlas? Load(string picture) => MachineFrames.InitWildAnimRes(picture, Frames, optional: true);
+    Atlas? Load(string picture) => InitWildAnimRes(picture, Frames, optional: true);
 
     /// <summary>Some machines have other symbols in free spins.</summary>
     Atlas? LoadInFreeSpins(string picture) =>
         (Slots.V_FreeSpinIconName != "" && Slots.V_InFreeSpin ? Load(picture + "Free") : null) ?? Load(picture);
+
+    /// <summary>The reels show another wild for a while.</summary>
+    static string ChangedWild => Machine.WildChangeIcon switch { "2" => NameOf(21), "3" => NameOf(22), _ => "" };
 
     string WildOfMultiplier
     {
@@ -219,7 +225,7 @@ public class RewardBoxNew_pre : ViewBase
         if (!IsPartOfTall || Slots.V_RewardLongIconAnim.Contains(m_reel))
             return null;
         string picture = Slots.V_LoneIconIcon != "" ? "BigAnim" : Slots.V_LongIconAniName;
-        if (MachineFrames.InitWildAnimRes(picture, TallFrames, optional: true) is not { } frames)
+        if (InitWildAnimRes(picture, TallFrames, optional: true) is not { } frames)
             return null;
         Slots.V_RewardLongIconAnim.Add(m_reel);
         MachineArt.Play($"{picture}Sound");

@@ -75,6 +75,7 @@ public class Slots_5_4Pre : ReelPanel
     public void StartSpin()
     {
         StartRun();
+        RemoveFlashes();
         if (HasSuspenseArt && KeepsLights)
             F_DesSpeedUpAnim();
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Features;
 using Game.Features.Respins;
 
 namespace Game.Classic.Reels;
@@ -48,7 +49,7 @@ public partial class Slots_RowPre
         }
 
         if (symbol == "13" && Slots.GoldSelectIcon.Contains(of3.ToString()))
-            icon.SpriteName = "20";
+            icon.SpriteName = $"{MachineFrames.GoldScatter}";
 
         ChangeWildIcon(icon);
 

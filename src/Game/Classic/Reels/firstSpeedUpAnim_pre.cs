@@ -56,9 +56,11 @@ public class firstSpeedUpAnim_pre : ViewBase
 
     void Change(string picture)
     {
+        Atlas? frames = MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas, optional: true)
+            ?? MachineFrames.InitWildAnimRes(MachineFrames.NameOf(picture == Gold ? MachineFrames.GoldScatter : 13), m_speedUpAtlas);
         m_SpeedUpAnim.F_ReSet();
         SetLength(12);
-        m_SpeedUpAnim.Load(SpecAnimImg, MachineFrames.InitWildAnimRes(picture, m_speedUpAtlas));
+        m_SpeedUpAnim.Load(SpecAnimImg, frames);
     }
 
     protected override void OnFrame()

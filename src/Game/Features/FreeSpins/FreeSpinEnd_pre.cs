@@ -135,6 +135,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
                 WinMoreLabel.Text = $"{wheel.Max(static value => float.TryParse(value, out float times) ? times : 0):0.##}X";
         }
         close?.SetActive(true);
+        ButtomF.Get<Grid>()?.Reposition();
     }
 
     public void OnClickWinMore()
@@ -155,6 +156,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
         Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
     }
 
+    [Unused("one button is enough")]
     public void OnClickBack() => OnClickClose();
 
     public override void OnClickClose()

@@ -4,7 +4,7 @@ namespace Game.Lobby.Widgets;
 
 /// <summary>
 /// Lines up, from its own place on, those of its widgets that show something, so that no gap stays where one is missing. Where there
-/// isn't room for all, they take turns.
+/// isn't room for all, the first ones stay and the others take turns.
 /// </summary>
 public class WidgetStack : Component
 {
@@ -32,12 +32,13 @@ public class WidgetStack : Component
                 m_ready.Add(widget);
         m_showing.RemoveAll(widget => !m_ready.Contains(widget));
 
-        int first = m_ready.Count > Most ? (int)(World.Now / TurnSeconds) % m_ready.Count : 0;
+        // those without room take turns in the last place
+        int last = Most - 1, turn = m_ready.Count > Most ? last + (int)(World.Now / TurnSeconds) % (m_ready.Count - last) : last;
         Vector3 place = Node.WorldPosition;
         for (int i = 0; i < m_ready.Count; i++)
         {
-            Node widget = m_ready[(first + i) % m_ready.Count];
-            if (i >= Most)
+            Node widget = m_ready[i];
+            if (i >= last && i != turn)
             {
                 widget.Position = widget.Parent!.ToLocal(place + s_away) with { Z = widget.Z };
                 m_showing.Remove(widget);

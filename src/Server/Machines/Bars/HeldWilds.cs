@@ -19,7 +19,9 @@ sealed class HeldWilds : Bar
         bool begins = wilds.Places.Count == 0;
         wilds.Count = begins ? Respins : wilds.Count - 1;
         spin.Put(Symbols.Wild, wilds.Places);
-        int[] landed = begins ? spin.Strew(Symbols.Wild, 2, 3) : spin.Strew(Symbols.Wild, 0, 1);
+        int[] landed = !begins ? spin.Strew(Symbols.Wild, 0, 1)
+            : spin.OnceIn(4) ? spin.Put(Symbols.Wild, spin.Reel(spin.Random.Next(1, 5)))        // a whole reel, which stands still
+            : spin.Strew(Symbols.Wild, 2, 3);
         wilds.Places.AddRange(landed);
         spin.Tell(21, wilds.Count, All, wilds.Count > 0 && landed.Length > 0 ? $"{Symbols.Wild}-{List(landed)}" : "");
         if (wilds.Count > 0)

@@ -12,6 +12,8 @@ abstract class JackpotBar(int type, bool hasMini) : Bar
     /// <summary>The part of each jackpot that doesn't grow with the stake: none.</summary>
     string Amounts => List(m_stakes.Select(_ => 0));
 
+    protected int PlayType => type;
+
     protected bool HasMini => hasMini;
 
     protected int Greatest => m_stakes.Length - 1;
@@ -32,6 +34,9 @@ abstract class JackpotBar(int type, bool hasMini) : Bar
         return tier;
     }
 
+    /// <summary>The cells win coins without a line: the game cheers them all the same.</summary>
+    const int CoinWin = 82;
+
     protected int Stakes(int tier) => m_stakes[tier];
 
     /// <summary>Adds a jackpot to the spin's prize, and answers that.</summary>
@@ -43,16 +48,20 @@ abstract class JackpotBar(int type, bool hasMini) : Bar
 
     /// <summary>Prizes on cells, as cell~0~value: coins, which count for the win, and perhaps a jackpot in the last.</summary>
     /// <param name="stakes">What one may hold.</param>
-    protected string FillCells(Draft spin, int[] cells, bool hasJackpot, params int[] stakes) => List(cells.Select(cell =>
+    protected string FillCells(Draft spin, int[] cells, bool hasJackpot, params int[] stakes)
     {
-        if (hasJackpot && cell == cells[^1])
+        spin.Tell(CoinWin, cells);
+        return List(cells.Select(cell =>
         {
-            int tier = DrawTier(spin);
-            Award(spin, tier);
-            return $"{cell}~0~{-tier - 1}";
-        }
-        int held = spin.OneOf(stakes);
-        spin.Coins += held * spin.Stake;
-        return $"{cell}~0~{held * spin.Stake}";
-    }));
+            if (hasJackpot && cell == cells[^1])
+            {
+                int tier = DrawTier(spin);
+                Award(spin, tier);
+                return $"{cell}~0~{-tier - 1}";
+            }
+            int held = spin.OneOf(stakes);
+            spin.Coins += held * spin.Stake;
+            return $"{cell}~0~{held * spin.Stake}";
+        }));
+    }
 }

@@ -36,9 +36,12 @@ sealed class TimedTasks(bool hasWheel) : Bar
 
     public override void Review(Draft spin)
     {
-        if (spin.IsFreeSpin)
-            return;
         Progress task = Kept(spin.State);
+        if (spin.IsFreeSpin)        // the task waits, and is there again afterwards
+        {
+            spin.Tell(169, Stand(task, spin.Now));
+            return;
+        }
         (int kind, int needed) = s_tasks[task.Step];
         int[] cells = spin.Find(kind);
         task.Count = Math.Min(spin.IsPlain ? needed : needed - 1, task.Count + kind switch { Spins => 1, Wins => spin.Win > 0 ? 1 : 0, _ => cells.Length });

@@ -6,10 +6,12 @@ namespace Server.Machines.Bars;
 /// Three emblems are locked, and the other cells spin again as long as more come. Each time raises the level, and from the second level on
 /// the end pays a jackpot. In free spins a reel is wild, and moves.
 /// </summary>
-sealed class WinLock() : JackpotBar(Type, hasMini: true)
+sealed class WinLock(bool hasMini) : JackpotBar(hasMini ? 168 : 113, hasMini)
 {
-    const int Type = 168, Top = 5;
     const string Name = "lock";
+
+    /// <summary>The level of the greatest jackpot.</summary>
+    int Top => Greatest + 2;
 
     public override Trick[] Tricks => [new(Name, 70, spin => Respin(spin, isLucky: false)), new("lock-jackpot", 0, spin => Respin(spin, isLucky: true))];
 
@@ -18,7 +20,7 @@ sealed class WinLock() : JackpotBar(Type, hasMini: true)
 
     public override void Prepare(Draft spin)
     {
-        spin.Tell(Type, "");
+        spin.Tell(PlayType, "");
         if (!spin.IsFreeSpin)
             return;
         int reel = spin.Random.Next(1, 5);
@@ -45,7 +47,7 @@ sealed class WinLock() : JackpotBar(Type, hasMini: true)
             return;
         }
         int tier = series.Step - 2;
-        Tell(spin, series.Step, Locked(series), tier, tier < 0 ? 0 : Award(spin, tier), "true");
+        Tell(spin, series.Step, Locked(series), tier < 0 || HasMini ? tier : tier + 1, tier < 0 ? 0 : Award(spin, tier), "true");
         series.Clear();
     }
 }

@@ -25,7 +25,7 @@ public class DiamondBonus_Pre : MachinePopup
         (not "" and var own, _, "RadovIradi") => (own, 1),
         (not "" and var own, var kind, _) => (own, kind == "WalletBar" ? 5 : -1),
         (_, "DiamondBar", var machine) => ("Diamonds collected:", machine == "ZivareZad" ? 4 : 2),
-        (_, "ArcticBar", _) => ("Diamonds collected:", 3),
+        (_, "ArcticBar", _) => ("Icicles collected:", 3),
         (_, "TellersBar", _) => ("Lucky charms collected:", 0),
         (_, "RezeveDoz", _) => ("Genies collected:", 6),
         (_, "RerizevIva", _) => ("Hatters collected:", 7),

@@ -3,8 +3,6 @@ namespace Game.Classic.FeatureBars.Prizes;
 /// <summary>Lights the jackpot whose popup the chain has queued, until the next spin.</summary>
 public abstract class WolfJackpotBar : FeatureBar
 {
-    public PrizePanel Prizes = null!;
-
     /// <summary>The machine's code of the jackpot won: -1 for <see cref="Smallest"/>, and so on down.</summary>
     protected abstract ref string Code { get; }
 
@@ -13,7 +11,7 @@ public abstract class WolfJackpotBar : FeatureBar
     protected override void Init()
     {
         Resize("min");      // at full size their lowest row would stand behind the console
-        On(EM_GAMEEVENT.StartSpin, () => Prizes.Light(null));
+        On(EM_GAMEEVENT.StartSpin, () => Light(null));
         On(EM_GAMEEVENT.ZazoVade2Jackpot, () =>
         {
             if (int.TryParse(Code, out int code) && code < 0 && Smallest - code - 1 <= JackpotTier.Grand)
@@ -22,5 +20,7 @@ public abstract class WolfJackpotBar : FeatureBar
         });
     }
 
-    protected virtual void OnWon(JackpotTier tier) => Prizes.Light(tier);
+    protected virtual void OnWon(JackpotTier tier) => Light(tier);
+
+    void Light(JackpotTier? won) => Node.GetAllInChildren<PrizePanel>().ForEach(panel => panel.Light(won));
 }

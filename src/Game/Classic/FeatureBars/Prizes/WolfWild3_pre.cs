@@ -5,7 +5,7 @@ public class WolfWild3_pre : WolfJackpotBar
 {
     const int Near = 16, Goal = 20;
 
-    /// <summary>Its two faces, and the light of a count that has changed.</summary>
+    /// <summary>Its two faces, of which one is clear so that both keep counting, and the light of a changed count.</summary>
     public Node JackpotObj = null!, FreespinObj = null!, eff = null!;
     public Label CollectNum = null!;
 
@@ -39,8 +39,8 @@ public class WolfWild3_pre : WolfJackpotBar
 
     void ShowFace(bool inFreeSpins)
     {
-        JackpotObj.SetActive(!inFreeSpins);
-        FreespinObj.SetActive(inFreeSpins);
+        JackpotObj.Alpha = inFreeSpins ? 0 : 1;
+        FreespinObj.Alpha = inFreeSpins ? 1 : 0;
     }
 
     void CountWilds()

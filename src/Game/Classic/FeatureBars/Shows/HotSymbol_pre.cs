@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.FeatureBars.Shows;
 
 /// <summary>Tells which symbol pays wherever it lands, how much, and for how long yet.</summary>
@@ -17,6 +19,8 @@ public class HotSymbol_pre : FeatureBar
 
     protected override void Init()
     {
+        if (MachineFrames.HasLargeSymbols)
+            SymbolSpr.Atlas = MachineFrames.FindLargeSymbols(SymbolSpr.Atlas);
         SymbolSpr.SpriteName = $"{Slots.V_HotSymbolIcon}";
         (Slots.V_HotSymbol switch
         {

@@ -49,7 +49,8 @@ public class NewSlotPlayTypeCtrl : ReelPanelAdapter
         if (BackgroundTrans.OrNull()?.Get<Sprite>() is { } background)
             background.Size = ratio > 1.8f ? new(1560, 1000) : ratio >= 1.4f ? new(1290, 810) : new Vector2(1290, 1000);
         float own = Slots.SlotFrameworkPlayScale;
-        Node.Scale = new(own == -1 ? 0.9f : ratio <= 1.61f ? own + 0.07f : own);
+        // larger where the screen is higher, as long as they stay between the plates at its sides
+        Node.Scale = new(own == -1 ? 0.9f : ratio <= 1.61f ? MathF.Max(own, MathF.Min(own + 0.07f, 1)) : own);
         Node.Position = new(0, Phone.ScenceType == "2" ? -40 : 5, 0);
     }
 }

@@ -50,6 +50,13 @@ public class PlayType_zadiziriroror_mult_pre : ShowPlayType
             MultAnimator.SetFlag("x" + multiplier, false);
     }
 
+    public override float HandlerInBridgeFlow_EventType_Three()
+    {
+        if (FreeSpins.IsOuterFreespin && Main.ActiveSelf)
+            CloseMultTf();
+        return 0;
+    }
+
     void CloseMultTf()
     {
         Ts.PlayReverse();

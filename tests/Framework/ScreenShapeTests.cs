@@ -1,0 +1,40 @@
+using Engine;
+using Tests.Rig;
+
+namespace Tests.Framework;
+
+/// <summary>Machines in windows of all shapes.</summary>
+public class ScreenShapeTests
+{
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("PearlPalace", "900")]
+    [InlineData("WolfMoon")]            // four rows under a bar
+    [InlineData("CosmicFortune")]
+    [InlineData("CosmicFortune", "900")]
+    [InlineData("CandyTower")]
+    [InlineData("PiggyTower")]
+    public void The_reels_stand_between_the_bars_and_the_scenery_fills_the_window(string machine, string? edition = null)
+    {
+        using var rig = new GameRig(edition: edition);
+        rig.Enter(machine);
+        foreach ((int width, int height) in ((int, int)[])[(1280, 720), (1024, 768), (2340, 1080), (3840, 1080), (1080, 1920), (1080, 2340)])
+        {
+            rig.World.Window = new(width, height);
+            rig.Player.Wait(1);
+            string panel = rig.World.Find("SlotPanel") is null ? "Img_Panel" : "SlotPanel";
+            Node foot = rig.World.Find(panel + "_BottomRight")!, top = rig.World.Find(panel + "_TopLeft")!;
+            float console = rig.World.Find("PlayLineBg")!.WorldPosition.Y, bar = rig.World.Find("Lobby")!.WorldPosition.Y;
+            string shape = $"{machine} {edition} in {width} x {height}: reels {top.WorldPosition} to {foot.WorldPosition}, console {console}, bar {bar}";
+            Assert.True(foot.WorldPosition.Y > console - 4 && top.WorldPosition.Y < bar - 60, shape);
+            Assert.True(foot.WorldPosition.X < rig.World.ScreenSize.X / 2 && top.WorldPosition.X > -rig.World.ScreenSize.X / 2, shape);
+
+            var seen = new DrawList();
+            rig.World.Draw(seen);
+            Quad scenery = seen.Quads.First(quad => quad.Owner!.Node.Name == "Background");
+            Area window = seen.Window;
+            Assert.True(scenery.TopLeft.X <= window.Left + 1 && scenery.TopLeft.Y >= window.Top - 1, $"{shape}, scenery from {scenery.TopLeft}");
+            Assert.True(scenery.BottomRight.X >= window.Right - 1 && scenery.BottomRight.Y <= window.Bottom + 1, $"{shape}, scenery to {scenery.BottomRight}");
+        }
+    }
+}
