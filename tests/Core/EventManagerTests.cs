@@ -36,8 +36,7 @@ public class EventManagerTests
         bus.SendEvent(EM_GAMEEVENT.CanSpin, "1");
         bus.SendEvent(EM_GAMEEVENT.CanSpin, "2");
 
-        // the one behind a handler that leaves misses that event, one that joins hears it
-        Assert.Equal(["leaver:1", "third:1", "late:1", "second:2", "third:2", "late:2"], heard);
+        Assert.Equal(["leaver:1", "second:1", "third:1", "late:1", "second:2", "third:2", "late:2"], heard);
     }
 
     [Fact]

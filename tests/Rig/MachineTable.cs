@@ -23,9 +23,10 @@ public sealed partial class MachineTable : IDisposable
     /// From 2 on the player has all badges, so that no new ones pay in between, and any machine is open to him: he then has its level at least.
     /// </param>
     /// <param name="prepare">Changes the account before the game hears of it.</param>
-    public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null, string? edition = null)
+    /// <param name="folder">Where an earlier table has left what game and server had stored.</param>
+    public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null, string? edition = null, string? folder = null)
     {
-        Game = new(edition: edition);
+        Game = new(edition: edition, folder: folder);
         m_player = new(Player, () =>
         {
             Seen.UnionWith(Player.Texts);

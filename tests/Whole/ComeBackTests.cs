@@ -13,6 +13,7 @@ public class ComeBackTests
     [
         "/AllJackPot/", "/Timer/", "/DozidoDoziBar/Mine", "/FreeSpinChangeObj/",
         "/OnceJackpotBarObj/Marks/", "/ReSpinNewBar/Counter/", "/JackpotRomObj/", "/OneJackPot/", "/Coin(Clone)/", "_ZuviraDev(Clone)/Frames/",
+        "/LineMark(Clone)/On/",
     ];
 
     /// <summary>Machines that remember something.</summary>
@@ -25,25 +26,45 @@ public class ComeBackTests
         return file.Contains("bars=") || file.Contains("feature=") || file.Contains("saves=");
     }
 
+    /// <summary>The lobby leads to what the server holds: the bars must have shown the same before.</summary>
     [Theory]
     [MemberData(nameof(Machines))]
     public void Bars_stand_where_they_stood(string name)
     {
-        using var table = new MachineTable(name, 200, account => account.Coins = 5_000_000_000);
-        foreach (string round in (string[])["", .. table.Machine.Names.Where(round => !round.StartsWith("rain")).Take(2), "", ""])
-            table.Play(round);
-        table.Settle();
-        string[] before = Bars(table);
+        string folder = Directory.CreateTempSubdirectory("come-back-").FullName;
+        string[] before;
+        using (var table = new MachineTable(name, 200, account => account.Coins = 5_000_000_000, folder: folder))
+        {
+            foreach (string round in (string[])["", .. table.Machine.Names.Where(round => !round.StartsWith("rain")).Take(2), "", ""])
+                table.Play(round);
+            before = Show(table);
+            table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
+            table.Player.Until(() => table.Game.DB.IsInGameScene && !table.Game.DB.V_IfChangeing && table.World.SceneName.StartsWith("Game"),
+                () => "no way back");
+            Compare("a board", before, Show(table));
+            table.ComeBack();
+            Compare("the lobby", before, Show(table));
 
-        table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
-        table.Player.Until(() => table.Game.DB.IsInGameScene && !table.Game.DB.V_IfChangeing && table.World.SceneName.StartsWith("Game"), () => "no way back");
+            foreach ((string way, string icons) in ((string, string)[])[("a pick game", table.Icons(12, [0, 4, 8])), ("free spins", table.Scatters)])
+            {
+                if (name == "SecretGarden")
+                    break;      // it counts only the spins that it has drawn itself
+                table.Play(icons);
+                before = Show(table);
+                table.ComeBack();
+                Compare(way, before, Show(table));
+            }
+        }
+        using (var table = new MachineTable(name, folder: folder))
+            Compare("a restart", before, Show(table));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static string[] Show(MachineTable table)
+    {
         table.PlayOut();
         table.Settle();
-        Compare("a board", before, Bars(table));
-        table.ComeBack();
-        table.PlayOut();
-        table.Settle();
-        Compare("the lobby", before, Bars(table));
+        return Bars(table);
     }
 
     /// <summary>The board of an event opens among the news of a spin, in a scene of its own: what the spin has won comes all the same.</summary>
@@ -77,7 +98,7 @@ public class ComeBackTests
         table.World.Draw(screen);
         return [.. screen.Widgets.Where(widget => Math.Abs(widget.Node.WorldPosition.X) < 640 && Math.Abs(widget.Node.WorldPosition.Y) < 360)
             .Where(widget => widget.Node.Path.Contains("/FeatureBars/") || widget.Node.Path.Contains("/Playtypes/"))
-            .Where(widget => !s_restless.Any(widget.Node.Path.Contains))
+            .Where(widget => !s_restless.Any(widget.Node.Path.Contains) && widget is not Sprite { Blend: Blend.Add })      // lights that blink
             .Select(widget => $"{widget.Node.Path} {(widget as Label)?.Text}{(widget as Sprite)?.SpriteName}").Order()];
     }
 

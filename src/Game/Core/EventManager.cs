@@ -1,11 +1,16 @@
 namespace Game.Core;
 
-/// <summary>The game-wide event bus on the root. Every scene load empties it: scene components register when they start.</summary>
+/// <summary>
+/// Hands the game's events to all who have registered for them. Every scene load empties the list: components register when they start.
+/// </summary>
 public partial class EventManager : ViewBase
 {
     static readonly string[] s_logLines = [.. Enum.GetNames<EM_GAMEEVENT>().Select(name => "SendEvent:" + name)];
 
     readonly Dictionary<EM_GAMEEVENT, List<EventHandler>> m_EventList = [];
+
+    /// <summary>The events under way, each with the place of its next handler.</summary>
+    readonly List<(EM_GAMEEVENT Event, int Next)> m_underWay = [];
 
     protected override void OnEnable() => World.SceneLoaded += CleanAllHandle;
 
@@ -35,6 +40,9 @@ public partial class EventManager : ViewBase
         if (place < 0)
             return false;
         m_EventList[eventId].RemoveAt(place);
+        for (int i = 0; i < m_underWay.Count; i++)
+            if (m_underWay[i].Event == eventId && place < m_underWay[i].Next)
+                m_underWay[i] = (eventId, m_underWay[i].Next - 1);      // or else the one behind would miss it
         return true;
     }
 
@@ -63,8 +71,14 @@ public partial class EventManager : ViewBase
     public void SendEvent(EM_GAMEEVENT eventId, string? Parameter1 = null, string? Parameter2 = null)
     {
         Log.Info(s_logLines[(int)eventId]);
-        for (int i = 0; m_EventList.TryGetValue(eventId, out List<EventHandler>? handlers) && i < handlers.Count; i++)
-            Deliver(handlers[i], eventId, Parameter1, Parameter2);
+        int depth = m_underWay.Count;
+        m_underWay.Add((eventId, 0));
+        while (m_EventList.TryGetValue(eventId, out List<EventHandler>? handlers) && m_underWay[depth].Next is var next && next < handlers.Count)
+        {
+            m_underWay[depth] = (eventId, next + 1);
+            Deliver(handlers[next], eventId, Parameter1, Parameter2);
+        }
+        m_underWay.RemoveAt(depth);
     }
 
     /// <summary>A handler that fails must not keep the event from the others.</summary>

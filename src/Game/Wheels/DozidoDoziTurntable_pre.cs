@@ -22,7 +22,7 @@ public partial class DozidoDoziTurntable_pre : MachineBar
 
     public void InitScr()
     {
-        Hear(EM_GAMEEVENT.StartPlayIconAnim, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.StopCanSpin, EM_GAMEEVENT.StartSpin);
+        Hear(EM_GAMEEVENT.StartPlayIconAnim, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.StopCanSpin, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.EndFreeSpin);
         for (int i = 0; i < int.Parse(Full); i++)
         {
             block.Create(GaiObj);
@@ -36,7 +36,7 @@ public partial class DozidoDoziTurntable_pre : MachineBar
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        if (EventId == EM_GAMEEVENT.StartSpin)
+        if (EventId is EM_GAMEEVENT.StartSpin or EM_GAMEEVENT.EndFreeSpin)
         {
             GaiObj.SetActive(!InFreeSpins);
             return;

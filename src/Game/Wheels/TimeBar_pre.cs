@@ -80,12 +80,15 @@ public class TimeBar_pre : MachineBar
             StartCountdown();
             SetTimeBarOnOff(!InFreeSpins);
         }
-        else if (EventId == EM_GAMEEVENT.slotsResultOk)
+        else
         {
+            // a spin's result, or what the server was asked for after the free spins
             if (DiamondSlide.Value == 1)
                 DiamondSlide.Value = 0;
             ShowTitle();
             StartCountdown();
+            if (EventId == EM_GAMEEVENT.TimeBar)
+                Fill();
         }
     }
 

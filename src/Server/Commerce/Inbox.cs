@@ -114,8 +114,9 @@ sealed class Inbox(GameServer server)
                 ("btn", isRequest ? "ACCEPT" : "COLLECT"), ("btn2", isRequest ? "DECLINE" : null), ("bg", isFromHouse ? request.OfferPicture("House") : null),
                 ("double", isDoubled ? $"x{factor}" : null), ("bonus", isDoubled ? $"instead of {gift.Coins:n0}" : null));
         }
-        if (number == 0)
-            request.Add("empty");
+        if (number > 0)
+            return;         // offers would stand above the gifts
+        request.Add("empty");
         if (request.Player.Account.Level >= OffersFrom)
             Offer(request);
     }
@@ -127,7 +128,7 @@ sealed class Inbox(GameServer server)
         long left = server.SecondsUntil(server.Now.Date.AddDays(1));
         if (server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level <= player.Account.Level)
             .MaxBy(machine => machine.Level) is { } newest)
-            request.Add("slot", ("id", newest.Id), ("name", newest.Name), ("content", "Your newest machine"), ("leftTime", left));
+            request.Add("slot", ("id", newest.Id), ("name", newest.Name), ("content", $"Your newest machine, {newest.Title}"), ("leftTime", left));
         Product pack = Products.Packs[1];
         request.Add("pay", ("pid", pack.Pid), ("value", pack.CoinsFor(player)), ("price", pack.Price), ("vippo", pack.VipPoints),
             ("content", "The pack of the day"), ("leftTime", left));

@@ -3,7 +3,7 @@ using Server.Players;
 
 namespace Server.Machines;
 
-/// <summary>The machines of the house, and their part of the lobby.</summary>
+/// <summary>All machines, read from their files, and what the lobby is told of them.</summary>
 public sealed class Catalogue
 {
     const int TournamentTab = 1, HighRoller = 4;
@@ -123,7 +123,6 @@ public sealed class Catalogue
             ("rq", (int)machine.Asks),
             ("a", machine.Asks == Condition.Vip ? machine.VipLevel : machine.Level),
             ("in", machine.Badge),
-            ("newgame", machine.Text("new")),
 
             // how it is played
             ("r", machine.Lines.Count),

@@ -32,7 +32,7 @@ public sealed class Machine
 
     public int Id { get; }
 
-    /// <summary>Also names its package.</summary>
+    /// <summary>Its folder's name, which its package has, too.</summary>
     public string Name { get; }
 
     /// <summary>What the player reads.</summary>
@@ -48,7 +48,7 @@ public sealed class Machine
 
     public int VipLevel => Asks == Condition.Vip ? int.Parse(Own("asks")!.Split(' ')[1], CultureInfo.InvariantCulture) : 0;
 
-    /// <summary>A ladder of bets of its own; empty is the player's.</summary>
+    /// <summary>The bets on a line that this machine offers; empty for those of the player's level.</summary>
     public IReadOnlyList<int> Bets => Numbers(Own("bets") ?? "");
 
     public bool IsOpenTo(Account account) => account.Level >= Level && Asks switch
@@ -69,7 +69,7 @@ public sealed class Machine
     /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
     public string? Tile => Own("tile");
 
-    /// <summary>1 featured, 2 new, 7 super.</summary>
+    /// <summary>The sign on its picture in the lobby: 1 featured, 2 new, 4 for high bets, 7 super.</summary>
     public int Badge => int.Parse(Own("badge") ?? "0", CultureInfo.InvariantCulture);
 
     /// <summary>Places in the lobby: 0 main, 1 tournaments, 2 jackpots, 3 high bets, 4 quest, 5 trip.</summary>
@@ -96,7 +96,7 @@ public sealed class Machine
     /// <summary>What the bars around the reels of a classic machine do.</summary>
     internal Bars.BarSet? Bars { get; }
 
-    /// <summary>The book of rounds that are told rather than drawn.</summary>
+    /// <summary>Its book: rounds that are written down rather than drawn from the reels.</summary>
     public IReadOnlyList<Round> Rounds { get; }
 
     /// <summary>What can be asked for by name instead of symbols.</summary>

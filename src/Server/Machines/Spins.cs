@@ -3,7 +3,7 @@ using Server.Machines.Features.Told;
 
 namespace Server.Machines;
 
-/// <summary>Plays the machines: takes the stake, deals, pays and tells.</summary>
+/// <summary>Answers a spin: takes the stake, draws the symbols, pays the wins and tells the game.</summary>
 sealed class Spins(GameServer server)
 {
     const int Refused = 0, TooFewCoins = 20001, Locked = 20004, LockedByFacebook = 20005, LockedByVip = 20006;
@@ -90,7 +90,7 @@ sealed class Spins(GameServer server)
         long bet = request.Number("bet");
         if (!machine.IsOpenTo(account) && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
             throw request.Refuse(account.Level < machine.Level ? Locked : machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
-        if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last() * machine.Int("times", 1))
+        if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last())
             throw request.Refuse(Refused);
         long stake = bet * machine.Lines.Count;
         if (account.Coins < stake)

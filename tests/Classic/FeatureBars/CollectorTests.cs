@@ -32,6 +32,25 @@ public class CollectorTests
         Assert.Equal(fill, table.World.Find<DiamondBar_pre>(name)!.DiamondSlide.Value);
     }
 
+    /// <summary>Whatever the bet is: the server counts on, too.</summary>
+    [Fact]
+    public void A_collected_wild_keeps_its_mark()
+    {
+        using var table = new MachineTable("ArcticWild", 40);
+        table.Play("mark");
+        Assert.Equal(1, Marks());
+        table.Console.OnClickAdd();
+        Assert.Equal(1, Marks());
+        table.ComeBack();
+        Assert.Equal(1, Marks());
+
+        int Marks()
+        {
+            MarkRow marks = table.World.Find<CollectWildTwoBar_pre>("CollectWildTwoBar")!.SpriteCollects;
+            return Enumerable.Range(0, marks.Count).Count(marks.IsLit);
+        }
+    }
+
     [Fact]
     public void The_wheel_waits_for_its_tokens_to_reach_the_bar()
     {

@@ -12,6 +12,8 @@ public class LookTests
     [Theory]
     [InlineData("DynamiteMine", "<LockWildSound LockWildType='bg' />", Nothing + " isLock='7'", "WolfBg7")]
     [InlineData("RocketReels", "<NewWildAnim newWildAnim='GoldWild' />", Nothing + " isWildCh='7'", "GoldWild")]
+    [InlineData("RocketReels", "<NewWildAnim newWildAnim='GoldWild' />", Nothing + " collectWildCh='7'", "GoldWild")]
+    [InlineData("RocketReels", "<NewWildAnim newWildAnim='GoldWild' />", Nothing + " iconCh='7_11'", "GoldWild")]
     [InlineData("PearlPalace", "<MultiWild Wild_1='WildAnim' Wild_2='WildX2' Wild_3='WildX3' />",
         "icons='9,1,2,9,3,4,11,5,6,7,8,10,1,2,3' win='600' line='0,9,0_3_6,600' wildMultiply='3'", "WildX3")]
     [InlineData("RocketReels", "<LongIcon id='31' show='31,32,33' active='RocketAnim' icon='5' />",

@@ -1,5 +1,7 @@
+using Engine.Widgets;
 using Game.Framework.Engine;
 using Game.Framework.Reels.Results;
+using Game.PlayTypes.First.Claws;
 using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
@@ -13,6 +15,9 @@ public class ClawTests
         var random = new Random(1);
         for (int game = 0; game < 4; game++)
         {
+            string[] ladder = Ladder();
+            table.Play();
+            Assert.DoesNotContain(Ladder(), ladder.Contains);       // every stake feeds all rungs
             table.Press("claws");
             table.PlayUntil(() => table.Text("Picks") == "3" && !table.Game.Root.m_AlertMgr.F_IsHasAlert());
             foreach (int box in Enumerable.Range(0, 15).OrderBy(_ => random.Next()).TakeWhile(_ => table.Text("Picks") != "0"))
@@ -27,5 +32,7 @@ public class ClawTests
             table.PlayOut();
             table.AssertPaid();
         }
+
+        string[] Ladder() => [.. table.One<PlayType_zurevozarer_bonus_pre>().jackpotLabels.Select(label => label.Node.Get<Label>()!.Text)];
     }
 }

@@ -68,7 +68,7 @@ public partial class GameConsole_pre
 
     public Texture? InitWildAnimRes(string name) => Files.F_GetTextureInResPack(Machine.name, name, optional: true);
 
-    /// <summary>A reel's wilds belong to the bet that they were collected with.</summary>
+    /// <summary>A wild reel belongs to the bet that it was won with; a single mark counts at any.</summary>
     void RefreshCollectWilds()
     {
         if (!Slots.V_ALLTopCollectName.Exists(name => name is "CollectWildTwo" or "OnlyWildTwo") || Machine.CollectWildBet is not { } bets)
@@ -77,6 +77,8 @@ public partial class GameConsole_pre
         for (int reel = 0; reel < bets.Length; reel++)
         {
             string[]? codes = Slots.CollectRemaining;
+            if (bets[reel] == "0")
+                continue;
             if (bets[reel] != Slots.V_PlayCost.ToString())
             {
                 rewards?.DestoryLockBigWild(reel);

@@ -3,6 +3,8 @@ namespace Game.Classic.Console;
 /// <summary>One page of a machine's rules: a picture, arrows to the next ones, and the way back.</summary>
 public class PlayTableSon_pre : ViewBase
 {
+    const float FadeWidth = 800;
+
     public Sprite BGImg = null!, EndImg = null!, LeftImg = null!, RightImg = null!;
     public Node EndObj = null!, LeftObj = null!, RightObj = null!;
 
@@ -17,6 +19,9 @@ public class PlayTableSon_pre : ViewBase
         RightObj.Position = new(230, -460, -1);
         EndObj.Position = new(0, -460, -1);
     }
+
+    /// <summary>Its neighbours show only while the pages turn.</summary>
+    protected override void OnLateFrame() => Node.Alpha = Math.Clamp(1.2f - Math.Abs(Node.X + Node.Parent!.X) / FadeWidth, 0, 1);
 
     public void ShowButtons(bool shown)
     {

@@ -81,6 +81,7 @@ public partial class SlotsAndRewardMgr
             Place(s_low);
         }
         Find(TimeBar)?.Send("SetTimeBarOnOff", true);
+        CheckNeedChangeBG2();
     }
 
     /// <summary>Asks how the time bar stands.</summary>

@@ -1,11 +1,8 @@
 namespace Game.Lobby.Tiles;
 
-/// <summary>The jackpots of a machine on its tile. They climb from half their value and begin again.</summary>
+/// <summary>The jackpots of a machine on its tile. They grow before the player's eyes.</summary>
 public class MissionBoxJackPot_pre : ViewBase
 {
-    /// <summary>Seconds from half to the whole value.</summary>
-    const float ClimbTime = 25;
-
     public Node main = null!;
 
     /// <summary>Panels: for one value; for three of them on the main tab, on the others, and on tall tiles.</summary>
@@ -42,7 +39,7 @@ public class MissionBoxJackPot_pre : ViewBase
 
     void Climb(Counter value, long jackpot)
     {
-        value.RunFromHalf(jackpot, ClimbTime);
+        value.Grow(jackpot);
         m_values.Add(value);
     }
 
@@ -63,7 +60,6 @@ public class MissionBoxJackPot_pre : ViewBase
     protected override void OnFrame()
     {
         foreach (Counter value in m_values)
-            if (value.Step())
-                value.RunFromHalf(value.Target, ClimbTime);
+            value.Step();
     }
 }

@@ -3,9 +3,6 @@ namespace Game.Lobby.Tiles;
 /// <summary>The tournament that runs on a machine: prize pool, players and the time that is left.</summary>
 public class MissionBoxRaceInfo_pre : ViewBase
 {
-    /// <summary>Seconds in which the pool climbs from half to the whole.</summary>
-    const float Climb = 15;
-
     public Node main = null!;
 
     /// <summary>The look on the main tab, and on the others.</summary>
@@ -83,7 +80,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
     public void ShowRaceInfo2()
     {
         m_pool = new(PoolNum);
-        m_pool.RunFromHalf((double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0), Climb);
+        m_pool.Grow((double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0));
     }
 
     protected override void OnFrame()
@@ -104,8 +101,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
 
     void ClimbOn(Counter pool)
     {
-        if (pool.Step())
-            pool.RunFromHalf(pool.Target, Climb);
+        pool.Step();
         CountRace();
     }
 }

@@ -8,6 +8,9 @@ public class MissionBox_Daily_pre : ViewBase
 {
     const float Turn = 10, DotDistance = 15;
 
+    /// <summary>A jackpot is seen to grow by its thousandth.</summary>
+    const int Growth = 1000;
+
     public Node valeReel_lock = null!, valeReel_Unlockeft = null!;
     public Label valeReel_lb_lockDay = null!;
 
@@ -170,8 +173,8 @@ public class MissionBox_Daily_pre : ViewBase
             valeReel_PageInfos[m_pages[i]].Scale = new(i == _dailyCurPage ? 1.5f : 1);
         }
         int page = m_pages[_dailyCurPage];
-        long jackpot = m_missionInfo.AllJackPot[page + 1], from = jackpot / 2;
-        valeReel_JackpotLabels[page].PlayNumChange(from, from + jackpot, Turn);
+        long jackpot = m_missionInfo.AllJackPot[page + 1];
+        valeReel_JackpotLabels[page].PlayNumChange(jackpot - jackpot / Growth, jackpot, Turn);
         _dailyCurPage = (_dailyCurPage + m_pages.Count - 1) % m_pages.Count;
     }
 
@@ -191,7 +194,7 @@ public class MissionBox_Daily_pre : ViewBase
     public void DailyShowRaceInfo()
     {
         long pool = (long)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0);
-        valeReel_RaceBonus.PlayNumChange(pool / 2, pool, Turn);
+        valeReel_RaceBonus.PlayNumChange(pool - pool / Growth, pool, Turn);
     }
 
     public void DailyRaceCDUpdate()

@@ -17,9 +17,12 @@ public class RangingBuffaloPlay_pre : FeatureBar
 
     protected override void Init()
     {
-        On(EM_GAMEEVENT.StartSpin, () => BuffaloKuang.SetActive(!InFreeSpins));
+        On(EM_GAMEEVENT.StartSpin, Decorate);
+        OnFreeSpinsOver(Decorate);
         On(EM_GAMEEVENT.HasBuffaloFreespin, () => StartRoutine(StartBuffaloMain()));
     }
+
+    void Decorate() => BuffaloKuang.SetActive(!InFreeSpins);
 
     protected override void Forget() => Machine.RagingBuffaloDataFreeSpin = null;
 

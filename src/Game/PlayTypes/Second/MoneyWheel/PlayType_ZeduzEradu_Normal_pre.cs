@@ -36,6 +36,13 @@ public class PlayType_ZeduzEradu_Normal_pre : ShowPlayType
         return 0;
     }
 
+    public override float HandlerInBridgeFlow_EventType_Three()
+    {
+        if (FreeSpins.IsOuterFreespin)
+            _tipsLabel.Text = GoodLuck;
+        return 0;
+    }
+
     public override void OneStopCallBack(int colIndex)
     {
         if (!Respins.IsInRespin || Respins.IsEnterRespin)
