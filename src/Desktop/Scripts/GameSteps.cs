@@ -10,7 +10,7 @@ using Server.Players;
 
 namespace Desktop.Scripts;
 
-/// <summary>What scripts can do with the game beyond pressing and waiting, to get at a thing quickly and look at it closely.</summary>
+/// <summary>The steps of scripts that know the game: they get at a thing quickly, and look at it closely.</summary>
 /// <param name="server">The built-in one, if the game plays on that.</param>
 sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
 {
