@@ -28,10 +28,10 @@ public sealed class Particles : Widget
     [Names(Named.Sprite)]
     public string Sprites { get; set; } = "";
 
-    /// <summary>New ones a second.</summary>
+    /// <summary>New particles a second.</summary>
     public float Rate { get; set; } = 10;
 
-    /// <summary>Thrown out at once at the start.</summary>
+    /// <summary>Particles that are thrown out at once at the start.</summary>
     public int Burst { get; set; }
 
     /// <summary>Seconds until no new ones come; 0 goes on.</summary>
@@ -39,7 +39,7 @@ public sealed class Particles : Widget
 
     public float Delay { get; set; }
 
-    /// <summary>The most that live at once.</summary>
+    /// <summary>The most particles that live at once.</summary>
     public int Max { get; set; } = 100;
 
     /// <summary>Seconds each lives, from and to.</summary>
@@ -58,10 +58,10 @@ public sealed class Particles : Widget
     /// <summary>Part of the speed that is lost each second.</summary>
     public float Drag { get; set; }
 
-    /// <summary>Degrees a second, from and to.</summary>
+    /// <summary>How fast each turns, in degrees a second, from and to.</summary>
     public Vector2 Spin { get; set; }
 
-    /// <summary>Degrees at birth, from and to.</summary>
+    /// <summary>How each is turned at birth, in degrees, from and to.</summary>
     public Vector2 Angle { get; set; }
 
     /// <summary>Width in pixels at birth, from and to; the height follows the picture.</summary>
@@ -73,7 +73,7 @@ public sealed class Particles : Widget
     /// <summary>In place of the widget's colour: each particle takes one by chance.</summary>
     public Color[] Colors { get; set; } = [];
 
-    /// <summary>They go from their colour to this one.</summary>
+    /// <summary>Each particle goes from its colour to this one.</summary>
     public Color EndColor { get; set; } = Color.Clear;
 
     public Blend Blend { get; set; }
@@ -94,7 +94,7 @@ public sealed class Particles : Widget
         m_emitting = true;
     }
 
-    /// <summary>No new ones; those that live go on.</summary>
+    /// <summary>No new particles come; those that live go on.</summary>
     public void StopEmitting() => m_emitting = false;
 
     protected internal override void OnEnable() => Restart();

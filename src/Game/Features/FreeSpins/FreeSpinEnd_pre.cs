@@ -96,7 +96,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
             m_artLabel.Text = win;
     }
 
-    /// <summary>For the template, when the popup has opened.</summary>
+    /// <summary>Called by the template when the popup has opened.</summary>
     public void StartFreeSpinEnd() => m_endSound ??= m_isClosed ? null : MachineArt.Play("FreeSpinEndSound");
 
     void StartCounting()
