@@ -6,8 +6,11 @@ using Engine.Widgets;
 namespace Tests.Whole;
 
 /// <summary>What a player would find wrong at a glance: writing that is cut off, too small, or lies on other writing.</summary>
-static class ScreenFaults
+sealed class ScreenFaults(Pilot player)
 {
+    /// <summary>Seconds that something may be wrong: what flies past covers things.</summary>
+    const double Glance = 2.4;
+
     /// <summary>Layout pixels: the smallest letters, what two texts may share (their outlines do), and what may lie outside of the screen.</summary>
     const float Smallest = 13.5f, Touching = 4, Outside = 2;
 
@@ -24,15 +27,31 @@ static class ScreenFaults
         public override string ToString() => $"\"{Label.Text}\" ({Label.Node.Path})";
     }
 
+    readonly Dictionary<string, double> m_since = [];
+    readonly SortedDictionary<string, string> m_faults = [];
+
+    public override string ToString() => string.Join('\n', m_faults.Values);
+
+    /// <summary>To be called again and again.</summary>
+    public void Look()
+    {
+        (string Who, string Fault)[] seen = [.. Read()];
+        foreach (string gone in m_since.Keys.Except(seen.Select(one => one.Who)).ToArray())
+            m_since.Remove(gone);
+        foreach ((string who, string fault) in seen)
+            if (!m_since.TryAdd(who, player.World.Now) && player.World.Now - m_since[who] > Glance)
+                m_faults.TryAdd(who, fault);
+    }
+
     /// <returns>What is wrong, by who is to blame.</returns>
-    public static IEnumerable<(string Who, string Fault)> On(Pilot player)
+    IEnumerable<(string Who, string Fault)> Read()
     {
         var screen = new DrawList();
         player.World.Draw(screen);
         Writing[] texts = [.. Read(screen)];
         foreach (Writing text in texts)
         {
-            if (IsCut(text.Box, screen.Screen) && !IsHidden(text.Box.Cut(screen.Screen), text.Order, screen.Count, screen))
+            if (!IsInList(text.Label) && IsCut(text.Box, screen.Screen) && !IsHidden(text.Box.Cut(screen.Screen), text.Order, screen.Count, screen))
                 yield return ($"outside {text.Label.Node.Path}", $"{text} is cut off");
             if (SizeOf(text.Label) is > Ornament and < Smallest and var size)
                 yield return ($"small {text.Label.Node.Path}", $"{text} is {size:0.0} high");
@@ -41,7 +60,7 @@ static class ScreenFaults
                     yield return ($"{text.Label.Node.Path} {other.Label.Node.Path}", $"{text} lies below {other}");
         }
         foreach (TouchArea button in player.Areas)
-            if (button.Node.Get<Button>() != null && IsCut(BoxOf(button), screen.Screen))
+            if (button.Node.Get<Button>() != null && !IsInList(button) && IsCut(BoxOf(button), screen.Screen))
                 yield return ($"outside {button.Node.Path}", $"the button {button.Node.Path} is cut off");
     }
 
@@ -62,6 +81,9 @@ static class ScreenFaults
                 yield return new(label, box, first);
         }
     }
+
+    /// <summary>Lists go on beyond the screen's edge.</summary>
+    static bool IsInList(Component part) => part.Node.GetInParent<ScrollPanel>() != null;
 
     static Area BoxOf(in Quad quad)
     {

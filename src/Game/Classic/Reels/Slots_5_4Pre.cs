@@ -44,8 +44,8 @@ public class Slots_5_4Pre : ReelPanel
         base.LoadSounds();
         if (!HasSuspense)
             return;
-        m_BonusScatterDelayAudio = FindClip("SpcSpeedUp") ?? SpeedSoundDelayDef;
-        m_NewSpeedAudio = FindClip("SpcStop") ?? SpeedSoundStopDef;
+        m_BonusScatterDelayAudio = FindClip("SpcSpeedUp", optional: true) ?? SpeedSoundDelayDef;
+        m_NewSpeedAudio = FindClip("SpcStop", optional: true) ?? SpeedSoundStopDef;
     }
 
     public override void PlayNewSpeedEff(string type) => Play(m_NewSpeedAudio);

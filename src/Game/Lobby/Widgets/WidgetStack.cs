@@ -30,7 +30,9 @@ public class WidgetStack : Component
         foreach (Node widget in Widgets)
             if (widget.Exists() && widget.Active && widget.GetInChildren<Sprite>() != null)
                 m_ready.Add(widget);
-        m_showing.RemoveAll(widget => !m_ready.Contains(widget));
+        for (int i = m_showing.Count - 1; i >= 0; i--)
+            if (!m_ready.Contains(m_showing[i]))
+                m_showing.RemoveAt(i);
 
         // those without room take turns in the last place
         int last = Most - 1, turn = m_ready.Count > Most ? last + (int)(World.Now / TurnSeconds) % (m_ready.Count - last) : last;
