@@ -3,30 +3,54 @@ using Desktop;
 using Desktop.Drawing;
 using Engine;
 using Engine.Widgets;
+using Game.Net;
 using Raylib_cs;
 using Sprite = Engine.Widgets.Sprite;
 
 namespace Benchmarks;
 
-/// <summary>A moving frame of 400 sprites and 40 labels, through the engine and as the same quads drawn bare.</summary>
+/// <summary>Frames drawn through the engine against the same quads drawn bare.</summary>
 static class FrameFigure
 {
+    /// <summary>400 sprites and 40 labels that move.</summary>
     public static double Measure()
     {
         var world = new World();
+        Node scene = Fill(world);
+        int frame = 0;
+        return Compare(world, () => scene.X = frame++ % 10);
+    }
+
+    /// <summary>A machine with all its scenery: whole frames, with their steps, while its reels turn.</summary>
+    public static double MeasureSpin()
+    {
+        using var table = new Table(Table.Classic);
+        WebCall.Client = new HttpClient(new Unanswered());      // reels turn until they hear what they shall show
+        table.Pilot.Press("SPIN");
+        table.Pilot.Wait(1);
+        return Compare(table.World, table.World.Step);
+    }
+
+    sealed class Unanswered : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
+            new TaskCompletionSource<HttpResponseMessage>().Task;
+    }
+
+    /// <param name="move">Changes the picture a little, as drawing the same again would be too easy.</param>
+    static double Compare(World world, Action move)
+    {
         // small, so that filling pixels counts for little
         using var window = new Window("Benchmark", new(128, 72));
         using var painter = new Painter();
-        Node scene = Fill(world);
         var list = new DrawList();
         var screen = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Letterbox box = Letterbox.Fit(screen, world.ScreenSize);
         var layout = Matrix4x4.Transpose(Matrix4x4.CreateOrthographic(world.ScreenSize.X, world.ScreenSize.Y, -1, 1));
-        int frame = 0;
 
         void DrawWithEngine()
         {
-            scene.X = frame++ % 10;
+            move();
             world.Draw(list);
             painter.Prepare(list, box);
             painter.Draw(box, screen);
@@ -61,7 +85,7 @@ static class FrameFigure
         }
 
         DrawBare();
-        return Clock.Compare(DrawWithEngine, DrawBare);
+        return Clock.Compare(DrawWithEngine, DrawBare, times: 5);
     }
 
     /// <summary>Waits until the picture is there.</summary>

@@ -15,12 +15,13 @@ if (args is [WorstStepFigure.Once])
 (string Name, double Limit, Func<double> Measure)[] figures =
 [
     ("frame", 1.5, FrameFigure.Measure),
+    ("spin-frame", 1.2, FrameFigure.MeasureSpin),
     ("step", 0.1, StepFigure.MeasureTime),
     ("step-bytes", 0, StepFigure.MeasureBytes),
     ("rest-bytes", 0, RestFigure.MeasureBytes),
     ("worst-step", 1, WorstStepFigure.Measure),
     ("spin-reply", 3, SpinReplyFigure.Measure),
-    ("start", 3, StartFigure.Measure),
+    ("start", 1.8, StartFigure.Measure),
     ("memory", 1.05, MemoryFigure.Measure),
 ];
 

@@ -15,11 +15,11 @@ sealed class Table : IDisposable
     readonly GameServer m_server;
 
     /// <param name="machine">Null for the lobby.</param>
-    /// <param name="step">Takes the place of the world's own step.</param>
+    /// <param name="step">Takes the place of the world's own step. The server then answers in its own time, as it does for players.</param>
     public Table(string? machine, Action<World>? step = null)
     {
         m_server = new(new() { Content = Running.Written, Packages = Running.Built, Random = new(1), TakesOrders = true });
-        WebCall.Client = new HttpClient(new LocalHandler(m_server, inline: true));
+        WebCall.Client = new HttpClient(new LocalHandler(m_server, inline: step is null));
         World = Running.Begin("Scence", m_folder);
         Pilot = new(World, () => (step ?? (world => world.Step()))(World));
         if (machine is null)

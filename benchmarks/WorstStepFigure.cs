@@ -3,6 +3,7 @@ using System.Globalization;
 using Desktop;
 using Engine;
 using Game.Core;
+using Game.Net;
 using Raylib_cs;
 
 namespace Benchmarks;
@@ -27,19 +28,25 @@ static class WorstStepFigure
     public static void Play()
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        using var window = new Window("Benchmark", new(640, 360));
+        using var window = new Window("Benchmark", new(128, 72));
         var list = new DrawList();
         double worst = 0;
+        bool looksAround = false;
         using var table = new Table(Table.Classic, world =>
         {
             long start = Stopwatch.GetTimestamp();
             world.Step();
             world.Draw(list);
             window.Show(list);
-            worst = Math.Max(worst, Stopwatch.GetElapsedTime(start).TotalSeconds);
+            double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+            worst = Math.Max(worst, seconds);
+            if (WebCall.AnyUnderWay || looksAround)
+                Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, World.Delta - seconds)));
         });
         window.Expected = table.World.Expected;
-        table.Pilot.Wait(5);
+        looksAround = true;
+        table.Pilot.Wait(4);
+        looksAround = false;
         worst = 0;
         foreach (string round in new[] { "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1", "free" })
         {

@@ -3,10 +3,13 @@ using Engine.Content;
 
 namespace Desktop;
 
-/// <summary>The game's content as people write it, and what the content build makes of that.</summary>
+/// <summary>Where the game's content is: as people write it, and as packages made of that.</summary>
 sealed record ContentFolder(string Written, string Built)
 {
-    /// <summary>What a published game has beside it. Else looks among the sources around the program and brings the built content up to date.</summary>
+    /// <summary>
+    /// Finds what a published game has beside it. Otherwise it looks for the sources around the program, and brings the packages up to
+    /// date.
+    /// </summary>
     /// <exception cref="IOException">There is none, it isn't whole, or it can't be built.</exception>
     public static ContentFolder Find()
     {

@@ -71,7 +71,7 @@ public sealed partial class Window : IDisposable
 
     Letterbox Box => Letterbox.Fit(Pixels, m_screen);
 
-    /// <summary>Takes the shape of the window to the world, and its screen to the window, which turns with it.</summary>
+    /// <summary>Tells the world the window's shape, and turns the window when the world's screen stands upright or lies down.</summary>
     public void Fit(World world)
     {
         if (m_portrait != world.Portrait)
@@ -111,7 +111,7 @@ public sealed partial class Window : IDisposable
         Raylib.SwapScreenBuffer();      // what is drawn next has the new shape
     }
 
-    /// <summary>Pictures that are to be ready before a list has them.</summary>
+    /// <summary>Pictures that are made ready before a list asks for them.</summary>
     public IReadOnlyList<Texture> Expected { set => m_painter.Expected = value; }
 
     /// <summary>Seconds between two pictures of the display; 0 where it doesn't say.</summary>

@@ -7,7 +7,7 @@ public readonly record struct Area(float Left, float Top, float Right, float Bot
 {
     public static Area Everywhere => new(float.MinValue, float.MaxValue, float.MaxValue, float.MinValue);
 
-    /// <summary>Of a size, around the middle of the screen.</summary>
+    /// <summary>An area of this size around the middle of the screen.</summary>
     public static Area Around(Vector2 size) => new(-size.X / 2, size.Y / 2, size.X / 2, -size.Y / 2);
 
     public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;

@@ -8,7 +8,7 @@ namespace Engine;
 public sealed record AtlasSprite(string Name, int X, int Y, int Width, int Height, Borders Slice, Borders Margin,
     (int Width, int Height) Full, (int X, int Y) Offset)
 {
-    /// <summary>Texture pixels for each pixel of the layout where they aren't the atlas's; else 0.</summary>
+    /// <summary>Texture pixels for each layout pixel, when the sprite has another scale than its atlas; else 0.</summary>
     public float Scale { get; init; }
 }
 

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Calls of methods by name, as templates, popups and delayed calls make them.</summary>
+/// <summary>Calls methods by name, for templates, popups and delayed calls.</summary>
 public static class Calls
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

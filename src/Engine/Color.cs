@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Parts from 0 to 1, kept as they are set; above 1 they make light. Alpha isn't multiplied in.</summary>
+/// <summary>A colour. Its parts go from 0 to 1; above 1 they make light. Alpha isn't multiplied into the others.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static Color White => new(1, 1, 1);

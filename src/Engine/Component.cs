@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>A piece of behaviour on a node. Subclasses override what they need; overriding costs, an empty override too.</summary>
+/// <summary>A piece of behaviour on a node. Subclasses override only what they need: an empty override takes time, too.</summary>
 public abstract class Component : Living
 {
     bool m_enabled = true;

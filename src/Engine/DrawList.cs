@@ -13,7 +13,7 @@ public struct Quad
 {
     public Texture Texture;
 
-    /// <summary>Who draws it; its quads come one after another.</summary>
+    /// <summary>The widget that draws it. The quads of one widget stand next to each other.</summary>
     public Widget? Owner;
 
     public Vector2 TopLeft, TopRight, BottomRight, BottomLeft;
@@ -39,7 +39,10 @@ public sealed class DrawList
 
     int m_countBefore;
 
-    /// <summary>The pixels of the game's screen.</summary>
+    /// <summary>Holds what lies beyond the screen, too.</summary>
+    public bool IsWhole { get; init; }
+
+    /// <summary>The game's screen, in layout pixels.</summary>
     public Area Screen { get; internal set; } = Area.Everywhere;
 
     /// <summary>All that the window shows; beside the screen there is only what covers everything.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What makes sounds heard. What plays, and until when, the engine knows by itself; a voice is only told.</summary>
+/// <summary>Makes sounds heard. The engine itself keeps track of what plays and until when, so a game without speakers goes on the same.</summary>
 public interface IAudio
 {
     /// <summary>Starts a clip and returns a number for the calls below.</summary>

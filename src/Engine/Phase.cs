@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The components that take part in one phase of the frame, in the order they came. It bears changes while it runs.</summary>
+/// <summary>The components that take part in one phase of the frame, in the order they came. They may come and go while it runs.</summary>
 sealed class Phase(string method, Action<Component> call)
 {
     readonly ConcurrentDictionary<Type, bool> m_takesPart = new();

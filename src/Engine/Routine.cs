@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Steps that run over several frames.</summary>
+/// <summary>A running routine: the steps of a method that takes several frames.</summary>
 public sealed class Routine
 {
     readonly IEnumerator<Wait> m_steps;

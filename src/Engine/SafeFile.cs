@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Replaces a text file as a whole: after a crash at any moment the old or the new text is there.</summary>
 public static class SafeFile
 {
-    /// <summary>On the disk when this returns.</summary>
+    /// <summary>Writes the text; it is on the disk when this returns.</summary>
     public static void Replace(string path, string text)
     {
         string fresh = path + ".new";

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>For a component, or a field or method of one, that no template, scene or code uses, and that is meant to be so.</summary>
+/// <summary>Marks a component, or a field or method of one, that nothing uses on purpose, so that the content check doesn't report it.</summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Method, Inherited = false)]
 public sealed class UnusedAttribute(string why) : Attribute
 {

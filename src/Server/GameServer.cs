@@ -3,29 +3,6 @@ using System.Xml.Linq;
 
 namespace Server;
 
-/// <summary>What a server is started with.</summary>
-public sealed record ServerOptions
-{
-    /// <summary>Folder for the server's state; null keeps it in memory.</summary>
-    public string? Folder { get; init; }
-
-    /// <summary>The built content: packages that the game downloads.</summary>
-    public string? Packages { get; init; }
-
-    /// <summary>Machines and what the server knows of them, as written.</summary>
-    public string? Content { get; init; }
-
-    /// <summary>A request may say what comes: for testers, scripts and tests. Players' games only hear what chance decides.</summary>
-    public bool TakesOrders { get; init; }
-
-    /// <summary>The lobby names the rounds that a tester may ask for.</summary>
-    public bool OffersTests { get; init; }
-
-    public Func<DateTime> Clock { get; init; } = () => DateTime.UtcNow;
-    public Random Random { get; init; } = new();
-    public Action<string> Log { get; init; } = _ => { };
-}
-
 /// <summary>The local game server: answers an action with XML, one at a time.</summary>
 public sealed class GameServer : IDisposable
 {
@@ -81,7 +58,7 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>Only the answer itself: no other subject hears of it, and nothing is saved.</summary>
+    /// <summary>Gives only the answer itself: no other subject adds to it, and nothing is saved.</summary>
     public void Play(Request request) => m_answers[request.Action](request);
 
     /// <summary>Ends after the answer under way: nothing is written any more.</summary>
@@ -91,7 +68,7 @@ public sealed class GameServer : IDisposable
             m_closed = true;
     }
 
-    /// <summary>The whole answer, as a player of the request's own gets it. Nothing is saved.</summary>
+    /// <summary>Gives the whole answer, for a player who needn't be one of the server's. Nothing is saved.</summary>
     public XElement Answer(Request request)
     {
         try

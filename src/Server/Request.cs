@@ -12,7 +12,7 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
     /// <summary>Host and port under which the player reached this server.</summary>
     public string Host { get; } = host;
 
-    /// <summary>Testers may say what comes.</summary>
+    /// <summary>The request may say what comes: for testers.</summary>
     public bool TakesOrders { get; init; }
 
     /// <summary>What was played with this request, if it was a spin that counts.</summary>

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Server;
 
-/// <summary>State by subject: each subject keeps a class of its own, saved under the class's name.</summary>
+/// <summary>What the server remembers, by subject: each subject keeps a class of its own, saved under the class's name.</summary>
 public abstract class Sections
 {
     static readonly JsonSerializerOptions s_json = new() { IncludeFields = true };
@@ -44,14 +44,3 @@ public abstract class Sections
         writer.WriteEndObject();
     }
 }
-
-/// <summary>One player's state.</summary>
-public sealed class Player(string id, JsonObject saved) : Sections(saved)
-{
-    public string Id { get; } = id;
-
-    public Account Account => Get<Account>();
-}
-
-/// <summary>What all players share: jackpots, tournaments.</summary>
-public sealed class House(JsonObject saved) : Sections(saved);

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Replies that carry the news of many subjects.</summary>
+/// <summary>The actions whose replies carry the news of many subjects.</summary>
 static class Shared
 {
     public const string Handshake = "loading2";
@@ -8,6 +8,6 @@ static class Shared
     public const string Spin = "spin";
     public const string LevelUp = "getSlotLvlUp";
 
-    /// <summary>The sync inside a machine.</summary>
+    /// <summary>What the game asks from time to time while it is in a machine.</summary>
     public const string MachineSync = "spinr";
 }

@@ -6,10 +6,10 @@ namespace Server;
 /// <param name="Win">All that it has paid.</param>
 public sealed record Spin(int Machine, string Name, long Bet, long Win)
 {
-    /// <summary>One of a round of free spins or respins.</summary>
+    /// <summary>It was a free spin or a respin.</summary>
     public bool IsFree { get; init; }
 
-    /// <summary>The last of such a round, and what the round has paid.</summary>
+    /// <summary>What a round of free spins has paid, told with its last spin; else 0.</summary>
     public long RoundWin { get; init; }
 
     public bool HasFiveOfAKind { get; init; }

@@ -43,10 +43,10 @@ public sealed class StateFile
                 m_players[id] = new Player(id, saved);
     }
 
-    /// <summary>Back to what was last saved, after an action that broke off halfway.</summary>
+    /// <summary>Takes back what has changed since the last save, after an action that broke off halfway.</summary>
     public void Revert() => Take((JsonObject)JsonNode.Parse(m_written.WrittenSpan)!);
 
-    /// <summary>On the disk when this returns.</summary>
+    /// <summary>Writes what has changed; it is on the disk when this returns.</summary>
     public void Save()
     {
         Compose();

@@ -75,6 +75,20 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void The_base_package_changes_with_the_machines_that_it_has_pictures_of()
+    {
+        Write("base/texts/Name.txt", "Base");
+        var package = new Package(Path.Combine(folder, "content/base"), Out("base.ab"));
+        package.Plan([]);
+        package.Write(new(Path.Combine(folder, "cache")), []);
+        Assert.False(package.Plan([]));
+
+        Write("machines/New/machine.xml", "<machine />");
+
+        Assert.True(package.Plan([]));
+    }
+
+    [Fact]
     public void Removed_sources_and_packages_vanish()
     {
         Write("base/texts/Old.txt", "old");

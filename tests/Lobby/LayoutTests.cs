@@ -12,8 +12,8 @@ public sealed class LayoutTests : IDisposable
     public void Dispose() => m_game.Dispose();
 
     [Theory]
-    [InlineData(1, "Side/Pig Side/Turns Side/Target TaskBar")]
-    [InlineData(30, "Side/Pig Side/Turns Collection TaskBar")]
+    [InlineData(1, "Side/Pig TaskBar Side/Turns Side/Target")]
+    [InlineData(30, "Side/Pig TaskBar Side/Turns")]
     public void TheWidgetsBesideTheReelsStandInOneColumnWithoutGaps(int level, string widgets)
     {
         m_game.LogIn();
@@ -25,7 +25,7 @@ public sealed class LayoutTests : IDisposable
 
         Node[] column = [.. widgets.Split(' ').Select(name => m_game.World.Find(name)!)];
         Assert.All(column, widget => Assert.Equal(column[0].WorldPosition.X, widget.WorldPosition.X));
-        Assert.All(column.Zip(column[1..]), pair => Assert.InRange(pair.Second.WorldPosition.Y - pair.First.WorldPosition.Y, 40, 44));
+        Assert.All(column.Zip(column[1..]), pair => Assert.InRange(pair.Second.WorldPosition.Y - pair.First.WorldPosition.Y, 60, 66));
     }
 
     [Fact]

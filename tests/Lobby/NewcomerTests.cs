@@ -33,7 +33,9 @@ public sealed class NewcomerTests
                 player.Until(() => player.CanSpin);
             }
             game.Player.Press("LOBBY");
-            game.Player.Until(() => game.World.SceneName == "Scence", () => "there is no way back", 60);
+            // who is well placed in a tournament is asked whether he means it
+            game.Player.Until(() => game.World.SceneName == "Scence" || game.Player.TryPress("LEAVE") && false,
+                () => $"there is no way back; the screen says: {string.Join(" | ", game.Player.Texts)}", 60);
         }
         Assert.Equal(played.Count, played.Distinct().Count());
         Assert.Equal(game.Account.Coins, game.DB.m_LvDB.V_GetNowPoint);

@@ -70,7 +70,7 @@ public sealed class OpeningTests : Customer
     [InlineData("QUESTS", DailyTasks)]
     [InlineData("FRIENDS", InviteSystem)]
     [InlineData("CARDS", AmazingCards_Main)]
-    [InlineData("DICE TRIP", RazizIveze_Map)]
+    [InlineData("DICE", RazizIveze_Map)]
     public void AButtonOpensWhatItNames(string button, EM_AlertStyle popup)
     {
         Arrive();

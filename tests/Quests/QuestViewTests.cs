@@ -50,7 +50,7 @@ public sealed class QuestViewTests : IDisposable
         m_lobby.Game.Account.Level = 5;
         m_lobby.Game.Server.Players.Single().Get<global::Server.Players.Statistics.Counts>().Spins = 60;
         m_lobby.View.SyncMissionAndPay(autoRefresh: true);
-        Player.Until("FREE SPINS TWICE", 20);
+        Player.Until("FREE SPINS x2", 20);
         Assert.Equal("0", Record.QuestInfo_Status_FreeSpinWin);
 
         m_lobby.Game.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.QuestAlert_FreeSpinWin, priority: true);       // over the new day's wheel

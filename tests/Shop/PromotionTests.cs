@@ -1,5 +1,7 @@
 using System.Text.RegularExpressions;
 using Desktop.Scripts;
+using Engine;
+using Engine.Widgets;
 using Game.Core;
 using Game.Data.Players;
 using Game.Net.StandIns;
@@ -250,5 +252,20 @@ public sealed class PromotionTests : Customer
         Press("$4.99");
         Sees("THANK YOU!");
         Assert.False(HasBreak());
+    }
+
+    /// <summary>It says at once that wins count twice; only its tap needs the picture.</summary>
+    [Fact]
+    public void TheBadgeOfDoubleWinsComesWithTheNews()
+    {
+        EnterLobby(Promotions.DoubleWins);
+        DB.m_SettingDB.F_GetDouble(13)!.ActiveImgAdd = "http://nowhere/wins.png";
+        Rig.Enter("PearlPalace");
+        Rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.ActiveOk);
+        Player.Wait(0.1f);
+
+        Node badge = Rig.World.Find("DoubleWins/Face")!;
+        Assert.True(badge.Active);
+        Assert.False(badge.Get<TouchArea>()!.Enabled);
     }
 }

@@ -29,7 +29,7 @@ public sealed class TournamentTests : IDisposable
     [Theory]
     [InlineData(12_345, "123")]
     [InlineData(50, "1")]
-    [InlineData(0, "WIN TO RANK")]
+    [InlineData(0, "NO RANK")]
     public void ThePanelShowsThePlayerAmongHisRivals(long points, string shown)
     {
         Run(9, points: points);

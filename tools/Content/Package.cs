@@ -60,7 +60,7 @@ public sealed class Package(string folder, string file)
     {
         IEnumerable<string> files =
             [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Select(score => score.File), .. Sources.Copied(folder).Select(copy => copy.File),
-                .. Sources.Bases(folder)];
+                .. Sources.Bases(folder), .. Sources.Pictured(folder)];
         return Hash.Of(files.Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(code));
     }
 }

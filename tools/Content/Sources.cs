@@ -50,6 +50,13 @@ static class Sources
     public static IEnumerable<string> Bases(string folder) =>
         BasedOn(folder) is { } other && Directory.Exists(other) ? [.. Files(other, "", "machine.xml"), .. MachineSettings.Files(other), .. Bases(other)] : [];
 
+    /// <summary>The files of all machines that the lobby's pictures are drawn from, which are in the base package.</summary>
+    public static IEnumerable<string> Pictured(string folder)
+    {
+        string machines = Path.Combine(folder, "..", "machines");
+        return Path.GetFileName(folder) == "base" ? [.. Files(machines, "", "machine.xml"), .. Files(machines, "", "theme.xml")] : [];
+    }
+
     public static string? BasedOn(string folder)
     {
         string machine = Path.Combine(folder, "machine.xml");

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Desktop.Audio;
 
-/// <summary>Plays a decoded sound, which others may be playing, too.</summary>
+/// <summary>Plays a short sound, which is decoded once for all that play it.</summary>
 sealed class EffectVoice(Clip clip, Sound effect) : Voice(clip)
 {
     readonly Sound m_sound = Raylib.LoadSoundAlias(effect);

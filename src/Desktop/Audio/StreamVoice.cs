@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Desktop.Audio;
 
-/// <summary>Hands a clip over piece by piece. A loop goes on with its first sample right after its last one.</summary>
+/// <summary>Plays a long clip, which it hands to the sound library piece by piece. A loop goes on with its first sample right after its last one.</summary>
 sealed unsafe class StreamVoice : Voice
 {
     /// <summary>Length of a piece. There are always two: what lies between bears a hold-up of a sixth of a second.</summary>

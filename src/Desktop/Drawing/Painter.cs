@@ -54,7 +54,7 @@ public sealed unsafe class Painter : IDisposable
         Rlgl.EnableVertexAttribute(place);
     }
 
-    /// <summary>Pictures that are to be ready before a list has them.</summary>
+    /// <summary>Pictures that are made ready before a list asks for them.</summary>
     public IReadOnlyList<Texture> Expected { set => m_textures.Expected = value; }
 
     /// <summary>Makes ready what <see cref="Draw"/> draws.</summary>

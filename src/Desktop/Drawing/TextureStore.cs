@@ -32,10 +32,10 @@ sealed unsafe class TextureStore : IDisposable
     readonly List<Texture> m_missing = [];
     (Texture Texture, Task<Pixels?> Pixels)? m_ahead;       // being decoded before it is needed
 
-    /// <summary>Brought there one after the other, beside what is drawn, and kept.</summary>
+    /// <summary>Textures that may be needed soon: they are brought there one after the other, beside what is drawn, and kept.</summary>
     public IReadOnlyList<Texture> Expected { get; set; } = [];
 
-    /// <summary>0 when there is nothing to show: destroyed, or its picture can't be read.</summary>
+    /// <summary>The graphics card's number of a texture; 0 when it is destroyed or its picture can't be read.</summary>
     public uint Find(Texture texture) => !texture.IsDestroyed && m_copies.TryGetValue(texture, out Copy? copy) ? copy.Id : 0;
 
     /// <summary>Loads what the list needs, so that nothing pops up late. The slow part, decoding, is shared by all cores.</summary>

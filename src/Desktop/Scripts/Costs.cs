@@ -4,7 +4,7 @@ using Game.Net;
 
 namespace Desktop.Scripts;
 
-/// <summary>What the running game takes of the machine.</summary>
+/// <summary>Measures the time and memory that the running game takes.</summary>
 static class Costs
 {
     public static void Measure(World world, string name, float seconds)

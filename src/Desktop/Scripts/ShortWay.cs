@@ -1,5 +1,7 @@
+using Engine;
 using Engine.Scripting;
 using Game.Core;
+using Game.Core.Alerts;
 using Game.Data.Machines;
 using Game.Lobby.Tiles;
 
@@ -10,13 +12,21 @@ public static class ShortWay
 {
     public static ControlManager LogIn(Pilot pilot)
     {
-        pilot.Until(() => ViewBase.m_ControlMgr is { m_DBMgr.V_IfChangeing: false } && pilot.World.SceneName is not ("Boot" or "UserLogin"),
-            () => "the game doesn't begin", 60);
+        pilot.Until(() => HasBegun(pilot.World.SceneName), () => "the game doesn't begin", 60);
         ControlManager root = ViewBase.m_ControlMgr;
         if (root.m_DBMgr.m_LvDB.V_UserId == "0")
             root.m_PhoneHelper.F_CheckNewVersion();
         pilot.Until(() => root.m_DBMgr.m_LvDB.V_UserId != "0", () => "the server doesn't know the player");
         return root;
+    }
+
+    /// <summary>A guest who comes back is asked first whether he would rather log in with Facebook: he wouldn't.</summary>
+    static bool HasBegun(string scene)
+    {
+        ControlManager? root = ViewBase.m_ControlMgr.OrNull();
+        if (scene == "UserLogin")
+            root?.m_AlertMgr.OrNull()?.FrontPopup?.Get<FacebookLogin_pre>()?.OnClickClose();
+        return root is { m_DBMgr.V_IfChangeing: false } && scene is not ("Boot" or "UserLogin");
     }
 
     /// <summary>Has the server start an event out of turn, or stock the album. The next lobby shows it.</summary>

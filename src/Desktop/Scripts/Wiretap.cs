@@ -1,9 +1,9 @@
 namespace Desktop.Scripts;
 
-/// <summary>Between game and server: shows what they say, and changes what the server says.</summary>
+/// <summary>Stands between game and server: shows what they say, and changes what the server says.</summary>
 sealed class Wiretap(HttpMessageHandler server) : DelegatingHandler(server)
 {
-    /// <summary>By action.</summary>
+    /// <summary>What changes the replies to an action.</summary>
     public Dictionary<string, Func<string, string>> Changes { get; } = [];
 
     /// <summary>Actions to show; * is all of them.</summary>

@@ -51,7 +51,7 @@ public sealed class FrameAnimation : Component
 
     public event Action? Ended;
 
-    /// <summary>From where it stands; from the first frame when it was at its end.</summary>
+    /// <summary>Plays on from where it stands; from the first frame when it was at its end.</summary>
     public void Play()
     {
         if (m_over)
@@ -61,7 +61,7 @@ public sealed class FrameAnimation : Component
 
     public void Stop() => Enabled = false;
 
-    /// <summary>To the first frame; an enabled animation plays from there.</summary>
+    /// <summary>Goes to the first frame; an enabled animation plays from there.</summary>
     public void ResetToStart()
     {
         m_over = false;

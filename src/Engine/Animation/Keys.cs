@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine.Animation;
 
-/// <summary>Values at times, straight or eased in between: "0:0 0.3:1.2 1:1".</summary>
+/// <summary>A value that changes over time, written as times with their values: "0:0 0.3:1.2 1:1".</summary>
 sealed class Keys
 {
     readonly float[] m_times, m_values;

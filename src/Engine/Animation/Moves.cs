@@ -2,17 +2,19 @@ using System.Numerics;
 
 namespace Engine.Animation;
 
-/// <summary>Motions in one line. Each stands exactly at its end before the end call, which comes once.</summary>
+/// <summary>
+/// Motions that code starts in one line, like node.MoveTo(...). Each stands exactly at its end before the end call, which comes once.
+/// </summary>
 public static class Moves
 {
-    /// <summary>To a place in the parent's space.</summary>
+    /// <summary>Moves the node to a place in its parent's space.</summary>
     public static Move MoveTo(this Node node, Vector3 place, float seconds, Ease ease = Ease.OutQuad, Action? end = null)
     {
         Vector3 from = node.Position;
         return new(node, seconds, ease, part => node.Position = part == 1 ? place : Vector3.Lerp(from, place, part), end);
     }
 
-    /// <summary>Along a smooth curve from where it stands through all points, at an even pace before easing.</summary>
+    /// <summary>Moves the node along a smooth curve from where it stands through all points, at an even pace before easing.</summary>
     public static Move MoveAlong(this Node node, IReadOnlyList<Vector3> points, float seconds, Ease ease = Ease.OutQuad, Action? end = null)
     {
         var path = new CurvedPath([node.Position, .. points]);

@@ -12,6 +12,7 @@ public sealed class Particles : Widget
         public Vector2 Place, Speed;
         public float Age, Life, Size, Angle, Spin;
         public int Picture;
+        public Color Colour;
     }
 
     Particle[] m_particles = [];
@@ -27,10 +28,10 @@ public sealed class Particles : Widget
     [Names(Named.Sprite)]
     public string Sprites { get; set; } = "";
 
-    /// <summary>New ones a second.</summary>
+    /// <summary>New particles a second.</summary>
     public float Rate { get; set; } = 10;
 
-    /// <summary>Thrown out at once at the start.</summary>
+    /// <summary>Particles that are thrown out at once at the start.</summary>
     public int Burst { get; set; }
 
     /// <summary>Seconds until no new ones come; 0 goes on.</summary>
@@ -38,7 +39,7 @@ public sealed class Particles : Widget
 
     public float Delay { get; set; }
 
-    /// <summary>The most that live at once.</summary>
+    /// <summary>The most particles that live at once.</summary>
     public int Max { get; set; } = 100;
 
     /// <summary>Seconds each lives, from and to.</summary>
@@ -57,10 +58,10 @@ public sealed class Particles : Widget
     /// <summary>Part of the speed that is lost each second.</summary>
     public float Drag { get; set; }
 
-    /// <summary>Degrees a second, from and to.</summary>
+    /// <summary>How fast each turns, in degrees a second, from and to.</summary>
     public Vector2 Spin { get; set; }
 
-    /// <summary>Degrees at birth, from and to.</summary>
+    /// <summary>How each is turned at birth, in degrees, from and to.</summary>
     public Vector2 Angle { get; set; }
 
     /// <summary>Width in pixels at birth, from and to; the height follows the picture.</summary>
@@ -69,7 +70,10 @@ public sealed class Particles : Widget
     /// <summary>Factor on that size at the end of life.</summary>
     public float EndSize { get; set; } = 1;
 
-    /// <summary>They go from the widget's colour to this one.</summary>
+    /// <summary>In place of the widget's colour: each particle takes one by chance.</summary>
+    public Color[] Colors { get; set; } = [];
+
+    /// <summary>Each particle goes from its colour to this one.</summary>
     public Color EndColor { get; set; } = Color.Clear;
 
     public Blend Blend { get; set; }
@@ -90,7 +94,7 @@ public sealed class Particles : Widget
         m_emitting = true;
     }
 
-    /// <summary>No new ones; those that live go on.</summary>
+    /// <summary>No new particles come; those that live go on.</summary>
     public void StopEmitting() => m_emitting = false;
 
     protected internal override void OnEnable() => Restart();
@@ -133,6 +137,7 @@ public sealed class Particles : Widget
             Angle = Between(Angle),
             Spin = Between(Spin),
             Picture = World.Random.Next(m_pictures.Length),
+            Colour = Colors.Length > 0 ? Colors[World.Random.Next(Colors.Length)] : default,
         };
     }
 
@@ -147,11 +152,12 @@ public sealed class Particles : Widget
         {
             ref Particle particle = ref m_particles[i];
             AtlasSprite picture = m_pictures[particle.Picture];
+            Color colour = Colors.Length > 0 ? particle.Colour : Color;
             float part = particle.Age / particle.Life, width = particle.Size * (1 + (EndSize - 1) * part);
             (float sin, float cos) = MathF.SinCos(particle.Angle * MathF.PI / 180);
             Vector2 right = new Vector2(cos, sin) * width, down = new Vector2(sin, -cos) * width * picture.Height / picture.Width;
             brush.Add(texture, particle.Place - (right + down) / 2, right, down,
-                new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), Color.Mix(Color, EndColor, part));
+                new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), Color.Mix(colour, EndColor, part));
         }
     }
 }

@@ -4,7 +4,7 @@ using Engine.Widgets;
 
 namespace Engine.Animation;
 
-/// <summary>One property of one object over time.</summary>
+/// <summary>How one property of one object changes during a state of a <see cref="StateAnimation"/>.</summary>
 sealed class Track
 {
     enum Property { X, Y, Z, Scale, ScaleX, ScaleY, Rotation, Alpha, Width, Height, Fill, Active, Frame }

@@ -1,4 +1,4 @@
 namespace Engine.Animation;
 
-/// <summary>A flag that leads to a state, from one state or from all.</summary>
+/// <summary>Leads a <see cref="StateAnimation"/> from one state, or from any, to another when a flag is set.</summary>
 sealed record Turn(string Flag, bool Is, string State, string From);

@@ -51,7 +51,7 @@ public abstract class Tween : Component
     [Names(Named.Method)]
     public string Finished { get; set; } = "";
 
-    /// <summary>The same for code.</summary>
+    /// <summary>A run has ended: like <see cref="Finished"/>, for code.</summary>
     public event Action? Ended;
 
     /// <summary>Where the motion stands, 0 at <c>From</c>, 1 at <c>To</c>, before easing.</summary>
@@ -59,10 +59,10 @@ public abstract class Tween : Component
 
     public bool Forward { get; private set; } = true;
 
-    /// <summary>On to the end, from where it stands.</summary>
+    /// <summary>Plays on to the end, from where it stands.</summary>
     public void PlayForward() => Play(true);
 
-    /// <summary>Back to the start, from where it stands.</summary>
+    /// <summary>Plays back to the start, from where it stands.</summary>
     public void PlayReverse() => Play(false);
 
     public void Play(bool forward)
@@ -78,7 +78,7 @@ public abstract class Tween : Component
         Begin();
     }
 
-    /// <summary>To the start of the run under way, or to <c>From</c> when it rests. An enabled tween plays from there.</summary>
+    /// <summary>Goes to the start of the run under way, or to <c>From</c> when it rests. An enabled tween plays from there.</summary>
     public void ResetToStart()
     {
         Forward |= !Enabled;
@@ -89,7 +89,7 @@ public abstract class Tween : Component
             Show();
     }
 
-    /// <summary>To the last value of its direction, at once and without a call.</summary>
+    /// <summary>Goes to the last value of its direction, at once and without a call.</summary>
     public void JumpToEnd()
     {
         Progress = Forward ? 1 : 0;

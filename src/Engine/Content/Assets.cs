@@ -3,8 +3,8 @@ using Engine.Widgets;
 namespace Engine.Content;
 
 /// <summary>
-/// Everything that is built in or was added as a package, by path without extension. What there isn't is null; a picture or a
-/// sound that isn't there is also told to the log, unless the asker can do without.
+/// Finds pictures, sounds, texts and templates in all packages, by path without extension. What isn't there is null; a missing picture or
+/// sound is also told to the log, unless the asker can do without.
 /// </summary>
 public static class Assets
 {

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Engine.Content;
 
-/// <summary>What the first bytes of pictures and sounds say.</summary>
+/// <summary>Reads the size of pictures and the length of sounds from their first bytes.</summary>
 static class Headers
 {
     /// <exception cref="InvalidDataException">It is neither PNG nor JPEG.</exception>

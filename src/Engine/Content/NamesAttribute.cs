@@ -1,6 +1,6 @@
 namespace Engine.Content;
 
-/// <summary>What there must be for a name that content gives.</summary>
+/// <summary>The kinds of things that a text field may name.</summary>
 public enum Named { Method, Sprite, Style, Clip, Texture, Atlas, Text, Template, Scene }
 
 /// <summary>Marks a text field that content fills with the name of something, so that the content check looks whether it exists.</summary>

@@ -1,6 +1,6 @@
 namespace Engine.Content;
 
-/// <summary>Makes what content describes.</summary>
+/// <summary>Makes objects and scenes from templates.</summary>
 public static class Templates
 {
     /// <summary>Makes an instance of a template, named "Name(Clone)"; null, with a line in the log, when there is no such template.</summary>

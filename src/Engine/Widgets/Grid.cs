@@ -21,10 +21,10 @@ public sealed class Grid : Component
     /// <summary>Leaves out children that are switched off.</summary>
     public bool SkipHidden { get; set; } = true;
 
-    /// <summary>By name instead of by their order.</summary>
+    /// <summary>Places the children by name instead of by their order in the tree.</summary>
     public bool Sorted { get; set; }
 
-    /// <summary>Around the node instead of right and down from it.</summary>
+    /// <summary>Places the children around the node instead of right and down from it.</summary>
     public bool Centered { get; set; }
 
     /// <summary>Arranges in the next frame, once.</summary>

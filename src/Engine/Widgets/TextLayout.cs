@@ -67,6 +67,8 @@ sealed class TextLayout
                 EndLine(m_count);
                 StartLine(m_count);
             }
+            else if (character.Value == '\r')
+                continue;       // belongs to the line break
             else if (font.Find(character.Value) is var (source, glyph))
                 Put(character.Value, source, glyph, factor * font.Size / source.Size / source.Scale, label);
             else

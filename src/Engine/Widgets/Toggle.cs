@@ -23,7 +23,7 @@ public sealed class Toggle : Component
         }
     }
 
-    /// <summary>Shown in one state only.</summary>
+    /// <summary>Objects that show in one state only.</summary>
     public Node[] WhenOn { get; set; } = [];
     public Node[] WhenOff { get; set; } = [];
 

@@ -23,11 +23,11 @@ public class AmazingCards_Card_pre : ViewBase
     public Node selectWild = null!;
     public Label WildTime = null!;
 
-    /// <summary>For the trade machine.</summary>
+    /// <summary>Shown only in the trade machine: signs and keys for the number of cards to trade.</summary>
     public Node ChangeStart = null!, AddButton = null!, MinusButton = null!, ChangeEff = null!;
     public Label AddNum = null!;
 
-    /// <summary>What moves and fades.</summary>
+    /// <summary>The part of the card that moves and fades.</summary>
     public Node body = null!;
 
     readonly Countdown m_countdown = new();

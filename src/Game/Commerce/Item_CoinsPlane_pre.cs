@@ -5,7 +5,7 @@ namespace Game.Commerce;
 /// <summary>A coin pack in the shop.</summary>
 public class Item_CoinsPlane_pre : ViewBase
 {
-    /// <summary>In the catalogue, from 1.</summary>
+    /// <summary>The pack's number in the catalogue, from 1.</summary>
     public int index = 1;
 
     public Sprite goldIcon = null!;
@@ -21,7 +21,7 @@ public class Item_CoinsPlane_pre : ViewBase
 
     public Label coinCount = null!, finalCoinCount = null!, extra = null!, cost = null!;
 
-    /// <summary>Told "OnSelItem" with the index.</summary>
+    /// <summary>The object that is told "OnSelItem", with that number.</summary>
     public Node? ParObj;
 
     Action<ShopDB.ShopItem>? _action;

@@ -1,6 +1,8 @@
 namespace Game.Core;
 
-/// <summary>A popup. It is shown before it starts, and again each time it comes back on top.</summary>
+/// <summary>
+/// The one call that the popup manager makes to a popup: with its parameter, before it starts, and again each time it comes back on top.
+/// </summary>
 public interface AlertHandler
 {
     void F_ShowAlert(string Parameter);

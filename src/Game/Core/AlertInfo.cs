@@ -19,9 +19,9 @@ sealed class AlertInfo(Template template)
 
     public bool isMode = true;
 
-    /// <summary>Comes directly when this one closes, before anything stacked below returns.</summary>
+    /// <summary>The popup that comes directly when this one closes, before anything stacked below returns.</summary>
     public AlertInfo? After;
 
-    /// <summary>Closed while others were stacked above: it goes as soon as it would return.</summary>
+    /// <summary>How it was closed while others were stacked above: it goes as soon as it would return.</summary>
     public EM_AlertRetVal? ClosedBelow;
 }

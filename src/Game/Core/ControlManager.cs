@@ -3,7 +3,7 @@ using Game.Resources;
 
 namespace Game.Core;
 
-/// <summary>The switchboard on the root: every manager is reached through it.</summary>
+/// <summary>The component on the root through which every manager is reached; other classes use the names in <see cref="Hub"/>.</summary>
 public partial class ControlManager : ViewBase
 {
     public EM_PlatformType PlatformType = EM_PlatformType.Google;

@@ -10,6 +10,7 @@ public sealed class Counter
     readonly string m_sign;
     double m_speed;
     float m_left;
+    int m_pause, m_waited;      // frames between two steps: what always grows needn't change in each
 
     public Counter(Label? label = null, string sign = "")
     {
@@ -17,7 +18,7 @@ public sealed class Counter
         Write(0);
     }
 
-    /// <summary>With less than this missing, the target is there.</summary>
+    /// <summary>The count is over when less than this is missing.</summary>
     public double Near { get; init; }
 
     /// <summary>The least step of a frame.</summary>
@@ -58,10 +59,11 @@ public sealed class Counter
         const double PartInSecond = 5e-5;
         Show(amount);
         RunAt(2 * amount, PartInSecond * amount);
+        m_pause = 5;
     }
 
     /// <param name="speed">Coins in a second; with 0 the count waits for <see cref="Finish"/>.</param>
-    public void RunAt(double target, double speed) => (Target, m_speed, m_left) = (target, speed, float.PositiveInfinity);
+    public void RunAt(double target, double speed) => (Target, m_speed, m_left, m_pause) = (target, speed, float.PositiveInfinity, 0);
 
     /// <summary>Counts a win for the whole seconds of its fanfare. During a shorter one it waits.</summary>
     public void RunDuring(Clip? fanfare, long win) => RunAt(win, fanfare is { Seconds: >= 1 } ? win / (int)fanfare.Seconds : 0);
@@ -71,8 +73,12 @@ public sealed class Counter
     {
         if (Shown == Target)
             return true;
-        m_left -= World.Delta;
-        double missing = Target - Shown, step = m_speed * World.Delta;
+        if (++m_waited < m_pause)
+            return false;
+        float passed = World.Delta * m_waited;
+        m_waited = 0;
+        m_left -= passed;
+        double missing = Target - Shown, step = m_speed * passed;
         step = Math.Max(Least, Whole ? Math.Floor(step) : step);
         Write(m_left <= 0 || missing < Near || missing <= step ? Target : Shown + step);
         return Shown == Target;

@@ -43,13 +43,13 @@ public partial class DBManager : ViewBase
 
     public int Packindex;
 
-    /// <summary>Its name, which is the key of its sounds and textures.</summary>
+    /// <summary>The machine's name, which is the key of its sounds and textures.</summary>
     public string PackName = "";
 
-    /// <summary>Its name, "_" and its IconType.</summary>
+    /// <summary>The machine's name, "_" and its IconType.</summary>
     public string PackNameRes = "";
 
-    /// <summary>Its package, below the data folder.</summary>
+    /// <summary>Path of the machine's package, below the data folder.</summary>
     public string PackPath = "";
 
     /// <summary>The folder of everything that the game stores.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The events of the bus. Their numbers are stored in settings: new ones go to the end.</summary>
+/// <summary>The events that views tell each other. Their numbers are stored in settings: new ones go to the end.</summary>
 public enum EM_GAMEEVENT
 {
     // 0

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Hears events of the bus; either parameter may be null.</summary>
+/// <summary>Hears events of the game; either parameter may be null.</summary>
 public interface EventHandler
 {
     void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2);

@@ -1,6 +1,8 @@
 namespace Game.Core;
 
-/// <summary>The game-wide event bus on the root. Every scene load empties it: scene components register when they start.</summary>
+/// <summary>
+/// Hands the game's events to all who have registered for them. Every scene load empties the list: components register when they start.
+/// </summary>
 public partial class EventManager : ViewBase
 {
     static readonly string[] s_logLines = [.. Enum.GetNames<EM_GAMEEVENT>().Select(name => "SendEvent:" + name)];

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Instances of one template, to be given back.</summary>
+/// <summary>Instances of one template that are used again and again: whoever takes one gives it back.</summary>
 public class GameObjPool(string name, Template gameObjPrefab, Node? gameObjParent)
 {
     readonly List<Node> _gameObjs = [];

@@ -9,7 +9,7 @@ public partial class GameSoundManager : ViewBase
     static readonly HashSet<string> s_spinLoops =
         ["Spin", "spinbg1", "spinbg2", "SpcSpeedUp", "RandBonus", "RandScatter", "RoseBetFlyBgClip"];
 
-    /// <summary>By <see cref="EM_BGMusic"/>.</summary>
+    /// <summary>The background music, in the order of <see cref="EM_BGMusic"/>.</summary>
     public List<Clip> BackGroundMusic = [];
 
     readonly AudioSourceItem m_BackGroundObj = new();
@@ -22,10 +22,10 @@ public partial class GameSoundManager : ViewBase
 
     public static GameSoundManager Instance { get; private set; } = null!;
 
-    /// <summary>Of the music that starts next.</summary>
+    /// <summary>Volume of the music that starts next.</summary>
     public float V_BGSoundVolume { get; set; } = 1;
 
-    /// <summary>Of the effects that start from now on.</summary>
+    /// <summary>Volume of the effects that start from now on.</summary>
     public float V_EffSoundVolume { get; set; } = 1;
 
     protected override void OnCreate()

@@ -7,16 +7,16 @@ namespace Game.Core;
 /// </summary>
 public static class Purse
 {
-    /// <summary>A reply has granted coins without telling the balance: they enter it where the reply is read.</summary>
+    /// <summary>Adds coins to the balance. To be called where a reply is read that grants them without telling the new balance.</summary>
     public static void TakeIn(long coins) => Player.F_ChangePlayerPointOnly(coins);
 
-    /// <summary>The balance has them: the coins on the screen count up.</summary>
+    /// <summary>Lets the coins on the screen count up; the balance has them already.</summary>
     public static void CountCoins(long coins) => CountCoins(coins, "true");
 
     /// <param name="how">"true": coins fly; "false": without them; or the seconds that the count takes.</param>
     public static void CountCoins(long coins, string how) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), how);
 
-    /// <summary>The balance has them: they count up, during free spins in their win.</summary>
+    /// <summary>The same, but during free spins they count into the win of those.</summary>
     public static void CountWin(long coins) => CountWin(coins, "true");
 
     /// <inheritdoc cref="CountCoins(long, string)"/>

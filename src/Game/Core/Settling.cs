@@ -1,7 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// Belongs to a view of the player's coins. When all is at rest it brings the balance to what the server has, and the screen to the balance.
+/// Keeps the coins on the screen true; each view that shows them has one. When all is at rest it brings the balance to what the server has,
+/// and the screen to the balance.
 /// </summary>
 public sealed class Settling
 {

@@ -1,4 +1,4 @@
 namespace Game.Core;
 
-/// <summary>Who plays a tune, the least important first.</summary>
+/// <summary>What a tune belongs to, the least important first: the place where the player is, the turning reels, a show.</summary>
 public enum Tune { Place, Reels, Show }

@@ -2,7 +2,7 @@ using System.Xml;
 
 namespace Game.Core;
 
-/// <summary>Requests that a view makes for itself.</summary>
+/// <summary>Requests to the server whose reply only the view that asks needs.</summary>
 public static class ViewRequests
 {
     /// <summary>Posts an action without the popup for a lost network. A view that has gone meanwhile doesn't hear the reply.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The timers of one object, which ends them when it goes.</summary>
+/// <summary>The timers of one object: they end with it.</summary>
 public sealed class Waits
 {
     readonly List<int> m_timers = [];

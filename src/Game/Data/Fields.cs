@@ -4,9 +4,9 @@ using System.Numerics;
 namespace Game.Data;
 
 /// <summary>
-/// A text of the protocol cut at one separator. An empty text reads as 0 and empty everywhere, so that it resets what
-/// is read from it. In others a missing or bad part is logged and reads as 0 or empty: ask <see cref="Has"/> or
-/// <see cref="Count"/> first where a part may be missing.
+/// A list that the server has written as text, cut at its separator. An empty text reads as 0 and empty everywhere, so that it resets what
+/// is read from it. In others a missing or bad part is logged and reads as 0 or empty: ask <see cref="Has"/> or <see cref="Count"/> first
+/// where a part may be missing.
 /// </summary>
 public readonly struct Fields
 {
@@ -77,7 +77,7 @@ public readonly struct Fields
             yield return new(part, separator, source!);
     }
 
-    /// <summary>The same text cut elsewhere.</summary>
+    /// <summary>The same text, cut at another separator.</summary>
     public Fields By(char separator) => new(Text, separator, source ?? "");
 
     /// <summary>The texts of a list in a part: one empty text when the part is empty, null when there is nothing at all.</summary>

@@ -33,7 +33,7 @@ public readonly struct Reply(XmlElement? element)
     /// <param name="name">What the log calls it.</param>
     public static Reply Parse(string xml, string name = "A reply") => new(Load(xml, name));
 
-    /// <summary>The last such element: in the files of a machine it wins.</summary>
+    /// <summary>The last element on a path of names, which is the one that counts in the files of a machine.</summary>
     public Reply Last(string path) => new(Find(element, path).LastOrDefault());
 
     /// <summary>Every element on a path of names, in the order of the document.</summary>

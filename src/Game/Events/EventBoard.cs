@@ -10,7 +10,7 @@ public abstract class EventBoard : EventPopup
     /// <summary>Holds touches back.</summary>
     public Node mask = null!;
 
-    /// <summary>Where its notices show.</summary>
+    /// <summary>The object in which the board's notices show.</summary>
     public Node alert_root = null!;
     public Template alert_rule_prefab = null!, alert_noDice_prefab = null!;
 
@@ -102,7 +102,7 @@ public abstract class EventBoard : EventPopup
             Player.AmazingCard_CardBox_CallBack(xml, document, false);
     }
 
-    /// <summary>It takes the place of the one that shows, which then calls nobody back.</summary>
+    /// <summary>Shows a notice in the place of the one that shows, which then calls nobody back.</summary>
     protected void ShowSubAlert(Template notice, long data = 0, Action? closed = null)
     {
         Notice?.Node.Destroy();
@@ -117,7 +117,7 @@ public abstract class EventBoard : EventPopup
             Invoke(nameof(ShowSubAlert_NoDice), NoTokensDelay);
     }
 
-    /// <summary>Never in the place of a prize.</summary>
+    /// <summary>Tells that there are no tokens left, but never in the place of a prize.</summary>
     protected void ShowSubAlert_NoDice()
     {
         if (Notice is null)

@@ -32,7 +32,7 @@ public class TokenMeter : ViewBase
         txt_slider_small.Text = txt_slider_big.Text = isFull ? "MAX" : $"{(int)percent}%";
     }
 
-    /// <summary>It grows over the reels, and reaches the widget when its time is over.</summary>
+    /// <summary>Lets new tokens grow over the reels and fly to the widget, where they arrive when the time is over.</summary>
     public void PlayGetDiceAmin(float seconds, Action callBack)
     {
         Audio.PlaySound("DiceCollectClip", needStopPreClip: false);

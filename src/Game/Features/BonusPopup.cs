@@ -6,7 +6,7 @@ public abstract class BonusPopup : MachinePopup
     readonly HashSet<string> m_done = [];
     AudioSourceItem? m_music;
 
-    /// <summary>It is told again when it returns from below another popup, and then goes on where it was.</summary>
+    /// <summary>A popup is told again when it returns from below another one. This one then goes on where it was.</summary>
     public override void F_ShowAlert(string Parameter)
     {
         if (Once())

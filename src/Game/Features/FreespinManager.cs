@@ -25,7 +25,7 @@ public class FreespinManager : SingletonSimple<FreespinManager>
     /// <summary>Another free spin follows.</summary>
     public bool HaveNextFreeSpin => Left > 0 && Total > 0 && Current < Total;
 
-    /// <summary>At the entry of a machine, perhaps in the middle of a run.</summary>
+    /// <summary>To be called at the entry of a machine, perhaps in the middle of a run.</summary>
     public void FreeSpinStateInit() => (IsEnterFreespin, IsInFreespin, IsOuterFreespin) = (false, IsRunning, false);
 
     /// <summary>After every reply.</summary>

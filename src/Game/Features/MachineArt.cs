@@ -12,7 +12,7 @@ public static class MachineArt
         return true;
     }
 
-    /// <summary>The same for a popup, with which the picture goes.</summary>
+    /// <summary>Gives a sprite of a popup a picture of the machine, which is let go of with the popup.</summary>
     public static bool ShowInPopup(Sprite? sprite, string picture)
     {
         if (!sprite.Exists() || Find(picture) is not { } texture)
@@ -37,7 +37,7 @@ public static class MachineArt
     /// <summary>Plays the machine's own sound of that name, else the built-in one.</summary>
     public static AudioSourceItem? Play(string sound, bool loop = false) => Audio.PlaySound(sound, loop, needStopPreClip: false);
 
-    /// <summary>The same, unless the machine itself has only the second of the sounds.</summary>
+    /// <summary>Plays the first of two sounds, unless the machine itself has only the second.</summary>
     public static AudioSourceItem? PlayEither(string sound, string other) => Play(!HasSound(sound) && HasSound(other) ? other : sound);
 
     static bool HasSound(string sound) => Files.F_GetAudioClipInResPack(Machine.name, sound, optional: true) != null;

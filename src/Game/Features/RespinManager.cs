@@ -39,7 +39,7 @@ public class RespinManager : SingletonSimple<RespinManager>
     /// <summary>The result has won respins.</summary>
     public bool IsEnterRespin { get; set; }
 
-    /// <summary>From the result that wins them to the last one.</summary>
+    /// <summary>Respins are under way: from the result that wins them to the last one.</summary>
     public bool IsInRespin => respinTotalTime >= 1 && respinLeftTime >= 0;
 
     /// <summary>Another respin follows.</summary>

@@ -13,7 +13,7 @@ public class MachinePages : Listening
     public SelScenceMgr List = null!;
     public ScrollPanel Panel = null!;
 
-    /// <summary>Where the list begins.</summary>
+    /// <summary>The place at which the list begins.</summary>
     public Node Start = null!;
 
     public ScenceSelectBGMgr Dots = null!;

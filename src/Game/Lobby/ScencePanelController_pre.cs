@@ -12,16 +12,16 @@ public class ScencePanelController_pre : Listening
 
     public ScrollBar ScrollBar = null!;
 
-    /// <summary>Shown with the main list.</summary>
+    /// <summary>Buttons that show with the main list.</summary>
     public Sprite[] buttonSprite = [];
 
-    /// <summary>Shown with the others.</summary>
+    /// <summary>The button that shows with the other lists.</summary>
     public Node? BackButton;
 
     [Unused("the tabs above the list do it")]
     public Node? MainButton;
 
-    /// <summary>Into the room for high bets, and out of it.</summary>
+    /// <summary>The buttons into the room for high bets, and out of it.</summary>
     [Unused("the tabs above the list do it")]
     public Node? VipButtom, LobbyButton;
 

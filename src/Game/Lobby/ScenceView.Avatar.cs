@@ -7,7 +7,7 @@ public partial class ScenceView
 {
     public Sprite? HeadIcon;
 
-    /// <summary>Around the picture of who hasn't chosen one.</summary>
+    /// <summary>The frame around the picture of a player who hasn't chosen one.</summary>
     [Unused("the bars and the menu do it")]
     public Node? FBkuang;
 

@@ -36,7 +36,7 @@ public partial class ScenceView
     /// <summary>How much more experience spins bring at the moment.</summary>
     public Label? ExpLabX2;
 
-    /// <summary>What the middle of the lobby holds.</summary>
+    /// <summary>Holds what stands in the middle of the lobby.</summary>
     public Node? Center;
 
     /// <summary>Turns while gifts are collected.</summary>

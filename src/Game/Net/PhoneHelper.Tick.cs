@@ -45,7 +45,7 @@ public partial class PhoneHelper
         }
     }
 
-    /// <summary>One second less for everything that the data objects count down.</summary>
+    /// <summary>Takes a second off everything that the data objects count down.</summary>
     public void CountDownLeftTime()
     {
         if (Shop.specialmall != null && --Shop.specialmall.left < 1)

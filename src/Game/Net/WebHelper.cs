@@ -17,7 +17,7 @@ public partial class WebHelper : ViewBase
     public long m_TimeOutReload = 500000000;
     public int m_TimeOutCount;
 
-    /// <summary>So many failures in a row, and the player is told.</summary>
+    /// <summary>The number of failures in a row after which the player is told.</summary>
     public int m_TryMaxCount;
 
     public int m_notEnoughId;

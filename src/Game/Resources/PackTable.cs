@@ -7,7 +7,7 @@ sealed class PackTable
 
     public bool Has(string name) => m_packs.ContainsKey(name);
 
-    /// <summary>What was taken from the packages stays.</summary>
+    /// <summary>Forgets the packages; what was taken from them stays.</summary>
     public void Clear()
     {
         foreach (Package package in m_packs.Values)

@@ -7,7 +7,7 @@ public sealed class PostQueueInfo2
 {
     public string url { get; set; } = "";
 
-    /// <summary>Where it goes, below the data folder.</summary>
+    /// <summary>Where the file goes, below the data folder.</summary>
     public string PathName { get; set; } = "";
 
     public RequestCallbackStringTable? callBackFun { get; set; }

@@ -6,10 +6,10 @@ namespace Game.Social;
 /// <summary>Another player's picture on a sprite: a built-in one, else the one from Facebook, which is fetched once.</summary>
 public class Head : ViewBase
 {
-    /// <summary>Shown for a player without a picture.</summary>
+    /// <summary>The picture of a player who has none.</summary>
     public Texture? Unknown;
 
-    /// <summary>Of the picture that is asked for.</summary>
+    /// <summary>The size of the picture that is asked for.</summary>
     public int Pixels = 64;
 
     readonly HashSet<string> m_asked = [];

@@ -11,7 +11,7 @@ public class RowList : Component
     public Grid ListRoot = null!;
     public Template Row = null!;
 
-    /// <summary>So many rows fit without scrolling.</summary>
+    /// <summary>The number of rows that fit without scrolling.</summary>
     public int m_CanDragMaxNum;
 
     readonly List<Node> m_rows = [];

@@ -57,6 +57,15 @@ public class FortuneWheel : Component
         return segments;
     }
 
+    /// <summary>Lays a picture over the grounds of the segments, below what stands on them.</summary>
+    public void Cover(Sprite picture)
+    {
+        picture.Node.SetParent(TurntableObj);
+        (picture.Node.Position, picture.Size) = (new(0, 0, -1), new(2 * WheelSegment.Radius));
+        foreach (WheelSegment segment in Segments)
+            segment.Value.Node.Z = segment.Icon.Node.Z = -2;
+    }
+
     /// <summary>Writes a text on each segment, as far as there are both.</summary>
     public void Show(IEnumerable<string> texts, string picture = "")
     {

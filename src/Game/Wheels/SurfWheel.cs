@@ -5,7 +5,7 @@ readonly struct SurfWheel(string[]? data)
 {
     readonly Fields m_fields = new(string.Join('_', data ?? []), '_', "surf wheel");
 
-    /// <summary>Those that have won it; there is a pointer for each.</summary>
+    /// <summary>The cells that have won the wheel; there is a pointer for each.</summary>
     public List<int> Cells => m_fields.Split(1).Ints();
 
     /// <summary>The jackpot on the wheel.</summary>

@@ -14,7 +14,7 @@ public class VevoDivoTurntable : BonusPopup
     public FortuneWheel TurntableObj = null!;
     public Node TurntableFather = null!;
 
-    /// <summary>One, two and three pointers.</summary>
+    /// <summary>The pointers: sets of one, two and three.</summary>
     public List<Node> Finger = [];
 
     /// <summary>Moves the wheel in; and aside for the sum.</summary>

@@ -3,7 +3,7 @@ namespace Game.Wheels;
 /// <summary>One segment of a <see cref="FortuneWheel"/>, with its text and picture.</summary>
 public class WheelSegment : Component
 {
-    const float Radius = 260;
+    public const float Radius = 260;
 
     /// <summary>Towards the rim and towards the hub, by <see cref="WheelTone"/>.</summary>
     static readonly (string Light, string Dark)[] s_tones =

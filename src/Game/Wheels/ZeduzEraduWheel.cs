@@ -18,7 +18,7 @@ public abstract class ZeduzEraduWheel : Component
 
     protected WheelSegment Stop => TurntableObj[index];
 
-    /// <summary>What tells of the result; empty for nothing.</summary>
+    /// <summary>The sound that tells of the result; empty for none.</summary>
     protected abstract string ResultSound { get; }
 
     protected abstract void Lay(WheelSegment segment, int number, int kind, int value);

@@ -48,7 +48,7 @@ public sealed class CardCollection
 
     internal int Collected(IEnumerable<Card> cards) => cards.Count(card => CountOf(card) > 0);
 
-    /// <summary>Those that are open to him.</summary>
+    /// <summary>The seasons that are open to the player.</summary>
     internal IEnumerable<int> Seasons => Enumerable.Range(1, Season);
 
     internal int SpareStars() => Seasons.SelectMany(season => Card.Of(season)).Sum(card => SparesOf(card) * card.Worth);

@@ -55,7 +55,7 @@ sealed class Packs(GameServer server)
                 : Draw(request.Player, count), isBoxed: true, isSuper);
     }
 
-    /// <summary>Cards of the newest season.</summary>
+    /// <summary>Draws cards of the newest season.</summary>
     public List<Card> Draw(Player player, int count, Func<Card, bool>? among = null)
     {
         Card[] urn = [.. Card.Of(player.Get<CardCollection>().Season).Where(among ?? (_ => true)).SelectMany(card => Enumerable.Repeat(card, card.Weight))];

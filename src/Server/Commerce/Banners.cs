@@ -3,7 +3,7 @@ using Server.Players;
 
 namespace Server.Commerce;
 
-/// <summary>The banners between the lobby's machines, and the packs that banners and promotions draw from.</summary>
+/// <summary>The banners between the lobby's machines, and the packs that banners and promotions sell.</summary>
 sealed class Banners(GameServer server)
 {
     const int Pack = 0, VipClub = 1, Starters = 4, FreeCoins = 6, FanPage = 10, Invitation = 11, Piggy = 12;

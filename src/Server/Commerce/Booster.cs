@@ -2,14 +2,14 @@ using System.Xml.Linq;
 
 namespace Server.Commerce;
 
-/// <summary>A perk for some time, or some of something.</summary>
+/// <summary>A perk that lasts some minutes, like double experience, or an amount of something, like VIP points.</summary>
 /// <param name="Kind">As the game numbers them.</param>
 public sealed record Booster(int Kind, int Minutes = 0, long Amount = 1)
 {
     public const int TurboWheel = 1, SuperPiggy = 2, DoubleExperience = 3, CocktailFrenzy = 4, DoubleCashBack = 5, LevelBoost = 6;
     public const int VipPoints = 11;
 
-    /// <summary>In minutes.</summary>
+    /// <summary>A day in minutes.</summary>
     public const int Day = 24 * 60;
 
     public bool IsTimed => Minutes > 0;

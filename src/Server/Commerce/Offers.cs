@@ -10,7 +10,7 @@ sealed class Offers(GameServer server)
 
     public sealed class OffersMade
     {
-        /// <summary>When each was last made, by its name.</summary>
+        /// <summary>When each offer was last made, by its name.</summary>
         public Dictionary<string, DateTime> When = [];
     }
 

@@ -29,7 +29,7 @@ static class Products
         .. ForDays("cocktail", Booster.CocktailFrenzy),
     ];
 
-    /// <summary>They pay their coins every day.</summary>
+    /// <summary>Premium passes, which pay their coins every day.</summary>
     public static readonly Product[] Passes =
     [
         new("premium.499", 4.99m, 45, 50, 14) { Boosters = [new(Booster.DoubleExperience, 60)] },
@@ -45,13 +45,13 @@ static class Products
         new("rescue.499", 4.99m, 450, 50) { More = 0.5m },
     ];
 
-    /// <summary>Only for a player who has never bought: one by itself, and two to choose from.</summary>
+    /// <summary>Packs only for a player who has never bought: one by itself, and two to choose from.</summary>
     public static readonly Product FirstBuy =
         new("first.buy.199", 1.99m, 300, 40) { More = 2, Boosters = [new(Booster.DoubleExperience, 60), new(Booster.SuperPiggy, 60)] };
 
     public static readonly Product[] Starters = [new("starter.099", 0.99m, 120, 10), new("starter.499", 4.99m, 750, 50)];
 
-    /// <summary>Offers that come and go.</summary>
+    /// <summary>Packs of offers that come and go.</summary>
     public static readonly Product Special =
         new("special.499", 4.99m, 900, 50) { More = 2, Boosters = [new(Booster.LevelBoost, 120), new(Booster.DoubleCashBack, Booster.Day)] },
         FlashSale = new("flash.299", 2.99m, 400, 30) { Boosters = [new(Booster.DoubleExperience, 30)] },

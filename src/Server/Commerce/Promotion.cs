@@ -1,6 +1,6 @@
 namespace Server.Commerce;
 
-/// <summary>Something that runs for a player for a while.</summary>
+/// <summary>An advantage or a sale that runs for a player for a while, with a popup or a badge in the lobby.</summary>
 /// <param name="Type">What its popup's button does, as the game numbers it.</param>
 /// <param name="Effect">The effect's number and value, by which its badge finds it.</param>
 sealed record Promotion(string Name, int Id, int Type, string Picture, string? Effect = null)

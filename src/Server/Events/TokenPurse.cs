@@ -8,6 +8,6 @@ public abstract class TokenPurse
 
     public int Tokens;
 
-    /// <summary>Towards the next tokens, in percent.</summary>
+    /// <summary>How full the bar is that brings the next tokens, in percent.</summary>
     public int Progress;
 }

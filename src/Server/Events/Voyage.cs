@@ -20,7 +20,7 @@ public sealed class Voyage
     /// <summary>Chosen for the open stage; 0 until then.</summary>
     public int Factor;
 
-    /// <summary>By task.</summary>
+    /// <summary>What is done of each task.</summary>
     public long[] Progress = new long[3];
 
     public long Love;

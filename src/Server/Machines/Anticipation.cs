@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Server.Machines;
 
 /// <summary>
-/// What may become free spins or a pick game is announced: each symbol as it lands, as long as three of them can still come, and the reels
-/// that can bring the third take their time.
+/// Lets the game announce what may become free spins or a pick game: each such symbol sounds as it lands, as long as three of them can
+/// still come, and the reels that can bring the third take their time.
 /// </summary>
 static class Anticipation
 {

@@ -3,7 +3,7 @@ using Server.Players;
 
 namespace Server.Machines;
 
-/// <summary>The machines of the house, and their part of the lobby.</summary>
+/// <summary>All machines, read from their files, and what the lobby is told of them.</summary>
 public sealed class Catalogue
 {
     const int TournamentTab = 1, HighRoller = 4;

@@ -2,7 +2,7 @@ using System.Collections.ObjectModel;
 
 namespace Server.Machines;
 
-/// <summary>What one spin brings.</summary>
+/// <summary>The outcome of one spin: its symbols, and what they win on the pay lines and beside them.</summary>
 public sealed class Deal
 {
     readonly Machine machine;
@@ -38,7 +38,7 @@ public sealed class Deal
         Prize = (long)((told?.Prize ?? 0) * stake);
     }
 
-    /// <summary>Reel by reel, each from the bottom up.</summary>
+    /// <summary>The symbols, reel by reel, each from the bottom up.</summary>
     public int[] Cells { get; }
 
     public IReadOnlyList<LineWin> Lines { get; }

@@ -8,7 +8,7 @@ namespace Server.Machines;
 /// <param name="asked">What the player wants to see; empty leaves all to chance.</param>
 public sealed class Draft(Machine machine, MachineState state, string asked, DateTime now, Random random)
 {
-    /// <summary>Asks for scatters.</summary>
+    /// <summary>The name by which three scatters can be asked for.</summary>
     public const string Free = "free";
 
     const string Respin = "respin";

@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Server.Machines;
 
 /// <summary>
-/// What scatters bring, by their number: coins in stakes, and free spins whose wins are multiplied. On some machines the
-/// player chooses between many free spins and high multipliers.
+/// What so many scatters bring on a machine: coins in stakes, and free spins whose wins are multiplied. On some machines the player chooses
+/// between many free spins and high multipliers.
 /// </summary>
 public sealed class FreeSpinRules(XElement? file)
 {

@@ -1,10 +1,10 @@
 namespace Server.Machines;
 
-/// <summary>A jackpot of the house: what it holds grows with time, as if many played for it.</summary>
+/// <summary>A jackpot that all players share: what it holds grows with time, as if many played for it.</summary>
 public sealed class Jackpot
 {
     public DateTime Since;
 
-    /// <summary>Numbers them: each is told once.</summary>
+    /// <summary>How often it has been won. The number tells one win from the next, as each is told once.</summary>
     public int Wins;
 }

@@ -1,9 +1,9 @@
 namespace Server.Machines;
 
-/// <summary>The jackpots, and who won them last.</summary>
+/// <summary>The shared jackpots, and who won them last.</summary>
 public sealed class JackpotHall
 {
-    /// <summary>By the number of the machine.</summary>
+    /// <summary>The jackpots by the number of their machine.</summary>
     public Dictionary<int, List<Jackpot>> Pools = [];
     public List<JackpotNews> News = [];
 }

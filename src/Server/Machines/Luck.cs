@@ -1,6 +1,6 @@
 namespace Server.Machines;
 
-/// <summary>All that is drawn by chance: one of some values, some of them, the place of a weight.</summary>
+/// <summary>Draws by chance: one of some values, several of them, or a place by its weight.</summary>
 static class Luck
 {
     /// <summary>The more often a value is named, the likelier it is.</summary>
@@ -8,7 +8,7 @@ static class Luck
 
     public static bool OnceIn(this Random random, double times) => times > 0 && random.NextDouble() * times < 1;
 
-    /// <summary>The place of one of some weights.</summary>
+    /// <summary>Draws a place in the list; the higher its weight, the likelier it is.</summary>
     public static int Weigh(this Random random, params ReadOnlySpan<int> weights)
     {
         int sum = 0, place = 0;
@@ -22,7 +22,7 @@ static class Luck
     public static T Weigh<T>(this Random random, (T Value, int Weight)[] choices) =>
         choices[random.Weigh([.. choices.Select(choice => choice.Weight)])].Value;
 
-    /// <summary>Some of these, each once, in their order.</summary>
+    /// <summary>Draws some of the choices, each once, and keeps their order.</summary>
     public static int[] Pick(this Random random, int count, IEnumerable<int> choices)
     {
         int[] all = [.. choices];

@@ -32,7 +32,7 @@ public sealed class Machine
 
     public int Id { get; }
 
-    /// <summary>Also names its package.</summary>
+    /// <summary>Its folder's name, which its package has, too.</summary>
     public string Name { get; }
 
     /// <summary>What the player reads.</summary>
@@ -48,7 +48,7 @@ public sealed class Machine
 
     public int VipLevel => Asks == Condition.Vip ? int.Parse(Own("asks")!.Split(' ')[1], CultureInfo.InvariantCulture) : 0;
 
-    /// <summary>A ladder of bets of its own; empty is the player's.</summary>
+    /// <summary>The bets on a line that this machine offers; empty for those of the player's level.</summary>
     public IReadOnlyList<int> Bets => Numbers(Own("bets") ?? "");
 
     public bool IsOpenTo(Account account) => account.Level >= Level && Asks switch
@@ -96,7 +96,7 @@ public sealed class Machine
     /// <summary>What the bars around the reels of a classic machine do.</summary>
     internal Bars.BarSet? Bars { get; }
 
-    /// <summary>The book of rounds that are told rather than drawn.</summary>
+    /// <summary>Its book: rounds that are written down rather than drawn from the reels.</summary>
     public IReadOnlyList<Round> Rounds { get; }
 
     /// <summary>What can be asked for by name instead of symbols.</summary>

@@ -1,6 +1,9 @@
 namespace Server.Machines;
 
-/// <summary>What waits for a player on one machine, to be played at any time later with the bet that won it.</summary>
+/// <summary>
+/// What the server remembers of a player on one machine: features that wait to be played with the bet that won them, and what he has
+/// collected.
+/// </summary>
 public sealed class MachineState
 {
     /// <summary>Coins on each line.</summary>

@@ -2,7 +2,10 @@ using System.Xml.Linq;
 
 namespace Server.Machines;
 
-/// <summary>A round of the book: what the server says, spin after spin. The spins after the first cost nothing.</summary>
+/// <summary>
+/// A round that the machine's file writes down, spin after spin, instead of leaving it to the reels. The spins after the first cost
+/// nothing. All rounds of a machine are its book.
+/// </summary>
 public sealed class Round(XElement file)
 {
     /// <summary>A single spin that shows these symbols.</summary>

@@ -1,4 +1,4 @@
 namespace Server.Machines;
 
-/// <summary>A symbol that wins wherever it lies.</summary>
+/// <summary>A win of scatters, which count wherever they lie.</summary>
 public sealed record ScatterWin(int Symbol, int[] Cells, long Coins);

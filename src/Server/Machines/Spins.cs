@@ -3,7 +3,7 @@ using Server.Machines.Features.Told;
 
 namespace Server.Machines;
 
-/// <summary>Plays the machines: takes the stake, deals, pays and tells.</summary>
+/// <summary>Answers a spin: takes the stake, draws the symbols, pays the wins and tells the game.</summary>
 sealed class Spins(GameServer server)
 {
     const int Refused = 0, TooFewCoins = 20001, Locked = 20004, LockedByFacebook = 20005, LockedByVip = 20006;

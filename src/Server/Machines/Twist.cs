@@ -84,7 +84,7 @@ sealed class Twist(XElement file, Machine machine, Random random)
         }
     }
 
-    /// <summary>From a cell to the edge of the grid, in one of eight directions.</summary>
+    /// <summary>A line from a cell to the edge of the grid, in one of eight directions.</summary>
     Shape DrawRay()
     {
         while (true)

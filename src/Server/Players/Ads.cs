@@ -1,6 +1,9 @@
 namespace Server.Players;
 
-/// <summary>Rewarded videos: where they may be offered, and what they pay. And the rare ad in between, which a pack ends.</summary>
+/// <summary>
+/// Rewarded videos: where they may be offered, and what they pay. Also the ads that interrupt now and then, until the player buys them
+/// away.
+/// </summary>
 sealed class Ads(GameServer server)
 {
     const int MostInADay = 20, BreaksFromLevel = 8;

@@ -11,7 +11,7 @@ sealed class Collection
     {
         public List<int> Boxes = [];
 
-        /// <summary>Things that the game has been told of.</summary>
+        /// <summary>How many things the game has been told of.</summary>
         public int Dropped;
     }
 

@@ -1,11 +1,11 @@
 namespace Server.Players;
 
-/// <summary>What a player has done once.</summary>
+/// <summary>What brings a player something only once: his first visit, a rating, a login with Facebook.</summary>
 public sealed class Greeting
 {
     public const long FacebookBonus = 50_000;
 
-    /// <summary>He has been here before.</summary>
+    /// <summary>He has had his welcome.</summary>
     public bool Done;
 
     public bool HasRated, HasFacebookBonus;

@@ -22,7 +22,7 @@ sealed class MatchUps(GameServer server)
 
     Quests Quests => server.Desk<Quests>();
 
-    /// <summary>One a day can be bought.</summary>
+    /// <summary>The quest that is on sale: one a day can be bought.</summary>
     Quests.Kind? Offered(Player player) => player.Get<MatchUp>() is { Kind: null } match && match.Bought.Date != server.Now.Date
         ? new Quests.Kind?[] { Quests.Kind.BestFreeSpins, Quests.Kind.BestWin }.FirstOrDefault(kind => Quests.Runs(player, kind!.Value))
         : null;

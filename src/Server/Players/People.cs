@@ -1,6 +1,6 @@
 namespace Server.Players;
 
-/// <summary>Somebody who plays, too. Only the server knows that he isn't one.</summary>
+/// <summary>An invented player. The game can't tell him from a real one.</summary>
 public sealed record Person(int Number, string Name, int Level, int VipLevel)
 {
     public string Id => (200_001 + Number).ToString();
@@ -24,7 +24,7 @@ public sealed record Person(int Number, string Name, int Level, int VipLevel)
     }
 }
 
-/// <summary>The company that a player meets in tournaments, on boards and among his friends.</summary>
+/// <summary>The invented players whom one meets in tournaments, on boards and among one's friends.</summary>
 sealed class People
 {
     const int Friends = 12;
@@ -42,7 +42,7 @@ sealed class People
     public IReadOnlyList<Person> Crowd { get; } = [.. Enumerable.Range(0, 3 * s_names.Length).Select(number =>
         new Person(number, $"{Name(number, 0)} {Name(number + 7 * (number / s_names.Length), 1)}", 3 + number * 37 % 90, number * 5 % 7))];
 
-    /// <summary>Those who play in tournaments.</summary>
+    /// <summary>The people who play in tournaments.</summary>
     public IReadOnlyList<Person> All => field ??= [.. Crowd.Take(s_names.Length)];
 
     static string Name(int number, int word) => s_names[number % s_names.Length].Split(' ')[word];

@@ -1,6 +1,6 @@
 namespace Server.Players;
 
-/// <summary>Where a player's coins have come from.</summary>
+/// <summary>How many coins a player has got from where.</summary>
 public sealed class Earnings
 {
     public Dictionary<string, long> Coins = [];

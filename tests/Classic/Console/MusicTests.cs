@@ -53,4 +53,21 @@ public class MusicTests
 
         Assert.Equal(isHeard, table.Tunes.Any());
     }
+
+    [Fact]
+    public void A_game_has_its_tune_alone_and_switching_sounds_off_ends_all()
+    {
+        using var table = new MachineTable("PearlPalace", level: 9);
+        table.Player.Wait(5);
+        table.Press("mini-jackpot");
+        table.PlayUntil(() => table.Tunes.Contains("MiniGameBGM"));
+        Assert.Single(table.Tunes);
+        table.PlayOut();
+        Assert.Equal(["Spin"], table.Tunes);
+
+        table.Player.Press("Setting");
+        table.Player.Press("Sound");
+        table.Player.Wait(0.1f);
+        Assert.Empty(table.Tunes);
+    }
 }

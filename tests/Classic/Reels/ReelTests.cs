@@ -203,6 +203,31 @@ public class ReelTests
     }
 
     [Theory]
+    [InlineData("slots_2")]
+    [InlineData("slots3")]
+    public void They_may_have_a_sheet_of_their_own(string sheet)
+    {
+        using var rig = new ReelRig(slotsSet: """<SlotIcon slotIcon="2"/>""", picture: sheet);
+        rig.Spin(Icons);
+
+        Assert.Equal(Icons, rig.Seen);
+        Assert.All(rig.Reels.SelectMany(reel => reel.m_ImgObj), icon => Assert.Equal((sheet, 220), (icon.Atlas!.Name, icon.Width)));
+    }
+
+    /// <summary>Its upper part shows above the window, unless free spins are played without long symbols.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("free=\"3\"", false)]
+    public void A_long_symbol_goes_on_above_the_reel(string attributes, bool shown)
+    {
+        using var rig = new ReelRig(slotsSet: """<LongIcon id="40" active="a" show="31,32,33"/><FreeNotLongIcon freeNotLongIcon="1"/>""",
+            machine: new() { SlotsType = ["1"] });
+        rig.Spin("1,40,40,4,5,6,7,1,2,3,4,5,6,7,1", attributes);
+
+        Assert.Equal(shown, rig.Reels[0].m_ImgObj[^3].SpriteName is "31" or "32" or "33");
+    }
+
+    [Theory]
     [InlineData("13", "78:0", "20", "")]
     [InlineData("13", "46:0_+3", "13", "+3")]
     [InlineData("11", "80:2_2", "21", "")]

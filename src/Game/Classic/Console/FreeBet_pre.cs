@@ -12,7 +12,7 @@ public class FreeBet_pre : AlertBase
     /// <summary>The win and its multiplier; the numbers alone go out of sight where a machine brings a display of its own.</summary>
     public Node Father = null!, FatherValue = null!;
 
-    /// <summary>Shown until the numbers are.</summary>
+    /// <summary>Shown until the numbers come.</summary>
     public Node? EffListsFather;
 
     /// <summary>Lights of the styles: two for "0" and "2", by the first symbol, one for each other.</summary>

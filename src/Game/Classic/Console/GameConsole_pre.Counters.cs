@@ -151,7 +151,7 @@ public partial class GameConsole_pre
         ShowWin(Slots.V_LastWin);
     }
 
-    /// <summary>What a mini-game has won.</summary>
+    /// <summary>Shows what a mini-game has won.</summary>
     public void AddCoins(long win)
     {
         Log.Info("AddCoins:" + win);

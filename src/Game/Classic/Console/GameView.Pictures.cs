@@ -27,9 +27,10 @@ public partial class GameView
     /// <summary>The symbols' animations and all that a large win shows come at once, in the middle of play.</summary>
     void ExpectPictures()
     {
-        foreach (Package package in Assets.Packages)
-            World.Expected.AddRange(package.Names("texture").Where(name => name.EndsWith("Anim")).Select(package.Texture).OfType<Texture>());
-        World.Expected.AddRange(((Texture?[])[Assets.Atlas("Moments")?.Texture, Assets.Font("Jackpot")?.Texture]).OfType<Texture>());
+        Texture?[] ofWins = [Assets.Atlas("Moments")?.Texture, Assets.Font("Jackpot")?.Texture];
+        IEnumerable<Texture?> ofSymbols = Assets.Packages
+            .SelectMany(package => package.Names("texture").Where(name => name.EndsWith("Anim")).Select(package.Texture));
+        World.Expected.AddRange(ofWins.Concat(ofSymbols).OfType<Texture>());
     }
 
     void TakePictures()

@@ -5,6 +5,7 @@ public partial class LvExpShow_pre : Listening
 {
     public Label LvNum = null!;
     public Slider ExpSlider = null!;
+    public Label? Percent;
 
     /// <summary>Rides on the end of the bar while it grows.</summary>
     public Node? ExpAddEff;
@@ -106,6 +107,8 @@ public partial class LvExpShow_pre : Listening
     void Show(float part)
     {
         ExpSlider.Value = part;
+        if (Percent != null)
+            Percent.Text = $"{MathF.Floor(ExpSlider.Value * 100)}%";
         if (ExpAddEff != null && thumbStartPos != null && thumbEndPos != null)
             ExpAddEff.Position = new(thumbStartPos.X + (thumbEndPos.X - thumbStartPos.X) * ExpSlider.Value, 0, 0);
     }

@@ -4,12 +4,12 @@ namespace Game.Classic.Console;
 [Unused("for templates; none needs it now")]
 public class ShowInfo_pre : Component
 {
-    /// <summary>Shown while the panel is in.</summary>
+    /// <summary>Shown while the panel is pushed in.</summary>
     public Node FirstObj = null!;
     public TweenPosition SecondTween = null!;
     public TouchArea RaceBox = null!;
 
-    /// <summary>It goes back by itself only while both hold.</summary>
+    /// <summary>The panel goes back by itself only while both are set.</summary>
     public bool m_IfShowInfo1 = true, m_IfShowInfo2 = true;
 
     public float m_showTime = 6;

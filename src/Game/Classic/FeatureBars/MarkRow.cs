@@ -6,7 +6,7 @@ public class MarkRow : Component
     public Template Mark = null!;
     public int Count;
 
-    /// <summary>From one mark to the next, and how far the middle of the row is raised.</summary>
+    /// <summary>The way from one mark to the next, and how far the middle of the row is raised.</summary>
     public float Step, Arch;
 
     /// <summary>Writes 1, 2, 3... on the marks' labels.</summary>

@@ -251,7 +251,7 @@ public class BigWinNew_pre : AlertBase
         Close();
     }
 
-    /// <summary>For animations that mark the end of the count.</summary>
+    /// <summary>Called by animations when the count is to end.</summary>
     [Unused("the count tells of its end itself")]
     public void AnimEnd() => m_IfEnd = true;
 

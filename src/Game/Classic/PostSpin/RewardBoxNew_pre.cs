@@ -57,7 +57,7 @@ public class RewardBoxNew_pre : ViewBase
         Node.SetActive(false);
     }
 
-    /// <summary>The same for a cell of a special win.</summary>
+    /// <summary>Puts the box around a cell of a special win.</summary>
     public void F_InitBoxSpec(int cell) => F_InitBox(cell);
 
     /// <summary>Where symbols overlap, as they do on the reels.</summary>

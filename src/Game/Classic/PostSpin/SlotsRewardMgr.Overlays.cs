@@ -10,7 +10,7 @@ public partial class SlotsRewardMgr
     /// <summary>Middle of the reels, and how much more than a reel a big wild covers.</summary>
     public const float MiddleY = 59.5f, BigWildScale = 1.02f;
 
-    /// <summary>By reel; the bars of some machines see here which reels are full.</summary>
+    /// <summary>The tall wilds by their reel. The bars of some machines see here which reels are full.</summary>
     public readonly Dictionary<int, Node> BigWildObjDic = [];
 
     readonly Dictionary<int, Node> m_LockWildObj = [], m_LockIconObj = [];

@@ -160,7 +160,7 @@ public partial class SlotsRewardMgr : Listening
 
     static Vector3 PlaceOf(int cell) => DB.m_RewardConfig.F_GetPosByIconIndex(cell);
 
-    /// <summary>Where symbols overlap, overlays do so in the same order.</summary>
+    /// <summary>The place of an overlay on a cell. Where symbols overlap, overlays do so in the same order.</summary>
     public static Vector3 PlaceAmongSymbols(int cell)
     {
         Vector3 place = PlaceOf(cell);

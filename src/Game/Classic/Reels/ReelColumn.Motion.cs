@@ -22,10 +22,10 @@ public abstract partial class ReelColumn
 
     public float m_nowRollPos;
 
-    /// <summary>Where something happens next: more symbols are needed, or it is the stop line.</summary>
+    /// <summary>The place of the strip at which something happens next: more symbols are needed, or the stop line is reached.</summary>
     public float m_NextCheckPos;
 
-    /// <summary>How far it runs past the stop line, as a negative way.</summary>
+    /// <summary>How far the strip runs past the stop line, as a negative way.</summary>
     public int m_RollBackHeight;
 
     /// <summary>Turns at the speed of free spins.</summary>
@@ -35,7 +35,7 @@ public abstract partial class ReelColumn
     public bool m_IfBonusScatterDelay;
     public float m_BonusScatterDelayTimeGo;
 
-    /// <summary>What has to happen once on the way back.</summary>
+    /// <summary>The reel is on its way back and has yet to do what happens there once.</summary>
     protected bool m_checkOnceEnd;
 
     float m_RollStartGo, slowDownTimeGo, m_SlowDownTimeAdd;
@@ -135,7 +135,7 @@ public abstract partial class ReelColumn
         Node.Y = m_nowRollPos;
     }
 
-    /// <summary>On the way down to the next check point.</summary>
+    /// <summary>Called in each frame on the way down to the next check point.</summary>
     protected virtual void Approach() { }
 
     void ReachCheckPoint()
@@ -173,10 +173,10 @@ public abstract partial class ReelColumn
     /// <summary>Upward speed in the first frame of the way back.</summary>
     protected abstract float TurnBackSpeed { get; }
 
-    /// <summary>Then it changes from one speed to the other...</summary>
+    /// <summary>The speeds between which the reel changes on its way back.</summary>
     protected abstract (float From, float To) ReturnSpeeds { get; }
 
-    /// <summary>... by this part in a second.</summary>
+    /// <summary>The part of that change that happens in a second.</summary>
     protected abstract float ReturnRate { get; }
 
     /// <summary>More symbols for the next part of the way.</summary>
@@ -196,7 +196,7 @@ public abstract partial class ReelColumn
     /// <summary>The first frame of the way back.</summary>
     protected bool HasJustTurned => slowDownTimeGo == 0;
 
-    /// <summary>In each frame of the way back: the stop is heard, and the next reel may be told.</summary>
+    /// <summary>Called in each frame of the way back: the stop is heard, and the next reel may be told.</summary>
     protected abstract void OnComeBack();
 
     void Land()
@@ -213,7 +213,7 @@ public abstract partial class ReelColumn
             F_RealEndChangeIcon(m_EndChangeIconIndex);
     }
 
-    /// <summary>It has landed and tells the panel.</summary>
+    /// <summary>The reel has landed, and tells the panel.</summary>
     protected virtual void OnBounceInEnd() => recvObj?.Send("RowInEnd", m_RowNum);
 
     /// <summary>Runs past the check point as at a stop, and comes back to it.</summary>

@@ -10,7 +10,7 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
 {
     protected const string Wild = "11";
 
-    /// <summary>What each symbol of the strip is made from.</summary>
+    /// <summary>The template of a symbol.</summary>
     public Template? SlotsPic_pre;
 
     public Clip? SlotsStopSoundEff;
@@ -18,7 +18,7 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
     /// <summary>The panel, which is told when the next reel may stop and when this one has landed.</summary>
     public Node? recvObj;
 
-    /// <summary>From 0, left to right.</summary>
+    /// <summary>The reel's number, from 0 on the left.</summary>
     public int m_RowNum;
 
     /// <summary>Stood in the window from the beginning.</summary>
@@ -77,7 +77,7 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
             F_HideIconByIndexSpec(cell);
     }
 
-    /// <summary>The same on any reel.</summary>
+    /// <summary>Hides a symbol, also while the reel turns.</summary>
     public void F_HideIconByIndexSpec(int cell)
     {
         if (Find(cell) is { } icon)
@@ -90,7 +90,7 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
             sprite.SpriteName = icon;
     }
 
-    /// <summary>The same, and the symbol fades in.</summary>
+    /// <summary>Shows another symbol on a cell, which fades in.</summary>
     public virtual void F_ChangeIconPicByIndexAlpha(int cell, string icon)
     {
         F_ChangeIconPicByIndex(cell, icon);
@@ -158,7 +158,7 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
         return icons;
     }
 
-    /// <summary>On machines whose symbols reach into their neighbours, each has its size and depth.</summary>
+    /// <summary>Gives a symbol size and depth, on machines whose symbols reach into their neighbours.</summary>
     protected static void SetDepth(Sprite icon, int cell)
     {
         if (MachineFrames.HasLargeSymbols)

@@ -44,7 +44,7 @@ public abstract partial class ReelPanel
 
     protected bool SendsClone(int reel) => m_CloneHide == reel + 1;
 
-    /// <summary>When a reel has landed: its copy takes the place of its symbols.</summary>
+    /// <summary>To be called when a reel has landed: its copy takes the place of its symbols.</summary>
     protected void SendClone(int reel)
     {
         if (!SendsClone(reel))
@@ -81,7 +81,7 @@ public abstract partial class ReelPanel
         SendSpinEnd();
     }
 
-    /// <summary>When all reels have been told.</summary>
+    /// <summary>To be called when all reels have been told to stop.</summary>
     protected void EndClones()
     {
         if (Slots.V_Clone == "" || Slots.V_ChangeIcon.Count == 0)

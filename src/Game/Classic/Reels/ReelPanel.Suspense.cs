@@ -47,11 +47,21 @@ public abstract partial class ReelPanel
     /// <summary>After the spin.</summary>
     protected abstract void EndSuspense();
 
+    readonly List<Node> m_flashes = [];
+
+    /// <summary>The next spin doesn't wait for them.</summary>
+    protected void RemoveFlashes()
+    {
+        m_flashes.ForEach(static flash => flash.Destroy());
+        m_flashes.Clear();
+    }
+
     /// <summary>A flash over one cell, which goes by itself.</summary>
     protected firstSpeedUpAnim_pre? CreateFlash(Template? template, string name, int cell)
     {
         if (template?.Create(Node) is not { } made)
             return null;
+        m_flashes.Add(made);
         made.Name = name;
         made.Position = new(0, 0, -10);
         firstSpeedUpAnim_pre? flash = made.Get<firstSpeedUpAnim_pre>();

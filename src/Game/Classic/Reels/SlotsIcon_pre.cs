@@ -13,7 +13,7 @@ public class SlotsIcon_pre : Listening
 
     public Sprite IconSprite = null!;
 
-    /// <summary>For most machines, for symbols of 3 x 3 cells, and for the two kinds of large pictures.</summary>
+    /// <summary>The places on the sheets of most machines, of those with symbols of 3 x 3 cells, and of the two kinds of large pictures.</summary>
     public Atlas? IconAtlas, IconAtlas2, IconAtlas3, IconAtlas4;
 
     /// <summary>The boosters' wilds.</summary>

@@ -5,10 +5,10 @@ namespace Game.Classic.Reels;
 /// <summary>Around the reels: their shaking, the effect behind them on machines with a living wild, and the way back to the lobby.</summary>
 public class SlotsPanelMgr : ViewBase, EventHandler
 {
-    /// <summary>By the number of the machine's wild animation.</summary>
+    /// <summary>The effects behind the reels, by the number of the machine's wild animation.</summary>
     public Template?[] EffList = [];
 
-    /// <summary>Where the effect hangs.</summary>
+    /// <summary>The object that the effect is made in.</summary>
     public Node? Father;
 
     Node? m_BGEff;

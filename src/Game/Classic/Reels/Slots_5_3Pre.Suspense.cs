@@ -12,7 +12,7 @@ public partial class Slots_5_3Pre
         ("12-1", "SpcStopBon", "SpcStopBon"), ("12-2", "SpcStopBon2", "SpcStopSca2"), ("12-3", "SpcStopBon3", "SpcStopSca3"),
     ];
 
-    /// <summary>One for each reel.</summary>
+    /// <summary>The light of suspense on each reel.</summary>
     public readonly List<SpeedUpAnim_pre?> ScatterspeedUpList = [];
 
     /// <summary>No later reel can complete a feature in this spin.</summary>

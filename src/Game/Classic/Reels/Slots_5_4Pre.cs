@@ -10,7 +10,7 @@ public class Slots_5_4Pre : ReelPanel
     [Unused(Older)]
     public Template? RowImgPreObj, SlotClone, speedUpAnim_pre, FirstSpeedUpAnim_pre;
 
-    /// <summary>For machines without sounds of their own.</summary>
+    /// <summary>Sounds of suspense for machines without their own.</summary>
     [Unused(Older)]
     public Clip? SpeedSoundDelayDef, SpeedSoundStopDef;
 
@@ -44,8 +44,8 @@ public class Slots_5_4Pre : ReelPanel
         base.LoadSounds();
         if (!HasSuspense)
             return;
-        m_BonusScatterDelayAudio = FindClip("SpcSpeedUp") ?? SpeedSoundDelayDef;
-        m_NewSpeedAudio = FindClip("SpcStop") ?? SpeedSoundStopDef;
+        m_BonusScatterDelayAudio = FindClip("SpcSpeedUp", optional: true) ?? SpeedSoundDelayDef;
+        m_NewSpeedAudio = FindClip("SpcStop", optional: true) ?? SpeedSoundStopDef;
     }
 
     public override void PlayNewSpeedEff(string type) => Play(m_NewSpeedAudio);
@@ -75,6 +75,7 @@ public class Slots_5_4Pre : ReelPanel
     public void StartSpin()
     {
         StartRun();
+        RemoveFlashes();
         if (HasSuspenseArt && KeepsLights)
             F_DesSpeedUpAnim();
     }

@@ -11,7 +11,7 @@ public class Slots_Clone : Listening
     /// <summary>How the frames of symbol 8 and of the others lie, for both sizes of pictures.</summary>
     public Atlas? CloneAtlas8, CloneAtlas8_256, CloneAtlas9, CloneAtlas9_256;
 
-    /// <summary>One for each symbol that is seen on the way.</summary>
+    /// <summary>The sprites of the symbols that are seen on the way.</summary>
     public List<Sprite> CloneImgs = [];
 
     readonly List<AnimHandle> m_anims = [];
@@ -73,7 +73,7 @@ public class Slots_Clone : Listening
             m_anims.ForEach(static animator => animator.F_Update());
     }
 
-    /// <summary>It has arrived.</summary>
+    /// <summary>The copy has arrived.</summary>
     public void OnCloneEnd()
     {
         Log.Info("ChangeIconAndEnd");

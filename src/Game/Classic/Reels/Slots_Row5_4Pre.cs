@@ -25,7 +25,7 @@ public class Slots_Row5_4Pre : ReelColumn
         m_RollBackHeight = (int)(-0.6f * CellHeight);
     }
 
-    /// <summary>When the player asks for the stop while this reel turns.</summary>
+    /// <summary>The speed of the stop when the player asks for it while this reel turns.</summary>
     protected virtual float PlayerStopSpeed => 50;
 
     protected override List<string> Names => m_Img;

@@ -9,7 +9,7 @@ public partial class Slots_RowPre
 {
     public Template? WildCircle, ReSpinIconLable, VoziDidiCylinder, WildEffCylinder, MoveBar2CollectIcon, IconCollectAnim, IconAdnimWormAnim, ScattarExtra;
 
-    /// <summary>By the kind of jackpot.</summary>
+    /// <summary>The marks to collect, one for each kind of jackpot.</summary>
     public Template?[] WalletPointCollectIcon = [];
 
     /// <summary>Marks that go when the reel turns again.</summary>

@@ -7,7 +7,7 @@ public partial class Slots_RowPre : ReelColumn
 {
     const float PlayerStopSpeed = 35, CatchUpSpeed = 25;
 
-    /// <summary>For machines without a stop sound of their own.</summary>
+    /// <summary>The stop sound of machines without their own.</summary>
     public Clip? SlotsStopSoundEffDef;
 
     /// <summary>Cells a second, with and without free spins; the later two in fast mode.</summary>

@@ -122,7 +122,7 @@ public class FredsMis_pre : MachineBar
             LockFredsMisGreenDic[cell] = Lay(LockFredsMisGreen, LockFredsMisFather, cell);
     }
 
-    /// <summary>From each walker; the last one brings the jackpot, if there is one.</summary>
+    /// <summary>Called by each walker at its end; the last one brings the jackpot, if there is one.</summary>
     public void WalkerEnd()
     {
         if (++walkerEndNum < Machine.FredsMisWalkerInfo?.Length)

@@ -7,7 +7,7 @@ public class BadgeRow : Component
 {
     const float TurnSeconds = 8;
 
-    /// <summary>From one badge to the next.</summary>
+    /// <summary>The way from one badge to the next.</summary>
     public Vector2 step;
 
     public int room = 3;

@@ -16,7 +16,7 @@ public partial class ActiveInfoBox_pre : PicturedOffer
     /// <summary>The veil of a purchase.</summary>
     public Node loading = null!;
 
-    /// <summary>Of a timed purchase.</summary>
+    /// <summary>Coins and price of a timed purchase.</summary>
     public Label TimeCoins = null!, TimePrice = null!;
 
     /// <summary>Texts and button of a pack or the piggy bank.</summary>

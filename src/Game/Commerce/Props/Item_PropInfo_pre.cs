@@ -3,7 +3,7 @@ namespace Game.Commerce.Props;
 /// <summary>A booster on offer: its picture, its name, and how much of it.</summary>
 public class Item_PropInfo_pre : ViewBase
 {
-    /// <summary>Of a row in a list.</summary>
+    /// <summary>The scale of a booster that is a row in a list.</summary>
     public const float ListScale = 0.801f;
 
     public Sprite icon = null!;

@@ -1,6 +1,6 @@
 namespace Game.Core.Tools;
 
-/// <summary>A button that knows its number.</summary>
+/// <summary>A button of the tester's panel, which it tells its number.</summary>
 public class AdminTest_Button_pre : ViewBase
 {
     int myIndex;

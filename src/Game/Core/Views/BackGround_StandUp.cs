@@ -7,7 +7,7 @@ public class BackGround_StandUp : Listening
 {
     public Sprite BackGround = null!;
 
-    /// <summary>Takes its place on machines of the configurable framework.</summary>
+    /// <summary>The background of machines of the configurable framework.</summary>
     [Unused("they have one background")]
     public Sprite? BackGround1;
 

@@ -1,6 +1,6 @@
 namespace Game.Core.Views;
 
-/// <summary>Stands lower in one edition of the game.</summary>
+/// <summary>Places its object lower in one edition of the game.</summary>
 public class LowerInEdition : ViewBase
 {
     public int edition;

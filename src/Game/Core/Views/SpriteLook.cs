@@ -1,6 +1,6 @@
 namespace Game.Core.Views;
 
-/// <summary>Grey for what is locked, lost or not yet found.</summary>
+/// <summary>Turns sprites grey, for what is locked, lost or not yet found.</summary>
 public static class SpriteLook
 {
     public static void SetGray(this Sprite sprite) => sprite.Gray = true;

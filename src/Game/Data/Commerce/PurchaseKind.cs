@@ -1,6 +1,6 @@
 namespace Game.Data.Commerce;
 
-/// <summary>One kind of purchase as the server verifies it. Most steps are the same for all; this names what differs.</summary>
+/// <summary>How one kind of purchase differs from the others when the server verifies it.</summary>
 sealed record PurchaseKind(string Action, string Tag)
 {
     /// <summary>Names of the receipt and its signature in the request.</summary>

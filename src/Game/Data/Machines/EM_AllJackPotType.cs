@@ -1,4 +1,4 @@
 namespace Game.Data.Machines;
 
-/// <summary>Entries of the all-jackpot bar.</summary>
+/// <summary>The jackpots that all machines share, as their bar numbers them.</summary>
 public enum EM_AllJackPotType { Mini = 1, Major, Mega, Mega1, Mega2 }

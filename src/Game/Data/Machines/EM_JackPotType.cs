@@ -1,4 +1,4 @@
 namespace Game.Data.Machines;
 
-/// <summary>Entries of the jackpot bar.</summary>
+/// <summary>The jackpots of a machine's own bar.</summary>
 public enum EM_JackPotType { Mini = 1, Major, Mega, Grand }

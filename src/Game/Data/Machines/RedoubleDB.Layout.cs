@@ -5,7 +5,7 @@ namespace Game.Data.Machines;
 /// <summary>Reads the layout of a pick game from the machine's package.</summary>
 public partial class RedoubleDB
 {
-    /// <summary>A data-driven game: what its scene is made of, as free attributes.</summary>
+    /// <summary>A data-driven pick game: what its scene is made of, as free attributes.</summary>
     public class MiniGameBase
     {
         public Dictionary<string, string>? GameData, StartData, BoxData, EndData;
@@ -15,7 +15,7 @@ public partial class RedoubleDB
         public EM_GameEndWin EndType;
     }
 
-    /// <summary>A classic game: places, pictures and colours of its fixed scene.</summary>
+    /// <summary>A classic pick game: places, pictures and colours of its fixed scene.</summary>
     public class SelectLimtMiniGame
     {
         // start window

@@ -1,6 +1,6 @@
 namespace Game.Data.Machines;
 
-/// <summary>The names under which views reach the fields. Only the first ones do more than that.</summary>
+/// <summary>The names under which views reach the fields of this class. Only the first ones do more than that.</summary>
 public partial class SlotsMachineDB
 {
     // Kept with the machine

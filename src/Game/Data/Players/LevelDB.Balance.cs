@@ -7,16 +7,16 @@ public partial class LevelDB
     /// <summary>Begins the warning that the balance was wrong though no request had failed.</summary>
     public const string WrongBalance = "The balance was not the server's";
 
-    /// <summary>What the server's balance had more when it was last told beside other things.</summary>
+    /// <summary>How many coins more than ours the server's balance had, when a reply about something else told it.</summary>
     long m_missing;
 
-    /// <summary>That balance, until all readers of the reply have had their part.</summary>
+    /// <summary>The balance that the reply being read tells, until all readers have had their part of it.</summary>
     long? m_told;
 
     /// <summary>The stake of a spin that the server hasn't played yet. The player's coins are without it.</summary>
     long m_stake;
 
-    /// <summary>A failed request explains that, or the player's absence.</summary>
+    /// <summary>A failed request, or the player's absence, explains the missing coins.</summary>
     bool m_isExplained;
 
     bool m_mayGain;
@@ -43,7 +43,7 @@ public partial class LevelDB
     /// <summary>A request has failed: whether the server has played or paid is unknown.</summary>
     public bool IsBalanceInDoubt { get; set; }
 
-    /// <summary>The server has told the balance; the screen is left to the views that count it.</summary>
+    /// <summary>Takes over the balance that the server has told; the screen is left to the views that count it.</summary>
     public void TakeBalance(long balance)
     {
         m_NowPoint = balance - m_stake;
@@ -51,7 +51,7 @@ public partial class LevelDB
         IsBalanceInDoubt = false;
     }
 
-    /// <summary>The result of a spin tells it, too.</summary>
+    /// <summary>Takes over the balance that a spin's result tells.</summary>
     public void TakeBalance(Reply result)
     {
         m_stake = 0;
@@ -71,21 +71,21 @@ public partial class LevelDB
         m_stake = before - m_NowPoint;
     }
 
-    /// <summary>The spin hasn't been played, as far as the game knows.</summary>
+    /// <summary>Gives the stake back: the spin hasn't been played, as far as the game knows.</summary>
     public void ReturnStake()
     {
         m_NowPoint += m_stake;
         m_stake = 0;
     }
 
-    /// <summary>The same, and the screen follows at once.</summary>
+    /// <summary>Takes over the server's balance, and the screen follows at once.</summary>
     public void F_SetPlayerPoint(long point)
     {
         TakeBalance(point);
         Send(EM_GAMEEVENT.PlayerInfoChange);
     }
 
-    /// <summary>A change that would leave less than one coin is refused.</summary>
+    /// <summary>Adds to the balance, or takes from it; a change that would leave less than one coin is refused.</summary>
     public void F_ChangePlayerPoint(long change)
     {
         if (m_NowPoint + change < 1)
@@ -112,7 +112,9 @@ public partial class LevelDB
             CountWin(added);
     }
 
-    /// <summary>All readers of a reply have had their part: what it tells of the balance beside other things should agree with theirs.</summary>
+    /// <summary>
+    /// To be called when all readers of a reply have had their part: the balance that it tells should agree with what they have added.
+    /// </summary>
     public void CompareBalance()
     {
         if (m_told is { } balance)
@@ -123,7 +125,7 @@ public partial class LevelDB
         (m_told, m_mayGain) = (null, false);
     }
 
-    /// <summary>The reply being read may pay what has ended while the player was away, and tell no more of it than the balance.</summary>
+    /// <summary>Says that the reply being read may pay what has ended while the player was away, and tell no more of it than the balance.</summary>
     public void ExpectGains() => m_mayGain = true;
 
     public void AskBalance() => Post("getSlotClaim", EndDoubt, ("stu", 0));
@@ -170,7 +172,7 @@ public partial class LevelDB
             m_NowDaim += change;
     }
 
-    /// <summary>Does nothing while the total stays the same.</summary>
+    /// <summary>Takes over the player's experience; does nothing while the total stays the same.</summary>
     public void F_SetPlayerExp(decimal allExp, decimal levelExp)
     {
         if (allExp == m_allExp)
@@ -179,7 +181,7 @@ public partial class LevelDB
         Send(EM_GAMEEVENT.PlayerInfoChange);
     }
 
-    /// <summary>The total stops at the next level, which only the server grants.</summary>
+    /// <summary>Adds experience; the total stops at the next level, which only the server grants.</summary>
     public void F_AddPlayerExp(decimal exp)
     {
         m_allExp = Math.Min(m_allExp + exp, m_needExp);

@@ -1,6 +1,6 @@
 namespace Game.Data.Players;
 
-/// <summary>What outlives the run. Every property goes to the stored settings each time; nothing is cached.</summary>
+/// <summary>Settings that outlive the run. Every property reads and writes the stored settings each time; nothing is cached.</summary>
 public partial class SettingDB
 {
     static SavedSettings Stored => World.Current.Settings;

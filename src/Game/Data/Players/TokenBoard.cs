@@ -2,7 +2,7 @@ using System.Xml;
 
 namespace Game.Data.Players;
 
-/// <summary>A timed event with a board of its own: spins earn plays, the board takes them.</summary>
+/// <summary>A timed event with a board of its own: spins earn plays, which the player spends there.</summary>
 public abstract class TokenBoard
 {
     /// <summary>Least level at which the event shows.</summary>

@@ -3,7 +3,7 @@ namespace Game.Events.Gifts;
 /// <summary>Coins out of a gift, or those at the end of all levels.</summary>
 public class ThanksgivingDay_Alert_WinCoins_pre : PrizeNotice
 {
-    /// <summary>In place of the other in the event's second theme.</summary>
+    /// <summary>The sound in the event's second theme.</summary>
     public Clip? secondSound;
 
     protected override void OnStart()

@@ -6,7 +6,7 @@ public class VezazevOdeviIconItem_pre : ViewBase
     public const float Turning = 0.3f;
     const float Pulsing = 1.2f;
 
-    /// <summary>Its back, which covers the face, and the face.</summary>
+    /// <summary>The card's back, which covers its face, and the face.</summary>
     public Sprite front = null!, icon = null!;
 
     public Node body = null!, sparks = null!;
@@ -52,7 +52,7 @@ public class VezazevOdeviIconItem_pre : ViewBase
         }, Ease.Linear);
     }
 
-    /// <summary>It has found its twin.</summary>
+    /// <summary>Shows that the card has found its twin.</summary>
     public void PlayScale() => StartRoutine(Pulse());
 
     IEnumerator<Wait> Pulse()

@@ -10,7 +10,7 @@ public class ScratchSlot : ViewBase
     /// <summary>The reels, and the lever.</summary>
     public StateAnimation animator_slot = null!, animator_slot_spin = null!;
 
-    /// <summary>From the top, a sprite for each reel.</summary>
+    /// <summary>The rows from the top, each with a sprite for each reel.</summary>
     public Sprite[] row0 = [], row1 = [], row2 = [];
 
     public Label slotWin = null!;

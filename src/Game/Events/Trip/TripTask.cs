@@ -15,7 +15,7 @@ public class TripTask : Component
 
     Move? m_filling;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How much of the task is done, from 0 to 1.</summary>
     public float Reached { get; private set; }
 
     public void Show(SettingDB.vuderEzar_task task)

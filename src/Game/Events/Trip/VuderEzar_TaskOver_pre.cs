@@ -7,7 +7,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
 {
     const float Counting = 2;
 
-    /// <summary>For the trip's last stage, and for one after which it goes on.</summary>
+    /// <summary>The two faces of the popup: for the trip's last stage, and for one after which it goes on.</summary>
     public Node[] Main = [];
     public Label[] Coins = [], Loves = [];
     public List<Clip> BonusBgm = [];

@@ -12,10 +12,10 @@ public class FreeSpinAniAnim_pre : ViewBase
     /// <summary>Where the frames lie in the machines' pictures: cells of 184, of 256 on older and on newer machines, and tall symbols.</summary>
     public Atlas? SpecAnimAtlas, SpecAnimAtlas256, SpecAnimAtlas256_5, LongIconAtlas;
 
-    /// <summary>What the wild multiplies by.</summary>
+    /// <summary>The signs of what the wild multiplies by.</summary>
     public Node? EffX2, EffX3, EffX5, EffX7;
 
-    /// <summary>What is placed on the cell.</summary>
+    /// <summary>The part that is placed on the cell.</summary>
     public Node? Father;
 
     readonly AnimHandle m_anim = new();

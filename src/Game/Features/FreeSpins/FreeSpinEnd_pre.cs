@@ -96,7 +96,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
             m_artLabel.Text = win;
     }
 
-    /// <summary>For the template, when the popup has opened.</summary>
+    /// <summary>Called by the template when the popup has opened.</summary>
     public void StartFreeSpinEnd() => m_endSound ??= m_isClosed ? null : MachineArt.Play("FreeSpinEndSound");
 
     void StartCounting()
@@ -135,6 +135,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
                 WinMoreLabel.Text = $"{wheel.Max(static value => float.TryParse(value, out float times) ? times : 0):0.##}X";
         }
         close?.SetActive(true);
+        ButtomF.Get<Grid>()?.Reposition();
     }
 
     public void OnClickWinMore()

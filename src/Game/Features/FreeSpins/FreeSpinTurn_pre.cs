@@ -46,7 +46,7 @@ public class FreeSpinTurn_pre : MachinePopup
             TurntableList[i].Text = $"{values.ElementAtOrDefault(i % Boxes):n0}";
     }
 
-    /// <summary>It ends with the choice.</summary>
+    /// <summary>Does nothing: the popup ends with the choice.</summary>
     public override void OnClickClose() { }
 
     public void OnClickSpin()

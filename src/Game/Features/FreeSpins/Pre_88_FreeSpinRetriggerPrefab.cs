@@ -10,7 +10,7 @@ public class Pre_88_FreeSpinRetriggerPrefab : ViewBase
 
     public Node root = null!;
 
-    /// <summary>For one free spin, and for more.</summary>
+    /// <summary>The grounds for one free spin, and for more.</summary>
     public Node bg1 = null!, bg2 = null!;
 
     public Label timeSp = null!;

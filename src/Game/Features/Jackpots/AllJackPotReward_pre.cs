@@ -77,7 +77,7 @@ public class AllJackPotReward_pre : MachinePopup
         _ => (0, 350, 0),
     };
 
-    /// <summary>From a diamond that was touched.</summary>
+    /// <summary>Called by a diamond that was touched.</summary>
     public void OnClickDiamond(int index)
     {
         if (m_isOver || m_picks >= Finds.Count)
@@ -99,7 +99,7 @@ public class AllJackPotReward_pre : MachinePopup
         Invoke(nameof(Finish), 5);
     }
 
-    /// <summary>It ends with the third find.</summary>
+    /// <summary>Does nothing: the popup ends with the third find.</summary>
     public override void OnClickClose() { }
 
     void Finish()

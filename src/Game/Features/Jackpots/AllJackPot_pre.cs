@@ -16,6 +16,8 @@ public class AllJackPot_pre : MachineBar
     public TweenScale? Lock, unLock;
 
     public Sprite? OnlyGrandBg, OnlyGrandLockBg;
+
+    /// <summary>Sparks over all of them.</summary>
     public Node? JackpotEff;
 
     JackpotPanelSlots m_panel = null!;
@@ -30,7 +32,7 @@ public class AllJackPot_pre : MachineBar
         m_panel = Machine.AllJackPotPanelType switch { 1 => JaPot2, 2 => JaPot3, _ => JaPot1 };
         m_panel.Node.SetActive(true);
         if (m_panel == JaPot2 && Slots.V_ALLTopCollectName.Contains("JackpotRom"))
-            m_panel.Node.Position = new(40, 340, -50);
+            m_panel.Node.X = -40;       // the dots push the reels aside
         if (IsOnlyGrand)
         {
             MachineArt.Show(OnlyGrandBg, "JackPotBgPic");
@@ -51,16 +53,13 @@ public class AllJackPot_pre : MachineBar
             SpreadOut();
     }
 
-    /// <summary>The greatest jackpot in the middle, the others beside it.</summary>
+    /// <summary>Places the greatest of three in the middle, where the sparks gather.</summary>
     void SpreadOut()
     {
-        float[] places = [368, -368, 0];
-        for (int slot = 0; slot < Math.Min(places.Length, JaPot1.Values.Count); slot++)
-            JaPot1.Values[slot].Node.Parent!.Position = new(places[slot], 334, -12);
-        if (JackpotEff is null)
-            return;
-        JackpotEff.Position = new(1, -7, 90);
-        JackpotEff.Scale = new(1.16f, 1.09f, 1.09f);
+        Node[] plates = [.. JaPot1.Values.Select(static value => value.Node.Parent!)];
+        if (plates is [var small, var middle, var great])
+            (small.X, middle.X, great.X) = (great.X, small.X, middle.X);
+        JackpotEff?.Scale = new(0.4f, 1, 1);
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

@@ -14,7 +14,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
     /// <summary>A touch on it shows the whole amount.</summary>
     public Node? showBtnMask;
 
-    /// <summary>By the number of the jackpot; 0 is one without a name.</summary>
+    /// <summary>The plates of the jackpots by their numbers; 0 is one without a name.</summary>
     public List<Node> winJackPotAlert = [];
     public List<Label> WinBonus = [];
 
@@ -30,7 +30,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
 
     static long Prize => Machine.OnceRewardNum;
 
-    /// <summary>It is told again when it returns from below another popup, and then goes on where it was.</summary>
+    /// <summary>A popup is told again when it returns from below another one. This one then goes on where it was.</summary>
     public override void F_ShowAlert(string Parameter)
     {
         if (m_isTold)
@@ -45,7 +45,8 @@ public partial class ComJackPotBonus_pre : MachinePopup
         Send(EM_GAMEEVENT.SpinSound, "0");
         Dim(0.1f);
         inFreespin = Parameter is "MinorF" or "MajorF" or "GrandF" or "MinF";
-        JackpotIndex = Math.Max(0, Array.IndexOf(s_names, inFreespin ? Parameter[..^1] : Parameter));
+        string name = inFreespin ? Parameter[..^1] : Parameter == "Mini" ? "Min" : Parameter;
+        JackpotIndex = Math.Max(0, Array.IndexOf(s_names, name));
         if (Machine.JackpotMiniGameList.Count == 0)
             ShowPrize();
         else
@@ -109,7 +110,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
 
     public void OnClickGoto() => OnClickCollect();
 
-    /// <summary>Only its own button closes the popup.</summary>
+    /// <summary>Does nothing: only its own button closes the popup.</summary>
     public override void OnClickClose() { }
 
     public void OnClickCollect()

@@ -17,7 +17,7 @@ public class DoubleJackPot_pre : MachinePopup
 
     public void OnClick2() => Choose(2);
 
-    /// <summary>It ends with the choice.</summary>
+    /// <summary>Does nothing: the popup ends with the choice.</summary>
     public override void OnClickClose() { }
 
     void Choose(int jackpot)

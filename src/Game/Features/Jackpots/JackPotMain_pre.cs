@@ -23,7 +23,7 @@ public class JackPotMain_pre : ViewBase
         }
     }
 
-    /// <summary>Once for all symbols.</summary>
+    /// <summary>Plays the sound of collecting, once for all symbols.</summary>
     public void PlayDiamondStartEff()
     {
         if (!m_hasSound)

@@ -83,7 +83,7 @@ public class JackPotSon_pre : ViewBase
         piece.PlayForward();
     }
 
-    /// <summary>From each piece; they arrive together.</summary>
+    /// <summary>Called by each piece that arrives; they do so together.</summary>
     public void OnMoveEnd()
     {
         if (m_hasArrived)
@@ -98,7 +98,7 @@ public class JackPotSon_pre : ViewBase
         PayNext();
     }
 
-    /// <summary>From the panel that has paid a jackpot.</summary>
+    /// <summary>Called by the panel that has paid a jackpot.</summary>
     public void EndJackPotBonus() => PayNext();
 
     void PayNext()

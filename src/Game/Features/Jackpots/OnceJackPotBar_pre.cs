@@ -54,7 +54,7 @@ public class OnceJackPotBar_pre : MachineBar
         }
     }
 
-    /// <summary>In free spins it makes room.</summary>
+    /// <summary>Shows the bar, which makes room during free spins.</summary>
     public void CheckOpenBar()
     {
         if (InFreeSpins != ifPlayAnim)
@@ -81,7 +81,7 @@ public class OnceJackPotBar_pre : MachineBar
         Send(EM_GAMEEVENT.DiamondPointEnd);
     }
 
-    /// <summary>From each symbol, when it has landed.</summary>
+    /// <summary>Called by each symbol when it has landed.</summary>
     public void EndWalletPoint()
     {
         if (!IsInvoking(nameof(Land)))

@@ -19,7 +19,7 @@ public class OneJackPotBar_pre : MachineBar
     /// <summary>The three jackpots from the smallest up, whatever their labels are called.</summary>
     public Label? MiniValue, MajorValue, MegaValue;
 
-    /// <summary>On the jackpot that the player has chosen to pay twice, the smallest first.</summary>
+    /// <summary>The signs of the jackpot that the player has chosen to pay twice, the smallest jackpot first.</summary>
     public List<Node> Doubled = [];
 
     /// <summary>A collected symbol comes alive, and flies to the bar.</summary>
@@ -104,7 +104,7 @@ public class OneJackPotBar_pre : MachineBar
             m_playing++;
     }
 
-    /// <summary>From each symbol, when it has played: the last one lets all points go.</summary>
+    /// <summary>Called by each symbol when it has played: the last one lets all points go.</summary>
     public void EndIcon16_Anim()
     {
         if (--m_playing == 0)
@@ -128,7 +128,7 @@ public class OneJackPotBar_pre : MachineBar
         Send(EM_GAMEEVENT.CollectSprite);
     }
 
-    /// <summary>From each point, when it has landed.</summary>
+    /// <summary>Called by each point when it has landed.</summary>
     public void EndWalletPoint()
     {
         if (!IsInvoking(nameof(Land)))

@@ -78,7 +78,7 @@ public class OneJackPotBonus_pre : MachinePopup
         ClickLab[box].Node.SetActive(true);
     }
 
-    /// <summary>From each label, when it has faded in: the player's own first, then the two others.</summary>
+    /// <summary>Called by each label when it has faded in: the player's own first, then the two others.</summary>
     public void LabEnd()
     {
         if (++m_faded == 1)

@@ -5,7 +5,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
 {
     public Node btnCollect = null!;
 
-    /// <summary>By the server's codes -1 to -4.</summary>
+    /// <summary>The plates of the jackpots, in the order of the server's codes -1 to -4.</summary>
     public List<Node> winJackPotAlert = [];
 
     public Label WinBonus = null!;
@@ -38,7 +38,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
 
     public void OnClickGoto() => OnClickCollect();
 
-    /// <summary>Only its own button closes the popup.</summary>
+    /// <summary>Does nothing: only its own button closes the popup.</summary>
     public override void OnClickClose() { }
 
     public void OnClickCollect()

@@ -5,7 +5,7 @@ public class RespinCtrl : Component
 {
     public static RespinCtrl? Instance { get; private set; }
 
-    /// <summary>For a count that was set back, and for one that goes on.</summary>
+    /// <summary>The light of a count that was set back, and that of one that goes on.</summary>
     public List<Node> particleEfts = [];
 
     public Node view = null!;

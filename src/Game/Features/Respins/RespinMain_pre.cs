@@ -11,7 +11,7 @@ public class RespinMain_pre : ViewBase
     /// <summary>The machine's picture of the frames, for other symbols than the best ones and wilds.</summary>
     public string m_Icon = "";
 
-    /// <summary>Where the frames lie in that picture.</summary>
+    /// <summary>Says where the frames lie in that picture.</summary>
     public Atlas? m_speedUpAtlas;
 
     public Sprite SpecAnimImg = null!;

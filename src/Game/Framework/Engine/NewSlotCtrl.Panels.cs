@@ -7,10 +7,10 @@ public partial class NewSlotCtrl
 {
     public const string MainSlot = "main";
 
-    /// <summary>What is to be seen of the main panel.</summary>
+    /// <summary>The parts of the main panel that are seen.</summary>
     public List<Node> contentObjs = [];
 
-    /// <summary>Where further panels stand.</summary>
+    /// <summary>The object in which further panels stand.</summary>
     public Node? slotParent;
 
     /// <summary>The panel being played.</summary>

@@ -36,7 +36,7 @@ public partial class NewSlotModel
             freeSpinTriggerResult = null;
     }
 
-    /// <summary>When the reels start.</summary>
+    /// <summary>To be called when the reels start.</summary>
     public void Reset()
     {
         _colRamdomReplaceMap.Clear();

@@ -11,7 +11,7 @@ public partial class NewSlotModel : SingletonSimple<NewSlotModel>
 
     public MissionDB.MissionInfo? curMission;
 
-    /// <summary>In lower case.</summary>
+    /// <summary>The machine's name in lower case.</summary>
     public string missonName = "";
 
     public int curMissonId;

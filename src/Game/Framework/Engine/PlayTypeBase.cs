@@ -35,7 +35,7 @@ public abstract class PlayTypeBase : Component
         Layout();
     }
 
-    /// <summary>Made; the columns are there, the machine isn't shown yet.</summary>
+    /// <summary>Called once, when the columns are there and the machine isn't shown yet.</summary>
     public virtual void Layout() { }
 
     /// <summary>The machine is on screen.</summary>
@@ -95,7 +95,7 @@ public abstract class PlayTypeBase : Component
     /// <returns>Seconds until the popup, for a moment that a popup follows; it goes on itself.</returns>
     public virtual float TakeTurn(AfterSpin moment) => 0;
 
-    /// <summary>What follows the spin goes on.</summary>
+    /// <summary>Lets go on what follows the spin.</summary>
     protected static void GoOn(float seconds = 0) => Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, seconds.ToString());
 
     /// <summary>The next spin may begin, and doesn't wait.</summary>

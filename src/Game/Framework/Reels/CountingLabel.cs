@@ -10,7 +10,7 @@ public abstract class CountingLabel : Component
 
     public bool isPlayingNumChangeTween { get; private set; }
 
-    /// <summary>What shows when it stands.</summary>
+    /// <summary>The amount that shows when the count stands.</summary>
     protected long Target { get; set; }
 
     protected override void OnCreate() => numLabel.Text = "";

@@ -23,7 +23,7 @@ public partial class EffectView : Component
 
     // objects that are shown and hidden
 
-    /// <summary>For each column.</summary>
+    /// <summary>The lights of the columns.</summary>
     public Node?[] colActiveEfts = [];
 
     /// <summary>For wins of up to 5 bets, up to 10 and more.</summary>
@@ -38,7 +38,7 @@ public partial class EffectView : Component
     public string border_Atlas = "", border_Texture = "";
     public int border_Rate = 13;
 
-    /// <summary>Where symbols fly.</summary>
+    /// <summary>The layer in which symbols fly.</summary>
     public Node iconEftsLayer = null!;
 
     public GameObjPool spriteAniPool = null!, spriteEftPool = null!, borderEftPool = null!, borderObjPool = null!;

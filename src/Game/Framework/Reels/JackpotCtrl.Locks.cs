@@ -16,7 +16,7 @@ public partial class JackpotCtrl
     /// <summary>The tip with that bet.</summary>
     public Node[] BetObj = [];
 
-    /// <summary>Where to tap for the tip.</summary>
+    /// <summary>The areas to tap for a jackpot's tip.</summary>
     public TouchArea[] BetBox = [];
 
     /// <summary>The cover: an object, or only a picture.</summary>

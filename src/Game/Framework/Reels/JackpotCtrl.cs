@@ -26,7 +26,7 @@ public partial class JackpotCtrl : Listening
         public void Count() => m_count.Step();
     }
 
-    /// <summary>What is seen of the panel.</summary>
+    /// <summary>The part of the panel that is seen.</summary>
     public Node view = null!;
 
     /// <summary>A machine needn't have all of them.</summary>

@@ -15,7 +15,7 @@ public partial class SlotColumn : ViewBase
 
     const string Empty = "21";
 
-    /// <summary>What each symbol is made from.</summary>
+    /// <summary>The template of a symbol.</summary>
     public Template iconPrefab = null!;
 
     public int myColIndex;
@@ -26,7 +26,7 @@ public partial class SlotColumn : ViewBase
     /// <summary>The place on the strip where the result begins, -1 as long as there is none.</summary>
     public int startChangeIconIndex;
 
-    /// <summary>From one symbol to the next.</summary>
+    /// <summary>The way from one symbol to the next.</summary>
     public float ResetStep;
 
     public float clipW, clipH;

@@ -19,7 +19,7 @@ public class PigCoins_pre : PurchasePopup
     [Unused("both pigs share one set of labels")]
     public Label? PigCoinsSuper, PigPidSuper;
 
-    /// <summary>By what the pig's coins are multiplied.</summary>
+    /// <summary>The sign of what the pig's coins are multiplied by.</summary>
     public Node? MultObj;
     public Label? MultLable;
 

@@ -23,7 +23,7 @@ public abstract class MachinePicture : ViewBase
 
     protected virtual bool PixelPerfect => !DB.IsMirethvaleReel;
 
-    /// <summary>It isn't fetched once the lobby's ration of pictures is used up.</summary>
+    /// <summary>The picture isn't fetched once the lobby's ration of pictures is used up.</summary>
     protected virtual bool IsRationed => true;
 
     /// <summary>Some have a picture already: of their template, or since they were made in a hidden list.</summary>

@@ -6,7 +6,7 @@ public class FingerEFF : Component
     public Node FatherTf = null!;
     public Template touchEff1 = null!, touchEff2 = null!;
 
-    /// <summary>Those of the current touch; the second follows the finger.</summary>
+    /// <summary>The two effects of the current touch; the second follows the finger.</summary>
     public Node? Eff, Eff2;
 
     protected override void OnFrame()

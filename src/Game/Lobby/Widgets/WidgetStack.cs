@@ -4,7 +4,7 @@ namespace Game.Lobby.Widgets;
 
 /// <summary>
 /// Lines up, from its own place on, those of its widgets that show something, so that no gap stays where one is missing. Where there
-/// isn't room for all, they take turns.
+/// isn't room for all, the first ones stay and the others take turns.
 /// </summary>
 public class WidgetStack : Component
 {
@@ -13,13 +13,13 @@ public class WidgetStack : Component
     /// <summary>Who waits for his turn does so outside of the screen.</summary>
     static readonly Vector3 s_away = new(0, -3000, 0);
 
-    /// <summary>They may belong anywhere in the scene.</summary>
+    /// <summary>The widgets to stack. They may belong anywhere in the scene.</summary>
     public Node[] Widgets = [];
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>The way from one widget to the next.</summary>
     public Vector2 Step = new(0, 42);
 
-    /// <summary>So many have room.</summary>
+    /// <summary>The number of widgets that have room.</summary>
     public int Most = 20;
 
     readonly List<Node> m_showing = [], m_ready = [];
@@ -30,14 +30,17 @@ public class WidgetStack : Component
         foreach (Node widget in Widgets)
             if (widget.Exists() && widget.Active && widget.GetInChildren<Sprite>() != null)
                 m_ready.Add(widget);
-        m_showing.RemoveAll(widget => !m_ready.Contains(widget));
+        for (int i = m_showing.Count - 1; i >= 0; i--)
+            if (!m_ready.Contains(m_showing[i]))
+                m_showing.RemoveAt(i);
 
-        int first = m_ready.Count > Most ? (int)(World.Now / TurnSeconds) % m_ready.Count : 0;
+        // those without room take turns in the last place
+        int last = Most - 1, turn = m_ready.Count > Most ? last + (int)(World.Now / TurnSeconds) % (m_ready.Count - last) : last;
         Vector3 place = Node.WorldPosition;
         for (int i = 0; i < m_ready.Count; i++)
         {
-            Node widget = m_ready[(first + i) % m_ready.Count];
-            if (i >= Most)
+            Node widget = m_ready[i];
+            if (i >= last && i != turn)
             {
                 widget.Position = widget.Parent!.ToLocal(place + s_away) with { Z = widget.Z };
                 m_showing.Remove(widget);

@@ -11,7 +11,7 @@ public abstract class PickSceneView : PickPiece, EventHandler
     /// <summary>The machine's scenery and its nearer layer.</summary>
     public Sprite BackGroundImg = null!, Near = null!;
 
-    /// <summary>What is made smaller to fit an upright screen.</summary>
+    /// <summary>The part that is made smaller to fit an upright screen.</summary>
     public Node Content = null!;
 
     bool m_canClickStart = true;

@@ -13,7 +13,7 @@ public class VideoWindow : PhoneWindow
     /// <param name="end">Told once whether it was watched to the end.</param>
     public static void Open(Action<bool> end) => _ = Open("Phone/VideoWindow", end);
 
-    /// <summary>It stays while the scene behind it changes.</summary>
+    /// <summary>Shows an advert, which stays while the scene behind it changes.</summary>
     public static void OpenAd(Action end)
     {
         if (Open("Phone/AdWindow", _ => end()) is { } window)

@@ -101,7 +101,7 @@ public class MoneyNotEnoughAd_pre : AlertBase
         NoADObj?.SetActive(false);
     }
 
-    /// <summary>Another one.</summary>
+    /// <summary>Asks for another video.</summary>
     public void OnClickGotoAD()
     {
         Phone.ClickAdType = "12";

@@ -21,11 +21,15 @@ public class VideoCoins_pre : Listening, IActivity
     [Unused("the cocktail takes its turn")]
     public CoolDownShopping_pre? coolDownShopping_pre;
 
+    /// <summary>The same may be offered there; one is enough.</summary>
+    public Node? elsewhere;
+
     public bool isWillShowSpeedUp, isShowSpeedUpPig;
     public Action? StateChangeCallBack;
     public float SpeedOpenTimeGo, SpeedOpenTime, SpeedCloseTimeGo, SpeedCloseTime, SpeedLabelTimeGo, SpeedLabelTime;
 
-    bool HasTimedOffer => Player.interstitialArr != null && SpeedUp != null && SpeedUpCloseLabel != null && Phone.IsADgame == "true";
+    bool HasTimedOffer => Player.interstitialArr != null && SpeedUp != null && SpeedUpCloseLabel != null && Phone.IsADgame == "true"
+        && elsewhere is not { Active: true };
 
     bool InFreeSpins => Slots.V_FreeSpinNum > 0;
 

@@ -9,7 +9,7 @@ namespace Game.PlayTypes.First;
 /// <summary>A place in a panel of collected things. What it holds can fly there from a symbol, fall back onto the reels and become a symbol.</summary>
 public abstract class CollectItem : Component
 {
-    /// <summary>What it becomes.</summary>
+    /// <summary>The symbol that it becomes.</summary>
     public SlotIcon slotIcon = null!;
 
     /// <summary>Shows while it becomes that.</summary>

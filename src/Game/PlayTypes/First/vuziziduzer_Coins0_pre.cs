@@ -3,7 +3,7 @@ namespace Game.PlayTypes.First;
 /// <summary>A coin that falls onto a cell; one of them may bring a jackpot.</summary>
 public class vuziziduzer_Coins0_pre : Component
 {
-    /// <summary>By tier, from Mini on.</summary>
+    /// <summary>The lights of the jackpots, from Mini on.</summary>
     public Node[] jackpotEff = [];
 
     /// <param name="tier">-1 Mini to -4 Grand; anything else is a plain coin.</param>

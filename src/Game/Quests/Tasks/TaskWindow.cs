@@ -13,7 +13,7 @@ public abstract class TaskWindow : ViewBase
 
     readonly Countdown m_countdown = new();
 
-    /// <summary>Until the tasks are renewed.</summary>
+    /// <summary>The time until the tasks are renewed.</summary>
     protected string lastTime => m_countdown.Of(Settings.LeftTimeAllTasks);
 
     public virtual void F_ShowAlert(string Parameter) { }

@@ -41,7 +41,7 @@ public sealed record Quest(string Name, int Slot, EM_GAMEEVENT News, Func<string
 
     public static readonly Quest[] All = [EarlyAccess, Simple, VIP, CashBack, FreeSpinWin, MathUpWin, MegaWin, Battle];
 
-    /// <summary>Its reward waits, so it gets no widget.</summary>
+    /// <summary>The quest is over and only its reward waits, so it gets no widget.</summary>
     public Func<bool> IsOver { get; private init; } = () => false;
 
     public ServerPicture Picture => new("quest/", Resource());

@@ -5,7 +5,7 @@ public static class PathTools
 {
     public const string AB_RESOURCES = "AB_Res";
 
-    /// <summary>What they are made of.</summary>
+    /// <summary>The folder of what packages are made of.</summary>
     public static string GetABResourcesPath() => $"{GetPlatfromPath()}/{AB_RESOURCES}";
 
     public static string GetPlatfromPath() => World.Current.BuiltInFolder;

@@ -9,7 +9,7 @@ public sealed class SingleABLoader(string abName, DelLoadComplete? LoadComplete,
     /// <summary>Closed, maybe while it was still opening.</summary>
     bool m_closed;
 
-    /// <summary>Around a package that is open already.</summary>
+    /// <summary>A loader for a package that is open already.</summary>
     public SingleABLoader(Package package) : this(package.Name, null, "", 0) => _AssetLoader = new(package);
 
     public string ABName { get; } = abName;

@@ -19,7 +19,7 @@ public partial class EndHasBonus_pre : AlertBase
 
     public Label rankNum = null!, WinNum = null!, VipNum = null!, AllBonus = null!, BonusText3 = null!, ShareLab = null!;
 
-    /// <summary>Around a rank among the first three, and around the others.</summary>
+    /// <summary>The frames around a rank among the first three, and around the others.</summary>
     public Node First = null!, Second = null!;
 
     public Node BecomeVip = null!, FaceBookObj = null!, ShareObj = null!, CollectBtn = null!, SpeedUpFather = null!;

@@ -8,10 +8,10 @@ public class RacePlayer_pre : ViewBase
     public Head HeadIcon = null!;
     public Node BackImg = null!, SelfImg = null!, RewardObj = null!;
 
-    /// <summary>For a better prize, and for points under a VIP multiplier.</summary>
+    /// <summary>The light of a better prize, and that of points under a VIP multiplier.</summary>
     public Node RewardEff = null!, Eff = null!;
 
-    /// <summary>For another rank.</summary>
+    /// <summary>The light of a new rank.</summary>
     public Template RaceEff = null!;
 
     /// <summary>The panel moves: no shine meanwhile.</summary>

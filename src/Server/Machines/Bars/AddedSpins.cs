@@ -1,6 +1,6 @@
 namespace Server.Machines.Bars;
 
-/// <summary>In free spins every token that lands adds one more.</summary>
+/// <summary>In free spins every token that lands adds another free spin.</summary>
 sealed class AddedSpins : Bar
 {
     public override Trick[] Tricks => [new("added-spins", 10, Add, InFreeSpins: true)];

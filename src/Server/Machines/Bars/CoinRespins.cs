@@ -21,7 +21,7 @@ sealed class CoinRespins() : JackpotBar(107, hasMini: false)
 
     static long Draw(Draft spin) => spin.OneOf(1, 1, 1, 2, 2, 3, 5, 8);
 
-    /// <summary>Too few to hold.</summary>
+    /// <summary>Some coins land, but too few to be held.</summary>
     void Tease(Draft spin) => Tell(spin, 0, 0, List(spin.Strew(Coin, 1, 3).Select(cell => $"{cell}-0-{Draw(spin) * spin.Stake}")));
 
     void Spin(Draft spin)

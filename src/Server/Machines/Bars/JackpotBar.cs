@@ -34,6 +34,9 @@ abstract class JackpotBar(int type, bool hasMini) : Bar
         return tier;
     }
 
+    /// <summary>The cells win coins without a line: the game cheers them all the same.</summary>
+    const int CoinWin = 82;
+
     protected int Stakes(int tier) => m_stakes[tier];
 
     /// <summary>Adds a jackpot to the spin's prize, and answers that.</summary>
@@ -45,16 +48,20 @@ abstract class JackpotBar(int type, bool hasMini) : Bar
 
     /// <summary>Prizes on cells, as cell~0~value: coins, which count for the win, and perhaps a jackpot in the last.</summary>
     /// <param name="stakes">What one may hold.</param>
-    protected string FillCells(Draft spin, int[] cells, bool hasJackpot, params int[] stakes) => List(cells.Select(cell =>
+    protected string FillCells(Draft spin, int[] cells, bool hasJackpot, params int[] stakes)
     {
-        if (hasJackpot && cell == cells[^1])
+        spin.Tell(CoinWin, cells);
+        return List(cells.Select(cell =>
         {
-            int tier = DrawTier(spin);
-            Award(spin, tier);
-            return $"{cell}~0~{-tier - 1}";
-        }
-        int held = spin.OneOf(stakes);
-        spin.Coins += held * spin.Stake;
-        return $"{cell}~0~{held * spin.Stake}";
-    }));
+            if (hasJackpot && cell == cells[^1])
+            {
+                int tier = DrawTier(spin);
+                Award(spin, tier);
+                return $"{cell}~0~{-tier - 1}";
+            }
+            int held = spin.OneOf(stakes);
+            spin.Coins += held * spin.Stake;
+            return $"{cell}~0~{held * spin.Stake}";
+        }));
+    }
 }

@@ -1,6 +1,6 @@
 namespace Server.Machines.Bars;
 
-/// <summary>How far a player has got with one bar.</summary>
+/// <summary>What one bar remembers of a player. Each bar uses the fields that it needs.</summary>
 public sealed class Progress
 {
     public int Count, Step;

@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Server.Machines.Features;
 
-/// <summary>One of four jackpots, out of nothing.</summary>
+/// <summary>Any spin may win one of four jackpots, whatever its symbols.</summary>
 sealed class Surprise : Feature
 {
     static readonly Jackpot[] s_jackpots = [new(5, 0.04), new(15, 0.03), new(50, 0.02), new(250, 0.01)];

@@ -7,7 +7,7 @@ public class MatchTile : Component
 
     public Node Cover = null!, Light = null!;
 
-    /// <summary>What lies below it, by kind.</summary>
+    /// <summary>What may lie below the tile: a picture for each kind.</summary>
     public List<Node> Faces = [];
 
     public bool IsOpen => !Cover.ActiveSelf;

@@ -6,6 +6,10 @@ namespace Game.Classic.FeatureBars.Collectors;
 public class MoveBarMniGame_pre : MatchGame
 {
     public Sprite? BG;
+
+    /// <summary>Behind the lamps of each multiplier.</summary>
+    public List<Sprite> Goals = [];
+
     public Label WinNumLab = null!;
 
     protected override string[] Kinds => ["2", "3", "5"];
@@ -15,6 +19,12 @@ public class MoveBarMniGame_pre : MatchGame
     {
         base.OnStart();
         MachineArt.ShowInPopup(BG, "MiniGamebg");
+        Tiles.ForEach(static tile => MachineArt.ShowInPopup(tile.Cover.Get<Sprite>(), "MiniGameIcon"));
+        foreach ((int kind, string times) in Kinds.Index())
+        {
+            MachineArt.ShowInPopup(Goals[kind], $"x{times}bg");
+            Tiles.ForEach(tile => MachineArt.ShowInPopup(tile.Faces[kind].GetInChildren<Sprite>(hiddenToo: true), $"x{times}"));
+        }
         foreach (string bar in (string[])["MoveBarObj", "MoveBar2Obj"])
             World.Find<TopMoveBar>(bar)?.ResetGame();
         WinNumLab.Text = $"${Slots.OnlyRewardCoins:n0}";

@@ -14,7 +14,7 @@ public class MoveBarWinStep_Pre : MachinePopup
     public Sprite? BG, ButtonBG;
     public string ButtonBGName = "";
 
-    /// <summary>By the machine's look.</summary>
+    /// <summary>The lights of each prize, one for each look of the bar.</summary>
     public List<Node> CoinsEff = [], FreeSpinEff = [];
     public int index_;
 

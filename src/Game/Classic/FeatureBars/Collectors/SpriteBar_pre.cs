@@ -10,7 +10,7 @@ public class SpriteBar_pre : MarkCollector
     public Sprite? SpriteBarBg;
     public MarkRow SpriteCollects9 = null!, SpriteCollects12_1 = null!, SpriteCollects12_2 = null!;
 
-    /// <summary>Its two kinds of glow.</summary>
+    /// <summary>The two kinds of glow around the bar.</summary>
     public Node bianEff = null!, bianEff2 = null!;
 
     /// <summary>Brings it in.</summary>

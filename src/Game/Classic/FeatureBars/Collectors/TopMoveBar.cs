@@ -19,7 +19,7 @@ public abstract class TopMoveBar : FeatureBar
     /// <summary>The size of the reels below the bar.</summary>
     protected abstract string Room { get; }
 
-    /// <summary>Where the symbols fly.</summary>
+    /// <summary>The place to which the collected symbols fly.</summary>
     protected abstract Node Target { get; }
 
     /// <summary>Shows how far the player was when he came in.</summary>
@@ -69,7 +69,7 @@ public abstract class TopMoveBar : FeatureBar
         moveTag = true;
     }
 
-    /// <summary>From each symbol; the first one counts.</summary>
+    /// <summary>Called by each symbol that arrives; the first one counts.</summary>
     public void EndWalletPoint()
     {
         if (!moveTag)

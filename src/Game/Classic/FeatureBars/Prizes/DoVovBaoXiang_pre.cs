@@ -10,7 +10,7 @@ public class DoVovBaoXiang_pre : ViewBase
 
     public Label jackpotLabel = null!;
 
-    /// <summary>Of the four jackpots, then of coins.</summary>
+    /// <summary>The colours of the four jackpots, then that of coins.</summary>
     public List<Color> Colors = [];
 
     public void setJackpotLabel(string value)

@@ -9,7 +9,7 @@ public class AlightSpriteIcon_pre : MachineBar
 {
     const int FreeSpin = 1;
 
-    /// <summary>Its three looks.</summary>
+    /// <summary>One light for each of the three things that it can be.</summary>
     public List<Node> EffLists = [];
 
     /// <summary>Shows until it sets out.</summary>
@@ -17,7 +17,7 @@ public class AlightSpriteIcon_pre : MachineBar
 
     public Label jackpotLabel = null!;
 
-    /// <summary>Of the four jackpots, then of coins.</summary>
+    /// <summary>The colours of the four jackpots, then that of coins.</summary>
     public List<Color> Colors = [];
 
     public float m_DelayTime = 0.5f;

@@ -10,7 +10,7 @@ public class HotSymbol_pre : FeatureBar
     /// <summary>The time left, and the prize.</summary>
     public Label SymbolLab = null!, SymbolLabPer = null!;
 
-    /// <summary>Its frame in each style.</summary>
+    /// <summary>The banner's frame in each style.</summary>
     public Node AdminFire = null!, AdminIce = null!, AdminShui = null!, AdminVizuRuzozuve = null!, AdminRezezo = null!;
 
     int m_SymbolTime;

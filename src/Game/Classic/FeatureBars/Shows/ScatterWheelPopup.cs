@@ -6,10 +6,14 @@ namespace Game.Classic.FeatureBars.Shows;
 /// <summary>A wheel that scattered symbols open. It only shows the result, which the chain pays; tokens for the collect bar fly out of it first.</summary>
 public abstract class ScatterWheelPopup : BonusPopup
 {
+    const float NarrowScreen = 1.65f;
     const int CollectSegment = 4, LastTypeWithBar = 2;
 
     /// <summary>What comes before the wheel, by the machine's type.</summary>
     public List<Node> EffList = [];
+
+    /// <summary>Holds them; on screens that aren't wide it stands lower.</summary>
+    public Node EffObj = null!;
 
     /// <summary>All of the wheel, and its button.</summary>
     public Node TurntableObj = null!, StartObj = null!;
@@ -18,6 +22,9 @@ public abstract class ScatterWheelPopup : BonusPopup
     public TweenPosition TurnTableTween = null!;
 
     public FortuneWheel TurntablePre = null!;
+
+    /// <summary>Its face, the face of its button and the pointer, for machines that have pictures of their own.</summary>
+    public Sprite TurnTableMain = null!, TurnTableMainSpin = null!, TurnTableMainSRaw = null!;
 
     /// <summary>Seconds of the intro, and from the stop to the close.</summary>
     public float m_EffTimeSound0 = 4.5f, m_EffTimeSound1 = 2;
@@ -38,6 +45,12 @@ public abstract class ScatterWheelPopup : BonusPopup
         base.OnStart();
         Hear(EM_GAMEEVENT.DiamondPoint);
         EffList.ElementAtOrDefault(m_EffInde)?.SetActive(true);
+        if (World.ScreenSize.X / World.ScreenSize.Y <= NarrowScreen)
+            EffObj.Position = new(0, -40, 0);
+        if (MachineArt.ShowInPopup(TurnTableMain, "Turntable"))
+            TurntablePre.Cover(TurnTableMain);
+        MachineArt.ShowInPopup(TurnTableMainSpin, "TurntableSpin");
+        MachineArt.ShowInPopup(TurnTableMainSRaw, "TurntableRow");
         PlayMusic("TurntableSound", loop: false);
         Invoke(nameof(OnClickEnd), m_EffTimeSound0);
     }

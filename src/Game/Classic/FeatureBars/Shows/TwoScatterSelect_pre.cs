@@ -41,6 +41,7 @@ public class TwoScatterSelect_pre : BonusPopup
     void Reveal(int box)
     {
         SelectBox[box].PlayForward();
+        IconSprite[box].Atlas = MachineFrames.InitWildAnimRes("slots3", IconSprite[box].Atlas, optional: true) ?? IconSprite[box].Atlas;
         IconSprite[box].SpriteName = Slots.ScatterSelectIcon.ElementAtOrDefault(index++) ?? "0";
         IconSprite[box].Node.SetActive(true);
     }

@@ -5,7 +5,10 @@ namespace Game.Classic.FeatureBars.Wilds;
 /// <summary>Big wilds that fly in, or past. In free spins each reel has a prize above it, which the diamonds on the reel multiply.</summary>
 public class BigIconFly2_pre : BigIconBar
 {
-    const float MissTime = 4, TitleHeight = 375;
+    const float MissTime = 4;
+
+    /// <summary>Below the prize of their reel, which the multipliers leave legible.</summary>
+    const float Raised = 278, RaisedScale = 0.6f;
 
     public Node TitleObj = null!, MultWin = null!;
     public List<Label> TitleLabel = [];
@@ -37,6 +40,7 @@ public class BigIconFly2_pre : BigIconBar
         On(EM_GAMEEVENT.SpinEnd, () => Resize(InFreeSpins ? "minzhong" : "max"));
         On(EM_GAMEEVENT.HasDiamondMiniGame, () => ShowTitle(Diamonds.Split(1, '|'), 2));
         On(EM_GAMEEVENT.EndFreeSpinStart, () => TitleObj.SetActive(false));
+        OnFreeSpinsOver(() => Clear(m_multipliers));
         On(EM_GAMEEVENT.BeginStop, RaiseMultipliers);
         On(EM_GAMEEVENT.HasMultIconFly, () => After(1, WinMultLate));
 
@@ -72,7 +76,8 @@ public class BigIconFly2_pre : BigIconBar
         foreach (Fields diamond in Diamonds.Split(2).Each('-').Where(diamond => diamond.Int(0) == reel))
         {
             Node multiplier = Write(PutOnCell(FlyMult, diamond.Int(1)), "x" + diamond[2]);
-            multiplier.MoveTo(multiplier.Position with { Y = TitleHeight - 70 }, 0.9f, Ease.InOutQuad);
+            multiplier.MoveTo(multiplier.Position with { Y = Raised }, 0.9f, Ease.InOutQuad);
+            multiplier.ScaleTo(new(RaisedScale, RaisedScale, 1), 0.9f);
             m_multipliers.Add(multiplier);
             Play("FlyMultAudio");
         }

@@ -5,7 +5,7 @@ public class ChWildDouble_pre : ReelPiece
 {
     const float FirstWait = 1;
 
-    /// <summary>For the multipliers 2, 3 and 5.</summary>
+    /// <summary>What shows the multipliers 2, 3 and 5.</summary>
     public List<Template> ChWildDoubleNum = [];
 
     /// <summary>Seconds from reel to reel.</summary>

@@ -6,7 +6,7 @@ public class Changing12_pre : ReelPiece
     /// <summary>They start from the last reel.</summary>
     const int TopCell = 19;
 
-    /// <summary>From the top row down.</summary>
+    /// <summary>The running wolves, one for each row from the top.</summary>
     public List<Node> WolfRun = [];
 
     protected override void OnStart()

@@ -13,7 +13,7 @@ public class ShootWild_pre : ReelPiece
     public TweenScale ShootScale = null!;
     public TweenRotation ShootRot = null!;
 
-    /// <summary>It hits after a fixed time, however long it flies.</summary>
+    /// <summary>The shot hits after a fixed time, however long it flies.</summary>
     public bool m_ifDelayBoom;
 
     int m_Index;

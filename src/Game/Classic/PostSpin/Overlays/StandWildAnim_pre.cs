@@ -5,7 +5,7 @@ public class StandWildAnim_pre : FramePiece
 {
     const int m_NewStartAnimIndex = 1;
 
-    /// <summary>What it multiplies by.</summary>
+    /// <summary>The signs of the multipliers 2 and 3.</summary>
     public Node EffMutil2 = null!, EffMutil3 = null!;
 
     SlotsRewardMgr m_Father = null!;

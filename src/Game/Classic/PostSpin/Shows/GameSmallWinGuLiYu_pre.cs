@@ -3,7 +3,7 @@ namespace Game.Classic.PostSpin.Shows;
 /// <summary>Cheers a small win without holding up the game: the words outlive the popup.</summary>
 public class GameSmallWinGuLiYu_pre : AlertBase
 {
-    /// <summary>For landscape and for portrait machines.</summary>
+    /// <summary>The words of praise, for landscape and for portrait machines.</summary>
     public Template guliyu = null!, guliyu_s = null!;
 
     protected override void ShowAlert(string Parameter)

@@ -10,7 +10,7 @@ public class MiddleBigIconSon_pre : ReelPiece
     public Node All = null!;
     public Sprite m_BigIcon = null!;
 
-    /// <summary>For the symbols 8, 9, 10, 11 and 13.</summary>
+    /// <summary>The effects of the symbols 8, 9, 10, 11 and 13.</summary>
     public List<Node> EffList = [];
 
     public void Init(string symbol)

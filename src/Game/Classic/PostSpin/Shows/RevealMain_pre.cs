@@ -17,6 +17,6 @@ public class RevealMain_pre : FeatureShow
         m_Father.Send(nameof(SlotsRewardMgr.EndReveal));
     }
 
-    /// <summary>From each cell.</summary>
+    /// <summary>Called by each cell when it has been revealed.</summary>
     public void EndReveal() => m_RevealScpListCount++;
 }

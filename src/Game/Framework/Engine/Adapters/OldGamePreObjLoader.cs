@@ -7,14 +7,14 @@ public class OldGamePreObjLoader : ViewBase
 {
     public Node? targetParent;
 
-    /// <summary>On the screen, not within the parent.</summary>
+    /// <summary>Its place on the screen, not within the parent.</summary>
     public Vector3 targetPos;
     public Vector3 targetRotation;
 
     /// <summary>The template's name in "_OldGamePres".</summary>
     public string prefabName = "";
 
-    /// <summary>With this object.</summary>
+    /// <summary>Makes the instance when this object appears, and destroys it when this object goes.</summary>
     public bool autoLoadWhenParentActive, autoDestroyWhenParentActive;
 
     Node? _go;

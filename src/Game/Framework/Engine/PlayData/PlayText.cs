@@ -26,7 +26,7 @@ public readonly record struct PlayText(string Text)
     public IEnumerable<PlayTexts> Items(char separator, char between = ',') =>
         Text.Split(between).Select(item => new PlayTexts(item.Split(separator)));
 
-    /// <summary>The same without the empty items.</summary>
+    /// <summary>The items of a list without the empty ones.</summary>
     public IEnumerable<PlayTexts> FilledItems(char separator, char between = ',') =>
         Text.Split(between, StringSplitOptions.RemoveEmptyEntries).Select(item => new PlayTexts(item.Split(separator)));
 }

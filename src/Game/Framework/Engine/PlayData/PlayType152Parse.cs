@@ -14,7 +14,7 @@ public class PlayType152Parse : PlayTypeParseBase
 
     public string? pickSort;
 
-    /// <summary>In bets.</summary>
+    /// <summary>The win in bets.</summary>
     public long totalWin;
 
     public int bet;

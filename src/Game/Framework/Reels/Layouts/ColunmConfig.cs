@@ -3,7 +3,7 @@ namespace Game.Framework.Reels.Layouts;
 /// <summary>One column of a reel panel; sizes are in units of the panel.</summary>
 public class ColunmConfig
 {
-    /// <summary>Its fillers come from a range of their own.</summary>
+    /// <summary>The column's fillers come from a range of their own.</summary>
     public bool isSpecial;
 
     /// <summary>Symbols grow towards the middle of the window.</summary>

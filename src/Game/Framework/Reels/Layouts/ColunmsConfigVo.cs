@@ -5,7 +5,7 @@ namespace Game.Framework.Reels.Layouts;
 /// <summary>The columns of a reel panel.</summary>
 public class ColunmsConfigVo
 {
-    /// <summary>From left to right: the order in which the panel's cells are counted.</summary>
+    /// <summary>The columns from left to right: the order in which the panel's cells are counted.</summary>
     public List<ColunmConfig> colunms = [];
 
     public Dictionary<int, ColunmConfig> colunmMaps = [];

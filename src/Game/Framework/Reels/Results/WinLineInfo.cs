@@ -58,7 +58,7 @@ public class WinLineInfo
 
     public bool IsOldVersionLine => cfgIndex == -1;
 
-    /// <summary>It reaches the last column.</summary>
+    /// <summary>The win reaches the last column.</summary>
     public bool IsOldVersionFiveOfKinds
     {
         get

@@ -38,7 +38,7 @@ public class PlayType_zurevozarer_bonus_pre : ReelPlayType
     long _pickBet;
     bool m_isWon;
 
-    /// <summary>What the rung at the arrow is worth.</summary>
+    /// <summary>The worth of the rung at the arrow.</summary>
     public long SelectedValue => GetOneJackpotTotalValue(_curJackPotSelect);
 
     public override void Layout() => slotView.PanelMoveAndScale(slotView_toPos, slotView_toScale, twDuration);

@@ -9,7 +9,7 @@ public class PlayType_zezuriduvazevuri2_jackpot_pre : CoinPlayType
     const int FirstCoinReel = 2;
     const float Held = 9999;
 
-    /// <summary>Around a cell that brings the power.</summary>
+    /// <summary>The light around a cell that brings the power.</summary>
     public Template? jihuo;
 
     /// <summary>The sign without power, which flickers before it comes; the sign with power, and the border of the reels that have it.</summary>

@@ -9,7 +9,7 @@ public class PlayType_rizozozEvovo_expandwild_pre : ReelPlayType
     const int Spreader = 14, Wild = NewSlotConst.IconType_11_Wild;
     const float HopTime = 0.6f, StepTime = 0.95f;
 
-    /// <summary>Where a copy lands.</summary>
+    /// <summary>The light where a copy lands.</summary>
     public Template? changeEftPre;
 
     readonly List<Node> _changeSlots = [];

@@ -7,7 +7,7 @@ namespace Game.PlayTypes.First.Notices;
 /// <param name="sound">Begins with it.</param>
 public abstract class RespinNotice(string sound) : MachinePopup
 {
-    /// <summary>What is seen of it.</summary>
+    /// <summary>The part of the notice that is seen.</summary>
     public Node root = null!;
 
     AudioSourceItem? _as;

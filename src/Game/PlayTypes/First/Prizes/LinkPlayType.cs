@@ -23,7 +23,7 @@ public abstract class LinkPlayType : HoldAndSpin
     public Node grandJackpotTipsObj = null!;
     public Label labelJackpotTipsTotal = null!, labelJackpotTipsCur = null!;
 
-    /// <summary>Behind the prizes while they are struck.</summary>
+    /// <summary>The ground behind the prizes while they are struck.</summary>
     public Node shanDianBg = null!;
 
     /// <summary>The respins begin; their count is back at three.</summary>
@@ -43,7 +43,7 @@ public abstract class LinkPlayType : HoldAndSpin
     AudioSourceItem? m_music, _respinSettlementSoundAs;
     bool isPlayingRespin12BgSound;
 
-    /// <summary>Of the last result, or of the round that was found on entry.</summary>
+    /// <summary>What the server has said of the locked cells, with the last result or with the round that was found on entry.</summary>
     protected PlayTypeLockParse? Record { get; private set; }
 
     protected abstract PlayTypeLockParse? FindRecord();

@@ -80,7 +80,7 @@ public abstract class PrizePlayType : ReelPlayType
         }
     }
 
-    /// <summary>Until <see cref="HideGray"/> only prize symbols have their colours.</summary>
+    /// <summary>Takes the colours off all but the prize symbols, until <see cref="HideGray"/>.</summary>
     protected void ShowGray()
     {
         Model.AddUnGrayIcon(PrizeSymbol);

@@ -5,7 +5,7 @@ public static class ScreenEffect
 {
     public const float InFront = -400;
 
-    /// <summary>It stays until it is destroyed.</summary>
+    /// <summary>Shows an effect over the whole screen; it stays until it is destroyed.</summary>
     public static Node? Show(Template? effect, float z = InFront, float scale = 1) =>
         FunctionUtil.PlayEft(effect, World.Current.Find("Camera") ?? World.Current.Root, new(0, 0, z), new(scale), autoDestroy: false);
 

@@ -21,7 +21,7 @@ public class PlayType_RiduvovIzuzede2_Respin_pre : RespinBoard
 
     public Node winObj = null!;
 
-    /// <summary>Where a copy arrives.</summary>
+    /// <summary>The light where a copy arrives.</summary>
     public Template? eft_fly_baozha;
 
     PlayType157Parse? _playType157Parse;

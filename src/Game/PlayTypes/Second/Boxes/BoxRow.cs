@@ -3,7 +3,7 @@ namespace Game.PlayTypes.Second.Boxes;
 /// <summary>The boxes above one reel, and the tall wild that they win.</summary>
 public class BoxRow : Component
 {
-    /// <summary>In the order in which they fill.</summary>
+    /// <summary>The boxes, in the order in which they fill.</summary>
     public List<Node> boxes = [];
     public Node ActiveEff1 = null!, WildEff = null!;
 

@@ -8,7 +8,7 @@ public class PlayType_Zorovev_Collect_pre : ShowPlayType
 {
     const float FlySeconds = 0.5f;
 
-    /// <summary>For each reel.</summary>
+    /// <summary>The boxes above each reel.</summary>
     public List<BoxRow> rows = [];
 
     /// <summary>The wilds of free spins.</summary>

@@ -13,7 +13,7 @@ public class DrumTower : Component
     /// <summary>What lies on the cells is cut like the columns.</summary>
     public ClipPanel held = null!;
 
-    /// <summary>What stands above the reels.</summary>
+    /// <summary>The height of what stands above the reels.</summary>
     public float headroom;
 
     float _twSH, m_height;

@@ -11,7 +11,7 @@ public partial class PlayType_zezorividirer_collectwildpos_pre
     public Node progessBar = null!, progess_thumb = null!, progessEft1 = null!, progessEft2 = null!;
     public Slider progessSlider = null!;
 
-    /// <summary>In the bar's place while the bet is too low.</summary>
+    /// <summary>Stands in the bar's place while the bet is too low.</summary>
     public Node unLockGroup = null!;
 
     /// <summary>The two ends of the bar, and the light at the first when roses arrive.</summary>

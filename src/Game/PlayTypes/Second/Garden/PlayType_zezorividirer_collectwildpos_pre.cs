@@ -10,7 +10,7 @@ namespace Game.PlayTypes.Second.Garden;
 /// </summary>
 public partial class PlayType_zezorividirer_collectwildpos_pre : PrizePlayType
 {
-    /// <summary>Where borders lie.</summary>
+    /// <summary>The layer in which borders lie.</summary>
     public Node Layer200 = null!;
 
     bool _wheelHadPlay;

@@ -9,7 +9,7 @@ public partial class PlayType_VirizOriviza_pre : ShowPlayType
 {
     const int Lantern = 20, TopRow = 4;
 
-    /// <summary>From the left.</summary>
+    /// <summary>The columns from the left.</summary>
     public List<LanternColumn> columns = [];
     public Node go_GrandJackpotLock = null!;
     public Template eft_Icon_20 = null!, eft_Icon_30 = null!, eft_activeGrandCol = null!, pfb_grandBonusActive = null!, eft_bonusFly = null!,

@@ -18,7 +18,7 @@ public class PlayType_ZuviraDev_pre : ShowPlayType
     public Node tf_EftLayer = null!, _eft_Jinbi = null!;
     public OwlWheel wheel = null!;
 
-    /// <summary>From the Mini to the Grand.</summary>
+    /// <summary>The locks of the jackpots, from the Mini to the Grand.</summary>
     public List<Node> locks = [];
     public TweenScale _retriggerObj = null!;
     public Label _retriggerTime = null!;

@@ -23,7 +23,7 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
     public float y_tw_duration = 1.2f;
     public TallStage stage = null!;
 
-    /// <summary>Of one floor with its beam.</summary>
+    /// <summary>The height of one floor with its beam.</summary>
     public float floorHeight;
     public Node Pig = null!, tipsObj = null!;
     public Label tips_label_collectMore = null!, tips_label_win = null!;

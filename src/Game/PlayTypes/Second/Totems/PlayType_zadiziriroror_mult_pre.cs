@@ -14,7 +14,7 @@ public class PlayType_zadiziriroror_mult_pre : ShowPlayType
     public TweenScale Ts = null!;
     public StateAnimation MultAnimator = null!;
 
-    /// <summary>For each multiplier.</summary>
+    /// <summary>The signs of the multipliers.</summary>
     public List<Node> MultEff = [];
 
     /// <summary>This spin's multiplier has had its show.</summary>

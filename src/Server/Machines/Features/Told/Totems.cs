@@ -1,6 +1,6 @@
 namespace Server.Machines.Features.Told;
 
-/// <summary>Beside the frames: the two best symbols also come three cells tall, and every free spin has a multiplier.</summary>
+/// <summary>Free spins with frames, in which the two best symbols also come three cells tall, and every spin has a multiplier.</summary>
 sealed class Totems : FramedFreeSpins
 {
     const int FirstPiece = 25, Pieces = 3;

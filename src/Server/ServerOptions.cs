@@ -1,0 +1,24 @@
+namespace Server;
+
+/// <summary>The settings that a server is started with.</summary>
+public sealed record ServerOptions
+{
+    /// <summary>Folder for the server's state; null keeps it in memory.</summary>
+    public string? Folder { get; init; }
+
+    /// <summary>The built content: packages that the game downloads.</summary>
+    public string? Packages { get; init; }
+
+    /// <summary>Machines and what the server knows of them, as written.</summary>
+    public string? Content { get; init; }
+
+    /// <summary>A request may say what comes: for testers, scripts and tests. Players' games only hear what chance decides.</summary>
+    public bool TakesOrders { get; init; }
+
+    /// <summary>The lobby names the rounds that a tester may ask for.</summary>
+    public bool OffersTests { get; init; }
+
+    public Func<DateTime> Clock { get; init; } = () => DateTime.UtcNow;
+    public Random Random { get; init; } = new();
+    public Action<string> Log { get; init; } = _ => { };
+}

@@ -1,0 +1,51 @@
+using Desktop.Scripts;
+using Server.Machines;
+using Tests.Rig;
+
+namespace Tests.Whole;
+
+/// <summary>The screens that a player sees all the time are calm: each word can be read.</summary>
+public class ScreenTests
+{
+    public static TheoryData<string> Machines => EveryMachineTests.Machines;
+
+    /// <summary>At rest and in free spins.</summary>
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public void A_machine_can_be_read(string name)
+    {
+        using var table = new MachineTable(name, 30);
+        var faults = new ScreenFaults(table.Player);
+        table.Look = () =>
+        {
+            if (!table.Game.Root.m_AlertMgr.F_IsHasAlert())
+                faults.Look();
+        };
+        for (int i = 0; i < 32; i++)
+        {
+            table.Player.Wait(0.5f);
+            table.Look();
+        }
+        table.Play(table.Machine.Names.Contains("free") ? "free" : table.Machine.Reels.Starts[^1] is not (15 or 20) ? "" : table.Scatters);
+        Assert.True($"{faults}" == "", $"{faults}");
+    }
+
+    [Fact]
+    public void The_lobby_can_be_read()
+    {
+        using var game = new GameRig();
+        game.LogIn();
+        (game.Account.Level, game.Account.Coins) = (30, 128_450_000);
+        game.LogIn();
+        game.GoTo("Scence");
+        new PatientPlayer(game.Player).Calm();
+        var faults = new ScreenFaults(game.Player);
+        for (int i = 0; i < 60; i++)
+        {
+            game.Player.Wait(0.5f);
+            if (!game.Root.m_AlertMgr.F_IsHasAlert())
+                faults.Look();
+        }
+        Assert.True($"{faults}" == "", $"{faults}");
+    }
+}
