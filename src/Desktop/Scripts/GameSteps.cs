@@ -33,7 +33,7 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         steps["event"] = ("dice|pairs|gifts|scratch|trip|album", "starts an event out of turn, which the next lobby shows",
             words => ShortWay.Rehearse(m_pilot, words[0]));
         steps["show"] = ("POPUP [PARAMETER]", "opens a popup", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
-        steps["close"] = ("", "ends all popups, whatever they wait for", _ => Close());
+        steps["close"] = ("", "ends the popup on top, whatever it waits for", _ => Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo));
         steps["round"] = ("NAME|SYMBOLS", "what the next spin brings", words => Root.m_PhoneHelper.AdminTestValue = words[0]);
         steps["rounds"] = ("MACHINE", "lists the rounds that can be asked for", words => Console.WriteLine(string.Join(' ',
             (Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == words[0])
@@ -94,15 +94,6 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         m_pilot.Until(() => IsSceneOpen, () => "there is no scene with popups");
         if (!Enum.TryParse(popup, out EM_AlertStyle style) || !Root.m_AlertMgr.F_ShowAlert(style, parameter))
             throw new PilotException($"there is no popup {popup}");
-    }
-
-    void Close()
-    {
-        while (Root.m_AlertMgr.F_IsHasAlert())
-        {
-            Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo);
-            m_pilot.Wait(0.3f);
-        }
     }
 
     void Finish(string? prefix, float every)
