@@ -28,7 +28,7 @@ public sealed class Brush
         m_widget = widget;
         m_place = node.WorldMatrix;
         m_clip = clip;
-        m_visible = clip == 0 ? list.Screen : list.Clips[clip];
+        m_visible = clip != 0 ? list.Clips[clip] : list.IsWhole ? Area.Everywhere : list.Screen;
         if (clip == 0 && widget is Sprite && list.Window != Area.Around(World.Current.Layout))
             Fill(widget);
         Blend = Blend.Normal;

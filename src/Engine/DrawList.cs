@@ -39,6 +39,9 @@ public sealed class DrawList
 
     int m_countBefore;
 
+    /// <summary>Holds what lies beyond the screen, too.</summary>
+    public bool IsWhole { get; init; }
+
     /// <summary>The game's screen, in layout pixels.</summary>
     public Area Screen { get; internal set; } = Area.Everywhere;
 

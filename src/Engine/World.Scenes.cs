@@ -58,6 +58,7 @@ public sealed partial class World
     void Replace(SceneLoad load)
     {
         IReadOnlyList<Node> nodes;
+        Portrait = load.Portrait ?? Portrait;
         try
         {
             nodes = SceneMaker(load.Name);
@@ -72,7 +73,7 @@ public sealed partial class World
         ClearScene();       // of what last calls have left behind
 
         SceneName = load.Name;
-        Portrait = load.Portrait ?? Portrait;
+        Portrait = load.Portrait ?? Portrait;       // what has ended may have turned it back
         Root.Adopt(nodes);
         foreach (Action told in Delegate.EnumerateInvocationList(SceneLoaded))
             Guard(told, "Scene loaded");

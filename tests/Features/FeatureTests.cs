@@ -29,6 +29,17 @@ public class FeatureTests
     }
 
     [Theory]
+    [InlineData("PyramidTreasure", "chests", "Pick a box and win its jackpot!")]
+    [InlineData("NileQueen", "diamonds", "FIND THREE DIAMONDS OF A KIND")]
+    public void A_jackpot_has_its_own_game(string machine, string feature, string title)
+    {
+        using var table = new MachineTable(machine, 30);
+        table.Play(feature);
+
+        Assert.Contains(title, table.Seen);
+    }
+
+    [Theory]
     [InlineData("PearlPalace", 8, 2)]
     [InlineData("MagicLeprechaun", 8, 2)]       // the second choice
     [InlineData("UnicornMoon", 8, 0)]

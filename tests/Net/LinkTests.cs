@@ -82,6 +82,20 @@ public sealed class LinkTests : IDisposable
         Assert.Equal("<root><fine/></root>", Ask());
     }
 
+    [Theory]
+    [InlineData("http://x;|,_:x/slot/")]
+    [InlineData("http://localhost:1/slot/")]
+    public void AServerThatIsNotWhereTheGreetingSaysIsLookedForWhereItGreeted(string named)
+    {
+        m_game.Root.m_PhoneHelper.CheckVerAdd = m_address + "loading2";
+        m_game.Root.m_WebHelper.V_WebUrl = named;
+        Serve(Http("<root><fine/></root>"));
+
+        Assert.Equal("<root></root>", Ask());
+        Assert.Equal("<root></root>", Ask());
+        Assert.Equal("<root><fine/></root>", Ask());
+    }
+
     [Fact]
     public void ASilentServerIsGivenUp()
     {

@@ -33,6 +33,7 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         steps["event"] = ("dice|pairs|gifts|scratch|trip|album", "starts an event out of turn, which the next lobby shows",
             words => ShortWay.Rehearse(m_pilot, words[0]));
         steps["show"] = ("POPUP [PARAMETER]", "opens a popup", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
+        steps["close"] = ("", "ends the popup on top, whatever it waits for", _ => Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo));
         steps["round"] = ("NAME|SYMBOLS", "what the next spin brings", words => Root.m_PhoneHelper.AdminTestValue = words[0]);
         steps["rounds"] = ("MACHINE", "lists the rounds that can be asked for", words => Console.WriteLine(string.Join(' ',
             (Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == words[0])
@@ -46,6 +47,7 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
             _ => Console.WriteLine($"server {Account.Coins:n0}, game {Data.m_LvDB.V_GetNowPoint:n0}"));
         steps["at"] = ("X Y", "lists what is drawn at a place, counted from the middle of the screen", words =>
             WhatIsAt(new(Script.Number(words[0]), Script.Number(words[1]))));
+        steps["faults"] = ("", "lists words and buttons of the popup on top that lie beyond the screen or on others", _ => ListFaults());
         steps["set"] = ("FIELD VALUE", "changes what the game knows: m_SettingDB.V_RateCoins 2000", words => Set(words[0], words[1]));
         steps["call"] = ("NODE METHOD [VALUE]", "calls a method of a node's components", words => Call(words[0], words[1], words.ElementAtOrDefault(2)));
         steps["send"] = ("EVENT [PARAMETER] [PARAMETER]", "sends an event of the game", words =>
@@ -106,6 +108,13 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
             script.Steps["picture"].Run([$"{prefix}-{pictures++:00}.png"]);
             next = m_pilot.World.Now + every - World.Delta / 2;
         }).Finish();
+    }
+
+    void ListFaults()
+    {
+        if (Root.m_AlertMgr.FrontPopup is { } popup)
+            foreach (string fault in LayoutFaults.Find(m_pilot.World, popup))
+                Console.WriteLine(fault);
     }
 
     void WhatIsAt(Vector2 place)

@@ -65,10 +65,16 @@ public sealed class ContentCheck
 
     void Check(string file, string folder)
     {
-        if (Read(file) is not { } source)
-            return;
+        if (Read(file) is { } source)
+            foreach (bool portrait in (bool[])[false, true])
+                Check(source, folder, portrait);
+    }
+
+    void Check(TemplateSource source, string folder, bool portrait)
+    {
+        World.Current.Portrait = portrait;
         var compiler = new TemplateCompiler(path => Read(Path.Combine(m_sources, folder, "templates", path + ".xml"))
-            ?? Read(Path.Combine(m_sources, "base", "templates", path + ".xml")) ?? Assets.TemplateSource(path), m_faults.Add);
+            ?? Read(Path.Combine(m_sources, "base", "templates", path + ".xml")) ?? Assets.TemplateSource(path), portrait, m_faults.Add);
         (PartPlan Part, Component Component)[] parts = [.. compiler.Compile(source).MakeParts()];
         // a piece made of nothing but widgets is part of something that hears them
         bool hears = parts.Any(one => one.Part.Type.Assembly != typeof(Component).Assembly);

@@ -18,7 +18,7 @@ public sealed class Package
     readonly Dictionary<string, ZipArchiveEntry> m_entries;
     readonly Dictionary<string, Living?> m_handedOut = [];
     readonly Dictionary<string, TemplateSource?> m_sources = [];
-    readonly Dictionary<string, Template> m_templates = [];
+    readonly Dictionary<(string Entry, bool Portrait), Template> m_templates = [];
     readonly List<Encoded> m_encoded = [];
     bool m_closed;
 
@@ -114,9 +114,11 @@ public sealed class Package
 
     Template? Compile(string entryName)
     {
-        if (m_templates.TryGetValue(entryName, out Template? template) || Source(entryName) is not { } source)
+        bool portrait = World.Current.Portrait;
+        if (m_templates.TryGetValue((entryName, portrait), out Template? template) || Source(entryName) is not { } source)
             return template;
-        return m_templates[entryName] = new TemplateCompiler(Assets.TemplateSource, fault => Log.Error(fault.ToString())).Compile(source);
+        var compiler = new TemplateCompiler(Assets.TemplateSource, portrait, fault => Log.Error(fault.ToString()));
+        return m_templates[(entryName, portrait)] = compiler.Compile(source);
     }
 
     /// <param name="keep">What was handed out stays usable; otherwise it is destroyed.</param>

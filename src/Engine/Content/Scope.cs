@@ -3,9 +3,12 @@ using System.Xml.Linq;
 
 namespace Engine.Content;
 
-/// <summary>What a template knows while it is read: its parameters, and what its user puts into its slot.</summary>
-sealed class Scope(TemplateSource source, IReadOnlyList<XElement> inserted, Scope? user)
+/// <summary>What a template knows while it is read: its parameters, what its user puts into its slot, and the screen's orientation.</summary>
+sealed class Scope(TemplateSource source, IReadOnlyList<XElement> inserted, Scope? user, bool portrait)
 {
+    /// <summary>Behind the name of an attribute: what it is in portrait.</summary>
+    const string Upright = "-s";
+
     readonly Dictionary<string, Given> m_parameters = [];
 
     public TemplateSource Source { get; } = source;
@@ -20,16 +23,29 @@ sealed class Scope(TemplateSource source, IReadOnlyList<XElement> inserted, Scop
 
     public void Set(Given parameter) => m_parameters[parameter.Name] = parameter;
 
-    /// <summary>"title", or one number of several: "size.x", "size.y".</summary>
+    /// <summary>"title", or one number of several: "size.x", "size.y". "portrait" is known everywhere.</summary>
     string? Get(string name)
     {
         if (m_parameters.TryGetValue(name, out Given given))
             return given.Text;
+        if (name == "portrait")
+            return portrait ? "true" : "";
         int which = name.EndsWith(".x", StringComparison.Ordinal) ? 0 : name.EndsWith(".y", StringComparison.Ordinal) ? 1 : -1;
         return which >= 0 && m_parameters.TryGetValue(name[..^2], out given)
             ? given.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries).ElementAtOrDefault(which)
             : null;
     }
+
+    /// <summary>What an element says for this orientation, what counts last.</summary>
+    public IEnumerable<XAttribute> Attributes(XElement element)
+    {
+        ILookup<bool, XAttribute> all = element.Attributes().Where(attribute => attribute.Name != "if").ToLookup(IsUpright);
+        return portrait ? all[false].Concat(all[true]) : all[false];
+    }
+
+    static bool IsUpright(XAttribute attribute) => attribute.Name.LocalName.EndsWith(Upright, StringComparison.Ordinal);
+
+    public static string NameOf(XAttribute attribute) => attribute.Name.LocalName[..^(IsUpright(attribute) ? Upright.Length : 0)];
 
     /// <summary>
     /// An attribute with parameters and sums in the place of "{title}" and "{size.x/2 - 22}". Braces around a digit stay:
@@ -56,7 +72,7 @@ sealed class Scope(TemplateSource source, IReadOnlyList<XElement> inserted, Scop
             text = text[..open] + value + text[from..];
             from = open + value.Length;
         }
-        return new(attribute.Name.LocalName, text, place);
+        return new(NameOf(attribute), text, place);
     }
 
     /// <summary>"title": it isn't empty; "!title": it is; "size=M", "size!=M". Several with a blank between: all of them.</summary>

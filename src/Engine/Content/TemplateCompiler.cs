@@ -7,11 +7,12 @@ namespace Engine.Content;
 /// Reads a template, with all that it uses, into a plan from which instances are made quickly. What is wrong is reported
 /// with its file and line and left out.
 /// </summary>
-sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Fault> report)
+/// <param name="portrait">The plan is for an upright screen.</param>
+sealed class TemplateCompiler(Func<string, TemplateSource?> library, bool portrait, Action<Fault> report)
 {
     public Template Compile(TemplateSource source)
     {
-        var scope = new Scope(source, [], null);
+        var scope = new Scope(source, [], null, portrait);
         NodePlan root = source.Root.Name.LocalName == "scene" ? Scene(scope) : Root(scope, [], null) ?? new NodePlan(source.Name, source.At(source.Root), null);
         List<NodePlan> all = [root, .. root.Below()];
         for (int i = 0; i < all.Count; i++)
@@ -44,9 +45,9 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
     {
         var asked = wishes.ToDictionary(wish => wish.Name);
         foreach (XElement block in scope.Source.Root.Elements("parameters").Where(block => IsWanted(block, scope)))
-            foreach (XAttribute parameter in block.Attributes().Where(attribute => attribute.Name != "if"))
+            foreach (XAttribute parameter in scope.Attributes(block))
             {
-                bool given = asked.TryGetValue(parameter.Name.LocalName, out Given wish);
+                bool given = asked.TryGetValue(Scope.NameOf(parameter), out Given wish);
                 scope.Set(given ? wish : Fill(parameter, scope));
                 wishes.Remove(wish);
             }
@@ -129,7 +130,7 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
         // what changes the template itself mustn't end in its slot
         ILookup<bool, XElement> children = element.Elements().ToLookup(child =>
             child.Name.LocalName == "set" || ComponentType(child, scope) != null);
-        NodePlan? node = Root(new Scope(source, [.. children[false]], scope), wishes, parent);
+        NodePlan? node = Root(new Scope(source, [.. children[false]], scope, portrait), wishes, parent);
         if (node != null)
             AddAll(children[true], scope, node);
         return node;
@@ -207,8 +208,7 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
         }
     }
 
-    List<Given> Attributes(XElement element, Scope scope) =>
-        [.. element.Attributes().Where(attribute => attribute.Name != "if").Select(attribute => Fill(attribute, scope))];
+    List<Given> Attributes(XElement element, Scope scope) => [.. scope.Attributes(element).Select(attribute => Fill(attribute, scope))];
 
     Given Fill(XAttribute attribute, Scope scope)
     {
@@ -219,7 +219,7 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
         catch (FormatException error)
         {
             report(new(scope.Source.At(attribute), $"{attribute.Name}: {error.Message}"));
-            return new(attribute.Name.LocalName, "", scope.Source.At(attribute));
+            return new(Scope.NameOf(attribute), "", scope.Source.At(attribute));
         }
     }
 
@@ -243,8 +243,11 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, Action<Faul
     {
         var copy = new XElement(element);
         foreach ((XElement from, XElement to) in element.DescendantsAndSelf().Zip(copy.DescendantsAndSelf()))
-            foreach (XAttribute attribute in from.Attributes())
-                to.SetAttributeValue(attribute.Name, Fill(attribute, scope).Text);
+        {
+            to.RemoveAttributes();
+            foreach (XAttribute attribute in scope.Attributes(from))
+                to.SetAttributeValue(Scope.NameOf(attribute), Fill(attribute, scope).Text);
+        }
         return copy;
     }
 

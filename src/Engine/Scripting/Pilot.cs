@@ -53,7 +53,10 @@ public sealed partial class Pilot(World world, Action frame)
     /// <summary>All that a press in its middle reaches.</summary>
     public TouchArea[] Areas => [.. world.Root.GetAllInChildren<TouchArea>().Where(Reaches)];
 
-    public bool Reaches(TouchArea? area) => area is { Running: true } && world.Input.AreaAt(area.ScreenCenter) == area;
+    /// <summary>What waits outside the screen can't be pressed.</summary>
+    public bool Reaches(TouchArea? area) => area is { Running: true } && IsOnScreen(area.ScreenCenter) && world.Input.AreaAt(area.ScreenCenter) == area;
+
+    bool IsOnScreen(Vector2 place) => MathF.Abs(place.X) <= world.ScreenSize.X / 2 && MathF.Abs(place.Y) <= world.ScreenSize.Y / 2;
 
     /// <param name="what">A text on the screen, where * stands for anything, or the name of a node or the end of its path.</param>
     public bool Sees(string what) => Find(what).Any();

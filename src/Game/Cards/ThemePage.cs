@@ -1,14 +1,15 @@
 namespace Game.Cards;
 
-/// <summary>The cards of one theme in two rows, with arrows to the themes beside it. The old cards slide out as the new ones come in.</summary>
+/// <summary>The cards of one theme in rows, with arrows to the themes beside it. The old cards slide out as the new ones come in.</summary>
 public class ThemePage : Component
 {
-    const int InARow = 5;
     const float Pitch = 190;
 
     public Template CardPre = null!;
     public AmazingCards_Theme_pre NowTheme_pre = null!;
     public Node CardPanelRoot = null!, DestoryPanelRoot = null!, LeftButton = null!, RightButton = null!;
+
+    public int InARow = 5;
 
     /// <summary>How far the cards slide.</summary>
     public float Slide = 400;

@@ -14,6 +14,8 @@ public abstract class AlertBase : Listening, AlertHandler
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
+        if (!Node.Exists())
+            return;         // closed from outside, in this frame
         if (EventId != EM_GAMEEVENT.EscCloseAlert)
             HandleEvent(EventId, Parameter1, Parameter2);
         else if (Node.Active)       // the back button is for the popup on top; those below are switched off

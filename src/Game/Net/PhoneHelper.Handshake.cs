@@ -152,6 +152,7 @@ public partial class PhoneHelper
         if (new[] { "version", "server", "fbapp", "fbfans" }.FirstOrDefault(name => !game.Has(name)) is { } missing)
         {
             Log.Error($"The server's greeting has no \"{missing}\"");
+            TellAndRetry(EM_ErrType.NetConnectAgain);
             return false;
         }
         m_serverUrl = $"http://{game.Text("server")}/slot/";

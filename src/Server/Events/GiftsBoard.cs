@@ -12,7 +12,7 @@ sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(se
 
     public sealed class GiftLevel : TokenPurse
     {
-        /// <summary>From 0.</summary>
+        /// <summary>The level that is played, from 0.</summary>
         public int Level;
         public List<int> Opened = [];
     }

@@ -28,7 +28,7 @@ abstract class TokenEvent<T>(GameServer server, string name, string module, int 
 
     protected int OpenLevel(Player player) => Calendar.IsRehearsed(player, name) ? 1 : Calendar.BoardsFrom;
 
-    /// <summary>From 0.</summary>
+    /// <summary>The theme that the event wears now, from 0.</summary>
     protected int ThemeOf(Player player) => Calendar.TurnOf(player) % themes;
 
     /// <summary>The event's part of the lobby's news, and of a spin's: a reply without it ends the event.</summary>

@@ -15,7 +15,7 @@ sealed class Jackpots(GameServer server)
     /// <param name="Bet">On a line, that it takes.</param>
     readonly record struct Tier(int Kind, long Seed, int Stakes, long Growth, double Share, long Bet);
 
-    /// <summary>By which they can be asked for.</summary>
+    /// <summary>The names by which jackpots can be asked for.</summary>
     static readonly string[] s_names = ["mini-jackpot", "minor-jackpot", "major-jackpot", "grand-jackpot", "maxi-jackpot"];
 
     static readonly Tier[] s_three = [new(1, 20_000, 15, 500, 0.010, 1), new(2, 200_000, 60, 2000, 0.004, 50), new(3, 5_000_000, 500, 15_000, 0.002, 200)],

@@ -6,7 +6,7 @@ public sealed record PayLine(int Id, int[] Cells);
 /// <summary>The pay lines of each reel layout, from the tables that the game shows them by.</summary>
 public sealed class PayLines(string content)
 {
-    static readonly string[] s_tables = ["rule", "rule4_5", "rule5_5", "rule3_4_5", "rule3_3_3", "rule3_3"];
+    static readonly string[] s_tables = ["rule", "rule4_5", "rule5_5", "rule3_4_5", "rule3_3_3", "rule3_3", "rule6_7"];
 
     readonly Dictionary<int, PayLine[]> lines = [];
 

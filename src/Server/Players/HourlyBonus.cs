@@ -7,7 +7,7 @@ sealed class HourlyBonus(GameServer server)
 {
     const int Part = 900, Full = 3600, CollectsToTheWheel = 4;
 
-    /// <summary>So much more is on the wheel that is bought.</summary>
+    /// <summary>How many times as much is on the wheel that is bought.</summary>
     const int Richer = 20;
 
     static readonly int[] s_wheel = [2, 5, 10, 3, 20, 4, 8, 30, 2, 6, 12, 3, 50, 5, 15];

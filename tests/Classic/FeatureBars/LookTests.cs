@@ -40,6 +40,7 @@ public class LookTests
     [InlineData("ArcticWild", "<SlotIcon slotIcon='1' />", "play='20:65_2_0.5_3_900'", "slots3")]
     [InlineData("LanternFestival", "", "play='57:12_12_5_4_5_900_2_0_2,3,2,5,2,3,5,3,5'", "MiniGameIcon")]
     [InlineData("LanternFestival", "", "play='57:12_12_5_4_5_900_2_0_2,3,2,5,2,3,5,3,5'", "x2")]
+    [InlineData("TridentTides", "", "special='0,14,0_4_8' play='94:100,200,300,400_200_2,1,2,3,2,1,3,4,4,4,1,3'", "RezezoMiniGameBg")]
     [InlineData("LanternFestival", "", "play='57:12_12_1_4_1_900'", "WinStepButton")]
     public void Its_own_picture_shows(string machine, string settings, string says, string picture)
     {

@@ -1,6 +1,7 @@
 using Engine.Widgets;
 using Game.Classic.FeatureBars.Prizes;
 using Game.Core;
+using Game.Features.Jackpots;
 using Tests.Rig;
 
 namespace Tests.Classic.FeatureBars;
@@ -60,6 +61,7 @@ public class PrizeTests
 
     [Theory]
     [InlineData("EmeraldGrove", "lock")]
+    [InlineData("AmazonTreasure", "lock")]
     [InlineData("TridentTides", "respin")]
     public void Respins_that_were_left_go_on_for_nothing_at_the_next_visit(string machine, string trick)
     {
@@ -77,6 +79,38 @@ public class PrizeTests
         Assert.True(table.Game.Account.Coins >= coins);
         table.Play(table.Blank);
         Assert.Empty(table.WildReels);
+    }
+
+    [Theory]
+    [InlineData("WolfMoon", "199:0,0,0,0__-1_900", 4)]
+    [InlineData("WolfMoon", "199:0,0,0,0__-3_900", 2)]
+    [InlineData("TigerTrail", "167:0,0,0__-1_900", 1)]
+    public void A_jackpot_of_wild_chains_is_called_by_its_name(string machine, string play, int plate)
+    {
+        using var table = new MachineTable(machine, 40);
+        bool isSeen = false;
+        table.Look = () => isSeen |= table.World.Root.GetInChildren<ComJackPotBonus_pre>()?.winJackPotAlert[plate].Active == true;
+        table.PressTold(play);
+        table.PlayOut();
+
+        Assert.True(isSeen);
+    }
+
+    [Fact]
+    public void A_round_of_the_book_waits_until_the_respins_are_over()
+    {
+        using var table = new MachineTable("AmazonTreasure", 40);
+        int highest = 0;
+        table.Look = () => highest = Math.Max(highest, table.Slots.V_FreeBet);
+        table.Press("lock");
+        table.Player.Until(() => table.Slots.V_NowMission.HasRezezoRespin, () => "no respin");
+        table.Game.Root.m_PhoneHelper.AdminTestValue = "times";
+        table.PlayUntil(() => !table.Slots.V_NowMission.HasRezezoRespin);
+        Assert.Equal(1, Math.Max(1, highest));
+
+        table.PlayOut();
+        table.Play("times");
+        Assert.Equal(7, highest);
     }
 
     [Fact]

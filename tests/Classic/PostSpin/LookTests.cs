@@ -1,4 +1,5 @@
 using Engine.Widgets;
+using Game.Core;
 using Tests.Rig;
 
 namespace Tests.Classic.PostSpin;
@@ -83,6 +84,68 @@ public class LookTests
         table.Player.Until(() => table.Slots.V_FreeSpinNum > 0, () => "no free spins");
 
         Assert.Equal(spins, table.Slots.V_FreeSpinAll);
+    }
+
+    /// <summary>What passes over the reels is as large as the machine's other pictures.</summary>
+    [Theory]
+    [InlineData("", "Small")]
+    [InlineData("<NewAnim newAnim='0' />", "Large")]
+    public void Pictures_have_two_sizes(string settings, string expected)
+    {
+        using var table = new MachineTable("RocketReels", 40);
+        table.Dress("<ChangeWild active='WildAnim' />" + settings);
+        HashSet<string> seen = [];
+        table.Look = () => seen.UnionWith(table.World.Find("ChangingAnim")?.Children.Where(child => child.Active).Select(child => child.Name) ?? []);
+        PlayOut(table, Nothing + " isWildCh='7'");
+
+        Assert.Equal([expected], seen);
+    }
+
+    /// <summary>The first reel has a rocket, unless the machine does without in free spins.</summary>
+    [Theory]
+    [InlineData("", 30)]
+    [InlineData("<FreeNotLongIcon freeNotLongIcon='1' />", -1)]
+    public void Tall_symbols_may_stay_away_in_free_spins(string settings, int expected)
+    {
+        using var table = new MachineTable("RocketReels", 40);
+        table.Dress(settings);
+        table.PressTold(icons: "30,30,30,4,5,6,7,8,9,10,1,2,3,4,5", more: "free='3' freerst='8,600'");
+        table.PlayUntil(() => table.Slots.V_FreeSpinNum > 0);
+
+        Assert.Equal(expected, table.Slots.F_GetExitsBigIconByRow(0));
+    }
+
+    /// <summary>Scatters come to life, but not where lines multiply.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("<LineMultiple LineMultiple='1' />", false)]
+    public void Scatters_may_stand_still(string settings, bool expected)
+    {
+        using var table = new MachineTable("PearlPalace", 40);
+        table.Dress(settings);
+        HashSet<string> frames = [];
+        table.Look = () => frames.UnionWith(table.World.Find("LinePanel")!.GetAllInChildren<Sprite>()
+            .Where(sprite => sprite.Atlas?.Name == "ScatterAnim").Select(sprite => sprite.SpriteName));
+        table.PressTold(icons: table.Scatters, more: "special='0,13,0_4_8'");
+        table.PlayOut();
+
+        Assert.Equal(expected, frames.Count > 1);
+    }
+
+    /// <summary>Locked wilds stay until the server releases them, or go when free spins begin or end.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Locked_wilds_may_go_with_the_free_spins(bool stay)
+    {
+        using var table = new MachineTable("DynamiteMine", 40);
+        table.Slots.outterFreeSpin_AutoCleanWildAnim = !stay;
+        PlayOut(table, Nothing + " isLock='7'");
+        Assert.NotNull(table.World.Find("wildAnim_7"));
+        table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EndFreeSpin, "1");
+        table.Player.Wait(1);
+
+        Assert.Equal(stay, table.World.Find("wildAnim_7") != null);
     }
 
     static void PlayOut(MachineTable table, string result)

@@ -189,6 +189,39 @@ public sealed class PurchaseTests : IDisposable
         m_rig.Forgive("支付重试", "发生错误", "it will be asked again");
     }
 
+    /// <summary>Of an unknown kind, and one that the server says nothing of.</summary>
+    [Fact]
+    public void WhatCannotBeConfirmedHoldsNothingBack()
+    {
+        m_rig.Reply("getPayVerify", "");
+        Buy("coins.199", 5);
+        m_rig.Reply("getPayVerify", form => form["pid"] == "lost" ? "<root><info/></root>" : m_rig.Answer("getPayVerify", form));
+        m_rig.DB.m_SettingDB.m_PurchaseFile.InsertRange(0, [new() { PurchaseType = 7 }, new() { PurchaseType = 3, PurchaseValue4 = "lost" }]);
+
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        m_rig.Player.Until(() => m_rig.DB.m_SettingDB.m_PurchaseFile.Count == 2, () => "the purchase stays pending");
+        m_rig.Forgive("支付重试", "发生错误");
+    }
+
+    /// <summary>The game was closed before the server had heard of the purchase: the spin is there when a win is on offer again.</summary>
+    [Fact]
+    public void AWheelsSpinThatComesLateIsNoFailedPurchase()
+    {
+        m_rig.Reply("winMultiplyPay", "");
+        m_rig.DB.m_SettingDB.SpinTurntable_pid = "multiplier.spin.199";
+        Buy("multiplier.spin.199", 34);
+        m_rig.Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.OK);
+        m_rig.Restore("winMultiplyPay");
+
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        m_rig.Player.Until(() => SandboxStore.Unfinished.Count == 0, () => "the purchase stays pending");
+        m_rig.Player.Wait(2);
+
+        Assert.Equal(1, State<WinWheels.Offer>().Bought);
+        Assert.DoesNotContain("NO PURCHASE", m_rig.Player.Texts);
+        m_rig.Forgive("支付重试", "发生错误");
+    }
+
     /// <summary>The reply gets lost after the server has paid.</summary>
     [Fact]
     public void ARetryOfAPaidPurchasePaysNothingMore()

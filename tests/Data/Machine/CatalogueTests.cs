@@ -38,6 +38,8 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
 
         Assert.Equal(["One", "Two", "Soon", "Bad"], Catalogue.m_MissionDic.Values.Select(machine => machine.name));
         Assert.Equal([10, 20, 50], rig.DB.m_LvDB.m_Multiple2);
+        Sync("", "<maxBet value=''/>");
+        Assert.Equal([10, 20, 50], rig.DB.m_LvDB.m_Multiple2);
         MissionInfo one = Catalogue.F_GetChapterInfoById2(25)!;
         Assert.Equal(("http://host/ms3/one.ab", "pics/icons/one_2.png", ""), (one.DownUrl, one.IconUrl, one.btc));
         Assert.Equal(5, one.m_SellectFreeSpinIndexOne.Count);

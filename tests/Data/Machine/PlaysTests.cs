@@ -19,6 +19,8 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
         ["all jackpots"] = slots => $"{List(slots.m_NowMission.AllJackPot)} {slots.m_NowMission.AllJackPotBonus} {List(slots.V_JackPotOld)}",
         ["prize"] = slots => slots.m_NowMission.OnceRewardNum,
         ["last win"] = slots => slots.V_LastWin,
+        ["free bet"] = slots => slots.V_FreeBet,
+        ["scatter wheel"] = slots => $"{slots.V_TurntableScattarResult} {slots.m_IfTurntableScattar} {slots.m_IfTurntableFreeSpin}",
         ["multiplier"] = slots => slots.V_MutilNum2,
         ["time bar"] = slots =>
             $"{slots.V_TimeBarTime} {slots.V_TimeBarGo}/{slots.V_TimeBarAll} {slots.V_TimeBarBonusAll} " +
@@ -43,6 +45,11 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
     [InlineData("115:", "wild cells", "False ")]
     [InlineData("100:a_9,3|b_1", "wild cells", "True 1,3,9")]
     [InlineData("70:2-9,1|1-4", "circling wilds", "1_2,4_1,9_2")]
+    [InlineData("33:3", "free bet", "3")]
+    [InlineData("50:2", "free bet", "2")]
+    [InlineData("52:", "free bet", "0")]
+    [InlineData("37:1_5,10", "scatter wheel", "1 False True")]
+    [InlineData("39:4_5,10", "scatter wheel", "4 True False")]
     [InlineData("49:3_1,2,3_1_5,10,20", "free-spin wheel", "10,5,20")]
     [InlineData("37:2_1,2,3", "special", "4_11")]
     [InlineData("31:2,5,9_100", "position bonus", "True 33")]

@@ -21,9 +21,10 @@ public class MoneyBagTests
     public void Opened_by_a_tap_it_fills_whole_reels()
     {
         using var table = new MachineTable("MiserGold", 9);
-        table.PressTold("198:0,0,0,0_4,7_1_4", table.Icons(11, s_wilds));
+        table.PressTold("198:0,0,0,0_4,7_1_0,2,4", table.Icons(11, s_wilds));
         table.PlayUntil(() => table.IsReady);
-        Assert.All([12, 13, 14], cell => Assert.Equal(11, table.SymbolAt(cell)));
+        int[] full = [.. Enumerable.Range(0, 6), .. Enumerable.Range(13, 7), .. Enumerable.Range(27, 6)];
+        Assert.Equal(full.Union(s_wilds).Order(), Enumerable.Range(0, 33).Where(cell => table.SymbolAt(cell) == 11));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ internal sealed class PayRules
     private static readonly (string Table, int[] Heights)[] Panels =
         [("rule", [3, 3, 3, 3, 3]), ("rule4_5", [4, 4, 4, 4, 4]), ("rule5_5", [5, 5, 5, 5, 5]), ("rule3_4_5", [3, 4, 5, 4, 3]),
             ("rule3_3_3", [3, 3, 3, 3, 3]),
-            ("rule3_3", [3, 3, 3])];
+            ("rule3_3", [3, 3, 3]), ("rule6_7", [6, 7, 7, 7, 6])];
 
     private readonly Source file;
     private readonly PayRules? basedOn;

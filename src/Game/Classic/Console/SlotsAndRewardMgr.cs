@@ -24,11 +24,17 @@ public partial class SlotsAndRewardMgr : Listening
 
     public SlotsWinLineMgr? MySlotwin;
 
+    /// <summary>Reads the templates of all bars at once, also of those that the machine doesn't have.</summary>
+    public bool CheckPreLoad;
+
     protected override void OnCreate() => ObjLists[(int)Slots.V_SlotPanel].SetActive(true);
 
     protected override void OnStart()
     {
         Hear(EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.HotSymbol, EM_GAMEEVENT.Respin, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.StartSpin);
+        if (CheckPreLoad)
+            foreach ((_, Bar bar) in s_bars)
+                _ = Assets.Template("GameBarResources/" + bar.Template);
         foreach ((Func<bool> isOn, Bar bar) in s_bars)
             if (isOn())
                 Add(bar);

@@ -7,8 +7,8 @@ namespace Game.Commerce.Offers;
 /// <summary>Three packs and a video for a player who can't pay his bet.</summary>
 public class NotEnoughCoinBox_pre : PurchasePopup
 {
-    /// <summary>Where each pack's boosters stand.</summary>
-    static readonly (float X, float Y, float Scale)[] s_boosterPlaces = [(-295.2f, -20.8f, 0.86f), (0, 0, 0.9f), (295, -20.8f, 0.86f)];
+    /// <summary>How large each pack's boosters are.</summary>
+    static readonly float[] s_boosterScales = [0.86f, 0.9f, 0.86f];
 
     /// <summary>The packs' cards, and what is written on them.</summary>
     public Node[] packList = [], moreObjList = [];
@@ -51,9 +51,9 @@ public class NotEnoughCoinBox_pre : PurchasePopup
         PricesList[index].Text = "$ " + m_notEnoughInfo.prices[index];
         moreList[index].Text = Percent.Of(m_notEnoughInfo.mores[index]);
         moreObjList[index].SetActive(m_notEnoughInfo.mores[index] > 0);
-        (float x, float y, float scale) = s_boosterPlaces[index];
         if (index < 2 || ADObj is not { ActiveSelf: true })
-            propMoreCompomentObj = PropMoreCompoment_pre.Show(this, propMoreCompomentPrefab, m_notEnoughInfo.propDetailsLs[index], new(x, y), scale);
+            propMoreCompomentObj = PropMoreCompoment_pre.Show(this, propMoreCompomentPrefab, m_notEnoughInfo.propDetailsLs[index],
+                new(packList[index].Position.X, packList[index].Position.Y), s_boosterScales[index]);
     }
 
     public void OnClickGoto1() => BuyPack(0);

@@ -3,25 +3,23 @@ namespace Game.Data.Commerce;
 /// <summary>Purchases that an earlier run or a lost connection left unconfirmed.</summary>
 public partial class ShopDB
 {
-    /// <summary>The lobby calls this when it starts: the oldest pending purchase is sent again, and after it the next.</summary>
+    /// <summary>The lobby calls this when it starts. Each is sent again, so that one that can't be confirmed doesn't hold back the others.</summary>
     public void F_SendPendingPurchase()
     {
         Settings.AdoptPurchases();
-        if (Settings.GetLastPurchase() is not { } purchase)
-            return;
-        switch (purchase.PurchaseType)
-        {
-            case 1:
-                F_CheckBuyIsSuccessPig2(purchase.PurchaseValue3, purchase.PurchaseValue1, purchase.PurchaseValue2);
-                break;
-            case 3:
-                F_CheckBuyIsSuccess2(purchase.PurchaseValue4, purchase.PurchaseValue1, purchase.PurchaseValue2, purchase.PurchaseValue3);
-                break;
-            case 2 or 4:        // kinds of older versions, long since void
-                Settings.DeleteLastPurchase();
-                F_SendPendingPurchase();
-                break;
-        }
+        foreach (SettingDB.PuchaseInfo purchase in Settings.m_PurchaseFile.ToArray())
+            switch (purchase.PurchaseType)
+            {
+                case 1:
+                    F_CheckBuyIsSuccessPig2(purchase.PurchaseValue3, purchase.PurchaseValue1, purchase.PurchaseValue2);
+                    break;
+                case 3:
+                    F_CheckBuyIsSuccess2(purchase.PurchaseValue4, purchase.PurchaseValue1, purchase.PurchaseValue2, purchase.PurchaseValue3);
+                    break;
+                case 2 or 4:        // kinds of older versions, long since void
+                    Settings.DeletePurchase(purchase.PurchaseValue1);
+                    break;
+            }
     }
 
     public void F_CheckBuyIsSuccess2(string PidId, string Json, string sign, string Desc) =>
@@ -53,7 +51,6 @@ public partial class ShopDB
             TakePending(purchase, xml, result, gold, total);
         else
             Player.CountInUpTo(total);
-        F_SendPendingPurchase();
     }
 
     void TakePending(PendingPurchase purchase, string xml, Reply result, long gold, long total)
@@ -71,9 +68,10 @@ public partial class ShopDB
         }
         Log.Info("OnlyAddCoinAdmin1");
         CountWin(gold);
-        if (purchase.Kind != s_shop)
+        bool accepted = result.Text("isSuc") == "0";
+        if (purchase.Kind != s_shop || accepted && gold == 0)      // a wheel's spin, which waits for the next win
             return;
-        if (result.Text("isSuc") == "0")
+        if (accepted)
             TakeShares(result);
         Show(EM_AlertStyle.ShopPayEnd, "again");
         Send(EM_GAMEEVENT.PayOver);

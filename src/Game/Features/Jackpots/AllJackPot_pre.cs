@@ -32,7 +32,7 @@ public class AllJackPot_pre : MachineBar
         m_panel = Machine.AllJackPotPanelType switch { 1 => JaPot2, 2 => JaPot3, _ => JaPot1 };
         m_panel.Node.SetActive(true);
         if (m_panel == JaPot2 && Slots.V_ALLTopCollectName.Contains("JackpotRom"))
-            m_panel.Node.Position = new(40, 340, -50);
+            m_panel.Node.X = -40;       // the dots push the reels aside
         if (IsOnlyGrand)
         {
             MachineArt.Show(OnlyGrandBg, "JackPotBgPic");

@@ -45,7 +45,8 @@ public partial class ComJackPotBonus_pre : MachinePopup
         Send(EM_GAMEEVENT.SpinSound, "0");
         Dim(0.1f);
         inFreespin = Parameter is "MinorF" or "MajorF" or "GrandF" or "MinF";
-        JackpotIndex = Math.Max(0, Array.IndexOf(s_names, inFreespin ? Parameter[..^1] : Parameter));
+        string name = inFreespin ? Parameter[..^1] : Parameter == "Mini" ? "Min" : Parameter;
+        JackpotIndex = Math.Max(0, Array.IndexOf(s_names, name));
         if (Machine.JackpotMiniGameList.Count == 0)
             ShowPrize();
         else

@@ -27,9 +27,12 @@ public partial class NewSlotCtrl
     public void NoticeStartSpin() => newSlotView.StartSpinFlow(() =>
     {
         if (!Slots.V_MoneyNotEnough)
-            newSlotView.DoStartSpin(new(false, true, Model.typeViewConfigVo.stopAnchorType, Model.typeViewConfigVo.stopEffect));
+            StartReels();
         RequestSpinResult();
     });
+
+    void StartReels() =>
+        newSlotView.DoStartSpin(new(false, true, Model.typeViewConfigVo.stopAnchorType, Model.typeViewConfigVo.stopEffect));
 
     public void RequestSpinResult()
     {
@@ -67,7 +70,12 @@ public partial class NewSlotCtrl
             return;
         }
         if (isAnswered && root["result"].Exists && TakeResult(xml, root.Document))
+        {
+            if (Slots.V_MoneyNotEnough)         // but the server knows of more coins than the game
+                StartReels();
+            Slots.V_MoneyNotEnough = false;
             ShowResult();
+        }
         else
             TakeSpinBack();
     }

@@ -3,7 +3,7 @@ using Game.Framework.Reels.Results;
 
 namespace Game.MiniGames.Overlays;
 
-/// <summary>The same game on the configurable framework, where it counts and pays the jackpot itself.</summary>
+/// <summary>Covers hide jackpots; the one that is found three times is won. On the configurable framework the game counts and pays it itself.</summary>
 public class goldenjackpotMiniGame_pre : MatchThreePopup
 {
     const float CountTime = 4.5f;

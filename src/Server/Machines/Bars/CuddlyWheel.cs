@@ -8,7 +8,7 @@ namespace Server.Machines.Bars;
 /// </summary>
 sealed class CuddlyWheel() : JackpotBar(111, hasMini: false)
 {
-    /// <summary>By level; 0 is a jackpot.</summary>
+    /// <summary>What the wheel of each level multiplies by; 0 is a jackpot.</summary>
     static readonly int[][] s_wheels = [[2, 3], [3, 5], [5, 0], [8, 0], [20, 0]];
 
     public override Trick[] Tricks => [new("big-symbol", 80, Cover), new("wheel", 4.5, Turn, InFreeSpins: true)];

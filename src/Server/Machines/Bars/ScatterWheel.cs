@@ -31,6 +31,6 @@ sealed class ScatterWheel : Bar
             spin.Coins = CoinStakes * spin.Stake;
         else
             spin.FreeSpins = s_spins[result];
-        spin.Tell(37, $"{result}_{List(s_spins)},{CoinStakes * spin.Stake},{TokenCount}");
+        spin.Tell(result < Coins ? 37 : 39, $"{result}_{List(s_spins)},{CoinStakes * spin.Stake},{TokenCount}");
     }
 }

@@ -67,7 +67,7 @@ sealed class TimedTasks(bool hasWheel) : Bar
         return $"{spin.Prize += coins[stop]}_0_0_{List(coins.Select(each => each == coins.Max() ? -1 : each))}_{stop}";
     }
 
-    /// <summary>To what the wheel can write: whole thousands or millions.</summary>
+    /// <summary>Rounds to what the wheel can write: whole thousands or millions.</summary>
     static long Round(double coins)
     {
         long unit = coins < 1e3 ? 10 : coins < 1e6 ? 1000 : 1_000_000;

@@ -1,4 +1,5 @@
 using Game.Classic.FeatureBars.Collectors;
+using Game.Features;
 
 namespace Game.Classic.FeatureBars.Wilds;
 
@@ -22,6 +23,9 @@ public class RezezoRespinGameBonus_pre : MatchGame
     {
         foreach ((Label label, string prize) in AllBonusLable.Zip(Machine.RezezoGameAllBouns ?? []))
             label.Text = FunctionUtil.Grouped(prize);
+        foreach (Node piece in (Node[])[.. Tiles.SelectMany(tile => tile.Faces), .. Lamps.Select(lamps => lamps.Node)])
+            if (piece.GetInChildren<Sprite>(hiddenToo: true) is { } sprite)
+                sprite.Atlas = MachineFrames.InitWildAnimRes("RezezoMiniGameBg", sprite.Atlas, optional: true) ?? sprite.Atlas;
         Dim(0.9f);
         PlayMusic("MiniGameBGM");
         LockButton = true;

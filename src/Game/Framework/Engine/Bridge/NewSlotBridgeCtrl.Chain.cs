@@ -134,7 +134,7 @@ public partial class NewSlotBridgeCtrl
 
     void AllowNextSpin()
     {
-        if (!_showingFreespinStartEft)
+        if (!_showingFreespinStartEft && !m_isSpinning)
             SendCanSpinEvent(false);
     }
 

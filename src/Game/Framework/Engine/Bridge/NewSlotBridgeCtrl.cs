@@ -38,7 +38,7 @@ public partial class NewSlotBridgeCtrl : Listening
 
     protected override void OnStart()
     {
-        Hear(SlotFramework_Spin_1, SpinEndRuleCheckAgain, StepWinBonusEvent, EM_GAMEEVENT.DoSkip, FreeSpinStartEftOver);
+        Hear(StartSpin, SlotFramework_Spin_1, SpinEndRuleCheckAgain, StepWinBonusEvent, EM_GAMEEVENT.DoSkip, FreeSpinStartEftOver);
         BroadcastSpinEnd(); // something may be left from the last visit
         ShowFreeSpin = World.Find<ShowFreeSpin_pre>("FreeSpinNum");
         MyGameConsole = World.Find<GameConsole_pre>("GameConsole");
@@ -59,9 +59,11 @@ public partial class NewSlotBridgeCtrl : Listening
     {
         switch (EventId)
         {
-            case SlotFramework_Spin_1:
+            case StartSpin:
                 CheckAndCancleDelayCallLs();
                 m_isSpinning = true;
+                break;
+            case SlotFramework_Spin_1:
                 StepWinBonus();
                 Ctrl.NoticeStartSpin();
                 break;

@@ -40,6 +40,7 @@ public partial class NewSlotBaseView
 
     public void StartRoll(bool isOneByOneStart, bool isOneByOneStop, RollStopAnchor stopAnchor, RollStopEffect stopEffect)
     {
+        DropLastEnd();
         _isRolling = true;
         (_isOneByOneStop, _stopAnchor, _stopEffect) = (isOneByOneStop, stopAnchor, stopEffect);
         StartReset();
@@ -55,6 +56,14 @@ public partial class NewSlotBaseView
         if (specialColumn.Exists())
             After(seconds, specialColumn.StartRoll);
         NewSlotCtrl.PlaySound(World.Random.Next(2) == 0 ? "spinbg1" : "spinbg2");
+    }
+
+    /// <summary>After a lost reply the next spin may begin before the reels have told their end.</summary>
+    void DropLastEnd()
+    {
+        TimerUtil.Instance.CancelTimer(SpeakBeforeEnd);
+        TimerUtil.Instance.CancelTimer(EndRoll);
+        TimerUtil.Instance.CancelTimer(AllStopCallBack);
     }
 
     public void ShowSpinResult()

@@ -11,7 +11,7 @@ sealed class Chilies : PrizeGame
     const int Rows = 4, Reels = 5, Lines = 40, Picks = 5, OneMorePick = -1;
     const double Comes = 0.1;
 
-    /// <summary>Their prizes by cell.</summary>
+    /// <summary>The chilies' prizes by cell.</summary>
     static Dictionary<int, long> Board(MachineState state) => state.Sheet("chilies");
 
     /// <summary>The bet that they came with, and the spins that have moved them.</summary>

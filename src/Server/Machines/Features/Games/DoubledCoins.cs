@@ -10,7 +10,7 @@ sealed class DoubledCoins : PrizeGame
     /// <summary>0 doubles the coin.</summary>
     static readonly (int Prize, int Weight)[] s_gifts = [(0, 600), (Mini, 280), (Minor, 100), (Major, 18), (Grand, 2)];
 
-    /// <summary>On each line, for the jackpots from Mini to Grand.</summary>
+    /// <summary>The bets on a line that open the jackpots from Mini to Grand.</summary>
     static readonly int[] s_unlockBets = [1, 1, 20, 40];
 
     protected override int Symbol => 22;

@@ -11,7 +11,7 @@ abstract class DrawnGame : Feature
     /// <summary>What the four jackpots hold apart from their multiples of the stake.</summary>
     protected const string Pots = "0,0,0,0";
 
-    /// <summary>These symbols begin it.</summary>
+    /// <summary>Whether these symbols begin the game.</summary>
     protected abstract bool Begins(int[] cells);
 
     /// <summary>A game that the strips alone don't bring may change a paid spin first.</summary>
@@ -54,7 +54,7 @@ abstract class DrawnGame : Feature
 
     protected static string List<T>(IEnumerable<T> items) => string.Join(',', items);
 
-    /// <summary>Stands for the coins of so many stakes.</summary>
+    /// <summary>The word that stands for the coins of so many stakes in a written spin.</summary>
     protected static string Coins(int stakes) => $"{{{stakes}}}";
 
     protected static int[] Find(int[] cells, int symbol) => [.. Enumerable.Range(0, cells.Length).Where(cell => cells[cell] == symbol)];
@@ -65,6 +65,6 @@ abstract class DrawnGame : Feature
 
     protected static int[] SomeOf(int cells, int count, Random random) => [.. Enumerable.Range(0, cells).Shuffled(random).Take(count)];
 
-    /// <summary>So that the spin wins no free spins beside its feature.</summary>
+    /// <summary>Takes the scatters out, so that the spin wins no free spins beside its feature.</summary>
     protected static int[] WithoutScatters(int[] cells) => [.. cells.Select(icon => icon == Symbols.Scatter ? 9 : icon)];
 }

@@ -5,7 +5,10 @@ namespace Server.Machines.Features.Games;
 /// <summary>Every wild throws a coin into a bag, which two of them open: it drops wilds onto cells, one perhaps with a jackpot, or fills whole reels.</summary>
 sealed class MoneyBag : PrizeGame
 {
-    const int Needed = 2, Rows = 3, Reels = 5, CoinsInStep = 2, OntoCells = 0, OntoReels = 1;
+    const int Needed = 2, OntoCells = 0, OntoReels = 1;
+
+    /// <summary>The first cell of each reel, then the number of all cells.</summary>
+    static readonly int[] s_starts = [0, 6, 13, 20, 27, 33];
 
     static readonly (int Jackpot, int Weight)[] s_jackpots = [(0, 926), (Mini, 52), (Minor, 18), (Major, 3), (Grand, 1)];
 
@@ -31,14 +34,15 @@ sealed class MoneyBag : PrizeGame
 
     static XElement FillReels(int[] cells, int jackpot, Random random)
     {
-        int[] reels = [.. SomeOf(Reels - 1, random.Next(1, 3), random).Select(reel => reel + 1)];      // never the first one
-        return Drop(cells, $"{OntoReels}_{List(reels)}", WholeReels(reels.Select(reel => reel * Rows), Rows), jackpot);
+        int[] reels = [.. SomeOf(s_starts.Length - 1, random.Next(1, 3), random).Order()];
+        int[] wilds = [.. reels.SelectMany(reel => Enumerable.Range(s_starts[reel], s_starts[reel + 1] - s_starts[reel])).Shuffled(random)];
+        return Drop(cells, $"{OntoReels}_{List(reels)}", wilds, jackpot);
     }
 
     static XElement DropCoins(int[] cells, int jackpot, Random random)
     {
-        int[] hit = [.. SomeOf(cells.Length, cells.Length, random).Where(cell => cells[cell] != Symbols.Wild).Take(random.Next(2, 5))];
-        return Drop(cells, $"{OntoCells}_{string.Join('~', hit.Chunk(CoinsInStep).Select(List))}", hit, jackpot);
+        int[] hit = [.. SomeOf(cells.Length, cells.Length, random).Where(cell => cells[cell] != Symbols.Wild).Take(random.Next(4, 10))];
+        return Drop(cells, $"{OntoCells}_{string.Join('~', hit.Chunk(3).Select(List))}", hit, jackpot);
     }
 
     /// <summary>One of the wilds may bring a jackpot.</summary>

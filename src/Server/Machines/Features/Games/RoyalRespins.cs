@@ -10,7 +10,7 @@ sealed class RoyalRespins : LinkRespins
     protected override string Tell(string respins, string end, int[] crowned, int[] raised, SortedDictionary<int, int> board) =>
         $"202:{Pots}_{List(crowned)}_{respins}_{Write(board.Where(prize => raised.Contains(prize.Key)))}_{end}";
 
-    /// <summary>He leaves the last cells to luck.</summary>
+    /// <summary>The King's prizes. He leaves the last cells to luck.</summary>
     protected override int[] Crown(SortedDictionary<int, int> board, Random random) => board.Count < 10 && random.NextDouble() < Visit
         ? Land(board, Enumerable.Range(0, Cells).Except(board.Keys).Shuffled(random).Take(2), 1, random) : [];
 

@@ -3,7 +3,7 @@ namespace Server.Machines.Features.Told;
 /// <summary>A bonus symbol on each of the three reels turns the wheel above them.</summary>
 sealed class MegaWheel : Teller
 {
-    /// <summary>In bets on a line.</summary>
+    /// <summary>What the wheel's segments pay, in bets on a line.</summary>
     static readonly int[] s_rates = [2000, 50, 150, 75, 300, 100, 500, 60, 200, 80, 400, 120, 1000, 50, 150, 75, 250, 100, 750, 60, 200, 90, 350, 125];
 
     public override string[] Asks => [];

@@ -10,7 +10,7 @@ sealed class MoneyWheel : Teller
     const int Coins = 0, Spins = 1, Tier = 2, Upgrade = 3;
     static readonly int[] s_jackpots = [8, 20, 40, 100, 500], s_factors = [2, 3, 2, 5, 2, 3, 2, 4, 10];
 
-    /// <summary>On each line, for each jackpot.</summary>
+    /// <summary>The bets on a line that open the jackpots, the lowest first.</summary>
     static readonly int[] s_unlockBets = [1, 1, 1, 20, 40];
 
     static readonly (int Kind, int Value, int Weight)[][] s_wheels =
