@@ -88,7 +88,8 @@ public sealed partial class Window : IDisposable
     void Turn()
     {
         Vector2 old = Size;
-        Resize(old == m_sizeAfterTurn ? m_sizeBeforeTurn : new(old.Y, old.X));
+        bool fits = old.Y > old.X == m_portrait;
+        Resize(old == m_sizeAfterTurn ? m_sizeBeforeTurn : fits ? old : new(old.Y, old.X));
         (m_sizeBeforeTurn, m_sizeAfterTurn) = (old, Size);
     }
 

@@ -32,13 +32,14 @@ public class PopupLayoutTests
         [EM_AlertStyle.SpecialLvBonus] = "LevelUp",
         [EM_AlertStyle.AmazingCards_ThemeBox] = "1-1-250000",
         [EM_AlertStyle.AmazingCards_Wild] = "1,1",
+        [EM_AlertStyle.AmazingCards_Super] = "1,1,1,1,1,1",
     };
 
-    /// <summary>Boards are scenes of their own, which end the machine's; the others are asked for by what only their machine has.</summary>
+    /// <summary>Boards and the album are landscape scenes of their own.</summary>
     static readonly EM_AlertStyle[] s_elsewhere =
     [
         EM_AlertStyle.RazizIveze_Map, EM_AlertStyle.VezazevOdevi, EM_AlertStyle.VuderEzar, EM_AlertStyle.ThanksgivingDay, EM_AlertStyle.Scratch,
-        EM_AlertStyle.AmazingCards_Main, EM_AlertStyle.AmazingCards_Super,
+        EM_AlertStyle.AmazingCards_Main,
     ];
 
     [Fact]
