@@ -54,4 +54,17 @@ public sealed class RaceDBTests : IDisposable
             Assert.Equal(("wheel", 16, 3f),
                 (Race.V_GetRaceEndInfo!.TurntablePid, Race.V_GetRaceEndInfo.TurntableMega.Count, Race.V_GetRaceEndInfo.TurntableMega[9]));
     }
+
+    [Fact]
+    public void ABalanceToldAtATournamentsEndHoldsWhatElseTheReplyPays()
+    {
+        const string Reply = """<root><tour rType="find" plg="1500"/><premiumbonus coins="300" days="1"/></root>""";
+        m_rig.DB.m_LvDB.m_NowPoint = 1000;
+
+        Race.RaceReward_CallBack(Reply, null);
+        m_rig.DB.m_ShopDB.Refresh(Reply, null);
+        m_rig.DB.m_LvDB.CompareBalance();
+
+        Assert.Equal(1500, m_rig.DB.m_LvDB.V_GetNowPoint);
+    }
 }

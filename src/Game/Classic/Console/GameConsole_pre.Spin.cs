@@ -54,6 +54,7 @@ public partial class GameConsole_pre
         if (!SpinBoxCanSpin)
         {
             StopAddGoldAtNewFramework("");
+            m_IfStartPressSpin = Global.IsInAutoSpinState;      // held on, it ends them, whatever this spin still waits for
             return;
         }
         if (_inSpinFlow || !AdvertComesFirst())

@@ -109,7 +109,7 @@ public partial class RaceDB
     void TakeOwnResult(Reply end, RaceEndInfo result)
     {
         if (end.Read("plg", out long coins))
-            Player.TakeBalance(coins);
+            Player.TakeWholeBalance(coins);
         if (!end.Has("rank"))
             return;
         result.Rank = end.Int("rank");

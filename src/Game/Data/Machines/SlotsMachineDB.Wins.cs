@@ -23,7 +23,7 @@ public partial class SlotsMachineDB
             m_winLineBonus.Add(win.Count > 3 ? win[3] : "0");
             m_winLineList.Add(string.Join(',', cells));
             m_winLineInfos.Add(line == 0 && win.Count > 4 ? win[4] : "");
-            foreach (string cell in DB.m_RuleConfig.F_GetRuleInfoById(line).Split(','))
+            foreach (string cell in line == 0 ? [] : DB.m_RuleConfig.F_GetRuleInfoById(line).Split(','))
                 if (!AllWinPos.Contains(cell))
                     AllWinPos.Add(cell);
         }

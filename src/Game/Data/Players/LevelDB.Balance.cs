@@ -13,6 +13,9 @@ public partial class LevelDB
     /// <summary>The balance that the reply being read tells, until all readers have had their part of it.</summary>
     long? m_told;
 
+    /// <summary>The balance after all that the reply being read pays.</summary>
+    long? m_whole;
+
     /// <summary>The stake of a spin that the server hasn't played yet. The player's coins are without it.</summary>
     long m_stake;
 
@@ -49,6 +52,13 @@ public partial class LevelDB
         m_NowPoint = balance - m_stake;
         m_missing = 0;
         IsBalanceInDoubt = false;
+    }
+
+    /// <summary>Takes over the balance that a part of a reply tells. What other parts pay is in it, though they add it once more.</summary>
+    public void TakeWholeBalance(long balance)
+    {
+        TakeBalance(balance);
+        m_whole = balance;
     }
 
     /// <summary>Takes over the balance that a spin's result tells.</summary>
@@ -117,6 +127,9 @@ public partial class LevelDB
     /// </summary>
     public void CompareBalance()
     {
+        if (m_whole is { } whole)
+            TakeBalance(whole);
+        m_whole = null;
         if (m_told is { } balance)
         {
             m_missing = balance - m_stake - m_NowPoint;
