@@ -1,6 +1,7 @@
 using Engine.Widgets;
 using Game.Core;
 using Game.Core.Alerts;
+using Game.Data.Players;
 using Tests.Rig;
 
 namespace Tests.Core;
@@ -64,6 +65,80 @@ public class PopupTests
 
         rig.Player.Press("Sound/Face");
         Assert.Equal(1, rig.Root.m_SoundMgr.V_EffSoundVolume);
+    }
+
+    [Theory]
+    [InlineData("INBOX", "Welcome aboard!")]
+    [InlineData("SETTINGS", "SETTINGS")]
+    [InlineData("SHOP", "DAILY GIFT")]
+    [InlineData("LEAVE", "LEAVING ALREADY?")]
+    public void The_menu_leads_to(string item, string shown)
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        rig.Player.Press("Menu/Closed");
+        rig.Player.Wait(0.3f);
+        rig.Player.Press(item);
+        rig.Player.UntilGone("Menu/Open");
+        rig.Player.Until(shown);
+    }
+
+    /// <summary>A server may sell cards that pay every day; ours doesn't.</summary>
+    [Fact]
+    public void A_coin_card_is_bought_with_gems_and_collected()
+    {
+        using var rig = new GameRig();
+        LevelDB player = rig.DB.m_LvDB;
+        for (int card = 1001; card <= 1003; card++)
+        {
+            player.m_CardIndexList.Add(card);
+            player.m_CardDic[card] = new() { CardIndex = card, Cardbonus = 5000, CardDiam = card == 1003 ? 900 : 10, Cardduration = 7 };
+        }
+        (player.m_NowDaim, player.m_BuyCardId) = (100, 1002);
+
+        rig.Show(EM_AlertStyle.CardInfo, "0");
+        Answer("2");
+        Assert.False(rig.Player.TryPress("One/Button"));        // the player has a better one
+        rig.Player.Press("Three/Button");
+        rig.Player.Until("NOT ENOUGH GEMS");
+        rig.Player.Press("OK");
+        rig.Player.Press("Two/Button");
+        (player.m_BuyCardDuration, player.m_IfCanCollectCard) = (7, true);
+        Answer("2");
+        rig.Player.Until("5,000");
+        rig.Player.Press("COLLECT");
+        Answer("1");
+        rig.Player.Wait(0.5f);
+        Assert.False(rig.Root.m_AlertMgr.F_IsHasAlert());
+
+        void Answer(string result) => rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.GetCardResultt, result);
+    }
+
+    [Fact]
+    public void A_present_of_coins_is_collected()
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        long before = rig.Account.Coins;
+        rig.Root.m_WebHelper.V_SendCoinStr = "5000,2,7";
+        rig.Show(EM_AlertStyle.SendCoins);
+        rig.Player.Wait(1);
+        rig.Player.Press("COLLECT");
+        rig.Player.Wait(5);
+        Assert.True(rig.Account.Coins > before);
+        Assert.Equal(rig.Account.Coins, rig.DB.m_LvDB.V_GetNowPoint);
+    }
+
+    [Fact]
+    public void The_end_of_a_tournament_is_told_and_leads_to_the_lobby()
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        rig.Show(EM_AlertStyle.RaceEndOnly);
+        rig.Player.Press("Always show the results");
+        rig.Player.Press("LOBBY");
+        rig.Player.Until(() => rig.DB.IsInHallScene, () => "the lobby doesn't come");
+        Assert.True(rig.DB.m_RaceDB.V_IfSendMeResule);
     }
 
     [Fact]

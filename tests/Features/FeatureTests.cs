@@ -58,4 +58,32 @@ public class FeatureTests
         table.AssertPaid();
         Assert.DoesNotContain(table.Player.Texts, text => text.StartsWith("FREE SPINS", StringComparison.Ordinal));
     }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whichever_chest_is_picked_it_holds_the_jackpot_that_was_won(int chest)
+    {
+        using var table = new MachineTable("PyramidTreasure", 49);
+        table.Press("chests");
+        table.Player.Until("Pick a box and win its jackpot!", 20);
+        table.Player.Press($"Box{chest}/Touch");
+        table.Player.Until("COLLECT", 20);
+        Assert.Contains($"{table.Slots.V_OneJackPotBonusValue:n0}", table.Player.Texts);
+        table.PlayOut();
+        table.AssertPaid("");
+    }
+
+    [Fact]
+    public void The_bet_that_was_chosen_for_the_jackpots_is_played()
+    {
+        using var table = new MachineTable("AztecDawn", 37);
+        table.ComeBack();
+        table.Player.Press("200,000");
+        table.PlayUntil(() => table.IsReady);
+        table.Play(table.Blank);
+        Assert.Equal("5000", table.Game.Requests.Last(request => request.Action == "spin").Form["bet"]);
+        table.AssertPaid();
+    }
 }

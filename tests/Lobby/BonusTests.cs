@@ -1,6 +1,8 @@
+using Engine.Scripting;
 using Game.Core;
 using Game.Data.Players;
 using Game.Lobby.Bonuses;
+using Server.Players;
 
 namespace Tests.Lobby;
 
@@ -38,6 +40,21 @@ public sealed class BonusTests : IDisposable
         Assert.Equal((caption, left), (window.TimeTitle4.Text, window.TimeTitle44.Text));
         Assert.Equal(marks, window.AmazingSlotJindu.Count(mark => mark.ActiveSelf));
         Assert.Equal(status == 1, window.Collect4.ActiveSelf);
+    }
+
+    [Fact]
+    public void AfterThreeDaysTheSlotIsPulledFromTheWindowAndPays()
+    {
+        (LevelDB player, Pilot press) = (Player, m_lobby.Game.Player);
+        m_lobby.Game.Server.Players.Single().Get<DailyWheel.Days>().TowardsTheSlot = 3;
+        (player.AmazingSlotDay, player.AmazingSlotStatus) = (3, 1);
+        long before = player.V_GetNowPoint;
+        m_lobby.Game.Show(EM_AlertStyle.TimeTurntableAlert);
+        press.Press("Slot/Collect");
+        press.Press("PULL");
+        press.Wait(20);
+        Assert.True(player.V_GetNowPoint > before);
+        Assert.Equal((m_lobby.Game.Account.Coins, 2), (player.V_GetNowPoint, player.AmazingSlotStatus));
     }
 
     [Fact]

@@ -52,6 +52,25 @@ public sealed class LoginTests : IDisposable
         Assert.True(Panel<UserLoadingMgr>().Node.Active);
     }
 
+    [Fact]
+    public void TheDevelopersServerAndSwitchesAreRemembered()
+    {
+        m_game.GoTo("Servers");
+        m_game.Player.Press("Quality/Sprite");
+        m_game.Player.Press("Home/Sprite");
+        m_game.Player.Press("LOCAL SERVER");
+        m_game.Player.Until(() => m_game.World.SceneName == "UserLogin", () => "the login doesn't come");
+        Assert.StartsWith("http://localhost:8070/", m_game.Root.m_PhoneHelper.CheckVerAdd);
+
+        (m_game.Root.m_PhoneHelper.lowQuality, m_game.Root.m_PhoneHelper.CheckVerAdd) = (false, "");
+        m_game.GoTo("Servers");
+        Assert.True(m_game.Player.Sees("The last time: local server"));
+        Assert.True(m_game.Root.m_PhoneHelper is { lowQuality: true, forceBackHomeEnable: true });
+        m_game.Player.Press("AS LAST TIME");
+        m_game.Player.Until(() => m_game.World.SceneName == "UserLogin", () => "the login doesn't come");
+        Assert.StartsWith("http://localhost:8070/", m_game.Root.m_PhoneHelper.CheckVerAdd);
+    }
+
     void Finish(char step)
     {
         if (step == 'F')

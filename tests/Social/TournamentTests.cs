@@ -120,6 +120,23 @@ public sealed class TournamentTests : IDisposable
         Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
     }
 
+    /// <summary>A prize without the wheel.</summary>
+    [Theory]
+    [InlineData("AND SHOP", EM_AlertStyle.ShopNew2)]
+    [InlineData("VIPS WIN MORE", EM_AlertStyle.VipShowInfo)]
+    public void ThePrizeLeadsTo(string button, EM_AlertStyle popup)
+    {
+        Game.Account.Coins += 700;
+        Game.DB.m_RaceDB.RaceInfo_CallBack3(
+            """<root><win rank="2" score="9" bonus="700" level="PearlPalace" vipbonus="0" topRank="0,1,9,5K,Ann,a,0" /></root>""", null);
+        Game.Show(EM_AlertStyle.EndHasBonus, "0");
+        Player.Press("ALL WINNERS");
+        Player.Until("TOURNAMENT WINNERS");
+        Player.Back();
+        Player.Press(button);
+        Player.Until(() => m_table.Shows(popup), () => $"{popup} doesn't open");
+    }
+
     [Fact]
     public void AResultMayLeadToARandomOffer()
     {

@@ -9,7 +9,7 @@ sealed class Counters : Bar
     static readonly (int Id, int Needed, int Stakes)[] s_jackpots = [(1, 12, 3), (2, 60, 15), (4, 300, 60)];
 
     /// <summary>Stake from which on the greatest one counts.</summary>
-    const int HighStake = 1000;
+    const int HighStake = 40_000;
 
     public override Trick[] Tricks => [new("tokens", 10, Collect), new("counters", 0, Fill)];
 
