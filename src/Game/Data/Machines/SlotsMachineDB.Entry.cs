@@ -15,6 +15,9 @@ public partial class SlotsMachineDB
     /// <summary>How the server holds the machine, as of its last reply.</summary>
     Reply m_state;
 
+    /// <summary>A pick game waited when the player came from the lobby.</summary>
+    int m_gameAtEntry;
+
     /// <summary>The server has played on without the game.</summary>
     bool m_isBehind;
 
@@ -29,6 +32,7 @@ public partial class SlotsMachineDB
         Log.Info("F_InitSlots:" + m_NowMission.name);
         SeenInVisit.Clear();
         m_state = default;
+        m_gameAtEntry = m_NowMission.MiniGame;
         m_iconStyle.Refill(new Fields(m_NowMission.icon ?? "", ',', "icon").Ints());
         BeginVisit();
         ResetSpecRuleVal();
@@ -91,7 +95,8 @@ public partial class SlotsMachineDB
             BeginVisit();
         else
         {
-            m_IsStartMiniGame |= m_state.Int("g") == 1 && SeenOfResult.Add("MissedGame");       // once: it may fail again
+            int game = m_state.Int("sid") == m_NowMission.Id ? m_state.Int("g") : m_gameAtEntry;
+            m_IsStartMiniGame |= game == 1 && SeenOfResult.Add("MissedGame");       // once: it may fail again
             m_IsJackPotBonus = false;
         }
     }
