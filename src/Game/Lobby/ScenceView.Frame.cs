@@ -81,6 +81,8 @@ public partial class ScenceView
     {
         if (Popups.F_IsHasAlert())
             Send(EM_GAMEEVENT.EscCloseAlert);
+        else if (Node.GetInChildren<SettingSelPanel_pre>() is { IsOpen: true } menu)
+            menu.OnClickClose();
         else
             Popups.F_ShowAlert(EM_AlertStyle.QuitConfirm);
     }

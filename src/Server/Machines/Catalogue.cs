@@ -63,7 +63,11 @@ public sealed class Catalogue
         Machine? presented = isNarrow ? PickNews(request.Player) : null;
         for (int tab = 0; tab <= 5; tab++)
         {
-            Machine[] shown = [.. Machines.Where(machine => machine.Tabs.Contains(tab)).OrderBy(machine => machine.Level)];
+            // a tall tile begins a new column: it comes last of its level, so that it leaves no hole
+            Machine[] shown =
+            [
+                .. Machines.Where(machine => machine.Tabs.Contains(tab)).OrderBy(machine => machine.Level).ThenBy(machine => machine.Tile == "tall"),
+            ];
             if (shown.Length > 0)
                 request.Add("slots", ("type", tab)).With(shown.Select((machine, place) =>
                 {

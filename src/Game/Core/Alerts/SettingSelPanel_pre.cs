@@ -24,6 +24,8 @@ public class SettingSelPanel_pre : ViewBase
 
     bool m_IsSoundOpen, m_ShowSetting;
 
+    public bool IsOpen => m_ShowSetting;
+
     static bool CanRate => Phone.m_GooglePlayAdd != "";
 
     protected override void OnStart() => RateUsLab.Text = CanRate ? Text(10054) : "PIGGY";

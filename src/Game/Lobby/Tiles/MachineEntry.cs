@@ -15,6 +15,7 @@ public static class MachineEntry
         }
         if (!DB.WantMission(machine))
             return false;
+        Slots.m_NowMission = machine;       // the cover tells what it has
         ViewBase waiter = World.Current.Find("Camera")?.Get<ViewBase>() ?? caller;      // tiles and popups may go meanwhile
         waiter.StartRoutine(LoadMission(machine, delay, setBets, sceneParameter));
         return true;

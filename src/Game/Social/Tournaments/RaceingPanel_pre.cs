@@ -55,6 +55,8 @@ public partial class RaceingPanel_pre : Listening
     void FollowSpin(bool isSpinning)
     {
         m_isSpinning = isSpinning;
+        if (isSpinning && m_isOpen)
+            ShowMore(false);        // the details lie over the reels, which may ask for a tap
         if (!isSpinning && Race.V_IsOpenRace)
             StartRacePanel.SetInfo();
     }

@@ -15,6 +15,9 @@ public class DoroviVirovodColumn_pre : SlotColumn
     /// <summary>Its size over one cell.</summary>
     const float CellScale = 0.62f;
 
+    /// <summary>Seconds until it opens without a tap: the player may not be there, or have something else open before it.</summary>
+    const float Patience = 20, ShortPatience = 4;
+
     static readonly string[] s_jackpots = ["MINI", "MINOR", "MAJOR", "GRAND"];
 
     /// <summary>The reel, what covers it, and what asks for a tap.</summary>
@@ -95,6 +98,7 @@ public class DoroviVirovodColumn_pre : SlotColumn
         Send(EM_GAMEEVENT.Shake);
         MachineArt.Play("PandaShakeClip");
         press_eft.SetActive(canClick = true);
+        Invoke(nameof(OnPressColumn), Global.IsInAutoSpinState ? ShortPatience : Patience);
     }
 
     IEnumerator<Wait> Burst()
