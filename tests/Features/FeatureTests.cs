@@ -102,4 +102,17 @@ public class FeatureTests
         Assert.NotNull(particles.Atlas?.Texture);
         Assert.NotNull(SoundManager.Instance.PlaySound("FreeSpin"));
     }
+
+    [Theory]
+    [InlineData("", "4")]
+    [InlineData("1", "*2*4*")]
+    public void Respins_are_told_of_for_a_moment(string parameter, string shown)
+    {
+        using var table = new MachineTable();
+        (table.Slots.V_RespinAll, table.Slots.V_RespinNum) = (5, 3);
+        table.Game.Show(EM_AlertStyle.ReSpinStart, parameter);
+        table.Player.Until(shown, 1);
+        table.Player.Wait(3.2f);
+        Assert.False(table.Shows(EM_AlertStyle.ReSpinStart));
+    }
 }
