@@ -14,7 +14,7 @@ sealed record Options
         --serve PORT      be such a server, without a window
         --edition N       the edition's number
         --data FOLDER     where the game keeps the player's progress
-        --tester          machines have a panel that plays their features at will
+        --tester          machines have a panel that plays their features at will, and the store can fail
         --mute            no sound
         --log             write the whole log to the terminal
         """;

@@ -79,6 +79,7 @@ int Play(Window window, DataFolder data)
 
     ComponentTypes.Add(typeof(ReelStand).Assembly);
     StringInfoConfig.Edition = options.Edition;
+    SandboxStore.HasTesters = options.Tester;
     Startup.Begin(world, options.Scene, options.Server);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);

@@ -83,6 +83,20 @@ public class PopupTests
         rig.Player.Until(shown);
     }
 
+    [Theory]
+    [InlineData("FANS", "OUR FAN PAGE")]
+    [InlineData("HELP", "Here our help pages would open.")]
+    [InlineData("MAIL", "WRITE TO US")]
+    public void Our_pages_are_a_button_away(string button, string shown)
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        rig.Show(EM_AlertStyle.AboutUs);
+        rig.Player.Wait(1);
+        rig.Player.Press(button);
+        rig.Player.Until(shown);
+    }
+
     /// <summary>A server may sell cards that pay every day; ours doesn't.</summary>
     [Fact]
     public void A_coin_card_is_bought_with_gems_and_collected()

@@ -4,6 +4,7 @@ using Engine.Animation;
 using Engine.Content;
 using Engine.Widgets;
 using Game.Classic.Console;
+using Game.Core;
 using Game.Core.Views;
 using Tests.Content;
 using Tests.Rig;
@@ -72,6 +73,11 @@ public sealed class SmallComponentTests : IDisposable
         ["flies along a curve, and again from the side"] = ("""<object name="A"><TestMove_pre m_end="0 -200 0" /></object>""", null, 5.05f,
             node => node.Find("A")!.X > 0, "True"),
         ["leads to another scene"] = ("""<NextScence ChangeScence="Tools" />""", node => node.Send("playAction"), 3, node => World.Current.SceneName, "Tools"),
+        ["logs in as a guest"] = ("""<UserLoginMgr ViewObj="." />""", node =>
+        {
+            Hub.Player.V_IsFbLogin = true;
+            node.Send("OnClickGuestLogin");
+        }, 0.1f, node => $"{Hub.Player.V_IsFbLogin} {Hub.Player.V_FBAccount}", "False 0"),
         ["turns its pages by itself"] = ("""
             <ScrollPanel clipSize="600 400" dragScale="1 0" />
             <object name="List"><UICenterOnChild_Old MoveType="1" /><object name="P0" /><object name="P1" at="600 0" /><object name="P2" at="1200 0" /></object>

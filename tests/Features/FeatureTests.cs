@@ -1,3 +1,7 @@
+using Engine;
+using Engine.Animation;
+using Game.Core;
+using Game.Core.Effects;
 using Tests.Rig;
 
 namespace Tests.Features;
@@ -85,5 +89,30 @@ public class FeatureTests
         table.Play(table.Blank);
         Assert.Equal("5000", table.Game.Requests.Last(request => request.Action == "spin").Form["bet"]);
         table.AssertPaid();
+    }
+
+    [Fact]
+    public void Effects_and_code_without_a_way_to_the_root_take_pictures_and_sounds_from_the_machine()
+    {
+        using var table = new MachineTable();
+        var effect = new Node("Effect");
+        effect.SetParent(table.World.Find("Camera"));
+        Particles particles = effect.Add(new Particles());
+        effect.Add(new ParticleHelper { PicName = "slots" });
+        Assert.NotNull(particles.Atlas?.Texture);
+        Assert.NotNull(SoundManager.Instance.PlaySound("FreeSpin"));
+    }
+
+    [Theory]
+    [InlineData("", "4")]
+    [InlineData("1", "*2*4*")]
+    public void Respins_are_told_of_for_a_moment(string parameter, string shown)
+    {
+        using var table = new MachineTable();
+        (table.Slots.V_RespinAll, table.Slots.V_RespinNum) = (5, 3);
+        table.Game.Show(EM_AlertStyle.ReSpinStart, parameter);
+        table.Player.Until(shown, 1);
+        table.Player.Wait(3.2f);
+        Assert.False(table.Shows(EM_AlertStyle.ReSpinStart));
     }
 }

@@ -57,6 +57,18 @@ public sealed class BonusTests : IDisposable
         Assert.Equal((m_lobby.Game.Account.Coins, 2), (player.V_GetNowPoint, player.AmazingSlotStatus));
     }
 
+    [Theory]
+    [InlineData("Daily/Collect", EM_AlertStyle.DailyTurntable)]
+    [InlineData("Instant/Collect", EM_AlertStyle.InstantReward)]
+    public void WhatIsReadyIsCollectedFromTheWindow(string button, EM_AlertStyle popup)
+    {
+        (Player.signDaysLeftTime, Player.instantLeftTime) = (0, 0);
+        m_lobby.Game.Show(EM_AlertStyle.TimeTurntableAlert);
+        m_lobby.Game.Player.Wait(1);
+        m_lobby.Game.Player.Press(button);
+        m_lobby.Game.Player.Until(() => m_lobby.Game.World.Find($"{popup}(Clone)") != null, () => $"{popup} doesn't open", 10);
+    }
+
     [Fact]
     public void TheShellPaysWhatTheServerPays()
     {

@@ -1,5 +1,6 @@
 using Desktop.Scripts;
 using Engine;
+using Engine.Content;
 using Engine.Widgets;
 using Game.Core;
 using Game.Lobby;
@@ -113,5 +114,17 @@ public sealed class MachineListTests : IDisposable
         m_lobby.Game.GoTo("Scence");
         m_lobby.Game.Player.Wait(4);
         Assert.Equal(left, Place, 20f);
+    }
+
+    /// <summary>For a lobby without a layout.</summary>
+    [Fact]
+    public void APlainStripHasAllMachinesAtEqualDistances()
+    {
+        var strip = new Node("Strip");
+        strip.SetParent(m_lobby.Game.World.Find("Camera"));
+        SelScenceMgr2 list = strip.Add(new SelScenceMgr2 { MissionGroupPre = Assets.Template("Lobby/Tile")!, ChildRoot = strip });
+        m_lobby.Game.Player.Wait(1);
+        Assert.Equal(m_lobby.Game.DB.m_MissionDB.V_MissionNum, list.m_missionBoxScr.Count);
+        Assert.Equal(512, list.m_missionBoxScr[2].Node.X);
     }
 }

@@ -36,6 +36,32 @@ public sealed class ModuleTests : IDisposable
         return (view, board, states);
     }
 
+    /// <summary>Atlases that get their picture with an object, and lose it with that.</summary>
+    [Fact]
+    public void APictureComesAndGoesWithItsObject()
+    {
+        Store(m_module);
+        (Atlas own, Atlas ofModule) = (new("Logo", [], 1, null), new("board", [], 1, null));
+        var view = new Node("View");
+        view.SetParent(m_game.World.Find("Camera"));
+        view.Add(new TextureHelper { material = own, textPath = "Logo" });
+        var module = view.Add(new ModuleResCompoment());
+        int state = -1;
+        module.LoadResPack("scratch1", told => state = told);
+        Open();
+        m_game.Player.Wait(1);
+        view.Add(new ResourceUtil { moduleName = File, PicName = "board", PicMatwrial = ofModule });
+        view.Add(new MaterialReleaseHelper { mat = ofModule });
+        m_game.Player.Wait(0.1f);
+        Assert.True(module.CheckModuleResState("scratch1", Address));
+        Assert.Equal(1, state);
+        Assert.Equal("True True True", $"{own.Texture != null} {ofModule.Texture != null} {module.F_GetTextureInResPack("board") != null}");
+
+        view.Destroy();
+        m_game.World.Step();
+        Assert.True(own.Texture is null && ofModule.Texture is null && module.F_GetTextureInResPack("board") is null);
+    }
+
     [Fact]
     public void TheLastViewThatGoesClosesTheModule()
     {

@@ -26,7 +26,7 @@ public sealed class PaidWheelTests : IDisposable
     void Pay(string button)
     {
         Player.Press(button);
-        Player.Until("LET IT FAIL");
+        Player.Until("NO, THANKS");
         Player.Wait(0.5f);
         Player.Press("BUY");
         Player.Wait(2);

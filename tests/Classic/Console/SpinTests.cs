@@ -61,9 +61,10 @@ public sealed class SpinTests
     }
 
     [Theory]
-    [InlineData(0.1f, false)]
-    [InlineData(2.1f, true)]
-    public void WhileAWinIsCountedAPressSpinsOnAndHoldingStartsAutomaticSpins(float held, bool isAuto)
+    [InlineData(0, 0.1f, false)]
+    [InlineData(0, 2.1f, true)]
+    [InlineData(1.5f, 2.1f, true)]
+    public void WhileAWinIsCountedAPressSpinsOnAndHoldingStartsAutomaticSpins(float late, float held, bool isAuto)
     {
         using var table = new MachineTable("CosmicFortune");
         table.Game.Reply("spin", _ =>
@@ -74,12 +75,17 @@ public sealed class SpinTests
         table.Press();
         table.Player.Until(() => table.Heard.Count(EM_GAMEEVENT.CanSkip) > 0, () => "no win is counted");
 
+        table.Player.Wait(late);
         table.Console.OnClickSpin();
         table.Player.Wait(held);
         table.Console.OnClickedSpinRelease();
 
         Assert.Equal(isAuto, table.Game.DB.globalDB.IsInAutoSpinState);
-        table.Player.Until(() => table.Spins >= (isAuto ? 4 : 2), () => "no spin follows", 60);
+        table.Player.Until(() =>
+        {
+            Assert.True(table.Heard.Count(EM_GAMEEVENT.StartSpin) <= table.Heard.Count(EM_GAMEEVENT.SpinEnd) + 1);
+            return table.Spins >= (isAuto ? 4 : 2);
+        }, () => "no spin follows", 60);
     }
 
     [Fact]

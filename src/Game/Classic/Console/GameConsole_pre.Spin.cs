@@ -101,6 +101,7 @@ public partial class GameConsole_pre
         else
         {
             m_IfAutoSpin = true;
+            _doSkip = false;        // the release cuts nothing any more
             OnClickSpinRelease();
         }
     }

@@ -10,6 +10,9 @@ public static class SandboxStore
     /// <summary>Asks the player. Tests answer in his place.</summary>
     public static Action<string, Action<StoreAnswer>> Ask { get; set; } = StoreWindow.Open;
 
+    /// <summary>Testers can also let a purchase fail.</summary>
+    public static bool HasTesters { get; set; }
+
     /// <param name="payload">Comes back in the receipt.</param>
     /// <param name="result">Gets the result as JSON; never called when the store doesn't answer.</param>
     public static void Purchase(string pid, string payload, Action<string> result) => Ask(pid, answer =>

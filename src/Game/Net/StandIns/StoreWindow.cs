@@ -4,6 +4,10 @@ namespace Game.Net.StandIns;
 public class StoreWindow : PhoneWindow
 {
     public Label? Product;
+
+    /// <summary>What a tester sees of it, and his answers.</summary>
+    public Node? Testers;
+
     Action<StoreAnswer>? m_answer;
 
     public static void Open(string pid, Action<StoreAnswer> answer)
@@ -14,6 +18,7 @@ public class StoreWindow : PhoneWindow
             return;
         }
         window.m_answer = answer;
+        window.Testers?.SetActive(SandboxStore.HasTesters);
         if (window.Product != null)
             window.Product.Text = pid;
     }
