@@ -103,6 +103,28 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
+    public void ThingsThatTakeTurnsAreNeverShownTogether()
+    {
+        Node node = new("Turns"), first = new("First"), second = new("Second");
+        first.SetParent(node);
+        second.SetParent(node);
+        var animation = new StateAnimation { State = "turns" };
+        animation.Read(XElement.Parse("""
+            <StateAnimation>
+              <state name="turns" length="3" loop="true">
+                <track node="First" set="Active" keys="0:1 1:0" /><track node="Second" set="Active" keys="0:0 1:1" />
+              </state>
+            </StateAnimation>
+            """));
+        node.Add(animation);
+        node.SetParent(null);
+        m_stage.StepSeconds(0.9);
+        Assert.Equal((true, false), (first.ActiveSelf, second.ActiveSelf));
+        m_stage.StepSeconds(0.2);
+        Assert.Equal((false, true), (first.ActiveSelf, second.ActiveSelf));
+    }
+
+    [Fact]
     public void FlagsChooseStatesSpeedHoldsAndShowingBeginsAnew()
     {
         StateAnimation animation = Make(out _, out Node arm);

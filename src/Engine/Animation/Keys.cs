@@ -30,6 +30,9 @@ sealed class Keys
         return m_values[next - 1] + (m_values[next] - m_values[next - 1]) * ease.At(part);
     }
 
+    /// <summary>The value of the last key, without a way to the next one.</summary>
+    public float HeldAt(float time) => m_values[Math.Max(0, Array.FindLastIndex(m_times, key => key <= time))];
+
     static float ReadNumber(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
             ? number

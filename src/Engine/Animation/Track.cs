@@ -29,7 +29,7 @@ sealed class Track
 
     public void Show(Node node, float time)
     {
-        float value = m_keys.At(time, m_ease);
+        float value = m_property == Property.Active ? m_keys.HeldAt(time) : m_keys.At(time, m_ease);
         switch (m_property)
         {
             case Property.X: node.X = value; break;

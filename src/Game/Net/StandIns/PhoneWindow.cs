@@ -5,7 +5,8 @@ public abstract class PhoneWindow : Component
 {
     const float InFront = -900;
 
-    Action? m_below;
+    /// <summary>From the lowest up; they may close in any order.</summary>
+    static readonly List<PhoneWindow> s_open = [];
 
     protected static T? Create<T>(string template) where T : PhoneWindow
     {
@@ -17,9 +18,19 @@ public abstract class PhoneWindow : Component
         return window?.GetInChildren<T>();
     }
 
-    protected override void OnCreate() => (m_below, World.Input.BackTaker) = (World.Input.BackTaker, GoBack);
+    protected override void OnCreate()
+    {
+        s_open.Add(this);
+        GiveBackKey();
+    }
 
-    protected override void OnDestroy() => World.Input.BackTaker = m_below;
+    protected override void OnDestroy()
+    {
+        s_open.Remove(this);
+        GiveBackKey();
+    }
+
+    void GiveBackKey() => World.Input.BackTaker = s_open.Count > 0 ? s_open[^1].GoBack : null;
 
     protected abstract void GoBack();
 }

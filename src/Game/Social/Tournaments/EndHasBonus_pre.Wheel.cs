@@ -1,4 +1,3 @@
-using Game.Commerce;
 using Game.Wheels;
 
 namespace Game.Social.Tournaments;
@@ -7,6 +6,9 @@ namespace Game.Social.Tournaments;
 public partial class EndHasBonus_pre
 {
     const int WheelPurchase = 32;
+
+    /// <summary>Seconds for which the store may hold the prize back: in free spins the back button leads nowhere.</summary>
+    const float StorePatience = 45;
 
     /// <summary>The button to the offer, the offer, its cross, and its button with the price.</summary>
     public Node TurntableBtn = null!, Turntable = null!, TurntableClose = null!, Price2BObj = null!;
@@ -59,7 +61,7 @@ public partial class EndHasBonus_pre
     {
         m_isAsked = true;
         loading.SetActive(true);
-        Invoke(nameof(DisableLoading), PurchasePopup.StorePatience);
+        Invoke(nameof(DisableLoading), StorePatience);
         Phone.F_BuyItem(m_result.TurntablePid, type: WheelPurchase);
     }
 
