@@ -69,7 +69,7 @@ public partial class NewSlotBridgeCtrl
 
         if (!result.Has("free") && Machine.FreeTime != 0)
         {
-            Machine.FreeTime = 0;
+            (Machine.FreeTime, Machine.FreeAll) = (0, 0);       // their end was in a reply that got lost
             Slots.V_FirstEndFreeSpin = false;
             Send(EM_GAMEEVENT.EndFreeSpin, "1");
         }
