@@ -147,4 +147,13 @@ public sealed class PackageDownloadTests : IDisposable
         Assert.Contains("No space left", Assert.Single(m_game.Errors));
         m_game.Forgive("can't be written");
     }
+
+    [Fact]
+    public void A_package_of_an_older_version_is_fetched_anew()
+    {
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(File)!);
+        System.IO.File.WriteAllBytes(File, new byte[10]);
+
+        Assert.Equal([true, true, false], new long[] { 0, 10, 11 }.Select(size => Files.HasPackage(new() { name = "Reef", FileSize = size })));
+    }
 }

@@ -16,10 +16,13 @@ public partial class ResHelper
 
     public bool F_IsHasMissionRes(string MissionName) => m_HasMissionResName?.Contains(MissionName.ToLowerInvariant()) ?? false;
 
-    public bool F_IsExitsResPackFile(string packName) => F_IsExitsFileInRes($"ms3/{packName.ToLowerInvariant()}.ab");
+    public bool F_IsExitsResPackFile(string packName) => F_IsExitsFileInRes(PackFile(packName));
 
-    /// <summary>A machine that needn't be fetched.</summary>
-    public bool HasPackage(string machine) => F_IsHasMissionRes(machine) || F_IsExitsResPackFile(machine);
+    /// <summary>A machine that needn't be fetched. A package of another size than the server tells is that of an older version.</summary>
+    public bool HasPackage(MissionDB.MissionInfo machine) => F_IsHasMissionRes(machine.name)
+        || F_IsExitsResPackFile(machine.name) && (machine.FileSize == 0 || new FileInfo(Locate(PackFile(machine.name))!).Length == machine.FileSize);
+
+    static string PackFile(string machine) => $"ms3/{machine.ToLowerInvariant()}.ab";
 
     public bool F_IsExitsFileInFile(string packName) => F_IsExitsFileInStream($"ms3/{packName}.ab");
 

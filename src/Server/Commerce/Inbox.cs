@@ -126,7 +126,7 @@ sealed class Inbox(GameServer server)
     {
         Player player = request.Player;
         long left = server.SecondsUntil(server.Now.Date.AddDays(1));
-        if (server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level <= player.Account.Level)
+        if (server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.IsOpenTo(player.Account))
             .MaxBy(machine => machine.Level) is { } newest)
             request.Add("slot", ("id", newest.Id), ("name", newest.Name), ("content", $"Your newest machine, {newest.Title}"), ("leftTime", left));
         Product pack = Products.Packs[1];

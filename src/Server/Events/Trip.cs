@@ -22,7 +22,7 @@ sealed class Trip(GameServer server)
         (voyage.Ends, voyage.Unit, voyage.Stage, voyage.Factor, voyage.Love) = (end, player.Unit(), 0, 0, 0);
         voyage.Machines =
         [
-            .. server.Desk<Catalogue>().Machines.Where(machine => machine.Level <= player.Account.Level && machine.Tabs.Contains(0)
+            .. server.Desk<Catalogue>().Machines.Where(machine => machine.IsOpenTo(player.Account) && machine.Tabs.Contains(0)
                 && machine.Text("upright") != "yes")
                 .OrderByDescending(machine => machine.Level).Take(Stages).OrderBy(machine => machine.Level).Select(machine => machine.Id),
         ];

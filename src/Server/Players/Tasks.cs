@@ -76,7 +76,7 @@ sealed class Tasks(GameServer server)
     /// <summary>One of the main hall that is open to the player.</summary>
     void ChooseMachine(Player player, Entry entry)
     {
-        Machine[] open = [.. server.Desk<Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.Level <= player.Account.Level)];
+        Machine[] open = [.. server.Desk<Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.IsOpenTo(player.Account))];
         if (open.Length == 0)
             return;
         Machine machine = open[(Quests.NumberOf(server.Now) + player.Account.Level) % open.Length];

@@ -8,7 +8,7 @@ public static class MachineEntry
     /// <param name="sceneParameter">The trip event's spin, when it sends the player.</param>
     public static bool F_EnterMission(this ViewBase caller, MissionDB.MissionInfo machine, float delay, bool setBets = true, string sceneParameter = "")
     {
-        if (!Files.HasPackage(machine.name) && !ScenceView.IsEnoughFreeSpace(machine))
+        if (!Files.HasPackage(machine) && !ScenceView.IsEnoughFreeSpace(machine))
         {
             Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.FreeSpaceNotEnough}");
             return false;

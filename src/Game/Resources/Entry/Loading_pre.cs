@@ -54,7 +54,7 @@ public class Loading_pre : ViewBase
 
     public void BeginDownLoad()
     {
-        if (m_missionInfo is null || Files.HasPackage(m_missionInfo.name))
+        if (m_missionInfo is null || Files.HasPackage(m_missionInfo))
         {
             DownLoadFinsh_CallBack("", null);
         }
