@@ -6,6 +6,7 @@ using Engine.Widgets;
 using Game.Classic.Console;
 using Game.Core;
 using Game.Core.Views;
+using Game.Lobby.Tiles;
 using Tests.Content;
 using Tests.Rig;
 
@@ -82,6 +83,19 @@ public sealed class SmallComponentTests : IDisposable
             <ScrollPanel clipSize="600 400" dragScale="1 0" />
             <object name="List"><UICenterOnChild_Old MoveType="1" /><object name="P0" /><object name="P1" at="600 0" /><object name="P2" at="1200 0" /></object>
             """, null, 7.5f, node => node.GetInChildren<UICenterOnChild_Old>()!.centeredObject?.Name, "P1 P2 P0"),
+        ["hurries its animation"] = ("""<object name="A"><StateAnimation /><animatorSpeed /></object>""", null, 0.1f,
+            node => node.Find("A")!.Get<StateAnimation>()!.Speed, "20"),
+        ["has a symbol's size"] = ("""<Img_Icon_pre IconSprite="A" IconAtlas="Kit" /><sprite name="A" sprite="Kit/badge-new" />""", null, 0.1f,
+            node => $"{node.Find<Sprite>("A")!.Size.X} {node.Find<Sprite>("A")!.Atlas?.Name}", "184 Kit"),
+        ["removes its picture"] = ("""<object name="A"><Img_BackGround_pre ddd="B" /><sprite name="B" sprite="Kit/badge-new" /></object>""",
+            node => node.Find("A")!.Send("DEs"), 0.1f, node => node.Children.Count, "0"),
+        ["plays its frames and goes"] = ("""
+            <MissionAnim_pre AnimAtlas="Kit" AnimSprite="A" m_PlayMaxPic="2" m_playSpeed="10" /><sprite name="A" sprite="Kit/badge-new" />
+            """, node =>
+        {
+            node.Send("F_InitAtlasFromRes", "Icon");
+            node.Send("F_StartPlay");
+        }, 0.5f, node => $"{node.Get<MissionAnim_pre>()?.m_IsStartPlay}", "False"),
         ["keeps the nearest page in the middle"] = ("""
             <ScrollPanel clipSize="600 400" dragScale="1 0" />
             <object name="List" at="-500 0"><UICenterOnChild_Old2 /><object name="P0" /><object name="P1" at="600 0" /></object>
@@ -113,4 +127,9 @@ public sealed class SmallComponentTests : IDisposable
         }
         Assert.Equal(shown, string.Join(' ', seen));
     }
+
+    [Theory]
+    [InlineData("GoLobby", -1)]
+    [InlineData("forgo", (int)EM_AlertRetVal.forgo)]
+    public void A_member_is_found_by_its_name(string name, int place) => Assert.Equal(place, EnumUtil.GetEnumTypeByName(typeof(EM_AlertRetVal), name, -1));
 }
