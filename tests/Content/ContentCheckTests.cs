@@ -37,7 +37,7 @@ public sealed class ContentCheckTests : IDisposable
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
-    /// <summary>Fields, handlers and classes that wait in vain. Those that were known before are a list, which only shrinks.</summary>
+    /// <summary>Fields, handlers and classes that wait in vain.</summary>
     [Fact]
     public void NothingIsSilent()
     {
@@ -47,7 +47,7 @@ public sealed class ContentCheckTests : IDisposable
             .. typeof(global::Server.GameServer).Assembly.GetTypes(), .. System.Reflection.Assembly.Load("coral-crown").GetTypes()];
         string[] reports = [.. new SilenceCheck(uses, new CodeUses(game)).Run(game).Distinct().Order(StringComparer.Ordinal)];
 
-        KnownReports.Compare("silent.txt", reports);
+        Assert.Empty(reports);
     }
 
     [Fact]

@@ -5,7 +5,6 @@ using Engine.Content;
 using Game.Core;
 using Game.Data.Players;
 using Server;
-using Tests.Content;
 
 namespace Tests.Rig;
 
@@ -98,7 +97,7 @@ public sealed class GameRig : HeadlessGame, IDisposable
 
     protected override void Hear(string text, string trace, LogLevel level)
     {
-        if (level == LogLevel.Error || level == LogLevel.Missing && !KnownReports.IsMissing(text)
+        if (level == LogLevel.Error || level == LogLevel.Missing
             || text.StartsWith(LevelDB.WrongBalance) && m_server is { HasBeenTold: false })
             Errors.Add($"{text}\n{trace}");
     }

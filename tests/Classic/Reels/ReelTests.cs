@@ -187,6 +187,7 @@ public class ReelTests
         Assert.Null(rig.Game.World.Find("Clone_" + clone[0]));
         rig.Spin(Icons);
         Assert.Equal((1, Icons), (rig.SpinEnds, rig.Seen));
+        rig.Game.Forgive("clip CloneSound", $"texture icon_{clone[2]}_Anim");       // art of a machine that has such reels
     }
 
     /// <summary>Some machines have symbols that need more room than a cell.</summary>
