@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.IO.Compression;
 using Engine;
 using Engine.Content;
 
@@ -128,5 +129,18 @@ public sealed class PackageTests : IDisposable
         Assert.Null(package.Atlas("Symbols"));
         Assert.NotNull(package.Clip("Win"));
         Assert.Equal(2, m_log.Count);
+    }
+
+    [Fact]
+    public void A_package_without_its_end_is_not_whole()
+    {
+        string file = Path.Combine(m_folder, "cut.ab");
+        using (ZipArchive zip = ZipFile.Open(file, ZipArchiveMode.Create))
+            zip.CreateEntry("text/A.txt").Open().Dispose();
+        Assert.True(Package.IsWhole(file));
+
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^9]);
+
+        Assert.False(Package.IsWhole(file) || Package.IsWhole(file + "!"));
     }
 }

@@ -31,7 +31,13 @@ sealed class Keys
     }
 
     /// <summary>The value of the last key, without a way to the next one.</summary>
-    public float HeldAt(float time) => m_values[Math.Max(0, Array.FindLastIndex(m_times, key => key <= time))];
+    public float HeldAt(float time)
+    {
+        int key = m_times.Length - 1;
+        while (key > 0 && m_times[key] > time)
+            key--;
+        return m_values[key];
+    }
 
     static float ReadNumber(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)

@@ -31,13 +31,13 @@ public sealed class Package
 
     public string Name { get; }
 
-    /// <summary>Whether a package is there up to its end, where its list of contents stands.</summary>
+    /// <summary>Whether a package is there up to its end, where it says what it holds.</summary>
     public static bool IsWhole(string file)
     {
         try
         {
-            using ZipArchive zip = ZipFile.OpenRead(file);
-            return zip.Entries.Count > 0;
+            using ZipArchive zip = ZipFile.OpenRead(file);      // reads its end alone
+            return true;
         }
         catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
         {
