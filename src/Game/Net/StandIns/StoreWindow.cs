@@ -1,23 +1,19 @@
 namespace Game.Net.StandIns;
 
 /// <summary>The sandbox store's question. It stands above everything and goes with its scene.</summary>
-public class StoreWindow : PhoneWindow
+public class StoreWindow : AskingWindow<StoreAnswer>
 {
     public Label? Product;
 
     /// <summary>What a tester sees of it, and his answers.</summary>
     public Node? Testers;
 
-    Action<StoreAnswer>? m_answer;
+    protected override StoreAnswer Refusal => StoreAnswer.Declined;
 
     public static void Open(string pid, Action<StoreAnswer> answer)
     {
-        if (Create<StoreWindow>("Phone/StoreWindow") is not { } window)
-        {
-            answer(StoreAnswer.Failed);
+        if (Ask<StoreWindow>("Phone/StoreWindow", answer, StoreAnswer.Failed) is not { } window)
             return;
-        }
-        window.m_answer = answer;
         window.Testers?.SetActive(SandboxStore.HasTesters);
         if (window.Product != null)
             window.Product.Text = pid;
@@ -25,25 +21,9 @@ public class StoreWindow : PhoneWindow
 
     public void OnClickBuy() => Answer(StoreAnswer.Bought);
 
-    public void OnClickDecline() => Answer(StoreAnswer.Declined);
+    public void OnClickDecline() => Answer(Refusal);
 
     public void OnClickFail() => Answer(StoreAnswer.Failed);
 
     public void OnClickNoAnswer() => Answer(StoreAnswer.None);
-
-    protected override void GoBack() => OnClickDecline();
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        Answer(StoreAnswer.Declined);
-    }
-
-    void Answer(StoreAnswer answer)
-    {
-        Action<StoreAnswer>? waiting = m_answer;
-        m_answer = null;
-        Node.Destroy();
-        waiting?.Invoke(answer);
-    }
 }
