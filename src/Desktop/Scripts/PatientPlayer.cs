@@ -8,8 +8,7 @@ using static Game.Core.Hub;
 namespace Desktop.Scripts;
 
 /// <summary>Plays on until things have come to their end: collects, closes offers, and picks something where a game asks for it.</summary>
-/// <param name="look">Called twice a second.</param>
-public sealed class PatientPlayer(Pilot pilot, Action? look = null)
+public sealed class PatientPlayer(Pilot pilot)
 {
     const float LongestFeature = 900, Turn = 0.5f;
 
@@ -58,7 +57,6 @@ public sealed class PatientPlayer(Pilot pilot, Action? look = null)
             if (m_world.Now < turn)
                 return false;
             turn = m_world.Now + Turn;
-            look?.Invoke();
             if (!IsFree)
                 Answer();
             return false;
