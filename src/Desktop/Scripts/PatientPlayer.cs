@@ -8,7 +8,8 @@ using static Game.Core.Hub;
 namespace Desktop.Scripts;
 
 /// <summary>Plays on until things have come to their end: collects, closes offers, and picks something where a game asks for it.</summary>
-public sealed class PatientPlayer(Pilot pilot)
+/// <param name="look">Called twice a second.</param>
+public sealed class PatientPlayer(Pilot pilot, Action? look = null)
 {
     const float LongestFeature = 900, Turn = 0.5f;
 
@@ -57,6 +58,7 @@ public sealed class PatientPlayer(Pilot pilot)
             if (m_world.Now < turn)
                 return false;
             turn = m_world.Now + Turn;
+            look?.Invoke();
             if (!IsFree)
                 Answer();
             return false;
