@@ -118,7 +118,8 @@ Script MakeScript(World world, GameLoop? loop, Wiretap wire, Task<GameServer>? s
             player.Finish();
         else
             loop!.SaveFilm(words[0], Every(words, 1), player.Finish);
-    });
+    }
+    );
     script.Steps["window"] = ("WIDTH HEIGHT", "gives the window another size",
         words => Window.Resize(new(Script.Number(words[0]), Script.Number(words[1]))));
     script.Steps["later"] = ("MINUTES", "puts the server's clock forward", words => ahead += TimeSpan.FromMinutes(Script.Number(words[0])));
