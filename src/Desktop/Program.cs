@@ -111,7 +111,13 @@ Script MakeScript(World world, GameLoop? loop, Wiretap wire, Task<GameServer>? s
     script.Steps["picture"] = ("FILE", "saves what the window shows", words => loop!.SavePicture(words[0]));
     script.Steps["film"] = ("FILE SECONDS [EVERY]", "saves what happens as one picture of many frames, with their sounds",
         words => loop!.SaveFilm(words[0], Every(words, 2), () => script.Pilot.Wait(Script.Number(words[1]))));
-    script.Steps["finish"] = ("[FILE] [EVERY]", "plays on until SPIN is free again; FILE becomes a film of it", words =>
+    script.Steps["finish"] = ("[FILE] [EVERY]", "plays on until SPIN is free again; FILE becomes a film of it", Finish);
+    script.Steps["window"] = ("WIDTH HEIGHT", "gives the window another size",
+        words => Window.Resize(new(Script.Number(words[0]), Script.Number(words[1]))));
+    script.Steps["later"] = ("MINUTES", "puts the server's clock forward", words => ahead += TimeSpan.FromMinutes(Script.Number(words[0])));
+    return script;
+
+    void Finish(string[] words)
     {
         var player = new PatientPlayer(script.Pilot);
         if (words.Length == 0)
@@ -119,11 +125,6 @@ Script MakeScript(World world, GameLoop? loop, Wiretap wire, Task<GameServer>? s
         else
             loop!.SaveFilm(words[0], Every(words, 1), player.Finish);
     }
-    );
-    script.Steps["window"] = ("WIDTH HEIGHT", "gives the window another size",
-        words => Window.Resize(new(Script.Number(words[0]), Script.Number(words[1]))));
-    script.Steps["later"] = ("MINUTES", "puts the server's clock forward", words => ahead += TimeSpan.FromMinutes(Script.Number(words[0])));
-    return script;
 
     static float? Every(string[] words, int at) => words.Length > at ? Script.Number(words[at]) : null;
 }
