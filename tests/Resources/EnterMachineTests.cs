@@ -84,7 +84,7 @@ public sealed class EnterMachineTests : IDisposable
     {
         m_game.Reply("pearlpalace.ab", "no package");
         Enter();
-        m_game.Player.Until("This machine's file is damaged");
+        m_game.Player.Until("DOWNLOAD");
         m_game.Player.Press("OK");
         ReachLobby();
     }
