@@ -90,7 +90,7 @@ sealed class Spins(GameServer server)
         long bet = request.Number("bet");
         if (!machine.IsOpenTo(account) && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
             throw request.Refuse(account.Level < machine.Level ? Locked : machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
-        if (request.Number("line") != machine.Lines.Count || !Players.Levels.Bets(account.Level).Contains(bet))
+        if (request.Number("line") != machine.Lines.Count || !machine.Takes(bet, account.Level))
             throw request.Refuse(Refused);
         long stake = bet * machine.Lines.Count;
         if (account.Coins < stake)
