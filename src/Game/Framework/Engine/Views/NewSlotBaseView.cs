@@ -105,7 +105,7 @@ public abstract partial class NewSlotBaseView : Component
         PlayTypeImplement();
         After(0.06f, InitExtend);
         Node.Alpha = 0;
-        After(0.1f, () => Node.FadeTo(1, 0.15f));      // the play types have put their things in place
+        After(0.1f, () => Node.Alpha = 1);      // the play types have put their things in place
     }
 
     void CreateColumns(List<ColunmConfig> columns)
