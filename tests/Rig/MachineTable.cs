@@ -104,10 +104,11 @@ public sealed partial class MachineTable : IDisposable
     public int Spins => Game.Requests.Count(request => request.Action == "spin");
 
     Player OnServer => Game.Server.Players.Single();
-    public Machine Machine => Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == Played);
 
     /// <summary>A careless player may have logged out: then the game knows of no machine.</summary>
-    string Played => Slots.V_NowMission?.name ?? m_machine;
+    public Machine Machine => Slots.V_NowMission is { } mission
+        ? Game.Server.Desk<Catalogue>().Find(mission.Id)!
+        : Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == m_machine);
 
     /// <summary>What the server keeps of this machine.</summary>
     public MachineState State => OnServer.Get<MachineStates>().Of(Machine);
@@ -182,7 +183,7 @@ public sealed partial class MachineTable : IDisposable
     /// <summary>Leaves the machine where it is, and enters it again with what the lobby says of it.</summary>
     public void ComeBack()
     {
-        Game.Enter(Played);
+        Game.Enter(Slots.V_NowMission?.name ?? m_machine);
         Player.Wait(1);
     }
 

@@ -27,6 +27,7 @@ public class EveryMachineTests
         {
             Vector2 window = s_windows[i % s_windows.Length];
             table.World.Window = table.World.Portrait ? new(window.Y, window.X) : window;
+            table.Player.Wait(0.1f);        // things find their places
             motion.Begin(rounds[i]);
             table.Play(rounds[i]);
             for (int exits = 0; !table.IsReady; exits++)

@@ -21,6 +21,8 @@ public partial class Slots_RowPre
     /// <summary>Number of the reel's first cell in the grid.</summary>
     public int m_AddIndex;
 
+    const float FadeSeconds = 0.8f;
+
     /// <summary>Symbols that have given way to others.</summary>
     readonly List<Node> m_fading = [];
 
@@ -184,18 +186,19 @@ public partial class Slots_RowPre
         if (shown.Node.Get<TweenAlpha>() is { } alpha)
         {
             if (shown.Enabled)
-                FadeOut(shown, alpha.Duration);
+                FadeOut(shown);
+            alpha.Duration = FadeSeconds;
             alpha.ResetToStart();
         }
         base.F_ChangeIconPicByIndexAlpha(cell, icon);
     }
 
-    void FadeOut(Sprite symbol, float seconds)
+    void FadeOut(Sprite symbol)
     {
         var old = new Node("Old") { Position = symbol.Node.Position };
         old.Add(new Sprite { Atlas = symbol.Atlas, SpriteName = symbol.SpriteName, Size = symbol.Size, Color = symbol.Color, Depth = symbol.Depth - 1 });
         old.SetParent(Node);
-        old.FadeTo(0, seconds, Ease.InQuad, () => old.Destroy());
+        old.FadeTo(0, FadeSeconds, Ease.InQuad, () => old.Destroy());
         m_fading.Add(old);
     }
 
