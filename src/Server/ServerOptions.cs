@@ -18,6 +18,9 @@ public sealed record ServerOptions
     /// <summary>The lobby names the rounds that a tester may ask for.</summary>
     public bool OffersTests { get; init; }
 
+    /// <summary>Somebody advertises: then ads interrupt now and then, and can be bought away.</summary>
+    public bool HasAds { get; init; }
+
     public Func<DateTime> Clock { get; init; } = () => DateTime.UtcNow;
     public Random Random { get; init; } = new();
     public Action<string> Log { get; init; } = _ => { };

@@ -27,6 +27,7 @@ public abstract class HeadlessGame
             Content = Content,
             Packages = Packages,
             TakesOrders = true,
+            HasAds = true,
             Folder = stores ? folder : null,
             Clock = () => World.WallClock(),
             Random = random(),

@@ -29,6 +29,8 @@ sealed class Spins(GameServer server)
         long stake = isFree ? 0 : TakeStake(request, machine, state);
 
         string asked = request.Order();
+        if (asked == "" && !isFree && state is { HasPickGame: false, Bars.Running: "" })
+            asked = server.Desk<AddedGames>().Plan(player, machine, state.Bet);
         string ofFeature = machine.Feature != null && (asked == machine.Text("feature") || machine.Feature.Asks.Contains(asked)) ? asked : "";
         Round? round = isFreeSpin || state.Drawn.Count > 0 || state.Bars.Running != "" ? null : FindRound(machine, state, asked);
         Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
@@ -64,6 +66,7 @@ sealed class Spins(GameServer server)
         if (deal.FreeSpins > 0)
             state.FreeWin += jackpot;
         draft?.Settle();
+        player.Get<AddedGames.Advance>().HasPlayed |= state.IsNextFree || state.HasPickGame;
         long won = deal.Win + prize + jackpot;
         player.Account.Coins += won;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show

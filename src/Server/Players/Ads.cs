@@ -27,7 +27,7 @@ sealed class Ads(GameServer server)
 
     public void Offer(Player player, string place, long coins) => player.Get<Watched>().Doubles[place] = coins;
 
-    public static bool HasBreaks(Player player) => player.Account.Level >= BreaksFromLevel && !player.Get<Watched>().HasBoughtQuiet;
+    bool HasBreaks(Player player) => server.Options.HasAds && player.Account.Level >= BreaksFromLevel && !player.Get<Watched>().HasBoughtQuiet;
 
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
@@ -68,7 +68,7 @@ sealed class Ads(GameServer server)
         return watched.Count < MostInADay;
     }
 
-    static long Reward(Player player) => 2 * player.Unit();
+    static long Reward(Player player) => 3 * player.UsualStake();
 
     [Answers("getAdBonus")]
     void Pay(Request request)

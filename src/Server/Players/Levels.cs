@@ -16,8 +16,17 @@ public sealed class Levels(GameServer server)
         (10, 1), (20, 1), (50, 1), (100, 1), (200, 1), (500, 1), (1000, 5), (2000, 10), (5000, 20), (10_000, 30), (20_000, 40), (50_000, 50), (100_000, 60),
     ];
 
-    /// <summary>All experience that a level takes: twelve spins at the usual bet for the first, and about four more for each that follows.</summary>
-    public static decimal Reached(int level) => 5000 * ((level + 1m) * (level + 2) * (level + 3) / 3 - 8);
+    /// <summary>Lines of most machines.</summary>
+    const int UsualLines = 25;
+
+    /// <summary>All experience that a level takes: twelve spins at the usual bet for the first, and two more for each that follows.</summary>
+    public static decimal Reached(int level)
+    {
+        decimal experience = 0;
+        for (int each = 1; each < level; each++)
+            experience += (10 + 2 * each) * UsualLines * UsualBet(each);
+        return experience;
+    }
 
     /// <summary>Bets for each line.</summary>
     public static IEnumerable<long> Bets(int level) => s_bets.Where(bet => bet.Level <= level).Select(bet => bet.Bet);
@@ -90,7 +99,7 @@ public sealed class Levels(GameServer server)
             account.Level++;
 
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
-        long bonus = Milestones.IsDue(player) ? 0 : (account.Level - before) * 5 * player.Unit();
+        long bonus = Milestones.IsDue(player) ? 0 : (account.Level - before) * 3 * UsualLines * UsualBet(account.Level);
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
             bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
