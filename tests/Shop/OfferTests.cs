@@ -94,11 +94,11 @@ public sealed class OfferTests : Customer
     public void AGiftIsPaidOnce()
     {
         Spin("gift");
-        Player.Until("8,000", 30);
+        Player.Until("20,000", 30);
         Press("Touch");
         Player.Wait(1);
         Ask("getRb");
-        Assert.Equal((8000, false), (Known.Get<Earnings>().Coins["Shop gifts"], HasPopup));
+        Assert.Equal((20_000, false), (Known.Get<Earnings>().Coins["Shop gifts"], HasPopup));
     }
 
     [Fact]

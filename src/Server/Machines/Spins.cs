@@ -6,6 +6,9 @@ namespace Server.Machines;
 /// <summary>Answers a spin: takes the stake, draws the symbols, pays the wins and tells the game.</summary>
 sealed class Spins(GameServer server)
 {
+    /// <summary>In stakes. From ten on a win has a show of its own.</summary>
+    const int WorthPraise = 5;
+
     const int Refused = 0, TooFewCoins = 20001, Locked = 20004, LockedByFacebook = 20005, LockedByVip = 20006;
 
     [Answers(Shared.Spin)]
@@ -153,7 +156,7 @@ sealed class Spins(GameServer server)
     /// <summary>Praise is kept for wins that are worth it; some machines announce a big one while their reels turn.</summary>
     static void Cheer(XElement result, Machine machine, long stakes)
     {
-        result.SetAttributeValue("hearten", stakes >= 3 ? "true" : "false");
+        result.SetAttributeValue("hearten", stakes >= WorthPraise ? "true" : "false");
         if (stakes >= 10 && machine.Text("announces") == "yes")
             result.SetAttributeValue("breakingNews", "true");
     }

@@ -43,7 +43,7 @@ sealed class Tasks(GameServer server)
     {
         Goal.Spins => $"Spin {entry.Target} times" + (entry.Machine == "" ? "" : $" in {entry.Title}"),
         Goal.FreeSpins => $"Play {entry.Target} free spins",
-        Goal.BigWins => $"Win ten times your bet {entry.Target} times",
+        Goal.BigWins => $"Get {entry.Target} wins of 10 bets or more",
         Goal.Stake => $"Bet {entry.Target:n0} coins",
         _ => $"Win {entry.Target:n0} coins",
     };
