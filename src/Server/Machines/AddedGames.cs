@@ -9,7 +9,10 @@ namespace Server.Machines;
 sealed class AddedGames(GameServer server)
 {
     /// <summary>The newcomer's game comes in one of these spins, unless the reels are faster, and no later than this.</summary>
-    const int Earliest = 6, Latest = 26, Newcomer = 60;
+    const int Earliest = 6, Latest = 26;
+
+    /// <summary>Who is beyond these spins or this level has no claim to it any more.</summary>
+    const int Newcomer = 60, LastLevel = 5;
 
     public sealed class Advance
     {
@@ -42,7 +45,7 @@ sealed class AddedGames(GameServer server)
     bool IsDue(Player player, Advance advance, long bet)
     {
         int spins = player.Get<Statistics.Counts>().Spins;
-        if (advance.HasPlayed || spins >= Newcomer)
+        if (advance.HasPlayed || spins >= Newcomer || player.Account.Level > LastLevel)
             return false;
         if (advance.Due == 0)
             advance.Due = server.Random.Next(Earliest, Latest + 1);
