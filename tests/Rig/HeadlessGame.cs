@@ -28,6 +28,7 @@ public abstract class HeadlessGame
             Packages = Packages,
             TakesOrders = true,
             HasAds = true,
+            Key = Game.Net.StandIns.Seal.Key,
             Folder = stores ? folder : null,
             Clock = () => World.WallClock(),
             Random = random(),
