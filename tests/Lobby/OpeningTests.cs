@@ -56,7 +56,9 @@ public sealed class OpeningTests : Customer
         Known.Get<TimedPacks.PackTimes>().SpecialUntil = Rig.Server.Now.AddHours(1);
         Known.Get<TimedPacks.PackTimes>().IsNews = true;
 
-        Assert.Equal([LoginPropView, SpecailMall, FirstBuy, first, second, HighrollerPop], Arrive());
+        Assert.Equal([LoginPropView, SpecailMall], Arrive());        // two in a visit
+        Assert.Equal([FirstBuy, first], Arrive());
+        Assert.Equal([second, HighrollerPop], Arrive());
         Assert.DoesNotContain(Arrive(), popup => popup == first || popup == second);       // that day
     }
 
@@ -67,7 +69,7 @@ public sealed class OpeningTests : Customer
     [InlineData("Gifts/Button", GiftSystem)]
     [InlineData("Bars/Boards", Top100)]
     [InlineData("Video/RoundButton", BackToLobbyAd)]
-    [InlineData("QUESTS", DailyTasks)]
+    [InlineData("TASKS", DailyTasks)]
     [InlineData("FRIENDS", InviteSystem)]
     [InlineData("CARDS", AmazingCards_Main)]
     [InlineData("DICE", RazizIveze_Map)]

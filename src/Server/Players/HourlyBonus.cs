@@ -38,7 +38,7 @@ sealed class HourlyBonus(GameServer server)
         long bonus = isWheel
             ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit()
             : parts * PartOf(player);
-        player.Pay(isWheel ? (long)(bonus * (decimal)Vip.Of(player).HourlyBonus) : bonus, "Hourly bonus");
+        player.Pay(isWheel ? (long)(bonus * (decimal)Vip.Of(player).HourlyBonus) : bonus, "Turbo bonus");
         progress.Since = server.Now;
         progress.Steps = isWheel ? 0 : progress.Steps + 1;
         Describe(request, true, bonus, isWheel);
