@@ -22,6 +22,7 @@ public sealed class OpeningTests : Customer
     List<EM_AlertStyle> Arrive()
     {
         Known.Get<DailyWheel.Days>().Last = Rig.Server.Now;
+        DB.globalDB.HallCanShowJackpotPopInfo = false;
         Rig.GoTo("Scence");
         List<EM_AlertStyle> popups = [];
         while (popups.Count < 12)
