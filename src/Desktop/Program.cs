@@ -109,10 +109,24 @@ Script MakeScript(World world, GameLoop? loop, Wiretap wire, Task<GameServer>? s
     var script = new Script(new Pilot(world, () => loop!.StepOrStop()));
     new GameSteps(script, wire, server).Add();
     script.Steps["picture"] = ("FILE", "saves what the window shows", words => loop!.SavePicture(words[0]));
+    script.Steps["film"] = ("FILE SECONDS [EVERY]", "saves what happens as one picture of many frames, with their sounds",
+        words => loop!.SaveFilm(words[0], Every(words, 2), () => script.Pilot.Wait(Script.Number(words[1]))));
+    script.Steps["finish"] = ("[FILE] [EVERY]", "plays on until SPIN is free again; FILE becomes a film of it", Finish);
     script.Steps["window"] = ("WIDTH HEIGHT", "gives the window another size",
         words => Window.Resize(new(Script.Number(words[0]), Script.Number(words[1]))));
     script.Steps["later"] = ("MINUTES", "puts the server's clock forward", words => ahead += TimeSpan.FromMinutes(Script.Number(words[0])));
     return script;
+
+    void Finish(string[] words)
+    {
+        var player = new PatientPlayer(script.Pilot);
+        if (words.Length == 0)
+            player.Finish();
+        else
+            loop!.SaveFilm(words[0], Every(words, 1), player.Finish);
+    }
+
+    static float? Every(string[] words, int at) => words.Length > at ? Script.Number(words[at]) : null;
 }
 
 static int PlayScript(string file, Script script)
