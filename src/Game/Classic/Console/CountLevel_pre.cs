@@ -122,7 +122,7 @@ public class CountLevel_pre : ViewBase
         LabLevel[End].Text = $"{m_StartLevel + m_MiddleCount + 1:n0}";
         if (isLast)
         {
-            MoveDown.X += 150;
+            MoveDown.X += 40;
             MoveUpLeft.Node.SetActive(m_MiddleCount == 0 && MoveUpLeft.Node.ActiveSelf);
             MoveUpRight.Node.SetActive(m_MiddleCount > 0 || MoveUpRight.Node.ActiveSelf);
         }
