@@ -19,11 +19,17 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
     int m_unseen;
     double m_nextPicture;
 
+    /// <summary>The game can't go on when one of them fails.</summary>
+    public required Task[] Needs { get; init; }
+
     public bool Running => !window.Closing && !world.QuitAsked;
 
     /// <summary>The next step of the world, when its time has come.</summary>
     public void Step()
     {
+        foreach (Task need in Needs)
+            if (need.IsFaulted)
+                need.GetAwaiter().GetResult();
         if (!fast)
             ShowUntilDue();
         else if (WebCall.AnyUnderWay)
