@@ -177,7 +177,7 @@ sealed class Tasks(GameServer server)
     {
         Player player = request.Player;
         Plan plan = Today(player);
-        int index = (int)request.Number("index", int.MinValue);
+        int index = request.Int("index", int.MinValue);
         if (index is FirstBox or SecondBox && BoxStatus(plan, index) == 1)
         {
             plan.OpenedBoxes.Add(index);
