@@ -191,7 +191,8 @@ public sealed class AlertManagerTests : IDisposable
     [Fact]
     public void What_is_told_beside_the_queue_takes_turns_and_gives_way_to_popups()
     {
-        Node[] Direct() => [.. m_rig.World.Find("Camera")!.GetAllInChildren<TestAlert>(hiddenToo: true).Select(popup => popup.Node)];
+        Node camera = m_rig.World.Find("Camera")!;
+        Node[] Direct() => [.. camera.GetAllInChildren<TestAlert>().Select(popup => popup.Node).Where(popup => popup.Parent == camera)];
         Manager.F_DirectShowAlert(EM_AlertStyle.MessageBox, "first");
         Manager.F_DirectShowAlert(EM_AlertStyle.MessageBox, "second");
         Assert.Equal([true, false], Direct().Select(popup => popup.Active));

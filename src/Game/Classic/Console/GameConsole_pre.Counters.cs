@@ -66,7 +66,7 @@ public partial class GameConsole_pre
     {
         if (!isLvUp)
         {
-            m_GoldNum = Player.V_GetNowPoint;
+            m_GoldNum = Player.V_GetNowPoint - Slots.V_FreeSpinBonusAll;     // that comes in at the end of the free spins
             ShowGoldChange();
         }
         TotalBet.Text = Text(Slots.V_PlayCost);
@@ -289,6 +289,11 @@ public partial class GameConsole_pre
     {
         if (ShowFreeSpin is { m_isPanelShow2: true } || Slots.V_FreeSpinNum > 0)
             WinNumChange2(long.Parse(coins));
+        else if (how == Purse.AsPrize)
+        {
+            ShowWin(long.Parse(coins));
+            PayIntoCoins(coins, "true");
+        }
         else
             PayIntoCoins(coins, how);
     }
