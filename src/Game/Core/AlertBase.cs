@@ -27,7 +27,7 @@ public abstract class AlertBase : Listening, AlertHandler
 
     public virtual void OnClickClose() => Close();
 
-    /// <summary>For popups that only pay: automatic spins don't wait for a tap.</summary>
+    /// <summary>For popups that only pay or tell: automatic spins don't wait for a tap.</summary>
     protected void CloseInAutoSpins()
     {
         if (Global.IsInAutoSpinState)
