@@ -12,6 +12,9 @@ public partial class AlertManager
     /// <summary>The first shows, the others wait. Who is destroyed has had his turn.</summary>
     readonly List<Node> m_beside = [];
 
+    /// <summary>Stays until the player presses something, so all else goes before it.</summary>
+    Node? m_hint;
+
     /// <summary>Who is told, and by which method, when a direct popup closes.</summary>
     readonly Dictionary<Node, (Node? Target, string Method)> m_DirectAlertMap = [];
 
@@ -22,7 +25,7 @@ public partial class AlertManager
     public bool HasPopups => m_ShowAlertList.Count > 0 || HasWaitAlert;
 
     /// <summary>Nothing is told, and nothing waits to be: a hint may come.</summary>
-    public bool IsQuiet => !HasPopups && World.Now >= m_restsUntil && !m_beside.Exists(news => news.Exists());
+    public bool IsQuiet => !HasPopups && World.Now >= m_restsUntil && !m_hint.Exists() && !m_beside.Exists(news => news.Exists());
 
     /// <summary>Shows something beside the popups when its turn has come.</summary>
     public void F_TellBeside(Node news)
@@ -31,6 +34,9 @@ public partial class AlertManager
         m_beside.Add(news);
         TakeTurns();
     }
+
+    /// <summary>Shows a hint whenever nothing else is told, until it is destroyed.</summary>
+    public void F_Hint(Node hint) => m_hint = hint;
 
     /// <summary>For news that is switched off and kept.</summary>
     public void F_EndBeside(Node news)
@@ -68,5 +74,7 @@ public partial class AlertManager
         m_beside.RemoveAll(news => !news.Exists());
         for (int i = 0; i < m_beside.Count; i++)
             m_beside[i].SetActive(i == 0 && !HasPopups);
+        if (m_hint.Exists())
+            m_hint.SetActive(m_beside.Count == 0 && !HasPopups);
     }
 }
