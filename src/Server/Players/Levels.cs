@@ -8,6 +8,9 @@ public sealed class Levels(GameServer server)
     public const int TasksFrom = 3, TournamentsFrom = 4;
     const int VipPointsOfLevel = 5;
 
+    /// <summary>In units.</summary>
+    const int LevelBonus = 5;
+
     /// <summary>A higher stake counts as so many units: it leads to the next level sooner, but not at once.</summary>
     const int MostUnits = 16;
 
@@ -93,7 +96,7 @@ public sealed class Levels(GameServer server)
                 Milestones.Reach(player, ++account.Level);
 
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
-        long bonus = (account.Level - before) * 5 * player.Unit();
+        long bonus = (account.Level - before) * LevelBonus * player.Unit();
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
             bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
@@ -112,6 +115,25 @@ public sealed class Levels(GameServer server)
             server.Desk<Vip>().Add(request, VipPointsOfLevel);
 
         bool Opens(int level) => before < level && account.Level >= level;
+    }
+
+    /// <summary>The road to the next machine, and what the next level brings.</summary>
+    [Answers("getSelfLog")]
+    void ShowRoad(Request request)
+    {
+        Account account = request.Player.Account;
+        int next = account.Level + 1;
+        Machines.Machine[] machines = [.. server.Desk<Machines.Catalogue>().Machines.OrderBy(machine => machine.Level)];
+        Machines.Machine? last = machines.LastOrDefault(machine => machine.Level < next), goal = machines.FirstOrDefault(machine => machine.Level >= next);
+        request.Add("road",
+            ("lv", account.Level),
+            ("left", goal is null ? account.Level : last?.Level ?? 0),
+            ("right", goal?.Level ?? next),
+            ("leftName", last?.Name),
+            ("rightName", goal?.Name),
+            ("exp", Reached(next) - account.Experience),
+            ("bonus", LevelBonus * Purse.UnitAt(next)),
+            ("bet", Bets(next).Last()));
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.LevelUp)]
