@@ -27,7 +27,19 @@ sealed record ContentFolder(string Written, string Built)
         string list = Path.Combine(folder.Built, "packages.txt");
         string? broken = !File.Exists(list) ? list
             : File.ReadLines(list).Select(package => Path.Combine(folder.Built, package)).FirstOrDefault(file => !Package.IsWhole(file));
-        return broken is null ? folder : throw new IOException($"{broken} is missing or damaged. Please install the game again.");
+        return broken is null ? folder : throw Broken(broken);
+    }
+
+    static IOException Broken(string file) => new($"{file} is missing or damaged. Please install the game again.");
+
+    /// <summary>Reads the package that every scene needs from end to end. The game has begun with it meanwhile.</summary>
+    /// <exception cref="IOException">It is damaged.</exception>
+    public void CheckBase()
+    {
+        string file = Path.Combine(Built, "base.ab");
+        if (Package.Open(file) is not { } package)
+            throw Broken(file);
+        package.Close(keep: false);
     }
 
     static ContentFolder Build(string sources)

@@ -15,14 +15,21 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
     readonly Pacer m_pacer = new(Now, World.Delta);
     readonly DrawList m_between = new();
     DrawList m_before = new(), m_now = new();
+    Film? m_film;
     int m_unseen;
     double m_nextPicture;
+
+    /// <summary>The game can't go on when one of them fails.</summary>
+    public required Task[] Needs { get; init; }
 
     public bool Running => !window.Closing && !world.QuitAsked;
 
     /// <summary>The next step of the world, when its time has come.</summary>
     public void Step()
     {
+        foreach (Task need in Needs)
+            if (need.IsFaulted)
+                need.GetAwaiter().GetResult();
         if (!fast)
             ShowUntilDue();
         else if (WebCall.AnyUnderWay)
@@ -35,6 +42,7 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
         window.Fit(world);
         (m_before, m_now) = (m_now, m_before);
         world.Draw(m_now);
+        m_film?.Look(() => window.Capture(m_now));
     }
 
     /// <exception cref="OperationCanceledException">The game has ended.</exception>
@@ -46,6 +54,22 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
     }
 
     public void SavePicture(string file) => window.SavePicture(m_now, file);
+
+    /// <summary>Saves what happens meanwhile as one picture of many frames, also when it doesn't come to its end.</summary>
+    public void SaveFilm(string file, float? every, Action action)
+    {
+        using var film = new Film(world, every);
+        m_film = film;
+        try
+        {
+            action();
+        }
+        finally
+        {
+            m_film = null;
+            film.Save(file);
+        }
+    }
 
     void ShowUntilDue()
     {

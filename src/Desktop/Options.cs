@@ -12,6 +12,7 @@ sealed record Options
         --scene NAME      begin with this scene: Servers chooses a server and switches for developers
         --server URL      play on another server than the built-in one
         --serve PORT      be such a server, without a window
+        --key FILE        what purchases and logins are signed with, when players of several users share a server
         --edition N       the edition's number
         --data FOLDER     where the game keeps the player's progress
         --tester          machines have a panel that plays their features at will, and the store can fail
@@ -25,6 +26,7 @@ sealed record Options
     public string? Scene { get; private set; }
     public string? Server { get; private set; }
     public int? Serve { get; private set; }
+    public string? Key { get; private set; }
     public string? Edition { get; private set; }
     public string? Data { get; private set; }
     public bool Tester { get; private set; }
@@ -48,6 +50,7 @@ sealed record Options
                 case "--scene": options.Scene = Value(); break;
                 case "--server": options.Server = ReadAddress(Value()); break;
                 case "--serve": options.Serve = ReadPort(Value()); break;
+                case "--key": options.Key = Value(); break;
                 case "--edition": options.Edition = Value(); break;
                 case "--data": options.Data = Value(); break;
                 case "--tester": options.Tester = true; break;

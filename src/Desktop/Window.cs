@@ -136,13 +136,19 @@ public sealed partial class Window : IDisposable
     /// <summary>Saves what the window shows for this list.</summary>
     public void SavePicture(DrawList list, string file)
     {
-        m_painter.Prepare(list, Box);
-        m_painter.Draw(Box, Pixels);
-        Image image = Raylib.LoadImageFromScreen();
+        Image image = Capture(list);
         bool saved = Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);
         if (!saved)
             throw new IOException($"the picture {file} can't be written");
+    }
+
+    /// <summary>What the window shows for this list; the caller unloads it.</summary>
+    public Image Capture(DrawList list)
+    {
+        m_painter.Prepare(list, Box);
+        m_painter.Draw(Box, Pixels);
+        return Raylib.LoadImageFromScreen();
     }
 
     public void Dispose()

@@ -60,6 +60,9 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
     public long Number(string field, long otherwise = 0) =>
         long.TryParse(Text(field), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value) ? value : otherwise;
 
+    public int Int(string field, int otherwise = 0) =>
+        int.TryParse(Text(field), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value) ? value : otherwise;
+
     /// <summary>Refuses the action: the player's game shows what the code stands for.</summary>
     public RefusedException Refuse(int code, string message = "") => new(code, message);
 }

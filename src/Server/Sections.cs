@@ -19,8 +19,17 @@ public abstract class Sections
         string name = typeof(T).Name;
         if (m_live.TryGetValue(name, out object? live))
             return (T)live;
-        T state = m_saved[name].Deserialize<T>(s_json) ?? new T();
+        T? state = null;
+        try
+        {
+            state = m_saved[name].Deserialize<T>(s_json);
+        }
+        catch (JsonException) when (typeof(T) != typeof(Account))
+        {
+            m_saved[$"{name}.broken"] = m_saved[name]!.DeepClone();     // the subject begins anew
+        }
         m_saved.Remove(name);
+        state ??= new T();
         m_live[name] = state;
         return state;
     }

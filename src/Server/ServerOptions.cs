@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Server;
 
 /// <summary>The settings that a server is started with.</summary>
@@ -17,6 +19,9 @@ public sealed record ServerOptions
 
     /// <summary>The lobby names the rounds that a tester may ask for.</summary>
     public bool OffersTests { get; init; }
+
+    /// <summary>What the store, Facebook and the ads sign with. Without it nobody's signature counts.</summary>
+    public byte[] Key { get; init; } = RandomNumberGenerator.GetBytes(32);
 
     public Func<DateTime> Clock { get; init; } = () => DateTime.UtcNow;
     public Random Random { get; init; } = new();

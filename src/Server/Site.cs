@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Text;
+using System.Xml;
 
 namespace Server;
 
@@ -55,7 +56,7 @@ public static class Site
     /// <summary>A file of the built content; a path can't lead out of its folder.</summary>
     static string? Find(GameServer server, string path)
     {
-        if (server.Options.Packages is not { } folder)
+        if (server.Options.Packages is not { } folder || path.Contains('\0'))
             return null;
         string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
         string file = Path.GetFullPath(Path.Combine(root, path));
@@ -68,5 +69,7 @@ public static class Site
             .Select(parts => KeyValuePair.Create(Plain(parts[0]), parts.Length > 1 ? Plain(parts[1]) : "")),
     ];
 
-    static string Plain(string text) => Uri.UnescapeDataString(text.Replace('+', ' '));
+    /// <summary>Without what no reply could repeat.</summary>
+    static string Plain(string text) => string.Concat(Uri.UnescapeDataString(text.Replace('+', ' '))
+        .Where(sign => XmlConvert.IsXmlChar(sign) || char.IsSurrogate(sign)));
 }

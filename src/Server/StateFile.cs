@@ -1,28 +1,44 @@
 using System.Buffers;
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Server;
 
-/// <summary>Everything the server remembers, in one file that is replaced as a whole: a kill at any moment leaves the old or the new one.</summary>
+/// <summary>
+/// Everything the server remembers, in one file that is replaced as a whole: a kill at any moment leaves the old or the new one. Beside
+/// it lie the state before the last change and the one that the server has started with.
+/// </summary>
 public sealed class StateFile
 {
+    const string Before = ".before", AtStart = ".start";
+
     readonly string? m_path;
     readonly Action<string> m_log;
     readonly Dictionary<string, Player> m_players = [];
-    ArrayBufferWriter<byte> m_written = new(), m_fresh = new();
+    ArrayBufferWriter<byte> m_kept = new(), m_fresh = new();
+    bool m_hasWritten;
 
     /// <param name="path">Null keeps the state in memory only.</param>
+    /// <exception cref="IOException">The file is there, but can't be read.</exception>
     public StateFile(string? path, Action<string> log)
     {
         (m_path, m_log) = (path, log);
-        Take(Read());
+        Take([]);
+        if (path != null)
+            Read(path);
         Compose();
-        (m_fresh, m_written) = (m_written, m_fresh);
+        (m_fresh, m_kept) = (m_kept, m_fresh);
     }
 
     public House House { get; private set; } = null!;
     public IReadOnlyDictionary<string, Player> Players => m_players;
+
+    /// <summary>What the players should know when the file was damaged; empty when all was well.</summary>
+    public string Damage { get; private set; } = "";
+
+    /// <summary>Why the last change isn't on the disk; empty when it is. It is written with the next one.</summary>
+    public string Trouble { get; private set; } = "";
 
     public Player Add()
     {
@@ -36,26 +52,41 @@ public sealed class StateFile
 
     void Take(JsonObject state)
     {
-        House = new House(state["house"] as JsonObject ?? []);
+        House = new House(state["house"]?.AsObject() ?? []);
         m_players.Clear();
-        foreach ((string id, JsonNode? player) in state["players"] as JsonObject ?? [])
-            if (player is JsonObject saved)
-                m_players[id] = new Player(id, saved);
+        foreach ((string id, JsonNode? saved) in state["players"]?.AsObject() ?? [])
+        {
+            m_players[id] = new Player(id, saved!.AsObject());
+            _ = m_players[id].Account;      // without it nobody could be let in
+        }
     }
 
-    /// <summary>Takes back what has changed since the last save, after an action that broke off halfway.</summary>
-    public void Revert() => Take((JsonObject)JsonNode.Parse(m_written.WrittenSpan)!);
+    /// <summary>Takes back what an action that broke off halfway has changed.</summary>
+    public void Revert() => Take((JsonObject)JsonNode.Parse(m_kept.WrittenSpan)!);
 
-    /// <summary>Writes what has changed; it is on the disk when this returns.</summary>
+    /// <summary>Writes what has changed; it is on the disk when this returns, or there is <see cref="Trouble"/>.</summary>
     public void Save()
     {
         Compose();
-        if (m_fresh.WrittenSpan.SequenceEqual(m_written.WrittenSpan))
+        if (Trouble == "" && m_fresh.WrittenSpan.SequenceEqual(m_kept.WrittenSpan))
             return;
-        if (m_path != null)
-            Write(m_fresh.WrittenSpan);
-        (m_fresh, m_written) = (m_written, m_fresh);
+        (m_fresh, m_kept) = (m_kept, m_fresh);
+        if (m_path is null)
+            return;
+        try
+        {
+            Write(m_path);
+            Trouble = "";
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            if (Trouble == "")
+                m_log($"{m_path} can't be written, and will be tried again: {error.Message}");
+            Trouble = $"Your progress can't be saved: {(IsFull(error) ? "the disk is full" : error.Message)}";
+        }
     }
+
+    static bool IsFull(Exception error) => (error.HResult & 0xFFFF) is 28 or 122 or 112;      // no space, no quota; Windows
 
     void Compose()
     {
@@ -74,31 +105,41 @@ public sealed class StateFile
         writer.WriteEndObject();
     }
 
-    void Write(ReadOnlySpan<byte> text)
+    void Write(string path)
     {
-        string fresh = m_path + ".new";
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        string fresh = path + ".new";
         using (FileStream file = File.Create(fresh))
         {
-            file.Write(text);
+            file.Write(m_kept.WrittenSpan);
             file.Flush(flushToDisk: true);
         }
-        File.Move(fresh, m_path!, overwrite: true);
+        if (File.Exists(path))
+            File.Move(path, path + (m_hasWritten ? Before : AtStart), overwrite: true);       // killed here, the server goes on from there
+        File.Move(fresh, path, overwrite: true);
+        m_hasWritten = true;
     }
 
-    JsonObject Read()
+    /// <summary>Takes the newest state that is whole.</summary>
+    void Read(string path)
     {
-        if (m_path is null || !File.Exists(m_path))
-            return [];
-        try
-        {
-            return JsonNode.Parse(File.ReadAllText(m_path)) as JsonObject ?? throw new JsonException("no object");
-        }
-        catch (JsonException error)
-        {
-            string aside = $"{m_path}.broken";
-            File.Move(m_path, aside, overwrite: true);
-            m_log($"{m_path} can't be read ({error.Message}); it is kept as {aside}, and the server starts anew");
-            return [];
-        }
+        IEnumerable<string> earlier = new[] { path + Before, path + AtStart }.OrderByDescending(File.GetLastWriteTimeUtc);
+        foreach (string file in earlier.Prepend(path).Where(File.Exists))
+            try
+            {
+                Take(JsonNode.Parse(File.ReadAllText(file))!.AsObject());
+                if (Damage != "")
+                    Damage = string.Create(CultureInfo.InvariantCulture,
+                        $"The file with your progress was damaged. You play on from the last good one, of {File.GetLastWriteTime(file):d MMMM yyyy, HH:mm}.");
+                return;
+            }
+            catch (Exception error) when (error is JsonException or InvalidOperationException or NullReferenceException)
+            {
+                string aside = $"{file}.{DateTime.Now:yyyyMMdd-HHmmss}.broken";
+                File.Move(file, aside, overwrite: true);
+                m_log($"{file} can't be read ({error.Message}); it is kept as {aside}");
+                Damage = "The file with your progress was damaged, and there is no earlier one. You begin anew.";
+                Take([]);
+            }
     }
 }

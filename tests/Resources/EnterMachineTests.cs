@@ -64,18 +64,29 @@ public sealed class EnterMachineTests : IDisposable
         Reach("Game");
     }
 
-    [Fact]
-    public void ATruncatedPackageIsThrownAwayAndFetchedAgain()
+    [Theory]
+    [InlineData("cut")]
+    [InlineData("flipped")]
+    public void A_damaged_package_is_fetched_again_in_the_same_visit(string how)
     {
+        byte[] bytes = File.ReadAllBytes(Path.Combine(GameRig.Packages, "ms3/pearlpalace.ab"));
+        bytes[bytes.Length / 2] ^= 1;
         Directory.CreateDirectory(Path.GetDirectoryName(PackFile)!);
-        File.WriteAllBytes(PackFile, File.ReadAllBytes(Path.Combine(GameRig.Packages, "ms3/pearlpalace.ab"))[..50000]);
-
-        Enter();
-        ReachLobby();
-        Assert.False(File.Exists(PackFile));
+        File.WriteAllBytes(PackFile, how == "cut" ? bytes[..50000] : bytes);
 
         Enter();
         Reach("Game");
+        m_game.Forgive("can't be opened");
+    }
+
+    [Fact]
+    public void When_the_servers_own_package_is_damaged_the_player_hears_of_it()
+    {
+        m_game.Reply("pearlpalace.ab", "no package");
+        Enter();
+        m_game.Player.Until("DOWNLOAD");
+        m_game.Player.Press("OK");
+        ReachLobby();
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Tests.Data.Commerce;
 using Tests.Impatience;
+using Tests.Safety;
 
 namespace Tests.Runner;
 
@@ -16,6 +17,13 @@ static class Program
             case ["--killed-game", var folder, var step]:
                 KilledGame.Play(folder, step);
                 return 0;
+            case ["--killed-server", var folder]:
+                KilledServer.Play(folder);
+                return 0;
+            case ["kills", var times, .. var seed]:
+                return Tell(KilledServer.Kill(int.Parse(times), seed is [var number] ? int.Parse(number) : 1));
+            case ["requests", var times, .. var seed]:
+                return Tell(Stranger.Visit(int.Parse(times), seed is [var first] ? int.Parse(first) : 1));
             case ["soak", .. var words]:
                 return new Soak(words).Run() ? 0 : 1;
             case ["--sittings", .. var words]:
@@ -25,5 +33,11 @@ static class Program
             default:
                 return await new TestRun().Run(arguments) ? 0 : 1;
         }
+    }
+
+    static int Tell(List<string> faults)
+    {
+        faults.ForEach(Console.WriteLine);
+        return faults.Count == 0 ? 0 : 1;
     }
 }

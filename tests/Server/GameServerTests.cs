@@ -80,18 +80,6 @@ public class GameServerTests
     }
 
     [Fact]
-    public void ADamagedStateFileIsSetAside()
-    {
-        string folder = NewFolder();
-        File.WriteAllText(Path.Combine(folder, "server.json"), "{ \"players\": ");
-        var lines = new List<string>();
-
-        Assert.Empty(new GameServer(new() { Folder = folder, Log = lines.Add }).Players);
-        Assert.True(File.Exists(Path.Combine(folder, "server.json.broken")));
-        Assert.Single(lines);
-    }
-
-    [Fact]
     public void NobodyActsInAnotherPlayersName()
     {
         var server = new GameServer(new());
@@ -129,7 +117,7 @@ public class GameServerTests
         Assert.Equal($"localhost:{port}", game.Attribute("server")!.Value);
     }
 
-    static int FindFreePort()
+    internal static int FindFreePort()
     {
         using var probe = new TcpListener(IPAddress.Loopback, 0);
         probe.Start();

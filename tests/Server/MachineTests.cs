@@ -137,9 +137,9 @@ public sealed class MachineTests : IDisposable
     {
         Write("machines/Book/machine.xml", File.ReadAllText(Path.Combine(content, "machines/Book/machine.xml")).Replace("lines=", "double=\"yes\" lines="));
         var server = new GameServer(new() { Content = content, Random = new(3), TakesOrders = true });
-        server.Answer("spin", [new("sid", "5"), new("line", "1"), new("bet", "1"), new("icons", "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1")]);
+        server.Answer("spin", [new("sid", "5"), new("line", "1"), new("bet", "10"), new("icons", "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1")]);
         Account account = server.Players.Single().Account;
-        for (long stake = 100; stake > 0;)
+        for (long stake = 1000; stake > 0;)
         {
             long before = account.Coins;
             string reply = server.Answer("wm", [new("sid", "5"), new("type", "1")]);
@@ -154,7 +154,7 @@ public sealed class MachineTests : IDisposable
     {
         const string Icons = "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1";
         var open = new GameServer(new() { Content = content, Random = new(3) });
-        KeyValuePair<string, string>[] form = [new("sid", "5"), new("line", "1"), new("bet", "1"), new("icons", Icons)];
+        KeyValuePair<string, string>[] form = [new("sid", "5"), new("line", "1"), new("bet", "10"), new("icons", Icons)];
         string[] spins = [.. Enumerable.Range(0, 5).Select(_ => open.Answer("spin", form))];
 
         Assert.DoesNotContain(spins, spin => spin.Contains($"icons=\"{Icons}\""));

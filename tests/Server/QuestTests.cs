@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Game.Net.StandIns;
 using Server;
 using Tests.Rig;
 
@@ -12,7 +13,14 @@ public sealed class QuestTests
     readonly GameServer m_server;
     DateTime m_now = new(2026, 7, 1, 18, 0, 0);
 
-    public QuestTests() => m_server = new(new() { Content = GameRig.Content, Packages = GameRig.Packages, Clock = () => m_now, Random = new(1) });
+    public QuestTests() => m_server = new(new()
+    {
+        Content = GameRig.Content,
+        Packages = GameRig.Packages,
+        Clock = () => m_now,
+        Random = new(1),
+        Key = Seal.Key,
+    });
 
     Account Account => m_server.Players.Single().Account;
 
@@ -97,7 +105,8 @@ public sealed class QuestTests
         XElement Quest() => Lobby().Element("matchUpHighestWin")!;
         Assert.Equal(-1, (int)Quest().Attribute("status")!);
 
-        Ask("getPayVerify", new("status", "0"), new("pid", "coins.199"), new("pay", """{"productId":"coins.199","orderId":"1"}"""));
+        const string Receipt = """{"productId":"coins.199","orderId":"1"}""";
+        Ask("getPayVerify", new("status", "0"), new("pid", "coins.199"), new("pay", Receipt), new("sign", Seal.Of(Receipt)));
         Assert.Equal((0, 3_600_000), ((int)Quest().Attribute("status")!, (int)Quest().Attribute("leftTime")!));
         long before = Account.Coins;
         Ask("getMHWBonus");     // too early

@@ -1,10 +1,14 @@
 using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace Content;
 
 /// <summary>Zip files that have the same bytes for the same entries, and that appear whole or not at all.</summary>
 public static class Archive
 {
+    const int SumLength = 64;
+
     static readonly string[] compressed = [".png", ".qoa"];
     static readonly DateTimeOffset someDay = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
@@ -15,7 +19,7 @@ public static class Archive
         string draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.draft";
         using (var zip = new ZipArchive(File.Create(draft), ZipArchiveMode.Create))
         {
-            zip.Comment = label;
+            zip.Comment = $"{label} {new string('0', SumLength)}";
             foreach (Entry entry in entries.OrderBy(entry => entry.Name, StringComparer.Ordinal))
             {
                 var place = zip.CreateEntry(entry.Name,
@@ -25,7 +29,16 @@ public static class Archive
                 stream.Write(entry.Bytes);
             }
         }
+        WriteSum(draft);
         File.Move(draft, file, overwrite: true);
+    }
+
+    /// <summary>The last signs of the file are the checksum of all that stands before them: the game opens no damaged package.</summary>
+    static void WriteSum(string file)
+    {
+        using FileStream stream = File.Open(file, FileMode.Open);
+        stream.SetLength(stream.Length - SumLength);
+        stream.Write(Encoding.ASCII.GetBytes(Convert.ToHexStringLower(SHA256.HashData(stream))));
     }
 
     /// <summary>The label of a file, or null when there is no such file or it is damaged.</summary>
@@ -34,7 +47,7 @@ public static class Archive
         try
         {
             using ZipArchive zip = ZipFile.OpenRead(file);
-            return zip.Comment;
+            return zip.Comment.Split(' ')[0];
         }
         catch (Exception error) when (error is IOException or InvalidDataException)
         {

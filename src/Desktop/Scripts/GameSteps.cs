@@ -40,8 +40,6 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
                 ?? throw new PilotException($"there is no machine {words[0]}")).Names)));
         // playing on
         steps["calm"] = ("", "closes popups until no more come", _ => new PatientPlayer(m_pilot).Calm());
-        steps["finish"] = ("[PREFIX] [EVERY]", "plays on until SPIN is free again, with a picture every so many seconds", words =>
-            Finish(words.ElementAtOrDefault(0), words.Length > 1 ? Script.Number(words[1]) : 2));
         // what the game knows, and what the server says
         steps["coins"] = ("", "what the server has and what the game knows of",
             _ => Console.WriteLine($"server {Account.Coins:n0}, game {Data.m_LvDB.V_GetNowPoint:n0}"));
@@ -94,20 +92,6 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         m_pilot.Until(() => IsSceneOpen, () => "there is no scene with popups");
         if (!Enum.TryParse(popup, out EM_AlertStyle style) || !Root.m_AlertMgr.F_ShowAlert(style, parameter))
             throw new PilotException($"there is no popup {popup}");
-    }
-
-    void Finish(string? prefix, float every)
-    {
-        const int Most = 40;
-        int pictures = 0;
-        double next = 0;
-        new PatientPlayer(m_pilot, look: () =>
-        {
-            if (prefix is null || m_pilot.World.Now < next || pictures == Most)
-                return;
-            script.Steps["picture"].Run([$"{prefix}-{pictures++:00}.png"]);
-            next = m_pilot.World.Now + every - World.Delta / 2;
-        }).Finish();
     }
 
     void ListFaults()

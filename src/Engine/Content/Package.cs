@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Security.Cryptography;
 using System.Xml;
 using Engine.Widgets;
 
@@ -11,6 +12,7 @@ namespace Engine.Content;
 public sealed class Package
 {
     const int MostPacked = 1100;        // how many times smaller packing can make something
+    const int SumLength = 64;
 
     static readonly string[] s_textEndings = [".txt", ".xml", ".json"];
 
@@ -46,18 +48,20 @@ public sealed class Package
     }
 
     /// <summary>Null when there is no sound package in that file; the log says why.</summary>
-    public static Package? Open(string file) =>
-        Open(Path.GetFileName(file), () => new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));
+    /// <param name="isChecked">Look for damage first. That reads all of it.</param>
+    public static Package? Open(string file, bool isChecked = true) =>
+        Open(Path.GetFileName(file), () => new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete), isChecked);
 
-    public static Package? Open(string name, byte[] bytes) => Open(name, () => new MemoryStream(bytes, writable: false));
+    public static Package? Open(string name, byte[] bytes) => Open(name, () => new MemoryStream(bytes, writable: false), isChecked: true);
 
-    static Package? Open(string name, Func<Stream> open)
+    static Package? Open(string name, Func<Stream> open, bool isChecked)
     {
         Stream? stream = null;
         try
         {
             stream = open();
-            return new Package(name, stream);
+            var package = new Package(name, stream);
+            return !isChecked || HasItsSum(stream, package.m_zip.Comment) ? package : throw new InvalidDataException("it is damaged");
         }
         catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException or ArgumentException)
         {
@@ -65,6 +69,23 @@ public sealed class Package
             Log.Error($"Package {name} can't be opened: {error.Message}");
             return null;
         }
+    }
+
+    /// <summary>A built package ends with the checksum of all that stands before it.</summary>
+    static bool HasItsSum(Stream stream, string comment)
+    {
+        if (comment.Length <= SumLength)
+            return true;        // has none
+        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        byte[] piece = new byte[1 << 16];
+        stream.Position = 0;
+        for (long left = stream.Length - SumLength; left > 0;)
+        {
+            int count = stream.Read(piece, 0, (int)Math.Min(left, piece.Length));
+            sum.AppendData(piece, 0, count);
+            left -= count;
+        }
+        return comment.EndsWith(Convert.ToHexStringLower(sum.GetHashAndReset()), StringComparison.Ordinal);
     }
 
     /// <summary>The names of all things of a kind: "texture", "atlas", "sound", "text", "font", "template" or "scene".</summary>

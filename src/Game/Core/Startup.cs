@@ -1,3 +1,5 @@
+using Game.Net.StandIns;
+
 namespace Game.Core;
 
 /// <summary>How the game begins, in a window or without one.</summary>
@@ -6,12 +8,14 @@ public static class Startup
     /// <summary>Loads the boot scene, which brings the root and goes on to the login.</summary>
     /// <param name="scene">Go there instead, to see one scene by itself.</param>
     /// <param name="server">Address of a server to begin with instead of the edition's own.</param>
-    public static void Begin(World world, string? scene = null, string? server = null)
+    /// <param name="findDevice">Asked when the folder doesn't say which device it is.</param>
+    public static void Begin(World world, string? scene = null, string? server = null, Func<string?>? findDevice = null)
     {
         ComponentTypes.Add(typeof(Startup).Assembly);
         Assets.Serve(world);
         Assets.Font("Win")?.Fallback = Assets.Font("Gold");     // the letters of wins have no $
         Directory.CreateDirectory(world.DataFolder);
+        Device.Recall(world, findDevice ?? (() => null));
         world.LoadScene("Boot");
         world.SceneLoaded += GoOn;
 

@@ -20,7 +20,10 @@ public class GoogleAdmobHelper : ViewBase
     void HandleRewardBasedVideoClosed(bool watched)
     {
         if (watched)
+        {
+            Bag.V_AdType = Seal.Put($"video:{Phone.F_GetUUID()}", Guid.NewGuid().ToString("N"));
             Phone.onAdEnd_CallBack();
+        }
         else
             Phone.onAdEndNotFinished_CallBack();
     }

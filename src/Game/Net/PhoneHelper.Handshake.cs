@@ -5,7 +5,10 @@ namespace Game.Net;
 
 public partial class PhoneHelper
 {
+    const int MostRedirections = 5;
+
     bool m_isGreeting;
+    int m_redirections;
 
     protected override void OnStart()
     {
@@ -107,10 +110,19 @@ public partial class PhoneHelper
     bool Redirect(Reply redirect)
     {
         if (!redirect.Has("server"))
+        {
+            m_redirections = 0;
             return false;
+        }
         if (!redirect.Read("gameid", out string gameId))
         {
             Log.Error("The redirection names no game");
+            return true;
+        }
+        if (++m_redirections > MostRedirections)        // in a circle
+        {
+            m_redirections = 0;
+            TellAndRetry(EM_ErrType.NetConnectAgain);
             return true;
         }
         IfNewServer = 1;

@@ -30,7 +30,12 @@ public sealed class WebCall : IDisposable
     public float Progress { get; private set; }
 
     public static WebCall Post(string url, IEnumerable<KeyValuePair<string, string>> fields) =>
-        new WebCall(url).Start(() => new HttpRequestMessage(HttpMethod.Post, url) { Content = new FormUrlEncodedContent(fields) });
+        new WebCall(url).Start(() =>
+        {
+            var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new FormUrlEncodedContent(fields) };
+            request.Headers.Date = DateTimeOffset.UtcNow;       // a server that was held up sees that nobody waits any more
+            return request;
+        });
 
     /// <param name="from">Skips what is there already; <see cref="Bytes"/> then holds the rest.</param>
     public static WebCall Get(string url, long from = 0) => new WebCall(url).Start(() =>
@@ -66,7 +71,7 @@ public sealed class WebCall : IDisposable
                 error = $"{(int)response.StatusCode} {response.ReasonPhrase}";
         }
         catch (Exception failure) when (failure is HttpRequestException or IOException or OperationCanceledException or UriFormatException
-            or InvalidOperationException or NotSupportedException)
+            or InvalidOperationException or NotSupportedException or InvalidDataException)
         {
             error = failure.Message;
         }

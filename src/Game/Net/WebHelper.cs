@@ -29,13 +29,16 @@ public partial class WebHelper : ViewBase
     public bool PostQueueIdle = true;
     public bool enableIgnore;
 
-    /// <summary>The last reply was an error: nothing has been played or paid.</summary>
     bool m_isRefused;
 
     /// <summary>The server of <see cref="m_ServerAdd"/> has answered before.</summary>
     bool m_isReached;
 
+    string m_trouble = "";
     int i;
+
+    /// <summary>The last reply was an error: nothing has been played or paid.</summary>
+    public bool IsRefused => m_isRefused;
 
     /// <summary>Nothing is asked, and nothing waits to be.</summary>
     public bool IsIdle => PostQueueIdle && ListQueue.Count == 0;
@@ -193,6 +196,7 @@ public partial class WebHelper : ViewBase
                 if (document.DocumentElement!.Name is not ("root" or "result"))
                     throw new XmlException($"The reply begins with {document.DocumentElement.Name}");
                 Slots.KeepState(new(document.DocumentElement));
+                TellTrouble(document.DocumentElement.GetAttribute("trouble"));
                 return false;
             }
             m_isRefused = true;
@@ -214,6 +218,14 @@ public partial class WebHelper : ViewBase
             Log.Error($"网络解析发生错误，错误信息为：{failure.Message}收到网络消息，内容是：{xml}");
         }
         return true;
+    }
+
+    /// <summary>The server goes on, but can't keep what is played. It is said once, and again when it comes back.</summary>
+    void TellTrouble(string trouble)
+    {
+        if (trouble != m_trouble && trouble != "")
+            Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(10086)}^{trouble}");
+        m_trouble = trouble;
     }
 
     void ReportLost(string url) =>

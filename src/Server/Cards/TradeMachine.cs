@@ -34,7 +34,7 @@ sealed class TradeMachine(GameServer server)
         Player player = request.Player;
         CardCollection cards = player.Get<CardCollection>();
         Dictionary<Card, int> offered = Offered(request, cards);
-        long tier = request.Number("changeId") - 1;
+        int tier = Math.Max(0, request.Int("changeId")) - 1;
         if (tier < 0 || tier >= s_tiers.Length || server.Now < cards.NextTrade || offered.Sum(card => card.Key.Worth * card.Value) < s_tiers[tier].Stars)
             throw request.Refuse(0);
         foreach ((Card card, int copies) in offered)

@@ -36,8 +36,8 @@ sealed class Purchases(GameServer server)
             return;         // the store's failure, told for the record
 
         Product? product = Products.Find(request.Text("pid"));
-        string receipt = request.Has("pay") ? request.Text("pay") : request.Text("str1");
-        string? order = OrderOf(receipt, request.Text("pid"));
+        (string receipt, string signature) = request.Has("pay") ? (request.Text("pay"), request.Text("sign")) : (request.Text("str1"), request.Text("str2"));
+        string? order = server.Signatures.Fits(receipt, signature) ? OrderOf(receipt, request.Text("pid")) : null;
         Grant? grant = order is null ? null : orders.Paid.GetValueOrDefault(order);
         if (grant != null)
             result.SetAttributeValue("repeat", 1);

@@ -74,7 +74,7 @@ sealed class Tournaments(GameServer server)
     [Answers(Shared.MachineSync)]
     void Sync(Request request)
     {
-        int machine = (int)request.Number("sid");
+        int machine = request.Int("sid");
         Entry entry = request.Player.Get<Entry>();
         Tell(request, Enter(request.Player, machine, entry.Machine == machine ? entry.Name : ""));
     }

@@ -8,7 +8,7 @@ sealed class BonusGames(GameServer server)
     [Answers("speacial")]
     void Pick(Request request)
     {
-        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(0);
+        Machine machine = server.Desk<Catalogue>().Find(request.Int("sid")) ?? throw request.Refuse(0);
         MachineState state = request.Player.Get<MachineStates>().Of(machine);
         if (!state.HasPickGame && state.Answer != "")
         {
@@ -34,11 +34,11 @@ sealed class BonusGames(GameServer server)
     [Answers("wm")]
     void Double(Request request)
     {
-        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(0);
+        Machine machine = server.Desk<Catalogue>().Find(request.Int("sid")) ?? throw request.Refuse(0);
         MachineState state = request.Player.Get<MachineStates>().Of(machine);
         long choice = request.Number("type");
-        if (state.DoubleStake <= 0 || choice is < 1 or > 6)
-            throw request.Refuse(0);
+        if (state.DoubleStake <= 0 || state.DoubleStake > request.Player.Account.Coins || choice is < 1 or > 6)
+            throw request.Refuse(0);        // he may have lost the win elsewhere since
         int card = server.Random.Next(4) + 1;
         bool isRight = choice <= 2 ? (card + 1) / 2 == choice : card == choice - 2;
         long won = isRight ? state.DoubleStake * (choice <= 2 ? 1 : 3) : -state.DoubleStake;

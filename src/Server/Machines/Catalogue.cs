@@ -23,7 +23,7 @@ public sealed class Catalogue
 
     public IEnumerable<Machine> Machines => machines.Values;
 
-    public Machine? Find(long id) => machines.GetValueOrDefault((int)id);
+    public Machine? Find(int id) => machines.GetValueOrDefault(id);
 
     /// <summary>A machine that can't be read is logged and left out.</summary>
     void Load(string content)
@@ -188,7 +188,7 @@ public sealed class Catalogue
     [AddsTo(Shared.Spin, "speacial", "selfree", "selectSpin")]
     void TellState(Request request)
     {
-        if (Find(request.Number("sid")) is { } machine)
+        if (Find(request.Int("sid")) is { } machine)
             DescribeState(request.Add("machine"), request.Player, machine);
     }
 

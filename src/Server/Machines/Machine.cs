@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Xml.Linq;
+using Server.Players;
 
 namespace Server.Machines;
 
@@ -50,6 +51,10 @@ public sealed class Machine
 
     /// <summary>The bets on a line that this machine offers; empty for those of the player's level.</summary>
     public IReadOnlyList<int> Bets => Numbers(Own("bets") ?? "");
+
+    /// <summary>Some ways into a machine leave the player with the general bets.</summary>
+    public bool Takes(long bet, int level) =>
+        bet <= Levels.Bets(level).Last() && (Bets.Any(own => own == bet) || Levels.Bets(level).Contains(bet));
 
     public bool IsOpenTo(Account account) => account.Level >= Level && Asks switch
     {

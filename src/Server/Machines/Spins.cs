@@ -11,7 +11,7 @@ sealed class Spins(GameServer server)
     [Answers(Shared.Spin)]
     void Play(Request request)
     {
-        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(Refused);
+        Machine machine = server.Desk<Catalogue>().Find(request.Int("sid")) ?? throw request.Refuse(Refused);
         Player player = request.Player;
         MachineState state = player.Get<MachineStates>().Of(machine);
         if (request.Text("task") == "true")
@@ -23,8 +23,8 @@ sealed class Spins(GameServer server)
             (state.Round, state.NextSpin, state.Saved) = ("", 0, "");       // left in a round that the book no longer has
         state.Answer = "";
         if (state.HasChoice)
-            Choose(machine, state, (int)request.Number("selFree", 1));
-        state.ChosenJackpot = (int)request.Number("selJackpot", -1);
+            Choose(machine, state, request.Int("selFree", 1));
+        state.ChosenJackpot = request.Int("selJackpot", -1);
         bool isFree = state.IsNextFree, isFreeSpin = state.FreeLeft > 0;
         long stake = isFree ? 0 : TakeStake(request, machine, state);
 
@@ -90,7 +90,7 @@ sealed class Spins(GameServer server)
         long bet = request.Number("bet");
         if (!machine.IsOpenTo(account) && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
             throw request.Refuse(account.Level < machine.Level ? Locked : machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
-        if (request.Number("line") != machine.Lines.Count || bet <= 0 || bet > Players.Levels.Bets(account.Level).Last())
+        if (request.Number("line") != machine.Lines.Count || !machine.Takes(bet, account.Level))
             throw request.Refuse(Refused);
         long stake = bet * machine.Lines.Count;
         if (account.Coins < stake)
@@ -167,7 +167,7 @@ sealed class Spins(GameServer server)
     [Answers("selfree")]
     void Offer(Request request)
     {
-        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(Refused);
+        Machine machine = server.Desk<Catalogue>().Find(request.Int("sid")) ?? throw request.Refuse(Refused);
         MachineState state = request.Player.Get<MachineStates>().Of(machine);
         if (state is { IsNextFree: false, Bars.SavedBets: [var bet, .. var others] })
         {

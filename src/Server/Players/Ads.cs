@@ -6,7 +6,7 @@ namespace Server.Players;
 /// </summary>
 sealed class Ads(GameServer server)
 {
-    const int MostInADay = 20, BreaksFromLevel = 8;
+    const int MostInADay = 20, BreaksFromLevel = 8, Remembered = 100;
     const string BreakPlace = "lobbyinterstitial", TaskPlace = "task";
 
     static readonly TimeSpan s_betweenBreaks = TimeSpan.FromHours(1);
@@ -20,6 +20,9 @@ sealed class Ads(GameServer server)
         public int Count;
         public DateTime LastBreak;
         public bool HasBoughtQuiet, HasPromotionBonus;
+
+        /// <summary>The last videos that have counted. Each does once.</summary>
+        public List<string> Seen = [];
 
         /// <summary>Wins that a video pays twice, by the place that offers it. Each once.</summary>
         public Dictionary<string, long> Doubles = [];
@@ -70,16 +73,34 @@ sealed class Ads(GameServer server)
 
     static long Reward(Player player) => 2 * player.Unit();
 
+    /// <summary>The ad network signs that this device has shown a video to its end.</summary>
+    bool HasWatched(Request request)
+    {
+        List<string> seen = request.Player.Get<Watched>().Seen;
+        string? video = server.Signatures.Open($"video:{request.Text("uuid")}", request.Text("type"));
+        if (request.Text("complete") != "true" || video is null || seen.Contains(video))
+            return false;
+        seen.Add(video);
+        seen.RemoveRange(0, Math.Max(0, seen.Count - Remembered));
+        return true;
+    }
+
     [Answers("getAdBonus")]
     void Pay(Request request)
     {
-        if (request.Text("complete") == "true" && request.Text("source") == TaskPlace)
+        string place = request.Text("source");
+        if (s_breakPlaces.Contains(place) || !HasWatched(request))
+        {
+            Tell(request);
+            return;
+        }
+        if (place == TaskPlace)
             server.Desk<Tasks>().FinishOne(request.Player);
-        else if (request.Text("complete") == "true" && !s_breakPlaces.Contains(request.Text("source")) && HasMore(request.Player))
+        else if (HasMore(request.Player))
         {
             Watched watched = request.Player.Get<Watched>();
             watched.Count++;
-            long coins = watched.Doubles.Remove(request.Text("source"), out long win) ? 2 * win : Reward(request.Player);
+            long coins = watched.Doubles.Remove(place, out long win) ? 2 * win : Reward(request.Player);
             request.Player.Pay(coins, "Videos");
             request.Add("ad", ("bonus", coins));
         }

@@ -109,7 +109,7 @@ sealed class Boards(GameServer server)
     [Answers("ranking")]
     void ShowBoards(Request request)
     {
-        int tab = (int)request.Number("type", BigWin);
+        int tab = request.Int("type", BigWin);
         Scores scores = Current(request.Player);
         DateTime nextWeek = WeekStart.AddDays(7), nextMonth = MonthStart.AddMonths(1);
         request.Add("all").With(Board(request.Player, tab, scores.Ever, AllTime, 60));

@@ -46,9 +46,9 @@ sealed class Collection
     void Open(Request request)
     {
         Player player = request.Player;
-        int box = (int)request.Number("level") - 1;
+        int number = request.Int("level"), box = number - 1;
         List<int> opened = player.Get<Opened>().Boxes;
-        if (box < 0 || CountOf(player) < (box + 1) * InABox || opened.Contains(box))
+        if (number is < 1 or > Boxes || CountOf(player) < number * InABox || opened.Contains(box))
         {
             request.Add("levels");
             return;

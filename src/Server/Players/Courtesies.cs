@@ -93,25 +93,26 @@ sealed class Courtesies(GameServer server)
 
     static long LinkBonus(Player player) => 10 * player.Unit();
 
+    /// <summary>A link that stands on the fan page and that he hasn't taken yet.</summary>
+    string? FindLink(Request request) =>
+        server.Signatures.Open("link", request.Text("bid")) is { } link && !request.Player.Get<Taken>().Links.Contains(link) ? link : null;
+
     [Answers("fb")]
     void LookAtLink(Request request)
     {
-        string link = request.Text("bid");
-        if (link == "" || request.Player.Get<Taken>().Links.Contains(link))
+        if (FindLink(request) is null)
             request.Add("gone");
         else
-            request.Add("result", ("coins", LinkBonus(request.Player)), ("bid", link), ("desc", "A gift from our fan page"));
+            request.Add("result", ("coins", LinkBonus(request.Player)), ("bid", request.Text("bid")), ("desc", "A gift from our fan page"));
     }
 
     [Answers("getfb")]
     void PayLink(Request request)
     {
-        string link = request.Text("bid");
-        List<string> taken = request.Player.Get<Taken>().Links;
         XElement result = request.Add("result", ("suc", "false"));
-        if (link == "" || taken.Contains(link))
+        if (FindLink(request) is not { } link)
             return;
-        taken.Add(link);
+        request.Player.Get<Taken>().Links.Add(link);
         request.Player.Pay(LinkBonus(request.Player), "Gifts");
         result.SetAttributeValue("suc", "true");
         result.SetAttributeValue("gold", LinkBonus(request.Player));

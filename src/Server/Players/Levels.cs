@@ -34,7 +34,7 @@ public sealed class Levels(GameServer server)
         greeting.HasFacebookBonus |= isFacebook;
         account.Experience = Math.Max(account.Experience, Reached(account.Level));      // levels once took less
         if (request.Text("acc") is { Length: > 1 } name)
-            account.Name = name.Replace(',', ' ').Replace('|', ' ');        // lists of players are cut there
+            account.Name = name[..Math.Min(name.Length, GameServer.LongestName)].Replace(',', ' ').Replace('|', ' ');     // lists of players are cut there
         if (isFacebook)
             request.Player.Pay(Greeting.FacebookBonus, "Facebook login");
 

@@ -16,9 +16,9 @@ public sealed record Person(int Number, string Name, int Level, int VipLevel)
     {
         uint hash = 2166136261;
         foreach (char sign in $"{occasion}/{Number}")
-            hash = (hash ^ sign) * 16777619;
+            hash = unchecked((hash ^ sign) * 16777619);
         hash ^= hash >> 15;
-        hash *= 2246822519;
+        hash = unchecked(hash * 2246822519);
         hash ^= hash >> 13;
         return hash / (double)uint.MaxValue;
     }

@@ -127,8 +127,9 @@ public sealed class BonusTests : IDisposable
         Ask(EM_GAMEEVENT.ShopOk, DB.m_ShopDB.F_GetShopInfo);
         Ask(EM_GAMEEVENT.CheckPay, Player.F_GetUserFBLikeBonus);
         DB.m_SettingDB.AdPlayIsComplete = "true";
+        DB.m_BagDB.V_AdType = Seal.Put($"video:{m_rig.Root.m_PhoneHelper.F_GetUUID()}", "1");
         Assert.True(Ask(EM_GAMEEVENT.AdVideoEndAddCoin, () => DB.m_BagDB.F_GetADCoins(true)).Paid > 0);
-        m_rig.Root.m_PhoneHelper.FacebookBonusBid = "link";
+        m_rig.Root.m_PhoneHelper.FacebookBonusBid = Seal.Put("link", "today");
         Ask(EM_GAMEEVENT.FacebookBonusEvent, DB.m_SettingDB.F_StartFacebookBonus);
         Assert.Equal("FacebookBonusEvent 2", Ask(EM_GAMEEVENT.FacebookBonusEvent, DB.m_SettingDB.F_GetFacebookBonus).Event);
 

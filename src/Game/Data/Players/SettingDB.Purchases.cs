@@ -56,16 +56,21 @@ public partial class SettingDB
 
     public bool IfLastPurchase() => m_PurchaseFile.Count > 0;
 
-    /// <summary>Writes down what the store has taken money for and the game hasn't finished: it was killed, or the purchase of a wheel got lost.</summary>
+    /// <summary>
+    /// Writes down what the store has taken money for and the game hasn't finished: it was killed, or the purchase of a wheel got lost.
+    /// The store signs all of them again, as its key may have changed since.
+    /// </summary>
     internal void AdoptPurchases()
     {
         foreach (string receipt in SandboxStore.Unfinished)
-            if (!m_PurchaseFile.Exists(purchase => purchase.PurchaseValue1 == receipt))
+            if (m_PurchaseFile.Find(purchase => purchase.PurchaseValue1 == receipt) is { } known)
+                known.PurchaseValue2 = Seal.Of(receipt);
+            else
                 AddPurchase(new()
                 {
                     PurchaseType = 3,
                     PurchaseValue1 = receipt,
-                    PurchaseValue2 = SandboxStore.Signature,
+                    PurchaseValue2 = Seal.Of(receipt),
                     PurchaseValue4 = SandboxStore.ProductOf(receipt),
                 });
     }

@@ -1,22 +1,27 @@
 namespace Game.Net.StandIns;
 
-/// <summary>Who this installation is.</summary>
+/// <summary>Who this installation is: 32 digits. The guest's account hangs on them.</summary>
 public static class Device
 {
-    const string Key = "DeviceId";
+    const string Key = "DeviceId", FileName = "device";
 
-    /// <summary>Made at the first start and kept: the guest's account hangs on it.</summary>
-    public static string Id
+    public static string Id => World.Current.Settings.Text(Key);
+
+    /// <summary>
+    /// Finds the device again, whatever has happened to the settings: the folder notes it in a file of its own, which goes first. The first
+    /// start makes it.
+    /// </summary>
+    /// <param name="ask">Who else may know it.</param>
+    public static void Recall(World world, Func<string?> ask)
     {
-        get
-        {
-            SavedSettings settings = World.Current.Settings;
-            if (!settings.Has(Key))
-            {
-                settings.Set(Key, Guid.NewGuid().ToString("N"));
-                settings.Save();
-            }
-            return settings.Text(Key);
-        }
+        string file = Path.Combine(world.DataFolder, FileName);
+        string? noted = File.Exists(file) ? File.ReadAllText(file) : null;
+        string id = new[] { noted, world.Settings.Text(Key) }.FirstOrDefault(IsId) ?? ask() ?? Guid.NewGuid().ToString("N");
+        world.Settings.Set(Key, id);
+        world.Settings.Save();
+        if (id != noted)
+            SafeFile.Replace(file, id);
     }
+
+    public static bool IsId(string? text) => text is { Length: 32 } && text.All(char.IsAsciiHexDigitLower);
 }

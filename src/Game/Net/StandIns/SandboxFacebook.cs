@@ -13,7 +13,11 @@ public static class SandboxFacebook
     /// <summary>Off: every call fails as if there were no connection.</summary>
     public static bool Available { get; set; } = true;
 
-    public static string UserId => "700001";
+    /// <summary>Each device has a profile of its own.</summary>
+    static string Profile => Convert.ToUInt32(Device.Id[..8], 16).ToString();
+
+    /// <summary>Signed, so that nobody else can log in with it.</summary>
+    public static string UserId => Seal.Put($"facebook:{Phone.F_GetUUID()}", Profile);
     public static bool IsLoggedIn => Available && World.Current.Settings.Int(LoggedIn) == 1;
 
     public static void Initialise(Action done) => Later(done);
@@ -58,7 +62,7 @@ public static class SandboxFacebook
     public static void VisitFanPage(string name, Action<string> opened)
     {
         World.Current.Settings.Set(Liked, name);
-        Later(() => opened($"{World.Current.WallClock():yyyyMMdd}"));
+        Later(() => opened(Seal.Put("link", $"{World.Current.WallClock():yyyyMMdd}")));
     }
 
     /// <param name="done">Gets an error text or null, and the id of the post: empty, as the SDK gives it without the right to read posts.</param>
@@ -80,7 +84,7 @@ public static class SandboxFacebook
             return new() { ["invitable_friends"] = new JsonObject { ["data"] = new JsonArray([.. s_friends.Select(Friend)]) } };
         if (path.StartsWith("me/likes"))
             return new() { ["data"] = new JsonArray(new JsonObject { ["name"] = World.Current.Settings.Text(Liked) }) };
-        return new() { ["id"] = UserId, ["name"] = "Sandy Shore", ["first_name"] = "Sandy" };
+        return new() { ["id"] = Profile, ["name"] = "Sandy Shore", ["first_name"] = "Sandy" };
     }
 
     static JsonNode Friend(string name, int index) => new JsonObject

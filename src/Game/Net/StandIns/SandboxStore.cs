@@ -24,7 +24,6 @@ public static class SandboxStore
     });
 
     const string UnfinishedKey = "SandboxStore";
-    public const string Signature = "sandbox";
 
     /// <summary>Receipts that the game has not finished. Like a real store's, they outlive a crash of the game.</summary>
     public static IReadOnlyList<string> Unfinished
@@ -66,7 +65,7 @@ public static class SandboxStore
         {
             ["ret"] = bought ? "true" : "false",
             ["desc"] = receipt,
-            ["sign"] = bought ? Signature : "",
+            ["sign"] = bought ? Seal.Of(receipt) : "",
             ["msg"] = answer switch { StoreAnswer.Declined => "User canceled", StoreAnswer.Failed => "The store refused the purchase", _ => "" },
         });
     }

@@ -190,14 +190,21 @@ public class Loading_pre : ViewBase
         (DownLoadSlider.Node.Scale, DownLoadSlider.Node.Position) = (new(1.2f, 1.2f, 1), new(0, y, -20));
     }
 
-    /// <param name="name">Empty once the package is open, else the name of one that can't be read: it is fetched again next time.</param>
+    /// <param name="name">
+    /// Empty once the package is open, else the name of one that can't be read. It is fetched anew; when that doesn't help, the server's
+    /// own is damaged.
+    /// </param>
     public void ReadLoadFrished(string name)
     {
         if (name != "")
         {
             Files.F_DeleteFile(name);
             Files.F_CleanAllLoadResPack();
-            GoBack();
+            m_stage = Stage.Package;
+            if (FristLoad == "0")
+                BeginDownLoad();
+            else
+                Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(60026)}^{Text(10085)}", Node, nameof(GoBack));
             return;
         }
         Phone.CallZumiAnalysislog("T012", $"F:{FristLoad}|U:0|P:0|D:{(int)LoadTimeGo}");

@@ -10,7 +10,7 @@ sealed class FeatureChoice(GameServer server)
     [Answers("selectSpin")]
     void Choose(Request request)
     {
-        Machine machine = server.Desk<Catalogue>().Find(request.Number("sid")) ?? throw request.Refuse(0);
+        Machine machine = server.Desk<Catalogue>().Find(request.Int("sid")) ?? throw request.Refuse(0);
         MachineState state = request.Player.Get<MachineStates>().Of(machine);
         long choice = request.Number("selectId");
         if (!BlockRespins.IsOpen(state) && state.Answer != "")
