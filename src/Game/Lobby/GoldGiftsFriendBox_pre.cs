@@ -71,13 +71,13 @@ public partial class GoldGiftsFriendBox_pre : Listening
         switch (eventId)
         {
             case EM_GAMEEVENT.PlayerInfoChange when m_GoldNum != Player.V_GetNowPoint:
-                if (Parameter1 == "direct" && !Player.V_isNew)
+                if (Parameter1 != "direct")
+                    StartGoldChange(0, false);
+                else if (!Player.V_isNew)       // whose first coins wait in their popup
                 {
                     m_GoldNum = Player.V_GetNowPoint;
                     ShowGoldChange();
                 }
-                else
-                    StartGoldChange(0, false);
                 break;
             case EM_GAMEEVENT.CollectOk or EM_GAMEEVENT.CollectNotOk or EM_GAMEEVENT.GetBagOK:
                 ChangeBagNum();

@@ -34,7 +34,7 @@ public sealed class Levels(GameServer server)
         Account account = request.Player.Account;
         Greeting greeting = request.Player.Get<Greeting>();
         bool isNew = !greeting.Done, isFacebook = account.Facebook != "" && !greeting.HasFacebookBonus;
-        (greeting.Done, greeting.HasFacebookBonus) = (true, greeting.HasFacebookBonus || isFacebook);
+        greeting.HasFacebookBonus |= isFacebook;
         account.Experience = Math.Max(account.Experience, Reached(account.Level));      // levels once took less
         if (request.Text("acc") is { Length: > 1 } name)
             account.Name = name[..Math.Min(name.Length, GameServer.LongestName)].Replace(',', ' ').Replace('|', ' ');     // lists of players are cut there
@@ -54,6 +54,10 @@ public sealed class Levels(GameServer server)
             ("megaVip", string.Join(';', Vip.Levels.Select((level, number) => $"VIP {number}:{level.HourlyBonus}"))));
         Describe(account, player);
     }
+
+    /// <summary>The greeting may get lost: it has arrived when the player is in the lobby.</summary>
+    [AddsTo(Shared.Lobby)]
+    static void EndGreeting(Request request) => request.Player.Get<Greeting>().Done = true;
 
     static void Describe(Account account, XElement player)
     {
