@@ -81,6 +81,21 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
+    public void AnOlderSeasonCanStillBeWon()
+    {
+        Own([.. Enumerable.Range(0, 150).Select(card => ((card / 10 + 1) * 100 + card % 10 + 1, 1))]);
+        Cards.PaidThemes = [.. Enumerable.Range(1, 15)];
+        Cards.SeasonSince = m_rig.Game.Server.Now.AddDays(-29);
+        m_rig.Game.World.Find("Cards")!.Get<AmazingCards_Enter_pre>()!.HandleEventMsg(EM_GAMEEVENT.AmazingCardRefresh, null, null);
+        m_rig.Player.Until(() => Cards.Season == 2, () => "the season stays");
+        long coins = m_rig.Game.Account.Coins;
+        var form = new Dictionary<string, string> { ["uuid"] = m_rig.Game.Root.m_PhoneHelper.F_GetUUID() };
+        Assert.Contains("""<seasonBonus bonus="10000000" season="1" />""", m_rig.Game.Answer("amazingCards", form));
+        Assert.DoesNotContain("seasonBonus", m_rig.Game.Answer("amazingCards", form));
+        Assert.Equal(coins + 10_000_000, m_rig.Game.Account.Coins);
+    }
+
+    [Fact]
     public void BackLeadsOutTheWayThePlayerCame()
     {
         Own((201, 4));

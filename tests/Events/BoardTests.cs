@@ -166,6 +166,18 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void ABoardWhoseEventHasEndedSaysSoAndCloses()
+    {
+        using EventRig rig = Open("gifts", TokenEvent.Gifts);
+        Func<DateTime> clock = rig.Game.World.WallClock;
+        rig.Game.World.WallClock = () => clock() + TimeSpan.FromHours(13);
+        rig.Press("pos0");
+        rig.Player.Until("EVENT OVER");
+        rig.Press("OK");
+        rig.Reach("Scence");
+    }
+
+    [Fact]
     public void SpinsFillTheWidgetAndTheNoticeLeadsToTheBoardAndBack()
     {
         using var rig = new EventRig("pairs");

@@ -141,6 +141,7 @@ public sealed class TaskTests
     /// <summary>The older window has no locks, so play counts for all of its tasks.</summary>
     [Theory]
     [InlineData("301", 1, 0)]
+    [InlineData("400", 1, 0)]
     [InlineData("300", 1, 500)]
     public void ASpinCountsForTheTasksThatTheWindowShowsAsOpen(string edition, int spins, int stake)
     {

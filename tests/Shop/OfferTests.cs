@@ -90,12 +90,17 @@ public sealed class OfferTests : Customer
         Sees(goods);
     }
 
-    [Fact]
-    public void AGiftIsPaidOnce()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AGiftIsPaidOnceWhicheverWayItCloses(bool isCollected)
     {
         Spin("gift");
         Player.Until("8,000", 30);
-        Press("Touch");
+        if (isCollected)
+            Press("Touch");
+        else
+            Player.Back();
         Player.Wait(1);
         Ask("getRb");
         Assert.Equal((8000, false), (Known.Get<Earnings>().Coins["Shop gifts"], HasPopup));

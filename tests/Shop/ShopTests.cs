@@ -126,6 +126,18 @@ public sealed class ShopTests : Customer
     }
 
     [Fact]
+    public void TheStickersPrizeIsInTheBalanceBeforeItIsCollectedAndCoversTheShop()
+    {
+        (Record.Stickers, Record.StickerPrize) = (4, 250_000);
+        Open();
+        Press("OPEN");
+        Sees("250,000");
+        AssertGained(250_000);
+        Player.Wait(0.5f);
+        Assert.False(Player.TryPress("StickerHelp"));
+    }
+
+    [Fact]
     public void TheMonthCardPaysAtOnceAndThenEachDay()
     {
         Open();

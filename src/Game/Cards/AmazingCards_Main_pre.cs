@@ -82,7 +82,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         TakeIn(root["seasonBonus"].Long("bonus"));
         if (Player.AmazingCards_CardBox_seasonBonus == "0")
             return;
-        Player.AmazingCards_CardBox_season = $"{m_album.seasonNow}";
+        Player.AmazingCards_CardBox_season = root["seasonBonus"].Text("season", $"{m_album.seasonNow}");
         Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_AllThemeBox, priority: true);
     }
 

@@ -1,4 +1,5 @@
 using Game.Commerce.Props;
+using Game.Lobby;
 
 namespace Game.Commerce;
 
@@ -80,6 +81,7 @@ public partial class ShopNew2_pre
             Phone.CallZumiAnalysislog("T0G",
                 $"U:{Player.V_UserId}|M:0|G:{Machine?.Id ?? 0}|E:12|I:0|C:{coins}|A:{Player.V_GetNowPoint}|O:0");
         }
+        ScenceView.AskSoon();       // without its banner for them
         if (this.Exists())
             CheckBigBoxState();
     }
@@ -154,16 +156,17 @@ public partial class ShopNew2_pre
         if (!result.Read("bonus", out long prize))
             return;
         Shop.luckySticker = new();
+        TakeIn(prize);
         if (!this.Exists())
         {
-            AddCoins(prize);
+            CountWin(prize);
             return;
         }
         bigMaskBtn.Enabled = false;
         _curInstantiateAlert = tipsRoot.AddRow<Alert_LuckySticker_pre>(luckyStickerAlertPrefab, z: -1);
         _curInstantiateAlert.ShowCall(prize, () =>
         {
-            AddCoins(prize);
+            CountWin(prize);
             CheckSmallBoxState();
             bigMaskBtn.Enabled = true;
             tipsRoot.SetActive(false);

@@ -79,8 +79,9 @@ public partial class ShopNew2_pre
         ShowTips(tips_BuyCoinsItemInfo);
     }
 
-    public void ShowBoostBigGroupInfoTips(string text)
+    public void ShowBoostBigGroupInfoTips(string text, PropType booster)
     {
+        tips_Boost.Find<Sprite>("Picture")?.ShowBooster((int)booster);
         tips_Boost.Find<Label>("DragObj/Container/Wrap/Lab_value")?.Text = text;
         ShowTips(tips_Boost);
     }
@@ -94,6 +95,7 @@ public partial class ShopNew2_pre
     /// <param name="note">Null shows the layer alone.</param>
     void ShowTips(Node? note)
     {
+        CancelInvoke(nameof(OnClicCloseTips));
         foreach (Node panel in (Node[])[tips_lucky, tips_BuyCoinsItemInfo, tips_Boost, tips_premiumBuy])
             panel.SetActive(panel == note);
         tipsRoot.SetActive(true);

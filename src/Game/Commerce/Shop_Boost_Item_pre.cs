@@ -19,9 +19,9 @@ public class Shop_Boost_Item_pre : ViewBase
 
     PropType groupType;
     Action<PropPay>? _actionClickMore, _actionClickBuy;
-    Action<string>? _actionClickTips;
+    Action<string, PropType>? _actionClickTips;
 
-    public void Init(Action<PropPay> more, Action<PropPay> buy, Action<string> tips) =>
+    public void Init(Action<PropPay> more, Action<PropPay> buy, Action<string, PropType> tips) =>
         (_actionClickMore, _actionClickBuy, _actionClickTips) = (more, buy, tips);
 
     public void Refresh(PropMallGroup group)
@@ -41,6 +41,6 @@ public class Shop_Boost_Item_pre : ViewBase
     public void OnClickTips()
     {
         if (s_tips.TryGetValue(groupType, out string? text))
-            _actionClickTips?.Invoke(text);
+            _actionClickTips?.Invoke(text, groupType);
     }
 }

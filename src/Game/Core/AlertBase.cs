@@ -18,7 +18,7 @@ public abstract class AlertBase : Listening, AlertHandler
             return;         // closed from outside, in this frame
         if (EventId != EM_GAMEEVENT.EscCloseAlert)
             HandleEvent(EventId, Parameter1, Parameter2);
-        else if (Node.Active)       // the back button is for the popup on top; those below are switched off
+        else if (Node.Active && Node.GetInChildren<EndsOnBack>()?.End() != true)    // those below the popup on top are switched off
             OnClickClose();
     }
 

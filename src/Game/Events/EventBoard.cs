@@ -50,7 +50,10 @@ public abstract class EventBoard : EventPopup
         m_music = Audio.AsTune(moduleTextureHelper.Play(Event.Music, loop: true));
         UpdateCount();
         SetCanClick(true);
-        CheckTokens();
+        if (Event.SecondsLeft > 0)
+            CheckTokens();
+        else
+            ShowOver();
     }
 
     protected virtual void UpdateCount() => timeCountTxt.Text = $"{Event.Tokens}";
@@ -91,6 +94,8 @@ public abstract class EventBoard : EventPopup
             UpdateCount();
             SetCanClick(true);
             failed();
+            if (Web.IsRefused)
+                ShowOver();
         }, fields);
         return true;
     }
@@ -107,6 +112,13 @@ public abstract class EventBoard : EventPopup
     {
         Notice?.Node.Destroy();
         notice.Create(alert_root).Get<RazizIveze_Alerrt_Sub_Base>()!.ShowCall(data, closed);
+    }
+
+    /// <summary>The event has ended meanwhile: the server takes no more moves.</summary>
+    void ShowOver()
+    {
+        Notice?.Node.Destroy();
+        Templates.Create("Events/Over", alert_root)!.Get<RazizIveze_Alerrt_Sub_Base>()!.ShowCall(0, DoClose);
     }
 
     public void OnClickTips() => ShowSubAlert(alert_rule_prefab);

@@ -17,10 +17,10 @@ public class TokenMeter : ViewBase
     public Template flyer = null!;
     public Sprite token = null!;
 
-    public void UpdateCount(string prefix, int tokens, bool isFull)
+    public void UpdateCount(string tokens, bool isFull, bool inBothForms)
     {
-        txt_diceCount.Text = prefix + tokens;
-        txt_diceCount2.Text = isFull ? "COLLECT" : prefix + tokens;
+        txt_diceCount.Text = isFull && inBothForms ? "COLLECT" : tokens;
+        txt_diceCount2.Text = isFull ? "COLLECT" : tokens;
         light.SetActive(isFull);
         maxTips.SetActive(isFull);
         txt_slider_big.Node.SetActive(!isFull);

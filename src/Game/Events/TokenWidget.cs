@@ -1,3 +1,5 @@
+using System.Numerics;
+using Game.Lobby.Widgets;
 using Game.Net.Videos;
 
 namespace Game.Events;
@@ -20,6 +22,9 @@ public abstract class TokenWidget : Listening, IActivity
 
     /// <summary>Seconds from a token's start until the bar fills.</summary>
     protected virtual float Flight => DB.IsMirethvaleReel ? 1.2f : 2;
+
+    /// <summary>Also in its large form.</summary>
+    protected virtual bool SaysCollectTwice => false;
 
     bool IsFull => Event.Tokens >= TokenEvent.Cap;
 
@@ -48,7 +53,7 @@ public abstract class TokenWidget : Listening, IActivity
     void CheckShow()
     {
         moduleTextureHelper.root.SetActive(moduleTextureHelper.IsReady && Event.IsOpen);
-        m_meter.UpdateCount(Event.Prefix, Event.Tokens, IsFull);
+        m_meter.UpdateCount(Event.Prefix + Event.Tokens, IsFull, SaysCollectTwice);
         if (IsFull)
             _curProgess = _lastProgess = 100;
         UpdateProgess(_curProgess);
@@ -62,7 +67,19 @@ public abstract class TokenWidget : Listening, IActivity
         if (isInit || !moduleTextureHelper.root.Active)
             Fill();
         else if (!m_meter.maxTips.ActiveSelf)
-            m_meter.PlayGetDiceAmin(Flight, Fill);
+            StartRoutine(Receive());
+    }
+
+    /// <summary>Tokens arrive where the player sees them: the widget takes its turn first.</summary>
+    IEnumerator<Wait> Receive()
+    {
+        if (Node.GetInParent<ActivityTurnPlayCtrl>() is { } turns)
+        {
+            yield return Wait.Until(() => turns.Prefer(Node, Sliding + Flight + 1));
+            if (Node.Position != Vector3.Zero)
+                yield return Wait.Seconds(Sliding);
+        }
+        m_meter.PlayGetDiceAmin(Flight, Fill);
     }
 
     void Fill()

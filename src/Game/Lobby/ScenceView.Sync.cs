@@ -17,6 +17,13 @@ public partial class ScenceView
     /// <summary>The daily wheel is on screen, or waits to be.</summary>
     public bool CheckDailyTurntable;
 
+    /// <summary>Something has changed what the lobby shows: it asks for its news as soon as no window is open.</summary>
+    public static void AskSoon()
+    {
+        if (Engine.World.Current.Find("Camera")?.Get<ScenceView>() is { } lobby)
+            lobby.m_PassTime = lobby.m_ReUpdate - 0.5f;
+    }
+
     /// <param name="autoRefresh">The lobby asks by itself, because time has passed.</param>
     public void SyncMissionAndPay(bool autoRefresh)
     {

@@ -29,7 +29,6 @@ public partial class WebHelper : ViewBase
     public bool PostQueueIdle = true;
     public bool enableIgnore;
 
-    /// <summary>The last reply was an error: nothing has been played or paid.</summary>
     bool m_isRefused;
 
     /// <summary>The server of <see cref="m_ServerAdd"/> has answered before.</summary>
@@ -37,6 +36,9 @@ public partial class WebHelper : ViewBase
 
     string m_trouble = "";
     int i;
+
+    /// <summary>The last reply was an error: nothing has been played or paid.</summary>
+    public bool IsRefused => m_isRefused;
 
     /// <summary>Nothing is asked, and nothing waits to be.</summary>
     public bool IsIdle => PostQueueIdle && ListQueue.Count == 0;

@@ -8,7 +8,7 @@ sealed class Album(GameServer server)
     public const int From = 5;
     const string Source = "Card album";
 
-    /// <summary>A season that isn't complete by then is followed by the next all the same.</summary>
+    /// <summary>A season that isn't complete by then is joined by the next, and can still be won.</summary>
     static readonly TimeSpan s_season = TimeSpan.FromDays(28);
 
     static readonly int[] s_themes = [.. Enumerable.Range(1, Card.Themes)];
@@ -32,8 +32,11 @@ sealed class Album(GameServer server)
     {
         if (cards.SeasonSince == default)
             cards.SeasonSince = server.Now;
-        if (cards.Season < Card.Seasons && (cards.HasSeasonPrize || server.Now - cards.SeasonSince >= s_season))
-            (cards.Season, cards.SeasonSince, cards.HasSeasonPrize) = (cards.Season + 1, server.Now, false);
+        if (cards.Season == Card.Seasons || !cards.HasSeasonPrize && server.Now - cards.SeasonSince < s_season)
+            return;
+        if (!cards.HasSeasonPrize)
+            cards.Unfinished.Add(cards.Season);
+        (cards.Season, cards.SeasonSince, cards.HasSeasonPrize) = (cards.Season + 1, server.Now, false);
     }
 
     [AddsTo(Shared.Lobby, "amazingCardRefresh")]
@@ -72,11 +75,21 @@ sealed class Album(GameServer server)
             ("wildCard", string.Join(',', wilds.Select(wild => $"{Packs.Write(wild, cards.Season)}-{server.SecondsUntil(wild.Until)}"))),
             ("changeTime", server.SecondsUntil(cards.NextTrade)),
             ("changeStar", cards.SpareStars()));
-        if (cards.HasSeasonPrize || cards.Collected(Card.Of(cards.Season)) < Card.InASeason)
+        PaySeason(request, cards);
+    }
+
+    /// <summary>One at a time, as the game shows them.</summary>
+    static void PaySeason(Request request, CardCollection cards)
+    {
+        IEnumerable<int> unpaid = cards.HasSeasonPrize ? cards.Unfinished : cards.Unfinished.Append(cards.Season);
+        int complete = unpaid.FirstOrDefault(season => cards.Collected(Card.Of(season)) == Card.InASeason);
+        if (complete == 0)
             return;
-        cards.HasSeasonPrize = true;
-        player.Pay(SeasonPrize(player), Source);
-        request.Add("seasonBonus", ("bonus", SeasonPrize(player)));
+        if (!cards.Unfinished.Remove(complete))
+            cards.HasSeasonPrize = true;
+        long prize = SeasonPrize(request.Player);
+        request.Player.Pay(prize, Source);
+        request.Add("seasonBonus", ("bonus", prize), ("season", complete));
     }
 
     /// <summary>3 super cards, 2 wild cards, 1 new cards, 0 none.</summary>

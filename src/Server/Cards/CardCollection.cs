@@ -21,6 +21,9 @@ public sealed class CardCollection
     /// <summary>The newest season is complete, and its prize is paid.</summary>
     public bool HasSeasonPrize;
 
+    /// <summary>Older seasons whose prize is still to be won.</summary>
+    public SortedSet<int> Unfinished = [];
+
     public List<Wild> Wilds = [];
 
     /// <summary>Spins of the wheel that wait, by theme.</summary>

@@ -55,10 +55,12 @@ sealed class Packs(GameServer server)
                 : Draw(request.Player, count), isBoxed: true, isSuper);
     }
 
-    /// <summary>Draws cards of the newest season.</summary>
+    /// <summary>Draws cards of the newest season and of those that aren't complete yet.</summary>
     public List<Card> Draw(Player player, int count, Func<Card, bool>? among = null)
     {
-        Card[] urn = [.. Card.Of(player.Get<CardCollection>().Season).Where(among ?? (_ => true)).SelectMany(card => Enumerable.Repeat(card, card.Weight))];
+        CardCollection cards = player.Get<CardCollection>();
+        IEnumerable<Card> choice = cards.Unfinished.Append(cards.Season).SelectMany(season => Card.Of(season)).Where(among ?? (_ => true));
+        Card[] urn = [.. choice.SelectMany(card => Enumerable.Repeat(card, card.Weight))];
         return [.. server.Random.GetItems(urn, count)];
     }
 

@@ -9,8 +9,8 @@ sealed class Tasks(GameServer server)
 {
     const int All = 100, FullBar = 300, FirstBox = -1, SecondBox = -2, CardsOfFirstBox = 3, CardsOfSecondBox = 6;
 
-    /// <summary>The editions whose window opens one task after the other. The older window shows them all as open.</summary>
-    static readonly string[] s_oneByOne = ["301", "401", "500", "900", "1001"];
+    /// <summary>The editions with the older window, which shows all tasks as open. In the others they open one after the other.</summary>
+    static readonly string[] s_allAtOnce = ["300", "302"];
 
     public enum Goal { Spins = 1, FreeSpins = 2, BigWins = 3, Stake = 4, Win = 5 }
 
@@ -108,7 +108,7 @@ sealed class Tasks(GameServer server)
         Tell(request, request.Player.Account.Level < Levels.TasksFrom ? [] : open.FindAll(entry => entry.IsFinished));
     }
 
-    static bool IsOneByOne(Request request) => s_oneByOne.Contains(request.Text("gameId"));
+    static bool IsOneByOne(Request request) => !s_allAtOnce.Contains(request.Text("gameId"));
 
     [Answers("taskList")]
     [AddsTo(Shared.Lobby, Shared.LevelUp)]

@@ -80,15 +80,20 @@ public class RandomActiveInfoBox_pre : PicturedOffer
             Popups.F_ShowAlert(EM_AlertStyle.PigCoins);
             Phone.GetEventTrack("click_pig", "CLICK", "UI", 1);
         }
-        else if (Offer.type is Gift or GiftAndNews && Coins.Text != "")
+    }
+
+    /// <summary>A gift is the player's, whichever way he leaves.</summary>
+    void CollectGift()
+    {
+        if (Offer.type is not (Gift or GiftAndNews) || Coins.Text == "")
+            return;
+        long coins = Number(Offer.Coins);
+        (Offer.type, Coins.Text) = (0, "");
+        Post("getRb", (xml, document) =>
         {
-            long coins = Number(Offer.Coins);
-            Post("getRb", (xml, document) =>
-            {
-                if (Reply.Open(xml, document, out Reply root) && root["result"].IsTrue("suc"))
-                    GainCoins(coins);
-            });
-        }
+            if (Reply.Open(xml, document, out Reply root) && root["result"].IsTrue("suc"))
+                GainCoins(coins);
+        });
     }
 
     public void OnclickBuyDiam()
@@ -100,12 +105,14 @@ public class RandomActiveInfoBox_pre : PicturedOffer
     /// <summary>A reply that is still on its way is dropped.</summary>
     public override void OnClickClose()
     {
-        (Offer.type, Settings.StopRandomCallBack) = (0, true);
+        Settings.StopRandomCallBack = true;
         F_ClosedAlert();
+        Offer.type = 0;
     }
 
     public override void F_ClosedAlert()
     {
+        CollectGift();
         Slots.RandomActivityOnce = true;
         Slots.M_RandomActivityType = Race.M_RandomActivityType = "";
         Close();

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Commerce.Props;
 
 /// <summary>What comes with an offer: its first two boosters, and a button that lists them all.</summary>
-public class PropMoreCompoment_pre : Component
+public class PropMoreCompoment_pre : Component, EndsOnBack
 {
     public Item_PropInfo_pre item0 = null!, item1 = null!;
 
@@ -14,6 +14,11 @@ public class PropMoreCompoment_pre : Component
 
     /// <summary>Holds the two rows.</summary>
     public Node compomentRoot = null!;
+
+    /// <summary>Says how many the two rows leave out.</summary>
+    public Node more = null!;
+
+    public Label moreCount = null!;
 
     List<PropDetail>? _props;
 
@@ -42,6 +47,9 @@ public class PropMoreCompoment_pre : Component
         _props = props;
         Fill(item0, props?.ElementAtOrDefault(0));
         Fill(item1, props?.ElementAtOrDefault(1));
+        int left = (props?.Count ?? 0) - 2;
+        more.SetActive(left > 0);
+        moreCount.Text = $"+{left}";
     }
 
     static void Fill(Item_PropInfo_pre row, PropDetail? booster)
@@ -64,6 +72,14 @@ public class PropMoreCompoment_pre : Component
     {
         tipsRoot.SetActive(false);
         tipsRoot.SetParent(Node);
+    }
+
+    public bool End()
+    {
+        bool isOpen = tipsRoot.Active;
+        if (isOpen)
+            OnClicCloseTips();
+        return isOpen;
     }
 
     /// <summary>An open list stands outside the window, and would outlive it.</summary>

@@ -39,7 +39,7 @@ public static class ViewExtensions
         }
     }
 
-    /// <summary>Takes the player into a machine, unless he is in it. False when there is no such machine.</summary>
+    /// <summary>Takes the player into a machine. False when it leads nowhere, as he is in it or there is no such machine: a window makes way.</summary>
     public static bool PlayMachine(this ViewBase view, MissionDB.MissionInfo? machine)
     {
         if (machine is null)
@@ -47,8 +47,9 @@ public static class ViewExtensions
             Log.Error("没有找到对应关卡信息");
             return false;
         }
-        if (Machine?.name != machine.name)
-            view.F_EnterMission(machine, 0.2f);
+        if (Machine?.name == machine.name)
+            return false;
+        view.F_EnterMission(machine, 0.2f);
         return true;
     }
 }

@@ -11,5 +11,6 @@ public class ThanksgivingDay_Alert_WinCoins_pre : PrizeNotice
         if (Settings.thanksgivingData.type == 1)
             sound = secondSound ?? sound;
         base.OnStart();
+        Audio.PlaySound("GetMatchBoxClip");
     }
 }

@@ -7,6 +7,9 @@ public class ScratchSlot : ViewBase
 
     public Node Btn_spin = null!, Eft_miniSlot_panelLight = null!, Eft_miniSlot_bonusLight = null!;
 
+    /// <summary>Points at the lever until it is pulled.</summary>
+    public Node animator_slot_spinTips = null!;
+
     /// <summary>The reels, and the lever.</summary>
     public StateAnimation animator_slot = null!, animator_slot_spin = null!;
 
@@ -21,6 +24,7 @@ public class ScratchSlot : ViewBase
     protected override void OnEnable()
     {
         Btn_spin.SetActive(true);
+        animator_slot_spinTips.SetActive(true);
         Eft_miniSlot_panelLight.SetActive(false);
         Eft_miniSlot_bonusLight.SetActive(false);
         animator_slot.Play("rest");
@@ -43,6 +47,7 @@ public class ScratchSlot : ViewBase
     IEnumerator<Wait> Turn(long win, Action won)
     {
         Btn_spin.SetActive(false);
+        animator_slot_spinTips.SetActive(false);
         animator_slot_spin.Play("effects_yaogan_down");
         yield return Wait.Seconds(1.2f);
         m_sound = Audio.PlaySound("3日登陆老虎机转动音效", isLoop: true);

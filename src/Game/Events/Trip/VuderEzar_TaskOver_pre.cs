@@ -26,14 +26,18 @@ public class VuderEzar_TaskOver_pre : TripPopup
 
     void DisableLoading() => Close(EM_AlertRetVal.Cancel);
 
+    /// <summary>Without a prize it goes at once: the next spin offers it again.</summary>
     void TripBonus_CallBack(string xml, XmlDocument? document)
     {
-        if (!Reply.Open(xml, document, out Reply root))
-            return;
-        if (root["tripBonus"] is { Exists: true } prize)
-            Show(prize, root["vuderEzar"].Exists ? 1 : 0);
-        Settings.VuderEzar_CallBack(xml, document);
-        Player.AmazingCard_CardBox_CallBack(xml, document, false);
+        if (Reply.Open(xml, document, out Reply root))
+        {
+            if (root["tripBonus"] is { Exists: true } prize)
+                Show(prize, root["vuderEzar"].Exists ? 1 : 0);
+            Settings.VuderEzar_CallBack(xml, document);
+            Player.AmazingCard_CardBox_CallBack(xml, document, false);
+        }
+        if (CoinsLoading.ActiveSelf)
+            DisableLoading();
     }
 
     void Show(Reply prize, int index)
@@ -62,7 +66,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
     /// <summary>The pack comes first: nothing comes after the map, which leads out of the machine.</summary>
     void AddCoins()
     {
-        CheckAmazingCards("from purchasing");
+        CheckAmazingCards();
         Popups.F_ShowAlert(EM_AlertStyle.VuderEzar);
         Close(EM_AlertRetVal.Cancel);
     }

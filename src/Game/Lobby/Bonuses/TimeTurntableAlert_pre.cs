@@ -74,8 +74,7 @@ public class TimeTurntableAlert_pre : AlertBase
     /// <summary>The daily wheel comes with the lobby's news, so those are asked for as soon as this window is gone.</summary>
     public void OnClick1()
     {
-        if (World.Find("Camera")?.Get<ScenceView>() is { } lobby)
-            lobby.m_PassTime = lobby.m_ReUpdate - 0.5f;
+        ScenceView.AskSoon();
         OnClickClose();
     }
 

@@ -15,6 +15,8 @@ public class ActivityTurnPlayCtrl : Component
     public float curDuration, curMaxDuration;
     public Node? curPlayActivity;
 
+    double m_keptUntil;
+
     /// <summary>A video offer that ends early hands the place on.</summary>
     protected override void OnCreate()
     {
@@ -40,6 +42,19 @@ public class ActivityTurnPlayCtrl : Component
             PlayOneActivity(curIndex);
         else
             (curDuration, curMaxDuration) = (0, 1);
+    }
+
+    /// <summary>Lets one that has news show for so many seconds at least. False while another has asked for the same.</summary>
+    public bool Prefer(Node activity, float seconds)
+    {
+        if (activity != curPlayActivity)
+        {
+            if (World.Now < m_keptUntil)
+                return false;
+            PlayOneActivity(Array.IndexOf(activitys, activity));
+        }
+        (curDuration, m_keptUntil) = (0, World.Now + seconds);
+        return true;
     }
 
     public void PlayOneActivity(int index)

@@ -25,9 +25,7 @@ public class QuestAlert_1_pre() : QuestWindow(Quest.EarlyAccess)
 
     public void OnClickPlay()
     {
-        if (IsLocked)
+        if (IsLocked || Quest.EarlyMachine is { } machine && !this.PlayMachine(machine))
             Close();
-        else if (Quest.EarlyMachine is { } machine)
-            this.PlayMachine(machine);
     }
 }
