@@ -92,6 +92,12 @@ public sealed class Machine
     public FreeSpinRules FreeSpins { get; }
     public PickRules? Picks { get; }
 
+    /// <summary>These symbols begin the pick game.</summary>
+    public bool HasPicks(ReadOnlySpan<int> cells) => Picks != null && cells.Count(Symbols.Bonus) >= 3;
+
+    /// <summary>Once in so many spins free spins or a pick game come beside those that the reels bring by themselves; 0 for never.</summary>
+    public int GamesAddedEvery => int.Parse(Own("adds-games") ?? "0", CultureInfo.InvariantCulture);
+
     /// <summary>It runs on the game's configurable framework.</summary>
     public bool IsConfigurable { get; }
 

@@ -8,9 +8,6 @@ public sealed class Levels(GameServer server)
     public const int TasksFrom = 3, TournamentsFrom = 4;
     const int VipPointsOfLevel = 5;
 
-    /// <summary>In units.</summary>
-    const int LevelBonus = 5;
-
     /// <summary>A higher stake counts as so many units: it leads to the next level sooner, but not at once.</summary>
     const int MostUnits = 16;
 
@@ -19,8 +16,20 @@ public sealed class Levels(GameServer server)
         (10, 1), (20, 1), (50, 1), (100, 1), (200, 1), (500, 1), (1000, 5), (2000, 10), (5000, 20), (10_000, 30), (20_000, 40), (50_000, 50), (100_000, 60),
     ];
 
-    /// <summary>All experience that a level takes: twelve spins at the usual bet for the first, and about four more for each that follows.</summary>
-    public static decimal Reached(int level) => 5000 * ((level + 1m) * (level + 2) * (level + 3) / 3 - 8);
+    /// <summary>Lines of most machines.</summary>
+    const int UsualLines = 25;
+
+    /// <summary>All experience that a level takes: twelve spins at the usual bet for the first, and two more for each that follows.</summary>
+    public static decimal Reached(int level)
+    {
+        decimal experience = 0;
+        for (int each = 1; each < level; each++)
+            experience += (10 + 2 * each) * UsualLines * UsualBet(each);
+        return experience;
+    }
+
+    /// <summary>What reaching a level pays: three spins at its usual bet.</summary>
+    static long Bonus(int level) => 3 * UsualLines * UsualBet(level);
 
     /// <summary>Bets for each line.</summary>
     public static IEnumerable<long> Bets(int level) => s_bets.Where(bet => bet.Level <= level).Select(bet => bet.Bet);
@@ -100,7 +109,7 @@ public sealed class Levels(GameServer server)
                 Milestones.Reach(player, ++account.Level);
 
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
-        long bonus = (account.Level - before) * LevelBonus * player.Unit();
+        long bonus = (account.Level - before) * Bonus(account.Level);
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
             bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
@@ -136,7 +145,7 @@ public sealed class Levels(GameServer server)
             ("leftName", last?.Name),
             ("rightName", goal?.Name),
             ("exp", Reached(next) - account.Experience),
-            ("bonus", LevelBonus * Purse.UnitAt(next)),
+            ("bonus", Bonus(next)),
             ("bet", Bets(next).Last()));
     }
 
