@@ -36,7 +36,7 @@ public class ScenceAddCoins_pre : ViewBase
 
     protected override void OnFrame()
     {
-        if (IsInvoking(nameof(ResetGolden)) && FrontPopup is { } popup && popup != m_payer)
+        if (IsInvoking(nameof(ResetGolden)) && FrontPopup != m_payer && (IsSmall || FrontPopup != null))
             ResetGolden();
     }
 
