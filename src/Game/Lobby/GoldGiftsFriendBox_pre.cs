@@ -155,7 +155,10 @@ public partial class GoldGiftsFriendBox_pre : Listening
     protected override void OnFrame()
     {
         if (!OverEventBoard)
+        {
             ShowBuyButtons();
+            ChangeGoldNumAddRelativePos();      // it follows the balance, which is back in its place when the popup has gone
+        }
         if (m_settling.Step(!m_StartChange && !Player.V_isNew, m_GoldNum))
             StartGoldChange(0, false);
         if (!m_StartChange)
