@@ -3,8 +3,8 @@ using Server.Players;
 namespace Server.Machines;
 
 /// <summary>
-/// Free spins and pick games that the server adds to those that the reels bring, so that the first machines don't keep anybody waiting. A
-/// newcomer has his first one in advance: until his stakes have paid for it, none is added.
+/// Free spins and pick games that the server adds to those that the reels bring, so that the first machines don't keep anybody waiting. They
+/// come when there was none for long, once a part of all stakes has paid for them; a newcomer has his first one in advance.
 /// </summary>
 sealed class AddedGames(GameServer server)
 {
@@ -14,42 +14,54 @@ sealed class AddedGames(GameServer server)
     /// <summary>Who is beyond these spins or this level has no claim to it any more.</summary>
     const int Newcomer = 60, LastLevel = 5;
 
-    public sealed class Advance
+    /// <summary>Paid spins without any game, after which an added one comes as soon as the stakes have paid for it.</summary>
+    const int LongDry = 40;
+
+    public sealed class GamePurse
     {
+        /// <summary>The newcomer's spin with his first game, at the latest.</summary>
         public int Due;
         public bool HasPlayed;
 
-        /// <summary>The part of that game's stake that he is still ahead with.</summary>
-        public double Ahead;
+        /// <summary>Paid spins since the last game.</summary>
+        public int Dry;
+
+        /// <summary>The part of each stake that is meant for added games; below zero after one in advance.</summary>
+        public double Coins;
     }
 
     /// <summary>What a paid spin has to show; empty leaves it to chance.</summary>
     public string Plan(Player player, Machine machine, long bet)
     {
-        Advance advance = player.Get<Advance>();
-        long stake = bet * machine.Lines.Count;
-        if (IsDue(player, advance, bet))
-        {
-            advance.Ahead = stake;
-            return Draw(machine);
-        }
-        if (machine.GamesAddedEvery == 0)
+        GamePurse purse = player.Get<GamePurse>();
+        (int every, int worth) = machine.AddedGames;
+        long price = worth * bet * machine.Lines.Count;
+        if (every > 0)
+            purse.Coins += (double)price / every;
+        purse.Dry++;
+        if (!IsDue(player, purse, bet) && (every == 0 || purse.Dry < LongDry || purse.Coins < price))
             return "";
-        if (advance.Ahead <= 0)
-            return server.Random.OnceIn(machine.GamesAddedEvery) ? Draw(machine) : "";
-        advance.Ahead -= (double)stake / machine.GamesAddedEvery;
-        return "";
+        purse.Coins -= price;
+        return Draw(machine);
+    }
+
+    public static void Note(Player player, MachineState state)
+    {
+        if (!state.IsNextFree && !state.HasPickGame)
+            return;
+        GamePurse purse = player.Get<GamePurse>();
+        (purse.HasPlayed, purse.Dry) = (true, 0);
     }
 
     /// <summary>Nobody gains by raising his bet for it: it waits for the usual one.</summary>
-    bool IsDue(Player player, Advance advance, long bet)
+    bool IsDue(Player player, GamePurse purse, long bet)
     {
         int spins = player.Get<Statistics.Counts>().Spins;
-        if (advance.HasPlayed || spins >= Newcomer || player.Account.Level > LastLevel)
+        if (purse.HasPlayed || spins >= Newcomer || player.Account.Level > LastLevel)
             return false;
-        if (advance.Due == 0)
-            advance.Due = server.Random.Next(Earliest, Latest + 1);
-        return spins + 1 >= advance.Due && bet <= Levels.UsualBet(player.Account.Level);
+        if (purse.Due == 0)
+            purse.Due = server.Random.Next(Earliest, Latest + 1);
+        return spins + 1 >= purse.Due && bet <= Levels.UsualBet(player.Account.Level);
     }
 
     string Draw(Machine machine)

@@ -95,8 +95,11 @@ public sealed class Machine
     /// <summary>These symbols begin the pick game.</summary>
     public bool HasPicks(ReadOnlySpan<int> cells) => Picks != null && cells.Count(Symbols.Bonus) >= 3;
 
-    /// <summary>Once in so many spins free spins or a pick game come beside those that the reels bring by themselves; 0 for never.</summary>
-    public int GamesAddedEvery => int.Parse(Own("adds-games") ?? "0", CultureInfo.InvariantCulture);
+    /// <summary>
+    /// Once in so many spins, on average, free spins or a pick game come beside those that the reels bring by themselves, 0 for never; and how
+    /// many stakes such a game pays.
+    /// </summary>
+    public (int Every, int Worth) AddedGames => Numbers(Own("adds-games") ?? "0 20") is [var every, var worth] ? (every, worth) : default;
 
     /// <summary>It runs on the game's configurable framework.</summary>
     public bool IsConfigurable { get; }

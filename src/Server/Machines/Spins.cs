@@ -70,7 +70,7 @@ sealed class Spins(GameServer server)
         if (deal.FreeSpins > 0)
             state.FreeWin += jackpot;
         draft?.Settle();
-        player.Get<AddedGames.Advance>().HasPlayed |= state.IsNextFree || state.HasPickGame;
+        AddedGames.Note(player, state);
         long won = deal.Win + prize + jackpot;
         player.Account.Coins += won;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
