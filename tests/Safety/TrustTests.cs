@@ -147,9 +147,9 @@ public sealed class TrustTests : IDisposable
             idler.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/spin HTTP/1.1\r\nHost: localhost:{port}\r\nContent-Length: 100\r\n\r\nuuid="));
 
         using var client = new HttpClient { Timeout = TimeSpan.FromSeconds(8) };
-        async Task<HttpStatusCode> Post(string path, string form = "uuid=me", int secondsAgo = 0)
+        async Task<HttpStatusCode> Post(string path, int secondsAgo = 0)
         {
-            var request = new HttpRequestMessage(HttpMethod.Post, $"http://127.0.0.1:{port}/{path}") { Content = new StringContent(form) };
+            var request = new HttpRequestMessage(HttpMethod.Post, $"http://127.0.0.1:{port}/{path}") { Content = new StringContent("uuid=me") };
             request.Headers.Date = DateTimeOffset.UtcNow.AddSeconds(-secondsAgo);
             return (await client.SendAsync(request)).StatusCode;
         }
