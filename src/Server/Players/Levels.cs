@@ -66,7 +66,7 @@ public sealed class Levels(GameServer server)
 
     /// <summary>The greeting may get lost: it has arrived when the player is in the lobby.</summary>
     [AddsTo(Shared.Lobby)]
-    static void EndGreeting(Request request) => request.Player.Get<Greeting>().Done = true;
+    void EndGreeting(Request request) => request.Player.Get<Greeting>().Done = true;
 
     static void Describe(Account account, XElement player)
     {
