@@ -28,8 +28,8 @@ public sealed class Levels(GameServer server)
         return experience;
     }
 
-    /// <summary>What reaching a level pays: three spins at its usual bet.</summary>
-    static long Bonus(int level) => 3 * UsualLines * UsualBet(level);
+    /// <summary>For reaching a level: some spins.</summary>
+    static long BonusAt(int level) => 3 * UsualLines * UsualBet(level);
 
     /// <summary>Bets for each line.</summary>
     public static IEnumerable<long> Bets(int level) => s_bets.Where(bet => bet.Level <= level).Select(bet => bet.Bet);
@@ -109,7 +109,7 @@ public sealed class Levels(GameServer server)
                 Milestones.Reach(player, ++account.Level);
 
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
-        long bonus = (account.Level - before) * Bonus(account.Level);
+        long bonus = (account.Level - before) * BonusAt(account.Level);
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
             bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
@@ -145,7 +145,7 @@ public sealed class Levels(GameServer server)
             ("leftName", last?.Name),
             ("rightName", goal?.Name),
             ("exp", Reached(next) - account.Experience),
-            ("bonus", Bonus(next)),
+            ("bonus", BonusAt(next)),
             ("bet", Bets(next).Last()));
     }
 
