@@ -74,7 +74,7 @@ public sealed class Levels(GameServer server)
             * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1)
             * server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.Experience);
         XElement result = request.Element("result");
-        if (account.Experience >= Reached(account.Level + 1) || Milestones.IsDue(request.Player))
+        if (Milestones.Follows(request.Player) || account.Experience >= Reached(account.Level + 1))
             result.SetAttributeValue("isLvlUp", 1);
         result.SetAttributeValue("exp", account.Experience);
         result.SetAttributeValue("cutexp", account.Experience - Reached(account.Level));
@@ -93,7 +93,7 @@ public sealed class Levels(GameServer server)
                 Milestones.Reach(player, ++account.Level);
 
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
-        long bonus = (account.Level - before) * 5 * player.Unit();
+        long bonus = Milestones.IsDue(player) ? 0 : (account.Level - before) * 5 * player.Unit();
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
             bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
