@@ -55,13 +55,18 @@ public partial class GameConsole_pre
         PlayStartChWildEff();
         if (HasRespinMusic)
             PauseSpinEff();
-        if (m_CanStop)
-        {
-            Log.Info("m_CanStop = false");
-            m_CanStop = false;
-            ShowSpin(SpinLook.Locked);
-        }
+        EndStop();
         BeginMusicHold();
+    }
+
+    /// <summary>The reels stand: there is nothing left to stop.</summary>
+    public void EndStop()
+    {
+        if (!m_CanStop)
+            return;
+        Log.Info("m_CanStop = false");
+        m_CanStop = false;
+        ShowSpin(SpinLook.Locked);
     }
 
     void OnCanSpin()
