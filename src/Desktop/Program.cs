@@ -190,6 +190,6 @@ GameServer MakeServer(DataFolder data) =>
     new(new()
     {
         Folder = data.Server, Key = Seal.Key, Packages = content.Built, Content = content.Written, Log = Log.Warning, OffersTests = options.Tester,
-        TakesOrders = options.Tester || options.Script != null,
+        TakesOrders = options.Tester || options.Script != null, HasAds = options.Tester,
         Clock = () => DateTime.UtcNow + ahead,
     });

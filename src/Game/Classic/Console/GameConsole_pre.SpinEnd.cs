@@ -145,6 +145,13 @@ public partial class GameConsole_pre
         Settings.V_InfoNotice = 1;
     }
 
+    /// <summary>It has been read; until it was shown it waits.</summary>
+    void CloseInfoNotice()
+    {
+        if (InfoNotice.Exists() && InfoNotice.Active)
+            InfoNotice.Destroy();
+    }
+
     void CountLastWin()
     {
         if (!Slots.m_BuyTurntablShow && !PanelShows && Slots.V_FreeSpinNum < 1)

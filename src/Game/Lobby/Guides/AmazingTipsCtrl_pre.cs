@@ -17,7 +17,7 @@ public class AmazingTipsCtrl_pre : Listening
     public Node LabelPanel = null!;
     public Template Tips = null!;
 
-    /// <summary>Where each mark's control is found in the scene, and what is said of it.</summary>
+    /// <summary>Where each mark's control is found in the scene, the first that shows of some parted by "|"; and what is said of it.</summary>
     public string[] TargetTfs = [], Labels = [];
 
     /// <summary>Marks of controls that have others above and below them.</summary>
@@ -73,7 +73,8 @@ public class AmazingTipsCtrl_pre : Listening
         string shown = World.Settings.Text(Shown);
         if (!Phone.useGUITest && shown.Split('-').Contains(target.ToString()))
             return;
-        if (target < 0 || target >= TargetTfs.Length || target >= Labels.Length || World.Find(TargetTfs[target]) is not { Active: true } control)
+        if (target < 0 || target >= TargetTfs.Length || target >= Labels.Length
+            || TargetTfs[target].Split('|').Select(World.Find).FirstOrDefault(found => found is { Active: true }) is not { } control)
             return;
         Phone.canAutoLoad = false;
         if (control.GetInParent<ScenceAddCoins_pre>() is { } coins)
