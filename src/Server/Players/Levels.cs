@@ -90,7 +90,7 @@ public sealed class Levels(GameServer server)
             * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1)
             * server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.Experience);
         XElement result = request.Element("result");
-        if (account.Experience >= Reached(account.Level + 1) || Milestones.IsDue(request.Player))
+        if (Milestones.Follows(request.Player) || account.Experience >= Reached(account.Level + 1))
             result.SetAttributeValue("isLvlUp", 1);
         result.SetAttributeValue("exp", account.Experience);
         result.SetAttributeValue("cutexp", account.Experience - Reached(account.Level));

@@ -9,8 +9,8 @@ static class Milestones
 
     public sealed class Milestone
     {
-        /// <summary>The level that was reached; 0 when its bonus is paid.</summary>
-        public int Due;
+        /// <summary>Levels whose bonus isn't paid: reached a moment ago, and due since the next spin.</summary>
+        public int Reached, Due;
     }
 
     public static bool IsDue(Player player) => player.Get<Milestone>().Due > 0;
@@ -18,7 +18,15 @@ static class Milestones
     public static void Reach(Player player, int level)
     {
         if (level <= Last && level % Step == 0)
-            player.Get<Milestone>().Due = level;
+            player.Get<Milestone>().Reached = level;
+    }
+
+    /// <summary>Says whether a bonus comes with this spin.</summary>
+    public static bool Follows(Player player)
+    {
+        Milestone milestone = player.Get<Milestone>();
+        (milestone.Due, milestone.Reached) = (Math.Max(milestone.Due, milestone.Reached), 0);
+        return milestone.Due > 0;
     }
 
     public static void Reward(Request request)
