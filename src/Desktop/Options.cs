@@ -9,7 +9,7 @@ sealed record Options
         --script FILE     play by itself, as the file says
         --fast            a script's game time passes as fast as the machine can
         --size WxH        size of the window
-        --scene NAME      begin with this scene
+        --scene NAME      begin with this scene: Servers chooses a server and switches for developers
         --server URL      play on another server than the built-in one
         --serve PORT      be such a server, without a window
         --key FILE        what purchases and logins are signed with, when players of several users share a server

@@ -13,6 +13,7 @@ using Game.Net;
 using Game.Net.StandIns;
 using Server;
 
+Terminal.Attach();
 Options options;
 TimeSpan ahead = TimeSpan.Zero;     // the server's clock
 try

@@ -10,10 +10,11 @@ public sealed record Page(int Status, string Text, string? File = null, byte[]? 
     public Stream Open() => File is null ? new MemoryStream(Picture ?? Encoding.UTF8.GetBytes(Text)) : System.IO.File.OpenRead(File);
 }
 
-/// <summary>The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages, "/pictures/MODULE/NAME.png" for a texture of a module.</summary>
+/// <summary>The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages, "/pictures/MODULE/NAME.png" for a texture of a module,
+/// "/files/icons/MACHINE_KIND.png" for a machine's picture in the lobby.</summary>
 public static class Site
 {
-    const string Actions = "/slot/", Files = "/files/", Pictures = "/pictures/", Package = "package.ab";
+    const string Actions = "/slot/", Files = "/files/", Icons = "/files/icons/", Pictures = "/pictures/", Package = "package.ab";
 
     public static Page Get(GameServer server, string method, Uri address, string form)
     {
@@ -22,8 +23,12 @@ public static class Site
             return new(200, server.Answer(path[Actions.Length..], ReadForm(form), address.Authority));
         if (path.StartsWith(Files) && Find(server, path[Files.Length..]) is { } file)
             return new(200, "", file);
-        if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var module, var name] && ReadPicture(server, module, name) is { } picture)
+        if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var module, var name]
+            && ReadPicture(server, $"modules/{module}.ab", name) is { } picture)
             return new(200, "", Picture: picture);
+        if (path.StartsWith(Icons) && path[Icons.Length..].Split('_', '.') is [var machine, var kind, "png"]
+            && ReadPicture(server, "base.ab", $"MissionIcon/{kind}/{machine}_{kind}.png") is { } icon)
+            return new(200, "", Picture: icon);
         if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var whole, Package] && Find(server, $"modules/{whole}.ab") is { } package)
             return new(200, "", package);
         return new(404, "Not found");
@@ -40,9 +45,9 @@ public static class Site
     public static string? AddressAmongPictures(this GameServer server, Request request, string module) =>
         Find(server, $"modules/{module}.ab") is null ? null : $"http://{request.Host}{Pictures}{module}/{Package}";
 
-    static byte[]? ReadPicture(GameServer server, string module, string name)
+    static byte[]? ReadPicture(GameServer server, string path, string name)
     {
-        if (Find(server, $"modules/{module}.ab") is not { } file)
+        if (Find(server, path) is not { } file)
             return null;
         using ZipArchive package = ZipFile.OpenRead(file);
         if (package.GetEntry("texture/" + name) is not { } entry)

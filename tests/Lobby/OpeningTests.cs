@@ -15,6 +15,7 @@ public sealed class OpeningTests : Customer
     public OpeningTests()
     {
         Rig.Account.Level = 12;
+        Known.Get<Greeting>().Done = true;
         Rig.LogIn();
     }
 

@@ -52,6 +52,17 @@ public class GameServerTests
     }
 
     [Fact]
+    public void AWelcomeIsSaidAgainUntilThePlayerIsInTheLobby()
+    {
+        var server = new GameServer(new());
+        bool IsWelcomed() => server.Answer("loading2", s_guest).Contains("isnew=\"1\"");
+        Assert.True(IsWelcomed());
+        Assert.True(IsWelcomed());
+        server.Answer("getSlotDynamicInfo", s_guest);
+        Assert.False(IsWelcomed());
+    }
+
+    [Fact]
     public void StateSurvivesAKillBetweenTwoActions()
     {
         string folder = NewFolder();

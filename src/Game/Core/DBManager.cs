@@ -7,7 +7,7 @@ namespace Game.Core;
 /// <summary>The data hub on the root: owns the data objects and the built-in tables, and switches scenes.</summary>
 public partial class DBManager : ViewBase
 {
-    /// <summary>Frame-rate display; gone for the rest of the run once it has been hidden.</summary>
+    /// <summary>Frame-rate display.</summary>
     public FpsGUI? fpsGUI;
 
     /// <summary>The developers' panel, until the game has started.</summary>
@@ -115,15 +115,8 @@ public partial class DBManager : ViewBase
 
     public void SetFpsShowState(bool show)
     {
-        if (!fpsGUI.Exists())
-            return;
-        if (show)
-            fpsGUI.Node.SetActive(true);
-        else
-        {
-            fpsGUI.Node.Destroy();
-            fpsGUI = null;
-        }
+        if (fpsGUI.Exists())
+            fpsGUI.Node.SetActive(show);
     }
 
     public string F_GetStrById(int id) => m_StringConfig?.F_GetStrById(id) ?? "";

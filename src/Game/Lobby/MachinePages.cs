@@ -5,10 +5,13 @@ namespace Game.Lobby;
 /// <summary>Lets the list of machines come to rest at a column, turns it page by page and shows the pages as dots.</summary>
 public class MachinePages : Listening
 {
-    /// <summary>So much of the list fits on the screen.</summary>
-    const float Screen = 1400;
+    /// <summary>The list's width, and how much of it fits on the screen, where that isn't wider than the layout.</summary>
+    const float View = 1560, Screen = 1400;
 
     const float Tolerance = 2;
+
+    /// <summary>Further to the right the list has made room for the drawer, and its first picture hides the dots.</summary>
+    const float Aside = 100;
 
     public SelScenceMgr List = null!;
     public ScrollPanel Panel = null!;
@@ -35,12 +38,16 @@ public class MachinePages : Listening
     /// <summary>Notches of the wheel that don't make a column yet.</summary>
     float m_rolled;
 
+    /// <summary>Where the list begins in the layout, and the width of the screen for which it was measured.</summary>
+    float m_start, m_screen;
+
     protected override void OnStart()
     {
         Hear(EM_GAMEEVENT.missionInfoOk);
         Panel.DragEnded += Settle;
         Panel.Wheel = Roll;
         Dots.InitBG();
+        m_start = Start.X;
         Measure();
     }
 
@@ -55,12 +62,15 @@ public class MachinePages : Listening
 
     void Measure()
     {
+        m_screen = World.ScreenSize.X;
+        float wider = (m_screen - World.Layout.X) / Panel.Node.WorldMatrix.M11;
+        Panel.ClipSize = Panel.ClipSize with { X = View + wider };
         Area view = Panel.ClipArea;
-        float first = view.Left - Start.X, last = MathF.Min(first, view.Right - (List.SpaceForNothing2?.X ?? Start.X));
         float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo.IconPosX - (tile.m_missionInfo.IconType is 1 or 2 or 4 or 5 ? 130 : 260))
             .Concat(List.m_ActivityWindowList.Select(offer => offer.X - 130)).Distinct().Order()];
-        if (edges.Length > 0 && edges[^1] + 260 - edges[0] < Screen)
-            last = first;       // all are in view
+        bool allInView = edges.Length > 0 && edges[^1] + 260 - edges[0] < Screen + wider;
+        Start.X = allInView ? Middle(edges) + view.Left : m_start;
+        float first = view.Left - Start.X, last = allInView ? first : MathF.Min(first, view.Right - (List.SpaceForNothing2?.X ?? Start.X));
         m_columns.Clear();
         m_pages.Clear();
         foreach (float edge in edges)
@@ -77,6 +87,19 @@ public class MachinePages : Listening
             m_pages.Add(last);
         m_turning = false;
         ShowDots();
+    }
+
+    /// <summary>Of a short list, which has its place in the middle of the screen.</summary>
+    static float Middle(float[] edges) =>
+        (edges[0] + edges[^1] + 260) / 2 + (Missions.V_NeedMissionType == "1" ? SceneTabBtns_pre.TournamentsX : 0);
+
+    /// <summary>The window has another shape: the same column stays at the left.</summary>
+    void FitWindow()
+    {
+        int column = m_columns.IndexOf(NearestColumn(Panel.Content!.X));
+        Measure();
+        if (m_columns.Count > 0)
+            GoTo(m_columns[Math.Clamp(column, 0, m_columns.Count - 1)]);
     }
 
     void ShowDots()
@@ -96,8 +119,11 @@ public class MachinePages : Listening
 
     protected override void OnFrame()
     {
+        if (m_screen != World.ScreenSize.X)
+            FitWindow();
         if (m_turning)
             List.RememberPlace();
+        Dots.Node.SetActive(Panel.Node.X < Aside);
         int page = m_pages.Count - 1;
         while (page >= 0 && Panel.Content!.X > m_pages[page] + 130)
             page--;
@@ -114,8 +140,10 @@ public class MachinePages : Listening
     void Settle()
     {
         if (m_columns.Count > 0)
-            GoTo(m_columns.MinBy(place => MathF.Abs(place - Panel.Content!.X - Panel.Velocity.X * 0.3f)));
+            GoTo(NearestColumn(Panel.Content!.X + Panel.Velocity.X * 0.3f));
     }
+
+    float NearestColumn(float place) => m_columns.MinBy(column => MathF.Abs(column - place));
 
     public void OnClickNext() => Turn(1);
 
@@ -123,8 +151,10 @@ public class MachinePages : Listening
 
     void Turn(int pages)
     {
-        if (m_pages.Count > 0)
-            GoTo(m_pages[Math.Clamp(m_page + pages, 0, m_pages.Count - 1)]);
+        if (m_pages.Count == 0)
+            return;
+        int from = m_turning ? m_pages.IndexOf(m_pages.MinBy(page => MathF.Abs(page - m_goal))) : m_page;
+        GoTo(m_pages[Math.Clamp(from + pages, 0, m_pages.Count - 1)]);
     }
 
     /// <summary>A notch is a column; notches that follow each other add up.</summary>
@@ -136,7 +166,7 @@ public class MachinePages : Listening
         if (columns == 0 || m_columns.Count == 0)
             return;
         float from = m_turning ? m_goal : Panel.Content!.X;
-        int column = m_columns.IndexOf(m_columns.MinBy(place => MathF.Abs(place - from)));
+        int column = m_columns.IndexOf(NearestColumn(from));
         GoTo(m_columns[Math.Clamp(column - columns, 0, m_columns.Count - 1)]);
     }
 

@@ -39,12 +39,15 @@ public partial class ScenceView
         bool isLearning = Settings.V_NoviceTips == 0 || Settings.V_IfNoviceTipsThird == 0;
         ReadOnlySpan<Func<bool>> offers =
         [
+            // the start's curtain takes it away before he can read it
+            () => Player.IsAccountFlagged && Open(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.accountErr}"),
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
             () => Offer(ref hadCheckLoginProps, HasNewBooster(), EM_AlertStyle.LoginPropView),
             () => FirstTime(ref hadCheckPremiumBonus) && Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
             OfferFacebookBonus,
             () => isLearning,       // who still learns the game isn't bothered with the rest
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
+            OfferGreetingGift,
             () => FirstTime(ref hadCheckPremiumActivity) && Shop.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
             OfferSpecialShop,
             OfferFirstPurchase,
@@ -103,6 +106,17 @@ public partial class ScenceView
         bool isNews = World.Settings.Text(name) != today;
         World.Settings.Set(name, today);
         return isNews;
+    }
+
+    /// <summary>The gifts that came with the start of the game, one after the other.</summary>
+    bool OfferGreetingGift() =>
+        Bag.V_StartGameBagNum > 0 && Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.StartGameBag}", Node, nameof(CloseGreetingGift));
+
+    public void CloseGreetingGift()
+    {
+        Bag.F_GetGiftById(Bag.V_StartGameBagID, 0);
+        Bag.V_StartGameBagList.RemoveAt(0);     // whatever the answer: a gift that the server keeps back stays in the inbox
+        CloseOtherWin();
     }
 
     bool OfferFacebookBonus()

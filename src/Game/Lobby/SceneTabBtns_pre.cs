@@ -8,9 +8,12 @@ namespace Game.Lobby;
 /// </summary>
 public class SceneTabBtns_pre : Listening
 {
+    /// <summary>The list of tournaments stands so far to the right.</summary>
+    public const float TournamentsX = 43.9f;
+
     const float Height = -54.4f, OutX = 133.5f, AwayX = -118.1f, ListAsideX = 261.36f;
 
-    static readonly Vector2 s_tournamentPlace = new(43.9f, -80.6f), s_highLimitPlace = new(-10, -93.57f);
+    static readonly Vector2 s_tournamentPlace = new(TournamentsX, -80.6f), s_highLimitPlace = new(-10, -93.57f);
 
     /// <summary>Grounds of the two rooms' buttons.</summary>
     public Sprite? btnBgT, btnBgH;
@@ -55,6 +58,8 @@ public class SceneTabBtns_pre : Listening
         {
             _offset = 63;
             Node.X -= _offset;      // room for a phone's camera, which a window doesn't have
+            if (lightObj != null)
+                lightObj.X += _offset;
             foreach (Sprite? ground in new[] { btnBgT, btnBgH })
                 if (ground.Exists())
                 {

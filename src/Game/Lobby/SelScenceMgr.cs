@@ -117,9 +117,9 @@ public class SelScenceMgr : ViewBase, EventHandler
             SpaceForNothing2.Position = new(last.IconPosX + 300, 0, 0);
             SpaceForNothing2.SetActive(true);
         }
-        Send(EM_GAMEEVENT.missionInfoOk, "1");
         m_panel.ClipCenter = m_panel.ClipCenter with { Y = 0 };
         m_panel.ClipSize = new(1560, 800);
+        Send(EM_GAMEEVENT.missionInfoOk, "1");
     }
 
     protected override void OnFrame()

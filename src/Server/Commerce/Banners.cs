@@ -8,7 +8,7 @@ sealed class Banners(GameServer server)
 {
     const int Pack = 0, VipClub = 1, Starters = 4, FreeCoins = 6, FanPage = 10, Invitation = 11, Piggy = 12;
 
-    /// <summary>How many machines of the main hall stand before each place for banners.</summary>
+    /// <summary>How many machines of the main hall stand before each place for banners, at least: none parts two tiles of a column.</summary>
     static readonly int[] s_places = [1, 11];
 
     [AddsTo(Shared.Lobby)]
@@ -26,10 +26,13 @@ sealed class Banners(GameServer server)
             (Invitation, "Invite", 1, true),
             (FanPage, "Fans", 1, true),
         ];
-        Machine[] hall = [.. server.Desk<Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0)).OrderBy(machine => machine.Level)];
+        List<Machine> hall = server.Desk<Catalogue>().Arrange(0);
         request.Add("propagandas").With(banners.Where(banner => banner.Shows).Select((banner, index) => Xml.Element("propaganda",
             ("id", banner.Picture), ("sort", index + 1), ("type", banner.Type), ("image", request.OfferPicture("Banner" + banner.Picture)),
             ("value", banner.Type == FanPage ? $"http://{request.Host}/fans" : null),
-            ("afterLevelId", hall.ElementAtOrDefault(s_places[banner.Place] - 1)?.Id), ("piggy", banner.Type == Piggy ? PiggyBank.Describe(player) : null))));
+            ("afterLevelId", FindPlace(hall, s_places[banner.Place])?.Id), ("piggy", banner.Type == Piggy ? PiggyBank.Describe(player) : null))));
     }
+
+    static Machine? FindPlace(List<Machine> hall, int before) =>
+        hall.Where((_, index) => index >= before - 1 && hall.Take(index + 1).Count(machine => machine.Tile is null) % 2 == 0).FirstOrDefault();
 }

@@ -63,12 +63,8 @@ public sealed class Catalogue
         Machine? presented = isNarrow ? PickNews(request.Player) : null;
         for (int tab = 0; tab <= 5; tab++)
         {
-            // a tall tile begins a new column: it comes last of its level, so that it leaves no hole
-            Machine[] shown =
-            [
-                .. Machines.Where(machine => machine.Tabs.Contains(tab)).OrderBy(machine => machine.Level).ThenBy(machine => machine.Tile == "tall"),
-            ];
-            if (shown.Length > 0)
+            List<Machine> shown = Arrange(tab);
+            if (shown.Count > 0)
                 request.Add("slots", ("type", tab)).With(shown.Select((machine, place) =>
                 {
                     XElement described = Describe(request.Player, machine, place);
@@ -79,8 +75,30 @@ public sealed class Catalogue
                     if (machine.Tabs.Contains(TournamentTab))
                         described.Add(server.Desk<Commerce.Tournaments>().Advertise(request.Player, machine.Id));
                     return described;
-                })).With(tab == 0 ? [Announce(shown.Length, isNarrow)] : []);
+                })).With(tab == 0 ? [Announce(shown.Count, isNarrow)] : []);
         }
+    }
+
+    /// <summary>A tab's machines by level. Small tiles stand in pairs, and a higher one waits for the second of a pair, so that no hole is left.</summary>
+    public List<Machine> Arrange(int tab)
+    {
+        List<Machine> shown = [], waiting = [];
+        bool isPair = true;
+        foreach (Machine machine in Machines.Where(machine => machine.Tabs.Contains(tab)).OrderBy(machine => machine.Level))
+        {
+            if (machine.Tile != null && !isPair)
+            {
+                waiting.Add(machine);
+                continue;
+            }
+            shown.Add(machine);
+            isPair = machine.Tile != null || !isPair;
+            if (!isPair)
+                continue;
+            shown.AddRange(waiting);
+            waiting.Clear();
+        }
+        return [.. shown, .. waiting];
     }
 
     /// <summary>The last tile of the hall: the next machine, which is still being built.</summary>
@@ -130,7 +148,7 @@ public sealed class Catalogue
 
             // how it is played
             ("r", machine.Lines.Count),
-            ("mb", machine.Badge == HighRoller ? Levels.Bets(player.Account.Level).First() : 0),
+            ("mb", machine.Badge == HighRoller ? BetOf(player, machine) : 0),        // the game doesn't let him change it
             ("ic", string.Join(',', machine.Reels.Symbols)),
             ("ice", string.Join('_', machine.Reels.Strips.Select(strip => string.Join(',', machine.Reels.Symbols.Except(strip))))),
             ("ne", ""),

@@ -48,7 +48,6 @@ sealed class Spins(GameServer server)
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
-        Cheer(result, machine, deal.Win / (state.Bet * machine.Lines.Count));
         CountFreeSpins(result, machine, state, deal, deal.Win + prize, isFreeSpin, server.Random);
         if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
             machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
@@ -60,6 +59,8 @@ sealed class Spins(GameServer server)
         foreach ((string name, string value) in told?.Says(state.Bet * machine.Lines.Count) ?? [])
             result.SetAttributeValue(name, value);
         draft?.Write(result);
+        long inSight = result.Attribute("littlebonus") is null ? deal.Win : deal.Lines.Sum(line => line.Coins);      // the rest has yet to be picked
+        Cheer(result, machine, inSight / (state.Bet * machine.Lines.Count));
         if (round != null)
             Advance(state, round, told!, state.Bet * machine.Lines.Count);
         long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);

@@ -43,7 +43,7 @@ public sealed class Levels(GameServer server)
         Account account = request.Player.Account;
         Greeting greeting = request.Player.Get<Greeting>();
         bool isNew = !greeting.Done, isFacebook = account.Facebook != "" && !greeting.HasFacebookBonus;
-        (greeting.Done, greeting.HasFacebookBonus) = (true, greeting.HasFacebookBonus || isFacebook);
+        greeting.HasFacebookBonus |= isFacebook;
         account.Experience = Math.Max(account.Experience, Reached(account.Level));      // levels once took less
         if (request.Text("acc") is { Length: > 1 } name)
             account.Name = name[..Math.Min(name.Length, GameServer.LongestName)].Replace(',', ' ').Replace('|', ' ');     // lists of players are cut there
@@ -63,6 +63,10 @@ public sealed class Levels(GameServer server)
             ("megaVip", string.Join(';', Vip.Levels.Select((level, number) => $"VIP {number}:{level.HourlyBonus}"))));
         Describe(account, player);
     }
+
+    /// <summary>The greeting may get lost: it has arrived when the player is in the lobby.</summary>
+    [AddsTo(Shared.Lobby)]
+    void EndGreeting(Request request) => request.Player.Get<Greeting>().Done = true;
 
     static void Describe(Account account, XElement player)
     {
@@ -86,7 +90,7 @@ public sealed class Levels(GameServer server)
             * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1)
             * server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.Experience);
         XElement result = request.Element("result");
-        if (account.Experience >= Reached(account.Level + 1))
+        if (Milestones.Follows(request.Player) || account.Experience >= Reached(account.Level + 1))
             result.SetAttributeValue("isLvlUp", 1);
         result.SetAttributeValue("exp", account.Experience);
         result.SetAttributeValue("cutexp", account.Experience - Reached(account.Level));
@@ -98,11 +102,14 @@ public sealed class Levels(GameServer server)
         Player player = request.Player;
         Account account = player.Account;
         int before = account.Level;
-        while (account.Experience >= Reached(account.Level + 1))
-            account.Level++;
+        if (Milestones.IsDue(player))
+            Milestones.Reward(request);     // a further level waits for the next spin
+        else
+            while (account.Experience >= Reached(account.Level + 1))
+                Milestones.Reach(player, ++account.Level);
 
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
-        long bonus = Milestones.IsDue(player) ? 0 : (account.Level - before) * BonusAt(account.Level);
+        long bonus = (account.Level - before) * BonusAt(account.Level);
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
             bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons

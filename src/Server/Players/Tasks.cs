@@ -129,7 +129,7 @@ sealed class Tasks(GameServer server)
         string pop = isLast ? "true" : "false";
         request.Add("dailyTasks", ("left", plan.Entries.Count(entry => !entry.IsFinished)), ("bonus", bonus),
             ("isCollect", plan.AllCollected ? "true" : "false"), ("leftTime", left), ("pop", pop), ("reset", CanReset(plan) ? "true" : "false"))
-            .With([.. tasks, Xml.Element("video", ("isAd", 1))]);
+            .With([.. tasks, Xml.Element("video", ("isAd", plan.Entries.Exists(entry => !entry.IsFinished) ? 1 : 0))]);
         request.Add("todayTasks", ("isCollect", "true"), ("leftTime", left), ("pop", pop),
             ("boxOneBonus", BoxBonus(request.Player, FirstBox)), ("boxTwoBonus", BoxBonus(request.Player, SecondBox)),
             ("boxOneStatus", BoxStatus(plan, FirstBox)), ("boxTwoStatus", BoxStatus(plan, SecondBox)),

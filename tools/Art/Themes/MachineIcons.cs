@@ -32,8 +32,15 @@ internal static class MachineIcons
         {
             var (name, file) = (Path.GetFileName(machine), Path.Combine(machine, "art", "theme.xml"));
             var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
-            var tile = (string?)XDocument.Load(Path.Combine(machine, "machine.xml")).Root!.Attribute("tile");
-            foreach (var (kind, (width, height, zoom)) in kinds.Where(kind => kind.Key switch { "2" => tile == "tall", "3" => tile == "large", _ => true }))
+            var about = XDocument.Load(Path.Combine(machine, "machine.xml")).Root!;
+            string? tile = (string?)about.Attribute("tile"), upright = (string?)about.Attribute("upright");
+            foreach (var (kind, (width, height, zoom)) in kinds.Where(kind => kind.Key switch
+            {
+                "2" => tile == "tall",
+                "3" => tile == "large",
+                "8" => upright == "yes",
+                _ => true,
+            }))
                 yield return Icon($"MissionIcon/{kind}/{name}_{kind}", kind switch
                 {
                     "1" => theme.DrawTile().At(0, 0, width / 240),

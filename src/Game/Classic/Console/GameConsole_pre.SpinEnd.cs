@@ -141,7 +141,7 @@ public partial class GameConsole_pre
         if (!TutorialDone || Settings.V_InfoNotice != 0)
             return;
         if (InfoNotice.Exists())
-            InfoNotice.SetActive(true);
+            Popups.F_Hint(InfoNotice);
         Settings.V_InfoNotice = 1;
     }
 

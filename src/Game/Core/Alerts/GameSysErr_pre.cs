@@ -68,7 +68,7 @@ public class GameSysErr_pre : AlertBase
         {
             EM_ErrType.MaintainNetWork => ("", Phone.V_MaintainText, Phone.V_ManitainBtn),
             EM_ErrType.GameIsNotComp => (Text(30009), Text(30010), Text(30016)),
-            EM_ErrType.GameIsPlayed => (Text(30017), Text(30018), Text(30014)),
+            EM_ErrType.GameIsPlayed => (Text(30017), Text(30042), Text(30014)),
             EM_ErrType.LevelUnlock => (Text(10312), Text(10005, Missions.V_UnlockValue), Text(30013)),
             EM_ErrType.FacebookUnlock => (Text(10312), Text(10007), Text(30013)),
             EM_ErrType.VipUnlock => (Text(10312), Text(60035, Missions.V_UnlockValue), Text(30013)),
@@ -140,7 +140,10 @@ public class GameSysErr_pre : AlertBase
     public void ErrOnCloseSpc()
     {
         if (m_IsErrType == EM_ErrType.accountErr)
+        {
+            Player.IsAccountFlagged = false;
             Phone.F_SendEmail();
+        }
         else if (m_IsErrType == EM_ErrType.FBInitTimeOut)
             DB.F_ChangeScence("Quit");
     }

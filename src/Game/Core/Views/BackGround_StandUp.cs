@@ -67,11 +67,9 @@ public class BackGround_StandUp : Listening
             PlaceParts(Top, Buttom, FunctionUtil.Screen_H_W_Ratio());
     }
 
+    /// <summary>Squarer screens are covered by themselves, without stretching the picture.</summary>
     /// <param name="fullScreenHeight">1560: the machine has art for longer screens.</param>
-    static Vector2 SizeFor(float ratio, int fullScreenHeight) => fullScreenHeight != 1560 ? new(1290, 810)
-        : ratio > 1.8f ? new(1560, 1000)
-        : ratio < 1.4f ? new(1290, 1000)
-        : new(1290, 810);
+    static Vector2 SizeFor(float ratio, int fullScreenHeight) => fullScreenHeight == 1560 && ratio > 1.8f ? new(1560, 1000) : new(1290, 810);
 
     static void PlaceParts(Node top, Node bottom, float ratio)
     {

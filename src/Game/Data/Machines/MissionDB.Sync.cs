@@ -181,7 +181,8 @@ public partial class MissionDB
         PlacePromotion(0);
         foreach (MissionInfo machine in tab.Values)
         {
-            if (isMainTab && inGroup == 4 && Phone.IconType != "2" && DB.GameId != "101")
+            bool isFull = inGroup is 4 or 4.5f && !(hasRoomBelow && machine.IconType == 1);
+            if (isMainTab && isFull && Phone.IconType != "2" && DB.GameId != "101")
             {
                 x += DB.IsMirethvaleReel ? 0 : 50;
                 MissionJiange.Add(x);

@@ -9,12 +9,16 @@ public partial class LevelDB
 
     public OrderedDictionary<string, string> V_VipWheel => m_VipWheel;
 
+    /// <summary>The server wants the player to write to the house, and he hasn't answered that yet.</summary>
+    public bool IsAccountFlagged;
+
     /// <summary>Who the player is and what he has, from the server's greeting. The login waits for its event.</summary>
     public void UserInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
-        if (root["account"].Int("flag") == 1)
+        IsAccountFlagged = root["account"].Int("flag") == 1;
+        if (IsAccountFlagged)
             Show(EM_AlertStyle.GameSysErr, ((int)EM_ErrType.accountErr).ToString());
         Reply player = root["player"];
         if (!player.Exists)

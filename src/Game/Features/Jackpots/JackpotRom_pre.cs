@@ -43,7 +43,8 @@ public class JackpotRom_pre : MachineBar
             MultEff[i].SetActive(i == multiplier - First);
     }
 
-    public void OnClickTips() => Tips?.SetActive(!InFreeSpins && !Tips.ActiveSelf);
+    /// <summary>Not over turning reels.</summary>
+    public void OnClickTips() => Tips?.SetActive(!InFreeSpins && !Global.IsSpinRolling && !Tips.ActiveSelf);
 
     public void OnClickTipsClose() => Tips?.SetActive(false);
 }

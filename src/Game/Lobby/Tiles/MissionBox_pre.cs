@@ -84,7 +84,7 @@ public partial class MissionBox_pre : ViewBase
         ShowName();
         ShowLock();
         ShowBadges();
-        if (machine is { JackPotFourBase.Count: 4, jt: not null })
+        if (machine is { JackPotFourBase.Count: 4, jt: not null, islcok: false })        // on a locked tile its level stands there
             Attach(UnionJackpot, Node)?.Send("InfoJackpot", machine);
     }
 
@@ -97,8 +97,8 @@ public partial class MissionBox_pre : ViewBase
         {
             GameIconFather.Scale = carousel ? new(1.22f, 1.22f, 1) : new(0.8f, 0.8f, 1);
             GameIconFather.Position = carousel ? new(0, -210, -20) : new(-105, 0, -20);
-            if (m_missionInfo.IconType is not (1 or 2 or 4 or 5))
-                GameIconFather.Position += new Vector3(-104, 128, 0);       // the corner of a large picture
+            if (m_missionInfo.IconType != 1)        // the corner of a higher picture
+                GameIconFather.Position += new Vector3(m_missionInfo.IconType is 2 or 4 or 5 ? 0 : -104, 128, 0);
         }
         if (m_missionInfo.IconType == 3)
             RaceFather.Y = LargeRaceY;

@@ -110,7 +110,7 @@ public class PoseidonMiniGame_pre : BonusPopup
     {
         if (!Once())
             return;
-        CountWin(m_game.Long(6));
+        CountPrize(m_game.Long(6));
         Machine.AllPoseidonMiniGame = null;
         AllowSpin();
         Close();

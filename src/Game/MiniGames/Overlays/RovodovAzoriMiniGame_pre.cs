@@ -91,7 +91,7 @@ public class RovodovAzoriMiniGame_pre : BonusPopup
     {
         if (!Once())
             return;
-        CountWin(Coins);
+        CountPrize(Coins);
         Machine.RovodovAzoriMiniGame = null;
         Send(EM_GAMEEVENT.CanSpin);
         Close();

@@ -19,8 +19,16 @@ public static class Device
         string id = new[] { noted, world.Settings.Text(Key) }.FirstOrDefault(IsId) ?? ask() ?? Guid.NewGuid().ToString("N");
         world.Settings.Set(Key, id);
         world.Settings.Save();
-        if (id != noted)
+        if (id == noted)
+            return;
+        try
+        {
             SafeFile.Replace(file, id);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The device can't be noted in {file}, and will be at the next start: {error.Message}");
+        }
     }
 
     public static bool IsId(string? text) => text is { Length: 32 } && text.All(char.IsAsciiHexDigitLower);

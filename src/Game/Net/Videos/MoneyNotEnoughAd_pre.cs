@@ -7,6 +7,10 @@ public class MoneyNotEnoughAd_pre : AlertBase
 {
     public Node? WaitAdmin, MoneyNotEnough, CollectSuccess, DailyAllChange, GotoADObj, NoADObj;
     public Label? CollectSuccessTitle, StartFather1NotE, StartFather2NotE, GotoADTitle;
+
+    /// <summary>Holds the window's name.</summary>
+    public Node? Title;
+
     public int m_Static;
     public bool DisplaySuccess;
 
@@ -20,6 +24,8 @@ public class MoneyNotEnoughAd_pre : AlertBase
     {
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);
         Phone.canReLoad = false;
+        if (Phone.ClickAdType == "4" && Title?.GetInChildren<Label>() is { } title)
+            title.Text = "DAILY TASKS";        // such a video pays no coins
         m_Static = Parameter == "0" ? 0 : 1;
         if (m_Static == 0)
             Phone.ClickAdType = "0";

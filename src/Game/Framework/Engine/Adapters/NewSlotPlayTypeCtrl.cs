@@ -47,7 +47,7 @@ public class NewSlotPlayTypeCtrl : ReelPanelAdapter
     {
         float ratio = FunctionUtil.Screen_W_H_Ratio();
         if (BackgroundTrans.OrNull()?.Get<Sprite>() is { } background)
-            background.Size = ratio > 1.8f ? new(1560, 1000) : ratio >= 1.4f ? new(1290, 810) : new Vector2(1290, 1000);
+            background.Size = ratio > 1.8f ? new(1560, 1000) : new Vector2(1290, 810);      // squarer screens are covered by themselves
         float own = Slots.SlotFrameworkPlayScale;
         // larger where the screen is higher, as long as they stay between the plates at its sides
         Node.Scale = new(own == -1 ? 0.9f : ratio <= 1.61f ? MathF.Max(own, MathF.Min(own + 0.07f, 1)) : own);

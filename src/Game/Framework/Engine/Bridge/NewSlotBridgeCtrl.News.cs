@@ -190,7 +190,7 @@ public partial class NewSlotBridgeCtrl
             return Signal(PlayerInfoChange);
         if (WaitsForLevelUp)
             return Open(PlayerLevelUpNew_ValeReel, end: nameof(CloseLvUp));
-        Popups.F_DirectShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp));
+        Popups.F_ShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp), maskBgAlpha: 0);
         return false;
     }
 
