@@ -156,11 +156,10 @@ public sealed class TrustTests : IDisposable
         Assert.Equal(HttpStatusCode.OK, await Post("slot/loading2"));
         Assert.Equal(HttpStatusCode.NotFound, await Post("files/%00"));
         Assert.Equal(HttpStatusCode.RequestTimeout, await Post("slot/spin", secondsAgo: 30));       // nobody waits for it any more
-
-        // refused by its length alone: the server hangs up before such a question has been sent
-        using var talker = new TcpClient("127.0.0.1", port) { ReceiveTimeout = 8000 };
-        talker.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/loading2 HTTP/1.1\r\nHost: localhost:{port}\r\nContent-Length: 2000000\r\n\r\n"));
-        Assert.Contains(" 413 ", new StreamReader(talker.GetStream()).ReadLine());
+        // the server hangs up on who only announces so much, so nobody sends it here
+        using var chatterer = new TcpClient("127.0.0.1", port);
+        chatterer.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/loading2 HTTP/1.1\r\nHost: localhost:{port}\r\nContent-Length: 2000000\r\n\r\n"));
+        Assert.Contains(" 413 ", await new StreamReader(chatterer.GetStream()).ReadLineAsync());
         Array.ForEach(idlers, idler => idler.Dispose());
     }
 }
