@@ -122,6 +122,9 @@ public sealed class TemplateTests : IDisposable
               <label name="Good" at="1 2 3 4" text="{title}" size="10 10" />
               <use template="Kit/Nowhere" />
               <use template="Bad" />
+              <Greeter title="Twin" />
+              <object><label name="Twin" /></object>
+              <object name="Other"><label name="Twin" /></object>
             </object>
             """), ("Torn", "<object>\n  <label>"));
 
@@ -134,7 +137,8 @@ public sealed class TemplateTests : IDisposable
         [
             "Bad.xml(2): error: unknown element <NoSuch_pre>", "Bad.xml(4): error: Greeter has no field colour", "Bad.xml(5): error: text: no parameter title",
             "Bad.xml(5): error: at: '1 2 3 4'", "Bad.xml(6): error: unknown template Kit/Nowhere", "Bad.xml(7): error: Bad uses itself",
-            "Bad.xml(3): error: Greeter.title: no node Nobody", "Bad.xml(4): error: Greeter.Speed: 'fast'", "Torn.xml(2)", "no template Torn",
+            "Bad.xml(3): error: Greeter.title: no node Nobody", "Bad.xml(4): error: Greeter.Speed: 'fast'",
+            "Bad.xml(8): error: Greeter.title: Twin may be the one in Node or in Other", "Torn.xml(2)", "no template Torn",
             "no template Absent",
         ];
         Assert.Equal(expected.Length, m_log.Count);

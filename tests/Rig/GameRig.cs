@@ -21,8 +21,9 @@ public sealed class GameRig : HeadlessGame, IDisposable
     /// <param name="scene">Where to begin; null takes the game's own way, from the boot scene to the login.</param>
     /// <param name="folder">Where an earlier rig left what game and server had stored; null begins anew and leaves nothing.</param>
     /// <param name="with">More content, which wins over the game's own.</param>
-    public GameRig(string? scene = "Popups", string? edition = null, string? folder = null, Package? with = null)
-        : base(folder ?? Directory.CreateTempSubdirectory("game-rig-").FullName, folder != null, new(2026, 7, 1, 12, 0, 0), () => new(1))
+    /// <param name="day">Of July 2026.</param>
+    public GameRig(string? scene = "Popups", string? edition = null, string? folder = null, Package? with = null, int day = 1)
+        : base(folder ?? Directory.CreateTempSubdirectory("game-rig-").FullName, folder != null, new(2026, 7, day, 12, 0, 0), () => new(1))
     {
         m_keepsFolder = folder != null;
         World.Settings.Set("DailyTasksOpen", World.WallClock().Date.ToString(CultureInfo.InvariantCulture));     // machines open without the day's tasks

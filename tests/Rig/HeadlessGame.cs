@@ -66,7 +66,14 @@ public abstract class HeadlessGame
         Startup.Begin(World, scene);
     }
 
-    public virtual void Step() => World.Step();
+    /// <summary>Called after each frame.</summary>
+    public Action? Watch { get; set; }
+
+    public virtual void Step()
+    {
+        World.Step();
+        Watch?.Invoke();
+    }
 
     protected void End()
     {

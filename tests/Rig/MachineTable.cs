@@ -18,6 +18,7 @@ namespace Tests.Rig;
 public sealed partial class MachineTable : IDisposable
 {
     readonly PatientPlayer m_player;
+    readonly string m_machine;
 
     /// <param name="level">
     /// From 2 on the player has all badges, so that no new ones pay in between, and any machine is open to him: he then has its level at least.
@@ -26,6 +27,7 @@ public sealed partial class MachineTable : IDisposable
     /// <param name="folder">Where an earlier table has left what game and server had stored.</param>
     public MachineTable(string machine = "PearlPalace", int level = 1, Action<Account>? prepare = null, string? edition = null, string? folder = null)
     {
+        m_machine = machine;
         Game = new(edition: edition, folder: folder);
         m_player = new(Player, () =>
         {
@@ -102,7 +104,11 @@ public sealed partial class MachineTable : IDisposable
     public int Spins => Game.Requests.Count(request => request.Action == "spin");
 
     Player OnServer => Game.Server.Players.Single();
-    public Machine Machine => Game.Server.Desk<Catalogue>().Find(Slots.V_NowMission.Id)!;
+
+    /// <summary>A careless player may have logged out: then the game knows of no machine.</summary>
+    public Machine Machine => Slots.V_NowMission is { } mission
+        ? Game.Server.Desk<Catalogue>().Find(mission.Id)!
+        : Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == m_machine);
 
     /// <summary>What the server keeps of this machine.</summary>
     public MachineState State => OnServer.Get<MachineStates>().Of(Machine);
@@ -177,7 +183,7 @@ public sealed partial class MachineTable : IDisposable
     /// <summary>Leaves the machine where it is, and enters it again with what the lobby says of it.</summary>
     public void ComeBack()
     {
-        Game.Enter(Slots.V_NowMission.name);
+        Game.Enter(Slots.V_NowMission?.name ?? m_machine);
         Player.Wait(1);
     }
 

@@ -147,16 +147,19 @@ public sealed class TrustTests : IDisposable
             idler.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/spin HTTP/1.1\r\nHost: localhost:{port}\r\nContent-Length: 100\r\n\r\nuuid="));
 
         using var client = new HttpClient { Timeout = TimeSpan.FromSeconds(8) };
-        async Task<HttpStatusCode> Post(string path, string form = "uuid=me", int secondsAgo = 0)
+        async Task<HttpStatusCode> Post(string path, int secondsAgo = 0)
         {
-            var request = new HttpRequestMessage(HttpMethod.Post, $"http://127.0.0.1:{port}/{path}") { Content = new StringContent(form) };
+            var request = new HttpRequestMessage(HttpMethod.Post, $"http://127.0.0.1:{port}/{path}") { Content = new StringContent("uuid=me") };
             request.Headers.Date = DateTimeOffset.UtcNow.AddSeconds(-secondsAgo);
             return (await client.SendAsync(request)).StatusCode;
         }
         Assert.Equal(HttpStatusCode.OK, await Post("slot/loading2"));
         Assert.Equal(HttpStatusCode.NotFound, await Post("files/%00"));
         Assert.Equal(HttpStatusCode.RequestTimeout, await Post("slot/spin", secondsAgo: 30));       // nobody waits for it any more
-        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await Post("slot/loading2", new('x', 2_000_000)));
+        // the server hangs up on who only announces so much, so nobody sends it here
+        using var chatterer = new TcpClient("127.0.0.1", port);
+        chatterer.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/loading2 HTTP/1.1\r\nHost: localhost:{port}\r\nContent-Length: 2000000\r\n\r\n"));
+        Assert.Contains(" 413 ", await new StreamReader(chatterer.GetStream()).ReadLineAsync());
         Array.ForEach(idlers, idler => idler.Dispose());
     }
 }

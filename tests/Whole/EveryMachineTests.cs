@@ -1,12 +1,16 @@
+using System.Numerics;
 using Tests.Rig;
 
 namespace Tests.Whole;
 
 /// <summary>
-/// Every machine of the lobby plays each of its rounds to the end, whatever is pressed in its popups and games, and one tune at a time.
+/// Every machine of the lobby plays each of its rounds to the end, whatever is pressed in its popups and games, one tune at a time,
+/// and in windows of every shape.
 /// </summary>
 public class EveryMachineTests
 {
+    static readonly Vector2[] s_windows = [new(1280, 720), new(1024, 768), new(1680, 720)];
+
     public static TheoryData<string> Machines =>
         [.. new DirectoryInfo(Path.Combine(GameRig.Content, "machines")).GetDirectories().Select(folder => folder.Name).Order()];
 
@@ -16,18 +20,26 @@ public class EveryMachineTests
     {
         using var table = new MachineTable(name, 200, account => account.Coins = 5_000_000_000) { IsCareless = true };
         table.Look = () => Assert.True(table.Tunes.Length < 2, $"at once: {string.Join(", ", table.Tunes)}");
-        foreach (string round in table.Machine.Names)
+        var motion = new MotionFaults(table.Game);
+        table.Game.Watch = motion.Look;
+        string[] rounds = ["", .. table.Machine.Names, table.Blank];
+        for (int i = 0; i < rounds.Length; i++)
         {
-            table.Play(round);
+            Vector2 window = s_windows[i % s_windows.Length];
+            table.World.Window = table.World.Portrait ? new(window.Y, window.X) : window;
+            table.Player.Wait(0.1f);        // things find their places
+            motion.Begin(rounds[i]);
+            table.Play(rounds[i]);
             for (int exits = 0; !table.IsReady; exits++)
             {
-                Assert.True(exits < 5, $"no way back after {round}");
+                Assert.True(exits < 5, $"no way back after {rounds[i]}");
                 table.ComeBack();       // a popup has led him out of the machine
                 table.PlayOut();
             }
             long shown = table.SettledCoins, known = table.Game.DB.m_LvDB.V_GetNowPoint, coins = table.Game.Account.Coins;
-            Assert.True(coins == known && coins == shown, $"after {round} the server has {coins:n0} coins, the game {known:n0}, the screen {shown:n0}");
+            Assert.True(coins == known && coins == shown, $"after {rounds[i]} the server has {coins:n0} coins, the game {known:n0}, the screen {shown:n0}");
             Assert.Empty(table.Game.Errors);
         }
+        motion.Report(name);
     }
 }

@@ -30,22 +30,31 @@ public class ScreenTests
         Assert.True($"{faults}" == "", $"{faults}");
     }
 
-    [Fact]
-    public void The_lobby_can_be_read()
+    /// <summary>Events come and go with the days.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(6)]
+    [InlineData(10)]
+    [InlineData(15)]
+    public void The_lobby_can_be_read(int day)
     {
-        using var game = new GameRig();
+        using var game = new GameRig(day: day);
         game.LogIn();
         (game.Account.Level, game.Account.Coins) = (30, 128_450_000);
         game.LogIn();
         game.GoTo("Scence");
         new PatientPlayer(game.Player).Calm();
         var faults = new ScreenFaults(game.Player);
+        var motion = new MotionFaults(game);
+        game.Watch = motion.Look;
         for (int i = 0; i < 60; i++)
         {
             game.Player.Wait(0.5f);
             if (!game.Root.m_AlertMgr.F_IsHasAlert())
                 faults.Look();
         }
+        motion.Report($"lobby-{day}");
         Assert.True($"{faults}" == "", $"{faults}");
     }
 }

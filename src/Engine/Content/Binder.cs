@@ -45,19 +45,28 @@ sealed class Binder(NodePlan node, PartPlan part, Action<Fault> report)
         return _ => plain;
     }
 
-    /// <summary>The nearest node of that name or path: this one, then below it, then the same from each parent.</summary>
+    /// <summary>The nearest node of that name or path: this one, then below it, then the same from each parent. Two that are as near leave it open.</summary>
     Supply Reference(Type type, string path)
     {
         if (path == ".")
             return Part(type, node) ?? throw new FormatException($"there is no {type.Name} here");
         bool found = false;
         for (NodePlan? from = node; from != null; from = from.Parent)
-            foreach (NodePlan candidate in from.Below().Prepend(from).Where(candidate => candidate.Ends(path)))
-            {
-                found = true;
-                if (Part(type, candidate) is { } supply)
-                    return supply;
-            }
+        {
+            NodePlan? nearest = null;
+            foreach (NodePlan candidate in from.Below().Prepend(from).TakeWhile(next => nearest is null || next.Depth == nearest.Depth))
+                if (candidate.Ends(path))
+                {
+                    found = true;
+                    if (Part(type, candidate) is null)
+                        continue;
+                    if (nearest != null)
+                        throw new FormatException($"{path} may be the one in {nearest.Parent?.Name} or in {candidate.Parent?.Name}");
+                    nearest = candidate;
+                }
+            if (nearest != null)
+                return Part(type, nearest)!;
+        }
         throw new FormatException(found ? $"{path} has no {type.Name}" : $"no node {path}");
     }
 

@@ -18,6 +18,9 @@ sealed class NodePlan(string name, Place place, NodePlan? parent)
     public List<PartPlan> Parts { get; } = [];
     public List<NodePlan> Children { get; } = [];
 
+    /// <summary>How many nodes stand above it.</summary>
+    public int Depth { get; } = parent is null ? 0 : parent.Depth + 1;
+
     /// <summary>Its place among all nodes of the template.</summary>
     public int Number { get; set; }
 

@@ -7,6 +7,9 @@ public partial class SlotsRewardMgr
 {
     const float SleighDelay = 2;
 
+    /// <summary>How long the respins left are told when no new symbol is held.</summary>
+    const float BriefNotice = 1;
+
     /// <summary>Labels that tell of the respins left.</summary>
     public Node? ReSpinLabObj1, ReSpinLabObj2;
 
@@ -39,11 +42,12 @@ public partial class SlotsRewardMgr
             foreach (int cell in cells)
                 CreatRespinObj(cell, symbol);
         m_RespinSource = Play("RespinTrigger");
-        if (m_RespinObj.Count > 0 && held.Values.Any(cells => cells.Count > 0))
-            return true;
-        FirstEndRespin();       // no symbol plays, so nothing would tell of the end
-        m_OnceEnd = false;
-        return false;
+        if (m_RespinObj.Count == 0 || !held.Values.Any(cells => cells.Count > 0))
+        {
+            FirstEndRespin();       // no symbol plays, so none tells of the end
+            Invoke(nameof(EndRespin), BriefNotice);
+        }
+        return true;
     }
 
     void PlaySantaSleighEff() => Play("SantaSleigh");

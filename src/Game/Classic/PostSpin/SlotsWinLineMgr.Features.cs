@@ -113,7 +113,17 @@ public partial class SlotsWinLineMgr
         return Open(wheel, end);
     }
 
-    public void CloseDiamondBonus() => Send(EM_GAMEEVENT.DiamondBonus);
+    /// <summary>It rains paper while the coins are counted, as nothing else goes on.</summary>
+    public void CloseDiamondBonus()
+    {
+        if (Templates.Create("Kit/Confetti", Node) is { } rain)
+        {
+            rain.Z = -30;
+            rain.Get<Particles>()!.Duration = 2;
+            rain.Destroy(6);
+        }
+        Send(EM_GAMEEVENT.DiamondBonus);
+    }
 
     public void CloseTurntableScattar()
     {

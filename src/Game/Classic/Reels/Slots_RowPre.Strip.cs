@@ -21,6 +21,11 @@ public partial class Slots_RowPre
     /// <summary>Number of the reel's first cell in the grid.</summary>
     public int m_AddIndex;
 
+    const float FadeSeconds = 0.8f;
+
+    /// <summary>Symbols that have given way to others.</summary>
+    readonly List<Node> m_fading = [];
+
     /// <summary>Cells from the bottom of the strip to the place above it.</summary>
     int m_nowIconPos;
 
@@ -173,10 +178,34 @@ public partial class Slots_RowPre
         m_nowRollPos += way;
     }
 
+    /// <summary>Shows another symbol on a cell, which fades in while the old one fades out.</summary>
     public override void F_ChangeIconPicByIndexAlpha(int cell, string icon)
     {
-        Find(cell)?.Node.Get<TweenAlpha>()?.ResetToStart();
+        if (Find(cell) is not { } shown || shown.SpriteName == icon)
+            return;
+        if (shown.Node.Get<TweenAlpha>() is { } alpha)
+        {
+            if (shown.Enabled)
+                FadeOut(shown);
+            alpha.Duration = FadeSeconds;
+            alpha.ResetToStart();
+        }
         base.F_ChangeIconPicByIndexAlpha(cell, icon);
+    }
+
+    void FadeOut(Sprite symbol)
+    {
+        var old = new Node("Old") { Position = symbol.Node.Position };
+        old.Add(new Sprite { Atlas = symbol.Atlas, SpriteName = symbol.SpriteName, Size = symbol.Size, Color = symbol.Color, Depth = symbol.Depth - 1 });
+        old.SetParent(Node);
+        old.FadeTo(0, FadeSeconds, Ease.InQuad, () => old.Destroy());
+        m_fading.Add(old);
+    }
+
+    void ClearFading()
+    {
+        m_fading.ForEach(static old => old.Destroy());
+        m_fading.Clear();
     }
 
     /// <summary>Shows what was hidden, without the boosters' wilds.</summary>

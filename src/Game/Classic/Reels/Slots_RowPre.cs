@@ -58,7 +58,7 @@ public partial class Slots_RowPre : ReelColumn
             EM_SlotPanelType.ThreeFourFiveFourThree => (14, 19, 2),
             _ => (13, 18, 1),
         };
-        StartIconNum = panelType == (int)EM_SlotPanelType.ThreeFourFiveFourThree ? 20 : 12;
+        StartIconNum = (EM_SlotPanelType)panelType is EM_SlotPanelType.ThreeFourFiveFourThree or EM_SlotPanelType.FiveToFive ? 20 : 12;
 
         SpeedNo = Or(Slots.RowSpeed, SpeedNo);
         SpeedFree = Or(Slots.RowFreeSpeed, SpeedFree);
@@ -139,6 +139,7 @@ public partial class Slots_RowPre : ReelColumn
         m_BeforRoll = false;
         StartRolling();
         ClearPositionLab();
+        ClearFading();
     }
 
     protected override void OnFrame()

@@ -10,7 +10,9 @@ public class EffectIcon : Component
     /// <summary>The flash.</summary>
     public Node? shanTF;
 
-    const float BlinkPeriod = 1;
+    /// <summary>Half of the symbol stays in sight: its cell would look empty.</summary>
+    const float BlinkPeriod = 1, BlinkAlpha = 0.5f;
+
     bool _alphaShow = true;
     float m_zoom = 1;
 
@@ -50,7 +52,7 @@ public class EffectIcon : Component
 
     public void PlayTweenAlpha()
     {
-        Node.SetActive(_alphaShow);
+        Node.Alpha = _alphaShow ? 1 : BlinkAlpha;
         _alphaShow = !_alphaShow;
         Invoke(nameof(PlayTweenAlpha), BlinkPeriod / 2);
     }

@@ -45,6 +45,7 @@ public partial class SlotColumn
     {
         BringBack();
         startChangeIconIndex = -1;
+        FillBelow();
         _startRollY = _iconsParentTF.Y;
         rollSpeed = _originalSpeed;
         CleanView();
@@ -87,6 +88,21 @@ public partial class SlotColumn
             child.Y += way;
         _nextIconResetToY += way;
         _nextResetY -= way;
+    }
+
+    /// <summary>The strip swings up before it rolls: what then comes into sight below is taken from its top.</summary>
+    void FillBelow()
+    {
+        while (_slotIcons[0] is var lowest && HeightOf(lowest) > ClipBottom - ResetStep / 4)
+        {
+            SlotIcon highest = _slotIcons[^1];
+            _slotIcons.RemoveAt(_slotIcons.Count - 1);
+            _slotIcons.Insert(0, highest);
+            highest.Node.Y = lowest.Node.Y - ResetStep;
+            highest.UpdateDepth(lowest.GetDepth() + 1);
+            _nextIconResetToY -= ResetStep;
+            _nextResetY += ResetStep;
+        }
     }
 
     protected override void OnFrame()

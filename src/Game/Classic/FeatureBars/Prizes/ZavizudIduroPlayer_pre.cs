@@ -6,11 +6,15 @@ namespace Game.Classic.FeatureBars.Prizes;
 public class ZavizudIduroPlayer_pre : FeatureBar
 {
     const float LeadIn = 3;
+    const int Jackpot = 16;
 
     public Sprite? JackPotBg;
 
     /// <summary>A mark for each pay line.</summary>
     public MarkRow ShowLine = null!;
+
+    /// <summary>Shines on each of the symbols that win it.</summary>
+    public Template Shine = null!;
 
     protected override void Init()
     {
@@ -34,7 +38,10 @@ public class ZavizudIduroPlayer_pre : FeatureBar
         foreach (string jackpot in won)
             CreatShowLine(jackpot.Split('-')[0], "true");
         Play("JackpotWinBefore");
+        List<Node> lights = [.. Enumerable.Range(0, Slots.V_AllIconCount).Where(cell => Slots.F_GetIconIntByIndex(cell) == Jackpot)
+            .Select(cell => PutOnCell(Shine, cell))];
         yield return Wait.Seconds(LeadIn);
+        lights.ForEach(static light => light.Destroy());
         ShowLine.LightFirst(0);
         if ((won.Length >= 2 ? "Super" : PrizePanel.NameOfAward()) is { } tier)
             Popups.F_WaitForShowAlert(EM_AlertStyle.VoziDidiJackPotBonus, 0.2f, tier);

@@ -12,6 +12,12 @@ public partial class NewSlotBaseView
     /// <summary>Seconds between two columns that stop.</summary>
     public float defaultColStopInternal = 0.5f;
 
+    /// <summary>Seconds that the reels turn at least before the first one may stop: an answer that comes at once would leave nothing to see.</summary>
+    const float ShortestRoll = 0.6f;
+
+    /// <summary>Fast mode: the reels may stop at once.</summary>
+    public bool IsFast { get; set; }
+
     /// <summary>Columns that are lit up, as they are to be watched.</summary>
     public readonly List<int> curLightColIndex = [];
 
@@ -28,6 +34,7 @@ public partial class NewSlotBaseView
     Action<int>? _onePreStopCall, _oneStopCall;
     Action? _allStopCall;
     int _rollEndCount;
+    double m_rollStart;
 
     /// <summary>Calls back as soon as the play types are ready for the spin.</summary>
     public void StartSpinFlow(Action callBack) => After(StartPreCall(), () => callBack());
@@ -42,6 +49,7 @@ public partial class NewSlotBaseView
     {
         DropLastEnd();
         _isRolling = true;
+        m_rollStart = World.Now;
         (_isOneByOneStop, _stopAnchor, _stopEffect) = (isOneByOneStop, stopAnchor, stopEffect);
         StartReset();
         float seconds = 0;
@@ -89,7 +97,7 @@ public partial class NewSlotBaseView
             return;
         (_onePreStopCall, _oneStopCall, _allStopCall) = (onePreStop, oneStop, allStop);
         _rollEndCount = 0;
-        float seconds = 0;
+        float seconds = IsFast ? 0 : MathF.Max(0, (float)(m_rollStart + ShortestRoll - World.Now));
         for (int i = 0; i < slotColumns.Count; i++)
         {
             if (Model.CheckInUnRollCols(i))
