@@ -61,6 +61,18 @@ public sealed class OpeningTests : Customer
         Assert.DoesNotContain(Arrive(), popup => popup == first || popup == second);       // that day
     }
 
+    [Fact]
+    public void WhoComesBackAfterDaysIsGreetedWithAGift()
+    {
+        Player.Wait(2);         // the first greeting is still on its way
+        Pass(TimeSpan.FromDays(2));
+        Rig.LogIn();
+        Player.Until(() => DB.m_BagDB.V_StartGameBagNum > 0, () => "no gift comes with the greeting");
+        long before = Rig.Account.Coins;
+        Assert.Contains(GameSysErr, Arrive());
+        Assert.Equal(before + 5 * Known.Unit(), Rig.Account.Coins);
+    }
+
     [Theory]
     [InlineData("BUY", ShopNew2)]
     [InlineData("Bars/Piggy", PigCoins)]
