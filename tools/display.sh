@@ -1,8 +1,8 @@
 # For ./play and ./test: what a window needs from the system, and a screen where there is none.
 
 # Installs what is missing on Debian and Ubuntu; elsewhere it says what to install.
-prepare_display() {
-    local packages="libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2" root=
+prepare_display() {       # prepare_display PACKAGE...: also installs these
+    local packages="libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 $*" root=
     [ -n "${DISPLAY:-}" ] || packages="$packages xvfb xauth"
     if ! command -v dpkg apt-get >/dev/null; then
         [ -n "${DISPLAY:-}" ] || command -v xvfb-run >/dev/null ||

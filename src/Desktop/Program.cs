@@ -13,6 +13,7 @@ using Game.Net;
 using Game.Net.StandIns;
 using Server;
 
+Terminal.Attach();
 Options options;
 TimeSpan ahead = TimeSpan.Zero;     // the server's clock
 try
@@ -82,7 +83,7 @@ int Play(Window window, DataFolder data)
 
     window.Expected = world.Expected;
     int result = 0;
-    var loop = new GameLoop(world, window, options.Script != null, options.Fast) { Needs = [server ?? Task.CompletedTask, Task.Run(content.CheckBase)] };
+    var loop = new GameLoop(world, window, options.Script != null, options.Fast) { Needs = [server ?? Task.CompletedTask, content.CheckBase()] };
     if (options.Script is { } file)
         result = PlayScript(file, MakeScript(world, loop, wire, server));
     else
@@ -190,6 +191,6 @@ GameServer MakeServer(DataFolder data) =>
     new(new()
     {
         Folder = data.Server, Key = Seal.Key, Packages = content.Built, Content = content.Written, Log = Log.Warning, OffersTests = options.Tester,
-        TakesOrders = options.Tester || options.Script != null,
+        TakesOrders = options.Tester || options.Script != null, HasAds = options.Tester,
         Clock = () => DateTime.UtcNow + ahead,
     });

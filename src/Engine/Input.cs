@@ -162,7 +162,8 @@ public sealed class Input(World world)
     {
         TouchArea? area = m_pressed.OrNull();
         bool dragged = m_dragging && area != null && (area.TakesDrags || m_scrolling is { IsDragged: true });
-        bool clicked = !dragged && area != null && AreaAt(Pointer) == area;
+        // what moves on its own may have left a resting pointer
+        bool clicked = !dragged && area != null && (AreaAt(Pointer) == area || !m_dragging && area.Running && !area.Contains(Pointer));
         m_pressed = null;
         m_scrolling.OrNull()?.Guard(static panel => ((ScrollPanel)panel).LetGo());
         area?.Guard(static area => ((TouchArea)area).OnRelease());

@@ -35,7 +35,7 @@ public sealed class GameServer : IDisposable
     public ServerOptions Options { get; }
     public Signatures Signatures { get; }
     public House House => m_state.House;
-    public DateTime Now => Options.Clock();
+    public DateTime Now => House.Get<HouseClock>().Tell(Options.Clock());
     public Random Random => Options.Random;
     public IEnumerable<Player> Players => m_state.Players.Values;
 

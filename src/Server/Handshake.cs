@@ -7,6 +7,7 @@ sealed class Handshake(GameServer server)
 {
     const string NewestVersion = "1.2";
     const int LastLines = 20;
+    static readonly TimeSpan s_betweenOffers = TimeSpan.FromDays(7);
 
     /// <summary>Its players are taken through their first spin; all others are told that they need no tutorial.</summary>
     const string TutorialEdition = "301";
@@ -20,11 +21,22 @@ sealed class Handshake(GameServer server)
             new XAttribute("server", request.Host),
             new XAttribute("theme", Theme(server.Now)),
             request.Text("gameId") == TutorialEdition ? null : new XAttribute("guide", 1),
+            IsFacebookOffered(request.Player) ? null : new XAttribute("quietfb", "true"),
             new XAttribute("fbapp", $"http://{request.Host}/fans"),
             new XAttribute("fbfans", $"http://{request.Host}/fans"),
             new XAttribute("shareurl", $"http://{request.Host}/fans?from=share"),
             new XAttribute("rate", $"http://{request.Host}/rate"),
             new XAttribute("desc", "Bigger bets open bigger jackpots!|Come back every day for a better bonus.|Three scatters start the free spins.")));
+    }
+
+    /// <summary>Who comes back is asked whether he wants to log in with Facebook, and again after some days; all else leads there at any time.</summary>
+    bool IsFacebookOffered(Player player)
+    {
+        Players.Greeting greeting = player.Get<Players.Greeting>();
+        if (greeting.Done && server.Now < greeting.FacebookOffered + s_betweenOffers)
+            return false;
+        greeting.FacebookOffered = greeting.Done ? server.Now : default;
+        return true;
     }
 
     /// <summary>The lobby's dress: 1 snow, 2 new year, 3 the days of love, else 0.</summary>

@@ -20,6 +20,9 @@ public sealed record ServerOptions
     /// <summary>The lobby names the rounds that a tester may ask for.</summary>
     public bool OffersTests { get; init; }
 
+    /// <summary>Somebody advertises: then ads interrupt now and then, and can be bought away.</summary>
+    public bool HasAds { get; init; }
+
     /// <summary>What the store, Facebook and the ads sign with. Without it nobody's signature counts.</summary>
     public byte[] Key { get; init; } = RandomNumberGenerator.GetBytes(32);
 

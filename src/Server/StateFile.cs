@@ -130,7 +130,7 @@ public sealed class StateFile
                 Take(JsonNode.Parse(File.ReadAllText(file))!.AsObject());
                 if (Damage != "")
                     Damage = string.Create(CultureInfo.InvariantCulture,
-                        $"The file with your progress was damaged. You play on from the last good one, of {File.GetLastWriteTime(file):d MMMM yyyy, HH:mm}.");
+                        $"The file with your progress was damaged.\nYou play on from {File.GetLastWriteTime(file):d MMMM yyyy, HH:mm}.");
                 return;
             }
             catch (Exception error) when (error is JsonException or InvalidOperationException or NullReferenceException)
@@ -138,7 +138,7 @@ public sealed class StateFile
                 string aside = $"{file}.{DateTime.Now:yyyyMMdd-HHmmss}.broken";
                 File.Move(file, aside, overwrite: true);
                 m_log($"{file} can't be read ({error.Message}); it is kept as {aside}");
-                Damage = "The file with your progress was damaged, and there is no earlier one. You begin anew.";
+                Damage = "The file with your progress was damaged,\nand there is no earlier one. You begin anew.";
                 Take([]);
             }
     }

@@ -189,6 +189,40 @@ public sealed class AlertManagerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_told_beside_the_queue_takes_turns_and_gives_way_to_popups()
+    {
+        Node camera = m_rig.World.Find("Camera")!;
+        Node[] Direct() => [.. camera.GetAllInChildren<TestAlert>().Select(popup => popup.Node).Where(popup => popup.Parent == camera)];
+        Manager.F_DirectShowAlert(EM_AlertStyle.MessageBox, "first");
+        Manager.F_DirectShowAlert(EM_AlertStyle.MessageBox, "second");
+        Assert.Equal([true, false], Direct().Select(popup => popup.Active));
+
+        Open("popup");
+        Pass();
+        Assert.Equal([false, false], Direct().Select(popup => popup.Active));
+        Back();
+        Assert.Equal([true, false], Direct().Select(popup => popup.Active));
+
+        Manager.F_CloseDirectAlert(Direct()[0]);
+        Pass();
+        Assert.True(Direct().Single().Active);
+        Assert.False(Manager.IsQuiet);
+        Manager.F_CloseDirectAlert(Direct()[0]);
+        Assert.True(Manager.IsQuiet);
+    }
+
+    [Fact]
+    public void The_next_popup_waits_until_words_have_been_read()
+    {
+        Manager.F_RestFor(1);
+        Open("popup");
+        m_rig.Player.Wait(0.9f);
+        Assert.Equal("", Diary);
+        Pass();
+        Assert.Equal("show popup", Diary);
+    }
+
+    [Fact]
     public void A_template_without_a_popup_is_dropped_and_its_opener_goes_on()
     {
         Manager.F_ShowAlert(EM_AlertStyle.InBoxInfo, "", m_opener.Node, "Closed");

@@ -30,9 +30,9 @@ public class FunctionUtilTests
     [InlineData(1999, "KMB", "1.9K")]
     [InlineData(2000, "KMB", "2K")]
     [InlineData(12_999, "KMB", "12K")]
-    [InlineData(2_500_000_000, "KMB", "2B")]
+    [InlineData(12_500_000_000, "KMB", "12B")]
     [InlineData(2_500_000_000, "KM", "2500M")]
-    [InlineData(2_500_000, "M", "2M")]
+    [InlineData(2_500_000, "M", "2.5M")]
     [InlineData(999_999, "M", "999,999")]
     public void Whole_units_cut_the_rest_off(long amount, string units, string text) => Assert.Equal(text, FunctionUtil.ChangeKM(amount, units));
 

@@ -45,6 +45,18 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void AClickCountsWhenTheAreaMovesAwayBelowARestingPointer()
+    {
+        TouchArea area = Area("moving");
+        m_stage.World.Input.Press();
+        m_stage.Step();
+        area.Node.X = 200;
+        m_stage.World.Input.Release();
+        m_stage.Step();
+        Assert.Equal("moving press, moving release, moving click", string.Join(", ", m_calls));
+    }
+
+    [Fact]
     public void AKeyPressesItsButtonUnlessSomethingCoversItOrTextIsWritten()
     {
         string Strike()

@@ -84,7 +84,7 @@ public sealed class BoardTests
         rig.Player.Until("2/4");
         Assert.Distinct(rig.Get<VezazevOdevi_pre>().pageBig.Children.Select(card => card.Position));
         rig.Player.Wait(12);
-        Assert.Equal((coins + 40_000, 0), (rig.Game.Account.Coins, TokenEvent.Pairs.Tokens));
+        Assert.Equal((coins + 45_000, 0), (rig.Game.Account.Coins, TokenEvent.Pairs.Tokens));
         rig.AssertCoinsAgree();
     }
 

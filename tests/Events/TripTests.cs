@@ -58,7 +58,7 @@ public sealed class TripTests : IDisposable
         m_rig.Player.Wait(5);
         m_rig.Spin();
         m_rig.Player.Until("VOYAGE COMPLETE!", 40);
-        Assert.True(m_rig.Player.Sees("410,000"));
+        Assert.True(m_rig.Player.Sees("415,000"));
         m_rig.Press("COLLECT", "Home");
         m_rig.Reach("Scence");
         m_rig.AssertCoinsAgree();

@@ -29,6 +29,15 @@ public sealed class FrameworkSpinTests : IDisposable
     }
 
     [Fact]
+    public void A_spin_that_only_the_server_can_afford_shows_its_result()
+    {
+        m_table.Game.DB.m_LvDB.m_NowPoint = 1;
+        m_table.Play(Nothing);
+        Assert.Equal(Nothing, string.Join(',', Enumerable.Range(0, 15).Select(m_table.SymbolAt)));
+        AssertPaid();
+    }
+
+    [Fact]
     public void Free_spins_follow_each_other_and_pay_at_their_end()
     {
         m_table.Press(ThreeScatters);

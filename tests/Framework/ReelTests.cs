@@ -35,6 +35,19 @@ public sealed class ReelTests : IDisposable
         Assert.Equal(coins - 500 + 120, table.Coins);
     }
 
+    /// <summary>What a machine may be configured to, though none of the house is at the moment.</summary>
+    [Theory]
+    [InlineData("PlayTypeBaseView", "PlayBaseView")]
+    [InlineData("PlayTypeBaseView", "ColMoveView")]
+    [InlineData("<CodeEftDefine", "<CodeEftDefine needHideWinIcon='false'")]
+    [InlineData("<CodeEftDefine", "<Style UseNormalColorFilter='true' /><IconAnin rate='8' /><LineInfo value='ALL WAYS' /><CodeEftDefine")]
+    public void A_machine_plays_on_with_other_settings(string setting, string other)
+    {
+        table.Dress(own => own.Replace(setting, other));
+        The_reels_stop_on_what_the_server_says_and_the_win_is_paid();
+        Assert.Empty(table.Game.Errors);
+    }
+
     [Theory]
     [InlineData(RollStopAnchor.AnchorBottom, RollStopEffect.RollBack, -184)]
     [InlineData(RollStopAnchor.AnchorBottom, RollStopEffect.Shake, -184)]

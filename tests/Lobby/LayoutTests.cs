@@ -12,8 +12,8 @@ public sealed class LayoutTests : IDisposable
     public void Dispose() => m_game.Dispose();
 
     [Theory]
-    [InlineData(1, "TaskBar Side/Pig Side/Turns Side/Target")]
-    [InlineData(30, "TaskBar Side/Pig Side/Turns")]
+    [InlineData(1, "Side/Turns TaskBar Side/Pig Side/Target")]
+    [InlineData(30, "Side/Turns TaskBar Side/Pig")]
     public void TheWidgetsBesideTheReelsStandInOneColumnWithoutGaps(int level, string widgets)
     {
         m_game.LogIn();

@@ -23,6 +23,7 @@ public sealed class OpeningTests : Customer
     List<EM_AlertStyle> Arrive()
     {
         Known.Get<DailyWheel.Days>().Last = Rig.Server.Now;
+        DB.globalDB.HallCanShowJackpotPopInfo = false;
         Rig.GoTo("Scence");
         List<EM_AlertStyle> popups = [];
         while (popups.Count < 12)
@@ -57,7 +58,9 @@ public sealed class OpeningTests : Customer
         Known.Get<TimedPacks.PackTimes>().SpecialUntil = Rig.Server.Now.AddHours(1);
         Known.Get<TimedPacks.PackTimes>().IsNews = true;
 
-        Assert.Equal([LoginPropView, SpecailMall, FirstBuy, first, second, HighrollerPop], Arrive());
+        Assert.Equal([LoginPropView, SpecailMall], Arrive());        // two in a visit
+        Assert.Equal([FirstBuy, first], Arrive());
+        Assert.Equal([second, HighrollerPop], Arrive());
         Assert.DoesNotContain(Arrive(), popup => popup == first || popup == second);       // that day
     }
 
@@ -80,7 +83,7 @@ public sealed class OpeningTests : Customer
     [InlineData("Gifts/Button", GiftSystem)]
     [InlineData("Bars/Boards", Top100)]
     [InlineData("Video/RoundButton", BackToLobbyAd)]
-    [InlineData("QUESTS", DailyTasks)]
+    [InlineData("TASKS", DailyTasks)]
     [InlineData("FRIENDS", InviteSystem)]
     [InlineData("CARDS", AmazingCards_Main)]
     [InlineData("DICE", RazizIveze_Map)]

@@ -44,7 +44,7 @@ public sealed class RewardTests
         lobby.Game.Show(EM_AlertStyle.InstantReward);
         lobby.Game.Player.Press("B");
         lobby.Game.Player.Until("YOU WIN");
-        Assert.Subset(lobby.Game.Player.Texts.ToHashSet(), new HashSet<string> { "5,000", "10,000", "25,000", "100%" });
+        Assert.Subset(lobby.Game.Player.Texts.ToHashSet(), new HashSet<string> { "15,000", "25,000", "50,000", "100%" });
 
         lobby.Game.Player.Press("Collect");
         Assert.True(lobby.Game.Account.Coins > 1_000_000);

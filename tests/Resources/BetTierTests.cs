@@ -15,7 +15,7 @@ public sealed class BetTierTests : IDisposable
         m_game.DB.m_slotsDB.m_NowMission = new MissionDB.MissionInfo
         {
             name = "PearlPalace", Index = 3, OpenRule = 25, icon = "1,2,3", DownUrl = "http://localhost/files/ms3/pearlpalace.ab",
-            NewBet = "10,200,3000", btc = "1-10,5-200,6-3000",
+            NewBet = "10,200,3000", btc = "1-10,5-200,6-3000", AllJackPotPanelType = 0,
         };
         m_game.Show(EM_AlertStyle.NewLoadingResBag);
         m_game.Player.Wait(0.5f);
@@ -33,6 +33,10 @@ public sealed class BetTierTests : IDisposable
         Assert.Equal(200, m_game.DB.m_slotsDB.m_selMult);
         Assert.Equal(("PearlPalace", "ms3/PearlPalace.ab", 3), (m_game.DB.PackName, m_game.DB.PackPath, m_game.DB.m_MissionDB.V_WantEnterMission));
     }
+
+    [Fact]
+    public void JackpotsArePlayedForFromTheSecondTier() =>
+        Assert.Equal([false, true], ((string[])["T0/JackPot", "T1/JackPot"]).Select(mark => m_game.World.Find(mark) is { Active: true }));
 
     [Fact]
     public void ALockTellsItsLevelForAWhile()

@@ -27,6 +27,7 @@ public abstract class HeadlessGame
             Content = Content,
             Packages = Packages,
             TakesOrders = true,
+            HasAds = true,
             Key = Game.Net.StandIns.Seal.Key,
             Folder = stores ? folder : null,
             Clock = () => World.WallClock(),

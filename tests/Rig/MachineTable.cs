@@ -54,7 +54,9 @@ public sealed partial class MachineTable : IDisposable
     /// <summary>Sits down at the same machine with other settings, and with copies of its pictures under other names.</summary>
     /// <param name="slotsSet">Nodes that win over the machine's own.</param>
     /// <param name="pictures">Each as COPY=PICTURE.</param>
-    public void Dress(string slotsSet, params string[] pictures)
+    public void Dress(string slotsSet, params string[] pictures) => Dress(own => own.Replace("</root>", slotsSet + "</root>"), pictures);
+
+    public void Dress(Func<string, string> change, params string[] pictures)
     {
         using ZipArchive package = ZipFile.OpenRead(Path.Combine(HeadlessGame.Packages, "ms3", Machine.Name.ToLowerInvariant() + ".ab"));
         (string, byte[]) Read(ZipArchiveEntry entry, string name)
@@ -64,7 +66,7 @@ public sealed partial class MachineTable : IDisposable
             stream.ReadExactly(bytes);
             return (name, bytes);
         }
-        string settings = Encoding.UTF8.GetString(Read(package.GetEntry("text/SlotsSet.xml")!, "").Item2).Replace("</root>", slotsSet + "</root>");
+        string settings = change(Encoding.UTF8.GetString(Read(package.GetEntry("text/SlotsSet.xml")!, "").Item2));
         Game.Root.m_ResHelper.Package = Package.Open("dressed.ab", PackageOf.Bytes(
         [
             .. package.Entries.Where(entry => entry.Name != "SlotsSet.xml").Select(entry => Read(entry, entry.FullName)),

@@ -30,4 +30,18 @@ public class OddsTests
             .Select(job => $"{job.machine.Name} {job.taste.Name} returns {job.paid} %"));
         Assert.Empty(complaints);
     }
+
+    /// <summary>Nearly everybody meets what the game is about in his first minutes, whichever machine he begins with.</summary>
+    [Fact]
+    public void A_newcomer_soon_has_his_first_game()
+    {
+        const int Players = 150, Soon = 30;
+        Machine[] first = [.. new GameServer(new() { Content = GameRig.Content }).Desk<Catalogue>().Machines.Where(machine => machine.Level <= 3)];
+        var late = first.AsParallel().Select(machine =>
+        {
+            var newcomers = new Newcomers(GameRig.Content, machine.Name);
+            return (machine.Name, Count: Enumerable.Range(0, Players).Count(_ => newcomers.WaitForGame(Soon + 1) > Soon));
+        });
+        Assert.All(late, machine => Assert.InRange(machine.Count, 0, Players / 20));
+    }
 }

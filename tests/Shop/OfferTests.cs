@@ -96,14 +96,14 @@ public sealed class OfferTests : Customer
     public void AGiftIsPaidOnceWhicheverWayItCloses(bool isCollected)
     {
         Spin("gift");
-        Player.Until("8,000", 30);
+        Player.Until("20,000", 30);
         if (isCollected)
             Press("Touch");
         else
             Player.Back();
         Player.Wait(1);
         Ask("getRb");
-        Assert.Equal((8000, false), (Known.Get<Earnings>().Coins["Shop gifts"], HasPopup));
+        Assert.Equal((20_000, false), (Known.Get<Earnings>().Coins["Shop gifts"], HasPopup));
     }
 
     [Fact]

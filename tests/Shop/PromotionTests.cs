@@ -142,7 +142,7 @@ public sealed class PromotionTests : Customer
         Known.Get<TimedPacks.PackTimes>().FirstUntil = Rig.Server.Now.AddMinutes(20);
         EnterLobby();
         Player.Until("FIRST PURCHASE");
-        Sees("300,000", "200%", "+40 Status Points", "OFFER");
+        Sees("200,000", "100%", "+40 Status Points", "OFFER");
         Press("$1.99");
         Sees("THANK YOU!");
         Assert.Equal(("FIRST", false), (LastPurchase.Form["desc"], Player.Sees("OFFER")));

@@ -117,7 +117,7 @@ public sealed class ShopTests : Customer
         Sees("250,000");
         Player.Back();
         Sees("START COLLECTING YOUR LUCKY STICKER!");
-        AssertGained(255_000);
+        AssertGained(270_000);
 
         CloseAll();
         Open();

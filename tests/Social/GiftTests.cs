@@ -37,7 +37,7 @@ public sealed class GiftTests : IDisposable
 
         Player.Press("bag_0/Collect");
         Player.UntilGone("bag_0");
-        Assert.Equal((1_002_000, 1_002_000), (Game.Account.Coins, Game.DB.m_LvDB.V_GetNowPoint));
+        Assert.Equal((1_015_000, 1_015_000), (Game.Account.Coins, Game.DB.m_LvDB.V_GetNowPoint));
     }
 
     [Fact]
@@ -124,14 +124,14 @@ public sealed class GiftTests : IDisposable
     {
         Game.Root.m_PhoneHelper.F_LikeUs();
         Player.Press("BACK TO THE GAME");
-        Player.Until("$10,000");
+        Player.Until("$15,000");
         Player.Press("Offer/Btn_Facebook");
-        Player.Until("1,010,000");
+        Player.Until("1,015,000");
         Player.Until(() => !Game.Root.m_AlertMgr.F_IsHasAlert(), () => "the popup stays");
 
         Game.Root.m_PhoneHelper.F_LikeUs();
         Player.Press("BACK TO THE GAME");
         Player.Until("*has expired*");
-        Assert.Equal(1_010_000, Game.Account.Coins);
+        Assert.Equal(1_015_000, Game.Account.Coins);
     }
 }

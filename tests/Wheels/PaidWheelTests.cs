@@ -65,6 +65,25 @@ public sealed class PaidWheelTests : IDisposable
         AssertSettled();
     }
 
+    [Fact]
+    public void The_lucky_wheel_may_turn_in_the_scene_of_events()
+    {
+        m_table.Game.Reply("spin", form =>
+        {
+            m_table.Game.Restore("spin");
+            return m_table.Game.Answer("spin", form).Replace("changeScene=\"false\"", "changeScene=\"true\"");
+        });
+        m_table.Press("lucky-wheel");
+        m_table.PlayUntil(() => m_table.World.SceneName == "BigAlert");
+        Player.Until("LUCKY WHEEL");
+        Player.Wait(1.5f);
+        Player.Back();
+        Player.Press("Decline");
+
+        Player.Until(() => m_table.World.SceneName == "Game", () => "it doesn't lead back");
+        AssertSettled();
+    }
+
     [Theory]
     [InlineData("lucky-wheel", "LUCKY WHEEL")]
     [InlineData("multiplier-wheel", "MULTIPLY YOUR WIN")]

@@ -13,7 +13,7 @@ public class ComeBackTests
     [
         "/AllJackPot/", "/Timer/", "/DozidoDoziBar/Mine", "/FreeSpinChangeObj/",
         "/OnceJackpotBarObj/Marks/", "/ReSpinNewBar/Counter/", "/JackpotRomObj/", "/OneJackPot/", "/Coin(Clone)/", "_ZuviraDev(Clone)/Frames/",
-        "/LineMark(Clone)/On/",
+        "/LineMark(Clone)/On/", "/lockWild/",
     ];
 
     /// <summary>Machines that remember something.</summary>

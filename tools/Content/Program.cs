@@ -3,6 +3,8 @@ using Content;
 
 if (args is ["sound", var score, var target, ..])
     return SoundCommand.Run(score, target, args.Contains("--picture"));
+if (args is ["icon", var package, var icon])
+    return IconCommand.Run(package, icon);
 
 var clock = Stopwatch.StartNew();
 string content = args.ElementAtOrDefault(0) ?? "content", output = args.ElementAtOrDefault(1) ?? ".build/content";

@@ -21,6 +21,8 @@ public sealed class Figures
             Return.Add(played.Return);
             if (played.HasFreeSpins)
                 Poor.Add(played.Return < FewStakes ? 1 : 0);
+            if (played.HasGame)
+                Games.Add(played.Return);
             if (played.Jackpot > 0)
                 Jackpots.Add((double)played.Jackpot / played.Stake);
         }
@@ -31,6 +33,9 @@ public sealed class Figures
 
     /// <summary>The share of all rounds of free spins that pay next to nothing, the winning spin included.</summary>
     public Average Poor { get; } = new();
+
+    /// <summary>Games, free spins and respins, in stakes.</summary>
+    public Average Games { get; } = new();
 
     /// <summary>In stakes.</summary>
     public Average Jackpots { get; } = new();

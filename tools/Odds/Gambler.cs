@@ -37,7 +37,7 @@ public sealed class Gambler
     public Played Play(long bet)
     {
         long before = m_player.Account.Coins, stake = bet * Machine.Lines.Count;
-        (int spins, long jackpot, bool hasFreeSpins) = (0, 0, false);
+        (int spins, long jackpot, bool hasFreeSpins, bool hasGame) = (0, 0, false, false);
         do
         {
             Request spin = Ask("spin", ("line", Machine.Lines.Count), ("bet", bet), ("selFree", m_taste.FreeSpins), ("selJackpot", m_taste.Jackpot));
@@ -45,6 +45,7 @@ public sealed class Gambler
             Watch?.Invoke(result);
             spins++;
             hasFreeSpins |= State.FreeLeft > 0;
+            hasGame |= State.IsNextFree || State.HasPickGame;
             jackpot += spin.Spin!.HasJackpot ? spin.Spin.Win : 0;
             m_now = m_now.AddSeconds(4);
             if (State.HasPickGame)
@@ -55,7 +56,7 @@ public sealed class Gambler
                 Ask("selfree");
         }
         while (State.IsNextFree);
-        return new(stake, m_player.Account.Coins - before + stake, spins, jackpot, hasFreeSpins);
+        return new(stake, m_player.Account.Coins - before + stake, spins, jackpot, hasFreeSpins, hasGame);
     }
 
     Request Ask(string action, params ReadOnlySpan<(string Name, object Value)> fields)

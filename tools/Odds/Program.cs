@@ -11,13 +11,14 @@ Machine[] machines = [.. new GameServer(new() { Content = Content, Log = Console
     .Where(machine => names.Length == 0 || names.Contains(machine.Name)).OrderBy(machine => machine.Name)];
 
 Console.WriteLine($"{spins:n0} spins each; ± holds in 95 of 100 cases");
-Console.WriteLine($"{"machine",-16} {"choice",-10} {"return %",12}  free spins once in, poor  jackpot once in, stakes"
+Console.WriteLine($"{"machine",-16} {"choice",-10} {"return %",12}  game once in, stakes  free spins once in, poor  jackpot once in, stakes"
     + "  recorded grids  raising the bet");
 Print(machines.SelectMany(machine => Taste.For(machine).Select(taste => (machine, taste))), job =>
 {
     var figures = new Figures(Content, job.machine.Name, job.taste, spins);
     var trick = new BetTrick(Content, job.machine.Name, job.taste, spins);
-    return $"{job.machine.Name,-16} {job.taste.Name,-10} {figures.Return}  {OnceIn(figures.Poor),15} {figures.Poor.Value,16:p0}"
+    return $"{job.machine.Name,-16} {job.taste.Name,-10} {figures.Return}  {OnceIn(figures.Games),12} {figures.Games.Value,7:f1}"
+        + $"  {OnceIn(figures.Poor),15} {figures.Poor.Value,16:p0}"
         + $" {OnceIn(figures.Jackpots),16} {(figures.Jackpots.Count > 0 ? $"{figures.Jackpots.Value:f0}" : "-"),7} {figures.Recorded,15}"
         + $"  {(trick.Meter == "" ? "" : $"{trick.Return} at {trick.Meter}")}";
 });
@@ -32,7 +33,7 @@ Print(machines.Where(machine => machine.Tabs.Contains(2)).SelectMany(machine => 
 });
 
 Console.WriteLine("\nan hour of a player who takes every gift: gifts in percent of what he stakes, stops of automatic spins in 100");
-Print(((int[])[5, 30, 100]).SelectMany(level => (bool[])[false, true], (level, isHighest) => (level, isHighest)), job =>
+Print(((int[])[1, 7, 30, 100]).SelectMany(level => (bool[])[false, true], (level, isHighest) => (level, isHighest)), job =>
 {
     const int Days = 12;
     Hour[] hours = [.. Enumerable.Range(0, Days).Select(day => new Hour(Content, job.level, job.isHighest, day))];

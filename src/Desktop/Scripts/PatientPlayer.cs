@@ -18,7 +18,7 @@ public sealed class PatientPlayer(Pilot pilot, Action? look = null)
     readonly World m_world = pilot.World;
     readonly Random m_random = new(1);
 
-    static bool IsCovered => DB.V_IfChangeing || Popups.F_IsHasAlert();
+    static bool IsCovered => DB.V_IfChangeing || Popups.HasPopups;
 
     /// <summary>He presses anything instead, without reading it.</summary>
     public bool IsCareless { get; set; }

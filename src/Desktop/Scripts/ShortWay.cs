@@ -1,7 +1,6 @@
 using Engine;
 using Engine.Scripting;
 using Game.Core;
-using Game.Core.Alerts;
 using Game.Data.Machines;
 using Game.Lobby.Tiles;
 
@@ -20,12 +19,12 @@ public static class ShortWay
         return root;
     }
 
-    /// <summary>A guest who comes back is asked first whether he would rather log in with Facebook: he wouldn't.</summary>
+    /// <summary>A guest who comes back is asked first whether he would rather log in with Facebook: he wouldn't. Messages before that are read.</summary>
     static bool HasBegun(string scene)
     {
         ControlManager? root = ViewBase.m_ControlMgr.OrNull();
         if (scene == "UserLogin")
-            root?.m_AlertMgr.OrNull()?.FrontPopup?.Get<FacebookLogin_pre>()?.OnClickClose();
+            root?.m_AlertMgr.OrNull()?.FrontPopup?.Get<AlertBase>()?.OnClickClose();
         return root is { m_DBMgr.V_IfChangeing: false } && scene is not ("Boot" or "UserLogin");
     }
 

@@ -27,6 +27,13 @@ public abstract class AlertBase : Listening, AlertHandler
 
     public virtual void OnClickClose() => Close();
 
+    /// <summary>For popups that only pay or tell: automatic spins don't wait for a tap.</summary>
+    protected void CloseInAutoSpins()
+    {
+        if (Global.IsInAutoSpinState)
+            Invoke(nameof(OnClickClose), 5);
+    }
+
     public virtual void F_ClosedAlert() => OnClickClose();
 
     public void Close() => Close(EM_AlertRetVal.forgo);

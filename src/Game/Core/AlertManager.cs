@@ -58,6 +58,7 @@ public partial class AlertManager : ViewBase
         m_IsShowAlert = HasWaitAlert = false;
         NowAlert = 0;
         m_ShowAlertList.Clear();
+        m_beside.Clear();
         Web.ListQueue.Clear();
         Player.ReturnStake();
         CreatCamera();
@@ -78,11 +79,12 @@ public partial class AlertManager : ViewBase
 
     protected override void OnFrame()
     {
+        TakeTurns();
         GoShowAlertListTime += World.Delta;
         if (GoShowAlertListTime < ShowAlertListTime)
             return;
         GoShowAlertListTime = 0;
-        if (m_ShowAlertList.Count > 0 && !m_IsShowAlert && !HasWaitAlert)
+        if (m_ShowAlertList.Count > 0 && !m_IsShowAlert && !HasWaitAlert && World.Now >= m_restsUntil)
             ShowAlertInUpdate();
     }
 

@@ -81,4 +81,5 @@ public enum EM_GAMEEVENT
     MirethGuide_Zp, MirethGuide_SPin, MirethGuide_JWJ, MirethGuide_MaxBet, MirethGuide_IncreaseBet,
     // 250
     MirethGuide_DecreaseBet, MirethGuide_InfoBtn, MirethGuide_LevelBet, Mireth_UnlockNewMission,
+    ReelLanded,
 }

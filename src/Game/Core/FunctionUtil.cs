@@ -17,10 +17,10 @@ public static partial class FunctionUtil
         UnitOf(money) is not var (size, sign) ? $"{money:n0}"
         : (money % size == 0 ? Plain(money / (double)size) : Fixed(money / (double)size, AtMost(retainCount))) + sign;
 
-    /// <summary>Whole units, the rest cut off: 12,999 is 12K. Small prizes keep a decimal, or different ones would read alike: 1.5K.</summary>
+    /// <summary>Whole units, the rest cut off: 12,999 is 12K. Less than ten keep a decimal, or different prizes would read alike: 1.5K.</summary>
     /// <param name="units">Those that the text may use.</param>
     public static string ChangeKM(long money, string units = "KMB") =>
-        UnitOf(money, units) is not var (size, sign) ? $"{money:n0}" : (money < 10_000 ? money / 100 / 10m : money / size) + sign;
+        UnitOf(money, units) is not var (size, sign) ? $"{money:n0}" : (money < 10 * size ? money / (size / 10) / 10m : money / size) + sign;
 
     /// <summary>Some bets without rounding: 1.234M.</summary>
     public static string GetBetStr(int count, out long rewordOut)

@@ -17,6 +17,9 @@ public class MirethVersionDB
 
     public bool IsGameGuideOver => HadAllButJWJ && HadGuideJWJ;
 
+    /// <summary>There is nothing left to explain until the bonus can be taken.</summary>
+    public bool IsWalkOver => !MirethGuid_State_Ing && HadAllButJWJ && (HadGuideJWJ || !DB.IsCanTapJWJ);
+
     /// <summary>The bonus button is the last step.</summary>
     public bool CanFirstJWJ => HadAllButJWJ && !HadGuideJWJ;
 

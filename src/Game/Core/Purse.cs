@@ -22,6 +22,11 @@ public static class Purse
     /// <inheritdoc cref="CountCoins(long, string)"/>
     public static void CountWin(long coins, string how) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), how);
 
+    /// <summary>The same for what a game or a jackpot of the machine has paid: WIN shows it.</summary>
+    public static void CountPrize(long coins) => CountWin(coins, AsPrize);
+
+    public const string AsPrize = "prize";
+
     /// <summary>For a view that reads its reply itself and shows the coins at once.</summary>
     public static void GainCoins(long coins)
     {

@@ -13,6 +13,9 @@ public class FreespinManager : SingletonSimple<FreespinManager>
     /// <summary>The result is the run's last.</summary>
     public bool IsOuterFreespin { get; set; }
 
+    /// <summary>The run was won in an earlier visit, and this one plays its first spin.</summary>
+    bool m_hasWaited;
+
     /// <summary>False while respins run: the counter of free spins stands still.</summary>
     public bool CanUpdateFreespinTime = true;
 
@@ -26,15 +29,21 @@ public class FreespinManager : SingletonSimple<FreespinManager>
     public bool HaveNextFreeSpin => Left > 0 && Total > 0 && Current < Total;
 
     /// <summary>To be called at the entry of a machine, perhaps in the middle of a run.</summary>
-    public void FreeSpinStateInit() => (IsEnterFreespin, IsInFreespin, IsOuterFreespin) = (false, IsRunning, false);
+    public void FreeSpinStateInit()
+    {
+        (IsEnterFreespin, IsInFreespin, IsOuterFreespin) = (false, IsRunning, false);
+        m_hasWaited = Total >= 1 && Current == 0;
+    }
 
     /// <summary>After every reply.</summary>
     public void UpdateFreeSpinState()
     {
         NewSlotModel model = NewSlotModel.Instance;
+        bool isEntered = IsEnterFreespin || m_hasWaited;
+        m_hasWaited = false;
         if (RespinManager.Instance.IsEnterRespin || RespinManager.Instance.IsInRespin)
             IsEnterFreespin = IsInFreespin = IsOuterFreespin = false;
-        else if (Total >= 1 && Left == Total && !IsEnterFreespin)
+        else if (Total >= 1 && Left == Total && !isEntered)
         {
             (IsEnterFreespin, IsInFreespin, IsOuterFreespin) = (true, false, false);
             model.RecordFreeSpinTriggerResult();

@@ -23,6 +23,9 @@ public partial class GoldGiftsFriendBox_pre : Listening
     /// <summary>Where it shows, in the lobby and over event boards.</summary>
     public Node? FatherRelativePosition;
 
+    /// <summary>Its place while the balance stands over a popup, whose title lies below.</summary>
+    public Node? besideBalance;
+
     [Unused("one button buys, the gifts have their own")]
     public Node? bigAlertScenceFather;
 
@@ -135,12 +138,12 @@ public partial class GoldGiftsFriendBox_pre : Listening
         EffPreAlpha.ResetToStart();
         EffPreAlpha.Enabled = true;
         MoveGoldNum.Text = "+" + m_ChangeGoldNum.ToString("n0");
+        ChangeGoldNumAddRelativePos();
         if (!OverEventBoard)
         {
             Father.SetActive(true);
             return;
         }
-        ChangeGoldNumAddRelativePos();
         Invoke(nameof(ShowFather), 1.1f);
     }
 
@@ -152,7 +155,10 @@ public partial class GoldGiftsFriendBox_pre : Listening
     protected override void OnFrame()
     {
         if (!OverEventBoard)
+        {
             ShowBuyButtons();
+            ChangeGoldNumAddRelativePos();      // it follows the balance, which is back in its place when the popup has gone
+        }
         if (m_settling.Step(!m_StartChange && !Player.V_isNew, m_GoldNum))
             StartGoldChange(0, false);
         if (!m_StartChange)
@@ -190,7 +196,8 @@ public partial class GoldGiftsFriendBox_pre : Listening
     /// <summary>Puts the amount to its place, at the depth that it has.</summary>
     public void ChangeGoldNumAddRelativePos()
     {
-        if ((OverEventBoard ? bigAlertScenceFather : FatherRelativePosition) is not { } anchor || Father.Parent is not { } parent)
+        Node? anchor = OverEventBoard ? bigAlertScenceFather : addCoinsAnim is { IsSmall: true } ? besideBalance : FatherRelativePosition;
+        if (anchor is null || Father.Parent is not { } parent)
             return;
         Vector3 place = parent.ToLocal(anchor.WorldPosition);
         Father.Position = place with { Z = Father.Z };

@@ -1,9 +1,15 @@
+using System.Numerics;
+
 namespace Game.Lobby;
 
 /// <summary>A burst of coins that fly to the balance, which comes to the front meanwhile.</summary>
 public class ScenceAddCoins_pre : ViewBase
 {
     const float FlightTime = 4;
+
+    /// <summary>Over a popup the balance is small and further up, so that the popup's title can be read; its coin stays where coins fly to.</summary>
+    const float ScaleOverPopup = 0.62f;
+    static readonly Vector3 s_shiftOverPopup = new(-78, 18, 0);
 
     public float goldObjNormalDepth = -100, goldObjAddingDepth = -700, coinsFlyDepth = -1000;
 
@@ -23,11 +29,14 @@ public class ScenceAddCoins_pre : ViewBase
     /// <summary>The balance comes in front of this popup, and of no later one.</summary>
     Node? m_payer;
 
+    /// <summary>The balance stands small over a popup.</summary>
+    public bool IsSmall { get; private set; }
+
     static Node? FrontPopup => Popups.OrNull()?.FrontPopup;
 
     protected override void OnFrame()
     {
-        if (IsInvoking(nameof(ResetGolden)) && FrontPopup is { } popup && popup != m_payer)
+        if (IsInvoking(nameof(ResetGolden)) && FrontPopup != m_payer && (IsSmall || FrontPopup != null))
             ResetGolden();
     }
 
@@ -45,15 +54,28 @@ public class ScenceAddCoins_pre : ViewBase
         GoldenObj = GoldenObj.OrNull() ?? World.Find("Golden");
         if (GoldenObj is null)
             return;
+        ResetGolden();
         GoldenObj.Z = goldObjAddingDepth;
         m_payer = FrontPopup;
+        if (m_payer != null && !Global.IsInOpenActivityScence)
+        {
+            IsSmall = true;
+            GoldenObj.Position += s_shiftOverPopup;
+            GoldenObj.Scale = new(ScaleOverPopup, ScaleOverPopup, 1);
+        }
         Invoke(nameof(ResetGolden), 6);
     }
 
     public void ResetGolden()
     {
         CancelInvoke(nameof(ResetGolden));
-        if (GoldenObj.Exists())
-            GoldenObj.Z = goldObjNormalDepth;
+        if (!GoldenObj.Exists())
+            return;
+        GoldenObj.Z = goldObjNormalDepth;
+        if (!IsSmall)
+            return;
+        IsSmall = false;
+        GoldenObj.Position -= s_shiftOverPopup;
+        GoldenObj.Scale = Vector3.One;
     }
 }

@@ -9,6 +9,13 @@ namespace Game.Lobby;
 /// </summary>
 public partial class ScenceView
 {
+    /// <summary>Then the player gets to his machines; what is left comes with the next visit.</summary>
+    const int MostPopups = 2;
+
+    const string BoostersTold = "BoostersTold";
+
+    int m_popups;
+
     bool hadCheckSurprisedProp, hadCheckLoginProps, hadCheckPremiumBonus, hadCheckPremiumActivity, hadCheckSpecialShop;
     bool m_ifCheckFirstBuy = true;
     bool HasClickQuest_1, HasClickQuest_2, HasClickQuest_VIP, HasClickQuest_CashBack, HasClickQuest_FreeSpinWin, HasClickQuest_MathUpWin,
@@ -29,31 +36,33 @@ public partial class ScenceView
             return;
         }
 
+        bool isLearning = Settings.V_NoviceTips == 0 || Settings.V_IfNoviceTipsThird == 0;
         ReadOnlySpan<Func<bool>> offers =
         [
             // the start's curtain takes it away before he can read it
             () => Player.IsAccountFlagged && Open(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.accountErr}"),
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
-            () => Offer(ref hadCheckLoginProps, Boosters.playerLoginProps.Count > 0, EM_AlertStyle.LoginPropView),
+            () => Offer(ref hadCheckLoginProps, HasNewBooster(), EM_AlertStyle.LoginPropView),
             () => FirstTime(ref hadCheckPremiumBonus) && Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
             OfferFacebookBonus,
-            // who still learns the game isn't bothered with the rest
-            () => Settings.V_NoviceTips == 0 || Settings.V_IfNoviceTipsThird == 0,
+            () => isLearning,       // who still learns the game isn't bothered with the rest
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
             OfferGreetingGift,
             () => FirstTime(ref hadCheckPremiumActivity) && Shop.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
             OfferSpecialShop,
             OfferFirstPurchase,
             OfferPromotions,
-            ShowVideoButton,
             TellOfQuests,
             () => DB.m_GameFlow.CheckGameFlow1(Node, nameof(CloseOtherWin)),
             () => DB.m_GameFlow.CheckGameFlow2(Node, nameof(CloseOtherWin)),
             () => DB.m_GameFlow.CheckGameFlow3(Node, nameof(CloseOtherWin)),
         ];
         foreach (Func<bool> opened in offers)
-            if (opened())
+            if (m_popups < MostPopups && opened())
                 return;
+        if (isLearning)
+            return;
+        ShowVideoButton();
         ShowAds();
         Player.V_ActivityOne = false;
         Invoke(nameof(CreatAmazingTipsFun), 2);
@@ -66,7 +75,12 @@ public partial class ScenceView
     }
 
     /// <summary>False when there is no such popup: nobody would call back, so the next offer has its turn.</summary>
-    bool Open(EM_AlertStyle popup, string parameter = "") => Popups.F_ShowAlert(popup, parameter, Node, nameof(CloseOtherWin));
+    bool Open(EM_AlertStyle popup, string parameter = "", string next = nameof(CloseOtherWin))
+    {
+        bool isOpen = Popups.F_ShowAlert(popup, parameter, Node, next);
+        m_popups += isOpen ? 1 : 0;
+        return isOpen;
+    }
 
     static bool FirstTime(ref bool had) => !had && (had = true);
 
@@ -74,11 +88,20 @@ public partial class ScenceView
     bool Offer(ref bool offered, bool isDue, EM_AlertStyle? popup) =>
         isDue && FirstTime(ref offered) && popup is { } style && IsNews(style) && Open(style);
 
-    /// <summary>A quest is announced once a day; after that its plate in the lobby says enough.</summary>
+    /// <summary>Those that run are listed when there is one that the player hasn't read of.</summary>
+    bool HasNewBooster()
+    {
+        string[] told = World.Settings.Text(BoostersTold).Split(',');
+        string[] running = [.. Boosters.playerLoginProps.Select(prop => $"{prop.propType}")];
+        World.Settings.Set(BoostersTold, string.Join(',', running));
+        return running.Except(told).Any();
+    }
+
+    /// <summary>A quest and the first purchase are announced once a day; after that their signs in the lobby say enough.</summary>
     bool IsNews(EM_AlertStyle popup)
     {
         string name = popup.ToString(), today = $"{World.WallClock():yyyy-MM-dd}";
-        if (!name.StartsWith("QuestAlert"))
+        if (!name.StartsWith("QuestAlert") && popup != EM_AlertStyle.FirstBuy)
             return true;
         bool isNews = World.Settings.Text(name) != today;
         World.Settings.Set(name, today);
@@ -115,12 +138,9 @@ public partial class ScenceView
 
     bool OfferFirstPurchase()
     {
-        if (!m_ifCheckFirstBuy)
-            return false;
+        bool isDue = m_ifCheckFirstBuy && Settings.FiristBuy_pid != "" && Settings.FirstBuy_remainder != 0;
         m_ifCheckFirstBuy = false;
-        if (Settings.FiristBuy_pid == "" || Settings.FirstBuy_remainder == 0 || !Open(EM_AlertStyle.FirstBuy))
-            CloseOtherWin();
-        return true;
+        return isDue && IsNews(EM_AlertStyle.FirstBuy) && Open(EM_AlertStyle.FirstBuy);
     }
 
     bool OfferPromotions()
@@ -140,7 +160,7 @@ public partial class ScenceView
         if (Settings.V_ShowActiveIndex >= Settings.V_ActivityInfoNum || Settings.F_GetActiveByIndex(Settings.V_ShowActiveIndex) is not { } promotion)
             return true;
         bool show = World.Random.NextSingle() < (Player.V_ActivityOne ? promotion.RateFirst : promotion.Rate);
-        if (!show || !Popups.F_ShowAlert(EM_AlertStyle.ActiveInfoBox, Settings.V_ShowActiveIndex.ToString(), Node, nameof(CloseActive)))
+        if (!show || !Open(EM_AlertStyle.ActiveInfoBox, Settings.V_ShowActiveIndex.ToString(), nameof(CloseActive)))
             CloseActive();
         return false;
     }
@@ -149,7 +169,7 @@ public partial class ScenceView
 
     public void CloseAciveLate()
     {
-        if (++Settings.V_ShowActiveIndex < Settings.V_ActivityInfoNum)
+        if (++Settings.V_ShowActiveIndex < Settings.V_ActivityInfoNum && m_popups < MostPopups)
             StartShowActive();
         else
             CloseOtherWin();

@@ -115,7 +115,7 @@ public partial class ScenceView
     void OfferDailyWheel()
     {
         if (!CheckDailyTurntable && Player.V_DailyTurntable.Count > 0)
-            CheckDailyTurntable = Popups.F_ShowAlert(EM_AlertStyle.DailyTurntable, "", Node, nameof(CloseDailyTurntable));
+            CheckDailyTurntable = Open(EM_AlertStyle.DailyTurntable, next: nameof(CloseDailyTurntable));
     }
 
     public void CloseDailyTurntable()

@@ -71,14 +71,14 @@ public class UnLockNewMission_pre : Listening, AlertHandler
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
-        if (eventId == EM_GAMEEVENT.EscCloseAlert)
+        if (eventId == EM_GAMEEVENT.EscCloseAlert && Node.Active)
             OnClickClose();
     }
 
-    /// <summary>The popup hangs on the scene's anchor, wherever that stands. Its time runs while nothing covers it.</summary>
+    /// <summary>The popup hangs on the scene's anchor, wherever that stands.</summary>
     protected override void OnFrame()
     {
-        if (!Popups.F_IsHasAlert() && (m_left -= Engine.World.Delta) <= 0)
+        if ((m_left -= World.Delta) <= 0)
         {
             OnClickClose();
             return;

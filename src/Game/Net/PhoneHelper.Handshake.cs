@@ -155,6 +155,7 @@ public partial class PhoneHelper
     {
         if (game.Has("skipfb"))
             showFbLogin = !game.IsTrue("skipfb");
+        IsFbLoginQuiet = game.IsTrue("quietfb");
         m_FeedAdd = game.Text("shareurl", m_FeedAdd);
     }
 

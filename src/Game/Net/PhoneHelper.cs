@@ -90,6 +90,9 @@ public partial class PhoneHelper : ViewBase
     public string m_UUID = "";
     public string AndroidSlotUitlsClass = "", AndroidBillingClass = "", AndroidGoogleAnalyClass = "", AndroidGNewClass = "";
     public bool showFbLogin = true;
+
+    /// <summary>The start doesn't ask for it: the player has been asked not long ago.</summary>
+    public bool IsFbLoginQuiet;
     public string m_FeedAdd = "", m_GooglePlayAdd = "", m_FBHomeAdd = "", m_FBLikeAdd = "", m_EmailAdd = "";
     public string m_GameName = "";
     public string m_UpdateMsg = "", m_UpdateUrl = "";

@@ -74,7 +74,7 @@ public class DailyTurntable_pre : LobbyWheelPopup
         VipRule.Show(Player.V_DailyTurntableVipRule ?? [], Player.V_DailyTurntableVipMul);
         DailyNum.Text = $"{Player.V_DailyTurntableDaysNum:n0}";
         FriendsNum.Text = $"{Player.V_DailyTurntableFriendsNum:n0}";
-        CashBackNum.Text = $"{Player.V_CashBackBase} x {Player.V_CashBackMul}";
+        CashBackNum.Text = $"{Player.V_CashBackBase:n0} x {Player.V_CashBackMul}";
         Atlases.SetVipIcon(VipNum, $"VIP_{Player.V_DailyTurntableVipNum + 1:n0}");
         VipPoint.Text = "+" + Vip.V_VipInfo.VipAddExp;
         Vip.V_VipInfo.VipAddExp = "0";

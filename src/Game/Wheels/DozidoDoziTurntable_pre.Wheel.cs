@@ -104,7 +104,7 @@ public partial class DozidoDoziTurntable_pre
     {
         BonusCollect.SetActive(false);
         if (PaysCoins)
-            CountWin(Number(Machine.MinersTurntableAllWin));
+            CountPrize(Number(Machine.MinersTurntableAllWin));
         Invoke(nameof(ResetLate), PaysCoins ? 3 : 0.6f);
     }
 

@@ -34,7 +34,7 @@ public class TimeBarBonus_pre : MachinePopup
             return;
         main.SetActive(false);
         Dim(0);
-        CountWin(Slots.V_TimeBarBonusAll);
+        CountPrize(Slots.V_TimeBarBonusAll);
         Send(EM_GAMEEVENT.TimeBar, "2");
         Invoke(nameof(Leave), m_DelayTime5);
     }

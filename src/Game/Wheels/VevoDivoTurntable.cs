@@ -87,7 +87,7 @@ public class VevoDivoTurntable : BonusPopup
     {
         if (!Once())
             return;
-        CountWin(m_wheel.Win);
+        CountPrize(m_wheel.Win);
         Machine.VevoDivoTurntableAll = null;
         Close();
     }

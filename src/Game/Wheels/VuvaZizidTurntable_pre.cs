@@ -48,7 +48,7 @@ public class VuvaZizidTurntable_pre : BonusPopup
     public void OnClickCollect()
     {
         if (index != -1 && Once())
-            CountWin(winValue);
+            CountPrize(winValue);
         OnClickClose();
     }
 

@@ -116,7 +116,7 @@ public class ZeduzEraduTurntable_pre : BonusPopup
         m_record?.wheelsData = null;
         Close();
         if (getJackpotType >= 0)
-            CountWin(m_record?.wheelWin ?? 0);
+            CountPrize(m_record?.wheelWin ?? 0);
         else
             AwardJackpot(s_jackpots[-getJackpotType - 1], m_record!.jackpotWin);
     }

@@ -35,7 +35,7 @@ sealed class Inbox(GameServer server)
         public string Asks = "";
     }
 
-    static long Worth(Player player) => 2 * player.Unit();
+    static long Worth(Player player) => 3 * player.UsualStake();
 
     int FactorOf(Player player) => server.Desk<Promotions>().Factor(player, Promotions.Gifts);
 
@@ -92,7 +92,7 @@ sealed class Inbox(GameServer server)
     {
         Box box = request.Player.Get<Box>();
         if (box.Seen != default && server.Now - box.Seen > s_absence)
-            Present(request.Player, "Welcome back! This is for you.", 5 * request.Player.Unit()).IsGreeting = true;
+            Present(request.Player, "Welcome back! This is for you.", 25 * request.Player.Unit()).IsGreeting = true;
         box.Seen = server.Now;
         foreach (Gift gift in box.Gifts.Where(gift => gift.IsGreeting))
             request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins:n0} coins"), ("b_btn", "COLLECT"), ("b_aid", "0"),
@@ -188,7 +188,7 @@ sealed class Inbox(GameServer server)
         request.Add("result", ("suc", 1));
     }
 
-    static long InviteBonus(Player player) => 10 * player.Unit();
+    static long InviteBonus(Player player) => 20 * player.Unit();
 
     /// <summary>The first invitations of a day are rewarded.</summary>
     [Answers("getInviteFriend")]

@@ -47,9 +47,11 @@ static class Products
 
     /// <summary>Packs only for a player who has never bought: one by itself, and two to choose from.</summary>
     public static readonly Product FirstBuy =
-        new("first.buy.199", 1.99m, 300, 40) { More = 2, Boosters = [new(Booster.DoubleExperience, 60), new(Booster.SuperPiggy, 60)] };
+        new("first.buy.199", 1.99m, 200, 40) { More = 1, Boosters = [new(Booster.DoubleExperience, 60), new(Booster.SuperPiggy, 60)] };
 
     public static readonly Product[] Starters = [new("starter.099", 0.99m, 120, 10), new("starter.499", 4.99m, 750, 50)];
+
+    public static bool IsForNewcomers(Product product) => product == FirstBuy || Starters.Contains(product);
 
     /// <summary>Packs of offers that come and go.</summary>
     public static readonly Product Special =

@@ -98,13 +98,13 @@ sealed class Purchases(GameServer server)
         return new() { Coins = coins, VipBonus = factor };
     }
 
-    /// <summary>The first pack counts twice; later ones get the VIP level's share.</summary>
+    /// <summary>The first pack counts twice, which offers to newcomers have in what they promise; later ones get the VIP level's share.</summary>
     Grant Pack(Player player, Product product)
     {
         decimal sale = Products.Packs.Contains(product) ? server.Desk<Shop>().SaleFor(player) : 0;
         long coins = (long)(product.CoinsFor(player) * (1 + sale));
         if (!player.Get<Commerce.Shop.Customer>().HasBought)
-            return new() { Coins = 2 * coins, FirstBonus = coins };
+            return Products.IsForNewcomers(product) ? new() { Coins = coins, FirstBonus = coins / 2 } : new() { Coins = 2 * coins, FirstBonus = coins };
         long vipBonus = (long)(coins * (decimal)(Vip.Of(player).Purchase - 1));
         return new() { Coins = coins + vipBonus, VipBonus = vipBonus };
     }

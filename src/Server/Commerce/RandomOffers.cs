@@ -18,7 +18,7 @@ sealed class RandomOffers
     public static void Announce(Request request, string kind)
     {
         RandomOffer announced = request.Player.Get<RandomOffer>();
-        (announced.Kind, announced.Gift) = (kind, kind == Gift ? 8 * request.Player.Unit() : 0);
+        (announced.Kind, announced.Gift) = (kind, kind == Gift ? 20 * request.Player.Unit() : 0);
         request.Add("ract", ("type", kind));
     }
 

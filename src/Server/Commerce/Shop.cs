@@ -18,7 +18,7 @@ sealed class Shop(GameServer server)
         public bool HasBought;
     }
 
-    static long FreeCoinsOf(Player player) => 5 * player.Unit();
+    static long FreeCoinsOf(Player player) => 20 * player.Unit();
 
     public bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Now.Date;
 

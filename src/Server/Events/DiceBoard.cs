@@ -74,10 +74,10 @@ sealed class DiceBoard(GameServer server) : TokenEvent<DiceBoard.DiceLap>(server
 
     (int Kind, long Value) Land(Player player, int point, bool mayRide) => (MarkOf(point), Random.Next(3)) switch
     {
-        (CoinsMark, _) => (Coins, Random.Next(2, 7) * player.Unit()),
+        (CoinsMark, _) => (Coins, Random.Next(15, 21) * player.Unit()),
         (BoxMark, 0) when mayRide => (Ride, Random.Next(10, 25)),
         (BoxMark, 1) => (Dice, Random.Next(1, 4)),
-        (BoxMark, _) => (Coins, Random.Next(8, 16) * player.Unit()),
+        (BoxMark, _) => (Coins, Random.Next(20, 31) * player.Unit()),
         _ => default,
     };
 }

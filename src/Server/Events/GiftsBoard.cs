@@ -22,7 +22,7 @@ sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(se
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request) => AddNews(request);
 
-    static long PrizeOf(Player player, GiftLevel level) => 15 * (level.Level + 1) * player.Unit();
+    static long PrizeOf(Player player, GiftLevel level) => 20 * (level.Level + 1) * player.Unit();
 
     protected override void Describe(Player player, GiftLevel level, XElement board) =>
         board.Set(("type", ThemeOf(player)), ("step", level.Level + 1), ("stepBonus", PrizeOf(player, level)),
@@ -35,7 +35,7 @@ sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(se
         long gift = request.Number("index", -1);
         GiftLevel level = Spend(request, level => gift >= 0 && gift < s_gifts[level.Level] && !level.Opened.Contains((int)gift));
         (int kind, long coins) = Random.Next(s_gifts[level.Level] - level.Opened.Count) == 0 ? (BigPrize, PrizeOf(player, level))
-            : Random.Next(2) == 0 ? (SmallPrize, Random.Next(2, 6) * player.Unit()) : (Nothing, 0);
+            : Random.Next(2) == 0 ? (SmallPrize, Random.Next(12, 16) * player.Unit()) : (Nothing, 0);
         level.Opened.Add((int)gift);
         if (kind == BigPrize)
             (level.Level, level.Opened) = ((level.Level + 1) % s_gifts.Length, []);

@@ -28,7 +28,7 @@ sealed class PairsBoard(GameServer server) : TokenEvent<PairsBoard.PairsDeal>(se
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request) => AddNews(request);
 
-    static long PrizeOf(PairsDeal deal, int box) => (box % 2 == 0 ? 10 : 30) * (1 + box / 2) * deal.Unit;
+    static long PrizeOf(PairsDeal deal, int box) => (box % 2 == 0 ? 15 : 30) * (1 + box / 2) * deal.Unit;
 
     static float DoneOf(PairsDeal deal, int page) => page < deal.Page ? 1 : page > deal.Page ? 0 : deal.Found.Count / (float)s_pairs[page];
 

@@ -6,7 +6,7 @@ namespace Server.Events;
 /// <summary>Scratch cards: each holds coins, more cards or a turn on a small slot.</summary>
 sealed class ScratchBoard(GameServer server) : TokenEvent<ScratchBoard.ScratchCards>(server, Calendar.Scratch, "scratch", 2)
 {
-    static readonly int[] s_slot = [8, 12, 20, 60];
+    static readonly int[] s_slot = [15, 20, 30, 60];
 
     public sealed class ScratchCards : TokenPurse;
 
@@ -21,7 +21,7 @@ sealed class ScratchBoard(GameServer server) : TokenEvent<ScratchBoard.ScratchCa
     void Scratch(Request request)
     {
         ScratchCards cards = Spend(request);
-        long unit = request.Player.Unit(), coins = Random.Next(3, 10) * unit;
+        long unit = request.Player.Unit(), coins = Random.Next(15, 21) * unit;
         int stop = Random.Next(s_slot.Length);
         (string result, long won, int more) = Random.Next(10) switch
         {

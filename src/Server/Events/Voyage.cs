@@ -29,7 +29,7 @@ public sealed class Voyage
 
     internal long FinalBonus => 400 * Unit;
 
-    internal long CoinsOf(int stage, int factor) => (10 + 5 * stage) * factor * Unit;
+    internal long CoinsOf(int stage, int factor) => (15 + 5 * stage) * factor * Unit;
 
     internal static int LoveOf(int stage, int factor) => (10 + 5 * stage) * factor;
 

@@ -33,7 +33,7 @@ public sealed class Deal
         FreeSpins = told?.FreeSpins ?? machine.FreeSpins.Spins(scatters.Length);
         Scatter = pay > 0 || FreeSpins > 0 && scatters.Length > 0 ? new(counting, scatters, pay) : null;
         FreeSpins += told?.Added.FreeSpins ?? 0;
-        HasPickGame = !isFreeSpin && HasBonus(Cells);
+        HasPickGame = !isFreeSpin && machine.HasPicks(Cells);
         Win = Lines.Sum(line => line.Coins) + pay + (long)((told?.Pays ?? 0) * stake) + (told?.Added.Coins ?? 0);
         Prize = (long)((told?.Prize ?? 0) * stake);
     }
@@ -63,11 +63,9 @@ public sealed class Deal
         int[] cells;
         do
             cells = reels.Draw(random);
-        while (isPlain && (machine.FreeSpins.SpinsOf(cells) > 0 || HasBonus(cells)));
+        while (isPlain && (machine.FreeSpins.SpinsOf(cells) > 0 || machine.HasPicks(cells)));
         return cells;
     }
-
-    bool HasBonus(int[] cells) => machine.Picks != null && cells.Count(icon => icon == Symbols.Bonus) >= 3;
 
     LineWin? Pay(PayLine line, int[] cells, long bet, RoundSpin? told)
     {

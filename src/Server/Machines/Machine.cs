@@ -92,6 +92,15 @@ public sealed class Machine
     public FreeSpinRules FreeSpins { get; }
     public PickRules? Picks { get; }
 
+    /// <summary>These symbols begin the pick game.</summary>
+    public bool HasPicks(ReadOnlySpan<int> cells) => Picks != null && cells.Count(Symbols.Bonus) >= 3;
+
+    /// <summary>
+    /// Once in so many spins, on average, free spins or a pick game come beside those that the reels bring by themselves, 0 for never; and how
+    /// many stakes such a game pays.
+    /// </summary>
+    public (int Every, int Worth) AddedGames => Numbers(Own("adds-games") ?? "0 20") is [var every, var worth] ? (every, worth) : default;
+
     /// <summary>It runs on the game's configurable framework.</summary>
     public bool IsConfigurable { get; }
 

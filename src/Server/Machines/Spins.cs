@@ -6,6 +6,9 @@ namespace Server.Machines;
 /// <summary>Answers a spin: takes the stake, draws the symbols, pays the wins and tells the game.</summary>
 sealed class Spins(GameServer server)
 {
+    /// <summary>In stakes. From ten on a win has a show of its own.</summary>
+    const int WorthPraise = 5;
+
     const int Refused = 0, TooFewCoins = 20001, Locked = 20004, LockedByFacebook = 20005, LockedByVip = 20006;
 
     [Answers(Shared.Spin)]
@@ -29,6 +32,8 @@ sealed class Spins(GameServer server)
         long stake = isFree ? 0 : TakeStake(request, machine, state);
 
         string asked = request.Order();
+        if (asked == "" && !isFree && state is { HasPickGame: false, Bars.Running: "" })
+            asked = server.Desk<AddedGames>().Plan(player, machine, state.Bet);
         string ofFeature = machine.Feature != null && (asked == machine.Text("feature") || machine.Feature.Asks.Contains(asked)) ? asked : "";
         Round? round = isFreeSpin || state.Drawn.Count > 0 || state.Bars.Running != "" ? null : FindRound(machine, state, asked);
         Draft? draft = round is { Name: not "" } ? null : machine.Bars?.Play(state, asked, server.Now, server.Random);
@@ -43,7 +48,6 @@ sealed class Spins(GameServer server)
 
         XElement result = request.Element("result");
         Tell(result, machine, deal);
-        Cheer(result, machine, deal.Win / (state.Bet * machine.Lines.Count));
         CountFreeSpins(result, machine, state, deal, deal.Win + prize, isFreeSpin, server.Random);
         if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
             machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, server.Random);
@@ -55,6 +59,8 @@ sealed class Spins(GameServer server)
         foreach ((string name, string value) in told?.Says(state.Bet * machine.Lines.Count) ?? [])
             result.SetAttributeValue(name, value);
         draft?.Write(result);
+        long inSight = result.Attribute("littlebonus") is null ? deal.Win : deal.Lines.Sum(line => line.Coins);      // the rest has yet to be picked
+        Cheer(result, machine, inSight / (state.Bet * machine.Lines.Count));
         if (round != null)
             Advance(state, round, told!, state.Bet * machine.Lines.Count);
         long jackpot = isFree ? 0 : server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
@@ -64,6 +70,7 @@ sealed class Spins(GameServer server)
         if (deal.FreeSpins > 0)
             state.FreeWin += jackpot;
         draft?.Settle();
+        AddedGames.Note(player, state);
         long won = deal.Win + prize + jackpot;
         player.Account.Coins += won;
         result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
@@ -150,7 +157,7 @@ sealed class Spins(GameServer server)
     /// <summary>Praise is kept for wins that are worth it; some machines announce a big one while their reels turn.</summary>
     static void Cheer(XElement result, Machine machine, long stakes)
     {
-        result.SetAttributeValue("hearten", stakes >= 3 ? "true" : "false");
+        result.SetAttributeValue("hearten", stakes >= WorthPraise ? "true" : "false");
         if (stakes >= 10 && machine.Text("announces") == "yes")
             result.SetAttributeValue("breakingNews", "true");
     }

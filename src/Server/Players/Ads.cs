@@ -30,7 +30,7 @@ sealed class Ads(GameServer server)
 
     public void Offer(Player player, string place, long coins) => player.Get<Watched>().Doubles[place] = coins;
 
-    public static bool HasBreaks(Player player) => player.Account.Level >= BreaksFromLevel && !player.Get<Watched>().HasBoughtQuiet;
+    bool HasBreaks(Player player) => server.Options.HasAds && player.Account.Level >= BreaksFromLevel && !player.Get<Watched>().HasBoughtQuiet;
 
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
@@ -71,7 +71,7 @@ sealed class Ads(GameServer server)
         return watched.Count < MostInADay;
     }
 
-    static long Reward(Player player) => 2 * player.Unit();
+    static long Reward(Player player) => 3 * player.UsualStake();
 
     /// <summary>The ad network signs that this device has shown a video to its end.</summary>
     bool HasWatched(Request request)

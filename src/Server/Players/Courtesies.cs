@@ -86,12 +86,12 @@ sealed class Courtesies(GameServer server)
         if (taken.CoinGift.Date != server.Now.Date)
         {
             taken.CoinGift = server.Now;
-            request.Player.Pay(10 * request.Player.Unit(), "Gifts");
+            request.Player.Pay(15 * request.Player.Unit(), "Gifts");
         }
         request.Add("result", ("plg", request.Player.Account.Coins));
     }
 
-    static long LinkBonus(Player player) => 10 * player.Unit();
+    static long LinkBonus(Player player) => 15 * player.Unit();
 
     /// <summary>A link that stands on the fan page and that he hasn't taken yet.</summary>
     string? FindLink(Request request) =>

@@ -7,7 +7,7 @@ sealed class DailyWheel(GameServer server)
 {
     const int FirstSpins = 15;
 
-    static readonly int[] s_wheel = [5, 10, 20, 8, 50, 6, 15, 30, 10, 100];
+    static readonly int[] s_wheel = [15, 25, 40, 20, 60, 15, 30, 50, 20, 100];
 
     /// <summary>Factors from so many days or friends on.</summary>
     static readonly (int From, double Factor)[] s_days = [(1, 0), (2, 0.1), (3, 0.2), (5, 0.4), (7, 0.7), (14, 1)];
@@ -112,7 +112,7 @@ sealed class DailyWheel(GameServer server)
     /// <summary>Coins, and what comes with them: 0 nothing, 7 cards, else the number of a booster.</summary>
     static readonly (int Units, int With)[] s_slot =
     [
-        (5, Commerce.Booster.DoubleExperience), (10, 0), (15, WithCards), (20, 0), (25, Commerce.Booster.SuperPiggy), (30, 0),
+        (15, Commerce.Booster.DoubleExperience), (15, 0), (20, WithCards), (20, 0), (25, Commerce.Booster.SuperPiggy), (30, 0),
         (40, Commerce.Booster.LevelBoost), (60, Commerce.Booster.DoubleCashBack), (100, 0),
     ];
 

@@ -11,5 +11,8 @@ public sealed class Greeting
     public bool HasRated, HasFacebookBonus;
     public int SpinsSinceAsked;
 
+    /// <summary>When the game last offered him the login at its start.</summary>
+    public DateTime FacebookOffered;
+
     public bool HasLikedThePage;
 }

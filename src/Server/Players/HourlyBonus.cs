@@ -8,9 +8,9 @@ sealed class HourlyBonus(GameServer server)
     const int Part = 900, Full = 3600, CollectsToTheWheel = 4;
 
     /// <summary>How many times as much is on the wheel that is bought.</summary>
-    const int Richer = 20;
+    const int Richer = 5;
 
-    static readonly int[] s_wheel = [2, 5, 10, 3, 20, 4, 8, 30, 2, 6, 12, 3, 50, 5, 15];
+    static readonly int[] s_wheel = [15, 30, 45, 20, 75, 25, 40, 100, 15, 35, 50, 20, 150, 30, 60];
 
     public sealed class Progress
     {
@@ -38,7 +38,7 @@ sealed class HourlyBonus(GameServer server)
         long bonus = isWheel
             ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit()
             : parts * PartOf(player);
-        player.Pay(isWheel ? (long)(bonus * (decimal)Vip.Of(player).HourlyBonus) : bonus, "Hourly bonus");
+        player.Pay(isWheel ? (long)(bonus * (decimal)Vip.Of(player).HourlyBonus) : bonus, "Turbo bonus");
         progress.Since = server.Now;
         progress.Steps = isWheel ? 0 : progress.Steps + 1;
         Describe(request, true, bonus, isWheel);
@@ -62,7 +62,7 @@ sealed class HourlyBonus(GameServer server)
 
     int SecondsGathered(Player player) => (int)Math.Min(FullTime(player), (server.Now - Get(player).Since).TotalSeconds);
 
-    long PartOf(Player player) => (long)(player.Unit() * 2 * (decimal)Vip.Of(player).HourlyBonus) * Factor(player, Commerce.Promotions.Turbo);
+    long PartOf(Player player) => (long)(player.Unit() * 15 * (decimal)Vip.Of(player).HourlyBonus) * Factor(player, Commerce.Promotions.Turbo);
 
     void Describe(Request request, bool isCollect, long bonus, bool isWheel)
     {

@@ -16,8 +16,20 @@ public sealed class Levels(GameServer server)
         (10, 1), (20, 1), (50, 1), (100, 1), (200, 1), (500, 1), (1000, 5), (2000, 10), (5000, 20), (10_000, 30), (20_000, 40), (50_000, 50), (100_000, 60),
     ];
 
-    /// <summary>All experience that a level takes: twelve spins at the usual bet for the first, and about four more for each that follows.</summary>
-    public static decimal Reached(int level) => 5000 * ((level + 1m) * (level + 2) * (level + 3) / 3 - 8);
+    /// <summary>Lines of most machines.</summary>
+    const int UsualLines = 25;
+
+    /// <summary>All experience that a level takes: twelve spins at the usual bet for the first, and two more for each that follows.</summary>
+    public static decimal Reached(int level)
+    {
+        decimal experience = 0;
+        for (int each = 1; each < level; each++)
+            experience += (10 + 2 * each) * UsualLines * UsualBet(each);
+        return experience;
+    }
+
+    /// <summary>For reaching a level: some spins.</summary>
+    static long BonusAt(int level) => 3 * UsualLines * UsualBet(level);
 
     /// <summary>Bets for each line.</summary>
     public static IEnumerable<long> Bets(int level) => s_bets.Where(bet => bet.Level <= level).Select(bet => bet.Bet);
@@ -78,7 +90,7 @@ public sealed class Levels(GameServer server)
             * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1)
             * server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.Experience);
         XElement result = request.Element("result");
-        if (account.Experience >= Reached(account.Level + 1))
+        if (Milestones.Follows(request.Player) || account.Experience >= Reached(account.Level + 1))
             result.SetAttributeValue("isLvlUp", 1);
         result.SetAttributeValue("exp", account.Experience);
         result.SetAttributeValue("cutexp", account.Experience - Reached(account.Level));
@@ -90,11 +102,14 @@ public sealed class Levels(GameServer server)
         Player player = request.Player;
         Account account = player.Account;
         int before = account.Level;
-        while (account.Experience >= Reached(account.Level + 1))
-            account.Level++;
+        if (Milestones.IsDue(player))
+            Milestones.Reward(request);     // a further level waits for the next spin
+        else
+            while (account.Experience >= Reached(account.Level + 1))
+                Milestones.Reach(player, ++account.Level);
 
         double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
-        long bonus = Milestones.IsDue(player) ? 0 : (account.Level - before) * 5 * player.Unit();
+        long bonus = (account.Level - before) * BonusAt(account.Level);
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
             bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
@@ -113,6 +128,25 @@ public sealed class Levels(GameServer server)
             server.Desk<Vip>().Add(request, VipPointsOfLevel);
 
         bool Opens(int level) => before < level && account.Level >= level;
+    }
+
+    /// <summary>The road to the next machine, and what the next level brings.</summary>
+    [Answers("getSelfLog")]
+    void ShowRoad(Request request)
+    {
+        Account account = request.Player.Account;
+        int next = account.Level + 1;
+        Machines.Machine[] machines = [.. server.Desk<Machines.Catalogue>().Machines.OrderBy(machine => machine.Level)];
+        Machines.Machine? last = machines.LastOrDefault(machine => machine.Level < next), goal = machines.FirstOrDefault(machine => machine.Level >= next);
+        request.Add("road",
+            ("lv", account.Level),
+            ("left", goal is null ? account.Level : last?.Level ?? 0),
+            ("right", goal?.Level ?? next),
+            ("leftName", last?.Name),
+            ("rightName", goal?.Name),
+            ("exp", Reached(next) - account.Experience),
+            ("bonus", BonusAt(next)),
+            ("bet", Bets(next).Last()));
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.LevelUp)]

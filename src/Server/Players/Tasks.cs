@@ -43,7 +43,7 @@ sealed class Tasks(GameServer server)
     {
         Goal.Spins => $"Spin {entry.Target} times" + (entry.Machine == "" ? "" : $" in {entry.Title}"),
         Goal.FreeSpins => $"Play {entry.Target} free spins",
-        Goal.BigWins => $"Win ten times your bet {entry.Target} times",
+        Goal.BigWins => $"Get {entry.Target} wins of 10 bets or more",
         Goal.Stake => $"Bet {entry.Target:n0} coins",
         _ => $"Win {entry.Target:n0} coins",
     };
@@ -61,11 +61,11 @@ sealed class Tasks(GameServer server)
         long unit = player.Unit();
         plan.Entries =
         [
-            New(Goal.Spins, 20, 10, 5),
-            New(Goal.Stake, 200 * unit, 10, 8),
-            New(Goal.BigWins, 2, 10, 10),
-            New(Goal.Win, 300 * unit, 15, 15),
-            New(Goal.Spins, 100, 15, 20),
+            New(Goal.Spins, 20, 10, 15),
+            New(Goal.Stake, 200 * unit, 10, 15),
+            New(Goal.BigWins, 2, 10, 20),
+            New(Goal.Win, 300 * unit, 15, 20),
+            New(Goal.Spins, 100, 15, 30),
         ];
         ChooseMachine(player, plan.Entries[^1]);
         return plan;

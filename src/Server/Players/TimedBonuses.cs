@@ -21,7 +21,7 @@ sealed class TimedBonuses(GameServer server)
     {
         Waiting waiting = request.Player.Get<Waiting>();
         long unit = request.Player.Unit();
-        long[] options = [5 * unit, 10 * unit, 25 * unit];
+        long[] options = [15 * unit, 25 * unit, 50 * unit];
         if (!options.Contains(waiting.InstantBonus))
             waiting.InstantBonus = options[server.Random.Next(options.Length)];
         request.Add("instant",
@@ -50,7 +50,7 @@ sealed class TimedBonuses(GameServer server)
         Waiting waiting = player.Get<Waiting>();
         if (waiting.CocktailDay != server.Now.Date)
             (waiting.CocktailDay, waiting.CocktailFactor) = (server.Now.Date, 1);
-        return 3 * player.Unit() * waiting.CocktailFactor;
+        return 3 * player.UsualStake() * waiting.CocktailFactor;
     }
 
     void AddCocktail(Request request, long bonus)

@@ -54,6 +54,20 @@ public class MusicTests
         Assert.Equal(isHeard, table.Tunes.Any());
     }
 
+    /// <summary>A machine with music of its place may have other music for its spins.</summary>
+    [Theory]
+    [InlineData("", "FreeSpin")]
+    [InlineData("<BGAndSpinSound sound='1' />", "Spin")]
+    public void Spins_may_have_their_own_tune(string settings, string tune)
+    {
+        using var table = new MachineTable("PearlPalace", level: 9);
+        table.Dress("<BGMusic music='FreeSpin' />" + settings);
+        table.Press(table.Blank);
+        table.Player.Wait(1);
+
+        Assert.Equal([tune], table.Tunes);
+    }
+
     [Fact]
     public void A_game_has_its_tune_alone_and_switching_sounds_off_ends_all()
     {

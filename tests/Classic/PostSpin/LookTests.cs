@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Widgets;
 using Game.Core;
 using Tests.Rig;
@@ -19,6 +20,9 @@ public class LookTests
         "icons='9,1,2,9,3,4,11,5,6,7,8,10,1,2,3' win='600' line='0,9,0_3_6,600' wildMultiply='3'", "WildX3")]
     [InlineData("RocketReels", "<LongIcon id='31' show='31,32,33' active='RocketAnim' icon='5' />",
         "icons='1,2,3,31,32,33,5,6,7,8,9,10,1,2,3' isToCh='3,4,5'", "IconRocketAnim")]
+    [InlineData("RocketReels", "<LongIconNew longIconNew='1' /><LongIcon id='31' show='31,32,33' active='RocketAnim' icon='5' />",
+        "icons='1,2,3,31,32,33,5,6,7,8,9,10,1,2,3' isToCh='3,4,5'", "IconRocketAnim")]
+    [InlineData("RocketReels", "<HighIcon6 high6='1' />", "icons='6,1,2,6,3,4,6,5,1,7,8,9,10,1,2' win='600' line='0,6,0_3_6,600'", "icon_6_Anim")]
     [InlineData("ZeusThunder", "<LongIconNew256 longIconNew256='1' />", OnFourRows + " play='35:4,5,6,7_11'", "BigRankWild")]
     [InlineData("PearlPalace", "<ChangeIcon changeIcon='1' />",
         "icons='9,1,2,9,3,4,11,5,6,7,8,10,1,2,3' win='600' line='0,9,0_3_6,600' free='3' freerst='8,600'", "WildAnimFree")]
@@ -33,6 +37,27 @@ public class LookTests
         PlayOut(table, result);
 
         Assert.True(isSeen);
+    }
+
+    [Theory]
+    [InlineData("", 10)]
+    [InlineData("<BigAnim bigAnim='1' />", 22)]
+    public void Tall_symbols_have_two_speeds(string settings, int frames)
+    {
+        using var table = new MachineTable("RocketReels", 40);
+        table.Dress(settings);
+        string? Frame() => table.World.Find("Game")!.GetAllInChildren<Sprite>().Find(sprite => sprite.Atlas?.Name == "RocketAnim")?.SpriteName;
+        Press(table, "icons='30,30,30,30,30,30,30,30,30,8,9,10,1,2,3' win='600' line='0,30,0_3_6,600'");
+        table.PlayUntil(() => Frame() != null);
+
+        int changes = 0;
+        for (float time = 0; time < 1; time += World.Delta)
+        {
+            string? before = Frame();
+            table.World.Step();
+            changes += before == Frame() ? 0 : 1;
+        }
+        Assert.InRange(changes, frames - 1, frames + 1);
     }
 
     /// <summary>What a wild shows before it is there.</summary>
@@ -150,12 +175,17 @@ public class LookTests
 
     static void PlayOut(MachineTable table, string result)
     {
+        Press(table, result);
+        table.PlayOut();
+    }
+
+    static void Press(MachineTable table, string result)
+    {
         table.Game.Reply("spin", _ =>
         {
             table.Game.Restore("spin");
             return $"<root><result {result} /></root>";
         });
         table.Press();
-        table.PlayOut();
     }
 }

@@ -266,13 +266,7 @@ public class ReelTests
     public void The_older_panels_have_new_reels_for_each_spin(string panel)
     {
         const string Icons = "1,2,3,4,5,6,7,1,2,3,4,5,6,7,1,2,3,4,5,6";
-        using var rig = new ReelRig(EM_SlotPanelType.FourToFive, Suspense, panel: $"""
-            <object>
-              <{panel} RowLists="Row_1,Row_2,Row_3,Row_4,Row_5" RowImgPreObj="Reel"
-                speedUpAnim_pre="_OldGamePres/SpeedUpAnim" FirstSpeedUpAnim_pre="_OldGamePres/FirstSpeedUpAnim" />
-              <object name="Row_1" /><object name="Row_2" /><object name="Row_3" /><object name="Row_4" /><object name="Row_5" />
-            </object>
-            """);
+        using var rig = new ReelRig(EM_SlotPanelType.FourToFive, Suspense, panel: OldPanel(panel));
         for (int spin = 0; spin < 3; spin++)
         {
             rig.Spin(Icons);
@@ -282,4 +276,25 @@ public class ReelTests
             Assert.All(rig.Panel.RowLists, frame => Assert.Equal(2, frame.Children.Count));
         }
     }
+
+    /// <summary>Two reels with a BONUS hold up another one that has it, unless the machine does without.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("<Bonus bonus='1'/>", false)]
+    [InlineData("<NoBonusSpeed noBonusSpeed='1'/>", false)]
+    public void A_bonus_may_come_without_suspense(string settings, bool isHeldUp)
+    {
+        using var rig = new ReelRig(EM_SlotPanelType.FourToFive, Suspense + settings, panel: OldPanel(nameof(Slots3_1_3_pre)));
+        rig.Spin("12,2,3,4,12,6,7,1,2,3,4,5,12,7,1,2,3,4,5,6");
+
+        Assert.Equal(isHeldUp, rig.Landed[3] - rig.Landed[2] > rig.Landed[2] - rig.Landed[1] + 1);
+    }
+
+    static string OldPanel(string panel) => $"""
+        <object>
+          <{panel} RowLists="Row_1,Row_2,Row_3,Row_4,Row_5" RowImgPreObj="Reel"
+            speedUpAnim_pre="_OldGamePres/SpeedUpAnim" FirstSpeedUpAnim_pre="_OldGamePres/FirstSpeedUpAnim" />
+          <object name="Row_1" /><object name="Row_2" /><object name="Row_3" /><object name="Row_4" /><object name="Row_5" />
+        </object>
+        """;
 }

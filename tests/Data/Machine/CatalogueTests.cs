@@ -86,10 +86,9 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
     [InlineData("79:5,6,7_1,2,3", "105,105,105,206,307", -1)]
     [InlineData("192:1,2,3,4,5_1,1,1,1,1", "101,102,103,104,105", -1)]
     [InlineData("23:1,2", "", -1)]
-    public void Jackpot_panels_show_what_the_highest_bet_would_win(string play, string shown, int panel)
+    public void Jackpot_panels_show_what_the_next_spin_could_win(string play, string shown, int panel)
     {
-        rig.DB.m_LvDB.m_Multiple2 = [1, 2];
-        MissionInfo machine = SyncOne($"pl='{play}'");
+        MissionInfo machine = SyncOne($"r='1' pl='{play}'");
 
         Assert.Equal((shown, panel), (string.Join(',', machine.AllJackPot), machine.AllJackPotPanelType));
         Assert.Equal(panel == -1 ? null : [1], Catalogue.F_GetMissionPool(7));

@@ -63,6 +63,33 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal(before + player.V_LvUpGetBonus, m_rig.Account.Coins);
     }
 
+    /// <summary>The game shows one of them, and both have something to tell.</summary>
+    [Fact]
+    public void AMilestoneComesWithTheSpinAfterItsLevel()
+    {
+        LevelDB player = DB.m_LvDB;
+        (m_rig.Account.Level, m_rig.Account.Experience) = (4, global::Server.Players.Levels.Reached(5));
+        Ask(EM_GAMEEVENT.slotsInfoChange, player.F_GetUserCanLevelUp);
+        Assert.Equal((5, "0"), (player.V_Level, player.V_LevelspecialLvBonus));
+        Assert.True(player.V_LvUpGetBonus > 0);
+
+        Assert.NotNull(Spin().Element("result")!.Attribute("isLvlUp"));
+        player.F_GetUserCanLevelUp();
+        m_rig.Player.Wait(1);
+        Assert.True(long.Parse(player.V_LevelspecialLvBonus) > 0);
+        Assert.Null(Spin().Element("result")!.Attribute("isLvlUp"));
+    }
+
+    [Fact]
+    public void AMachineWithItsOwnBetsKeepsThemAtALevelUp()
+    {
+        DB.m_slotsDB.m_NowMission.NewBet = "25,75";
+        DB.m_slotsDB.SetMissionBet();
+        m_rig.Account.Experience = global::Server.Players.Levels.Reached(2);
+        Ask(EM_GAMEEVENT.slotsInfoChange, DB.m_LvDB.F_GetUserCanLevelUp);
+        Assert.Equal([25, 75], DB.m_LvDB.m_Multiple);
+    }
+
     [Fact]
     public void ATaskIsDoneBySpinningAndPaysOnce()
     {

@@ -37,15 +37,16 @@ public class RespinShowTests
     }
 
     [Fact]
-    public void The_Kings_cells_lock_only_after_his_visit_and_the_Queen_raises_prizes()
+    public void The_Kings_cells_lock_only_after_his_visit_and_then_the_Queen_raises_prizes()
     {
         using MachineTable table = Begin("RoyalRoses", $"202:0,0,0,0__0_3_{Prizes(s_six)}_15-6", s_six,
             $"202:0,0,0,0_9,11_0_3_{Prizes([.. s_six, 9, 11])}_15-8_0~0~7000");
         table.PlayUntil(() => table.Count("whiteRose_") == 2);
         Assert.Equal(6, table.Count("lockIcon_"));
         table.PlayUntil(() => table.Count("lockIcon_") == 8);
+        Assert.False(table.Player.Sees("7K"));
+        table.PlayUntil(() => table.Player.Sees("7K"));
         Assert.Equal(2, table.Spins);
-        Assert.True(table.Player.Sees("7K"));
         Assert.True(table.Player.Sees("3 SPINS LEFT"));
     }
 

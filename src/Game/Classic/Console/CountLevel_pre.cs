@@ -73,11 +73,13 @@ public class CountLevel_pre : ViewBase
         CloseBtn.X += by;
     }
 
-    /// <summary>Shows a machine's picture, from an atlas or as it was downloaded; false when there is none.</summary>
+    /// <summary>Shows a machine's picture, a built-in one or as it was downloaded; false when there is none.</summary>
     bool ShowMachine(Sprite sprite, string name)
     {
         if (PrefabIconAtlas.Find(atlas => atlas.Find(name) != null) is { } known)
             (sprite.Atlas, sprite.SpriteName) = (known, name);
+        else if (Assets.Texture($"MissionIcon/1/{name}_1", optional: true) is { } picture)
+            Atlases.F_ChangeImageAtlasFromResPack(sprite, $"MissionIcon/{name}", picture, tagname: "icon");
         else if (((string[])[$"icon/{name}.png", $"icon/{name}Come.png"]).FirstOrDefault(Files.F_IsExitsFileInRes) is { } file)
             Atlases.F_ChangeImageAtlasFromResPack(sprite, file, Files.F_LoadImgFromResFile(file), tagname: "icon");
         else
@@ -120,7 +122,7 @@ public class CountLevel_pre : ViewBase
         LabLevel[End].Text = $"{m_StartLevel + m_MiddleCount + 1:n0}";
         if (isLast)
         {
-            MoveDown.X += 150;
+            MoveDown.X += 40;
             MoveUpLeft.Node.SetActive(m_MiddleCount == 0 && MoveUpLeft.Node.ActiveSelf);
             MoveUpRight.Node.SetActive(m_MiddleCount > 0 || MoveUpRight.Node.ActiveSelf);
         }

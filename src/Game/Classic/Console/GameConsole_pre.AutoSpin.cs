@@ -31,7 +31,7 @@ public partial class GameConsole_pre
 
     public void StartAutoSpin(int spinNum)
     {
-        InfoNotice?.Destroy();
+        CloseInfoNotice();
         Slots.V_AutoSpinNum = spinNum;
         ChangeStartAutoSpinState();
         StartAutoSpin();

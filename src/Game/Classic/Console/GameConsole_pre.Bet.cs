@@ -51,7 +51,7 @@ public partial class GameConsole_pre
     bool MayChangeBet()
     {
         Send(EM_GAMEEVENT.ClickAmazingTips);
-        InfoNotice?.Destroy();
+        CloseInfoNotice();
         return !m_isSpinRoll;
     }
 

@@ -97,12 +97,13 @@ public partial class GameConsole_pre
 
     void SetBetButtons(bool open)
     {
+        PaytableBtn.Enabled = open;
+        PaytableBtnBg.SpriteName = open ? m_CanPlayTable : m_NotPlayTable;
         open &= !IsBetFixed;
         MaxBetBox.SetActive(open);
-        AddBox.Enabled = MinBox.Enabled = PaytableBtn.Enabled = open;
+        AddBox.Enabled = MinBox.Enabled = open;
         AddBG.SpriteName = open ? m_CanAdd : m_NotAdd;
         MinBG.SpriteName = open ? m_CanMin : m_NotMin;
-        PaytableBtnBg.SpriteName = open ? m_CanPlayTable : m_NotPlayTable;
         if (!open)
             return;
         MaxBetBG.SpriteName = m_CanMaxBet;

@@ -60,13 +60,16 @@ public partial class GameConsole_pre
 
     static bool CoinsRest => FunctionUtil.IsEnterNewFrameworkFreespin() || FunctionUtil.IsInNewFrameworkFreespin();
 
+    /// <summary>What free spins have won comes in at their end.</summary>
+    static long Coins => Player.V_GetNowPoint - (Slots.V_FreeSpinNum > 0 ? Slots.V_FreeSpinBonusAll : 0);
+
     static string Text(long coins) => $"{Math.Max(0, coins):n0}";
 
     public void ShowAllInfo(bool isLvUp)
     {
         if (!isLvUp)
         {
-            m_GoldNum = Player.V_GetNowPoint;
+            m_GoldNum = Coins;
             ShowGoldChange();
         }
         TotalBet.Text = Text(Slots.V_PlayCost);
@@ -163,7 +166,7 @@ public partial class GameConsole_pre
     {
         if (bonus != 0 && m_StartChange)
             m_GoldNum = m_newGoldNum;
-        m_newGoldNum = bonus != 0 ? m_GoldNum + bonus : Player.V_GetNowPoint;
+        m_newGoldNum = bonus != 0 ? m_GoldNum + bonus : Coins;
         long change = m_ChangeGoldNum = m_newGoldNum - m_GoldNum;
         if (CoinsRest && !FunctionUtil.IsOuterNewFrameworkFreespin())
             m_ChangeGoldNum = 0;
@@ -289,6 +292,11 @@ public partial class GameConsole_pre
     {
         if (ShowFreeSpin is { m_isPanelShow2: true } || Slots.V_FreeSpinNum > 0)
             WinNumChange2(long.Parse(coins));
+        else if (how == Purse.AsPrize)
+        {
+            ShowWin(long.Parse(coins));
+            PayIntoCoins(coins, "true");
+        }
         else
             PayIntoCoins(coins, how);
     }

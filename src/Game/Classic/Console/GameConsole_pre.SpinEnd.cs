@@ -55,13 +55,18 @@ public partial class GameConsole_pre
         PlayStartChWildEff();
         if (HasRespinMusic)
             PauseSpinEff();
-        if (m_CanStop)
-        {
-            Log.Info("m_CanStop = false");
-            m_CanStop = false;
-            ShowSpin(SpinLook.Locked);
-        }
+        EndStop();
         BeginMusicHold();
+    }
+
+    /// <summary>The reels stand: there is nothing left to stop.</summary>
+    public void EndStop()
+    {
+        if (!m_CanStop)
+            return;
+        Log.Info("m_CanStop = false");
+        m_CanStop = false;
+        ShowSpin(SpinLook.Locked);
     }
 
     void OnCanSpin()
@@ -136,8 +141,15 @@ public partial class GameConsole_pre
         if (!TutorialDone || Settings.V_InfoNotice != 0)
             return;
         if (InfoNotice.Exists())
-            InfoNotice.SetActive(true);
+            Popups.F_Hint(InfoNotice);
         Settings.V_InfoNotice = 1;
+    }
+
+    /// <summary>It has been read; until it was shown it waits.</summary>
+    void CloseInfoNotice()
+    {
+        if (InfoNotice.Exists() && InfoNotice.Active)
+            InfoNotice.Destroy();
     }
 
     void CountLastWin()

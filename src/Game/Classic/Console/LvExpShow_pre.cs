@@ -34,7 +34,9 @@ public partial class LvExpShow_pre : Listening
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
-        if (eventId == EM_GAMEEVENT.SelfLog)
+        if (eventId == EM_GAMEEVENT.SelfLog && Parameter1 == "0")
+            HasClick = false;       // the request was lost
+        else if (eventId == EM_GAMEEVENT.SelfLog)
             ShowRoad();
         else
             showInfo();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Classic.Console;
 
-/// <summary>Tells of a new level and what it brings. In two editions it comes through the queue of popups, in a frame that is animated.</summary>
+/// <summary>Tells of a new level and what it brings; in two editions in a frame that is animated.</summary>
 public class PlayerLevelUpNew_pre : Listening, AlertHandler
 {
     const int NewBetText = 10050;
@@ -13,9 +13,6 @@ public class PlayerLevelUpNew_pre : Listening, AlertHandler
     public StateAnimation? MirethvaleAnim;
     public Node? DailyContent;
 
-    /// <summary>What it hangs on, and where.</summary>
-    public Node? _parent;
-    public Vector3 _scale = Vector3.One;
     public Vector3 updatePosition = new(0, 0, -600);
 
     AudioSourceItem? m_EffSource;
@@ -24,9 +21,7 @@ public class PlayerLevelUpNew_pre : Listening, AlertHandler
 
     protected override void OnCreate()
     {
-        bool upright = FunctionUtil.IsVerticalVersion();
-        _parent = World.Find(upright ? "PlayerLevelUpNewPos-s" : "PlayerLevelUpNewPos");
-        if (!upright && DB.GameId is "400" or "401")
+        if (!FunctionUtil.IsVerticalVersion() && DB.GameId is "400" or "401")
             updatePosition.Y = -9.98f;
     }
 
@@ -53,14 +48,6 @@ public class PlayerLevelUpNew_pre : Listening, AlertHandler
         BetNUm2.Text = Text(NewBetText, $"{(Player.V_NewBet > 0 ? Player.V_NewBet : Player.V_MaxBet):n0}");
         if (Player.HasFirstNoOffersYesAD && Phone.IsADlvlup == "true")
             Collect?.SetActive(false);
-        Node.SetActive(false);
-        TimerUtil.Instance.StartTimer(0.2f, Appear);
-    }
-
-    void Appear()
-    {
-        if (Node.Exists())
-            Node.SetActive(true);
     }
 
     void OpenFrame()
@@ -78,15 +65,7 @@ public class PlayerLevelUpNew_pre : Listening, AlertHandler
             MirethvaleAnim.Play("effects_levelup_loop");
     }
 
-    protected override void OnFrame()
-    {
-        if (!IsFramed && _parent.Exists())
-        {
-            Node.SetParent(_parent);
-            Node.Scale = _scale;
-        }
-        Node.Position = updatePosition;
-    }
+    protected override void OnFrame() => Node.Position = updatePosition;
 
     public void OnClickclose()
     {
@@ -115,9 +94,6 @@ public class PlayerLevelUpNew_pre : Listening, AlertHandler
         if (Player.V_Level <= 19)
             Send(EM_GAMEEVENT.UpdatePlayerTargetProgess, "lvUp");
         UnregisterObjEvent(this);
-        if (IsFramed)
-            Popups.F_SetAlertRetVal(EM_AlertRetVal.forgo);
-        else
-            Popups.F_CloseDirectAlert(Node);
+        Popups.F_CloseAlert(Node, EM_AlertRetVal.forgo);
     }
 }

@@ -53,6 +53,9 @@ public class BigWinNew_pre : AlertBase
     readonly Counter m_count = new();
     bool m_isCounting, m_hadPlayBack, m_isSilent;
 
+    /// <summary>It came with an automatic spin, and goes by itself.</summary>
+    bool m_isUnattended;
+
     /// <summary>The win has been counted: the next tap closes.</summary>
     bool m_IfEnd;
 
@@ -71,7 +74,12 @@ public class BigWinNew_pre : AlertBase
         BigWinType = type & 3;
         m_WinAllNum = type < 4 ? Slots.V_LastWin : Picks.V_GetScoreNumTemp;
         Popups.F_SetAlertBackAlpha(0);
+        m_isUnattended = Global.IsInAutoSpinState;
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);
+        Slots.m_BigWinShow = true;
+        m_console = World.Find<GameConsole_pre>("GameConsole");
+        if (World.Find<ShowFreeSpin_pre>("FreeSpinNum") is { } counter && (counter.m_isPanelShow3 || Slots.V_FreeSpinNum >= 1))
+            (ShowFreeSpin, FreeNumOld) = (counter, long.TryParse(counter.FreeBonusAllLab.Text.Replace(",", ""), out long total) ? total : 0);
         slotsWinLineMgr = World.Find("LinePanel")?.Get<SlotsWinLineMgr>();
         slotsWinLineMgr?.ShowUnderBigWin();
         m_sound = Audio.GetAudioClip(m_ControlMgr.IsInFreespin && BigWinType >= 2 ? "BigwinNew4" : s_sounds[BigWinType]);
@@ -95,9 +103,6 @@ public class BigWinNew_pre : AlertBase
 
     void LateShowBigWin()
     {
-        m_console = World.Find<GameConsole_pre>("GameConsole");
-        if (World.Find<ShowFreeSpin_pre>("FreeSpinNum") is { } counter && (counter.m_isPanelShow3 || Slots.V_FreeSpinNum >= 1))
-            (ShowFreeSpin, FreeNumOld) = (counter, long.TryParse(counter.FreeBonusAllLab.Text.Replace(",", ""), out long total) ? total : 0);
         m_isSilent = IsSilent();
         MainObj.SetActive(!m_isSilent);
         EffShow[BigWinType].SetActive(true);
@@ -125,7 +130,6 @@ public class BigWinNew_pre : AlertBase
     void StartLater()
     {
         Hear(EM_GAMEEVENT.EscCloseAlert);
-        Slots.m_BigWinShow = true;
         Send(EM_GAMEEVENT.SpinSound, "0");
     }
 
@@ -163,6 +167,8 @@ public class BigWinNew_pre : AlertBase
         m_offer.SetActive(true);
         if (m_isSilent)
             Invoke(nameof(EndStep), 0.5f);
+        else if (m_isUnattended)
+            Invoke(nameof(OnClickClose), 5);
     }
 
     /// <summary>Seconds that the last flourish takes; 0 when it has been seen.</summary>

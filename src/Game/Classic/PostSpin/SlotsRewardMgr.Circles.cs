@@ -65,7 +65,7 @@ public partial class SlotsRewardMgr
     void LockCircle(int cell, Node circle)
     {
         circle.SetParent(Node, keepPlace: true);
-        (circle.Scale, circle.Z) = (new(1.1f, 1.1f, 1), 0);
+        (circle.Scale, circle.Z) = (new(1.1f, 1.1f, 1), PlaceOf(cell).Z);      // before the cells' frames, as all overlays
         CircleAminLockDic[cell] = circle;
     }
 

@@ -26,8 +26,8 @@ public partial class SlotsRewardMgr : Listening
 
     protected override void OnStart()
     {
-        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.BeginStop, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.StartPlayIconAnim,
-            EM_GAMEEVENT.NetWorkError);
+        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.BeginStop, EM_GAMEEVENT.ReelLanded, EM_GAMEEVENT.StartSpin,
+            EM_GAMEEVENT.StartPlayIconAnim, EM_GAMEEVENT.NetWorkError);
         m_chain = World.Find("LinePanel")?.Get<SlotsWinLineMgr>();
         CheckNeedChangeBG();
     }
@@ -51,7 +51,10 @@ public partial class SlotsRewardMgr : Listening
                 DestoryFreeSpinBigWild();
                 break;
             case EM_GAMEEVENT.BeginStop:
-                OnReelStops();
+                SoundCircles(StopRankNum++);
+                break;
+            case EM_GAMEEVENT.ReelLanded:
+                OnReelLanded(int.Parse(Parameter1!));
                 break;
             case EM_GAMEEVENT.NetWorkError:
                 CleanAllLockWild();
@@ -63,13 +66,12 @@ public partial class SlotsRewardMgr : Listening
     /// <summary>A spin that wins with multiplier wilds shows a big one on its third reel.</summary>
     static bool HasMultiplierReel => Slots.ChWildPos75 != null && Slots.V_LastWin > 0;
 
-    void OnReelStops()
+    void OnReelLanded(int reel)
     {
-        if (HasMultiplierReel && StopRankNum == 2)
+        if (HasMultiplierReel && reel == 2)
             CreateFreeSpinBigWild(3);
         if (Slots.V_OnceSingleWILD)
-            m_chain?.CheckSlotsWILDSingleOneByOne(StopRankNum * 3);
-        SoundCircles(StopRankNum++);
+            m_chain?.CheckSlotsWILDSingleOneByOne(reel * 3);
     }
 
     /// <summary>Clears what lasts for one spin.</summary>

@@ -71,7 +71,7 @@ public partial class SlotsWinLineMgr
             return Signal(PlayerInfoChange);
         if (WaitsForLevelUp)
             return Open(PlayerLevelUpNew_ValeReel, nameof(CloseLvUp));
-        Popups.F_DirectShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp));
+        Popups.F_ShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp), maskBgAlpha: 0);
         return false;
     }
 

@@ -247,6 +247,7 @@ public partial class Slots_RowPre : ReelColumn
     protected override void OnBounceInEnd()
     {
         m_SlowUpTimeAdd = 0;
+        Send(EM_GAMEEVENT.ReelLanded, m_RowNum.ToString());
         base.OnBounceInEnd();
         Rebase();
         if (!isSpecailScatterStop)

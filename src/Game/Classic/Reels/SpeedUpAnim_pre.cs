@@ -6,6 +6,9 @@ namespace Game.Classic.Reels;
 /// <summary>Lies over a whole reel while it turns longer than the others because a feature may land there.</summary>
 public class SpeedUpAnim_pre : ViewBase
 {
+    /// <summary>Before the symbols.</summary>
+    const float Front = -20;
+
     /// <summary>Frames after which the animation begins anew.</summary>
     public int m_AnimMaxCount = 15;
 
@@ -45,7 +48,7 @@ public class SpeedUpAnim_pre : ViewBase
         if (tempEff is null)
             return;
         tempEff.Name = "SpeedEff";
-        tempEff.Position = new(x, place.Y, -20);
+        tempEff.Position = new(x, place.Y, Front);
         tempEff.Scale = new(1, place.Height, 1);
         tempEff.SetActive(false);
     }

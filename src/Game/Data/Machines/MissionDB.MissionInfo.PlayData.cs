@@ -7,15 +7,15 @@ public partial class MissionDB
     public partial class MissionInfo
     {
         /// <summary>Takes over what the server keeps of the machine's features: entries type:content joined by ";".</summary>
-        /// <param name="topStake">The stake for which the jackpot panel shows its values.</param>
-        public void ReadPlayData(Fields plays, long topStake)
+        /// <param name="stake">What the player finds set on the machine: the lobby promises the jackpots that he will see there.</param>
+        public void ReadPlayData(Fields plays, long stake)
         {
             HasFeatureChoice = false;
             foreach (Fields play in plays.Each(':'))
-                ReadPlay(play.Int(0), play.Split(1, '_'), topStake);
+                ReadPlay(play.Int(0), play.Split(1, '_'), stake);
         }
 
-        void ReadPlay(int type, Fields f, long topStake)
+        void ReadPlay(int type, Fields f, long stake)
         {
             switch (type)
             {
@@ -186,12 +186,12 @@ public partial class MissionDB
                 case 122 when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Major, Grand, Mega);
                     SetGrowth(f.Split(1), Mini, Minor, Major, Grand, Mega);
-                    ShowJackpots(topStake, Mini, Mini, Minor, Major, Grand);
+                    ShowJackpots(stake, Mini, Mini, Minor, Major, Grand);
                     break;
                 case 140 when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Major);
                     SetGrowth(f.Split(1), Mini, Minor, Major);
-                    ShowJackpots(topStake, Mini, Mini, Mini, Minor, Major);
+                    ShowJackpots(stake, Mini, Mini, Mini, Minor, Major);
                     (New_RespinLeftTime, New_RespinTotalTime, New_BaseBet) = (f.Int(2), f.Int(3), f.Long(4));
                     (RoseInfo, GlodenRoseInfo, New_JackpotTotal) = (f[5], f[6], f.Long(7));
                     break;
@@ -266,20 +266,20 @@ public partial class MissionDB
                 case 192 when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Maxi, Major, Grand);
                     SetGrowth(f.Split(1), Mini, Minor, Maxi, Major, Grand);
-                    ShowJackpots(topStake, Mini, Minor, Maxi, Major, Grand);
+                    ShowJackpots(stake, Mini, Minor, Maxi, Major, Grand);
                     AllJackPotBet.Refill(f.Count > 2 ? f.Split(2).Floats() : []);
                     break;
                 case 210 when f.Any:
                     OnceMini = OnceMinor = OnceMajor = OnceGrand = f.Split(0).Long(0);
                     OnceMiniBase = OnceMinorBase = OnceMajorBase = OnceGrandBase = f.Split(1).Long(0);
-                    ShowJackpots(topStake, Mini, Mini, Minor, Major, Grand);
+                    ShowJackpots(stake, Mini, Mini, Minor, Major, Grand);
                     new_Filed2 = f.Text;
                     break;
                 case 213 when f.Any:
                     SetValues(f.Split(0), Mini, Major, Grand);
                     SetGrowth(f.Split(1), Mini, Major, Grand);
                     (OnceMinor, OnceMinorBase) = (OnceMini, OnceMiniBase);
-                    ShowJackpots(topStake, Minor, Minor, Minor, Major, Grand);
+                    ShowJackpots(stake, Minor, Minor, Minor, Major, Grand);
                     new_Filed1 = f.Text;
                     break;
                 case 215 when f.Any:
@@ -293,21 +293,21 @@ public partial class MissionDB
                 SetValues(f.Split(0), Minor, Major, Grand);
                 SetGrowth(f.Split(1), Minor, Major, Grand);
                 if (f.Any)
-                    ShowJackpots(topStake, Minor, Minor, Minor, Major, Grand);
+                    ShowJackpots(stake, Minor, Minor, Minor, Major, Grand);
             }
 
             void ThreeWithMini()
             {
                 Three();
                 if (f.Any)
-                    ShowJackpots(topStake, Mini, Mini, Minor, Major, Grand);
+                    ShowJackpots(stake, Mini, Mini, Minor, Major, Grand);
             }
 
             void Four(params ReadOnlySpan<JackpotTier> slots)
             {
                 SetValues(f.Split(0), Mini, Minor, Major, Grand);
                 SetGrowth(f.Split(1), Mini, Minor, Major, Grand);
-                ShowJackpots(topStake, slots.Length > 0 ? slots : [Mini, Mini, Minor, Major, Grand]);
+                ShowJackpots(stake, slots.Length > 0 ? slots : [Mini, Mini, Minor, Major, Grand]);
             }
         }
     }

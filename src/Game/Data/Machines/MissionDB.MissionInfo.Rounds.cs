@@ -45,8 +45,7 @@ public partial class MissionDB
             || IfRespin || m_IfNewRespin || HasRezezoRespin;
 
         /// <summary>What waits to be played, and how the machine's bars stand.</summary>
-        /// <param name="topStake">The stake for which the jackpot panel shows its values.</param>
-        public void ReadState(Reply s, long topStake, bool onlyBars = false)
+        public void ReadState(Reply s, bool onlyBars = false)
         {
             if (!onlyBars)
             {
@@ -60,7 +59,7 @@ public partial class MissionDB
             if (s.Split("ib") is { Any: true } needs)
                 IconBet = needs.Each('_').DistinctBy(need => need[0]).ToDictionary(need => need.Float(0), need => need.Int(1));
             (IconNowNum, IconFullNum, IconBonus) = (s.Int("i_n"), s.Int("i_ns"), s.Int("ic_b"));
-            ReadPlayData(s.Split("pl", ';'), topStake);
+            ReadPlayData(s.Split("pl", ';'), LastUseBet * OpenRule);
             JackPot = s.Text("i_j");
         }
 

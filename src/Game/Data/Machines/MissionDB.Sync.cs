@@ -145,7 +145,7 @@ public partial class MissionDB
         machine.NewBet = s.Text("bets");
 
         ReadTournament(machine, s);
-        machine.ReadState(s, Player.m_Multiple2[^1] * 50);
+        machine.ReadState(s);
 
         // a feature that waits is entered without a choice of bets
         machine.btc = machine.IsWaiting ? "" : s.Text("btc");

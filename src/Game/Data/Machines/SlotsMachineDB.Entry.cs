@@ -74,7 +74,7 @@ public partial class SlotsMachineDB
             var held = new MissionDB.MissionInfo();
             if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
                 return;
-            held.ReadState(m_state, 0);
+            held.ReadState(m_state);
             m_isBehind = held.IsWaiting || held.New_RespinLeftTime > 0;
             if (m_isBehind)
                 Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew();
@@ -90,7 +90,7 @@ public partial class SlotsMachineDB
         bool isClassic = SlotFrameworkType == "default" && !m_isBehind;
         m_isBehind = false;
         if (m_state.Int("sid") == m_NowMission.Id)
-            m_NowMission.ReadState(m_state, Player.m_Multiple2[^1] * 50, onlyBars: isClassic);
+            m_NowMission.ReadState(m_state, onlyBars: isClassic);
         if (!isClassic)
             BeginVisit();
         else

@@ -67,7 +67,7 @@ public partial class SlotsMachineDB
             case 111:
                 machine.CuddlyPlayAllDate = f.Texts();
                 Three();
-                machine.ShowJackpots(Player.m_Multiple[^1] * 50, Mini, Mini, Minor, Major, Grand);
+                machine.ShowJackpots(machine.LastUseBet * machine.OpenRule, Mini, Mini, Minor, Major, Grand);
                 return true;
             case 113:
                 Three();

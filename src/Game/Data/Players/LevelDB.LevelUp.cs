@@ -100,6 +100,8 @@ public partial class LevelDB
         if (bets.Count == 0)
             return;
         m_NewBetCanUse = bets[^1];
+        if (Machine is { NewBet.Length: > 0 })
+            return;     // it keeps its own
         (m_Multiple, m_MultipleOld) = (bets, [.. bets]);
         foreach (long bet in Machine?.JackpotBet ?? [])
             AddBet(bet);

@@ -35,8 +35,20 @@ public partial class SettingDB
 
     public void RateBag_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
 
-    // The level panel calls this when it is clicked; the server has no statistics for it.
-    public void F_GetSelfLog() { }
+    /// <summary>Asks for the road to the next machine, which the level panel shows.</summary>
+    public void F_GetSelfLog() => Post("getSelfLog", SelfLog_CallBack);
 
-    public void SelfLog_CallBack(string xml, XmlDocument? tmpXmlDoc) { }
+    public void SelfLog_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        bool hasRoad = Open(xml, tmpXmlDoc, out Reply root);
+        if (hasRoad)
+        {
+            Reply road = root["road"];
+            (m_SelfLog.MyLevel, m_SelfLog.LeftLevel, m_SelfLog.RightLevel) = (road.Int("lv"), road.Int("left"), road.Int("right"));
+            (m_SelfLog.LeftName, m_SelfLog.RightName) = (road.Text("leftName"), road.Text("rightName"));
+            (m_SelfLog.NextLevelExp, m_SelfLog.NextLevelBonus, m_SelfLog.NextLevelBet) =
+                ($"{road.Long("exp"):n0}", $"{road.Long("bonus"):n0}", $"{road.Long("bet"):n0}");
+        }
+        Send(EM_GAMEEVENT.SelfLog, hasRoad ? "1" : "0");
+    }
 }

@@ -39,7 +39,7 @@ public class CollectIconJackPotBonus_pre : MachinePopup
             pots[Machine.CollectIconBonusPos] = "0";
         m_fanfare?.Stop();
         Slots.StartRewardTopCollectNum = 0;
-        CountWin(Prize);
+        CountPrize(Prize);
         Close();
         Send(EM_GAMEEVENT.DiamondPointEnd);
     }

@@ -122,7 +122,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         bool isPaidElsewhere = Machine.MinersTurntableArr != null || PaysItself;
         if (!isPaidElsewhere && !Global.JackpotNotAddMoney)
         {
-            CountWin(Prize);
+            CountPrize(Prize);
             if (Slots.V_ALLTopCollectName.Contains("VoziDidi"))
                 World.Find<SlotsWinLineMgr>("LinePanel")?.CheckVoziDidiPlayOK();
         }

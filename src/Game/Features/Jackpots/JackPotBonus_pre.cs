@@ -25,7 +25,7 @@ public class JackPotBonus_pre : ViewBase
         StartObj.SetActive(false);
         m_sound?.Stop();
         Popups.F_SetAlertBackAlpha(0.2f);
-        CountWin(m_bonus);
+        CountPrize(m_bonus);
         Invoke(nameof(TellEnd), 3);
     }
 

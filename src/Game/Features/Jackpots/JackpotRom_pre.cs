@@ -21,6 +21,7 @@ public class JackpotRom_pre : MachineBar
         if (EventId == EM_GAMEEVENT.StartSpin)
         {
             LightDots();
+            OnClickTipsClose();
             return;
         }
         dian.ForEach(static dot => dot.SetActive(false));
@@ -42,7 +43,8 @@ public class JackpotRom_pre : MachineBar
             MultEff[i].SetActive(i == multiplier - First);
     }
 
-    public void OnClickTips() => Tips?.SetActive(!InFreeSpins);
+    /// <summary>Not over turning reels.</summary>
+    public void OnClickTips() => Tips?.SetActive(!InFreeSpins && !Global.IsSpinRolling && !Tips.ActiveSelf);
 
     public void OnClickTipsClose() => Tips?.SetActive(false);
 }

@@ -37,7 +37,7 @@ public class OnceJackPotBonus_pre : MachinePopup
         m_music?.Stop();
         Machine.OnceMinor = Machine.OnceMajor = Machine.OnceGrand = 0;      // they begin anew with the next spin
         Slots.StartRewardTopCollectNum = 0;
-        CountWin(Machine.OnceRewardNum);
+        CountPrize(Machine.OnceRewardNum);
         if (Slots.V_FreeSpinNum < 1)
             Send(EM_GAMEEVENT.CanSpin);
         Close();

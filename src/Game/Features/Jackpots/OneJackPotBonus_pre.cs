@@ -131,7 +131,7 @@ public class OneJackPotBonus_pre : MachinePopup
             ShowAll();
         WinCollectGo.Get<TouchArea>()?.Remove();
         if (Prize > 0)
-            CountWin(Prize);
+            CountPrize(Prize);
         Invoke(nameof(Finish), m_DelayTime);
     }
 

@@ -47,7 +47,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
             return;
         m_isClosed = true;
         m_fanfare?.Stop();
-        CountWin(Prize);
+        CountPrize(Prize);
         (Machine.SurpriseJackpotIndex, Machine.SurpriseJackpotBonus) = (0, 0);
         Send(EM_GAMEEVENT.SpinSound, "10");
         Close();

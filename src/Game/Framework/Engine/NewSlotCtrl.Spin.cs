@@ -69,13 +69,14 @@ public partial class NewSlotCtrl
                 Player.TakeBalance(root["result"]);
             return;
         }
-        if (isAnswered && root["result"].Exists && TakeResult(xml, root.Document))
+        bool hasResult = isAnswered && root["result"].Exists;
+        if (hasResult && Slots.V_MoneyNotEnough)    // but the server knows of more coins than the game
         {
-            if (Slots.V_MoneyNotEnough)         // but the server knows of more coins than the game
-                StartReels();
             Slots.V_MoneyNotEnough = false;
-            ShowResult();
+            StartReels();                           // before there is a result, as they forget the last one
         }
+        if (hasResult && TakeResult(xml, root.Document))
+            ShowResult();
         else
             TakeSpinBack();
     }

@@ -43,7 +43,11 @@ public partial class JackpotCtrl
     public void LabelInit()
     {
         for (int i = 0; i < Math.Min(BetLab.Length, m_myMission.AllJackPotBet.Count); i++)
-            BetLab[i].Text = Text(BetTip, (m_myMission.AllJackPotBet[i] * m_myMission.OpenRule).ToString("n0"));
+        {
+            float bet = m_myMission.AllJackPotBet[i] * m_myMission.OpenRule;
+            BetLab[i].Text = Text(BetTip, bet.ToString("n0"));
+            BgObj.ElementAtOrDefault(i)?.Get<JackpotLock>()?.Tell(bet);
+        }
     }
 
     /// <summary>After the bet has changed.</summary>

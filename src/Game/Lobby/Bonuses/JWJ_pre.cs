@@ -1,9 +1,10 @@
+using Game.Lobby.Widgets;
 using Game.Net.Videos;
 
 namespace Game.Lobby.Bonuses;
 
 /// <summary>The hourly cocktail: counts down, can be tapped when it is ready, and shows by how much it is multiplied.</summary>
-public class JWJ_pre : Listening, IActivity
+public class JWJ_pre : Listening, IActivity, IGift
 {
     const float ShowTime = 4.8f;
 
@@ -47,6 +48,8 @@ public class JWJ_pre : Listening, IActivity
     bool m_tapped;
 
     public bool IsActive => Player.JWJ_Bonus != 0;
+
+    public bool IsWaiting => IsActive && Buttom.Enabled;
 
     public void ShowActivity() => Node.SetActive(true);
 

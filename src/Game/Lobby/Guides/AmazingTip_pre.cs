@@ -5,14 +5,16 @@ public class AmazingTip_pre : Component
 {
     const float LetterWidth = 18, Margin = 40, Height = 126;
 
+    public const int Beside = 5;
+
     public Node Main = null!;
     public Sprite bg = null!;
     public Label title = null!;
 
-    /// <summary>Arrows up and down.</summary>
+    /// <summary>Arrows up, down and to the left.</summary>
     public Node[] pos = [];
 
-    /// <param name="index">0 and 1 stand below and above, 2 and 3 above to the right and left, 4 below to the left.</param>
+    /// <param name="index">0 and 1 stand below and above, 2 and 3 above to the right and left, 4 below to the left, 5 to the right.</param>
     public void SetLabel(string label, int index)
     {
         float text = LetterWidth * label.Length, width = text + Margin, half = width / 2;
@@ -23,6 +25,7 @@ public class AmazingTip_pre : Component
             case 2: Point(1, new(half - 60, -58), 80 - half, 180); break;
             case 3: Point(1, new(60 - half, -58), half - 60, 180); break;
             case 4: Point(0, new(80 - half, 60), half - 60, -180); break;
+            case Beside: Point(2, new(5 - half, 0), half + 160, 0); break;
         }
         bg.Size = new(width, Height);
         title.Size = title.Size with { X = text };

@@ -17,8 +17,11 @@ public class AmazingTipsCtrl_pre : Listening
     public Node LabelPanel = null!;
     public Template Tips = null!;
 
-    /// <summary>Where each mark's control is found in the scene, and what is said of it.</summary>
+    /// <summary>Where each mark's control is found in the scene, the first that shows of some parted by "|"; and what is said of it.</summary>
     public string[] TargetTfs = [], Labels = [];
+
+    /// <summary>Marks of controls that have others above and below them.</summary>
+    public int[] Beside = [];
 
     /// <summary>The bubble goes as large as this into the picture.</summary>
     public Vector2 BubbleScale = new(0.8f, 0.85f);
@@ -59,9 +62,10 @@ public class AmazingTipsCtrl_pre : Listening
         }
     }
 
-    /// <summary>One voice at a time: no bubble, no popup, no tutorial, no host who explains the keys, no reels that turn.</summary>
-    bool CanShow => enable && tips is null && Settings.V_NoviceTips != 0 && Missions.V_NeedMissionType == "0"
-        && Phone is { canAutoLoad: true, AutoCheckMission: true } && DB.m_MirethVersionDB is not { MirethGuid_State_Ing: true } && !Global.IsInAutoSpinState;
+    /// <summary>One voice at a time: nothing else is told, no tutorial, no host explains the keys, no reels turn.</summary>
+    bool CanShow => enable && tips is null && Popups.IsQuiet && Settings.V_NoviceTips != 0 && Missions.V_NeedMissionType == "0"
+        && Phone is { canAutoLoad: true, AutoCheckMission: true } && DB.m_MirethVersionDB is not { IsWalkOver: false }
+        && !(DB.IsInGameScene && (Global.IsInAutoSpinState || Global.IsSpinRolling));
 
     /// <param name="height">Of the bubble; null leaves it beside the control.</param>
     void CreateTips(int target, int position, float? height)
@@ -69,7 +73,8 @@ public class AmazingTipsCtrl_pre : Listening
         string shown = World.Settings.Text(Shown);
         if (!Phone.useGUITest && shown.Split('-').Contains(target.ToString()))
             return;
-        if (target < 0 || target >= TargetTfs.Length || target >= Labels.Length || World.Find(TargetTfs[target]) is not { Active: true } control)
+        if (target < 0 || target >= TargetTfs.Length || target >= Labels.Length
+            || TargetTfs[target].Split('|').Select(World.Find).FirstOrDefault(found => found is { Active: true }) is not { } control)
             return;
         Phone.canAutoLoad = false;
         if (control.GetInParent<ScenceAddCoins_pre>() is { } coins)
@@ -79,14 +84,22 @@ public class AmazingTipsCtrl_pre : Listening
         tips = Tips.Create(LabelPanel);
         tips.Position = LabelPanel.ToLocal(control.WorldPosition) with { Z = -10 };
         tips.Scale = new(BubbleScale, 1);
-        tips.Get<AmazingTip_pre>()?.SetLabel(Labels[target], position);
+        tips.Get<AmazingTip_pre>()?.SetLabel(Labels[target], Beside.Contains(target) ? AmazingTip_pre.Beside : position);
         if (height is { } y)
             tips.Y = y;
         blackPanel.SetActive(true);
+        Popups.F_TellBeside(tips);
         Invoke(nameof(OverTips), OpenTime);
         World.Settings.Set(Shown, $"{shown}-{target}");
         World.Settings.Save();
         FunctionUtil.Log($"AmazingTips -> target：{target} pos:{position} targetObj:{control.Name} tipsLb:{Labels[target]}", "ffff00");
+    }
+
+    /// <summary>It gives way to a popup, and doesn't come back.</summary>
+    protected override void OnFrame()
+    {
+        if (tips is { ActiveSelf: false })
+            OverTips();
     }
 
     public void OverTips()

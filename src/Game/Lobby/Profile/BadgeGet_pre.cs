@@ -37,6 +37,7 @@ public class BadgeGet_pre : AlertBase
             BadgeName.Text = $"{s_names[reward.type - 1]}{reward.lvl})[-]";
         wenzi1?.SetActive(reward.lvl <= 1);
         wenzi2?.SetActive(reward.lvl > 1);
+        CloseInAutoSpins();
     }
 
     public void BadgeReshCallBack(string reply, XmlDocument? document)

@@ -1,6 +1,6 @@
 namespace Game.Lobby.Tiles;
 
-/// <summary>The jackpots of a machine on its tile. They grow before the player's eyes.</summary>
+/// <summary>The jackpots of a machine on its tile. Those that all players fill grow before the player's eyes.</summary>
 public class MissionBoxJackPot_pre : ViewBase
 {
     public Node main = null!;
@@ -39,7 +39,10 @@ public class MissionBoxJackPot_pre : ViewBase
 
     void Climb(Counter value, long jackpot)
     {
-        value.Grow(jackpot);
+        if (m_missionInfo!.AllJackPotPanelType == -1)
+            value.Show(jackpot);
+        else
+            value.Grow(jackpot);
         m_values.Add(value);
     }
 

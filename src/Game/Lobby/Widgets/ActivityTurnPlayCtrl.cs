@@ -2,7 +2,9 @@ using Game.Net.Videos;
 
 namespace Game.Lobby.Widgets;
 
-/// <summary>Offers that share one place of the screen: each shows for its time, those with nothing to offer are passed over.</summary>
+/// <summary>
+/// Offers that share one place of the screen: each shows for its time, or until its gift is taken; those with nothing to offer are passed over.
+/// </summary>
 public class ActivityTurnPlayCtrl : Component
 {
     /// <summary>Each carries an <see cref="IActivity"/>.</summary>
@@ -29,7 +31,7 @@ public class ActivityTurnPlayCtrl : Component
 
     protected override void OnFrame()
     {
-        if ((curDuration += World.Delta) > curMaxDuration)
+        if ((curDuration += World.Delta) > curMaxDuration && curPlayActivity?.GetInChildren<IGift>() is not { IsWaiting: true })
             CheckAndPlayNext();
     }
 

@@ -4,7 +4,7 @@ namespace Game.Lobby.Widgets;
 
 /// <summary>
 /// Lines up, from its own place on, those of its widgets that show something, so that no gap stays where one is missing. Where there
-/// isn't room for all, the first ones stay and the others take turns.
+/// isn't room for all, the first ones stay and the others take turns. What can be collected comes first.
 /// </summary>
 public class WidgetStack : Component
 {
@@ -30,6 +30,13 @@ public class WidgetStack : Component
         foreach (Node widget in Widgets)
             if (widget.Exists() && widget.Active && widget.GetInChildren<Sprite>() != null)
                 m_ready.Add(widget);
+        for (int i = 0, gifts = 0; i < m_ready.Count; i++)
+            if (m_ready[i].GetInChildren<IGift>() is { IsWaiting: true })
+            {
+                Node gift = m_ready[i];
+                m_ready.RemoveAt(i);
+                m_ready.Insert(gifts++, gift);
+            }
         for (int i = m_showing.Count - 1; i >= 0; i--)
             if (!m_ready.Contains(m_showing[i]))
                 m_showing.RemoveAt(i);

@@ -97,7 +97,7 @@ public abstract class AskedPicksPopup : BonusPopup
     public void CloseBonus()
     {
         if (Once())
-            CountWin(m_GetScoreNum);
+            CountPrize(m_GetScoreNum);
         OnClickClose();
     }
 

@@ -10,30 +10,25 @@ public class CoinsMiniGameBar_pre : MachineBar
     public Template CoinsObj = null!;
     public Node CoinsFather = null!;
 
-    /// <summary>Reels that have begun to stop.</summary>
-    int Row;
-
-    public void InitScr() => Hear(EM_GAMEEVENT.BeginStop, EM_GAMEEVENT.StartSpin);
+    public void InitScr() => Hear(EM_GAMEEVENT.ReelLanded, EM_GAMEEVENT.StartSpin);
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.StartSpin)
         {
-            (Row, Machine.CoinsMiniGameCollectPos) = (0, "");
+            Machine.CoinsMiniGameCollectPos = "";
             foreach (Node coin in CoinsFather.Children.ToList())
                 coin.Destroy();
             return;
         }
-        foreach (int cell in new Fields(Machine.CoinsMiniGameCollectPos, ',', "cells").Ints().Where(cell => cell / Rows == Row))
+        int reel = int.Parse(Parameter1!);
+        foreach (int cell in new Fields(Machine.CoinsMiniGameCollectPos, ',', "cells").Ints().Where(cell => cell / Rows == reel))
         {
             Node coin = CoinsObj.Create(CoinsFather);
             (coin.Name, coin.Position) = ($"{cell}_Coins", PlaceOf(cell) with { Z = 0 });
-            Invoke(nameof(PlayAppear), 0.5f);
+            MachineArt.Play("IconAppearClip");
         }
-        Row++;
     }
-
-    void PlayAppear() => MachineArt.Play("IconAppearClip");
 
     /// <summary>The game is about to open.</summary>
     public void CoinsAnim()

@@ -106,7 +106,7 @@ public class GloriousPlayMiniGame_pre : BonusPopup
     {
         if (!Once())
             return;
-        CountWin(m_game.Long(Total));
+        CountPrize(m_game.Long(Total));
         Slots.StartRewardTopCollectNum = 0;
         Machine.GloriousPlayMiniGameAll = null;
         Machine.GloriousPlayCollectNum -= 100;

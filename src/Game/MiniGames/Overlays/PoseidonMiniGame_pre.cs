@@ -9,8 +9,9 @@ public class PoseidonMiniGame_pre : BonusPopup
 
     public PickBoard buttonC = null!;
 
-    /// <summary>The lids, and those of a machine that has its own.</summary>
-    public List<string> buttonGObj = [];
+    /// <summary>The lids, what lies below them and the ground; the second set is that of a machine with its own.</summary>
+    public List<string> buttonGObj = [], buttonKObj = [];
+    public List<Node> GameBgEff = [];
 
     /// <summary>For each level what it takes and what it brings, its light, and its cover.</summary>
     public List<Label> Levels = [], Mults = [], Picks = [];
@@ -21,6 +22,8 @@ public class PoseidonMiniGame_pre : BonusPopup
 
     public Label Coins = null!, Pick = null!, Mult = null!, AllWin = null!, total = null!;
     public Node BonusObj = null!;
+
+    static int buttonIndex => Machine.name == "VuzevezeDudod" ? 1 : 0;
 
     Fields m_game;
     (long Coins, float Times, int Picks)[] m_levels = [];
@@ -35,12 +38,13 @@ public class PoseidonMiniGame_pre : BonusPopup
         m_levels = [.. m_game.Split(0).Each('-').Take(Levels.Count).Select(level => (level.Long(0), level.Float(1), level.Int(2)))];
         for (int i = 0; i < m_levels.Length; i++)
         {
-            (Levels[i].Text, Mults[i].Text) = (FunctionUtil.ChangeKM(m_levels[i].Coins), $"{m_levels[i].Times}X");
+            (Levels[i].Text, Mults[i].Text) = (FunctionUtil.MomeyConvert2(m_levels[i].Coins), $"{m_levels[i].Times}X");
             Picks[i].Text = m_levels[i].Picks == 0 ? "" : $"+{m_levels[i].Picks} PICKS";
         }
         PickNow = m_game.Int(2);
         Pick.Text = PickNow.ToString();
-        buttonC.lid = buttonGObj[Machine.name == "VuzevezeDudod" ? 1 : 0];
+        buttonC.lid = buttonGObj[buttonIndex];
+        ShowOnly(GameBgEff[buttonIndex], [.. GameBgEff]);
         buttonC.Picked = ChangeIcon;
         PlayMusic("MiniGameBGM");
         Invoke(nameof(UnLock), 3);
@@ -53,7 +57,7 @@ public class PoseidonMiniGame_pre : BonusPopup
         buttonC.IsLocked = true;
         PickNow = Math.Max(PickNow - 1, 0);
         long coins = m_game.Split(1).Long(m_game.Split(3).Int(index++));
-        buttonC[place].Open($"${coins:n0}");
+        buttonC[place].Open($"${coins:n0}", buttonKObj[buttonIndex]);
         WinNow += coins;
         Play("AudioMiniGameClick");
         Invoke(nameof(SetLevelUp), 0.5f);
@@ -88,7 +92,7 @@ public class PoseidonMiniGame_pre : BonusPopup
         if (PickNow > 0)
             return;
         foreach ((PickCover cover, long coins) in buttonC.Covers.Zip(m_game.Split(1).Longs()).Where(place => !place.First.IsOpen))
-            cover.Open($"${coins:n0}", isMissed: true);
+            cover.Open($"${coins:n0}", buttonKObj[buttonIndex], isMissed: true);
         Invoke(nameof(MiniGameBouns), 2);
     }
 
@@ -106,7 +110,7 @@ public class PoseidonMiniGame_pre : BonusPopup
     {
         if (!Once())
             return;
-        CountWin(m_game.Long(6));
+        CountPrize(m_game.Long(6));
         Machine.AllPoseidonMiniGame = null;
         AllowSpin();
         Close();

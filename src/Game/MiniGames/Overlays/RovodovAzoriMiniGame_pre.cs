@@ -17,6 +17,9 @@ public class RovodovAzoriMiniGame_pre : BonusPopup
     /// <summary>Celebrates the end; then the win shows.</summary>
     public Node BonusFei = null!, CollectAnim = null!;
 
+    /// <summary>Joins the celebration, for each level that was reached.</summary>
+    public List<Node> BonusFeiEff = [];
+
     public Label Mult = null!, Win = null!, Bet = null!;
 
     readonly HashSet<string> HasOpen = [];
@@ -72,6 +75,7 @@ public class RovodovAzoriMiniGame_pre : BonusPopup
     void Bonus()
     {
         BonusFei.SetActive(true);
+        BonusFeiEff[Math.Min(group, BonusFeiEff.Count - 1)].SetActive(true);
         Invoke(nameof(SetBonusText), 1.5f);
     }
 
@@ -87,7 +91,7 @@ public class RovodovAzoriMiniGame_pre : BonusPopup
     {
         if (!Once())
             return;
-        CountWin(Coins);
+        CountPrize(Coins);
         Machine.RovodovAzoriMiniGame = null;
         Send(EM_GAMEEVENT.CanSpin);
         Close();

@@ -146,7 +146,7 @@ public partial class ZezorIvidirerMiniGame_pre : BonusPopup
             return;
         if (EndMain.ActiveSelf)
         {
-            CountWin(clickWinValue);
+            CountPrize(clickWinValue);
             pt!.curCollectBoxCount = 0;
         }
         MiniGameMamager.Instance.MiniGamePlayEnd();

@@ -32,7 +32,7 @@ public class goldenjackpotMiniGame_pre : MatchThreePopup
         if (!Once())
             return;
         MiniGameMamager.Instance.MiniGamePlayEnd();
-        CountWin(RezezoGameBouns);
+        CountPrize(RezezoGameBouns);
         Close();
     }
 }

@@ -18,9 +18,16 @@ public static class Device
         string? noted = File.Exists(file) ? File.ReadAllText(file) : null;
         string id = new[] { noted, world.Settings.Text(Key) }.FirstOrDefault(IsId) ?? ask() ?? Guid.NewGuid().ToString("N");
         world.Settings.Set(Key, id);
-        world.Settings.Save();
-        if (id != noted)
-            SafeFile.Replace(file, id);
+        if (id == noted)
+            return;
+        try
+        {
+            File.WriteAllText(file, id);        // should it get lost, the settings have it: the start needn't wait for the disk
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The device can't be noted in {file}, and will be at the next start: {error.Message}");
+        }
     }
 
     public static bool IsId(string? text) => text is { Length: 32 } && text.All(char.IsAsciiHexDigitLower);

@@ -50,6 +50,8 @@ public abstract partial class FishCollect
             return 0;
         (float interval, float rest) = FallTimes;
         int[] targets = [.. cells.Order()];
+        if (isInFreespin)                       // the fish rain from the banner
+            BringBannerBack(RainBegins / 2);
         After(RainBegins, () =>
         {
             Node? rain = fishRainEft?.Create(slotView.Node);
@@ -108,5 +110,11 @@ public abstract partial class FishCollect
                 bear.Destroy();
                 _bearAni.Remove(cell);
             }
+        if (!isInFreespin)
+            return;
+        if (FreeSpins.IsOuterFreespin)
+            isInFreespin = false;               // it may stay
+        else
+            SendBannerAway(0.5f);
     }
 }

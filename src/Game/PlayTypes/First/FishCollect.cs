@@ -169,7 +169,7 @@ public abstract partial class FishCollect : ReelPlayType
     public override float HandlerInBridgeFlow_EventType_Three()
     {
         float seconds = playWildRateAni ? 1.5f : 0;
-        if (FreeSpins.IsOuterFreespin)
+        if (FreeSpins.IsOuterFreespin && isInFreespin)
             After(seconds, () => OnOuterFreespin(0.5f));
         EmptyFullPanel();
         return seconds;
@@ -187,20 +187,25 @@ public abstract partial class FishCollect : ReelPlayType
         if (isInFreespin)
             return 0;
         isInFreespin = true;
-        SlideBanner(false, 0.3f, () => slotView.PanelMoveAndScale(slotView_Freespin_toPos, slotView_Freespin_toScale, duration));
+        SendBannerAway(duration);
         return duration;
     }
+
+    void SendBannerAway(float duration) =>
+        SlideBanner(false, 0.3f, () => slotView.PanelMoveAndScale(slotView_Freespin_toPos, slotView_Freespin_toScale, duration));
 
     public void OnOuterFreespin(float duration)
     {
         isInFreespin = false;
-        slotView.PanelMoveAndScale(slotView_toPos, slotView_toScale, duration, () =>
-        {
-            SlideBanner(true, 0.5f, null);
-            foreach (CollectItem_Fish_pre place in fishs)
-                place.ReActive();
-        });
+        BringBannerBack(duration);
     }
+
+    void BringBannerBack(float duration) => slotView.PanelMoveAndScale(slotView_toPos, slotView_toScale, duration, () =>
+    {
+        SlideBanner(true, 0.5f, null);
+        foreach (CollectItem_Fish_pre place in fishs)
+            place.ReActive();
+    });
 
     /// <summary>Up and out of sight, or back.</summary>
     void SlideBanner(bool comes, float seconds, Action? then)

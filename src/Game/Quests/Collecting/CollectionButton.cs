@@ -1,11 +1,28 @@
+using Game.Lobby.Widgets;
+
 namespace Game.Quests.Collecting;
 
 /// <summary>The way to the collection, which begins with the daily tasks.</summary>
-public class CollectionButton : ViewBase
+public class CollectionButton : ViewBase, IGift
 {
     public Node Main = null!;
 
-    protected override void OnFrame() => Main.SetActive(Player.V_Level >= Player.TasksOpenLvl);
+    /// <summary>The pill's words: always, and when a row is full.</summary>
+    public Node Title = null!, Full = null!;
 
-    public void OnClick() => Popups.F_ShowAlert(EM_AlertStyle.CollectMission);
+    public bool IsWaiting { get; private set; }
+
+    protected override void OnFrame()
+    {
+        Main.SetActive(Player.V_Level >= Player.TasksOpenLvl);
+        IsWaiting |= Slots.m_IfCollectMissionBonus;
+        Title.SetActive(!IsWaiting);
+        Full.SetActive(IsWaiting);
+    }
+
+    public void OnClick()
+    {
+        IsWaiting = Slots.m_IfCollectMissionBonus = false;
+        Popups.F_ShowAlert(EM_AlertStyle.CollectMission);
+    }
 }

@@ -1,9 +1,10 @@
 using System.Xml;
+using Game.Lobby.Widgets;
 
 namespace Game.Quests.Collecting;
 
 /// <summary>Beside the reels: win so much within some spins, and collect a bonus.</summary>
-public class SpinMission_pre : Listening
+public class SpinMission_pre : Listening, IGift
 {
     /// <summary>Of the whole bar in a second.</summary>
     const float Speed = 0.2f;
@@ -18,6 +19,8 @@ public class SpinMission_pre : Listening
 
     /// <summary>The bar moves only after a spin: it must not tell the result before the reels do.</summary>
     bool canAddSliderValue;
+
+    public bool IsWaiting => Settings is { SpinMission_targetWin: not 0, SpinMission_canCollect: "true" };
 
     protected override void OnStart() => Hear(EM_GAMEEVENT.HasCheckSpinMission, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.StartSpin);
 

@@ -25,6 +25,7 @@ public class SpecialLvBonus_pre : AlertBase
         if (occasion < 0)
             return;
         EffBg[occasion].SetActive(true);
+        CloseInAutoSpins();
         _as = Audio.PlaySound(occasion == 0 ? "LevelBigWin" : "MatchUnlock");
         if (occasion != 0)
             return;

@@ -1,7 +1,9 @@
+using Game.Lobby.Widgets;
+
 namespace Game.Quests.Tasks;
 
 /// <summary>Beside the reels: how the day's tasks stand.</summary>
-public class GameTaskState_pre : Listening
+public class GameTaskState_pre : Listening, IGift
 {
     enum State { Locked, UnderWay, RewardWaits, AllDone }
 
@@ -23,6 +25,8 @@ public class GameTaskState_pre : Listening
     State curState;
     float curTaskProgess, targetProgess, twProtessStep;
     Node? animObj;
+
+    public bool IsWaiting => curState == State.RewardWaits;
 
     protected override void OnCreate() => Redraw();
 

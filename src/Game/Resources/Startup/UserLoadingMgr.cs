@@ -67,7 +67,7 @@ public class UserLoadingMgr : LoadingBar
         if (returningGuest)
         {
             Phone.CallGuestLogin(Settings.V_UsedUserId);
-            if (Phone.showFbLogin)
+            if (Phone.showFbLogin && !Phone.IsFbLoginQuiet)
                 OfferFacebook();
             else
                 CloseFacebookLogin();

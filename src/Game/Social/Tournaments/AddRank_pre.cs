@@ -29,19 +29,19 @@ public class AddRank_pre : Listening
 
     void FlyIn(int list)
     {
-        EffList[m_Type].SetActive(false);
+        Popups.F_EndBeside(EffList[m_Type]);
         (m_Type, Settings.V_ClickTop1) = (list - 1, list);
         TweenPosition flight = EffList[m_Type].Get<TweenPosition>()!;
         (flight.From, flight.To) = (s_starts[m_Type], default);
-        EffList[m_Type].SetActive(true);
         flight.ResetToStart();
         flight.PlayForward();
+        Popups.F_TellBeside(EffList[m_Type]);
         Play(Fanfare);
     }
 
     public void OnClickClose()
     {
-        EffList[m_Type].SetActive(false);
+        Popups.F_EndBeside(EffList[m_Type]);
         if (Slots.V_IfFirstTop == 0)
             return;
         Slots.V_IfFirstTop = 0;

@@ -87,9 +87,11 @@ public partial class RaceingPanel_pre : Listening
     {
         if (Settings.V_NoviceTips != 1 || Settings.V_RaceNotice != 0)
             return;
-        RaceNotice.SetActive(true);
+        Popups.F_TellBeside(RaceNotice);
         Settings.V_RaceNotice = 1;
     }
+
+    public void OnNoticeEnd() => Popups.F_EndBeside(RaceNotice);
 
     void HideRace()
     {

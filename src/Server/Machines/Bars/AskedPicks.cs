@@ -3,7 +3,9 @@ namespace Server.Machines.Bars;
 /// <summary>Bonus symbols that are on no strip win the machine's pick game. One that the game hasn't asked for yet is offered again.</summary>
 sealed class AskedPicks : Bar
 {
-    public override Trick[] Tricks => [new("picks", 400, Win)];
+    public const string Name = "picks";
+
+    public override Trick[] Tricks => [new(Name, 400, Win)];
 
     public override void Prepare(Draft spin)
     {

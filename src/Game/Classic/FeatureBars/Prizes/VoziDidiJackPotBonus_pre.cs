@@ -86,7 +86,7 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
         m_isClosed = true;
         m_Source?.Stop();
         if (Machine.MinersTurntableArr is null)     // the miners' wheel counts all that it pays
-            CountWin(Machine.OnceRewardNum);
+            CountPrize(Machine.OnceRewardNum);
         if (Slots.V_ALLTopCollectName.Contains("ZavizudIduro"))
             World.Find<SlotsWinLineMgr>("LinePanel")?.CheckZavizudIduroPlayOK();
         Close();

@@ -151,7 +151,7 @@ public class AlightBonus_pre : MachineBar
 
     void CloseBonus()
     {
-        CountWin(m_GetScoreNum);
+        CountPrize(m_GetScoreNum);
         Leave();
     }
 

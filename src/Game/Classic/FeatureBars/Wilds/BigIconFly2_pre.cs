@@ -19,9 +19,6 @@ public class BigIconFly2_pre : BigIconBar
 
     readonly List<Node> m_multipliers = [];
 
-    /// <summary>Reels that have begun to stop in this spin.</summary>
-    int StopRankNum;
-
     protected override (float, float) Timing => (0.1f, 2);
     protected override int EffectNumber => 0;
     protected override float StartHeight => 900;
@@ -34,14 +31,14 @@ public class BigIconFly2_pre : BigIconBar
         base.Init();
         On(EM_GAMEEVENT.StartSpin, () =>
         {
-            (Machine.DiamondMiniGameAll, StopRankNum) = (null, 0);
+            Machine.DiamondMiniGameAll = null;
             Clear(m_multipliers);
         });
         On(EM_GAMEEVENT.SpinEnd, () => Resize(InFreeSpins ? "minzhong" : "max"));
         On(EM_GAMEEVENT.HasDiamondMiniGame, () => ShowTitle(Diamonds.Split(1, '|'), 2));
         On(EM_GAMEEVENT.EndFreeSpinStart, () => TitleObj.SetActive(false));
         OnFreeSpinsOver(() => Clear(m_multipliers));
-        On(EM_GAMEEVENT.BeginStop, RaiseMultipliers);
+        On(EM_GAMEEVENT.ReelLanded, (reel, _) => RaiseMultipliers(int.Parse(reel!)));
         On(EM_GAMEEVENT.HasMultIconFly, () => After(1, WinMultLate));
 
         // the lobby tells only of the prizes
@@ -68,9 +65,8 @@ public class BigIconFly2_pre : BigIconBar
         TitleObj.SetActive(true);
     }
 
-    void RaiseMultipliers()
+    void RaiseMultipliers(int reel)
     {
-        int reel = StopRankNum++;
         if (Machine.DiamondMiniGameAll is not ["1", _, _, ..])
             return;
         foreach (Fields diamond in Diamonds.Split(2).Each('-').Where(diamond => diamond.Int(0) == reel))

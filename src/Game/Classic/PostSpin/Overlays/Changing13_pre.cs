@@ -6,6 +6,9 @@ public class Changing13_pre : ReelPiece
     public Node AnimIcon = null!, Title = null!;
     public List<Sprite> IconArr = [];
 
+    /// <summary>Has room for all of them.</summary>
+    public Sprite Plate = null!;
+
     protected override void OnStart()
     {
         AnimIcon.SetActive(true);
@@ -14,6 +17,10 @@ public class Changing13_pre : ReelPiece
             sprite.SpriteName = symbol;
             sprite.Node.SetActive(true);
         }
+        float spare = IconArr.Count(sprite => !sprite.Node.ActiveSelf) * (IconArr[0].Node.X - IconArr[1].Node.X);
+        Plate.Width -= spare;
+        Plate.Node.X += spare / 2;
+        Title.X -= spare / 2;
         Invoke(nameof(OpenTitle), 2);
     }
 

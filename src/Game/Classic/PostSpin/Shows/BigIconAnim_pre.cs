@@ -7,13 +7,13 @@ public class BigIconAnim_pre : ReelPiece
 {
     const float m_DelayTime = 4;
 
-    /// <summary>The kind of effect that depends on the block's size.</summary>
-    const int BySize = 3, Kinds = 8;
+    /// <summary>The kind of effects of which the block's size chooses one.</summary>
+    const int BySize = 3;
 
     public Sprite AnimSprite = null!;
 
-    /// <summary>The machine names one for each of its big symbols.</summary>
-    public List<Node> EffList = [];
+    /// <summary>The machine names the kind of its effects, and one of that kind for each of its big symbols.</summary>
+    public List<Node> Kinds = [];
 
     Node? m_BigIconAnimCallBackObj;
     string m_BigIconAnimCallBackFun = "";
@@ -23,8 +23,8 @@ public class BigIconAnim_pre : ReelPiece
         (m_BigIconAnimCallBackObj, m_BigIconAnimCallBackFun) = (father, method);
         ShowBigSymbol(AnimSprite, $"{Slots.V_BigIconAdminIndexType}");
         int place = Slots.V_BigIconAdminInfoKeys.IndexOf(Slots.V_BigIconAdminIndexType);
-        if (place >= 0 && int.TryParse(Slots.V_BigIconAdminEffType, out int kind) && kind is >= 1 and <= Kinds)
-            Show(EffList, Slots.V_BigIconAdminIndexKeys.ElementAtOrDefault(place) + (kind == BySize ? (int)type % 3 - 1 : 0));
+        if (place >= 0 && int.TryParse(Slots.V_BigIconAdminEffType, out int kind) && Kinds.ElementAtOrDefault(kind - 1) is { } effects)
+            Show([.. effects.Children], Slots.V_BigIconAdminIndexKeys.ElementAtOrDefault(place) + (kind == BySize ? (int)type % 3 - 1 : 0));
         Play("BigSymbol");
         Invoke(nameof(TellEnd), m_DelayTime);
     }

@@ -5,7 +5,13 @@ namespace Game.Framework.Engine.Adapters;
 /// <summary>Shows breaking news only where the reels are.</summary>
 public class BreakingNewAdapter_pre : Component
 {
+    /// <summary>Of most machines' reels.</summary>
+    const float UsualWidth = 920;
+
     public ClipPanel maskPanel = null!;
+
+    /// <summary>What is shown; narrower reels have it smaller, so that its words are whole.</summary>
+    public Node show = null!;
     public float offsetX, offsetY;
     public bool lockX = true;
 
@@ -17,6 +23,7 @@ public class BreakingNewAdapter_pre : Component
         if (World.Find(panel) is null || World.Find(panel + "_TopLeft") is not { } topLeft || World.Find(panel + "_BottomRight") is not { } bottomRight)
             return;
         (_w, _h) = (bottomRight.X - topLeft.X, topLeft.Y - bottomRight.Y);
+        show.Scale = new(Math.Min(1, _w / UsualWidth));
         Clip();
     }
 

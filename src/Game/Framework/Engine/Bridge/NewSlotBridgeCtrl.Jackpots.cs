@@ -31,7 +31,7 @@ public partial class NewSlotBridgeCtrl
         if (Has(PlayType_VurivavoVedorid_Normal) && result.Play<PlayType174Parse>() is { } scatter)
         {
             if (scatter.rewordRate > 1)
-                m_waits.After(1.2f, () => ShowDoubling(scatter.rewordRate));
+                StartRoutine(ShowDoubling(scatter.rewordRate));
             return Pay(scatter.rewordJackpotValue, Tier(scatter.rewordJackpotType));
         }
         if (result.Play<PlayType156Parse>() is { } symbols)
@@ -72,12 +72,15 @@ public partial class NewSlotBridgeCtrl
 
     public void AddJackpotMomey() => CloseAlertAndCheckNext();
 
-    /// <summary>Pins a badge with the factor to the open popup.</summary>
-    void ShowDoubling(int rate)
+    Node? JackpotPopup => World.Find("ComJackPotBonus-s(Clone)") ?? World.Find("ComJackPotBonus(Clone)");
+
+    /// <summary>Pins a badge with the factor to the popup, once the player has seen what he has won.</summary>
+    IEnumerator<Wait> ShowDoubling(int rate)
     {
-        if ((World.Find("ComJackPotBonus-s(Clone)") ?? World.Find("ComJackPotBonus(Clone)")) is not { } popup
-            || Ctrl.GetPlayTypeObj(PlayType_VurivavoVedorid_Normal)?.Find("Doubling") is not { } badge)
-            return;
+        yield return Wait.Until(() => JackpotPopup != null);
+        yield return Wait.Seconds(1.2f);
+        if (JackpotPopup is not { } popup || Ctrl.GetPlayTypeObj(PlayType_VurivavoVedorid_Normal)?.Find("Doubling") is not { } badge)
+            yield break;
         badge.SetParent(popup);
         (badge.Position, badge.Scale) = (new(2.48f, -144.59f, -48), Vector3.One);
         badge.SetActive(true);

@@ -42,14 +42,15 @@ public partial class NewSlotBridgeCtrl
         new("DailyBarPrize", () => Slots.V_DailyBarBonusAll != 0, () => Open(DailyBarBonus)),
         new("DailyTasks", SimpleCheckDailyBarBonus, () => Take(ref Settings.pop, "false") && Open(DailyTasks)),
         new("FinshDailyTaskMini", () => true, () => Signal(FinshDailyTaskMini), IsShort: true),
-        Notice(RazizIveze_GetDice, () => Settings.getNewDiceCount, () => Settings.getNewDiceCount = false, GlobalDB.RazizIveze_GetDice_Notify, sounds: false),
+        .. Notice(RazizIveze_GetDice, () => Settings.getNewDiceCount, () => Settings.getNewDiceCount = false,
+            GlobalDB.RazizIveze_GetDice_Notify, sounds: false),
         new("RazizIveze_Map", () => Global.willEnterRazizIvezeMap,
             () => Take(ref Global.willEnterRazizIvezeMap) && OpenBoard(RazizIveze_Map, Global.razizIvezeEnterType)),
-        Notice(VezazevOdevi_GetDice, () => Settings.vezazevOdeviData.getNewDiceCount, () => Settings.vezazevOdeviData.getNewDiceCount = false,
+        .. Notice(VezazevOdevi_GetDice, () => Settings.vezazevOdeviData.getNewDiceCount, () => Settings.vezazevOdeviData.getNewDiceCount = false,
             GlobalDB.VezazevOdevi_GetDice_Notify),
         new("VezazevOdevi", () => Global.willEnterVezazevOdevi,
             () => Take(ref Global.willEnterVezazevOdevi) && OpenBoard(VezazevOdevi, Global.vezazevOdeviEnterType)),
-        Notice(ThanksgivingDay_GetPicks, () => Settings.thanksgivingData.getNewCount, () => Settings.thanksgivingData.getNewCount = false,
+        .. Notice(ThanksgivingDay_GetPicks, () => Settings.thanksgivingData.getNewCount, () => Settings.thanksgivingData.getNewCount = false,
             GlobalDB.ThanksgivingDay_GetDice_Notify),
         new("ThanksgivingDay", () => Global.willEnterThanksgivingDay,
             () => Take(ref Global.willEnterThanksgivingDay) && OpenBoard(ThanksgivingDay, Global.thanksgivingDayEnterType)),
@@ -141,15 +142,25 @@ public partial class NewSlotBridgeCtrl
 
     static bool SimpleCheckDailyBarBonus() => Settings.pop == "true";
 
-    /// <summary>Tells of new dice or picks, unless the player doesn't want to hear of them.</summary>
-    Step Notice(EM_AlertStyle popup, Func<bool> hasNews, Action forget, string setting, bool sounds = true) => Once(popup.ToString(), hasNews, () =>
+    /// <summary>Tells of new dice or picks. A player who doesn't want to hear of them may skip what follows the spin.</summary>
+    Step[] Notice(EM_AlertStyle popup, Func<bool> hasNews, Action forget, string setting, bool sounds = true)
     {
-        forget();
-        if (sounds)
-            Audio.PlaySound("GetCollectMoveClip");
-        bool isUnwanted = bool.TryParse(World.Settings.Text(setting), out bool wanted) && !wanted;
-        return !isUnwanted && OpenLater(popup, 1.5f);
-    });
+        return
+        [
+            Once(popup.ToString(), () => hasNews() && IsWanted(), () => Forget() && OpenLater(popup, 1.5f)),
+            new(popup + " unwanted", () => hasNews() && !IsWanted(), () => !Forget(), IsShort: true),
+        ];
+
+        bool IsWanted() => !bool.TryParse(World.Settings.Text(setting), out bool wanted) || wanted;
+
+        bool Forget()
+        {
+            forget();
+            if (sounds)
+                Audio.PlaySound("GetCollectMoveClip");
+            return true;
+        }
+    }
 
     /// <summary>The board of an event, here or, as most have it, in a scene of its own.</summary>
     bool OpenBoard(EM_AlertStyle board, int enterType)
@@ -179,7 +190,7 @@ public partial class NewSlotBridgeCtrl
             return Signal(PlayerInfoChange);
         if (WaitsForLevelUp)
             return Open(PlayerLevelUpNew_ValeReel, end: nameof(CloseLvUp));
-        Popups.F_DirectShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp));
+        Popups.F_ShowAlert(PlayerLevelUpNew, "", Node, nameof(CloseLvUp), maskBgAlpha: 0);
         return false;
     }
 

@@ -15,7 +15,7 @@ public partial class NewSlotBridgeCtrl : Listening
 {
     readonly Waits m_waits = new();
 
-    GameConsole_pre? MyGameConsole;
+    public GameConsole_pre? MyGameConsole { get; private set; }
 
     /// <summary>The counter of the free spins; null while the machine is being entered.</summary>
     ShowFreeSpin_pre? ShowFreeSpin;

@@ -1,4 +1,5 @@
 using Game.Features;
+using Game.Framework.Engine.Bridge;
 using Game.Framework.Reels;
 using Game.Framework.Reels.Actions;
 using Game.Framework.Reels.Layouts;
@@ -134,8 +135,10 @@ public partial class NewSlotBaseView
     {
         _rollEndCount++;
         _oneStopCall?.Invoke(colIndex);
-        if (_rollEndCount == slotColumns.Count)
-            After(endCallDelay, SpeakBeforeEnd);
+        if (_rollEndCount != slotColumns.Count)
+            return;
+        NewSlotBridgeCtrl.Instance.OrNull()?.MyGameConsole.OrNull()?.EndStop();
+        After(endCallDelay, SpeakBeforeEnd);
     }
 
     void SpeakBeforeEnd() => After(CheckBeforeVoice(), EndRoll);

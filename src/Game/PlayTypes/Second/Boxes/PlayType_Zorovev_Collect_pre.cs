@@ -51,10 +51,7 @@ public class PlayType_Zorovev_Collect_pre : ShowPlayType
         {
             row.Show(!KillAllData && int.TryParse(Machine.ZorovevCollectNum.ElementAtOrDefault(reel), out int count) ? count : 0);
             if (KillAllData)
-            {
                 row.ActiveEff1.SetActive(false);
-                row.WildEff.SetActive(false);
-            }
             else if (HasWild(reel) && !row.ActiveEff1.ActiveSelf)
             {
                 row.ActiveEff1.SetActive(true);

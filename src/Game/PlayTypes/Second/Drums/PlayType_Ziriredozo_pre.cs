@@ -14,7 +14,8 @@ public class PlayType_Ziriredozo_pre : ShowPlayType
     static readonly List<int> s_factorSymbols = [30, 31, 32];
 
     public Template eft_Icon_19 = null!, pfb_jiabeiEft = null!, eft_ChangeWild = null!, icon_pre = null!;
-    public Node go_jiabeiEftParent = null!, AddLockLayer = null!, amin_gu_red = null!, go_jackLock = null!;
+    public Node go_jiabeiEftParent = null!, AddLockLayer = null!, amin_gu_red = null!;
+    public JackpotLock go_jackLock = null!;
     public StateAnimation amin_title = null!;
     public DrumCollectPanel go_freespinInfo = null!;
     public DrumTower tower = null!;
@@ -51,7 +52,7 @@ public class PlayType_Ziriredozo_pre : ShowPlayType
         return 0;
     }
 
-    protected override void ChangeViewByBet() => go_jackLock.SetActive(grandUnLockBet > Model.curSelMult);
+    protected override void ChangeViewByBet() => go_jackLock.ShowFor(grandUnLockBet);
 
     protected override void OnDisable() => FunctionUtil.StopAndReleaseAudioSource(ref _speedupAs);
 

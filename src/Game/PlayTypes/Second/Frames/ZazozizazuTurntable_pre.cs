@@ -80,7 +80,7 @@ public class ZazozizazuTurntable_pre : ToldWheelPopup
     public void OnClickClose2()
     {
         if (Once())
-            CountWin(Win);
+            CountPrize(Win);
         Finish();
     }
 }

@@ -11,7 +11,7 @@ public partial class PlayType_VirizOriviza_pre : ShowPlayType
 
     /// <summary>The columns from the left.</summary>
     public List<LanternColumn> columns = [];
-    public Node go_GrandJackpotLock = null!;
+    public JackpotLock go_GrandJackpotLock = null!;
     public Template eft_Icon_20 = null!, eft_Icon_30 = null!, eft_activeGrandCol = null!, pfb_grandBonusActive = null!, eft_bonusFly = null!,
         eft_bonusFly2 = null!;
     [Names(Named.Template)] public string LabelPrefabPath = "SlotFrameworkProject/Compoments/Labels/LabelWrap_3";
@@ -52,7 +52,7 @@ public partial class PlayType_VirizOriviza_pre : ShowPlayType
             UpdateMarkPos();
             columns.ForEach(column => column.UpdateLight());
         }
-        go_GrandJackpotLock.SetActive(grandUnLockBet > Model.curSelMult);
+        go_GrandJackpotLock.ShowFor(grandUnLockBet);
     }
 
     void ShowStart()

@@ -19,7 +19,7 @@ public class PlayType_ZuviraDev_pre : ShowPlayType
     public OwlWheel wheel = null!;
 
     /// <summary>The locks of the jackpots, from the Mini to the Grand.</summary>
-    public List<Node> locks = [];
+    public List<JackpotLock> locks = [];
     public TweenScale _retriggerObj = null!;
     public Label _retriggerTime = null!;
 
@@ -43,8 +43,8 @@ public class PlayType_ZuviraDev_pre : ShowPlayType
 
     protected override void ChangeViewByBet()
     {
-        foreach ((int tier, Node cover) in locks.Index())
-            cover.SetActive(Model.curSelMult < _unLockBetLs.ElementAtOrDefault(tier));
+        foreach ((int tier, JackpotLock cover) in locks.Index())
+            cover.ShowFor(_unLockBetLs.ElementAtOrDefault(tier));
     }
 
     /// <summary>Free spins have won more of themselves.</summary>

@@ -33,7 +33,11 @@ public class PlayType_ZizuvuzudaZizuduv_Normal_pre : LinkPlayType
         base.InitView();
     }
 
-    protected override float ShowOwn() => CheckKing() + (Respins.IsInRespin ? CheckQueen() : 0);
+    protected override float ShowOwn()
+    {
+        float king = CheckKing();
+        return king + (Respins.IsInRespin ? CheckQueen(king) : 0);
+    }
 
     /// <summary>Reel by reel, each from the top.</summary>
     static int[] InTurn(IEnumerable<int>? cells) =>
@@ -73,16 +77,20 @@ public class PlayType_ZizuvuzudaZizuduv_Normal_pre : LinkPlayType
         });
     }
 
-    float CheckQueen()
+    /// <param name="wait">Seconds until the King has gone.</param>
+    float CheckQueen(float wait)
     {
         if (Royals?.queenRewordLockInfos is not { Count: > 0 } prizes)
             return 0;
-        StopAllRespinBgSound();
-        ScreenEffect.Play(prefab_Queen, _queenEftDuration, "QueenAppearClip", NearScreen);
+        After(wait, () =>
+        {
+            StopAllRespinBgSound();
+            ScreenEffect.Play(prefab_Queen, _queenEftDuration, "QueenAppearClip", NearScreen);
+        });
         float time = _queenEftDuration;
         foreach (int cell in InTurn(prizes.Keys))
         {
-            After(time, () => Raise(cell, prizes[cell]));
+            After(wait + time, () => Raise(cell, prizes[cell]));
             time += TurnStep;
         }
         return time;

@@ -36,7 +36,7 @@ public class PlayType_ZoredovOdir2_Normal_pre : PrizePlayType
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? parameter1, string? parameter2)
     {
-        if (eventId != EM_GAMEEVENT.slotsInfoChange)
+        if (eventId != EM_GAMEEVENT.slotsInfoChange || !IsInit)
             return;
         if (IsHighBet != m_isHighBet)
             Flash(Eft_Pre_Cishu, topBg, 1);

@@ -1,0 +1,80 @@
+namespace Game.Core;
+
+/// <summary>
+/// News takes turns. Whoever has something to tell opens a popup, and the queue shows one after another. What is told beside them, such as a
+/// new machine, a record or a hint, shows when there are none, one at a time too, and gives way to the next popup.
+/// </summary>
+public partial class AlertManager
+{
+    /// <summary>In front of the scene, behind the popups.</summary>
+    const float DirectDepth = -300;
+
+    /// <summary>The first shows, the others wait. Who is destroyed has had his turn.</summary>
+    readonly List<Node> m_beside = [];
+
+    /// <summary>Stays until the player presses something, so all else goes before it.</summary>
+    Node? m_hint;
+
+    /// <summary>Who is told, and by which method, when a direct popup closes.</summary>
+    readonly Dictionary<Node, (Node? Target, string Method)> m_DirectAlertMap = [];
+
+    /// <summary>Until then the player reads what the last popup has left behind.</summary>
+    double m_restsUntil;
+
+    /// <summary>A popup shows, or comes next.</summary>
+    public bool HasPopups => m_ShowAlertList.Count > 0 || HasWaitAlert;
+
+    /// <summary>Nothing is told, and nothing waits to be: a hint may come.</summary>
+    public bool IsQuiet => !HasPopups && World.Now >= m_restsUntil && !m_hint.Exists() && !m_beside.Exists(news => news.Exists());
+
+    /// <summary>Shows something beside the popups when its turn has come.</summary>
+    public void F_TellBeside(Node news)
+    {
+        F_EndBeside(news);
+        m_beside.Add(news);
+        TakeTurns();
+    }
+
+    /// <summary>Shows a hint whenever nothing else is told, until it is destroyed.</summary>
+    public void F_Hint(Node hint) => m_hint = hint;
+
+    /// <summary>For news that is switched off and kept.</summary>
+    public void F_EndBeside(Node news)
+    {
+        m_beside.Remove(news);
+        news.SetActive(false);
+    }
+
+    /// <summary>The next popup waits that long.</summary>
+    public void F_RestFor(float seconds) => m_restsUntil = World.Now + seconds;
+
+    /// <summary>Shows a small popup beside the queue, which leaves the game free.</summary>
+    public void F_DirectShowAlert(EM_AlertStyle style, string alertParameter = "", Node? CallBackObj = null, string CallBackFunName = "")
+    {
+        if (FindTemplate(style)?.Create(World.Find("Camera")) is not { } popup)
+            return;
+        popup.Position = new(0, 0, DirectDepth);
+        m_DirectAlertMap[popup] = (CallBackObj, CallBackFunName);
+        if (popup.Get<AlertHandler>() is { } handler)
+            Calls.Call(handler, nameof(AlertHandler.F_ShowAlert), alertParameter);
+        F_TellBeside(popup);
+    }
+
+    public void F_CloseDirectAlert(Node? target)
+    {
+        if (target is null)
+            return;
+        if (m_DirectAlertMap.Remove(target, out var opener))
+            opener.Target?.Send(opener.Method);
+        target.Destroy();
+    }
+
+    void TakeTurns()
+    {
+        m_beside.RemoveAll(news => !news.Exists());
+        for (int i = 0; i < m_beside.Count; i++)
+            m_beside[i].SetActive(i == 0 && !HasPopups);
+        if (m_hint.Exists())
+            m_hint.SetActive(m_beside.Count == 0 && !HasPopups);
+    }
+}

@@ -1,0 +1,79 @@
+using Server.Players;
+
+namespace Server.Machines;
+
+/// <summary>
+/// Free spins and pick games that the server adds to those that the reels bring, so that the first machines don't keep anybody waiting. They
+/// come when there was none for long, once a part of all stakes has paid for them; a newcomer has his first one in advance.
+/// </summary>
+sealed class AddedGames(GameServer server)
+{
+    /// <summary>The newcomer's game comes in one of these spins, unless the reels are faster, and no later than this.</summary>
+    const int Earliest = 6, Latest = 26;
+
+    /// <summary>Who is beyond these spins or this level has no claim to it any more.</summary>
+    const int Newcomer = 60, LastLevel = 5;
+
+    /// <summary>Paid spins without any game, after which an added one comes as soon as the stakes have paid for it.</summary>
+    const int LongDry = 40;
+
+    public sealed class GamePurse
+    {
+        /// <summary>The newcomer's spin with his first game, at the latest.</summary>
+        public int Due;
+        public bool HasPlayed;
+
+        /// <summary>Paid spins since the last game.</summary>
+        public int Dry;
+
+        /// <summary>The part of each stake that is meant for added games; below zero after one in advance.</summary>
+        public double Coins;
+    }
+
+    /// <summary>What a paid spin has to show; empty leaves it to chance.</summary>
+    public string Plan(Player player, Machine machine, long bet)
+    {
+        GamePurse purse = player.Get<GamePurse>();
+        (int every, int worth) = machine.AddedGames;
+        long price = worth * bet * machine.Lines.Count;
+        if (every > 0)
+            purse.Coins += (double)price / every;
+        purse.Dry++;
+        if (!IsDue(player, purse, bet) && (every == 0 || purse.Dry < LongDry || purse.Coins < price))
+            return "";
+        purse.Coins -= price;
+        return Draw(machine);
+    }
+
+    public static void Note(Player player, MachineState state)
+    {
+        if (!state.IsNextFree && !state.HasPickGame)
+            return;
+        GamePurse purse = player.Get<GamePurse>();
+        (purse.HasPlayed, purse.Dry) = (true, 0);
+    }
+
+    /// <summary>Nobody gains by raising his bet for it: it waits for the usual one.</summary>
+    bool IsDue(Player player, GamePurse purse, long bet)
+    {
+        int spins = player.Get<Statistics.Counts>().Spins;
+        if (purse.HasPlayed || spins >= Newcomer || player.Account.Level > LastLevel)
+            return false;
+        if (purse.Due == 0)
+            purse.Due = server.Random.Next(Earliest, Latest + 1);
+        return spins + 1 >= purse.Due && bet <= Levels.UsualBet(player.Account.Level);
+    }
+
+    string Draw(Machine machine)
+    {
+        if (machine is { Feature: Features.Told.Teller, Bars: null })
+            return Draft.Free;      // draws its symbols itself
+        if (machine.Bars?.Tricks.Any(trick => trick.Name == Bars.AskedPicks.Name) == true)
+            return Bars.AskedPicks.Name;
+        int[] cells;
+        do
+            cells = machine.Reels.Draw(server.Random);
+        while (machine.Picks is null ? machine.FreeSpins.SpinsOf(cells) == 0 : !machine.HasPicks(cells));
+        return string.Join(',', cells);
+    }
+}

@@ -1,0 +1,35 @@
+using Server;
+using Server.Machines;
+using Server.Players;
+
+namespace Odds;
+
+/// <summary>Players on their first evening: each goes to one machine and waits for his first game, free spins or respins.</summary>
+public sealed class Newcomers
+{
+    readonly GameServer m_server;
+    readonly Machine m_machine;
+
+    public Newcomers(string content, string machine)
+    {
+        m_server = new(new() { Content = content, Random = new(1) });
+        m_machine = m_server.Desk<Catalogue>().Machines.Single(each => each.Name == machine);
+    }
+
+    /// <summary>The spin that brings it to one of them at the bet that the machine proposes.</summary>
+    /// <param name="most">Then he gives up.</param>
+    public int WaitForGame(int most)
+    {
+        var player = new Player("1", []);
+        (player.Account.Level, player.Account.Coins, player.Account.Created) = (m_machine.Level, 1_000_000, m_server.Now);
+        MachineState state = player.Get<MachineStates>().Of(m_machine);
+        int spins = 0;
+        while (spins < most && !state.IsNextFree && !state.HasPickGame)
+        {
+            spins++;
+            m_server.Answer(new("spin", [new("sid", $"{m_machine.Id}"), new("line", $"{m_machine.Lines.Count}"),
+                new("bet", $"{Levels.UsualBet(player.Account.Level)}")], player, "localhost"));
+        }
+        return spins;
+    }
+}
