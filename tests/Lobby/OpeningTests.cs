@@ -1,8 +1,8 @@
 using Game.Core;
 using Server.Commerce;
 using Server.Players;
+using Tests.Commerce;
 using Tests.Rig;
-using Tests.Shop;
 using static Game.Core.EM_AlertStyle;
 using ServerQuests = Server.Players.Quests;
 using QuestKind = Server.Players.Quests.Kind;
