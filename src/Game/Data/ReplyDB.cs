@@ -30,14 +30,6 @@ public abstract class ReplyDB : DataBase
         return true;
     }
 
-    protected void Post(string action, RequestCallbackStringTable callback, params ReadOnlySpan<(string Name, object Value)> fields)
-    {
-        var form = new Dictionary<string, object>();
-        foreach ((string name, object value) in fields)
-            form[name] = value;
-        Web.F_PostInfoGetResult(action, form, callback, false);
-    }
-
     /// <summary>Tells the partners where coins came from.</summary>
     public void LogGain(int source, long coins, long total) => Phone.CallZumiAnalysislog("T0G",
         $"U:{Player.V_UserId}|M:0|G:{MachineId}|E:{source}|I:0|C:{coins}|A:{total}|O:0");
