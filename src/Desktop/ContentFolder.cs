@@ -32,10 +32,11 @@ sealed record ContentFolder(string Written, string Built)
 
     static IOException Broken(string file) => new($"{file} is missing or damaged. Please install the game again.");
 
-    /// <summary>Reads the package that every scene needs from end to end. The game has begun with it meanwhile.</summary>
+    /// <summary>Reads the package that every scene needs from end to end, once the game has begun with it: the start mustn't wait for that.</summary>
     /// <exception cref="IOException">It is damaged.</exception>
-    public void CheckBase()
+    public async Task CheckBase()
     {
+        await Task.Delay(TimeSpan.FromSeconds(3));
         string file = Path.Combine(Built, "base.ab");
         if (Package.Open(file) is not { } package)
             throw Broken(file);

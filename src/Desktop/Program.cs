@@ -83,7 +83,7 @@ int Play(Window window, DataFolder data)
 
     window.Expected = world.Expected;
     int result = 0;
-    var loop = new GameLoop(world, window, options.Script != null, options.Fast) { Needs = [server ?? Task.CompletedTask, Task.Run(content.CheckBase)] };
+    var loop = new GameLoop(world, window, options.Script != null, options.Fast) { Needs = [server ?? Task.CompletedTask, content.CheckBase()] };
     if (options.Script is { } file)
         result = PlayScript(file, MakeScript(world, loop, wire, server));
     else

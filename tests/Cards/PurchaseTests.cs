@@ -1,7 +1,7 @@
 using Game.Cards;
 using Game.Core;
 using Server.Cards;
-using Tests.Shop;
+using Tests.Commerce;
 
 namespace Tests.Cards;
 

@@ -18,12 +18,11 @@ public static class Device
         string? noted = File.Exists(file) ? File.ReadAllText(file) : null;
         string id = new[] { noted, world.Settings.Text(Key) }.FirstOrDefault(IsId) ?? ask() ?? Guid.NewGuid().ToString("N");
         world.Settings.Set(Key, id);
-        world.Settings.Save();
         if (id == noted)
             return;
         try
         {
-            SafeFile.Replace(file, id);
+            File.WriteAllText(file, id);        // should it get lost, the settings have it: the start needn't wait for the disk
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -75,13 +75,11 @@ public abstract partial class NewSlotBaseView : Component
         playTypeParent = Node.Find("Playtypes");
     }
 
-    protected override void OnStart() => TimerUtil.Instance.StartTimer(1.5f, Welcome);
-
-    /// <summary>One callback for all panels, so that the machine greets once.</summary>
-    static void Welcome()
+    /// <summary>The machine greets, but not again when a further panel comes in the middle of a feature.</summary>
+    protected override void OnStart()
     {
-        if (NewSlotCtrl.Instance.Exists())
-            NewSlotCtrl.PlaySound("enterMissionSayClip");
+        if (isMainSlot)
+            After(1.5f, () => NewSlotCtrl.PlaySound("enterMissionSayClip"));
     }
 
     protected override void OnDestroy()

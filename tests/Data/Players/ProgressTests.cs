@@ -4,7 +4,7 @@ using Game.Data.Players;
 using Server.Machines;
 using Tests.Rig;
 
-namespace Tests.Data.Player;
+namespace Tests.Data.Players;
 
 /// <summary>Playing leads somewhere: levels, tasks, tournaments.</summary>
 public sealed class ProgressTests : IDisposable

@@ -7,7 +7,7 @@ using Game.Data.Players;
 using Game.Net.StandIns;
 using Server.Commerce;
 
-namespace Tests.Shop;
+namespace Tests.Commerce;
 
 /// <summary>What is offered in the lobby.</summary>
 public sealed class PromotionTests : Customer

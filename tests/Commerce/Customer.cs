@@ -4,7 +4,7 @@ using Game.Net.StandIns;
 using Server;
 using Tests.Rig;
 
-namespace Tests.Shop;
+namespace Tests.Commerce;
 
 /// <summary>A player who is logged in, at a store that answers at once.</summary>
 public abstract class Customer : IDisposable

@@ -1,7 +1,7 @@
 using Game.Commerce.Props;
 using Game.Core;
 
-namespace Tests.Shop;
+namespace Tests.Commerce;
 
 /// <summary>Boosters in a machine.</summary>
 public sealed class BoosterTests : Customer

@@ -1,7 +1,7 @@
 using Game.Core;
 using Game.Data.Machines;
 
-namespace Tests.Data.Machine;
+namespace Tests.Data.Machines;
 
 /// <summary>What single features say in a spin's result.</summary>
 public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>

@@ -2,7 +2,7 @@ using Engine;
 using Game.Data.Players;
 using Tests.Rig;
 
-namespace Tests.Data.Player;
+namespace Tests.Data.Players;
 
 public sealed class MigrationTests : IDisposable
 {

@@ -6,7 +6,7 @@ using Server;
 using Tests.Content;
 using Tests.Rig;
 
-namespace Tests.Data.Machine;
+namespace Tests.Data.Machines;
 
 /// <summary>The data of a machine, with replies that the test hands over.</summary>
 public sealed class MachineRig : IDisposable

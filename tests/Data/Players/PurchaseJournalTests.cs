@@ -1,7 +1,7 @@
 using Game.Data.Players;
 using Tests.Rig;
 
-namespace Tests.Data.Player;
+namespace Tests.Data.Players;
 
 public sealed class PurchaseJournalTests : IDisposable
 {

@@ -2,7 +2,7 @@ using Game.Core;
 using Game.Data.Machines;
 using MissionInfo = Game.Data.Machines.MissionDB.MissionInfo;
 
-namespace Tests.Data.Machine;
+namespace Tests.Data.Machines;
 
 public class EntryTests(MachineRig rig) : IClassFixture<MachineRig>
 {

@@ -2,7 +2,7 @@ using Game.Core;
 using Game.Data.Players;
 using Tests.Rig;
 
-namespace Tests.Data.Player;
+namespace Tests.Data.Players;
 
 public sealed class LevelDBTests : IDisposable
 {

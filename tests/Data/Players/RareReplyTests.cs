@@ -2,7 +2,7 @@ using Game.Core;
 using Game.Data.Players;
 using Tests.Rig;
 
-namespace Tests.Data.Player;
+namespace Tests.Data.Players;
 
 /// <summary>What a server may say and our own never does, or hardly ever: the game understands that, too.</summary>
 public sealed class RareReplyTests : IDisposable

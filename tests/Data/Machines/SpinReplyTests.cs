@@ -3,7 +3,7 @@ using Game.Core;
 using Game.Data;
 using Game.Data.Machines;
 
-namespace Tests.Data.Machine;
+namespace Tests.Data.Machines;
 
 public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
 {

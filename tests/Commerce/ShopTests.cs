@@ -2,7 +2,7 @@ using Game.Core;
 using Game.Net.StandIns;
 using Server.Commerce;
 
-namespace Tests.Shop;
+namespace Tests.Commerce;
 
 public sealed class ShopTests : Customer
 {

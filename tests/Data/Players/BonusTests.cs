@@ -3,7 +3,7 @@ using Game.Data.Players;
 using Game.Net.StandIns;
 using Tests.Rig;
 
-namespace Tests.Data.Player;
+namespace Tests.Data.Players;
 
 /// <summary>What the game asks for and what the local server gives, together.</summary>
 public sealed class BonusTests : IDisposable

@@ -4,7 +4,7 @@ using Server.Machines;
 using Server.Players;
 using Tests.Rig;
 
-namespace Tests.Data.Machine;
+namespace Tests.Data.Machines;
 
 public class ThousandSpinsTests
 {

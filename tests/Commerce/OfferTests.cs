@@ -4,7 +4,7 @@ using Game.Net.StandIns;
 using Server.Commerce;
 using Server.Players;
 
-namespace Tests.Shop;
+namespace Tests.Commerce;
 
 /// <summary>What is offered after a spin.</summary>
 public sealed class OfferTests : Customer

@@ -3,7 +3,7 @@ using Game.Core;
 using Game.Data.Machines;
 using Tests.Content;
 
-namespace Tests.Data.Machine;
+namespace Tests.Data.Machines;
 
 public class PickGameTests(MachineRig rig) : IClassFixture<MachineRig>
 {
