@@ -1,6 +1,5 @@
 using System.Xml;
 using Game.Classic.Console;
-using Game.Net;
 
 namespace Game.Data;
 

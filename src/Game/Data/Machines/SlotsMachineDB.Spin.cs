@@ -1,5 +1,3 @@
-using Game.Net;
-
 namespace Game.Data.Machines;
 
 /// <summary>Asks the server for a spin.</summary>
