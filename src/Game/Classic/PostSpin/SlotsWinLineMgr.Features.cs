@@ -101,7 +101,7 @@ public partial class SlotsWinLineMgr
                 new("DiamondBonus2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfGetDiamondBonus2),
                     () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
             ];
-            var change = new Step("CheckChangeIconToWild2", () => Slots.V_IsNeedChangeWild2,
+            var change = new Step("CheckChangeIconToWild2", () => Take(ref Slots.m_IsChangeWild2),
                 () => Play(SlotsReward.F_CreateIconWildMain, nameof(PlayEndChangeAnim2)));
             return Slots.V_TurntableScattarResult == 3 ? [.. wheels, change, .. diamonds] : [.. diamonds, .. wheels, change];
         }
