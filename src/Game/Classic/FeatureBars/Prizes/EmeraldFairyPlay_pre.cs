@@ -106,7 +106,7 @@ public class EmeraldFairyPlay_pre : RespinGameBar
     /// <summary>Those that have won the jackpot spring up one after another, until it is paid.</summary>
     IEnumerator<Wait> CheerLocked()
     {
-        while (!CanCloseAll)
+        while (true)
         {
             foreach (Node icon in (Node[])[.. WinRespinLockIconDic.Values])
             {
@@ -122,6 +122,7 @@ public class EmeraldFairyPlay_pre : RespinGameBar
     public void AllPlayEnd()
     {
         CanCloseAll = true;
+        StopRoutine(nameof(CheerLocked));
         Light(null);
         Send(EM_GAMEEVENT.RezezoReSpinEnd);
         Forget();
