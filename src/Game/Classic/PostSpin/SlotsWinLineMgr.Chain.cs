@@ -212,7 +212,7 @@ public partial class SlotsWinLineMgr
 
     void ShowSpecialWin()
     {
-        if (Slots.V_FreeSpinSelectEffType == 2)
+        if (Slots.V_FreeSpinSelectEffType == 2 && FirstTimeInSpin("PandaAnim"))
             Popups.F_ShowAlert(PandaAnim, Node.Parent!.X != 0 ? "1" : "0");
         m_display = WinDisplay.LineByLine;
         if (Slots.V_RewardStyle == EM_RewardStyle.goldAndSpecial)
