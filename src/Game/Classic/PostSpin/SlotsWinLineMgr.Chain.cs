@@ -215,7 +215,7 @@ public partial class SlotsWinLineMgr
         if (Slots.V_FreeSpinSelectEffType == 2 && FirstTimeInSpin("PandaAnim"))
             Popups.F_ShowAlert(PandaAnim, Node.Parent!.X != 0 ? "1" : "0");
         m_display = WinDisplay.LineByLine;
-        if (Slots.V_RewardStyle == EM_RewardStyle.goldAndSpecial)
+        if (Slots.V_RewardStyle == EM_RewardStyle.goldAndSpecial && !m_isReleased)
             Send(GoldChangeSpec);
         if (Slots.V_SpeWinNum < 2)
             return;
