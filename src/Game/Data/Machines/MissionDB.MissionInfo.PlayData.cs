@@ -21,105 +21,105 @@ public partial class MissionDB
             {
                 // ---- features without jackpots
 
-                case 21:
+                case Plays.HeldWilds:
                     ReadRespin(f);
                     break;
-                case 22:
+                case Plays.WalletCollector:
                     (IconNowNum, IconFullNum, IconBonus) = (f.Int(0), f.Int(1), f.Float(2));
                     break;
-                case 25:
+                case Plays.Guardians:
                     Dragons = f.Text;
                     break;
-                case 28 when f.Any:
+                case Plays.Jackpots when f.Any:
                     AllJackPotID = f.Int(0);
                     AllJackPot.Refill(f.Split(1).Longs());
                     AllJackPotPanelType = AllJackPot.Count >= 4 ? 1 : AllJackPot.Count == 1 ? 2 : 0;
                     if (f.Count > 2)
                         AllJackPotBet.Refill(f.Split(2).Floats());
                     break;
-                case 41:
+                case Plays.GameCollector:
                     (IconNowNum, IconFullNum, IconBonus, CollectMiniGame) = (f.Int(0), f.Int(1), 0, false);
                     break;
-                case 54 when f.Any:
+                case Plays.SpriteRow9 when f.Any:
                     CollectSprite9 = f.Text;
                     break;
-                case 57 or 195 or 196:
+                case Plays.MoveBar or Plays.MoveBarBoard or Plays.MoveBarPot:
                     (AllTopCollectNum, NowTopCollectNum, RewardTopCollectNum) = (f.Float(0), f.Float(1), f.Int(2));
                     break;
-                case 62:
+                case Plays.TwoWilds:
                     CollectWildPos = f.Array(0);
                     CollectWildBet = f.Array(1) ?? CollectWildBet;
                     break;
-                case 63:
+                case Plays.StayingWildReels:
                     CollectWildSurplusNum = f.Array(0);
                     CollectWildBet = f.Array(1) ?? CollectWildBet;
                     break;
-                case 64 when f.Any:
+                case Plays.SpriteRow12 when f.Any:
                     CollectSprite12 = f.Text;
                     break;
-                case 65:
+                case Plays.Pots:
                     (CollectIconJackPot, CollectIconBonus) = (f.Array(0, '|'), f.Array(1));
                     break;
-                case 88:
+                case Plays.FreeSpinRules:
                     ReadExtraChoice(f);
                     break;
-                case 89:
+                case Plays.EagleSavedBets:
                     SaveRespinBet.Refill(f.By(',').Texts());
                     break;
-                case 95:
+                case Plays.HeldReels:
                     ReadLockRespin(f);
                     break;
-                case 102:
+                case Plays.UnicornWheel:
                     RovodovAzoriFreeSpinNow = f.Any ? f.Text : null;
                     break;
-                case 103:
+                case Plays.MultipliedWilds:
                     JackPotFourAdd.Refill(f.Split(0).Longs());
                     JackPotFourBase.Refill(f.Split(1).Longs());
                     break;
-                case 109 when f.Any:
+                case Plays.FlyingBlocks when f.Any:
                     (CollectThreeWildNum, CollectThreeWildLock) = (f.Int(0), [.. f.Array(1)!]);
                     break;
-                case 118:
+                case Plays.DiamondMultipliers:
                     DiamondMiniGameAll = f.Any ? f.By(',').Texts() : null;
                     break;
-                case 141 when f.Any:
+                case Plays.Claws when f.Any:
                     (New_JackpotValueLs, New_JackpotBaseRateLs) = (f.Split(0).Longs(), f.Split(1).Longs());
                     break;
-                case 143 when f.Any:
+                case Plays.SpreadingWildsCount when f.Any:
                     New_HadCollectDiamonsCount = f.Int(0);
                     break;
-                case 152 or 154 when f.Any:
+                case Plays.RoseBoxes or Plays.TowerRespinsAgain when f.Any:
                     new_Filed3 = f.Text;
                     break;
-                case 158 when f.Any && f.Int(0) != 1:
+                case Plays.BlockRespinsOffer when f.Any && f.Int(0) != 1:
                     (new_Filed3, HasFeatureChoice) = (f[1], true);
                     break;
-                case 161 when f.Any:
+                case Plays.Dots when f.Any:
                     (JackpotRomCollect, JackpotRomMaxMult) = (f.Int(0), f.Int(1));
                     break;
-                case 162 when f.Any:
+                case Plays.StandOnEnd when f.Any:
                     StandOnEnd = f.Int(0);
                     break;
-                case 163 when f.Any:
+                case Plays.Boxes when f.Any:
                     (ZorovevCollectNum, ZorovevWildNum, ZorovevOldBet) = ([.. f.Split(0).Texts()], [.. f.Split(1).Texts()], f.Long(2));
                     for (int reel = 0; reel < Math.Min(ZorovevCollectNum.Count, ZorovevWildNum.Count); reel++)
                         if (ZorovevWildNum[reel] != "0")
                             ZorovevCollectNum[reel] = ZorovevWildNum[reel];
                     break;
-                case 179 when f.Any:
+                case Plays.SpreadingWilds when f.Any:
                     new_Filed1 = f.Text;
                     if (f.Count > 1)
                         KeepRound(f.Int(1), f.Int(1), f.Long(0));
                     break;
-                case 182 when f.Any:
+                case Plays.Pigs when f.Any:
                     new_Filed1 = f.Text;
                     if (f.Count > 1)
                         KeepRound(f.Int(1), 2, f.Long(0));
                     break;
-                case 200 or 212 when f.Any:
+                case Plays.FramesStaying or Plays.MegaWheel when f.Any:
                     new_Filed1 = f.Text;
                     break;
-                case 211 when f.Any:
+                case Plays.DrumsRespins when f.Any:
                     new_Filed1 = f.Text;
                     if (f.Count > 2)
                         KeepRound(f.Int(2), f.Int(2), f.Long(0));
@@ -127,44 +127,44 @@ public partial class MissionDB
 
                 // ---- features with jackpots: their values, by how much they grow with the stake, then the rest
 
-                case 29 when f.Any:
+                case Plays.OneJackpot when f.Any:
                     (OneJackPotGo, OneJackPotAll) = (f.Int(0), f.Int(1));
                     SetValues(f.Split(2), Minor, Major, Grand);
                     break;
-                case 58:
+                case Plays.Marks:
                     SetValues(f.Split(0), Minor, Major, Grand);
                     if (!f.Any)
                         (OnceCollectPos, OnceRewardNum) = (null, 0);
                     break;
-                case 59:
+                case Plays.LockedRespins:
                     SetValues(f.Split(0), Minor, Major, Grand);
                     ReadNewRespin(f, 1);
                     break;
-                case 79 or 84:
-                case 146 or 167 or 171 when f.Any:
+                case Plays.RoseReels or Plays.JackpotLines:
+                case Plays.Frames or Plays.WildChains or Plays.RewardReel when f.Any:
                     Three();
                     break;
-                case 99:
+                case Plays.Mine:
                     Three();
                     (MinersBrokenPos, MinersBrokenNum, MinersTurntableNum) = f.Any ? (f.Array(2), f[3], f[4]) : (null, "0", "0");
                     break;
-                case 107:
+                case Plays.CoinRespins:
                     ThreeWithMini();
                     ReadNewRespin(f, 2);
                     break;
-                case 108 when f.Any:
+                case Plays.Chests when f.Any:
                     (OneJackPotGo, OneJackPotAll) = (f.Int(0), f.Int(1));
                     SetValues(f.Split(2), Minor, Major, Grand);
                     SetGrowth(f.Split(3), Minor, Major, Grand);
                     break;
-                case 111:
+                case Plays.CuddlyWheel:
                     CuddlyPlayAllDate = f.Any ? f.Texts() : null;
                     Three();
                     if (f.Any)
                         CuddlyPlayOldLv = f[2];
                     break;
-                case 113 or 168 when f.Any:
-                    if (type == 113)
+                case Plays.WinLock or Plays.WinLockWithMini when f.Any:
+                    if (type == Plays.WinLock)
                         Three();
                     else
                         Four(Minor, Minor, Minor, Major, Grand);
@@ -175,35 +175,36 @@ public partial class MissionDB
                         SetLockRespin(true);
                     }
                     break;
-                case 114:
+                case Plays.Walkers:
                     if (f.Any)
                         ThreeWithMini();
                     FredsMisWalkerGreen = f.Count > 3 ? f.Array(3) : null;
                     break;
-                case 119 or 130 or 156 or 165 or 166 or 174 or 199 when f.Any:
+                case Plays.Thunder or Plays.GoldenJackpot or Plays.CoinDrop or Plays.LuckyCoins or Plays.IceWheel or Plays.SeaGod
+                    or Plays.WildChainsWithMini when f.Any:
                     Four();
                     break;
-                case 122 when f.Any:
+                case Plays.SurfWheel when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Major, Grand, Mega);
                     SetGrowth(f.Split(1), Mini, Minor, Major, Grand, Mega);
                     ShowJackpots(stake, Mini, Mini, Minor, Major, Grand);
                     break;
-                case 140 when f.Any:
+                case Plays.Roses when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Major);
                     SetGrowth(f.Split(1), Mini, Minor, Major);
                     ShowJackpots(stake, Mini, Mini, Mini, Minor, Major);
                     (New_RespinLeftTime, New_RespinTotalTime, New_BaseBet) = (f.Int(2), f.Int(3), f.Long(4));
                     (RoseInfo, GlodenRoseInfo, New_JackpotTotal) = (f[5], f[6], f.Long(7));
                     break;
-                case 147 or 203 when f.Any:
+                case Plays.Fish or Plays.MultiplyingFish when f.Any:
                     Four();
                     (New_HadCollectFishCount, New_BetValue) = (f.Int(2), f.Long(3));
                     break;
-                case 151 when f.Any:
+                case Plays.RoseGarden when f.Any:
                     Four(Minor, Minor, Minor, Major, Grand);
                     (new_Filed1, new_Filed2) = (f[2], f.Count > 3 ? f[3] : new_Filed2);
                     break;
-                case 153 when f.Any:
+                case Plays.TowerRespins when f.Any:
                     Four();
                     (New_UnLockBet, New_RespinLeftTime) = (f.Long(2), f.Int(3));
                     if (New_RespinLeftTime > 0)
@@ -211,29 +212,29 @@ public partial class MissionDB
                     New_SingleLineBet = New_BaseBet = f.Long(4);
                     (new_Filed1, new_Filed2, new_Filed3) = (f[5], f[6], f[7]);
                     break;
-                case 157 when f.Any:
+                case Plays.TwinRespins when f.Any:
                     Four();
                     (int played, int total) = (f.Split(3, '-').Int(0), f.Split(3, '-').Int(1));
                     (New_RespinLeftTime, New_RespinTotalTime) = played != total || total < 0 ? (total - played, total) : (-1, -1);
                     (new_Filed1, new_Filed2) = (f[2], f[4]);
                     New_SingleLineBet = New_BaseBet = f.Long(5);
                     break;
-                case 159 when f.Any:
+                case Plays.BlockRespins when f.Any:
                     Four();
                     (int left, int all) = (f.Split(2, '-').Int(0), f.Split(2, '-').Int(1));
                     (New_RespinLeftTime, New_RespinTotalTime) = left > 0 && all > 0 ? (left, all) : (-1, -1);
                     New_SingleLineBet = New_BaseBet = f.Long(3);
                     (new_Filed1, new_Filed2) = (f[4], $"____{f[5]}_");
                     break;
-                case 160 when f.Any:
+                case Plays.SideWheel when f.Any:
                     Four();
                     JackpotLockBase = f.Long(2);
                     break;
-                case 164 when f.Any:
+                case Plays.BoxesWheel when f.Any:
                     Four();
                     ZorovevTurntableWildNum = f.Count == 3 ? f.Int(2) : 0;
                     break;
-                case 175 when f.Any:
+                case Plays.Chilies when f.Any:
                     Four();
                     ChiliFlyIconDir.Clear();
                     if (f.Count > 2)
@@ -242,12 +243,12 @@ public partial class MissionDB
                         foreach (string icon in f.Split(3).Texts())
                             ChiliFlyIconDir[icon.Split('~')[0]] = icon.Length > 3 ? icon[3..] : "";
                     break;
-                case 177 when f.Any:
+                case Plays.Bingo when f.Any:
                     Four();
                     New_SingleLineBet = New_BaseBet = f.Long(2);
                     (new_Filed1, new_Filed2) = (f[3], f[4]);
                     break;
-                case 180 or 202 when f.Any:
+                case Plays.LightningRespins or Plays.RoyalRespins when f.Any:
                     Four();
                     if (f.Count <= 4)
                         break;
@@ -257,32 +258,32 @@ public partial class MissionDB
                     new_Filed2 = f.Count > 6 ? f[6] : new_Filed2;
                     new_Filed3 = f.Count > 7 ? f[7] : new_Filed3;
                     break;
-                case 187 or 188 or 189 or 198 or 201 when f.Any:
+                case Plays.DoubledCoins or Plays.TreasureBoxes or Plays.PowerCoins or Plays.MoneyBag or Plays.PhoenixWithIngots when f.Any:
                     Four();
                     AllJackPotBet.Refill(f.Split(2).Floats());
                     if (f.Count > 3)
                         new_Filed1 = f[3];
                     break;
-                case 192 when f.Any:
+                case Plays.MoneyWheel when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Maxi, Major, Grand);
                     SetGrowth(f.Split(1), Mini, Minor, Maxi, Major, Grand);
                     ShowJackpots(stake, Mini, Minor, Maxi, Major, Grand);
                     AllJackPotBet.Refill(f.Count > 2 ? f.Split(2).Floats() : []);
                     break;
-                case 210 when f.Any:
+                case Plays.Drums when f.Any:
                     OnceMini = OnceMinor = OnceMajor = OnceGrand = f.Split(0).Long(0);
                     OnceMiniBase = OnceMinorBase = OnceMajorBase = OnceGrandBase = f.Split(1).Long(0);
                     ShowJackpots(stake, Mini, Mini, Minor, Major, Grand);
                     new_Filed2 = f.Text;
                     break;
-                case 213 when f.Any:
+                case Plays.Lanterns when f.Any:
                     SetValues(f.Split(0), Mini, Major, Grand);
                     SetGrowth(f.Split(1), Mini, Major, Grand);
                     (OnceMinor, OnceMinorBase) = (OnceMini, OnceMiniBase);
                     ShowJackpots(stake, Minor, Minor, Minor, Major, Grand);
                     new_Filed1 = f.Text;
                     break;
-                case 215 when f.Any:
+                case Plays.Owls when f.Any:
                     Four(Minor, Minor, Minor, Major, Grand);
                     new_Filed1 = f.Text;
                     break;

@@ -9,16 +9,16 @@ public partial class SlotsMachineDB
     {
         switch (type)
         {
-            case 28:
+            case Plays.Jackpots:
                 ReadAllJackpots(f);
                 return true;
-            case 29 or 108:
+            case Plays.OneJackpot or Plays.Chests:
                 ReadOneJackpotBar(f);
                 return true;
-            case 47:
+            case Plays.ChestsDiamonds:
                 machine.AllJackPotDia.Refill(f.By(',').Ints());
                 return true;
-            case 58:
+            case Plays.Marks:
                 Three();
                 (machine.OnceCollectPos, machine.OnceRewardNum) = (f.Count > 1 ? f.Array(1) : null, 0);
                 if (f.Count > 1)
@@ -30,7 +30,7 @@ public partial class SlotsMachineDB
                     Log.Info(f.Text);
                 }
                 return true;
-            case 59 or 107:
+            case Plays.LockedRespins or Plays.CoinRespins:
                 Three();
                 machine.ReadNewRespin(f, 1);
                 (machine.RespinBonusStart, machine.RespinBonus) = (f.Count > 4, f.Count > 4 ? f.Long(4) : 0);
@@ -40,21 +40,21 @@ public partial class SlotsMachineDB
                     m_lastWin = machine.RespinBonus;
                 }
                 return true;
-            case 79:
+            case Plays.RoseReels:
                 Three();
                 machine.VoziDidiCollect = f.Count > 1 ? f[1] : "";
                 machine.OnceRewardNum = f.Count < 3 ? 0 : f.Int(2) is >= 0 and <= 2 ? Prize(f.Int(2)) : machine.OnceRewardNum;
                 return true;
-            case 84:
+            case Plays.JackpotLines:
                 Three();
                 machine.SuperJackpot = f.Count > 1 ? f.Array(1) : null;
                 machine.OnceRewardNum = f.Count > 1 ? f.Split(1).Each('-').Sum(won => Prize(won.Int(1))) : 0;
                 return true;
-            case 99:
+            case Plays.Mine:
                 Three();
                 ReadMiners(f);
                 return true;
-            case 103:
+            case Plays.MultipliedWilds:
                 machine.JackPotFourAdd.Refill(f.Split(0).Longs());
                 Reveal(f.Has(1) ? f.Split(1) : default, f.Has(1) ? f[2] : "");
                 if (f.Count == 10)
@@ -64,35 +64,35 @@ public partial class SlotsMachineDB
                     StopAutoSpin();
                 }
                 return true;
-            case 111:
+            case Plays.CuddlyWheel:
                 machine.CuddlyPlayAllDate = f.Texts();
                 Three();
                 machine.ShowJackpots(machine.LastUseBet * machine.OpenRule, Mini, Mini, Minor, Major, Grand);
                 return true;
-            case 113:
+            case Plays.WinLock:
                 Three();
                 ReadWinRespin(f);
                 return true;
-            case 168:
+            case Plays.WinLockWithMini:
                 Four();
                 ReadWinRespin(f);
                 return true;
-            case 114:
+            case Plays.Walkers:
                 Three();
                 if (f.Count < 3)
                     return true;
                 (machine.FredsMisWalkerInfo, machine.FredsMisWalkerGreen) = (f.Array(1), f.Array(2));
                 (machine.FredsMisJackpotIndex, machine.FredsMisJackpotBonus) = (f[3], f.Long(4));
                 return true;
-            case 119:
+            case Plays.Thunder:
                 Four();
                 ReadDedoz(f);
                 return true;
-            case 122:
+            case Plays.SurfWheel:
                 machine.SetValues(f.Split(0), Mini, Minor, Major, Grand, Mega);
                 machine.VevoDivoTurntableAll = f.Count > 1 ? f.Texts() : null;
                 return true;
-            case 160:
+            case Plays.SideWheel:
                 Four();
                 (machine.HasFreeSpinMultMission, machine.FreeSpinMultMission) = (true, f.Count > 1 ? f.Int(1) : 0);
                 if (f.Count > 1)
@@ -101,26 +101,26 @@ public partial class SlotsMachineDB
                     Send(EM_GAMEEVENT.FreeSpinMultMissionJiasu);
                 }
                 return true;
-            case 165:
+            case Plays.LuckyCoins:
                 Four();
                 machine.CoinsMiniGameCollectPos = f.Has(1) ? f[1] : "";
                 (machine.CoinsMiniGameBonus, machine.CoinsMiniGameData) = f.Count > 2 ? (f[2], f[3]) : ("", "");
                 return true;
-            case 166:
+            case Plays.IceWheel:
                 Four();
                 machine.IceTurntableFlyPos = f.Has(1) ? f[1] : "";
                 m_hasCollectSprite |= f.Has(1);
                 (machine.IceTurntableData, machine.IceTurntableStopPos, machine.IceTurntableBonus) =
                     f.Count > 2 ? (f[2], f[3], f[4]) : ("", "", "");
                 return true;
-            case 167:
+            case Plays.WildChains:
                 Three();
                 ReadWildChains(f.Count > 1 ? f.Split(1) : default);
                 machine.ZazoVade2 = f.Count > 2 ? f[2] : "0";
                 if (f.Count > 2)
                     machine.OnceRewardNum = f.Long(3);
                 return true;
-            case 199:
+            case Plays.WildChainsWithMini:
                 Four();
                 Fields chains = f.Count > 1 ? f.Split(1) : default;
                 ReadWildChains(chains.Count > 1 ? chains : default);
@@ -129,20 +129,20 @@ public partial class SlotsMachineDB
                 if (f.Count > 2)
                     machine.OnceRewardNum = f.Long(3);
                 return true;
-            case 171:
+            case Plays.RewardReel:
                 Three();
                 return true;
-            case 175:
+            case Plays.Chilies:
                 Four();
                 return true;
-            case 188:
+            case Plays.TreasureBoxes:
                 Four();
                 DoVovIconPos.Clear();
                 foreach (Fields icon in f.Split(1).Each('~'))
                     DoVovIconPos[icon.Int(0)] = icon[2];
                 ReadCommonPrize(f, 3);
                 return true;
-            case 201:
+            case Plays.PhoenixWithIngots:
                 Four();
                 AlightIconPos.Clear();
                 MarkAlight(f.Split(3), 2);
@@ -150,7 +150,7 @@ public partial class SlotsMachineDB
                 MarkAlightBar(f.Int(2));
                 ReadCommonPrize(f, 5);
                 return true;
-            case 901:
+            case Plays.Surprise:
                 (machine.SurpriseJackpotIndex, machine.SurpriseJackpotBonus) = (f.Int(0), f.Long(1));
                 return true;
         }
@@ -166,62 +166,62 @@ public partial class SlotsMachineDB
     /// <summary>What an empty content sets back; the other types leave everything as it is.</summary>
     void ResetJackpotPlay(int type, MissionDB.MissionInfo machine)
     {
-        if (type is 58 or 59 or 107 or 79 or 84 or 99)
+        if (type is Plays.Marks or Plays.LockedRespins or Plays.CoinRespins or Plays.RoseReels or Plays.JackpotLines or Plays.Mine)
             machine.SetValues(default, Minor, Major, Grand);
-        if (type is 58 or 79 or 84)
+        if (type is Plays.Marks or Plays.RoseReels or Plays.JackpotLines)
             machine.OnceRewardNum = 0;
         switch (type)
         {
-            case 58:
+            case Plays.Marks:
                 machine.OnceCollectPos = null;
                 break;
-            case 59 or 107:
+            case Plays.LockedRespins or Plays.CoinRespins:
                 machine.ReadNewRespin(default, 1);
                 (machine.RespinBonusStart, machine.RespinBonus) = (false, 0);
                 break;
-            case 79:
+            case Plays.RoseReels:
                 machine.VoziDidiCollect = "";
                 break;
-            case 84:
+            case Plays.JackpotLines:
                 machine.SuperJackpot = null;
                 break;
-            case 99:
+            case Plays.Mine:
                 (machine.MinersBrokenPos, machine.MinersTurntableArr) = (null, null);
                 machine.MinersBrokenNum = machine.MinersTurntableAllWin = "0";
                 machine.MinersTurntableMult = machine.MinersTurntableNum = "0";
                 machine.MinersTurntablePos.Clear();
                 break;
-            case 103:
+            case Plays.MultipliedWilds:
                 machine.GloriousPlayMiniGameAll = null;
                 machine.GloriousPlayCollectNum = machine.GloriousPlayCollectTemp = 0;
                 machine.JackPotFourAdd.Clear();
                 Reveal(default, "");
                 break;
-            case 111:
+            case Plays.CuddlyWheel:
                 machine.CuddlyPlayAllDate = null;
                 break;
-            case 113 or 168:
+            case Plays.WinLock or Plays.WinLockWithMini:
                 machine.SetLockRespin(false);
                 break;
-            case 114:
+            case Plays.Walkers:
                 (machine.FredsMisWalkerInfo, machine.FredsMisWalkerGreen) = (null, null);
                 (machine.FredsMisJackpotIndex, machine.FredsMisJackpotBonus) = ("-1", 0);
                 break;
-            case 122:
+            case Plays.SurfWheel:
                 machine.VevoDivoTurntableAll = null;
                 break;
-            case 167:
+            case Plays.WildChains:
                 ReadWildChains(default);
                 machine.ZazoVade2 = "0";
                 break;
-            case 199:
+            case Plays.WildChainsWithMini:
                 ReadWildChains(default);
                 machine.WolfWild3 = "0";
                 break;
-            case 188:
+            case Plays.TreasureBoxes:
                 DoVovIconPos.Clear();
                 break;
-            case 201:
+            case Plays.PhoenixWithIngots:
                 AlightIconPos.Clear();
                 break;
         }

@@ -19,121 +19,121 @@ public partial class SlotsMachineDB
         {
             // ---- symbols and wilds
 
-            case 18:
+            case Plays.MiddleBigIcon:
                 m_MiddleBigIconList.Refill(f.Split(0).Texts());
                 (m_IfMiddleBigIcon, m_IfMiddleBigIconEvent) = (f.Any, f.Int(1) == 1);
                 break;
-            case 19:
+            case Plays.CompassWild:
                 (m_IfCompassWild, m_CompassWildStartPos, m_CompassWildDir) = (f.Any, f.Int(0), f.Int(1));
                 m_CompassWildEndPos.Refill(f.Split(2).Ints());
                 break;
-            case 20:
+            case Plays.HotSymbol:
                 ReadHotSymbol(f);
                 break;
-            case 23:
+            case Plays.NtoNWild:
                 m_IfNtoNWild = f.Any;
                 m_NtoNWildStartPos.Refill(f.Split(0).Ints());
                 m_NtoNWildEndPos.Refill(f.Split(1).Ints());
                 break;
-            case 32 or 38:
+            case Plays.SymbolsTurnWild or Plays.MoreSymbolsTurnWild:
                 (m_IsChangeWild2, m_ChangeWildIcon2) = (f.Any, f.Int(1));
                 m_ChangeWildIndex2.Refill(f.Any ? [.. m_ChangeWildIndex2.Concat(f.Split(0).Ints()).Order()] : []);
                 break;
-            case 35:
+            case Plays.BigRankWild:
                 (m_IsBigRankWild, m_BigRankWildIcon) = (f.Any, f.Int(1));
                 m_BigRankWildIndex.Refill(f.Split(0).Ints().Order());
                 break;
-            case 46:
+            case Plays.NumberedScatters:
                 m_ScattarExtraPos.Refill(f.Split(0).Texts());
                 m_ScattarExtraNum.Clear();
                 foreach ((string cell, string count) in m_ScattarExtraPos.Zip(f.Split(1).Texts()))
                     m_ScattarExtraNum[cell] = count;
                 break;
-            case 51:
+            case Plays.TwoBirds:
                 m_FlyRankNum = f.By(',').Ints();
                 break;
-            case 55 when f.Any:
+            case Plays.LandedWilds when f.Any:
                 PlaceWilds(f.Split(0).Ints());
                 break;
-            case 63:
+            case Plays.StayingWildReels:
                 if (f.Any)
                     machine.CollectWildSameMultPos = f.Array(0);
                 machine.CollectWildSameMult = f.Any ? f.Int(1) : 1;
                 break;
-            case 70 or 71:
+            case Plays.CirclesMoving or Plays.Circles:
                 ReadCirclingWilds(f.By('|'));
-                (V_IsNeedCircleWild, V_IsNeedCircleWildLock) = (f.Any, f.Any && type == 71);
+                (V_IsNeedCircleWild, V_IsNeedCircleWildLock) = (f.Any, f.Any && type == Plays.Circles);
                 break;
-            case 72:
+            case Plays.Phoenix:
                 AlightIconPos.Clear();
                 MarkAlight(f.Split(0), 0);
                 MarkAlightBar(f.Int(1));
                 break;
-            case 76:
+            case Plays.ScatterChoice:
                 ScatterSelectIcon = [.. f.By(',').Texts()];
                 break;
-            case 78:
+            case Plays.GoldenScatters:
                 GoldSelectIcon = [.. f.By(',').Texts()];
                 break;
-            case 80:
+            case Plays.FrozenWilds:
                 (machine.WildChangeIcon, machine.WildChangeAnim) = f.Any ? (f[0], f[1]) : ("1", "1");
                 break;
-            case 86:
+            case Plays.Eagle:
                 MutilNum = f.Any ? f.Int(0) : 1;
                 break;
-            case 92:
+            case Plays.FreeMultipliedWilds:
                 changeMultWildFreePosDic.Clear();
                 foreach (Fields wild in f.By('|').Each('_'))
                     changeMultWildFreePosDic[wild[1]] = wild.Array(0)!;
                 break;
-            case 190:
+            case Plays.MoneyWheelWilds:
                 changeMultWildFreePosDic.Clear();
                 foreach (Fields wild in f.By('|').Each('-'))
                     changeMultWildFreePosDic[wild[0]] = wild.Array(1)!;
                 break;
-            case 100:
+            case Plays.MineBlast:
                 machine.MinersTNTPos = f.Any ? f.By('|').Texts() : null;
                 foreach (Fields blast in f.By('|').Each('_'))
                     TurnWild(blast.Split(1).Ints());
                 break;
-            case 104:
+            case Plays.MultipliedWildsSecond:
                 (machine.AddMultWildOtherPos, machine.AddMultWildOtherMult) = (f.Array(0), f.Any ? f[1] : "1");
                 break;
-            case 105:
+            case Plays.MultipliedWildsFirst:
                 (machine.AddMultWildPos, machine.AddMultWildMult) = (f.Array(0), f.Any ? f[1] : "1");
                 break;
-            case 109:
+            case Plays.FlyingBlocks:
                 machine.CollectThreeWildNum = f.Int(0);
                 machine.CollectThreeWildPos = f.Has(1) ? f.Array(1) : null;
                 machine.CollectThreeWildLock = f.Any ? [.. f.Array(2)!] : [];
                 break;
-            case 110:
+            case Plays.Jumper:
                 machine.JumpFreespinMult = f.Int(0);
                 break;
-            case 115:
+            case Plays.WildChainsAlone:
                 ReadWildChains(f.By(','));
                 break;
-            case 116 when f.Any:
+            case Plays.LongWild when f.Any:
                 machine.MoveLongWild = [.. f.Split(0).Texts().Order(StringComparer.Ordinal)];
                 Send(EM_GAMEEVENT.HasMoveLongWild);
                 break;
-            case 117 when f.Any:
+            case Plays.DiamondMultipliersFlight when f.Any:
                 BigIconFlySuccess = f.Has(1) && f[1] == "false" ? "false" : "true";
                 BigIconFlyPos.Refill([f[0]]);
                 break;
-            case 118:
+            case Plays.DiamondMultipliers:
                 machine.DiamondMiniGameAll = f.Any ? f.Texts() : null;
                 if (f.Any && f[0] == "1" && f.Has(2))
                     foreach (Fields diamond in f.Split(2).Each('-'))
                         if (diamond[2] is "2" or "3" or "5")
                             F_SetIconIntByIndex(diamond.Int(1), diamond[2] switch { "2" => 14, "3" => 15, _ => 16 });
                 break;
-            case 120:
+            case Plays.Stampede:
                 if (f.Any)
                     machine.RagingBuffaloData = f.Texts();
                 SetChangedWilds(f.Any, f.Any ? [.. m_ChangeWildIndex, .. f.Split(2).Ints()] : []);
                 break;
-            case 121 when f.Any:
+            case Plays.StampedeInFreeSpins when f.Any:
                 machine.RagingBuffaloDataFreeSpin = f.Texts();
                 foreach (int cell in f.Split(1).Ints())
                     F_SetIconIntByIndex(cell, f.Int(2));
@@ -141,28 +141,28 @@ public partial class SlotsMachineDB
                 if (m_lastWin >= 1)
                     V_MutilNum2 = "1_" + f[3];
                 break;
-            case 204:
+            case Plays.WinTimes:
                 V_MutilNum2 = f.Any && f.Text != "1" && m_lastWin > 0 ? "3_" + f.Text : "1_1";
                 break;
 
             // ---- bars
 
-            case 22 when f.Any:
+            case Plays.WalletCollector when f.Any:
                 ReadWallet(f);
                 break;
-            case 25:
+            case Plays.Guardians:
                 F_SetDragonsMission(f.Text);
                 break;
-            case 41 when f.Any:
+            case Plays.GameCollector when f.Any:
                 ReadCollectBarWithGame(f);
                 break;
-            case 48 or 169 when f.Any:
+            case Plays.TimeBar or Plays.TimedTasks when f.Any:
                 ReadTimeBar(f);
                 break;
-            case 57 or 195 or 196:
-                ReadTopCollect(f, hasStages: type == 195);
+            case Plays.MoveBar or Plays.MoveBarBoard or Plays.MoveBarPot:
+                ReadTopCollect(f, hasStages: type == Plays.MoveBarBoard);
                 break;
-            case 65:
+            case Plays.Pots:
                 (machine.CollectIconJackPot, machine.CollectIconBonus) = (f.Array(0, '|'), f.Array(1));
                 if (f.Count > 2)
                 {
@@ -173,64 +173,64 @@ public partial class SlotsMachineDB
                     (machine.CollectIconBonusNow, machine.CollectIconBonusPos) = (null, 0);
                 ChPos = f.Count > 4 ? f.Array(4) : null;
                 break;
-            case 161 when f.Any:
+            case Plays.Dots when f.Any:
                 ReadJackpotRoom(f);
                 break;
 
             // ---- free spins, respins, wheels
 
-            case 21:
+            case Plays.HeldWilds:
                 (m_IfRespin, m_RespinNum, m_RespinAll) = f.Any ? (true, f.Int(0), f.Int(1)) : (false, -1, 0);
                 MissionDB.MissionInfo.ReadHeldCells(f, m_RespinAnim);
                 if (f.Any && m_RespinNum <= 1)
                     Send(EM_GAMEEVENT.Respin, "2");
                 break;
-            case 31:
+            case Plays.PositionBonus:
                 m_PositionBonusPos.Refill(f.Split(0).Ints());
                 m_IfPositionBonusOnce = m_PositionBonusPos.Count > 0;
                 m_PositionBonusBonus = m_IfPositionBonusOnce ? f.Long(1) : 0;
                 m_PositionBonusBonusOne = m_PositionBonusBonus / Math.Max(1, m_PositionBonusPos.Count);
                 break;
-            case 33 or 50 or 52:
+            case Plays.FreeBet or Plays.FreeBetOfWheel or Plays.FreeBetOfChoice:
                 m_FreeBet = f.Int(0);
                 break;
-            case 37 or 39:
-                ReadScatterWheel(f, givesFreeSpins: type == 37);
+            case Plays.ScatterWheelSpins or Plays.ScatterWheelCoins:
+                ReadScatterWheel(f, givesFreeSpins: type == Plays.ScatterWheelSpins);
                 break;
-            case 40:
+            case Plays.AddedSpins:
                 m_FreeSpinAddList.Refill(f.Split(0).Ints());
                 (m_IfFreeSpinAdd, m_FreeSpinAddNum) = (f.Any, f.Int(1));
                 if (f.Any)
                     AddSpecial(m_FreeSpinAddList);
                 break;
-            case 49 when f.Any:
+            case Plays.SpinWheel when f.Any:
                 ReadFreeSpinWheel(f);
                 break;
-            case 170:
+            case Plays.JackpotWheel:
                 ReadSecondWheel(f);
                 break;
-            case 82 when f.Any:
+            case Plays.JackpotBarCoins when f.Any:
                 if (m_SlotsResult is EM_RewardStyle.SpecialReward or EM_RewardStyle.noReward)
                     m_SlotsResult++;
                 break;
-            case 88:
+            case Plays.FreeSpinRules:
                 machine.ReadExtraChoice(f);
                 break;
-            case 89:
+            case Plays.EagleSavedBets:
                 machine.SaveRespinBet.Refill(f.By(',').Texts());
                 break;
-            case 94:
+            case Plays.HeldReelsGame:
                 (machine.RezezoGameAllBouns, machine.RezezoGameClick) = (f.Array(0), f.Array(2));
                 machine.RezezoGameBouns = f.Any ? f[1] : null;
                 if (f.Any)
                     StopAutoSpin();
                 break;
-            case 95:
+            case Plays.HeldReels:
                 machine.ReadLockRespin(f);
                 if (machine.HasRezezoRespin)
                     StopAutoSpin();
                 break;
-            case 96:
+            case Plays.HeldReelsExpand:
                 if (f.Any)
                     Log.Info("海神玩法调试:" + f[0]);
                 machine.runRowEffArr = f.Array(0);
@@ -238,18 +238,18 @@ public partial class SlotsMachineDB
                 if (f.Count > 1)
                     (machine.RezezoRespinLockPos, machine.hasExpanding) = (f.Array(1), true);
                 break;
-            case 101:
+            case Plays.SunkenTreasure:
                 machine.AllPoseidonMiniGame = f.Any ? f.Texts() : null;
                 if (f.Any)
                     StopAutoSpin();
                 break;
-            case 102:
+            case Plays.UnicornWheel:
                 ReadUnicorn(f);
                 break;
-            case 112:
+            case Plays.CuddlyWheelSymbol:
                 machine.BigAnim345AllDate = f.Any ? f.Texts() : null;
                 break;
-            case 900:
+            case Plays.JackpotGame:
                 machine.JackpotMiniGameList = [.. f.Split(0).Texts()];
                 break;
 

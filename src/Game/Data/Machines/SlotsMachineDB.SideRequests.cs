@@ -43,7 +43,7 @@ public partial class SlotsMachineDB
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
         foreach (Fields play in root["result"].Split("play", ';').Each(':'))
-            if (play.Int(0) is 48 or 169 && play.Has(1))
+            if (play.Int(0) is Plays.TimeBar or Plays.TimedTasks && play.Has(1))
             {
                 ReadTimeBar(play.Split(1, '_'));
                 Send(EM_GAMEEVENT.TimeBar, "1");
@@ -104,7 +104,7 @@ public partial class SlotsMachineDB
                 throw new InvalidDataException("No result");
             ReadFreeSpinChoice(root["result"]);
             foreach (Fields play in root["result"].Split("play", ';').Each(':'))
-                if (play.Int(0) == 88)
+                if (play.Int(0) == Plays.FreeSpinRules)
                     m_NowMission.ReadExtraChoice(play.Split(1, '_'));
             RespinAndFreeSpinEnd = false;
             Engine.World.Current.Find("LinePanel")!.Get<SlotsWinLineMgr>()!.ShowNewFreeSpin();
