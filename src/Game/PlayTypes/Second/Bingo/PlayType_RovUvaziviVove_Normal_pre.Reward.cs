@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Framework.Engine;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Reels;
@@ -36,6 +37,11 @@ public partial class PlayType_RovUvaziviVove_Normal_pre
     IEnumerable<Wait> Announce(List<Node> line)
     {
         eftPre.SetActive(true);
+        foreach (Node cell in line)
+        {
+            Vector3 size = cell.Scale;
+            cell.ScaleTo(size * 1.25f, 0.7f, Ease.InOutSine, end: () => cell.ScaleTo(size, 0.7f, Ease.InOutSine));
+        }
         yield return Wait.Seconds(Sound("zurevozarerbingoEftClip")?.Clip?.Seconds ?? 5);
         eftPre.SetActive(false);
         mask_content.SetActive(true);
