@@ -124,7 +124,7 @@ public sealed class Catalogue
     {
         if (player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet)
             return bet;
-        int usual = Levels.UsualBet(player.Account.Level);
+        long usual = Levels.UsualBet(player.Account.Level);
         return machine.Bets.Count > 0 ? machine.Bets.LastOrDefault(own => own <= usual, machine.Bets[0]) : usual;
     }
 

@@ -113,7 +113,7 @@ public partial class PlayType_RovUvaziviVove_Normal_pre
         {
             // the balance has had it since the reply; free spins show it with their total
             if (!FreeSpins.IsInFreespin)
-                CountCoins(win);
+                CountPrize(win);
         });
         yield return Wait.Seconds(counting + 0.5f);
 
