@@ -119,10 +119,14 @@ public sealed class Catalogue
         public HashSet<int> Machines = [];
     }
 
-    /// <summary>The bet on the line that a player finds on a machine: his last one there.</summary>
-    static long BetOf(Player player, Machine machine) =>
-        player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet ? bet
-        : machine.Bets.Count > 0 ? machine.Bets[0] : Levels.UsualBet(player.Account.Level);
+    /// <summary>The bet on the line that a player finds on a machine: his last one there, or the usual one.</summary>
+    static long BetOf(Player player, Machine machine)
+    {
+        if (player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet)
+            return bet;
+        long usual = Levels.UsualBet(player.Account.Level);
+        return machine.Bets.Count > 0 ? machine.Bets.LastOrDefault(own => own <= usual, machine.Bets[0]) : usual;
+    }
 
     public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
 

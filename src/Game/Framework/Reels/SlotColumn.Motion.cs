@@ -90,10 +90,11 @@ public partial class SlotColumn
         _nextResetY -= way;
     }
 
-    /// <summary>The strip swings up before it rolls: what then comes into sight below is taken from its top.</summary>
+    /// <summary>The strip swings up before it rolls, the higher the faster it is: what then comes into sight below is taken from its top.</summary>
     void FillBelow()
     {
-        while (_slotIcons[0] is var lowest && HeightOf(lowest) > ClipBottom - ResetStep / 4)
+        float rise = Swing * _iconHeight + _originalSpeed * Ramp / 2;
+        while (_slotIcons[0] is var lowest && HeightOf(lowest) > ClipBottom + ResetStep / 2 - rise)
         {
             SlotIcon highest = _slotIcons[^1];
             _slotIcons.RemoveAt(_slotIcons.Count - 1);

@@ -9,7 +9,7 @@ namespace Game.PlayTypes.First.Blocks;
 /// <summary>Respins in which prize symbols become blocks and grow together. After the last one the blocks show their prizes in turn.</summary>
 public class PlayType_DoroviVirovod_Respin_pre : PrizePlayType
 {
-    const float MergeTime = 0.41f;
+    const float MergeTime = 0.41f, CurtainFade = 0.5f;
 
     /// <summary>The count of respins, and its words for several, for one and for none.</summary>
     public Node tipsRoot = null!;
@@ -223,7 +223,7 @@ public class PlayType_DoroviVirovod_Respin_pre : PrizePlayType
     float Play_Eft_RespinGuoDu(TimerUtil.TimerComplete end)
     {
         ScreenEffect.Play(guoDu_prefab, CostTime_RespinDuodu, "AudioFreeSpinAfterStart");
-        After(CostTime_RespinDuodu, end);
+        After(CostTime_RespinDuodu - CurtainFade, end);
         return CostTime_RespinDuodu;
     }
 

@@ -8,7 +8,7 @@ namespace Game.PlayTypes.First.Twins;
 public class PlayType_RiduvovIzuzede2_Respin_pre : RespinBoard
 {
     public const float CopyStep = CopyTime + 0.1f;
-    const float CopyTime = 0.6f, FirstCopy = 2.5f, TipsTime = 1.2f;
+    const float CopyTime = 0.6f, FirstCopy = 1.7f, TipsTime = 1.2f;
     const int Reels = 5, Rows = 3, Cells = Reels * Rows;
 
     /// <summary>The first cell of each board.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Framework.Engine;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Reels;
@@ -36,6 +37,11 @@ public partial class PlayType_RovUvaziviVove_Normal_pre
     IEnumerable<Wait> Announce(List<Node> line)
     {
         eftPre.SetActive(true);
+        foreach (Node cell in line)
+        {
+            Vector3 size = cell.Scale;
+            cell.ScaleTo(size * 1.25f, 0.7f, Ease.InOutSine, end: () => cell.ScaleTo(size, 0.7f, Ease.InOutSine));
+        }
         yield return Wait.Seconds(Sound("zurevozarerbingoEftClip")?.Clip?.Seconds ?? 5);
         eftPre.SetActive(false);
         mask_content.SetActive(true);
@@ -107,7 +113,7 @@ public partial class PlayType_RovUvaziviVove_Normal_pre
         {
             // the balance has had it since the reply; free spins show it with their total
             if (!FreeSpins.IsInFreespin)
-                CountCoins(win);
+                CountPrize(win);
         });
         yield return Wait.Seconds(counting + 0.5f);
 

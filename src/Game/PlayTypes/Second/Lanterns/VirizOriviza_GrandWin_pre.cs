@@ -26,7 +26,7 @@ public class VirizOriviza_GrandWin_pre : MachinePopup
     public override void OnClickClose()
     {
         if (m_unpaid > 0)
-            CountCoins(m_unpaid);      // the balance has had it since the reply
+            CountPrize(m_unpaid);      // the balance has had it since the reply
         m_unpaid = 0;
         NewSlotCtrl.Instance.OrNull()?.GetPlayType<PlayType_VirizOriviza_pre>()?.ResetAfterJackpot();
         Close(EM_AlertRetVal.Cancel);
