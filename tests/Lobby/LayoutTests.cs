@@ -29,17 +29,17 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void ABalanceThatCountsStaysBehindTheNextPopup()
+    public void CoinsOnTheirWayAndTheirBalanceStayBehindTheNextPopup()
     {
         m_game.LogIn();
         m_game.GoTo("Scence");
         m_game.Player.Until("BUY");
         m_game.World.Find("Bars")!.Get<ScenceAddCoins_pre>()!.F_StartPlay();
-        Node balance = m_game.World.Find("Bars/Golden")!;
+        Node balance = m_game.World.Find("Bars/Golden")!, coins = m_game.World.Find("CoinsFlyEff")!;
 
         m_game.Player.Press("BUY");
         m_game.Player.Until("COIN SHOP", 2);
         m_game.Player.Wait(0.1f);
-        Assert.True(balance.WorldZ > m_game.Root.m_AlertMgr.FrontPopup!.WorldZ);
+        Assert.All([balance, coins], behind => Assert.True(behind.WorldZ > m_game.Root.m_AlertMgr.FrontPopup!.WorldZ));
     }
 }

@@ -18,7 +18,7 @@ public partial class AlertManager
     /// <summary>Who is told, and by which method, when a direct popup closes.</summary>
     readonly Dictionary<Node, (Node? Target, string Method)> m_DirectAlertMap = [];
 
-    /// <summary>Until then the player reads what the last popup has left behind.</summary>
+    /// <summary>Until then a curtain moves, or the player reads what the last popup has left behind.</summary>
     double m_restsUntil;
 
     /// <summary>A popup shows, or comes next.</summary>

@@ -14,6 +14,9 @@ public partial class DBManager
     /// <summary>The curtain on screen.</summary>
     Node? AnimObj;
 
+    /// <summary>When the grand one has opened: what the lobby has to tell waits until then.</summary>
+    double m_opensAt;
+
     string m_wantScence = "";
 
     /// <summary>The screen's shape in the next scene; null keeps it.</summary>
@@ -148,7 +151,12 @@ public partial class DBManager
 
     public void PlayLoadingAnimGo() => ShowCurtain(LoadingAnimGo, hidden: m_wantScence == "Loading");
 
-    public void PlayLoadingAnimBack() => ShowCurtain(LoadingAnimBack, hidden: m_wantScence == "Loading");
+    public void PlayLoadingAnimBack()
+    {
+        if (m_opensAt > World.Now)
+            Popups.F_RestFor((float)(m_opensAt - World.Now));
+        ShowCurtain(LoadingAnimBack, hidden: m_wantScence == "Loading");
+    }
 
     void ShowCurtain(Template? curtain, bool hidden)
     {
@@ -162,6 +170,7 @@ public partial class DBManager
     {
         if (LoadingAnimGo2?.Create(Node) is not { } curtain)
             return;
+        m_opensAt = World.Now + 3.6;
         TimerUtil.Instance.StartTimer(2.5f, PlayCurtainSound);
         TimerUtil.Instance.StartTimer(5, () =>
         {

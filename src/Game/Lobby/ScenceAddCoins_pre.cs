@@ -11,6 +11,8 @@ public class ScenceAddCoins_pre : ViewBase
     const float ScaleOverPopup = 0.62f;
     static readonly Vector3 s_shiftOverPopup = new(-78, 18, 0);
 
+    const float BehindPopups = -300;
+
     public float goldObjNormalDepth = -100, goldObjAddingDepth = -700, coinsFlyDepth = -1000;
 
     public Template FlyCoin = null!;
@@ -26,8 +28,10 @@ public class ScenceAddCoins_pre : ViewBase
     public Clip? FlyCoinsAudioClip;
     public Node? GoldenObj;
 
-    /// <summary>The balance comes in front of this popup, and of no later one.</summary>
+    /// <summary>The balance and the coins come in front of this popup, and of no later one.</summary>
     Node? m_payer;
+
+    Node? m_coins;
 
     /// <summary>The balance stands small over a popup.</summary>
     public bool IsSmall { get; private set; }
@@ -36,6 +40,8 @@ public class ScenceAddCoins_pre : ViewBase
 
     protected override void OnFrame()
     {
+        if (m_coins.Exists() && FrontPopup is { } next && next != m_payer)
+            m_coins.Z = BehindPopups;
         if (IsInvoking(nameof(ResetGolden)) && FrontPopup != m_payer && (IsSmall || FrontPopup != null))
             ResetGolden();
     }
@@ -50,13 +56,13 @@ public class ScenceAddCoins_pre : ViewBase
         coins.Name = "CoinsFlyEff";
         coins.Position = new(0, 0, coinsFlyDepth);
         coins.Destroy(FlightTime);
+        (m_coins, m_payer) = (coins, FrontPopup);
 
         GoldenObj = GoldenObj.OrNull() ?? World.Find("Golden");
         if (GoldenObj is null)
             return;
         ResetGolden();
         GoldenObj.Z = goldObjAddingDepth;
-        m_payer = FrontPopup;
         if (m_payer != null && !Global.IsInOpenActivityScence)
         {
             IsSmall = true;
