@@ -44,6 +44,17 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(start, Place, 10f);
     }
 
+    [Fact]
+    public void TheArrowLeadsBackToTheStartAlsoFromTheFirstPage()
+    {
+        float start = Place;
+        m_lobby.Game.Player.Scroll("ScencePanel", -1);
+        Rest();
+        m_lobby.Game.Player.Press("Previous");
+        Rest();
+        Assert.Equal(start, Place, 10f);
+    }
+
     [Theory]
     [InlineData(0.1f)]
     [InlineData(1.1f)]

@@ -63,4 +63,18 @@ public sealed class BoardTests
         lobby.Game.Player.Until("Ann Just Won TOURNAMENT on PEARL PALACE");
         Assert.Contains("n", lobby.Game.DB.m_MissionDB.HasPlayJackPotID);
     }
+
+    [Fact]
+    public void JackpotsAndTournamentsAreToldOneAfterAnother()
+    {
+        using var lobby = new LobbyRig();
+        lobby.Game.DB.globalDB.HallCanShowRacePopInfo = lobby.Game.DB.globalDB.HallCanShowJackpotPopInfo = true;
+        int machine = lobby.Game.DB.m_MissionDB.F_GetChapterInfoByName("PearlPalace")!.Id;
+        lobby.Game.DB.m_MissionDB.Race_CallBack($"""<root><notices><notice id="n" sid="{machine}" name="Ann" bonus="60000" /></notices></root>""", null);
+        lobby.Game.DB.m_MissionDB.JackPot_CallBack2(
+            $"""<root><pools><pool id="0" value="1" /><notice id="j" sid="{machine}" name="Ben" bonus="70000" /></pools></root>""", null);
+        lobby.Game.Player.Until("Ann Just Won TOURNAMENT on PEARL PALACE");
+        lobby.Game.Player.Until("Ben Just Won JACKPOT on PEARL PALACE");
+        Assert.False(lobby.Game.Player.Sees("Ann Just Won TOURNAMENT on PEARL PALACE"));
+    }
 }

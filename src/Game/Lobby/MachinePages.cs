@@ -127,10 +127,10 @@ public class MachinePages : Listening
         int page = m_pages.Count - 1;
         while (page >= 0 && Panel.Content!.X > m_pages[page] + 130)
             page--;
+        Previous.SetActive(page > 0 || (page == 0 && Panel.Content!.X < m_pages[0] - Tolerance));
         if (page == m_page)
             return;
         m_page = page;
-        Previous.SetActive(page > 0);
         Next.SetActive(page >= 0 && page < m_pages.Count - 1);
         if (page >= 0)
             Send(EM_GAMEEVENT.ScenceSelect, page.ToString());

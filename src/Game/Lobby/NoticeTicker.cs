@@ -26,6 +26,9 @@ public abstract class NoticeTicker(string kind, string prize, float pause) : Lis
     /// <summary>The lobby is ready for it.</summary>
     protected abstract bool MayShow { get; }
 
+    /// <summary>Both kinds of news slide into the same place.</summary>
+    bool IsPlaceTaken => Node.Parent!.GetAllInChildren<NoticeTicker>().Any(ticker => ticker != this && ticker is { m_isBusy: true, Node.Active: true });
+
     protected abstract string TakeId();
 
     protected abstract MissionDB.ScenceJackPotInfo? Find(string id);
@@ -52,7 +55,7 @@ public abstract class NoticeTicker(string kind, string prize, float pause) : Lis
     {
         if (!IfScence || !HasNotices)
             return;
-        if (!MayShow)
+        if (!MayShow || IsPlaceTaken)
         {
             Invoke(nameof(Look), ShortPause);
             return;
