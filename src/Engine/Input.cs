@@ -162,14 +162,16 @@ public sealed class Input(World world)
     {
         TouchArea? area = m_pressed.OrNull();
         bool dragged = m_dragging && area != null && (area.TakesDrags || m_scrolling is { IsDragged: true });
-        // what moves on its own may have left a resting pointer
-        bool clicked = !dragged && area != null && (AreaAt(Pointer) == area || !m_dragging && area.Running && !area.Contains(Pointer));
+        bool clicked = !dragged && area != null && (AreaAt(Pointer) == area || HasLeftPointer(area));
         m_pressed = null;
         m_scrolling.OrNull()?.Guard(static panel => ((ScrollPanel)panel).LetGo());
         area?.Guard(static area => ((TouchArea)area).OnRelease());
         if (clicked && area.Exists())
             area.Guard(static area => ((TouchArea)area).OnClick());
     }
+
+    /// <summary>What moves on its own may leave a resting pointer.</summary>
+    bool HasLeftPointer(TouchArea area) => !m_dragging && area.Running && !area.Contains(Pointer);
 
     void LetGoOfKey()
     {

@@ -11,6 +11,7 @@ global using Game.Data;
 global using Game.Data.Commerce;
 global using Game.Data.Machines;
 global using Game.Data.Players;
+global using static Game.Core.Flags;
 global using static Game.Core.Hub;
 global using static Game.Core.Purse;
 global using EventHandler = Game.Core.EventHandler;

@@ -64,6 +64,19 @@ public sealed class OpeningTests : Customer
         Assert.DoesNotContain(Arrive(), popup => popup == first || popup == second);       // that day
     }
 
+    [Fact]
+    public void WhoComesBackAfterDaysIsGreetedWithAGift()
+    {
+        Player.Wait(2);         // the first greeting is still on its way
+        Pass(TimeSpan.FromDays(2));
+        Rig.LogIn();
+        Player.Until(() => DB.m_BagDB.V_StartGameBagNum > 0, () => "no gift comes with the greeting");
+        string told = DB.m_BagDB.V_StartGameBagMsg;
+        long before = Rig.Account.Coins;
+        Assert.Contains(GameSysErr, Arrive());
+        Assert.Contains($"\n{Rig.Account.Coins - before:n0} coins", told);
+    }
+
     [Theory]
     [InlineData("BUY", ShopNew2)]
     [InlineData("Bars/Piggy", PigCoins)]

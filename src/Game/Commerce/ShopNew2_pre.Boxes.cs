@@ -38,13 +38,13 @@ public partial class ShopNew2_pre
     void AskFor(string action, Action<Reply> take)
     {
         CoinsLoading2.SetActive(true);
-        Web.F_PostInfoGetResult(action, null, (xml, document) =>
+        Post(action, (xml, document) =>
         {
             if (this.Exists())
                 CoinsLoading2.SetActive(false);
             if (Reply.Open(xml, document, out Reply root))
                 take(root["result"]);
-        }, false);
+        });
     }
 
     static void AddCoins(long coins)

@@ -19,8 +19,13 @@ public static partial class FunctionUtil
 
     /// <summary>Whole units, the rest cut off: 12,999 is 12K. Less than ten keep a decimal, or different prizes would read alike: 1.5K.</summary>
     /// <param name="units">Those that the text may use.</param>
-    public static string ChangeKM(long money, string units = "KMB") =>
-        UnitOf(money, units) is not var (size, sign) ? $"{money:n0}" : (money < 10 * size ? money / (size / 10) / 10m : money / size) + sign;
+    public static string ChangeKM(long money, string units = "KMB")
+    {
+        if (UnitOf(money, units) is not var (size, sign))
+            return $"{money:n0}";
+        decimal amount = money < 10 * size ? money / (size / 10) / 10m : money / size;
+        return amount + sign;
+    }
 
     /// <summary>Some bets without rounding: 1.234M.</summary>
     public static string GetBetStr(int count, out long rewordOut)

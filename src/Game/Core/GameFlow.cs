@@ -75,8 +75,6 @@ public class GameFlow : DataBase
     /// <summary>Into the room for high bets; who has come from there needs no invitation.</summary>
     static bool IsInvited => Shop.highrollerPopData != null && Missions.V_NeedMissionType != "3";
 
-    static bool FirstTime(ref bool had) => !had && (had = true);
-
     /// <summary>Without such a popup the caller's method would never be called, so it goes on by itself.</summary>
     bool Open(EM_AlertStyle style) => Popups.F_ShowAlert(style, "", _callBackTarget, _callBackParam);
 

@@ -40,8 +40,21 @@ public static class Hub
     public static void Send(EM_GAMEEVENT id, string? first = null, string? second = null) =>
         Root.m_EventMgr.SendEvent(id, first, second);
 
-    public static void Post(string action, RequestCallbackStringTable? reply = null, Dictionary<string, object>? fields = null) =>
-        Web.F_PostInfoGetResult(action, fields, reply, false);
+    /// <summary>Asks the server. The reply is heard by whoever asks, also when he has gone meanwhile: see <see cref="ViewRequests"/>.</summary>
+    public static void Post(string action, RequestCallbackStringTable? reply = null, params ReadOnlySpan<(string Name, object Value)> fields) =>
+        Web.F_PostInfoGetResult(action, Form(fields), reply, NetLostAlert: false);
+
+    /// <summary>The same for what the player waits for: he is told when the connection is lost.</summary>
+    public static void PostAloud(string action, RequestCallbackStringTable? reply, params ReadOnlySpan<(string Name, object Value)> fields) =>
+        Web.F_PostInfoGetResult(action, Form(fields), reply, NetLostAlert: true);
+
+    static Dictionary<string, object> Form(ReadOnlySpan<(string Name, object Value)> fields)
+    {
+        var form = new Dictionary<string, object>();
+        foreach ((string name, object value) in fields)
+            form[name] = value;
+        return form;
+    }
 
     /// <summary>Tells the player that the server hasn't answered, for windows that then close.</summary>
     public static void TellLost() => Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");

@@ -33,6 +33,8 @@ public sealed class Settling
             Player.AskBalance();
             return false;
         }
-        return m_rest >= RestInDoubt && Player.SettleBalance() || m_rest >= Rest && shown != Player.V_GetNowPoint;
+        if (m_rest >= RestInDoubt && Player.SettleBalance())
+            return true;
+        return m_rest >= Rest && shown != Player.V_GetNowPoint;
     }
 }

@@ -7,17 +7,12 @@ public static class ViewRequests
 {
     /// <summary>Posts an action without the popup for a lost network. A view that has gone meanwhile doesn't hear the reply.</summary>
     public static void AskServer(this ViewBase view, string action, Action<string, XmlDocument?> answered,
-        params ReadOnlySpan<(string Name, object Value)> fields)
-    {
-        var form = new Dictionary<string, object>();
-        foreach ((string name, object value) in fields)
-            form[name] = value;
-        Web.F_PostInfoGetResult(action, form, (xml, document) =>
+        params ReadOnlySpan<(string Name, object Value)> fields) =>
+        Post(action, (xml, document) =>
         {
             if (view.Exists())
                 answered(xml, document);
             else
                 Player.IsBalanceInDoubt = true;     // nobody has read what it pays
-        }, false);
-    }
+        }, fields);
 }

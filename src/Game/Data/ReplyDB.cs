@@ -1,6 +1,5 @@
 using System.Xml;
 using Game.Classic.Console;
-using Game.Net;
 
 namespace Game.Data;
 
@@ -28,14 +27,6 @@ public abstract class ReplyDB : DataBase
             return false;
         m_xmlDoc = root.Document;
         return true;
-    }
-
-    protected void Post(string action, RequestCallbackStringTable callback, params ReadOnlySpan<(string Name, object Value)> fields)
-    {
-        var form = new Dictionary<string, object>();
-        foreach ((string name, object value) in fields)
-            form[name] = value;
-        Web.F_PostInfoGetResult(action, form, callback, false);
     }
 
     /// <summary>Tells the partners where coins came from.</summary>

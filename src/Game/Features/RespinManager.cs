@@ -98,7 +98,7 @@ public class RespinManager : SingletonSimple<RespinManager>
     }
 
     /// <summary>The total is to be shown now; true once.</summary>
-    public bool CheckRespinTotalShow() => !hadShowRespinTotalAlert && (hadShowRespinTotalAlert = SimpleCheckRespinTotalShow());
+    public bool CheckRespinTotalShow() => SimpleCheckRespinTotalShow() && FirstTime(ref hadShowRespinTotalAlert);
 
     public bool SimpleCheckRespinTotalShow() => RespinTotal != -1 && IsOutterRespin;
 }

@@ -82,8 +82,6 @@ public partial class ScenceView
         return isOpen;
     }
 
-    static bool FirstTime(ref bool had) => !had && (had = true);
-
     /// <param name="popup">Null when there is nothing to show for it.</param>
     bool Offer(ref bool offered, bool isDue, EM_AlertStyle? popup) =>
         isDue && FirstTime(ref offered) && popup is { } style && IsNews(style) && Open(style);

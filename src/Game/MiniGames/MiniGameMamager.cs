@@ -22,7 +22,12 @@ public class MiniGameMamager : SingletonSimple<MiniGameMamager>
     public bool HaveMiniGame => DoCheckMiniGame();
 
     /// <summary>Once found, a game stays until the next spin. One that was missed in an earlier visit still waits.</summary>
-    public bool DoCheckMiniGame() => haveMiniGame |= Machine.MiniGame != 0 || NewSlotModel.Instance.spinResult is { } result && BringsGame(result);
+    public bool DoCheckMiniGame()
+    {
+        bool isMissed = Machine.MiniGame != 0;
+        haveMiniGame |= isMissed || (NewSlotModel.Instance.spinResult is { } result && BringsGame(result));
+        return haveMiniGame;
+    }
 
     /// <summary>A game waits to be played.</summary>
     public bool CheckNeedPlayMiniGame()

@@ -223,7 +223,7 @@ public partial class FBHelper : ViewBase
         if (!string.IsNullOrEmpty(error))
             Log.Info("ShareLink Error: " + error);
         else if (postId == "" && m_IfFeedBonus)
-            Web.F_PostInfoGetResult("getFBShare", null, FbShare_CallBack, false);
+            Post("getFBShare", FbShare_CallBack);
         Send(EM_GAMEEVENT.EndShare, m_ReturnType.ToString(CultureInfo.InvariantCulture));
     }
 

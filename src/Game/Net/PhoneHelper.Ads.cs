@@ -100,8 +100,7 @@ public partial class PhoneHelper
     [Unused("phones only")]
     public void onAdUnavailable_CallBack(string reason) => m_ControlMgr.OnSPBrandEngageErrorReceived(reason);
 
-    public void F_GetADID() => Web.F_PostInfoGetResult("getAdMod",
-        new Dictionary<string, object> { ["gameId"] = m_CheckVerId }, AdID_CallBack, false);
+    public void F_GetADID() => Post("getAdMod", AdID_CallBack, ("gameId", m_CheckVerId));
 
     public void AdID_CallBack(string xml, System.Xml.XmlDocument? document)
     {
@@ -145,8 +144,7 @@ public partial class PhoneHelper
 
     public void onBackHomeAdEnd_CallBack() => F_ShowIntestitialSuccess("backhome");
 
-    public void F_ShowIntestitialSuccess(string type) => Web.F_PostInfoGetResult("showIntestitial",
-        new Dictionary<string, object> { ["type"] = type }, null, false);
+    public void F_ShowIntestitialSuccess(string type) => Post("showIntestitial", null, ("type", type));
 
     public void NoticeInterstitialAdClose() => Send(EM_GAMEEVENT.InterstitialAdClose);
 }

@@ -78,8 +78,7 @@ public partial class PhoneHelper
         Log.Info("F_InitGcmF_InitGcmF_InitGcm");
     }
 
-    public void GetGcmRegist() => Web.F_PostInfoGetResult("getGcmRegist",
-        new Dictionary<string, object> { ["regId"] = DB.m_SDKCtrl.V_FireBaseHelper.RegistrationToken }, null, false);
+    public void GetGcmRegist() => Post("getGcmRegist", null, ("regId", DB.m_SDKCtrl.V_FireBaseHelper.RegistrationToken));
 
     public void F_LocalGcm(int seconds) => Notifications.Remind(seconds);
 

@@ -224,7 +224,7 @@ public partial class PhoneHelper
     public void F_GetVersion()
     {
         CheckingVersion = true;
-        Web.F_PostInfoGetResult("getVersion", null, GetVersion_CallBackFirst, false);
+        Post("getVersion", GetVersion_CallBackFirst);
     }
 
     public void GetVersion_CallBackFirst(string xml, XmlDocument? document)

@@ -54,7 +54,7 @@ public partial class PhoneHelper
         try
         {
             Dictionary<string, string> result = JsonSerializer.Deserialize<Dictionary<string, string>>(msg) ?? [];
-            Web.F_PostInfoGetResult("payTrack", new Dictionary<string, object> { ["msg"] = msg }, null, false);
+            Post("payTrack", null, ("msg", msg));
             retval = result["ret"];
             if (retval == "true")
                 Verify(result["desc"], result["sign"]);

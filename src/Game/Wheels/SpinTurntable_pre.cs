@@ -112,7 +112,7 @@ public class SpinTurntable_pre : BonusPopup
         if (LockButton.ActiveSelf)      // it stops the pointer, but not the keyboard
             return;
         LockButton.SetActive(true);
-        Web.F_PostInfoGetResult("winMultiplySpin", new Dictionary<string, object> { ["type"] = wheel.ToString() }, Spin_CallBack, false);
+        Post("winMultiplySpin", Spin_CallBack, ("type", wheel.ToString()));
     }
 
     void Spin_CallBack(string xml, XmlDocument? document)
@@ -169,7 +169,7 @@ public class SpinTurntable_pre : BonusPopup
         if (Settings.SpinTurntable_m == "1")
             OnClickCloseLate();
         else
-            Web.F_PostInfoGetResult("getWinMultiplyBonus", null, Bonus_CallBack, true);
+            PostAloud("getWinMultiplyBonus", Bonus_CallBack);
     }
 
     /// <summary>Coins show only when the server has paid them; otherwise the player may try again.</summary>

@@ -45,12 +45,22 @@ sealed class Twist(XElement file, Machine machine, Random random)
 
         (string Word, object Value)[] drawn =
         [
-            ("$cells", string.Join(',', cells)), ("$joined", string.Join('_', cells)), ("$start", string.Join(',', starts)), ("$way", way),
-            ("$symbol", symbol), ("$times", OneOf("factors")), ("$each", each), ("$prize", each * cells.Length),
-            ("$values", string.Join(',', values.Select(value => $"{{{value}}}"))), ("$found", values.Take(Number("opens", 0)).Sum()),
+            ("$cells", string.Join(',', cells)),
+            ("$joined", string.Join('_', cells)),
+            ("$start", string.Join(',', starts)),
+            ("$way", way),
+            ("$symbol", symbol),
+            ("$times", OneOf("factors")),
+            ("$each", each),
+            ("$prize", each * cells.Length),
+            ("$values", string.Join(',', values.Select(value => $"{{{value}}}"))),
+            ("$found", values.Take(Number("opens", 0)).Sum()),
         ];
-        return RoundSpin.Of([("icons", string.Join(',', icons)), .. file.Attributes().Where(attribute => !s_own.Contains(attribute.Name.LocalName))
-            .Select(attribute => (attribute.Name.LocalName, drawn.Aggregate(attribute.Value, (text, word) => text.Replace(word.Word, $"{word.Value}"))))]);
+        string Fill(string text) => drawn.Aggregate(text, (filled, one) => filled.Replace(one.Word, $"{one.Value}"));
+        IEnumerable<(string, object?)> told = file.Attributes()
+            .Where(attribute => !s_own.Contains(attribute.Name.LocalName))
+            .Select(attribute => (attribute.Name.LocalName, (object?)Fill(attribute.Value)));
+        return RoundSpin.Of([("icons", string.Join(',', icons)), .. told]);
     }
 
     Shape DrawShape()

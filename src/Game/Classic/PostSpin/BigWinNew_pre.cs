@@ -113,10 +113,15 @@ public class BigWinNew_pre : AlertBase
     }
 
     /// <summary>Two machines collect coins all through their free spins: the win only counts up on the console.</summary>
-    static bool IsSilent() => FunctionUtil.IsNewFramework() && FreespinManager.Instance is { IsInFreespin: true, IsOuterFreespin: false }
-        && NewSlotModel.Instance.spinResult is { } result
-        && (result.Play<PlayType187Parse>() is { coinsPosList.Count: > 0 } && Has(PlayTypeImplement.PlayType_zerudavurur2_jackpot)
-            || result.Play<PlayType189Parse>() is { hasBonusList.Count: > 0 } && Has(PlayTypeImplement.PlayType_zezuriduvazevuri2_jackpot));
+    static bool IsSilent()
+    {
+        bool inFreeSpins = FunctionUtil.IsNewFramework() && FreespinManager.Instance is { IsInFreespin: true, IsOuterFreespin: false };
+        if (!inFreeSpins || NewSlotModel.Instance.spinResult is not { } result)
+            return false;
+        if (Has(PlayTypeImplement.PlayType_zerudavurur2_jackpot) && result.Play<PlayType187Parse>() is { coinsPosList.Count: > 0 })
+            return true;
+        return Has(PlayTypeImplement.PlayType_zezuriduvazevuri2_jackpot) && result.Play<PlayType189Parse>() is { hasBonusList.Count: > 0 };
+    }
 
     static bool Has(PlayTypeImplement playType) => NewSlotCtrl.Instance?.GetPlayTypeObj(playType) != null;
 

@@ -290,14 +290,6 @@ public partial class SlotsWinLineMgr
         SpinEndShowWinRule();
     }
 
-    /// <summary>Reads a flag and takes it back.</summary>
-    static T Take<T>(ref T flag)
-    {
-        T value = flag;
-        flag = default!;
-        return value;
-    }
-
     static bool TakeTrue(ref string flag)
     {
         bool isTrue = flag == "true";

@@ -1,3 +1,4 @@
+using Game.Classic.PostSpin.Shows;
 using Game.Features;
 using static Game.Core.EM_AlertStyle;
 using static Game.Core.EM_GAMEEVENT;
@@ -135,13 +136,8 @@ public partial class SlotsWinLineMgr
     /// <summary>Cells turn into another symbol.</summary>
     bool ReplaceIcons()
     {
-        string symbol = Slots.ChIconNum2 ?? "";
-        foreach (int cell in Slots.V_ChangeWild2)
-        {
-            Send(ChangeIconPicAlpha, cell.ToString(), symbol);
-            if (int.TryParse(symbol, out int number))
-                Slots.F_SetIconIntByIndex(cell, number);
-        }
+        if (int.TryParse(Slots.ChIconNum2, out int symbol))
+            StartRoutine(FeatureShow.ChangeInTurn([.. Slots.V_ChangeWild2], symbol));
         Slots.V_ChangeWild2.Clear();
         Audio.PlaySound("ChWildStart");
         return GoOnIn(3);

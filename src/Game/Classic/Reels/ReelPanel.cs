@@ -200,13 +200,6 @@ public abstract partial class ReelPanel : ViewBase, EventHandler
     /// <summary>Whether a reel turns on for a while before it stops on its result.</summary>
     protected virtual bool BringsSuspense(int reel) => m_ifStartBounsScatterEvent;
 
-    protected static bool Take(ref bool flag)
-    {
-        bool was = flag;
-        flag = false;
-        return was;
-    }
-
     protected IEnumerable<ReelColumn> GetColumns(int reel) => RowLists[reel].GetAllInChildren<ReelColumn>();
 
     protected IEnumerable<ReelColumn> AllColumns => RowLists.SelectMany(frame => frame.GetAllInChildren<ReelColumn>());

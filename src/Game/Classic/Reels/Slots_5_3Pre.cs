@@ -186,10 +186,14 @@ public partial class Slots_5_3Pre : ReelPanel
     /// <summary>In a series of respins a reel is held once it is full of the symbol in the first cell.</summary>
     void HoldReels()
     {
-        bool first = Slots.V_RespinNum == 2;
+        bool isFirst = Slots.V_RespinNum == 2;
         int held = Slots.F_GetIconIntByIndex(0);
         for (int reel = 0; reel < RowCount; reel++)
-            RowPass[reel] = RowPass[reel] && !first || CellsIn(reel).Select(Slots.F_GetIconIntByIndex).All(symbol => symbol == held || symbol == WildSymbol);
+        {
+            bool isFull = CellsIn(reel).Select(Slots.F_GetIconIntByIndex).All(symbol => symbol == held || symbol == WildSymbol);
+            bool wasHeld = RowPass[reel] && !isFirst;
+            RowPass[reel] = wasHeld || isFull;
+        }
     }
 
     public override void RowStartEnd()

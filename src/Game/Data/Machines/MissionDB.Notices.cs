@@ -39,9 +39,9 @@ public partial class MissionDB
         return first;
     }
 
-    public void F_GetRaceInfo() => Web.F_PostInfoGetResult("getTourNotice", null, Race_CallBack, false);
+    public void F_GetRaceInfo() => Post("getTourNotice", Race_CallBack);
 
-    public void F_GetJackPotInfo() => Web.F_PostInfoGetResult("getJackpot", null, JackPot_CallBack, false);
+    public void F_GetJackPotInfo() => Post("getJackpot", JackPot_CallBack);
 
     public void Race_CallBack(string xml, XmlDocument? doc)
     {

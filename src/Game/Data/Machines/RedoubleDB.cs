@@ -61,16 +61,12 @@ public partial class RedoubleDB : DataBase
     public void F_GetMiniGameInfo(Action? failed = null)
     {
         ResetGameInfo();
-        Web.F_PostInfoGetResult("speacial", new Dictionary<string, object>
-        {
-            ["sid"] = Machine.Id,
-            ["aid"] = Player.V_FBAccount,
-        }, (xml, document) =>
+        Post("speacial", (xml, document) =>
         {
             MiniInfo_CallBack(xml, document);
             if (xml == Reply.Failed)
                 failed?.Invoke();
-        }, false);
+        }, ("sid", Machine.Id), ("aid", Player.V_FBAccount));
     }
 
     public void ResetGameInfo()

@@ -67,9 +67,7 @@ public partial class SlotsMachineDB
     /// </summary>
     public void AskState()
     {
-        Dictionary<string, object> form = GetBetForm();
-        form["task"] = "true";
-        Post("spin", form, (xml, _) =>
+        Post("spin", (xml, _) =>
         {
             var held = new MissionDB.MissionInfo();
             if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
@@ -78,7 +76,7 @@ public partial class SlotsMachineDB
             m_isBehind = held.IsWaiting || held.New_RespinLeftTime > 0;
             if (m_isBehind)
                 Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew();
-        }, netLostAlert: false);
+        }, [.. GetBetForm(), ("task", "true")]);
     }
 
     /// <summary>

@@ -295,11 +295,4 @@ public partial class SlotsMachineDB
     public long V_MidWinTime { get => m_MidWinTime; set => m_MidWinTime = value; }
     public long V_AddWinTime { get => m_AddWinTime; set => m_AddWinTime = value; }
     public long V_AddAddWinTime { get => m_AddAddWinTime; set => m_AddAddWinTime = value; }
-
-    static T Take<T>(ref T flag)
-    {
-        T value = flag;
-        flag = default!;
-        return value;
-    }
 }

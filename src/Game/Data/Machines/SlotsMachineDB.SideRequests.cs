@@ -8,12 +8,7 @@ public partial class SlotsMachineDB
 {
     /// <param name="index">The card that the player picked.</param>
     /// <param name="failed">Called when no answer comes; there is no event then.</param>
-    public void F_DoubleGameServer(int index, Action? failed = null) => Post("wm", new()
-    {
-        ["type"] = index.ToString(),
-        ["button"] = index.ToString(),
-        ["sid"] = m_NowMission.Id,
-    }, (xml, document) =>
+    public void F_DoubleGameServer(int index, Action? failed = null) => Post("wm", (xml, document) =>
     {
         long stake = m_DoubleGameValue;
         DoubleGame_CallBack(xml, document);
@@ -21,7 +16,7 @@ public partial class SlotsMachineDB
             failed?.Invoke();
         else
             TakeIn(!m_DoubleGameResult ? -stake : index >= 3 ? 3 * stake : stake);
-    }, netLostAlert: false);
+    }, ("type", index.ToString()), ("button", index.ToString()), ("sid", m_NowMission.Id));
 
     public void DoubleGame_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
@@ -41,12 +36,7 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>Asks how the time bar stands; no spin is played.</summary>
-    public void F_TimeBarServer()
-    {
-        Dictionary<string, object> form = GetBetForm();
-        form["task"] = "true";
-        Post("spin", form, TimeBar_CallBack);
-    }
+    public void F_TimeBarServer() => PostAloud("spin", TimeBar_CallBack, [.. GetBetForm(), ("task", "true")]);
 
     public void TimeBar_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
@@ -93,9 +83,7 @@ public partial class SlotsMachineDB
     /// <summary>Lets the server deal the next owed choice of free spins; the display of wins waits for it.</summary>
     public void CheckRespinSave()
     {
-        Dictionary<string, object> form = GetBetForm();
-        form["dailyTask"] = "true";
-        Post("selfree", form, CheckRespinSave_CallBack);
+        PostAloud("selfree", CheckRespinSave_CallBack, [.. GetBetForm(), ("dailyTask", "true")]);
         UockSpin = true;
     }
 

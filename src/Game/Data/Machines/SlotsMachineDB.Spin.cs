@@ -1,5 +1,3 @@
-using Game.Net;
-
 namespace Game.Data.Machines;
 
 /// <summary>Asks the server for a spin.</summary>
@@ -26,7 +24,7 @@ public partial class SlotsMachineDB
             return;
         }
         TrackTutorial("4_ClickSpin_N", ref Settings.m_TestSttep5);
-        Post("spin", GetSpinForm(), RandResult_CallBack);
+        PostAloud("spin", RandResult_CallBack, TakeSpinForm());
         m_IfSpinOnce = true;
         Phone.AllSpinNum++;
         if (m_isFree)
@@ -38,44 +36,45 @@ public partial class SlotsMachineDB
 
     public void SpinReset() => Global.BackGameFromAlertActivity = false;
 
-    void Post(string action, Dictionary<string, object> form, RequestCallbackStringTable callback, bool netLostAlert = true) =>
-        Web.F_PostInfoGetResult(action, form, callback, netLostAlert);
-
     /// <summary>What every request about a spin on this machine begins with.</summary>
-    Dictionary<string, object> GetBetForm() => new()
-    {
-        ["box"] = "1",
-        ["line"] = m_lineNum,
-        ["bet"] = m_selMult * m_lineNum2,
-        ["sid"] = m_NowMission.Id,
-        ["aid"] = Player.V_FBAccount,
-    };
+    (string Name, object Value)[] GetBetForm() =>
+    [
+        ("box", "1"),
+        ("line", m_lineNum),
+        ("bet", m_selMult * m_lineNum2),
+        ("sid", m_NowMission.Id),
+        ("aid", Player.V_FBAccount),
+    ];
 
-    /// <summary>Choices are sent once: asking for the form takes them.</summary>
-    Dictionary<string, object> GetSpinForm()
+    /// <summary>What asks for a spin, on every machine. The player's choices are sent once: asking for the form takes them.</summary>
+    public (string Name, object Value)[] TakeSpinForm()
     {
-        Dictionary<string, object> form = GetBetForm();
-        form["dailyTask"] = "true";
-        form["auto"] = Global.IsInAutoSpinState;
+        List<(string, object)> form = [.. GetBetForm(), ("dailyTask", "true"), ("auto", Global.IsInAutoSpinState)];
         if (Take(ref Phone.AdminTestValue) is { } icons)
-            form["icons"] = icons;
+            form.Add(("icons", icons));
+        if (SlotFrameworkType == "default")
+            TakeChoices(form);
+        if (Phone.spinId != "")
+            form.Add(("spinId", Phone.spinId));
+        return [.. form];
+    }
+
+    void TakeChoices(List<(string, object)> form)
+    {
         if (Take(ref m_IfUseWild))
-            form["prop"] = "1001";
+            form.Add(("prop", "1001"));
         else if (Take(ref m_IfUseCoin))
-            form["prop"] = "1002";
+            form.Add(("prop", "1002"));
         if (m_FreeSpinSelectType is >= 0 and <= 4 && m_SendFreeSpinSelect != -1)
         {
-            form["selFree"] = m_NowMission.m_SellectFreeSpinIndexOne[m_SendFreeSpinSelect].ToString();
+            form.Add(("selFree", m_NowMission.m_SellectFreeSpinIndexOne[m_SendFreeSpinSelect].ToString()));
             m_SendFreeSpinSelect = -1;
         }
         if (m_DoubleJackPotIconList.Count > 0 && m_SelectedDoubleJackPot != -1)
         {
-            form["selJackpot"] = m_SelectedDoubleJackPot.ToString();
+            form.Add(("selJackpot", m_SelectedDoubleJackPot.ToString()));
             m_SelectedDoubleJackPot = -1;
         }
-        if (Phone.spinId != "")
-            form["spinId"] = Phone.spinId;
-        return form;
     }
 
     /// <summary>The first spin of a new player always wins his stake back, without a server.</summary>

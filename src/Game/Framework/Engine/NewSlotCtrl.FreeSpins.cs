@@ -38,5 +38,5 @@ public partial class NewSlotCtrl
             isEnterFreeSpin = isEnterFreeSpin2 = isOutterFreeSpin = false;
     }
 
-    static bool Once(ref bool had, bool isNow) => isNow && !had && (had = true);
+    static bool Once(ref bool had, bool isNow) => isNow && FirstTime(ref had);
 }

@@ -36,25 +36,8 @@ public partial class NewSlotCtrl
 
     public void RequestSpinResult()
     {
-        var form = new Dictionary<string, object>
-        {
-            ["box"] = "1",
-            ["line"] = Model.curLineNum,
-            ["bet"] = Model.curSelMult,
-            ["sid"] = Model.curMissonId,
-            ["aid"] = Player.V_FBAccount,
-            ["dailyTask"] = "true",
-            ["auto"] = Global.IsInAutoSpinState,
-        };
-        if (Phone.AdminTestValue is { } icons)
-        {
-            form["icons"] = icons;
-            Phone.AdminTestValue = null;
-        }
-        if (Phone.spinId != "")
-            form["spinId"] = Phone.spinId;
         bool isFree = IsFreeOfCharge;
-        Web.F_PostInfoGetResult("spin", form, RespondSpinResult, true);
+        PostAloud("spin", RespondSpinResult, Slots.TakeSpinForm());
         Phone.AllSpinNum++;
         if (!isFree)
             Phone.AllSpinBet += Model.curSelMult;

@@ -35,7 +35,7 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
         F_GetChangeMachineBonus();
     }
 
-    public void F_GetChangeMachineBonus() => Web.F_PostInfoGetResult("getAmazingSlot", null, getAmazingSlot_CallBack, false);
+    public void F_GetChangeMachineBonus() => Post("getAmazingSlot", getAmazingSlot_CallBack);
 
     public void getAmazingSlot_CallBack(string reply, XmlDocument? document)
     {

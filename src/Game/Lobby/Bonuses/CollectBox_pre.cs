@@ -113,7 +113,7 @@ public class CollectBox_pre : Listening
         else if (SpinsNext)
         {
             m_IsRecvInfo = false;
-            Web.F_PostInfoGetResult("getSlotClaim", new Dictionary<string, object> { ["stu"] = 0 }, CanOpenDayBonus, false);
+            Post("getSlotClaim", CanOpenDayBonus, ("stu", 0));
         }
         else
         {

@@ -23,7 +23,7 @@ public class BadgeGet_pre : AlertBase
     protected override void ShowAlert(string Parameter)
     {
         Popups.F_SetAlertBackAlpha(0.8f);
-        Web.F_PostInfoGetResult("getBadge", null, BadgeReshCallBack, false);
+        Post("getBadge", BadgeReshCallBack);
         if (Player.BadgesBonusList.Count == 0)
         {
             Close();

@@ -112,7 +112,7 @@ public partial class VipShowInfo_pre
         else
             Picture.Change(Player.InfoAvatar);
         ScenceViewObj?.SetIcon();
-        Web.F_PostInfoGetResult("updateAvatar", new Dictionary<string, object> { ["avatar"] = number }, null, false);
+        Post("updateAvatar", null, ("avatar", number));
     }
 
     protected override void OnFrame()

@@ -84,7 +84,14 @@ public class MissionBox_Daily_pre : ViewBase
     void ShowLock()
     {
         (int state, int asks) = (m_missionInfo.ioState, m_missionInfo.askType);
-        string? condition = state == 2 ? "Day" : state != 0 ? null : asks switch { 0 => "LV", 1 => "FB", 2 => "VIP", 3 => "Day", _ => null };
+        string? condition = (state, asks) switch
+        {
+            (2, _) or (0, 3) => "Day",
+            (0, 0) => "LV",
+            (0, 1) => "FB",
+            (0, 2) => "VIP",
+            _ => null,
+        };
         if (condition != null)
             DailyUpdateLockInfo(true, $"{condition} {m_missionInfo.askValue}");
         else if (state == 1 || asks == 100)

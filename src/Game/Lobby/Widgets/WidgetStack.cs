@@ -42,7 +42,9 @@ public class WidgetStack : Component
                 m_showing.RemoveAt(i);
 
         // those without room take turns in the last place
-        int last = Most - 1, turn = m_ready.Count > Most ? last + (int)(World.Now / TurnSeconds) % (m_ready.Count - last) : last;
+        int last = Most - 1, turn = last;
+        if (m_ready.Count > Most)
+            turn += (int)(World.Now / TurnSeconds) % (m_ready.Count - last);
         Vector3 place = Node.WorldPosition;
         for (int i = 0; i < m_ready.Count; i++)
         {

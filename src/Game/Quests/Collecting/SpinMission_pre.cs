@@ -82,7 +82,7 @@ public class SpinMission_pre : Listening, IGift
     {
         ShowBonus(false);
         long coins = Settings.SpinMission_bonus;
-        Post("getTargetBonus", (xml, document) => TakeNextMission(xml, document, coins), new() { ["sid"] = Machine.Id });
+        Post("getTargetBonus", (xml, document) => TakeNextMission(xml, document, coins), ("sid", Machine.Id));
     }
 
     void TakeNextMission(string xml, XmlDocument? document, long coins)

@@ -44,7 +44,9 @@ sealed class TimedTasks(bool hasWheel) : Bar
         }
         (int kind, int needed) = s_tasks[task.Step];
         int[] cells = spin.Find(kind);
-        task.Count = Math.Min(spin.IsPlain ? needed : needed - 1, task.Count + kind switch { Spins => 1, Wins => spin.Win > 0 ? 1 : 0, _ => cells.Length });
+        int more = kind switch { Spins => 1, Wins => spin.Win > 0 ? 1 : 0, _ => cells.Length };
+        int most = spin.IsPlain ? needed : needed - 1;
+        task.Count = Math.Min(most, task.Count + more);
         string stand = Stand(task, spin.Now);
         task.Worth += spin.Stake;
         if (cells.Length > 0)

@@ -18,7 +18,7 @@ public abstract class PointedWilds : FeatureShow
         yield return Wait.Until(() => m_IfStartChangeWild);
         m_loop?.Stop();
         AudioSourceItem? change = cells.Count > 0 ? Play("WildChanger") : null;
-        Change(cells, Wild, EM_GAMEEVENT.ChangeIconPicAlpha);
+        StartRoutine(ChangeInTurn(cells, Wild));
         if (cells.Count > 0)
             yield return Wait.Seconds(m_ChangeWildTime);
         piece.Destroy();

@@ -49,7 +49,7 @@ public partial class NewSlotBridgeCtrl
         Turn(AfterSpin.FinalReward),
         new("RespinPick", () => Result?.Play<PlayType157Parse>() is { pickInfo.Length: > 0 }, () => Open(RiduvovIzuzede2_RespinPressPick)),
         Once("MiniGame", () => View.HasTurn(AfterSpin.BoxCollect), OpenBoxCollect),
-        new("VuderEzar_task", () => !HasShowVuderEzar && Phone.spinId == "5", () => (HasShowVuderEzar = true) && Open(VuderEzar_task), IsShort: true),
+        new("VuderEzar_task", () => !HasShowVuderEzar && Phone.spinId == "5", OpenTripTasks, IsShort: true),
         Turn(AfterSpin.HighWilds),
         Turn(AfterSpin.DoubledCoin),
         new("CheckGameFlow1", () => true, () => DB.m_GameFlow.CheckGameFlow1(Node, Again), IsShort: true),

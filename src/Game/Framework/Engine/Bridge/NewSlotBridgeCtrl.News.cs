@@ -40,7 +40,7 @@ public partial class NewSlotBridgeCtrl
         new("BadgeGet", () => Player.BadgesBonusList.Count > 0, () => Open(BadgeGet)),
         new("GoToRate", () => Settings.V_RateCoins != 0 && Phone.m_GooglePlayAdd != "" && Slots.V_AutoSpinNum < 1, () => Open(GoToRate)),
         new("DailyBarPrize", () => Slots.V_DailyBarBonusAll != 0, () => Open(DailyBarBonus)),
-        new("DailyTasks", SimpleCheckDailyBarBonus, () => Take(ref Settings.pop, "false") && Open(DailyTasks)),
+        new("DailyTasks", SimpleCheckDailyBarBonus, () => OpenOnce(ref Settings.pop, DailyTasks)),
         new("FinshDailyTaskMini", () => true, () => Signal(FinshDailyTaskMini), IsShort: true),
         .. Notice(RazizIveze_GetDice, () => Settings.getNewDiceCount, () => Settings.getNewDiceCount = false,
             GlobalDB.RazizIveze_GetDice_Notify, sounds: false),
@@ -61,8 +61,8 @@ public partial class NewSlotBridgeCtrl
         new("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", () => Open(SpecialLvBonus, "LevelUp") && (m_once.Add("SpecialLvBonus") || true)),
         new("UpdatePlayerTargetProgess", () => m_once.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest"), IsShort: true),
         new("TournamentsOpen", () => Player.V_LeveltournamenOpen == "true",
-            () => Take(ref Player.V_LeveltournamenOpen, "false") && Open(SpecialLvBonus, "Tournaments")),
-        new("TasksOpen", () => Player.V_LeveltaskOpen == "true", () => Take(ref Player.V_LeveltaskOpen, "false") && Open(SpecialLvBonus, "Tasks")),
+            () => OpenOnce(ref Player.V_LeveltournamenOpen, SpecialLvBonus, "Tournaments")),
+        new("TasksOpen", () => Player.V_LeveltaskOpen == "true", () => OpenOnce(ref Player.V_LeveltaskOpen, SpecialLvBonus, "Tasks")),
         new("EndHasBonus", () => Race is { V_HasRankBonus: true, V_GetRaceEndInfo: not null }, () => Open(EndHasBonus, "1")),
         new("RandomActivity", () => Slots.M_RandomActivityType != "" && Slots.RandomActivityOnce, OpenRandomActivity),
 
@@ -75,12 +75,12 @@ public partial class NewSlotBridgeCtrl
         new("AmazingCards_Unlock", () => Player.AmazingCardUnLock == "true", OpenCardsUnlock),
         new("RespinTrigger",
             () => Respins is { IsEnterRespin: true, ShowAlertWhenTriggerRespin: true, RespinAlertHadShow: false } && Has(PlayType_ZoredovOdir2_Normal),
-            () => (Respins.RespinAlertHadShow = true) && Open(ZoredovOdir2_RespinTrigger)),
+            OpenRespinTrigger),
         new("FreespinRespinSelect", () => Result?.Play<PlayType158Parse>() is { freespinTime: >= 1, respinTime: >= 1 },
             () => Open(DoroviVirovod2_FreespinRespinSelect, end: "")),
         Turn(AfterSpin.ClickToCollect),
         new("RespinPressStart", () => Respins is { IsEnterRespin: true, ShowAlertPressStartRespin: true, RespinPressStartHadShow: false } && PressStart != null,
-            () => (Respins.RespinPressStartHadShow = true) && Open(PressStart!.Value, end: PressStart == ZoredovOdir2_RespinPressStart ? Again : "")),
+            OpenPressStart),
 
         // offers
         Once("SurprisedProp", () => Boosters.surprisedProp != null, () => Open(SurprisedProp)),
@@ -204,6 +204,31 @@ public partial class NewSlotBridgeCtrl
             CloseAlertAndCheckNext();
     }
 
+    bool OpenTripTasks()
+    {
+        HasShowVuderEzar = true;
+        return Open(VuderEzar_task);
+    }
+
+    bool OpenRespinTrigger()
+    {
+        Respins.RespinAlertHadShow = true;
+        return Open(ZoredovOdir2_RespinTrigger);
+    }
+
+    bool OpenPressStart()
+    {
+        Respins.RespinPressStartHadShow = true;
+        return Open(PressStart!.Value, end: PressStart == ZoredovOdir2_RespinPressStart ? Again : "");
+    }
+
+    /// <summary>Opens a popup that a text of the server has asked for.</summary>
+    bool OpenOnce(ref string wanted, EM_AlertStyle popup, string parameter = "")
+    {
+        wanted = "false";
+        return Open(popup, parameter);
+    }
+
     bool OpenCardsUnlock()
     {
         Player.AmazingCardUnLockCard = true;
@@ -241,19 +266,5 @@ public partial class NewSlotBridgeCtrl
     {
         Send(eventId, parameter);
         return false;
-    }
-
-    /// <summary>Reads a value and takes it back.</summary>
-    static T Take<T>(ref T value)
-    {
-        T old = value;
-        value = default!;
-        return old;
-    }
-
-    static bool Take(ref string value, string next)
-    {
-        value = next;
-        return true;
     }
 }

@@ -28,9 +28,10 @@ public partial class SpinResultData
         if (Play<PlayType155Parse>() is { } columns)
             return columns.CheckColSpeed(colIndex);
         NewSlotModel model = NewSlotModel.Instance;
+        bool endsOnWin = model.playName is "viruviz777" or "vodeder7772" or "VuvaZizid" && colIndex == model.ColCount - 1;
         return Lists(PlayType.Type_137_ColMove, 1, colIndex)
             || Lists(PlayType.Type_125_LightSpeedUp, 1, colIndex)
-            || model.playName is "viruviz777" or "vodeder7772" or "VuvaZizid" && Current is { win: > 0 } && colIndex == model.ColCount - 1
+            || (endsOnWin && Current is { win: > 0 })
             || Current?.SpeedCheck212(colIndex) == true;
     }
 

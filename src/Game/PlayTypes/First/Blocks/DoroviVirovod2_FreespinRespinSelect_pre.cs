@@ -52,8 +52,7 @@ public class DoroviVirovod2_FreespinRespinSelect_pre : BonusPopup
         if (m_isAsking)
             return;
         Mark(select);
-        var form = new Dictionary<string, object> { ["selectId"] = select, ["sid"] = Model.curMissonId };
-        Web.F_PostInfoGetResult("selectSpin", form, RequestCallback, false);
+        Post("selectSpin", RequestCallback, ("selectId", select), ("sid", Model.curMissonId));
     }
 
     /// <param name="select">0 for none.</param>

@@ -66,8 +66,14 @@ sealed class Chilies : PrizeGame
         foreach ((int cell, long prize) in staying)
             board[cell + 1] = prize;
         for (int reel = 0; reel < Reels; reel++)
-            if (random.NextDouble() < Comes && DrawPrize(random) is var prize && (prize > 0 || hasJackpots && board.Values.All(other => other > 0)))
+        {
+            if (random.NextDouble() >= Comes)
+                continue;
+            long prize = DrawPrize(random);
+            bool mayBeJackpot = hasJackpots && board.Values.All(other => other > 0);
+            if (prize > 0 || mayBeJackpot)
                 board[reel * Rows] = prize;
+        }
         return board;
     }
 

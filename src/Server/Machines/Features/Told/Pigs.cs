@@ -9,9 +9,14 @@ sealed class Pigs : Teller
     const int Pig = 20, Held = 30, Ground = 1, Top = 3, Scatters = 3, Spins = 8;
     public override string[] Asks => [Draft.Free, "top", "coins", "jackpot", "wilds", "scatters"];
 
-    public override string Describe(MachineState state, long stake) => CoinDrop.Describe()
-        + (state.Round == "" ? "" : ";" + Draft.Entry(182, state.Bet, 1, state.Counts[1], Needed(state), Won(state),
-            string.Join('-', Enumerable.Range(Ground, Top).Select(floor => Draft.Text(state.Sheet($"floor {floor}").Values)))));
+    public override string Describe(MachineState state, long stake)
+    {
+        if (state.Round == "")
+            return CoinDrop.Describe();
+        IEnumerable<string> floors = Enumerable.Range(Ground, Top).Select(floor => Draft.Text(state.Sheet($"floor {floor}").Values));
+        string climb = Draft.Entry(182, state.Bet, 1, state.Counts[1], Needed(state), Won(state), string.Join('-', floors));
+        return $"{CoinDrop.Describe()};{climb}";
+    }
 
     static int Needed(MachineState state) => Scatters - state.Collected % Scatters;
     static int Won(MachineState state) => state.Collected / Scatters * Spins;

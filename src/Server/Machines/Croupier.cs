@@ -1,0 +1,221 @@
+using System.Xml.Linq;
+using Server.Commerce;
+using Server.Machines.Features;
+using Server.Machines.Features.Told;
+using Server.Players;
+
+namespace Server.Machines;
+
+/// <summary>Plays one spin, once its stake is taken: chooses what it brings, deals the symbols, tells the game of it and pays.</summary>
+sealed class Croupier(GameServer server, Request request, Machine machine, MachineState state, long stake)
+{
+    /// <summary>In stakes. From ten on a win has a show of its own.</summary>
+    const int WorthPraise = 5, WorthShow = 10;
+
+    readonly Player player = request.Player;
+    readonly XElement result = request.Element("result");
+    readonly Random random = server.Random;
+    readonly bool isFree = state.IsNextFree, isFreeSpin = state.FreeLeft > 0;
+
+    /// <summary>What wins are counted in: the stake, also in a spin that costs nothing.</summary>
+    long Unit => state.Bet * machine.Lines.Count;
+
+    public void Play()
+    {
+        string asked = Ask();
+        string ofFeature = machine.Feature is { } feature && (asked == machine.Text("feature") || feature.Asks.Contains(asked)) ? asked : "";
+        Round? round = FindRound(asked);
+        Draft? draft = round is null or { Name: "" } ? MakeDraft(asked, isPlain: round is null) : null;
+        RoundSpin? told = draft?.ToSpin()
+            ?? round?.Spins[state.NextSpin].Draw(machine, random)
+            ?? machine.Feature?.Plan(machine, state, isFreeSpin, ofFeature, random);
+
+        int boost = server.Desk<Promotions>().Factor(player, Promotions.DoubleWins);
+        var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, random, boost);
+        long won = deal.Win + deal.Prize + (draft?.Prize ?? 0);
+
+        TellSymbols(deal);
+        CountFreeSpins(deal, won);
+        if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
+            machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, random);
+        TellFeatures(deal, told, draft);
+        if (round != null)
+            Advance(round, told!);
+
+        long jackpot = PlayJackpots(deal, asked, ofFeature, isPlain: round is null);
+        if (deal.FreeSpins > 0)
+            state.FreeWin += jackpot;
+        draft?.Settle();
+        AddedGames.Note(player, state);
+        Pay(deal, won + jackpot, hasJackpot: jackpot > 0 || draft is { HasJackpot: true });
+    }
+
+    // choosing
+
+    /// <summary>What the spin has to show; empty leaves it to chance.</summary>
+    string Ask()
+    {
+        string asked = request.Order();
+        bool mayHaveAddedGame = asked == "" && !isFree && state is { HasPickGame: false, Bars.Running: "" };
+        return mayHaveAddedGame ? server.Desk<AddedGames>().Plan(player, machine, state.Bet) : asked;
+    }
+
+    /// <summary>The round under way, the one asked for by name, or one that comes by chance. Other spins that go on leave no place for it.</summary>
+    Round? FindRound(string asked)
+    {
+        if (isFreeSpin || state.Drawn.Count > 0 || state.Bars.Running != "")
+            return null;
+        if (state.Round != "")
+            asked = state.Round;
+        else if (asked.Contains(','))
+            return new Round(asked);
+        return machine.Rounds.FirstOrDefault(round => round.Name == asked)
+            ?? machine.Rounds.FirstOrDefault(round => round.Every > 0 && random.Next(round.Every) == 0);
+    }
+
+    /// <summary>The spin as the machine's bars and its teller want it; null on a machine without them.</summary>
+    Draft? MakeDraft(string asked, bool isPlain)
+    {
+        Draft? draft = machine.Bars?.Play(state, asked, server.Now, random);
+        return isPlain && machine.Feature is Teller teller ? teller.Play(draft, machine, state, asked, server.Now, random) : draft;
+    }
+
+    // telling
+
+    void TellSymbols(Deal deal)
+    {
+        IEnumerable<string> wins = deal.Lines.Select(win => $"{win.Line},{win.Symbol},{win.Count},{win.Coins}");
+        if (deal.Scatter is { Coins: > 0 } scatter)
+            wins = wins.Append(Describe(scatter));
+        List<string> specials = [];
+        if (deal.HasPickGame)
+            specials.Add($"0,{Symbols.Bonus},{string.Join('_', deal.Find(Symbols.Bonus))}");
+        if (deal is { FreeSpins: > 0, Scatter: not null })
+        {
+            specials.Add($"0,{deal.Scatter.Symbol},{string.Join('_', deal.Scatter.Cells)}");
+            if (machine.IsConfigurable)
+                result.SetAttributeValue("before", $"{deal.Scatter.Symbol}_{string.Join(',', deal.Scatter.Cells)}");       // announced before any win
+        }
+
+        result.SetAttributeValue("icons", string.Join(',', deal.Cells));
+        result.SetAttributeValue("line", string.Join('|', wins));
+        result.SetAttributeValue("special", string.Join('|', specials));
+        if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
+            result.SetAttributeValue("five", "true");
+        Anticipation.Tell(result, deal.Cells, machine.Reels.Starts, machine.Text("lights") == "yes");
+    }
+
+    string Describe(ScatterWin scatter)
+    {
+        if (!machine.IsConfigurable)
+            return $"0,{scatter.Symbol},{string.Join('_', scatter.Cells)},{scatter.Coins}";
+        // the configurable framework cheers five of a kind when a list ends on the last reel
+        bool isBackwards = scatter.Cells.Length < machine.Reels.Strips.Count;
+        IEnumerable<int> cells = isBackwards ? Enumerable.Reverse(scatter.Cells) : scatter.Cells;
+        // the last number are the words before the symbol's picture
+        return $"0,{scatter.Symbol},{string.Join('_', cells)},{scatter.Coins},{scatter.Cells.Length}";
+    }
+
+    void TellFeatures(Deal deal, RoundSpin? told, Draft? draft)
+    {
+        if (deal.HasPickGame)
+        {
+            state.HasPickGame = true;
+            result.SetAttributeValue("game", 1);
+        }
+        foreach ((string name, string value) in told?.Says(Unit) ?? [])
+            result.SetAttributeValue(name, value);
+        draft?.Write(result);
+        bool isPickedLater = result.Attribute("littlebonus") != null;
+        Cheer((isPickedLater ? deal.Lines.Sum(line => line.Coins) : deal.Win) / Unit);
+    }
+
+    /// <summary>Praise is kept for wins that are worth it; some machines announce a big one while their reels turn.</summary>
+    void Cheer(long stakes)
+    {
+        result.SetAttributeValue("hearten", stakes >= WorthPraise ? "true" : "false");
+        if (stakes >= WorthShow && machine.Text("announces") == "yes")
+            result.SetAttributeValue("breakingNews", "true");
+    }
+
+    // counting on
+
+    /// <param name="won">All that the spin pays: it joins the total of the run that it belongs to or wins.</param>
+    void CountFreeSpins(Deal deal, long won)
+    {
+        FreeSpinRules rules = machine.FreeSpins;
+        if (isFreeSpin)
+        {
+            state.FreeLeft--;
+            state.FreeWin += won;
+        }
+        else
+        {
+            // the game pays the spin that has won the run with it
+            (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, deal.FreeSpins > 0 ? won : 0, rules.Times);
+            if (deal.FreeSpins > 0 && rules.Choices.Length > 0)
+            {
+                (state.HasChoice, state.Mystery) = (true, rules.DrawMystery(random));
+                result.SetAttributeValue("selfree", rules.Offer);
+                result.SetAttributeValue("play", FreeSpinRules.Describe(state.Mystery));
+                return;
+            }
+        }
+        state.FreeLeft += deal.FreeSpins;
+        state.FreeAll += deal.FreeSpins;
+        if (deal.FreeSpins > 0)
+            result.SetAttributeValue("newfree", deal.FreeSpins);
+        if (isFreeSpin || deal.FreeSpins > 0)
+            result.SetAttributeValue("free", isFreeSpin ? state.FreeLeft : state.FreeLeft - 1);     // the first one counts as under way
+        if (isFreeSpin)
+            result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
+        if (isFreeSpin && state.FreeLeft == 0)
+            result.SetAttributeValue("freeBigwin", "true");
+    }
+
+    void Advance(Round round, RoundSpin told)
+    {
+        state.Saved = told.Saves(Unit) ?? state.Saved;
+        bool goesOn = ++state.NextSpin < round.Spins.Count;
+        (state.Round, state.NextSpin) = goesOn ? (round.Name, state.NextSpin) : ("", 0);
+    }
+
+    // paying
+
+    /// <returns>Coins won.</returns>
+    long PlayJackpots(Deal deal, string asked, string ofFeature, bool isPlain)
+    {
+        if (isFree)
+            return 0;
+        long jackpot = server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
+        if (isPlain && machine.Feature is { } feature)
+            jackpot += feature.Play(result, state, deal.Cells, stake, ofFeature, random);
+        return jackpot;
+    }
+
+    void Pay(Deal deal, long won, bool hasJackpot)
+    {
+        player.Account.Coins += won;
+        result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
+        OfferToDouble(deal.Win);
+        request.TellBalance(result);
+        request.Spin = new(machine.Id, machine.Name, stake, won)
+        {
+            IsFree = isFree,
+            GoesOn = state.IsNextFree,
+            RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
+            HasJackpot = hasJackpot,
+            HasFiveOfAKind = result.Attribute("five") != null,
+        };
+    }
+
+    void OfferToDouble(long win)
+    {
+        bool isOffered = machine.Text("double") == "yes" && win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame;
+        state.DoubleStake = isOffered ? win : 0;
+        if (!isOffered)
+            return;
+        result.SetAttributeValue("wm", 1);
+        result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
+    }
+}
