@@ -58,7 +58,7 @@ public partial class SlotsRewardMgr
             StartRoutine(Shoot(shooter));
         else
         {
-            Log.Missing($"show for the wilds of \"isWildCh\": ChangeWild in the SlotsSet of {Machine.name} names neither active nor shoot");
+            Log.Warning($"The wilds of isWildCh don't show: ChangeWild in the SlotsSet of {Machine.name} names neither active nor shoot");
             return false;
         }
         return true;
