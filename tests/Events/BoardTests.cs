@@ -1,3 +1,5 @@
+using Desktop.Scripts;
+using Game.Classic.Console;
 using Game.Core;
 using Game.Events;
 using Game.Events.Dice;
@@ -198,5 +200,26 @@ public sealed class BoardTests
         rig.Player.Wait(2);
         rig.Press("PairsWidget");
         rig.Reach("BigAlert");
+    }
+
+    [Fact]
+    public void WinKeepsTheCoinsOfAGameThatHadToWaitForTheBoard()
+    {
+        using var rig = new EventRig("pairs");
+        rig.Game.Enter("PearlPalace");
+        rig.Player.Until("MOVES 10");
+        rig.Game.Reply("spin", form => rig.Game.Answer("spin", form).Replace("movesCount=\"10\"", "movesCount=\"20\"")
+            .Replace("</root>", """<medalBonus><mb lvl="1" type="1" bonus="0" vp="0" /></medalBonus></root>"""));
+        rig.Game.Root.m_PhoneHelper.AdminTestValue = "12,7,3,5,7,4,12,7,8,6,1,8,12,9,10";
+        rig.Spin();
+        rig.Press("LET'S GO!");
+        rig.Reach("BigAlert");
+        rig.Player.Until("Backdrop");
+        rig.Player.Back();
+        rig.Reach("Game");
+        long before = rig.Game.Account.Coins;
+        new PatientPlayer(rig.Player).Finish();
+        rig.Player.Wait(8);
+        Assert.Equal($"{rig.Game.Account.Coins - before:n0}", rig.Game.World.Find<GameConsole_pre>("GameConsole")!.WinNum.Text);
     }
 }

@@ -107,7 +107,6 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
         Assert.Equal("info", Slots.F_GetLineInfoByIndex(1));
         Assert.Equal(EM_RewardStyle.multiGoldReward, Slots.V_RewardStyle);
         Assert.True(Slots.V_IsMaxIconShow); // cell 14 lies on the last reel
-        Assert.False(Slots.V_IsMaxIconShow);
         Assert.Equal((-1, -1, 1), (Slots.F_GetLineIdByIndex(2), Slots.F_GetWinIconIdByLine(2), Slots.F_GetWinIconNumByLine(2)));
         rig.Game.Forgive("查询中奖");
     }
@@ -133,7 +132,6 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
         Assert.Equal((10, 10, 0), (machine.FreeTime, machine.FreeAll, machine.FreeBonusAll));
         Assert.True(Slots.V_InFreeSpin && Slots.V_IsStartFreeSpin && Slots.V_IsNewFreeSpin3);
         Assert.True(Slots.V_IsNewFreeSpin);
-        Assert.False(Slots.V_IsNewFreeSpin);
 
         rig.ReadResult("free='9' freerst='10,300'");
         Assert.Equal((9, 300), (machine.FreeTime, machine.FreeBonusAll));

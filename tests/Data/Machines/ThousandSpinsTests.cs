@@ -63,7 +63,7 @@ public class ThousandSpinsTests
                 AssertLinesShowTheirSymbols(rig, where);
             free += isFree ? 1 : 0;
 
-            if (slots.V_IsLeftMiniGame)
+            if (slots.TakeMiniGame())
                 PickAll(rig, machine, where);
         }
         return free;

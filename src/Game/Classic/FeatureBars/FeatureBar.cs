@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Classic.Console;
+using Game.Classic.FeatureBars.Prizes;
 using Game.Classic.PostSpin;
 using Game.Features;
 
@@ -109,6 +110,9 @@ public abstract class FeatureBar : MachineBar
         made.Name = name;
         made.Get<CollectSpriteIcon_pre>()?.F_Init(start.X, start.Y, target.X, target.Y, 0);
     }
+
+    /// <summary>Lights one of the bar's jackpots, or none.</summary>
+    protected void Light(JackpotTier? won) => Node.GetAllInChildren<PrizePanel>().ForEach(panel => panel.Light(won));
 
     protected static void Clear(List<Node> pieces) => FunctionUtil.DestroyLsObjs(pieces);
 

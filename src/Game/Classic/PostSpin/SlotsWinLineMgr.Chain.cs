@@ -79,16 +79,16 @@ public partial class SlotsWinLineMgr
     Step[] News =>
     [
         new("CheckHasCollectThree", () => Machine.CollectThreeWildPos != null, () => Wake(CollectThreesStart)),
-        new("CheckChangeIconToWild", () => Slots.V_IsNeedChangeWild, () => Play(SlotsReward.F_StartChangeWildAnim, nameof(PlayEndChangeAnim))),
+        new("CheckChangeIconToWild", () => Take(ref Slots.m_IsChangeWild), () => Play(SlotsReward.F_StartChangeWildAnim, nameof(PlayEndChangeAnim))),
         new("ZazoVade2", () => Machine.ZazoVade2 != "0", () => OpenWolfJackpot(ref Machine.ZazoVade2, ["Minor", "Major", "Grand"])),
         new("WolfWild3", () => Machine.WolfWild3 != "0", () => OpenWolfJackpot(ref Machine.WolfWild3, ["Mini", "Minor", "Major", "Grand"])),
         new("CheckCircleWildEnd", () => Slots.CircleAnim == 1 && Take(ref Slots.V_IsNeedCircleWild),
             () => SlotsReward.F_StartCircleWildStop(Node, nameof(CheckCircleWildOver))),
         new("CheckFredsMisWalker", () => Machine.FredsMisWalkerInfo != null, () => Wake(HasFredsMisWalker)),
-        new("CheckBigRankWild", () => Slots.V_IsNeedBigRankWild, () => Play(SlotsReward.F_CreateBigRankWildMain, nameof(PlayEndBigRankWild))),
-        new("CheckMovieNeedPlay", () => Slots.V_PlayCombMovie, () => SlotsReward.F_StartMoviePlay(Node, nameof(MoviePlayEnd))),
+        new("CheckBigRankWild", () => Take(ref Slots.m_IsBigRankWild), () => Play(SlotsReward.F_CreateBigRankWildMain, nameof(PlayEndBigRankWild))),
+        new("CheckMovieNeedPlay", () => Take(ref Slots.m_IsPlayCombMovie), () => SlotsReward.F_StartMoviePlay(Node, nameof(MoviePlayEnd))),
         new("BigIconAdminPlay", () => Slots.V_BigIconVideo == 1,
-            () => SlotsReward.F_StartBigIconAnim(Slots.V_BigIconAdminType, Node, nameof(MoviePlayEnd))),
+            () => SlotsReward.F_StartBigIconAnim(Take(ref Slots.m_BigIconAdminType), Node, nameof(MoviePlayEnd))),
         new("CheckStandIconNeedPlay", () => Slots.V_StandWildPos != "", () => Play(SlotsReward.F_PlayStandWildAnim, nameof(StandWildPlayFirstEnd))),
         new("CheckHasMultIconFly", () => Machine.DiamondMiniGameAll is ["1", _, not "", ..], () => Wake(HasMultIconFly)),
         new("WheelsAndDiamonds", () => true, () => Step.StartNext(WheelsAndDiamonds)),
@@ -102,7 +102,7 @@ public partial class SlotsWinLineMgr
         new("CheckWildPropPlay", () => Take(ref Slots.m_IfWildProp), () => Play(SlotsReward.F_PlayWildProp, nameof(WildPropEnd))),
 
         // the win itself
-        new("FiveInARow", () => Slots.V_IsMaxIconShow, () => Open(FiveInARow, nameof(CloseMaxIconShow))),
+        new("FiveInARow", () => Take(ref Slots.m_IsMaxNumIconShow), () => Open(FiveInARow, nameof(CloseMaxIconShow))),
         new("FreeBet", () => Slots.V_Mulitiply != "" && Slots.V_LastWin >= 1 && Slots.V_FreeBet >= 2, () => Open(FreeBet, nameof(CloseFreeBet))),
         new("CheckCuddlyPlay", HasCuddlyLevel, () => Wake(HasCuddlyPlay)),
         new("ScatterSelectIcon", () => Slots.ScatterSelectIcon.Count > 0, () => Open(TwoScatterSelect)),
@@ -212,14 +212,14 @@ public partial class SlotsWinLineMgr
 
     void ShowSpecialWin()
     {
-        if (Slots.V_FreeSpinSelectEffType == 2)
+        if (Slots.V_FreeSpinSelectEffType == 2 && FirstTimeInSpin("PandaAnim"))
             Popups.F_ShowAlert(PandaAnim, Node.Parent!.X != 0 ? "1" : "0");
         m_display = WinDisplay.LineByLine;
-        if (Slots.V_RewardStyle == EM_RewardStyle.goldAndSpecial)
+        if (Slots.V_RewardStyle == EM_RewardStyle.goldAndSpecial && !m_isReleased)
             Send(GoldChangeSpec);
         if (Slots.V_SpeWinNum < 2)
             return;
-        m_IsThisWinLineIsMiniGame = Slots.V_IsLeftMiniGame;
+        m_IsThisWinLineIsMiniGame = Slots.TakeMiniGame();
         if (!m_IsThisWinLineIsMiniGame)
             m_ShowLineIndex = 1;
     }

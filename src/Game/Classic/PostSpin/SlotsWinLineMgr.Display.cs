@@ -228,7 +228,7 @@ public partial class SlotsWinLineMgr
     /// <summary>Begins what the win leads to, now that it has been seen; false when the display goes on.</summary>
     bool LeadOn()
     {
-        bool hasMiniGame = Slots.V_IsLeftMiniGame | Take(ref m_IsThisWinLineIsMiniGame);
+        bool hasMiniGame = Slots.TakeMiniGame() | Take(ref m_IsThisWinLineIsMiniGame);
         string? lightBar = Slots.V_AlightName switch { "Phoenix" => "AlightBar", "Phoenix2" => "AlightBar2", _ => null };
         Action? next =
             hasMiniGame && lightBar != null ? () => Tell(lightBar, "HasMiniGame")
@@ -238,7 +238,7 @@ public partial class SlotsWinLineMgr
             : Machine.AllPoseidonMiniGame != null ? () => Invoke(nameof(HasPoseidonMiniGame), 1)
             : Machine.GloriousPlayMiniGameAll != null ? () => Invoke(nameof(HasGloriousMiniGame), 1)
             : HasSpinBonus ? StartSpinBonus
-            : Slots.V_IsNewFreeSpin ? ShowNewFreeSpin
+            : Take(ref Slots.m_IsNewFreeSpin) ? ShowNewFreeSpin
             : null;
         if (next != null)
         {
@@ -340,7 +340,7 @@ public partial class SlotsWinLineMgr
 
     void ShowBlockIcon()
     {
-        EM_IconBlockType block = Slots.V_IconBlock;
+        EM_IconBlockType block = Take(ref Slots.m_BlockType);
         if (block != EM_IconBlockType.None)
             SlotsReward.F_StartBlockIconAnim(block);
     }

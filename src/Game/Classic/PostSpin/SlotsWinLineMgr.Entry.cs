@@ -85,7 +85,7 @@ public partial class SlotsWinLineMgr
         bool isPaying = Picks.V_PlayMiniGameGetSpc > 0;
         if (isPaying)
             Picks.V_PlayMiniGameGetSpc = 0;
-        return !isPaying && Slots.V_IsLeftMiniGame;
+        return !isPaying && Slots.TakeMiniGame();
     }
 
     /// <summary>The bars of two machines hold their game themselves.</summary>

@@ -78,6 +78,7 @@ public partial class SlotsWinLineMgr
     void EndBarJackpot()
     {
         Machine.OnceRewardNum = 0;
+        RainPaper();
         GoOnIn(3);
     }
 
@@ -101,7 +102,7 @@ public partial class SlotsWinLineMgr
                 new("DiamondBonus2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfGetDiamondBonus2),
                     () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
             ];
-            var change = new Step("CheckChangeIconToWild2", () => Slots.V_IsNeedChangeWild2,
+            var change = new Step("CheckChangeIconToWild2", () => Take(ref Slots.m_IsChangeWild2),
                 () => Play(SlotsReward.F_CreateIconWildMain, nameof(PlayEndChangeAnim2)));
             return Slots.V_TurntableScattarResult == 3 ? [.. wheels, change, .. diamonds] : [.. diamonds, .. wheels, change];
         }
@@ -114,16 +115,21 @@ public partial class SlotsWinLineMgr
         return Open(wheel, end);
     }
 
-    /// <summary>It rains paper while the coins are counted, as nothing else goes on.</summary>
     public void CloseDiamondBonus()
     {
-        if (Templates.Create("Kit/Confetti", Node) is { } rain)
-        {
-            rain.Z = -30;
-            rain.Get<Particles>()!.Duration = 2;
-            rain.Destroy(6);
-        }
+        RainPaper();
         Send(EM_GAMEEVENT.DiamondBonus);
+    }
+
+    /// <summary>While the coins of a feature are counted nothing else goes on.</summary>
+    void RainPaper()
+    {
+        if (Templates.Create("Kit/Confetti", Node) is not { } rain)
+            return;
+        rain.Z = -30;
+        rain.Destroy(6);
+        Particles paper = rain.Get<Particles>()!;
+        (paper.Duration, paper.Rate, paper.Max, paper.ParticleSize) = (2, 70, 250, new(20, 36));
     }
 
     public void CloseTurntableScattar()

@@ -23,7 +23,7 @@ public partial class SlotsWinLineMgr
             console.V_WaitFreeSpinTime = seconds;
     }
 
-    public bool IsFreeSpinToPlay() => Slots.V_IsNewFreeSpin;
+    public bool IsFreeSpinToPlay() => Take(ref Slots.m_IsNewFreeSpin);
 
     /// <summary>Opens the popup that fits the free spins just won.</summary>
     public void ShowNewFreeSpin()
@@ -170,7 +170,7 @@ public partial class SlotsWinLineMgr
         Send(FreeSpinShowSpin, "false");
     }
 
-    public bool IsNewMiniGameToPlay() => Slots.V_IsLeftMiniGame;
+    public bool IsNewMiniGameToPlay() => Slots.TakeMiniGame();
 
     /// <summary>Leaves for the machine's pick game.</summary>
     public void CloseMiniGame()

@@ -1,6 +1,9 @@
 namespace Game.Data.Machines;
 
-/// <summary>The names under which views reach the fields of this class. Only the first ones do more than that.</summary>
+/// <summary>
+/// The names under which views reach the fields of this class. To read changes nothing: who acts on a flag takes it back, <c>Take(ref
+/// Slots.m_IsChangeWild)</c>.
+/// </summary>
 public partial class SlotsMachineDB
 {
     // Kept with the machine
@@ -9,25 +12,24 @@ public partial class SlotsMachineDB
     public long V_FreeSpinBonusAll { get => m_NowMission.FreeBonusAll; set => m_NowMission.FreeBonusAll = value; }
     public int V_MiniGameNum => m_NowMission.MiniGame;
 
-    // Read once: reading lowers the flag
-    public bool V_IsNewFreeSpin => Take(ref m_IsNewFreeSpin);
-    public bool V_IsMaxIconShow => Take(ref m_IsMaxNumIconShow);
-    public bool V_IsNeedChangeWild => Take(ref m_IsChangeWild);
-    public bool V_IsNeedChangeWild2 => Take(ref m_IsChangeWild2);
-    public bool V_IsNeedBigRankWild => Take(ref m_IsBigRankWild);
-    public bool V_PlayCombMovie => Take(ref m_IsPlayCombMovie);
-    public EM_IconBlockType V_IconBlock => Take(ref m_BlockType);
-    public EM_BigAdminType V_BigIconAdminType => Take(ref m_BigIconAdminType);
+    // What the last spin has brought
+    public bool V_IsNewFreeSpin => m_IsNewFreeSpin;
+    public bool V_IsMaxIconShow => m_IsMaxNumIconShow;
+    public bool V_IsNeedChangeWild => m_IsChangeWild;
+    public bool V_IsNeedChangeWild2 => m_IsChangeWild2;
+    public bool V_IsNeedBigRankWild => m_IsBigRankWild;
+    public bool V_PlayCombMovie => m_IsPlayCombMovie;
+    public EM_IconBlockType V_IconBlock => m_BlockType;
+    public EM_BigAdminType V_BigIconAdminType => m_BigIconAdminType;
+    public bool V_IsLeftMiniGame => m_IsStartMiniGame;
 
-    public bool V_IsLeftMiniGame
+    /// <summary>True when a pick game waits; whoever asks has to open it.</summary>
+    public bool TakeMiniGame()
     {
-        get
-        {
-            if (!Take(ref m_IsStartMiniGame))
-                return false;
-            m_NowMission.MiniGame = 0;
-            return true;
-        }
+        if (!Take(ref m_IsStartMiniGame))
+            return false;
+        m_NowMission.MiniGame = 0;
+        return true;
     }
 
     /// <summary>A wheel above the reels turns when all else that the spin has brought is through.</summary>

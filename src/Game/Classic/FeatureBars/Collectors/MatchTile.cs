@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Classic.FeatureBars.Collectors;
 
 /// <summary>A cover of a <see cref="MatchGame"/>.</summary>
@@ -22,5 +24,12 @@ public class MatchTile : Component
             Node.FadeTo(Missed, 0.3f);
     }
 
-    public void Shine() => Light.SetActive(true);
+    /// <summary>It has won, and beats until the game closes.</summary>
+    public void Shine()
+    {
+        Light.SetActive(true);
+        Beat();
+    }
+
+    void Beat() => Node.ScaleTo(new(1.12f, 1.12f, 1), 0.25f, Ease.InOutQuad, () => Node.ScaleTo(Vector3.One, 0.25f, Ease.InOutQuad, Beat));
 }

@@ -42,6 +42,7 @@ public class MoveBarMniGame_pre : MatchGame
     {
         HushMachine(false);
         OpenRest();
+        Counter.Roll(WinNumLab, Slots.RewardCoins, 2, Slots.OnlyRewardCoins);
         Invoke(nameof(HandOver), 3);
     }
 

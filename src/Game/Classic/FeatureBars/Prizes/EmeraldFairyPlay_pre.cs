@@ -93,17 +93,37 @@ public class EmeraldFairyPlay_pre : RespinGameBar
             AllPlayEnd();
             yield break;
         }
+        Light((JackpotTier)tier);
         Node fire = Put(eftPrefab_JackpotFire, new(0, 371.27f, -350));
         AudioSourceItem? sound = Audio.PlaySound("CommonJackpotTriggerClip");
+        StartRoutine(CheerLocked());
         yield return Wait.Seconds(sound?.Clip?.Seconds ?? LeastTrigger);
         fire.Destroy();
         (Machine.OnceRewardNum, Machine.NoNeedIconAnim) = (Machine.ComJackpotBonus, true);
         Popups.F_WaitForShowAlert(EM_AlertStyle.ComJackPotBonus, 1, PrizePanel.NameOf((JackpotTier)tier), Node, nameof(AllPlayEnd));
     }
 
+    /// <summary>Those that have won the jackpot spring up one after another, until it is paid.</summary>
+    IEnumerator<Wait> CheerLocked()
+    {
+        while (true)
+        {
+            foreach (Node icon in (Node[])[.. WinRespinLockIconDic.Values])
+            {
+                Node pop = icon.Find("Pop")!;
+                pop.SetActive(false);
+                pop.SetActive(true);        // begins its spring anew
+                yield return Wait.Seconds(0.15f);
+            }
+            yield return Wait.Seconds(0.3f);
+        }
+    }
+
     public void AllPlayEnd()
     {
         CanCloseAll = true;
+        StopRoutine(nameof(CheerLocked));
+        Light(null);
         Send(EM_GAMEEVENT.RezezoReSpinEnd);
         Forget();
         End();

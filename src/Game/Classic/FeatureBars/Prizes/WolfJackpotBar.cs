@@ -21,6 +21,4 @@ public abstract class WolfJackpotBar : FeatureBar
     }
 
     protected virtual void OnWon(JackpotTier tier) => Light(tier);
-
-    void Light(JackpotTier? won) => Node.GetAllInChildren<PrizePanel>().ForEach(panel => panel.Light(won));
 }

@@ -32,7 +32,11 @@ public class MiddleBigIconMain_pre : ReelPiece
         m_shown.Get<MiddleBigIconSon_pre>()!.Init(Slots.V_MiddleBigIconList[m_index++]);
     }
 
-    public void StartEff() => Invoke(nameof(DesTroyEff), EffectTime);
+    public void StartEff()
+    {
+        m_shown.OrNull()?.Get<MiddleBigIconSon_pre>()!.Beat(EffectTime);
+        Invoke(nameof(DesTroyEff), EffectTime);
+    }
 
     void DesTroyEff() => m_Father.Send(nameof(SlotsRewardMgr.EndMiddleBigIconEff));
 }

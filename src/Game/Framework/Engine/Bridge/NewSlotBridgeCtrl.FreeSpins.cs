@@ -26,7 +26,7 @@ public partial class NewSlotBridgeCtrl
 
     bool OpenFreeSpinStart()
     {
-        _showingFreespinStartEft = Slots.V_IsNewFreeSpin && Open(EM_AlertStyle.FreeSpinStart, end: nameof(CloseFreeSpinB));
+        _showingFreespinStartEft = Take(ref Slots.m_IsNewFreeSpin) && Open(EM_AlertStyle.FreeSpinStart, end: nameof(CloseFreeSpinB));
         return _showingFreespinStartEft;
     }
 
