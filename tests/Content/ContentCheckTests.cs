@@ -1,3 +1,5 @@
+using System.Xml;
+using System.Xml.Linq;
 using Desktop.Scripts;
 using Engine;
 using Engine.Content;
@@ -35,6 +37,21 @@ public sealed class ContentCheckTests : IDisposable
         IReadOnlyList<Fault> faults = ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content"));
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>A slip in a machine's settings switches nothing on, and nothing else tells of it.</summary>
+    [Fact]
+    public void SettingsSayNothingThatNobodyReads()
+    {
+        HashSet<string> read = [.. new CodeUses(typeof(ViewBase).Assembly.GetTypes()).Texts.SelectMany(text => text.Split('/'))];
+        IEnumerable<string> slips =
+            from file in Directory.GetFiles(Path.Combine(Root, "content/machines"), "SlotsSet.xml", SearchOption.AllDirectories)
+            from node in XElement.Load(file, LoadOptions.SetLineInfo).Descendants()
+            from name in node.Attributes().Select(attribute => attribute.Name.LocalName).Prepend(node.Name.LocalName)
+            where !read.Contains(name) && name != "Colunm"      // all within Colunms are columns
+            select $"{Path.GetRelativePath(Root, file)}({((IXmlLineInfo)node).LineNumber}): error: nobody reads {name}";
+
+        Assert.Empty(slips);
     }
 
     /// <summary>Fields, handlers and classes that wait in vain.</summary>

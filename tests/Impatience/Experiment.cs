@@ -1,4 +1,7 @@
 namespace Tests.Impatience;
 
-/// <summary>What happens on the way to the server: nothing, requests fail, or replies are spoilt.</summary>
-public enum Experiment { Plain, Lost, Garbled }
+/// <summary>
+/// What happens on the way to the server: nothing, requests fail, or replies are spoilt. A walk is no sitting, but one of the
+/// <see cref="Whole.WanderTests"/>.
+/// </summary>
+public enum Experiment { Plain, Lost, Garbled, Walk }

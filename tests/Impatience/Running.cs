@@ -33,12 +33,8 @@ sealed class Running : HeadlessGame
 
     public Habits Habits { get; }
 
-    /// <summary>Frames of all games in this process.</summary>
-    public static long Steps { get; private set; }
-
     public override void Step()
     {
-        Steps++;
         m_wire.Step();
         base.Step();
         if (!Findings.Traces)

@@ -2,6 +2,7 @@ using System.Globalization;
 using Desktop.Scripts;
 using Engine;
 using Engine.Content;
+using Engine.Scripting;
 using Game.Core;
 using Game.Data.Players;
 using Server;
@@ -77,6 +78,19 @@ public sealed class GameRig : HeadlessGame, IDisposable
 
     /// <summary>Plays a machine: its package comes, and its scene opens.</summary>
     public void Enter(string machine) => ShortWay.Enter(Player, machine);
+
+    /// <summary>A component by the path of its node. Fails with what is there instead.</summary>
+    public T Find<T>(string path) where T : class
+    {
+        if (World.Find(path) is { } found)
+            return found.Get<T>() ?? throw new PilotException($"{found.Path} has no {typeof(T).Name}");
+        string above = path;
+        Node? parent = null;
+        while (parent is null && above.LastIndexOf('/') is > 0 and var slash)
+            parent = World.Find(above = above[..slash]);
+        parent ??= World.Root;
+        throw new PilotException($"there is no {path}; in {parent.Path} are: {string.Join(", ", parent.Children.Select(child => child.Name))}");
+    }
 
     /// <summary>Opens a popup and waits until it is there.</summary>
     public void Show(EM_AlertStyle popup, string parameter = "")

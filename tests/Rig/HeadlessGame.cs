@@ -67,11 +67,15 @@ public abstract class HeadlessGame
         Startup.Begin(World, scene);
     }
 
+    /// <summary>Frames of all games in this process.</summary>
+    public static long Steps { get; private set; }
+
     /// <summary>Called after each frame.</summary>
     public Action? Watch { get; set; }
 
     public virtual void Step()
     {
+        Steps++;
         World.Step();
         Watch?.Invoke();
     }

@@ -8,15 +8,20 @@ public class WanderTests
 {
     const float Seconds = 600, Patience = 300;
 
+    static readonly int[] s_levels = [60, 1, 25, 120, 7];
+
+    /// <summary>Some of the walks that "soak walk" plays in any number.</summary>
     [Theory]
-    [InlineData(1, 1)]
-    [InlineData(2, 25)]
-    [InlineData(3, 120)]
-    public void A_restless_player_breaks_nothing(int seed, int level)
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_restless_player_breaks_nothing(int seed) => Walk(seed);
+
+    internal static void Walk(int seed)
     {
         using var game = new GameRig();
         game.LogIn();
-        game.Account.Level = level;
+        game.Account.Level = s_levels[seed % s_levels.Length];
         game.LogIn();
         game.GoTo("Scence");
         var player = new RestlessPlayer(game, seed);

@@ -9,13 +9,19 @@ namespace Content;
 /// </summary>
 static class MachineSettings
 {
-    const string Name = "SlotsSet.xml", Framework = "SlotFramework";
+    const string Name = "SlotsSet.xml", Framework = "SlotFramework", Changing = "ChangeWild";
 
     public const string Entry = "text/" + Name;
 
     public static IEnumerable<string> Files(string folder) => Sources.Files(folder, "texts", Name);
 
-    public static byte[] Make(string folder) => Encoding.UTF8.GetBytes(Read(folder).ToString());
+    public static byte[] Make(string folder)
+    {
+        XElement settings = Read(folder);
+        if (settings.Element(Changing) is null)
+            settings.Add(new XElement(Changing, new XAttribute("active", "WildAnim")));     // a round's wilds sweep over the reels
+        return Encoding.UTF8.GetBytes(settings.ToString());
+    }
 
     static XElement Read(string folder)
     {

@@ -34,13 +34,16 @@ public sealed class Gambler
     public Action<XElement>? Watch { get; init; }
 
     /// <summary>A paid spin with all that it wins, up to the next paid one.</summary>
-    public Played Play(long bet)
+    /// <param name="round">Begins with this round.</param>
+    public Played Play(long bet, string round = "")
     {
         long before = m_player.Account.Coins, stake = bet * Machine.Lines.Count;
         (int spins, long jackpot, bool hasFreeSpins, bool hasGame) = (0, 0, false, false);
         do
         {
-            Request spin = Ask("spin", ("line", Machine.Lines.Count), ("bet", bet), ("selFree", m_taste.FreeSpins), ("selJackpot", m_taste.Jackpot));
+            Request spin = Ask("spin", ("line", Machine.Lines.Count), ("bet", bet), ("selFree", m_taste.FreeSpins), ("selJackpot", m_taste.Jackpot),
+                ("icons", round));
+            round = "";
             XElement result = spin.Root.Element("result")!;
             Watch?.Invoke(result);
             spins++;
@@ -64,7 +67,7 @@ public sealed class Gambler
         var form = new List<KeyValuePair<string, string>>(fields.Length + 1) { new("sid", $"{Machine.Id}") };
         foreach ((string name, object value) in fields)
             form.Add(new(name, $"{value}"));
-        var request = new Request(action, form, m_player, "localhost");
+        var request = new Request(action, form, m_player, "localhost") { TakesOrders = true };
         m_server.Play(request);
         return request;
     }

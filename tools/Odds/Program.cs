@@ -23,6 +23,15 @@ Print(machines.SelectMany(machine => Taste.For(machine).Select(taste => (machine
         + $"  {(trick.Meter == "" ? "" : $"{trick.Return} at {trick.Meter}")}";
 });
 
+Console.WriteLine("\nrounds: once in, stakes that it pays, percent of the stakes");
+Print(machines.SelectMany(machine => machine.Rounds.Where(round => round.Every > 0).Select(round => (machine, round))), job =>
+{
+    const int Times = 5000;
+    var gambler = new Gambler(Content, job.machine.Name, Taste.For(job.machine).First());
+    double pays = Enumerable.Range(0, Times).Average(_ => gambler.Play(20, job.round.Name).Return);
+    return $"{job.machine.Name,-16} {job.round.Name,-14} {job.round.Every,6} {pays,7:f1} {100 * pays / job.round.Every,6:f1}";
+});
+
 Console.WriteLine("\nshared jackpots: stake, once in, stakes");
 long[] bets = [20, 1000, 10_000, 100_000];
 Print(machines.Where(machine => machine.Tabs.Contains(2)).SelectMany(machine => bets.Select(bet => (machine, bet))),

@@ -103,7 +103,8 @@ public sealed partial class Pilot(World world, Action frame)
         TouchArea? area = null;
         string? obstacle = null;
         Until(() => (area = Reach(what, out obstacle)) != null,
-            () => obstacle ?? $"there is no \"{what}\" to press; the screen says: {string.Join(" | ", Texts)}");
+            () => obstacle ?? $"there is no \"{what}\" to press; the screen says: {string.Join(" | ", Texts)}; a word that is part of a picture "
+                + $"is pressed by the name of its node, one of: {string.Join(" | ", Areas.Select(each => each.Node.Name).Distinct())}");
         Press(area!);
     }
 

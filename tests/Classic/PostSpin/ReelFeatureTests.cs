@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Engine;
 using Engine.Widgets;
 using Game.Classic.PostSpin;
@@ -63,14 +64,7 @@ public class ReelFeatureTests
 
     /// <summary>The server judges the lines on a grid that it never sends: what the player sees must be that grid.</summary>
     [Theory]
-    [InlineData("CherrySpring", "fans")]
-    [InlineData("CherrySpring", "butterfly")]
-    [InlineData("ZeusThunder", "bolts")]
-    [InlineData("ZeusThunder", "storm")]
-    [InlineData("CaptainsCove", "compass")]
-    [InlineData("CaptainsCove", "ship")]
-    [InlineData("DynamiteMine", "charge")]
-    [InlineData("GorillaGiants", "growth")]
+    [MemberData(nameof(RoundsWithWilds))]
     public void Every_cell_of_a_winning_line_shows_its_symbol_or_a_wild(string machine, string round)
     {
         using MachineTable table = Enter(machine);
@@ -80,11 +74,21 @@ public class ReelFeatureTests
         }
 
         SlotsRewardMgr overlays = table.World.Find<SlotsRewardMgr>("RewardPanel")!;
+        IEnumerable<int> wilds = table.Slots.m_CanShowLongIcon.Values.SelectMany(tall => tall.show).Select(int.Parse).Append(11);
         List<ShowRewardRuleNew_pre> wins = table.World.Find("LinePanel")!.GetAllInChildren<ShowRewardRuleNew_pre>();
         Assert.NotEmpty(wins);
         foreach (ShowRewardRuleNew_pre win in wins)
             Assert.All(win.Cells.Where(cell => !overlays.Hides(cell)),
-                cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), (int[])[11, win.F_GetLineIcon()]));
+                cell => Assert.Contains(table.Slots.F_GetIconIntByIndex(cell), wilds.Append(win.F_GetLineIcon())));
+    }
+
+    public static TheoryData<string, string> RoundsWithWilds()
+    {
+        var rounds = new TheoryData<string, string>();
+        foreach (string file in Directory.GetFiles(Path.Combine(GameRig.Content, "machines"), "machine.xml", SearchOption.AllDirectories).Order())
+            foreach (XElement round in XElement.Load(file).Descendants("round").Where(round => round.Elements("spin").Attributes("wilds").Any()))
+                rounds.Add(Path.GetFileName(Path.GetDirectoryName(file)!), round.Attribute("name")!.Value);
+        return rounds;
     }
 
     /// <summary>In free spins that begin with it.</summary>

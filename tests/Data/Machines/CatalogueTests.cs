@@ -44,7 +44,7 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
         Assert.Equal(("http://host/ms3/one.ab", "pics/icons/one_2.png", ""), (one.DownUrl, one.IconUrl, one.btc));
         Assert.Equal(5, one.m_SellectFreeSpinIndexOne.Count);
         Assert.Equal(2, Catalogue.UnLockMissionNum);
-        Assert.Null(Catalogue.F_GetChapterInfoByName("Nine"));
+        Assert.Equal("Nine", Catalogue.F_GetChapterInfoByName("Nine")?.name);
         Assert.Null(Catalogue.F_GetChapterInfoByIndex(Catalogue.V_MissionNum));
 
         Catalogue.CheckIsMissionIsOpen(10);

@@ -57,7 +57,10 @@ public partial class SlotsRewardMgr
         else if (Changing.shoot != "" || Changing.shootThree != "")
             StartRoutine(Shoot(shooter));
         else
+        {
+            Log.Warning($"The wilds of isWildCh don't show: ChangeWild in the SlotsSet of {Machine.name} names neither active nor shoot");
             return false;
+        }
         return true;
     }
 

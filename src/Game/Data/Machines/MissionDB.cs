@@ -57,15 +57,18 @@ public partial class MissionDB : DataBase
     /// <summary>Notices name a machine without its thousands.</summary>
     public MissionInfo? F_GetChapterInfoById2(int id) => FindById(machine => machine.Id % 1000 == id, id);
 
+    public MissionInfo? F_GetChapterInfoByName(string name) => Find(machine => machine.name == name);
+
     MissionInfo? FindById(Func<MissionInfo, bool> matches, int id)
     {
-        MissionInfo? found = Tabs.Prepend(m_MissionDic).SelectMany(tab => tab.Values).FirstOrDefault(matches);
+        MissionInfo? found = Find(matches);
         if (found is null)
             Log.Error("没有找到对应id下的章节信息，章节序号为：" + id);
         return found;
     }
 
-    public MissionInfo? F_GetChapterInfoByName(string name) => m_MissionDic.Values.FirstOrDefault(machine => machine.name == name);
+    /// <summary>In the list that the lobby shows, then in all tabs.</summary>
+    MissionInfo? Find(Func<MissionInfo, bool> matches) => Tabs.Prepend(m_MissionDic).SelectMany(tab => tab.Values).FirstOrDefault(matches);
 
     /// <param name="index">Place in the list, not the machine's own Index.</param>
     public MissionInfo? F_GetChapterInfoByIndex(int index) => index < 0 ? null : m_MissionDic.Values.ElementAtOrDefault(index);
