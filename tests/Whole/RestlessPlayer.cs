@@ -19,11 +19,9 @@ sealed class RestlessPlayer(GameRig game, int seed)
         Assert.Fail($"{complaint}\npressed:\n  {string.Join("\n  ", m_last)}\n{game.World.SceneName} says: {string.Join(" | ", game.Player.Texts)}");
     }
 
-    public bool Reaches(TouchArea area) => area.Running && game.World.Input.AreaAt(area.ScreenCenter) == area;
-
     public void PressAny(Func<TouchArea, bool> allowed)
     {
-        TouchArea[] areas = [.. game.World.Root.GetAllInChildren<TouchArea>().Where(area => Reaches(area) && allowed(area))];
+        TouchArea[] areas = [.. game.Player.Areas.Where(allowed)];
         if (areas.Length == 0)
             return;
         TouchArea chosen = areas[m_random.Next(areas.Length)];

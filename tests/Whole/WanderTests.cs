@@ -30,7 +30,7 @@ public class WanderTests
             game.Player.Wait(0.4f);
             player.PressAny(area => !Leaves(area));
             if (game.World.Find("Spin")?.Get<TouchArea>() is { } spin
-                ? player.Reaches(spin)
+                ? game.Player.Reaches(spin)
                 : game.World.SceneName == "Scence" && !game.Root.m_AlertMgr.F_IsHasAlert())
                 free = game.World.Now;
             player.Check(game.World.Now < free + Patience, "the player is held");
