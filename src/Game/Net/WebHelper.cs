@@ -29,8 +29,6 @@ public partial class WebHelper : ViewBase
     public bool PostQueueIdle = true;
     public bool enableIgnore;
 
-    bool m_isRefused;
-
     /// <summary>The server of <see cref="m_ServerAdd"/> has answered before.</summary>
     bool m_isReached;
 
@@ -38,7 +36,7 @@ public partial class WebHelper : ViewBase
     int i;
 
     /// <summary>The last reply was an error: nothing has been played or paid.</summary>
-    public bool IsRefused => m_isRefused;
+    public bool IsRefused { get; private set; }
 
     /// <summary>Nothing is asked, and nothing waits to be.</summary>
     public bool IsIdle => PostQueueIdle && ListQueue.Count == 0;
@@ -113,7 +111,7 @@ public partial class WebHelper : ViewBase
                 if (!call.IsDone && NowTicks - since >= m_TimeOutWait)
                 {
                     Log.Error($"**超时**,{index}:消耗{(NowTicks - start) / TicksPerMillisecond}毫秒,网络请求未完成：{url}");
-                    m_isRefused = false;
+                    IsRefused = false;
                     if (netLostAlert)
                         HandleErrInfo((int)EM_ErrType.NetConnectLost, "");
                     yield break;
@@ -124,7 +122,7 @@ public partial class WebHelper : ViewBase
         finally
         {
             call?.Dispose();
-            Player.IsBalanceInDoubt |= reply == Failed && !m_isRefused;
+            Player.IsBalanceInDoubt |= reply == Failed && !IsRefused;
             Deliver(callback, reply, url);
             PostQueueIdle = true;
             StartQueue();
@@ -147,7 +145,7 @@ public partial class WebHelper : ViewBase
 
     string Judge(WebCall call, bool netLostAlert, int index)
     {
-        m_isRefused = false;
+        IsRefused = false;
         m_isReached |= call.Error is null && index > 0;
         if (call.Error != null)
         {
@@ -199,7 +197,7 @@ public partial class WebHelper : ViewBase
                 TellTrouble(document.DocumentElement.GetAttribute("trouble"));
                 return false;
             }
-            m_isRefused = true;
+            IsRefused = true;
             int code = int.Parse(error.GetAttribute("id"), CultureInfo.InvariantCulture);
             if (code == (int)EM_ErrType.MontyNotEnought)
             {
