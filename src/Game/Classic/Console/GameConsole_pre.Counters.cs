@@ -37,6 +37,7 @@ public partial class GameConsole_pre
     public long m_winNum;
     long m_NewWinNum;
     long m_WinChangeSpeed = 400;
+    long m_prizes;              // of the spin's games and jackpots, which its own win doesn't have
     bool m_IsWinChange;
 
     // after a spin has started the old win stays for a moment
@@ -151,7 +152,7 @@ public partial class GameConsole_pre
     void ShowWholeWin()
     {
         m_IsWinChange = false;
-        ShowWin(Slots.V_LastWin);
+        ShowWin(m_prizes + Slots.V_LastWin);
     }
 
     /// <summary>Shows what a mini-game has won.</summary>
@@ -227,18 +228,18 @@ public partial class GameConsole_pre
     {
         if (Slots.SlotFrameworkType != "default")
             m_winNum = 0;
-        CountWinTo(Slots.V_LastWin, ChangeGoldSpeedByValueFloat(Slots.V_LastWin));
+        CountWinTo(m_prizes + Slots.V_LastWin, ChangeGoldSpeedByValueFloat(Slots.V_LastWin), m_prizes);
     }
 
     /// <summary>Counts a win up in a second.</summary>
     public void WinNumChange2(long win) => CountWinTo(win, Math.Abs(win));
 
-    void CountWinTo(long win, long speed)
+    void CountWinTo(long win, long speed, long start = 0)
     {
         m_NewWinNum = win;
         if (win < 1 || win == m_winNum)
             return;
-        m_winNum = 0;
+        m_winNum = start;
         m_WinChangeSpeed = speed;
         m_IsWinChange = true;
     }
@@ -294,7 +295,8 @@ public partial class GameConsole_pre
             WinNumChange2(long.Parse(coins));
         else if (how == Purse.AsPrize)
         {
-            ShowWin(long.Parse(coins));
+            m_prizes += long.Parse(coins);
+            ShowWin(m_NewWinNum + long.Parse(coins));
             PayIntoCoins(coins, "true");
         }
         else
@@ -362,6 +364,7 @@ public partial class GameConsole_pre
     /// <summary>A spin starts: the last win stands, and soon goes.</summary>
     void SettleWin()
     {
+        m_prizes = 0;
         m_winNum = m_NewWinNum;
         if (m_IsWinChange)
         {
