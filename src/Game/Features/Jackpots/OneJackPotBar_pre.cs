@@ -71,19 +71,15 @@ public class OneJackPotBar_pre : MachineBar
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.StartSpin)
-            BeginAnew();
+        {
+            ShowTarget(Target);
+            if (DiamondSlide.Value >= 1)        // it has been paid
+                Node.Vary(1, 0, FillTime, value => DiamondSlide.Value = value);
+        }
         else if (EventId != EM_GAMEEVENT.OneJackPot)
             m_jackpots.Refresh();
         else if (Parameter1 == "0")
             Collect();
-    }
-
-    /// <summary>A full bar has paid when the next spin starts.</summary>
-    void BeginAnew()
-    {
-        ShowTarget(Target);
-        if (Fill == 1)
-            DiamondSlide.Value = Machine.OneJackPotGo = 0;
     }
 
     /// <param name="look">Changes when the jackpot is won.</param>
