@@ -28,13 +28,9 @@ public class RewardBoxNew_pre : ViewBase
     /// <summary>Multiplier of a wild.</summary>
     public Label? Multiplier;
 
-    /// <summary>Around a still symbol that leads on to a game: no frame marks it.</summary>
-    public Node? Glow;
-
     readonly AnimHandle m_animator = new();
     int m_reel;
     string m_symbol = "";
-    bool m_isSpecial;
 
     public int Cell { get; private set; }
 
@@ -62,11 +58,7 @@ public class RewardBoxNew_pre : ViewBase
     }
 
     /// <summary>Puts the box around a cell of a special win.</summary>
-    public void F_InitBoxSpec(int cell)
-    {
-        F_InitBox(cell);
-        m_isSpecial = true;
-    }
+    public void F_InitBoxSpec(int cell) => F_InitBox(cell);
 
     /// <summary>Where symbols overlap, as they do on the reels.</summary>
     float Depth => Slots.V_SlotsIconNumLow.Count == 0 && Slots.V_SlotsIconNumHigh.Count == 0 ? 0 : -0.001f * Slots.V_AddIconDList.GetValueOrDefault(Cell);
@@ -116,7 +108,6 @@ public class RewardBoxNew_pre : ViewBase
     void Animate(Atlas? frames)
     {
         SpecAnimImg.Node.SetActive(frames != null);
-        Glow?.SetActive(m_isSpecial && frames is null);
         IconImg.Node.SetActive(frames is null && !(IsPartOfTall && Slots.V_RewardLongIconAnim.Contains(m_reel)));
         if (frames is null || m_animator.IsPlayingAnim)
             return;
