@@ -251,7 +251,7 @@ public class ScencePanelController_pre : Listening
         if (!CanResetMissionBoxSlider)
             return;
         CanResetMissionBoxSlider = ScrollBar.Value < Phone.MissionBoxSliderValue;
-        ScrollBar.Value = CanResetMissionBoxSlider ? ScrollBar.Value + World.Delta : Phone.MissionBoxSliderValue + 0.001f;
+        ScrollBar.Value = CanResetMissionBoxSlider ? ScrollBar.Value + World.Delta : Phone.MissionBoxSliderValue;
     }
 
     void ShowMainButtons(bool main, bool andBack = true)
