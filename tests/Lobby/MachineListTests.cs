@@ -27,7 +27,7 @@ public sealed class MachineListTests : IDisposable
     void Rest() => m_lobby.Game.Player.Wait(1.5f);
 
     [Fact]
-    public void TheRowBeginsAtItsStart() => Assert.False(m_lobby.Game.World.Find("Previous")!.Active);
+    public void TheRowBeginsAtItsStart() => Assert.False(m_lobby.Get<MachinePages>().Previous.ActiveSelf);
 
     [Fact]
     public void TheWheelMovesTheRowByColumns()
