@@ -91,7 +91,10 @@ public partial class SlotsRewardMgr : Listening
     void OnFreeSpins(bool begin)
     {
         if (!begin && CircleAminLockDic.Count > 0)
+        {
             Slots.V_IsNeedCircleWildLock = false;
+            RemoveAll(CircleAminLockDic);       // the reels show again what they had before the free spins
+        }
         if (HasWolves || Slots.outterFreeSpin_AutoCleanWildAnim)
             CleanAllLockWild();
         List<float>? delays = begin ? m_chain?.StartEffAfterTime : m_chain?.EndEffAfterTime;
