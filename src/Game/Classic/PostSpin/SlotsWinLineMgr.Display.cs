@@ -133,8 +133,7 @@ public partial class SlotsWinLineMgr
             m_showListNew.ElementAtOrDefault(win)?.F_ShowAllAnim();
             if (!TutorialDone)
                 continue;
-            if (win < m_NeedShowLineNum)
-                ShowBoxAnim(win, "true");
+            ShowBoxAnim(win, "true");
             if ((Slots.V_FreeSpinNum > 0 || m_WaitFreeSpinBox) && Has("ReSpinNew"))
                 Send(FreeSpinClickSpinStart);
         }
@@ -385,7 +384,7 @@ public partial class SlotsWinLineMgr
     {
         if (m_showListNew.ElementAtOrDefault(win) is not { } view)
             return;
-        if (Has("ZavizudIduro"))
+        if (win < m_NeedShowLineNum && Has("ZavizudIduro"))
             Send(ZavizudIduroShowLine, view.F_GetLineId(), isShowAll);
         foreach (int cell in view.Cells)
             if (!Slots.V_RewardBoxAnim.Contains(cell))
