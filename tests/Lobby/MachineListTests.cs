@@ -27,6 +27,9 @@ public sealed class MachineListTests : IDisposable
     void Rest() => m_lobby.Game.Player.Wait(1.5f);
 
     [Fact]
+    public void TheRowBeginsAtItsStart() => Assert.False(m_lobby.Get<MachinePages>().Previous.ActiveSelf);
+
+    [Fact]
     public void TheWheelMovesTheRowByColumns()
     {
         float start = Place;

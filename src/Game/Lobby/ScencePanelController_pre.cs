@@ -252,7 +252,10 @@ public class ScencePanelController_pre : Listening
         if (!CanResetMissionBoxSlider)
             return;
         CanResetMissionBoxSlider = ScrollBar.Value < Phone.MissionBoxSliderValue;
-        ScrollBar.Value = CanResetMissionBoxSlider ? ScrollBar.Value + World.Delta : Phone.MissionBoxSliderValue + 0.001f;
+        if (CanResetMissionBoxSlider)
+            ScrollBar.Value += World.Delta;
+        else
+            SelScenceMgrScr.Node.Get<ScrollPanel>()?.ValueX = Phone.MissionBoxSliderValue;
     }
 
     void ShowMainButtons(bool main, bool andBack = true)
