@@ -37,8 +37,10 @@ public partial class GameConsole_pre
     public long m_winNum;
     long m_NewWinNum;
     long m_WinChangeSpeed = 400;
-    long m_prizes;              // of the spin's games and jackpots, which its own win doesn't have
     bool m_IsWinChange;
+
+    /// <summary>What games and jackpots have paid since the spin began. On the classic machines no result counts it, so WIN adds it.</summary>
+    long m_prizes;
 
     // after a spin has started the old win stays for a moment
     bool m_ShowAllWinNum;
@@ -56,6 +58,8 @@ public partial class GameConsole_pre
 
     bool IsAtRest => !m_isSpinRoll && SpinBoxCanSpin && !_inSpinFlow && !m_StartChange && !m_IsWinChange && !InSeriesOfSpins
         && !Global.IsInAutoSpinState;
+
+    static bool IsClassic => Slots.SlotFrameworkType == "default";
 
     bool PanelShows => ShowFreeSpin is { m_isPanelShow: true };
 
@@ -226,20 +230,20 @@ public partial class GameConsole_pre
     /// <summary>Counts up what the last spin has won.</summary>
     public void WinNumChange()
     {
-        if (Slots.SlotFrameworkType != "default")
+        if (!IsClassic)
             m_winNum = 0;
-        CountWinTo(m_prizes + Slots.V_LastWin, ChangeGoldSpeedByValueFloat(Slots.V_LastWin), m_prizes);
+        CountWinTo(m_prizes + Slots.V_LastWin, ChangeGoldSpeedByValueFloat(Slots.V_LastWin), from: m_prizes);
     }
 
     /// <summary>Counts a win up in a second.</summary>
     public void WinNumChange2(long win) => CountWinTo(win, Math.Abs(win));
 
-    void CountWinTo(long win, long speed, long start = 0)
+    void CountWinTo(long win, long speed, long from = 0)
     {
         m_NewWinNum = win;
         if (win < 1 || win == m_winNum)
             return;
-        m_winNum = start;
+        m_winNum = from;
         m_WinChangeSpeed = speed;
         m_IsWinChange = true;
     }
@@ -299,12 +303,18 @@ public partial class GameConsole_pre
             WinNumChange2(long.Parse(coins));
         else if (how == Purse.AsPrize)
         {
-            m_prizes += long.Parse(coins);
-            ShowWin(m_NewWinNum + long.Parse(coins));
+            ShowPrize(long.Parse(coins));
             PayIntoCoins(coins, "true");
         }
         else
             PayIntoCoins(coins, how);
+    }
+
+    void ShowPrize(long coins)
+    {
+        if (IsClassic)
+            m_prizes += coins;
+        ShowWin(IsClassic ? m_NewWinNum + coins : coins);
     }
 
     /// <param name="how">"true": in two seconds, and coins fly; "false": without them; else the seconds.</param>
@@ -368,8 +378,8 @@ public partial class GameConsole_pre
     /// <summary>A spin starts: the last win stands, and soon goes.</summary>
     void SettleWin()
     {
-        m_prizes = 0;
         m_winNum = m_NewWinNum;
+        m_prizes = 0;
         if (m_IsWinChange)
         {
             Log.Info("m_IsWinChange = false 4");
@@ -414,7 +424,7 @@ public partial class GameConsole_pre
             return;
         m_IsWinChange = _isInFreespinSkip = false;
         WinNumFather?.StopWinNumAnim();
-        if (Slots.SlotFrameworkType != "default")
+        if (!IsClassic)
         {
             Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
             ShowFreeSpin?.UpdateFreeBonusAllLabel(Text(Slots.V_FreeSpinBonusAll));
