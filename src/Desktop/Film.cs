@@ -10,6 +10,9 @@ sealed class Film(World world, float? every) : IDisposable
 {
     const int Width = 1600, Caption = 34, Line = 10, MostFrames = 30;
 
+    /// <summary>Pixels that a frame's longer side should have before it is made small.</summary>
+    public const int Fineness = 640;
+
     readonly List<(double Time, List<string> Sounds, Image Picture)> m_frames = [];
     readonly double m_start = world.Now;
     HashSet<PlayingSound> m_known = [.. world.Sounds.Playing];

@@ -42,7 +42,7 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
         window.Fit(world);
         (m_before, m_now) = (m_now, m_before);
         world.Draw(m_now);
-        m_film?.Look(() => window.Capture(m_now));
+        m_film?.Look(() => window.Capture(m_now, Film.Fineness));
     }
 
     /// <exception cref="OperationCanceledException">The game has ended.</exception>

@@ -144,11 +144,19 @@ public sealed partial class Window : IDisposable
     }
 
     /// <summary>What the window shows for this list; the caller unloads it.</summary>
-    public Image Capture(DrawList list)
+    /// <param name="longest">Most pixels of a side: a small picture is drawn much faster.</param>
+    public unsafe Image Capture(DrawList list, float longest = float.MaxValue)
     {
-        m_painter.Prepare(list, Box);
-        m_painter.Draw(Box, Pixels);
-        return Raylib.LoadImageFromScreen();
+        Vector2 size = Vector2.Round(Pixels * MathF.Min(1, longest / MathF.Max(Pixels.X, Pixels.Y)));
+        var box = Letterbox.Fit(size, m_screen);
+        m_painter.Prepare(list, box);
+        m_painter.Draw(box, size);
+        m_shownBox = default;       // the window hasn't shown it
+        return new()
+        {
+            Data = Rlgl.ReadScreenPixels((int)size.X, (int)size.Y), Width = (int)size.X, Height = (int)size.Y, Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        };
     }
 
     public void Dispose()

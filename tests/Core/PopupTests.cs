@@ -213,8 +213,10 @@ public class PopupTests
         Assert.Equal(["CheckVerOk"], heard.Lines);
     }
 
-    [Fact]
-    public void Rating_the_game_is_paid_once_the_server_says_so()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Rating_the_game_is_paid_once_the_server_says_so_however_the_player_leaves(bool collects)
     {
         using var rig = new GameRig();
         var heard = new EventLog(rig, EM_GAMEEVENT.OnlyAddCoinAdmin);
@@ -225,12 +227,17 @@ public class PopupTests
         rig.Show(EM_AlertStyle.GoToRate);
         rig.Player.Until("2,000");
         rig.Player.Press("RATE NOW");
-        rig.Player.Press("COLLECT");
+        rig.Player.Until("COLLECT");
+        if (collects)
+            rig.Player.Press("COLLECT");
+        else
+            rig.Player.Back();
 
         Assert.Equal(["OnlyAddCoinAdmin 2000 true"], heard.Lines);
         rig.Player.Wait(2.8f);
-        Assert.True(rig.Root.m_AlertMgr.F_IsHasAlert());
+        Assert.Equal(collects, rig.Root.m_AlertMgr.F_IsHasAlert());
         rig.Player.Wait(0.4f);
+        Assert.Single(heard.Lines);
         Assert.False(rig.Root.m_AlertMgr.F_IsHasAlert());
     }
 

@@ -41,6 +41,19 @@ public class MachineWheelTests
     }
 
     [Fact]
+    public void Win_shows_the_prize_of_a_wheel_with_the_lines_that_came_with_it()
+    {
+        using var table = new MachineTable("GoldMine", 40);
+        long before = table.Game.Account.Coins - table.Slots.V_PlayCost;
+
+        table.Play("mine-jackpot");
+        table.Settle();
+
+        Assert.True(table.Slots.V_LastWin > 0);
+        Assert.Equal($"{table.Game.Account.Coins - before:n0}", table.Text("WinNum"));
+    }
+
+    [Fact]
     public void The_surf_wheel_stops_with_a_winner_under_each_of_its_pointers()
     {
         using var table = new MachineTable("SurfCash", 40);

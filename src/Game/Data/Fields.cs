@@ -57,6 +57,9 @@ public readonly struct Fields
 
     public float Float(int index) => Number<float>(index);
 
+    /// <summary>For coins that may have decimals: a float has only seven digits.</summary>
+    public double Double(int index) => Number<double>(index);
+
     /// <summary>All parts as they are.</summary>
     public string[] Texts() => parts;
 

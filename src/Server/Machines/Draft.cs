@@ -92,12 +92,11 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     public void DrawAny()
     {
         (IsRespin, state.Round) = (state.Round != "", "");
+        int[] places = asked == Free && !IsRespin ? [.. Starts.Take(3).Select(start => start + 1)] : [];     // where nothing tall stands
         do
             Draw();
-        while ((IsRespin || asked != "") && WinsFreeSpins);
-        if (asked == Free && !IsRespin)
-            foreach (int reel in Enumerable.Range(0, 3).Where(reel => Reel(reel).All(cell => Cells[cell] != Symbols.Scatter)))
-                Cells[Starts[reel] + 1] = Symbols.Scatter;
+        while ((IsRespin || asked != "") && WinsFreeSpins || places.Any(cell => Cells[cell] >= Symbols.Wild));
+        Put(Symbols.Scatter, places.Where(cell => Reel(ReelOf(cell)).All(other => Cells[other] != Symbols.Scatter)));
     }
 
     // chance

@@ -22,6 +22,18 @@ public class ChiliTests
         table.PlayUntil(() => table.Count("flyIcon_") == 0);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Chilies_wait_for_the_bet_that_they_came_with(int times, bool areSeen)
+    {
+        using var table = new MachineTable("ChiliFiesta", 9);
+        table.State.Counts[0] = times * NewSlotModel.Instance.curSelMult;
+        table.State.Sheet("chilies")[5] = 2;
+        table.ComeBack();
+        Assert.Equal(areSeen ? 1 : 0, table.Count("flyIcon_"));
+    }
+
     [Fact]
     public void Caught_chilies_hold_the_free_spins_which_are_paid()
     {

@@ -1,3 +1,4 @@
+using Game.Classic.Console;
 using Game.Framework.Engine;
 using Tests.Rig;
 
@@ -29,6 +30,24 @@ public class FeatureMachineTests
             table.Play(feature);
             table.AssertPaid();
         }
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(10)]
+    public void Free_spins_go_on_from_a_jackpot_and_the_win_that_brought_them(int stakes)
+    {
+        using var table = new MachineTable("TridentStorm", 40);
+        long win = stakes * table.Slots.V_PlayCost;
+        table.Game.Reply("spin", _ => table.Spins > 1
+            ? $"""<root><result icons="{table.Blank}" free="2" freerst="3,{win + 6_000_000}" win="0" /></root>"""
+            : $"""
+                <root><result icons="{table.Scatters}" special="0,13,0_4_8" newfree="3" free="2" win="{win}"
+                play="174:0,0,0,0_1~2~-2_2-6000000" /></root>
+                """);
+        table.Press();
+        table.PlayUntil(() => table.Spins == 2);
+        Assert.Equal($"{win + 6_000_000:n0}", table.World.Find<ShowFreeSpin_pre>("FreeSpinNum")!.FreeBonusAllLab.Text);
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public partial class GameConsole_pre
     bool m_DelayPause, m_DelayPause3;
     float m_DelayPauseAll = 8, m_DelayPauseGo;
 
-    // the music on entry
+    // the music on entry, unless a spin comes first
     bool m_DelayPause2 = true;
     float m_DelayPauseGo2;
     public float m_DelayPauseAll2 = 4;
@@ -87,6 +87,7 @@ public partial class GameConsole_pre
 
     public void PlaySpinEff()
     {
+        m_DelayPause2 = false;      // else it would tell of free spins before the reels do
         if (PlaysFreeSpins)
         {
             PlayFreeBackground();

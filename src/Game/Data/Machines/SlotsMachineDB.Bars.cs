@@ -36,7 +36,7 @@ public partial class SlotsMachineDB
     {
         JackPotGo = jackpot.Int(1),
         JackPotAll = jackpot.Int(2),
-        JackPotValue = jackpot.Float(3),
+        JackPotValue = jackpot.Double(3),
     };
 
     public int F_GetJackPotCount() => m_JackPotData.Count;

@@ -5,10 +5,10 @@ public partial class SlotsMachineDB
     /// <summary>One jackpot of the jackpot bar.</summary>
     public class JackPotData
     {
-        public float JackPotValue;
+        public double JackPotValue;
         public int JackPotGo; // symbols collected
         public int JackPotAll; // symbols needed
-        public float JackPotBonus; // its payout in the last spin
+        public double JackPotBonus; // its payout in the last spin
     }
 
     /// <summary>One dragon of the dragons bar.</summary>

@@ -227,7 +227,7 @@ public partial class SlotsMachineDB
         m_IsJackPot = m_JackPotPosData.Count > 0;
         m_JackPotData.Clear();
         foreach (Fields jackpot in jackpots.Split(1).Each('_'))
-            AddJackPot(jackpot).JackPotBonus = jackpot.Float(4);
+            AddJackPot(jackpot).JackPotBonus = jackpot.Double(4);
 
         m_ChangeIconList.Clear();
         foreach (Fields reel in result.Split("isVampire").Each('_'))

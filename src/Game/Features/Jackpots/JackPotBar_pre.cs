@@ -34,7 +34,7 @@ public class JackPotBar_pre : MachineBar
         ChangeBetStatus();
     }
 
-    static void Write(Label? label, float coins)
+    static void Write(Label? label, double coins)
     {
         if (label != null)
             label.Text = $"{coins:n2}";
@@ -71,7 +71,10 @@ public class JackPotBar_pre : MachineBar
     {
         foreach ((int jackpot, Label? label, _, _) in m_jackpots)
             if (Slots.F_GetJackPotDataByIndex(jackpot) is { } data && label != null)
-                label.Node.Vary(float.TryParse(label.Text, out float shown) ? shown : 0, data.JackPotValue, Rise, coins => Write(label, coins), Ease.Linear);
+            {
+                _ = double.TryParse(label.Text, out double shown);
+                label.Node.Vary(0, 1, Rise, part => Write(label, double.Lerp(shown, data.JackPotValue, part)), Ease.Linear);
+            }
     }
 
     /// <summary>The collected symbols have arrived.</summary>

@@ -10,7 +10,7 @@ public class JackPotBonus_pre : ViewBase
     Node? m_father;
     long m_bonus;
 
-    public void Init(EM_JackPotType type, float bonus, Node father)
+    public void Init(EM_JackPotType type, double bonus, Node father)
     {
         (m_bonus, m_father) = ((long)bonus, father);
         m_BonusLab.Text = type.ToString();
@@ -26,6 +26,7 @@ public class JackPotBonus_pre : ViewBase
         m_sound?.Stop();
         Popups.F_SetAlertBackAlpha(0.2f);
         CountPrize(m_bonus);
+        m_BonusValue.Node.Beat(3);
         Invoke(nameof(TellEnd), 3);
     }
 

@@ -110,7 +110,6 @@ public class JackPotSon_pre : ViewBase
             {
                 Node panel = JackPotBonus.Create(Node);
                 panel.Name = "JackPotBonus";
-                panel.Position = new(0, 0, -1);
                 panel.Get<JackPotBonus_pre>()?.Init(jackpot, won.JackPotBonus, Node);
                 return;
             }

@@ -129,7 +129,7 @@ public class OneJackPotBonus_pre : MachinePopup
         m_isCollected = true;
         if (m_isCounting)
             ShowAll();
-        WinCollectGo.Get<TouchArea>()?.Remove();
+        WinCollectGo.SetActive(false);
         if (Prize > 0)
             CountPrize(Prize);
         Invoke(nameof(Finish), m_DelayTime);

@@ -66,6 +66,7 @@ public partial class NewSlotCtrl
         if (hidePreMainView)
             SetShown(before, false);
         newSlotView = view;
+        view.IsFast = before.IsFast;
         Model.SwitchSlotCfg(slotName);
         if (autoChangePlayTypeBaseView && _playTypeBaseViewMap.TryGetValue(slotName, out PlayTypeBaseView? host))
         {

@@ -30,6 +30,7 @@ public class PlayType_DirarEzazi_flychangeicon_pre : ReelPlayType
 
     public override float InitExtendStart()
     {
+        ShowForBet();
         slotView.PanelMoveAndScale(slotView_toPos, slotView_toScale, 0.2f, () =>
         {
             ChiliDir = Machine.ChiliFlyIconDir;
@@ -44,8 +45,10 @@ public class PlayType_DirarEzazi_flychangeicon_pre : ReelPlayType
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? parameter1, string? parameter2)
     {
         if (eventId == EM_GAMEEVENT.BetValueChange)
-            flyIconTf.SetActive(Model.curSelMult == Machine.New_BetValue);
+            ShowForBet();
     }
+
+    void ShowForBet() => flyIconTf.SetActive(Model.curSelMult == Machine.New_BetValue);
 
     public override float StartResetExtendCallBackStart()
     {

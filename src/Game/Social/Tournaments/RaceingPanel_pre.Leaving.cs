@@ -12,6 +12,8 @@ public partial class RaceingPanel_pre
 
     static bool IsInRespins => Machine is { RespinSpinNumNow: > 0 };
 
+    bool MayLeave => Phone.forceBackHomeEnable || Slots.V_FreeSpinNum <= 0 && !IsInRespins && canBackHome;
+
     static void BeginVisit() => (Phone.AllPlayTime, Phone.AllSpinBet, Phone.AllSpinWin, Phone.AllSpinNum) = (0, 0, 0, 0);
 
     protected override void OnFrame()
@@ -21,9 +23,9 @@ public partial class RaceingPanel_pre
             return;
         if (Popups.F_IsHasAlert())
             Send(EM_GAMEEVENT.EscCloseAlert);
-        else if (Ranks.HoldsPaidRank)
+        else if (MayLeave && Ranks.HoldsPaidRank)
             Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
-        else
+        else if (MayLeave)
             Popups.F_ShowAlert(EM_AlertStyle.BackToLobby, "", Node, nameof(BockToLabby));
     }
 
@@ -35,7 +37,7 @@ public partial class RaceingPanel_pre
 
     public void OnClickBackHome()
     {
-        if ((Slots.V_FreeSpinNum > 0 || IsInRespins || !canBackHome) && !Phone.forceBackHomeEnable)
+        if (!MayLeave)
             return;
         if (Ranks.HoldsPaidRank)
         {

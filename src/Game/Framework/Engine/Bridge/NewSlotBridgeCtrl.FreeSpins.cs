@@ -26,8 +26,17 @@ public partial class NewSlotBridgeCtrl
 
     bool OpenFreeSpinStart()
     {
+        if (FreeSpins.IsEnterFreespin && jackpotWin > 0)
+            ShowWholeWin();
         _showingFreespinStartEft = Take(ref Slots.m_IsNewFreeSpin) && Open(EM_AlertStyle.FreeSpinStart, end: nameof(CloseFreeSpinB));
         return _showingFreespinStartEft;
+    }
+
+    /// <summary>The total of free spins goes on from this: a jackpot is part of it, also beside a big win that was counted alone.</summary>
+    void ShowWholeWin()
+    {
+        Slots.V_LastWin = winNum + jackpotWin;
+        MyGameConsole.OrNull()?.WriteWin(Slots.V_LastWin);
     }
 
     public void CloseFreeSpinB()
