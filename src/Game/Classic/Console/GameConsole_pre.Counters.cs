@@ -268,7 +268,11 @@ public partial class GameConsole_pre
         PayBonus(Number(result.VipMore) + Number(result.Reward), ref m_ifAddCoinAnimStart, ref m_addCoinAnimCount);
     }
 
-    void PayDiamonds() => PayBonus(Slots.V_IconColl, ref m_IfStartDiaBonus, ref m_StartDiaBonusTimeGo);
+    void PayDiamonds()
+    {
+        m_prizes += Slots.V_IconColl;
+        PayBonus(Slots.V_IconColl, ref m_IfStartDiaBonus, ref m_StartDiaBonusTimeGo);
+    }
 
     void PayBonus(long coins, ref bool timer, ref float time)
     {
