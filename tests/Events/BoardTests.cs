@@ -5,6 +5,7 @@ using Game.Events;
 using Game.Events.Dice;
 using Game.Events.Pairs;
 using Game.Events.ScratchCards;
+using Server.Events;
 
 namespace Tests.Events;
 
@@ -87,6 +88,23 @@ public sealed class BoardTests
         Assert.Distinct(rig.Get<VezazevOdevi_pre>().pageBig.Children.Select(card => card.Position));
         rig.Player.Wait(12);
         Assert.Equal((coins + 45_000, 0), (rig.Game.Account.Coins, TokenEvent.Pairs.Tokens));
+        rig.AssertCoinsAgree();
+    }
+
+    [Fact]
+    public void ABoxLeftOnAFinishedPageComesFirstAtTheNextVisit()
+    {
+        using EventRig rig = Open("pairs", TokenEvent.Pairs);
+        rig.OnServer.Get<PairsBoard.PairsDeal>().Page = 1;
+        rig.OnServer.Get<PairsBoard.PairsDeal>().Claimed = [0];
+        rig.Player.Back();
+        rig.Reach("Scence");
+        TokenEvent.Pairs.OpenBoard(fromHall: true);
+        rig.Reach("BigAlert");
+        rig.Press("COLLECT");
+        Assert.Equal("1/4", rig.Get<VezazevOdevi_pre>().pageNumber.Text);
+        rig.Player.Until("2/4");
+        rig.Player.Wait(12);
         rig.AssertCoinsAgree();
     }
 

@@ -27,6 +27,9 @@ public sealed class MachineListTests : IDisposable
     void Rest() => m_lobby.Game.Player.Wait(1.5f);
 
     [Fact]
+    public void TheRowBeginsAtItsStart() => Assert.False(m_lobby.Get<MachinePages>().Previous.ActiveSelf);
+
+    [Fact]
     public void TheWheelMovesTheRowByColumns()
     {
         float start = Place;
@@ -74,6 +77,22 @@ public sealed class MachineListTests : IDisposable
         string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "TournamentNews"];
         Node list = m_lobby.Game.World.Find("ScencePanel")!;
         return [.. pieces.Select(piece => $"{piece} {m_lobby.Game.World.Find(piece)?.Active}"), $"{list.Position}"];
+    }
+
+    [Fact]
+    public void TheStripWithTheRoomsLeavesTheMachinesWhereTheyAre()
+    {
+        m_lobby.Game.Player.Scroll("ScencePanel", -1);
+        Rest();
+        float left = Place;
+        for (int i = 0; i < 2; i++)
+        {
+            m_lobby.Game.Player.Press("Drawer/Handle");
+            m_lobby.Game.Player.Wait(0.2f);
+            Assert.True(m_lobby.Get<ScencePanelController_pre>().ChildRoot.Active);
+            m_lobby.Game.Player.Wait(3);
+        }
+        Assert.Equal(left, Place, 10f);
     }
 
     MissionBox_pre Tile(string machine) => m_lobby.Get<SelScenceMgr>().m_MissionBoxList.Find(tile => tile.m_missionInfo.name == machine)!;

@@ -59,6 +59,10 @@ public sealed class ProfileTests : IDisposable
         player.BadgesBonusList = [new() { type = 1, lvl = 1, bonus = 1000 }, new() { type = 5, lvl = 2, bonus = 500 }];
         m_lobby.Game.Show(EM_AlertStyle.BadgeGet);
         Assert.Contains("High Leveler (LV1)", m_lobby.Game.Player.Texts);
+        m_lobby.Game.Player.Press("ALL BADGES");
+        m_lobby.Game.Player.Until(() => m_lobby.Game.World.Find("VipShowInfo(Clone)") != null, () => "the badges wait behind the reward");
+        m_lobby.Game.Player.Back();
+        m_lobby.Game.Player.Until(() => m_lobby.Game.World.Find("BadgeGet(Clone)")?.Active == true, () => "the reward doesn't return");
         m_lobby.Game.Player.Press("COLLECT");
         m_lobby.Game.Player.Until(() => !m_lobby.Game.Root.m_AlertMgr.F_IsHasAlert(), () => "it stays");
         Assert.Equal(5, Assert.Single(player.BadgesBonusList).type);

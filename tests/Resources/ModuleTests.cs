@@ -36,6 +36,15 @@ public sealed class ModuleTests : IDisposable
         return (view, board, states);
     }
 
+    [Fact]
+    public void AModuleThatDoesntComeKeepsNobodyOutOfAMachine()
+    {
+        m_game.LogIn();
+        Modules.BrisuDownloadDirAdd("scratch9", "http://localhost:1/scratch9.ab");
+        m_game.Enter("PearlPalace");
+        Assert.True(m_game.Player.Sees("SpinKey"));
+    }
+
     /// <summary>Atlases that get their picture with an object, and lose it with that.</summary>
     [Fact]
     public void APictureComesAndGoesWithItsObject()

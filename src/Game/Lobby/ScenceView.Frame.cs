@@ -98,7 +98,8 @@ public partial class ScenceView
             return;
         if (!Phone.canAutoLoad || Missions.V_WantEnterMission != -1)
         {
-            m_PassTime = 60;        // the player is busy: later
+            if (!m_isAskedFor)
+                m_PassTime = 60;        // the player is busy: later
             return;
         }
         Phone.AutoCheckMission = false;

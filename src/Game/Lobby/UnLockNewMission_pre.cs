@@ -101,7 +101,7 @@ public class UnLockNewMission_pre : Listening, AlertHandler
             return;
         }
         if (Machine?.name != m_missionInfo.name)
-            this.F_EnterMission(m_missionInfo, 0.2f, setBets: false);
+            this.F_EnterMission(m_missionInfo, 0.2f);
     }
 
     public void OnClickClose()

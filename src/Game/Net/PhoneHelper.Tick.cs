@@ -17,7 +17,7 @@ public partial class PhoneHelper
         LeftTimeGo += Engine.World.Delta;
         if (LeftTimeGo <= LeftTime)
             return;
-        LeftTimeGo = 0;
+        LeftTimeGo %= LeftTime;     // what is over counts for the next second
         CountDownLeftTime();
         Global.SecondCallActionLs();
     }

@@ -62,6 +62,18 @@ public class ReelFeatureTests
         Assert.Empty(table.World.Find("RewardPanel")!.GetAllInChildren<ReelPiece>());
     }
 
+    /// <summary>The reels show the symbols again that won the free spins.</summary>
+    [Theory]
+    [InlineData("NeonRings", "circles")]
+    [InlineData("GorillaGiants", "sticky-best")]
+    [InlineData("DynamiteMine", "sticky-wilds")]
+    public void Nothing_of_the_free_spins_lies_on_the_reels_after_them(string machine, string round)
+    {
+        using MachineTable table = Enter(machine);
+        table.Play(round);
+        Assert.Empty(table.World.Find("RewardPanel")!.GetAllInChildren<ReelPiece>());
+    }
+
     /// <summary>The server judges the lines on a grid that it never sends: what the player sees must be that grid.</summary>
     [Theory]
     [MemberData(nameof(RoundsWithWilds))]

@@ -106,10 +106,10 @@ public class ShowRewardRuleNew_pre : ViewBase
             m_BoxList.ForEach(static box => box.F_PlaySpinBonusAnim());
             return;
         }
-        if (m_SpecIcon == Bonus && !Picks.V_IsPlayedMiniGame)
-            panel.PlayBonusSound();
-        else if (m_SpecIcon == Scatter || m_SpecIcon == Wild && Slots.V_WildFreeSpin)
+        if (m_SpecIcon == Scatter || m_SpecIcon == Wild && Slots.V_WildFreeSpin)
             panel.PlayScatterSound();
+        else if (m_SpecIcon >= 0 && (m_SpecIcon != Bonus || !Picks.V_IsPlayedMiniGame))
+            panel.PlayBonusSound();
         else
             return;
         m_BoxList.ForEach(static box => box.F_PlaySpecAnim());

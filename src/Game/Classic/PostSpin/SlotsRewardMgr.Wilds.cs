@@ -102,7 +102,7 @@ public partial class SlotsRewardMgr
         Sweep sweep = mode switch
         {
             "" => new(Leftwards: true),
-            "5" => new(false, 2.6f),
+            "5" => new(false, 2.6f, Effect: 7),
             "6" => new(Leftwards: RffNum == 1),
             "7" => new(true, 1.4f, 0.2f, 6),
             "8" => new(true, 0.8f, 0.8f, 6),

@@ -90,8 +90,8 @@ public partial class SlotsRewardMgr : Listening
 
     void OnFreeSpins(bool begin)
     {
-        if (!begin && CircleAminLockDic.Count > 0)
-            Slots.V_IsNeedCircleWildLock = false;
+        if (!begin)
+            CleanFreeSpins();
         if (HasWolves || Slots.outterFreeSpin_AutoCleanWildAnim)
             CleanAllLockWild();
         List<float>? delays = begin ? m_chain?.StartEffAfterTime : m_chain?.EndEffAfterTime;
@@ -100,6 +100,15 @@ public partial class SlotsRewardMgr : Listening
             Invoke(change, delay);
         else
             Node.Send(change);
+    }
+
+    /// <summary>The reels show the symbols again that won the free spins, so nothing of the last one stays on them.</summary>
+    void CleanFreeSpins()
+    {
+        if (CircleAminLockDic.Count > 0)
+            Slots.V_IsNeedCircleWildLock = false;
+        ReleaseCircles();
+        StartSpin();
     }
 
     /// <summary>The machine changes its dress for free spins.</summary>

@@ -133,8 +133,7 @@ public partial class SlotsWinLineMgr
             m_showListNew.ElementAtOrDefault(win)?.F_ShowAllAnim();
             if (!TutorialDone)
                 continue;
-            if (win < m_NeedShowLineNum)
-                ShowBoxAnim(win, "true");
+            ShowBoxAnim(win, "true");
             if ((Slots.V_FreeSpinNum > 0 || m_WaitFreeSpinBox) && Has("ReSpinNew"))
                 Send(FreeSpinClickSpinStart);
         }
@@ -297,6 +296,7 @@ public partial class SlotsWinLineMgr
         }
         foreach (ShowRewardRuleNew_pre view in m_showListNew)
             view.F_Close();
+        HideFrames();
     }
 
     void DropLines()
@@ -309,10 +309,16 @@ public partial class SlotsWinLineMgr
 
     void CleanAllLine()
     {
-        m_RewardFather.OrNull()?.SetActive(false);
-        foreach (Node frame in m_RewardBoxList)
-            frame.SetActive(false);
+        if (m_RewardFather.OrNull() is { ActiveSelf: true } views)
+        {
+            views.SetActive(false);
+            Send(EndPlayIconAnim);      // the reels may stand for a moment yet
+        }
+        HideFrames();
     }
+
+    /// <summary>They cover the reels' own symbols.</summary>
+    void HideFrames() => m_RewardBoxList.ForEach(static frame => frame.SetActive(false));
 
     /// <summary>Tells each view what it has won.</summary>
     void ShowWinLineInfo()
@@ -362,6 +368,21 @@ public partial class SlotsWinLineMgr
             m_RewardBoxList.Add(frame);
             Dress(frame);
         }
+        if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree)
+            FrameBigSymbol();
+    }
+
+    /// <summary>The symbol of 3 x 3 cells has one frame.</summary>
+    void FrameBigSymbol()
+    {
+        const int First = 3, Middle = 7, Last = 11;
+        for (int cell = First; cell <= Last; cell++)
+            if (cell != Middle)
+            {
+                m_RewardBoxList[cell].Destroy();
+                m_RewardBoxList[cell] = m_RewardBoxList[Middle];
+            }
+        m_RewardBoxList[Middle].Scale = new(3, 3, 1);
     }
 
     /// <summary>A machine may have frames of its own.</summary>
@@ -385,7 +406,7 @@ public partial class SlotsWinLineMgr
     {
         if (m_showListNew.ElementAtOrDefault(win) is not { } view)
             return;
-        if (Has("ZavizudIduro"))
+        if (win < m_NeedShowLineNum && Has("ZavizudIduro"))
             Send(ZavizudIduroShowLine, view.F_GetLineId(), isShowAll);
         foreach (int cell in view.Cells)
             if (!Slots.V_RewardBoxAnim.Contains(cell))
@@ -397,9 +418,9 @@ public partial class SlotsWinLineMgr
 
     void CloseBox2()
     {
-        for (int cell = 0; cell < m_RewardBoxList.Count; cell++)
-            if (!Slots.V_RewardBoxAnim.Contains(cell))
-                m_RewardBoxList[cell].SetActive(false);
+        Node[] lit = [.. m_RewardBoxList.Where(static (_, cell) => Slots.V_RewardBoxAnim.Contains(cell))];
+        foreach (Node frame in m_RewardBoxList.Except(lit))
+            frame.SetActive(false);
     }
 
     /// <summary>The area of the reels has moved. Frames and views hang in it and move along.</summary>

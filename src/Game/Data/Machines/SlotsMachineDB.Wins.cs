@@ -155,7 +155,7 @@ public partial class SlotsMachineDB
         if (m_IsNewFreeSpin)
         {
             machine.FreeAll = m_FreeNewNum;
-            machine.FreeBonusAll = 0;
+            machine.FreeBonusAll = result.Has("newfree") ? m_lastWin : 0;       // the spin that has won the run is paid with it
             Log.Info("freespin弹窗已经准备好了");
             RaiseResult();
             if (result.Has("newfree") && m_AlightName is "Phoenix" or "Phoenix2" && machine.FreeAll - machine.FreeTime != 1)

@@ -27,13 +27,21 @@ public class VezazevOdevi_pre : EventBoard
 
     static VezazevOdeviData Record => Settings.vezazevOdeviData;
 
-    int[] Boxes => [2 * _curPage - 2, 2 * _curPage - 1];
+    int[] Boxes => BoxesOf(_curPage);
+
+    /// <summary>The player's page, or a finished one on which a box still waits.</summary>
+    static int PageToShow => Enumerable.Range(1, Record.curPage)
+        .FirstOrDefault(page => BoxesOf(page).Any(box => Record.GetBoxState(box) == Ready), Record.curPage);
+
+    static int[] BoxesOf(int page) => [2 * page - 2, 2 * page - 1];
 
     protected override void Init()
     {
         base.Init();
         CheckTipsShow(GlobalDB.VezazevOdevi_PlayTips);
-        UpdatePageView(_curStepPage = Record.curPage);
+        _curStepPage = Record.curPage;
+        UpdatePageView(PageToShow);
+        _changePageAfterGetReword = _curPage != _curStepPage;
         AutoClickBoxCheck();
     }
 

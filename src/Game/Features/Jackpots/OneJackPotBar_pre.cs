@@ -71,7 +71,11 @@ public class OneJackPotBar_pre : MachineBar
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.StartSpin)
+        {
             ShowTarget(Target);
+            if (DiamondSlide.Value >= 1)        // it has been paid
+                Node.Vary(1, 0, FillTime, value => DiamondSlide.Value = value);
+        }
         else if (EventId != EM_GAMEEVENT.OneJackPot)
             m_jackpots.Refresh();
         else if (Parameter1 == "0")

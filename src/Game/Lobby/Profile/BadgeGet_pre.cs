@@ -47,7 +47,11 @@ public class BadgeGet_pre : AlertBase
             anniu2?.SetActive(true);
     }
 
-    public void OnClickVipShowInfo() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2");
+    public void OnClickVipShowInfo()
+    {
+        CancelInvoke(nameof(OnClickClose));     // automatic spins wait for the reader
+        Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "2", priority: true);
+    }
 
     public override void OnClickClose()
     {

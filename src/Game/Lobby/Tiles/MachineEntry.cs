@@ -4,9 +4,8 @@ namespace Game.Lobby.Tiles;
 public static class MachineEntry
 {
     /// <summary>Enters a machine after a moment. False while another one is being entered, or when the disk is full.</summary>
-    /// <param name="setBets">Takes over the machine's ladder of bets.</param>
     /// <param name="sceneParameter">The trip event's spin, when it sends the player.</param>
-    public static bool F_EnterMission(this ViewBase caller, MissionDB.MissionInfo machine, float delay, bool setBets = true, string sceneParameter = "")
+    public static bool F_EnterMission(this ViewBase caller, MissionDB.MissionInfo machine, float delay, string sceneParameter = "")
     {
         if (!Files.HasPackage(machine) && !ScenceView.IsEnoughFreeSpace(machine))
         {
@@ -15,18 +14,18 @@ public static class MachineEntry
         }
         if (!DB.WantMission(machine))
             return false;
-        Slots.m_NowMission = machine;       // the cover tells what it has
+        if (!DB.IsInGameScene)              // there the reels may still turn
+            Slots.m_NowMission = machine;   // the lobby's cover tells what it has
         ViewBase waiter = World.Current.Find("Camera")?.Get<ViewBase>() ?? caller;      // tiles and popups may go meanwhile
-        waiter.StartRoutine(LoadMission(machine, delay, setBets, sceneParameter));
+        waiter.StartRoutine(LoadMission(machine, delay, sceneParameter));
         return true;
     }
 
-    static IEnumerator<Wait> LoadMission(MissionDB.MissionInfo machine, float delay, bool setBets, string sceneParameter)
+    static IEnumerator<Wait> LoadMission(MissionDB.MissionInfo machine, float delay, string sceneParameter)
     {
         yield return Wait.Seconds(delay);
         Slots.m_NowMission = machine;
-        if (setBets)
-            Slots.SetMissionBet();
+        Slots.SetMissionBet();
         Send(EM_GAMEEVENT.ChangeSound, "0");
         DB.F_ChangeScence("Loading", sceneParameter);
     }

@@ -21,10 +21,13 @@ public class Loading_pre : ViewBase
     public Slider DownLoadSlider = null!;
     public bool HasDownLoadMission;
 
-    /// <summary>Every module that the server has announced is there.</summary>
+    /// <summary>Every module that the server has announced is there, or isn't to be had now.</summary>
     public bool CheckOk;
 
     public float CheckTime = 1;
+
+    /// <summary>Modules that didn't come. Their events do without pictures, which is no reason to keep the player out.</summary>
+    readonly List<string> m_missed = [];
 
     MissionDB.MissionInfo? m_missionInfo;
     Stage m_stage;
@@ -104,14 +107,18 @@ public class Loading_pre : ViewBase
         ModulesResManager modules = ModulesResManager.Instance;
         foreach ((string name, string address) in modules.BrisuDownloadDir.ToArray())
             if (!modules.CheckModuleResState(name, address))
-                modules.DownLoadModuleRes(name, modules.ChangeMD5PathWrite(name), address,
-                    state => Log.Info($"Module {name}: {(state == 1 ? "here" : "failed")}"));
+                modules.DownLoadModuleRes(name, modules.ChangeMD5PathWrite(name), address, state =>
+                {
+                    Log.Info($"Module {name}: {(state == 1 ? "here" : "failed")}");
+                    if (state != 1)
+                        m_missed.Add(name);
+                });
     }
 
     public void CheckResource()
     {
         ModulesResManager modules = ModulesResManager.Instance;
-        CheckOk = modules.BrisuDownloadDir.All(module => modules.CheckModuleResState(module.Key, module.Value));
+        CheckOk = modules.BrisuDownloadDir.All(module => m_missed.Contains(module.Key) || modules.CheckModuleResState(module.Key, module.Value));
     }
 
     protected override void OnFrame()

@@ -1,12 +1,12 @@
 namespace Server.Machines.Bars;
 
 /// <summary>
-/// Wilds run from their cell to the left; a third chain wins a jackpot. Where there are four jackpots the wilds of free spins are
+/// Wilds run from the last reel to the left; a third chain wins a jackpot. Where there are four jackpots the wilds of free spins are
 /// counted, and twenty of them win the second greatest.
 /// </summary>
 sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
 {
-    const int Enough = 20;
+    const int Enough = 20, Reels = 5;
 
     public override Trick[] Tricks =>
     [
@@ -42,10 +42,10 @@ sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
         List<string> chains = [];
         foreach (int row in spin.Pick(count, Enumerable.Range(0, spin.Rows)))
         {
-            int head = spin.Random.Next(2, 5) * spin.Rows + row;
+            int head = (Reels - 1) * spin.Rows + row, length = 2 + spin.Weigh([3, 5]);
             spin.Put(Symbols.Wild, [head]);
-            spin.TurnWild([head - spin.Rows]);
-            chains.Add($"{head}-2");
+            spin.TurnWild(Enumerable.Range(1, length - 1).Select(step => head - step * spin.Rows));
+            chains.Add($"{head}-{length}");
         }
         int tier = DrawTier(spin);
         if (count < 3)

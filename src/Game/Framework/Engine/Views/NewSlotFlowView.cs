@@ -119,6 +119,7 @@ public abstract class NewSlotFlowView : NewSlotCfgView
 
     public override void AllStopCallBackExtend()
     {
+        CleanBeforeAnim();
         if (RespinManager.Instance.IsEnterRespin)
         {
             Send(EM_GAMEEVENT.StopFreeSpinSound);

@@ -137,11 +137,12 @@ public abstract partial class NewSlotView
         return seconds;
     }
 
+    /// <summary>The symbols of the last voice go on until the spin's end is told.</summary>
     public void PlayBeforeVoice()
     {
-        CleanBeforeAnim();
         if (!_beforeVoices.TryDequeue(out var voice))
             return;
+        CleanBeforeAnim();
         Audio.PlaySound(voice.clip);
         PlayBeforeAnim(voice.cells);
         After(voice.clip.Seconds + VoicePause, PlayBeforeVoice);
