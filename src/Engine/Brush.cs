@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class Brush
 {
     const float Smallest = 0.2f;        // what is thinner on the screen isn't there
+    const float Nothing = 1e-5f;        // nor is what is scaled to nothing, however large it would be
 
     DrawList m_list = null!;
     Widget m_widget = null!;
@@ -27,6 +28,8 @@ public sealed class Brush
         m_list = list;
         m_widget = widget;
         m_place = node.WorldMatrix;
+        if (MathF.Abs(m_place.GetDeterminant()) < Nothing)
+            return;
         m_clip = clip;
         m_visible = clip != 0 ? list.Clips[clip] : list.IsWhole ? Area.Everywhere : list.Screen;
         if (clip == 0 && widget is Sprite && list.Window != Area.Around(World.Current.Layout))

@@ -171,6 +171,18 @@ public sealed class PromotionTests : Customer
         Assert.Equal((DB.m_SettingDB.F_GetPropagandaByIndex(1)!.PropagandaValue, "ACT"), (LastPurchase.Form["pid"], LastPurchase.Form["desc"]));
     }
 
+    [Fact]
+    public void TheBannerForNewcomersGoesWithTheirFirstPurchase()
+    {
+        EnterLobby();
+        Press("Activity_1");
+        Press("$ 4.99");
+        Sees("THANK YOU!");
+        Player.Wait(1);
+        CloseAll();
+        Player.Until(() => DB.m_SettingDB.m_PropagandaInfo.Values.All(banner => banner.type != 4), () => "the banner stays", 5);
+    }
+
     [Theory]
     [InlineData(3, "", "COIN CARDS")]
     [InlineData(7, "deal.299", "THANK YOU!")]

@@ -104,6 +104,7 @@ public sealed class ShopTests : Customer
         Press("$7.99 USD");
         Sees("YOUR EXTRAS", "3 Days");
         Assert.Equal("PROP", LastPurchase.Form["desc"]);
+        Assert.True(Record.StickerPrize > 0);
     }
 
     [Fact]

@@ -27,6 +27,14 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_machine_with_an_unknown_part_is_broken()
+    {
+        Write("machines/Boat/machine.xml", "<machine>\n  <round name=\"gust\" />\n</machine>");
+
+        Assert.Contains("unknown: <round>", Assert.Single(Build()).Message);
+    }
+
+    [Fact]
     public void A_machine_borrows_sounds_and_always_has_a_tune()
     {
         Write("music/desert.score", Click.Replace("sound Click", "music Spin"));

@@ -27,6 +27,19 @@ public class PopupTests
     }
 
     [Fact]
+    public void A_popup_is_not_seen_before_it_is_filled()
+    {
+        using var rig = new GameRig();
+        Assert.True(rig.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.DailyTasks));
+        for (int frame = 0; frame < 20; frame++)
+        {
+            rig.World.Step();
+            Assert.False(rig.Player.Sees("Daily tasks open at level"), $"frame {frame}");
+        }
+        Assert.True(rig.Player.Sees("DAILY TASKS"));
+    }
+
+    [Fact]
     public void No_message_of_the_system_is_blank()
     {
         using var rig = new GameRig();
@@ -213,8 +226,10 @@ public class PopupTests
         Assert.Equal(["CheckVerOk"], heard.Lines);
     }
 
-    [Fact]
-    public void Rating_the_game_is_paid_once_the_server_says_so()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Rating_the_game_is_paid_once_the_server_says_so_however_the_player_leaves(bool collects)
     {
         using var rig = new GameRig();
         var heard = new EventLog(rig, EM_GAMEEVENT.OnlyAddCoinAdmin);
@@ -225,12 +240,17 @@ public class PopupTests
         rig.Show(EM_AlertStyle.GoToRate);
         rig.Player.Until("2,000");
         rig.Player.Press("RATE NOW");
-        rig.Player.Press("COLLECT");
+        rig.Player.Until("COLLECT");
+        if (collects)
+            rig.Player.Press("COLLECT");
+        else
+            rig.Player.Back();
 
         Assert.Equal(["OnlyAddCoinAdmin 2000 true"], heard.Lines);
         rig.Player.Wait(2.8f);
-        Assert.True(rig.Root.m_AlertMgr.F_IsHasAlert());
+        Assert.Equal(collects, rig.Root.m_AlertMgr.F_IsHasAlert());
         rig.Player.Wait(0.4f);
+        Assert.Single(heard.Lines);
         Assert.False(rig.Root.m_AlertMgr.F_IsHasAlert());
     }
 

@@ -80,6 +80,7 @@ public sealed class DrawTests : IDisposable
         Sprite coin = m_stage.Coin("coin", at: new(30, 0, 0));
         coin.Node.SetParent(popup, keepPlace: true);
         m_stage.Coin("inside", popup);
+        m_stage.Coin("large", popup).Size = new(2000, 2000);
         Assert.Equal("coin", m_stage.Draw());
         Assert.Equal(30, coin.Node.WorldPosition.X, 0.1f);
     }

@@ -79,6 +79,22 @@ public sealed class MachineListTests : IDisposable
         return [.. pieces.Select(piece => $"{piece} {m_lobby.Game.World.Find(piece)?.Active}"), $"{list.Position}"];
     }
 
+    [Fact]
+    public void TheStripWithTheRoomsLeavesTheMachinesWhereTheyAre()
+    {
+        m_lobby.Game.Player.Scroll("ScencePanel", -1);
+        Rest();
+        float left = Place;
+        for (int i = 0; i < 2; i++)
+        {
+            m_lobby.Game.Player.Press("Drawer/Handle");
+            m_lobby.Game.Player.Wait(0.2f);
+            Assert.True(m_lobby.Get<ScencePanelController_pre>().ChildRoot.Active);
+            m_lobby.Game.Player.Wait(3);
+        }
+        Assert.Equal(left, Place, 10f);
+    }
+
     MissionBox_pre Tile(string machine) => m_lobby.Get<SelScenceMgr>().m_MissionBoxList.Find(tile => tile.m_missionInfo.name == machine)!;
 
     [Fact]

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Animation;
 using Engine.Widgets;
 using Game.Classic.PostSpin;
 using Game.Core;
@@ -25,6 +26,11 @@ public sealed partial class MachineTable
             return Coins;
         }
     }
+
+    /// <summary>What WIN says of a classic machine's spin; null when there is nothing, or the sum of free spins.</summary>
+    public string? Win => !FunctionUtil.IsNewFramework() && World.Find("GameConsole") != null
+        && Console is { LabelObj_FeatureComplete: not { Active: true }, WinNum: var win }
+        && win.Node.Get<TweenAlpha>() is not { Progress: > 0 } && win.Text != "" ? win.Text : null;
 
     public bool Shows(EM_AlertStyle popup) => World.Find($"{popup}(Clone)") != null;
 

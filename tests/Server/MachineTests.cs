@@ -70,7 +70,7 @@ public sealed class MachineTests : IDisposable
     {
         XElement trigger = Spin("13,1,1,13,1,1,13,1,1,2,2,2,2,2,2");
         Assert.Equal(("1", "2", "300"), (trigger.Attribute("free")!.Value, trigger.Attribute("newfree")!.Value, trigger.Attribute("win")!.Value));
-        Assert.Equal("0,13,0_3_6", trigger.Attribute("special")!.Value);
+        Assert.Equal(("0,13,0_3_6", "2,300"), (trigger.Attribute("special")!.Value, trigger.Attribute("freerst")!.Value));
         Assert.Equal("2", Machine("5").Attribute("f")!.Value);
 
         long won = 300;

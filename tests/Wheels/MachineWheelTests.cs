@@ -40,6 +40,21 @@ public class MachineWheelTests
         table.AssertPaid(text);
     }
 
+    [Theory]
+    [InlineData("GoldMine", "mine-jackpot")]
+    [InlineData("SmugglersCove", "jackpot")]
+    [InlineData("GoldenScarab", "jackpot")]
+    public void Win_shows_a_prize_with_the_lines_that_came_with_it(string machine, string trick)
+    {
+        using var table = new MachineTable(machine, 40);
+        long before = table.Game.Account.Coins - table.Slots.V_PlayCost;
+
+        table.Play(trick);
+        table.Settle();
+
+        Assert.Equal($"{table.Game.Account.Coins - before:n0}", table.Text("WinNum"));
+    }
+
     [Fact]
     public void The_surf_wheel_stops_with_a_winner_under_each_of_its_pointers()
     {

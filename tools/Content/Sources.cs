@@ -70,9 +70,14 @@ static class Sources
         }
     }
 
+    static readonly string[] machineParts = ["free-reels", "free-spins", "pays", "picks", "reels", "rounds", "rule"];
+
     static IEnumerable<Entry> CheckMachine(string folder, string file)
     {
         CheckXml(file);
+        foreach (XElement part in XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements())
+            if (!machineParts.Contains(part.Name.LocalName))
+                throw new BrokenSourceException(file, ((IXmlLineInfo)part).LineNumber, $"unknown: <{part.Name}>; there is {string.Join(", ", machineParts)}");
         return BasedOn(folder) is { } other && !Directory.Exists(other)
             ? throw new BrokenSourceException(file, 1, $"there is no machine {Path.GetFileName(other)}") : [];
     }

@@ -42,6 +42,14 @@ public static class Moves
     public static Move Vary(this Node node, float from, float to, float seconds, Action<float> step, Ease ease = Ease.OutQuad, Action? end = null) =>
         new(node, seconds, ease, part => step(part == 1 ? to : from + (to - from) * part), end);
 
+    /// <summary>Swells once a second, and ends as large as before.</summary>
+    public static Move Beat(this Node node, float seconds, float growth = 0.08f)
+    {
+        Vector3 scale = node.Scale;
+        return new(node, seconds, Ease.Linear,
+            part => node.Scale = part == 1 ? scale : scale * (1 + growth * MathF.Abs(MathF.Sin(MathF.PI * seconds * part))), null);
+    }
+
     /// <summary>Shakes the node around its place, less and less, and leaves it there.</summary>
     /// <param name="strength">Furthest way on each axis.</param>
     /// <param name="vibrato">Shakes in a second.</param>

@@ -158,7 +158,7 @@ public class ScencePanelController_pre : Listening
         Files.RenewIconDownloads(start: true);
         LianziHide?.SetActive(false);
         LianziHide?.SetActive(true);
-        TimerUtil.Instance.StartTimer(1.5f, PlayCurtainSound);
+        Invoke(nameof(PlayCurtainSound), 1.5f);
         Phone.CallZumiAnalysislog("T06", "08");
         Send(EM_GAMEEVENT.ChangeSound, "0");
         Global.sceneTabShowType = SceneTabShowType.HighRoller;
@@ -181,8 +181,9 @@ public class ScencePanelController_pre : Listening
     /// <summary>The player has turned back at its curtain.</summary>
     void StayOutOfRoom()
     {
-        foreach (string step in (string[])[nameof(LightRoom), nameof(DarkenRoom), nameof(CloseAll), nameof(MoveToRoomPlace)])
-            CancelInvoke(step);
+        string[] steps =
+            [nameof(LightRoom), nameof(DarkenRoom), nameof(CloseAll), nameof(MoveToRoomPlace), nameof(PlayCurtainSound), nameof(CloseChangeEff2)];
+        Array.ForEach(steps, CancelInvoke);
     }
 
     void PlayCurtainSound() => Audio.PlaySound("openCurtain");

@@ -83,7 +83,7 @@ public partial class ScenceView
             Send(EM_GAMEEVENT.EscCloseAlert);
         else if (Node.GetInChildren<SettingSelPanel_pre>() is { IsOpen: true } menu)
             menu.OnClickClose();
-        else
+        else if (Missions.V_WantEnterMission == -1)         // else he is on his way into a machine
             Popups.F_ShowAlert(EM_AlertStyle.QuitConfirm);
     }
 
@@ -98,7 +98,8 @@ public partial class ScenceView
             return;
         if (!Phone.canAutoLoad || Missions.V_WantEnterMission != -1)
         {
-            m_PassTime = 60;        // the player is busy: later
+            if (!m_isAskedFor)
+                m_PassTime = 60;        // the player is busy: later
             return;
         }
         Phone.AutoCheckMission = false;

@@ -10,6 +10,7 @@ public partial class ScenceView
         EM_GAMEEVENT.OpenBigAlert, EM_GAMEEVENT.VipInfoOk, EM_GAMEEVENT.GetBagOK, EM_GAMEEVENT.GetBagNotOK, EM_GAMEEVENT.ActiveOk,
         EM_GAMEEVENT.ClearScence, EM_GAMEEVENT.ChangeSound, EM_GAMEEVENT.ScenceViewRace, EM_GAMEEVENT.FacebookBonusEvent,
         EM_GAMEEVENT.NetConnectAgain, EM_GAMEEVENT.ShowTournament, EM_GAMEEVENT.ShowHigtLImit, EM_GAMEEVENT.ShowFeatur,
+        EM_GAMEEVENT.CheckPay,
     ];
 
     /// <summary>Music of the lobby and of the room for high bets.</summary>
@@ -69,6 +70,9 @@ public partial class ScenceView
             case EM_GAMEEVENT.ActiveOk:
                 ShowExperienceBoost();
                 FetchPromotionPictures();
+                break;
+            case EM_GAMEEVENT.CheckPay when Parameter1 != "False":
+                AskSoon();      // some offers are for who has never bought, or once
                 break;
             case EM_GAMEEVENT.GetBagNotOK:
                 waitAnim?.SetActive(false);

@@ -17,11 +17,14 @@ public partial class ScenceView
     /// <summary>The daily wheel is on screen, or waits to be.</summary>
     public bool CheckDailyTurntable;
 
+    /// <summary>What the lobby shows has changed.</summary>
+    bool m_isAskedFor;
+
     /// <summary>Something has changed what the lobby shows: it asks for its news as soon as no window is open.</summary>
     public static void AskSoon()
     {
         if (Engine.World.Current.Find("Camera")?.Get<ScenceView>() is { } lobby)
-            lobby.m_PassTime = lobby.m_ReUpdate - 0.5f;
+            (lobby.m_PassTime, lobby.m_isAskedFor) = (lobby.m_ReUpdate - 0.5f, true);
     }
 
     /// <param name="autoRefresh">The lobby asks by itself, because time has passed.</param>
@@ -30,7 +33,7 @@ public partial class ScenceView
         Files.RenewIconDownloads(start: false);
         if (Phone.HasMissionInfo)
             ScencePanelFather?.SetActive(true);
-        m_PassTime = 0;
+        (m_PassTime, m_isAskedFor) = (0, false);
         var form = new Dictionary<string, object>
         {
             ["box"] = "1",

@@ -211,7 +211,8 @@ public class SceneTabBtns_pre : Listening
         ShowBanner(true);
         Global.sceneTabShowType = SceneTabShowType.Featur;
         Global.EnterHighRollerFromGame = false;
-        Send(EM_GAMEEVENT.ShowFeatur);
+        if (Missions.V_NeedMissionType != "0")      // else the strip only gives its place back to the list
+            Send(EM_GAMEEVENT.ShowFeatur);
     }
 
     void EndClosing()

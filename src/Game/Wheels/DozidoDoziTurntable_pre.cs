@@ -7,6 +7,9 @@ public partial class DozidoDoziTurntable_pre : MachineBar
 {
     const string Full = "20";
 
+    /// <summary>Seconds until the carts stand full and the wheel has lit up.</summary>
+    const float CartsTime = 3.5f;
+
     /// <summary>The wall, whose children are the blocks, and what brings a new one in.</summary>
     public Node GaiObj = null!;
     public TweenPosition GaiTp = null!;
@@ -44,7 +47,7 @@ public partial class DozidoDoziTurntable_pre : MachineBar
         if (Slots.DozidoDoziBrokening)      // with the first winning symbol, or at the end when none has a show
             BrokenBegin();
         if (EventId == EM_GAMEEVENT.StopCanSpin && Machine.MinersTurntableArr is { Length: > 1 } && !IsWheelComing)
-            Invoke(nameof(InfoTurntable), PaysCoins ? 1 : 0.5f);
+            Invoke(nameof(InfoTurntable), IsInvoking(nameof(ResetGai)) ? CartsTime : PaysCoins ? 1 : 0.5f);
     }
 
     bool IsWheelComing => IsInvoking(nameof(InfoTurntable)) || TurntableAll.ActiveSelf;

@@ -2,7 +2,7 @@ using Game.Features;
 
 namespace Game.Wheels;
 
-/// <summary>A wheel that turns by itself under one, two or three pointers: multipliers of the stake, and a jackpot.</summary>
+/// <summary>A wheel under one, two or three pointers, which turns by itself when the player waits: multipliers of the stake, and a jackpot.</summary>
 public class VevoDivoTurntable : BonusPopup
 {
     const float Jackpot = -1;
@@ -12,7 +12,7 @@ public class VevoDivoTurntable : BonusPopup
     public Label tierName = null!;
 
     public FortuneWheel TurntableObj = null!;
-    public Node TurntableFather = null!;
+    public Node TurntableFather = null!, SpinButton = null!;
 
     /// <summary>The pointers: sets of one, two and three.</summary>
     public List<Node> Finger = [];
@@ -62,6 +62,7 @@ public class VevoDivoTurntable : BonusPopup
     {
         if (!Once())
             return;
+        SpinButton.SetActive(false);
         PlayMusic("VevoDivoWheelBgm");
         TurntableObj.Turn(m_wheel.Winners.FirstOrDefault(), () =>
         {

@@ -88,7 +88,7 @@ sealed class Purchases(GameServer server)
         player.Pay(grant.Coins, "Purchases");
         server.Desk<Vip>().Add(request, product.VipPoints);
         server.Desk<Boosters>().Grant(request, product.Boosters);
-        server.Desk<Shop>().Reward(request, grant.Coins);
+        server.Desk<Shop>().Reward(request, product, grant.Coins);
         return grant;
     }
 

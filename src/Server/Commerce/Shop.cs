@@ -6,7 +6,7 @@ namespace Server.Commerce;
 /// <summary>The shop: packs, boosters, the monthly card, free coins once a day, and a sticker for each purchase.</summary>
 sealed class Shop(GameServer server)
 {
-    const int StickersForThePrize = 4, LevelsToASale = 10;
+    const int StickersForThePrize = 4, UnitsForADollar = 50, LevelsToASale = 10;
     const decimal LevelSale = 0.5m;
     static readonly TimeSpan s_saleTime = TimeSpan.FromHours(1), s_stickerTime = TimeSpan.FromDays(7);
 
@@ -64,15 +64,15 @@ sealed class Shop(GameServer server)
             (customer.Stickers, customer.StickerPrize) = (0, 0);
     }
 
-    /// <summary>A purchase of coins went through.</summary>
-    public void Reward(Request request, long coins)
+    /// <summary>A purchase went through. Boosters bring no coins, but add as much to the prize as the smallest pack would for their price.</summary>
+    public void Reward(Request request, Product product, long coins)
     {
         Customer customer = request.Player.Get<Customer>();
         customer.HasBought = true;
         DropOldStickers(customer);
         customer.StickersUntil = server.Now + s_stickerTime;
         customer.Stickers = Math.Min(StickersForThePrize, customer.Stickers + 1);
-        customer.StickerPrize += coins / 10;
+        customer.StickerPrize += Math.Max(coins, (long)(UnitsForADollar * product.Price) * request.Player.Unit()) / 10;
         AddSticker(request, customer);
         if (request.Action == Purchases.Shop)
             request.Element("gainProp");        // the game shows the sticker only among gains

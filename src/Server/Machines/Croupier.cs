@@ -167,7 +167,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
             result.SetAttributeValue("newfree", deal.FreeSpins);
         if (isFreeSpin || deal.FreeSpins > 0)
             result.SetAttributeValue("free", isFreeSpin ? state.FreeLeft : state.FreeLeft - 1);     // the first one counts as under way
-        if (isFreeSpin)
+        if (isFreeSpin || deal.FreeSpins > 0 && state.FreeLeft > 1 && !machine.IsConfigurable)     // the others take the win along themselves
             result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
         if (isFreeSpin && state.FreeLeft == 0)
             result.SetAttributeValue("freeBigwin", "true");

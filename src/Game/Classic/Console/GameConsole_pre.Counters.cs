@@ -39,6 +39,9 @@ public partial class GameConsole_pre
     long m_WinChangeSpeed = 400;
     bool m_IsWinChange;
 
+    /// <summary>What games and jackpots have paid since the spin began. On the classic machines no result counts it, so WIN adds it.</summary>
+    long m_prizes;
+
     // after a spin has started the old win stays for a moment
     bool m_ShowAllWinNum;
     float m_WinTimeCount;
@@ -55,6 +58,8 @@ public partial class GameConsole_pre
 
     bool IsAtRest => !m_isSpinRoll && SpinBoxCanSpin && !_inSpinFlow && !m_StartChange && !m_IsWinChange && !InSeriesOfSpins
         && !Global.IsInAutoSpinState;
+
+    static bool IsClassic => Slots.SlotFrameworkType == "default";
 
     bool PanelShows => ShowFreeSpin is { m_isPanelShow: true };
 
@@ -151,7 +156,7 @@ public partial class GameConsole_pre
     void ShowWholeWin()
     {
         m_IsWinChange = false;
-        ShowWin(Slots.V_LastWin);
+        ShowWin(m_prizes + Slots.V_LastWin);
     }
 
     /// <summary>Shows what a mini-game has won.</summary>
@@ -225,20 +230,20 @@ public partial class GameConsole_pre
     /// <summary>Counts up what the last spin has won.</summary>
     public void WinNumChange()
     {
-        if (Slots.SlotFrameworkType != "default")
+        if (!IsClassic)
             m_winNum = 0;
-        CountWinTo(Slots.V_LastWin, ChangeGoldSpeedByValueFloat(Slots.V_LastWin));
+        CountWinTo(m_prizes + Slots.V_LastWin, ChangeGoldSpeedByValueFloat(Slots.V_LastWin), from: m_prizes);
     }
 
     /// <summary>Counts a win up in a second.</summary>
     public void WinNumChange2(long win) => CountWinTo(win, Math.Abs(win));
 
-    void CountWinTo(long win, long speed)
+    void CountWinTo(long win, long speed, long from = 0)
     {
         m_NewWinNum = win;
         if (win < 1 || win == m_winNum)
             return;
-        m_winNum = 0;
+        m_winNum = from;
         m_WinChangeSpeed = speed;
         m_IsWinChange = true;
     }
@@ -263,7 +268,11 @@ public partial class GameConsole_pre
         PayBonus(Number(result.VipMore) + Number(result.Reward), ref m_ifAddCoinAnimStart, ref m_addCoinAnimCount);
     }
 
-    void PayDiamonds() => PayBonus(Slots.V_IconColl, ref m_IfStartDiaBonus, ref m_StartDiaBonusTimeGo);
+    void PayDiamonds()
+    {
+        m_prizes += Slots.V_IconColl;
+        PayBonus(Slots.V_IconColl, ref m_IfStartDiaBonus, ref m_StartDiaBonusTimeGo);
+    }
 
     void PayBonus(long coins, ref bool timer, ref float time)
     {
@@ -294,11 +303,18 @@ public partial class GameConsole_pre
             WinNumChange2(long.Parse(coins));
         else if (how == Purse.AsPrize)
         {
-            ShowWin(long.Parse(coins));
+            ShowPrize(long.Parse(coins));
             PayIntoCoins(coins, "true");
         }
         else
             PayIntoCoins(coins, how);
+    }
+
+    void ShowPrize(long coins)
+    {
+        if (IsClassic)
+            m_prizes += coins;
+        ShowWin(IsClassic ? m_NewWinNum + coins : WinNumFather?.AddPrize(coins) ?? coins);
     }
 
     /// <param name="how">"true": in two seconds, and coins fly; "false": without them; else the seconds.</param>
@@ -363,6 +379,7 @@ public partial class GameConsole_pre
     void SettleWin()
     {
         m_winNum = m_NewWinNum;
+        m_prizes = 0;
         if (m_IsWinChange)
         {
             Log.Info("m_IsWinChange = false 4");
@@ -407,7 +424,7 @@ public partial class GameConsole_pre
             return;
         m_IsWinChange = _isInFreespinSkip = false;
         WinNumFather?.StopWinNumAnim();
-        if (Slots.SlotFrameworkType != "default")
+        if (!IsClassic)
         {
             Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0");
             ShowFreeSpin?.UpdateFreeBonusAllLabel(Text(Slots.V_FreeSpinBonusAll));

@@ -40,6 +40,7 @@ public partial class GameConsole_pre
 
     void OnFreeSpin()
     {
+        m_prizes = 0;
         StartFreeSpin();
         if (Slots.m_BigWinShow)
         {

@@ -309,7 +309,11 @@ public partial class SlotsWinLineMgr
 
     void CleanAllLine()
     {
-        m_RewardFather.OrNull()?.SetActive(false);
+        if (m_RewardFather.OrNull() is { ActiveSelf: true } views)
+        {
+            views.SetActive(false);
+            Send(EndPlayIconAnim);      // the reels may stand for a moment yet
+        }
         HideFrames();
     }
 

@@ -69,6 +69,8 @@ public partial class SlotsWinLineMgr
         if (!Take(ref fristRespinNew))
             return Wake(ReSpinNewReset);
         Audio.PlaySound("ReadyRespin", needStopPreClip: false);
+        foreach (Node prize in Machine.RespinLockPosList.Values.Where(prize => prize.Exists()))
+            prize.Beat(ReadyRespinlength);
         return m_ControlMgr.m_EventMgr.IsHeard(ReSpinNewReset) && GoOnIn(ReadyRespinlength, nameof(LateReSpinNewReset));
     }
 

@@ -71,15 +71,24 @@ public class GoToRate_pre : AlertBase
     {
         Node.Alpha = 0;     // the coins fly
         Popups.F_SetAlertBackAlpha(0);
-        long reward = Settings.V_RateBonus;
-        CountWin(reward);
-        LogGain(CoinSource.Rating, reward);
-        Settings.V_RateCoins = 0;
+        CountReward();
         Invoke(nameof(OnClickClose), m_DelayBonusEndTime);
     }
 
+    void CountReward()
+    {
+        if (!BonusObj.ActiveSelf)
+            return;
+        BonusObj.SetActive(false);
+        long reward = Settings.V_RateBonus;
+        CountWin(reward);
+        LogGain(CoinSource.Rating, reward);
+    }
+
+    /// <summary>The reward is the player's, whichever way he leaves.</summary>
     public override void OnClickClose()
     {
+        CountReward();
         Settings.V_RateCoins = 0;
         Close();
     }

@@ -165,6 +165,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
             return;
         m_isClosed = true;
         m_isCounting = false;
+        Send(EM_GAMEEVENT.EndPlayIconAnim);         // what has won still hides its symbols
         for (int cell = 0; cell < Machine.OldFreespinNum.Count; cell++)
             Send(EM_GAMEEVENT.ChangeIconPicAlpha, cell.ToString(), Machine.OldFreespinNum[cell]);
         Machine.OldFreespinNum.Clear();

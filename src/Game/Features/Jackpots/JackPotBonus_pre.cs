@@ -26,6 +26,7 @@ public class JackPotBonus_pre : ViewBase
         m_sound?.Stop();
         Popups.F_SetAlertBackAlpha(0.2f);
         CountPrize(m_bonus);
+        m_BonusValue.Node.Beat(3);
         Invoke(nameof(TellEnd), 3);
     }
 

@@ -47,6 +47,7 @@ public class ReSpinIconLable_pre : Listening
         if (EventId == EM_GAMEEVENT.ReSpinNewReset)
         {
             PlayAnim(8, false);
+            Node.Beat(5);
             PlayActivateAudioSound();
             return;
         }

@@ -54,7 +54,7 @@ public class MoveBarWinStep_Pre : MachinePopup
         m_isClosed = true;
         Slots.StartRewardTopCollectNum = 0;
         if (m_hasCoins)
-            CountWin(Slots.RewardCoins);
+            CountPrize(Slots.RewardCoins);
         if (m_hasFreeSpins)
         {
             // this popup stands for the start of free spins, which the display of the win must not announce again

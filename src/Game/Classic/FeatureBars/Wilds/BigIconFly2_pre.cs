@@ -89,7 +89,7 @@ public class BigIconFly2_pre : BigIconBar
     public void OnClickCollect()
     {
         MultWin.SetActive(false);
-        CountWin(Diamonds.Long(3));
+        CountPrize(Diamonds.Long(3));
         Machine.DiamondMiniGameAll = null;
         End();
     }

@@ -56,7 +56,7 @@ public class RezezoRespinGameBonus_pre : MatchGame
     {
         if (!Once())
             return;
-        CountWin(Prize);
+        CountPrize(Prize);
         (Machine.RezezoGameAllBouns, Machine.RezezoGameClick, Machine.RezezoGameBouns) = (null, null, null);
         AllowSpin();
         Close();

@@ -25,7 +25,7 @@ public class HotSymbolMain_pre : FeatureShow
             Slots.V_HotSymbolPos.ForEach(cell => Put(piece, "HotSymbolSon", PlaceOf(cell) + lift));
         Play("HotSymbolSound");
         yield return Wait.Seconds(PrizeTime);
-        CountWin((long)Slots.V_HotSymbolBonus);
+        CountPrize((long)Slots.V_HotSymbolBonus);
         yield return Wait.Seconds(EndTime - PrizeTime);
         m_Father.Send(nameof(SlotsRewardMgr.EndHotSymbol));
     }

@@ -21,9 +21,8 @@ public class MiddleBigIconSon_pre : ReelPiece
         Play("BigIconAppearClip");
     }
 
-    /// <summary>Beats once a second, as long as it stays.</summary>
-    public void Beat(float seconds) =>
-        All.Vary(0, seconds, seconds, time => All.Scale = new(1 + 0.06f * MathF.Abs(MathF.Sin(MathF.PI * time))));
+    /// <summary>As long as it stays.</summary>
+    public void Beat(float seconds) => All.Beat(seconds);
 
     public void OnNextPlayAnim() => Node.Parent!.Send(nameof(MiddleBigIconMain_pre.PlayAnim));
 }

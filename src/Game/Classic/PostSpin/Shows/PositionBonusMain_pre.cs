@@ -51,7 +51,7 @@ public class PositionBonusMain_pre : FeatureShow
             yield return Wait.Seconds(PrizeTime);
         }
         Popups.F_SetAlertBackAlpha(0.2f);
-        CountWin(Slots.V_PositionBonusBonus);
+        CountPrize(Slots.V_PositionBonusBonus);
         yield return Wait.Seconds(EndTime);
         Popups.F_SetAlertBackAlpha(0.8f);
         m_Father.Send(nameof(SlotsRewardMgr.EndPositionBonus));

@@ -62,6 +62,13 @@ public abstract class PrizePlayType : ReelPlayType
             Sound($"link{m_links++}Clip");
     }
 
+    /// <summary>The prizes that have won respins beat until these begin.</summary>
+    protected void BeatPrizes(float seconds)
+    {
+        foreach (SlotIcon icon in Shown.Where(icon => icon.GetIconIndex() == PrizeSymbol))
+            icon.Node.Beat(seconds);
+    }
+
     /// <summary>A column full of prizes spins no more.</summary>
     protected void CheckFullCovers()
     {

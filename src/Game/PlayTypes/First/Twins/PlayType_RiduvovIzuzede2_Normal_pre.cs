@@ -49,7 +49,14 @@ public class PlayType_RiduvovIzuzede2_Normal_pre : PrizePlayType
 
     public override float HandlerInBridgeFlow_EventType_One() => HoldAndSpin.RestorePause;
 
-    public override float HandlerInBridgeFlow_EventType_Two() => Respins.IsEnterRespin ? 2 : 0;
+    public override float HandlerInBridgeFlow_EventType_Two()
+    {
+        const float Pause = 2;
+        if (!Respins.IsEnterRespin)
+            return 0;
+        BeatPrizes(Pause);
+        return Pause;
+    }
 
     public override float HandlerInBridgeFlow_EventType_Three() => Respins.IsEnterRespin ? EnterRespin() + 0.1f : 0;
 

@@ -62,7 +62,12 @@ public class PlayType_ZeduzEradu_Normal_pre : ShowPlayType
     IEnumerator<Wait> LightUp(Node plate)
     {
         const float Searching = 2.5f;
-        yield return Wait.Seconds(2);
+        foreach (Node each in ActiveEft.Concat(ActiveEft))      // all flash in turn, twice in two seconds
+        {
+            each.SetActive(true);
+            yield return Wait.Seconds(1f / ActiveEft.Count);
+            each.SetActive(false);
+        }
         EffectView.Instance!.customEftPrefab[LightEffect].CreateAt(Node, plate.PlaceIn(Node, -30) with { X = 0 }).Destroy(Searching);
         _tipsLabel.Text = GoodLuck;
         yield return Wait.Seconds(Searching);

@@ -83,7 +83,7 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
             Ctrl.SwitchSlot(s_panels[floor - 1], false, true, true);
         (Pig.Position, Pig.Scale) = (pigPosMap[curActivePanelIndex - 1], pigScaleMap[curActivePanelIndex - 1]);
         stage.Fit(curActivePanelIndex * floorHeight, 0);
-        UpdateCollctView();
+        UpdateCollctView(0);
     }
 
     void InitPanelIcon(string symbols)
@@ -93,12 +93,15 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
                 panel.ChangeSlotIcon(slot, symbol == PigWild ? FreeWild : symbol);
     }
 
-    void UpdateCollctView()
+    /// <param name="seconds">How long the jackpots take to the roof.</param>
+    void UpdateCollctView(float seconds)
     {
         for (int floor = slotIndex_main; floor <= m_panels.Count; floor++)
             Floor(floor).ShowMeter(floor == curActivePanelIndex);
-        if (JackpotCtrl.Instance.OrNull() is { } jackpots)
-            (jackpots.Node.Y, jackpots.Node.Scale) = (JackpotsHeight + locations[curActivePanelIndex - 1].Y, jackpotsScaleMap[curActivePanelIndex - 1]);
+        if (JackpotCtrl.Instance.OrNull()?.Node is not { } jackpots)
+            return;
+        jackpots.MoveTo(jackpots.Position with { Y = JackpotsHeight + locations[curActivePanelIndex - 1].Y }, seconds, Ease.Linear);
+        jackpots.ScaleTo(jackpotsScaleMap[curActivePanelIndex - 1], seconds);
     }
 
     void UpdateRespinCollectInfo(bool checkShowState)
@@ -132,7 +135,7 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
         Panel(from).SimpleStartReset();
         Ctrl.SwitchSlot(s_panels[floor - 1], false, true, true);
         curActivePanelIndex = floor;
-        UpdateCollctView();
+        UpdateCollctView(y_tw_duration);
 
         Sound(floor > from ? "PanelUpClip" : "PanelDownClip");
         stage.Fit(floor * floorHeight, y_tw_duration);

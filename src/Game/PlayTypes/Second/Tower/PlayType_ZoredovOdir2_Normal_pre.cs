@@ -65,7 +65,21 @@ public class PlayType_ZoredovOdir2_Normal_pre : PrizePlayType
         PlayIconAppear(colIndex);
     }
 
-    public override float HandlerInBridgeFlow_EventType_One() => Respins.IsEnterRespin ? 1.5f : HoldAndSpin.RestorePause;
+    public override float HandlerInBridgeFlow_EventType_One()
+    {
+        if (!Respins.IsEnterRespin)
+            return HoldAndSpin.RestorePause;
+        ShowMoons();
+        After(0.8f, ShowMoons);
+        return 1.5f;
+    }
+
+    /// <summary>All that have won the round come alive together.</summary>
+    void ShowMoons()
+    {
+        for (int column = 0; column < slotView.slotColumns.Count; column++)
+            slotView.CheckIconAppear(column, playAnim: true);
+    }
 
     public override float HandlerInBridgeFlow_EventType_Three()
     {
