@@ -27,6 +27,19 @@ public class PopupTests
     }
 
     [Fact]
+    public void A_popup_is_not_seen_before_it_is_filled()
+    {
+        using var rig = new GameRig();
+        Assert.True(rig.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.DailyTasks));
+        for (int frame = 0; frame < 20; frame++)
+        {
+            rig.World.Step();
+            Assert.False(rig.Player.Sees("Daily tasks open at level"), $"frame {frame}");
+        }
+        Assert.True(rig.Player.Sees("DAILY TASKS"));
+    }
+
+    [Fact]
     public void No_message_of_the_system_is_blank()
     {
         using var rig = new GameRig();

@@ -27,10 +27,15 @@ public sealed class Grid : Component
     /// <summary>Places the children around the node instead of right and down from it.</summary>
     public bool Centered { get; set; }
 
-    /// <summary>Arranges in the next frame, once.</summary>
-    public void Reposition() => m_asked = true;
+    /// <summary>Arranges before the next picture, once.</summary>
+    public void Reposition()
+    {
+        m_asked = true;
+        if (!Started)
+            RepositionNow();        // its first frame comes after that picture
+    }
 
-    protected internal override void OnFrame()
+    protected internal override void OnLateFrame()
     {
         if (m_asked)
             RepositionNow();

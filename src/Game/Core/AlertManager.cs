@@ -119,11 +119,18 @@ public partial class AlertManager : ViewBase
             return;     // it closed itself
         Scale(popup, FunctionUtil.IsVerticalVersion() ? view.veticalScale : -1);
         popup.SetActive(true);
-        if (first && popup.GetAllInChildren<Widget>().Count <= MostFadingWidgets)
-        {
-            popup.Alpha = 0;
+        if (first)
+            Appear(popup);
+    }
+
+    /// <summary>A popup is seen from its second frame on: in the first one nothing has filled it yet.</summary>
+    static void Appear(Node popup)
+    {
+        popup.Alpha = 0;
+        if (popup.GetAllInChildren<Widget>().Count <= MostFadingWidgets)
             popup.FadeTo(1, 0.5f, Ease.Linear);
-        }
+        else
+            popup.Vary(0, 1, 3 * World.Delta, part => popup.Alpha = part < 1 ? 0 : 1, Ease.Linear);
     }
 
     static void Scale(Node popup, float factor)

@@ -83,7 +83,7 @@ public partial class ScenceView
             Send(EM_GAMEEVENT.EscCloseAlert);
         else if (Node.GetInChildren<SettingSelPanel_pre>() is { IsOpen: true } menu)
             menu.OnClickClose();
-        else
+        else if (Missions.V_WantEnterMission == -1)         // else he is on his way into a machine
             Popups.F_ShowAlert(EM_AlertStyle.QuitConfirm);
     }
 

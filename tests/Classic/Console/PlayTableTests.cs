@@ -44,6 +44,12 @@ public sealed class PlayTableTests : IDisposable
         m_table.Player.Press("End");
         m_table.Player.Wait(1);
         Assert.Equal("", Page);
+
+        m_table.Player.Press("PlayTable");
+        m_table.Player.Wait(1);
+        m_table.Player.Back();
+        m_table.Player.Wait(1);
+        Assert.Equal(("", false), (Page, m_table.Game.Root.m_AlertMgr.F_IsHasAlert()));
         m_table.Play();
     }
 }

@@ -314,7 +314,7 @@ public partial class GameConsole_pre
     {
         if (IsClassic)
             m_prizes += coins;
-        ShowWin(IsClassic ? m_NewWinNum + coins : coins);
+        ShowWin(IsClassic ? m_NewWinNum + coins : WinNumFather?.AddPrize(coins) ?? coins);
     }
 
     /// <param name="how">"true": in two seconds, and coins fly; "false": without them; else the seconds.</param>

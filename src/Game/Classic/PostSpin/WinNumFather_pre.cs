@@ -16,6 +16,9 @@ public class WinNumFather_pre : Listening
     readonly Counter m_count = new() { Whole = true, Least = 1 };
     bool m_isCounting, PlayEff;
 
+    /// <summary>What games and jackpots have paid since the spin began, and what its symbols have.</summary>
+    long m_prizes, m_win;
+
     protected override void OnStart()
     {
         if (!FunctionUtil.IsNewFramework())
@@ -29,6 +32,7 @@ public class WinNumFather_pre : Listening
         {
             case EM_GAMEEVENT.StartSpin:
                 WinNumLable.Text = "";
+                m_prizes = m_win = 0;
                 StopWinNumAnim();
                 break;
             case EM_GAMEEVENT.StartAddGold:
@@ -40,6 +44,15 @@ public class WinNumFather_pre : Listening
                     GoOn();
                 break;
         }
+    }
+
+    /// <summary>A game or a jackpot has paid, beside what is counted here. Returns all that the spin has won so far.</summary>
+    public long AddPrize(long coins)
+    {
+        if (m_isCounting)
+            End();
+        m_prizes += coins;
+        return m_prizes + m_win;
     }
 
     /// <summary>The win deserves to shine.</summary>
@@ -65,7 +78,8 @@ public class WinNumFather_pre : Listening
     void StartAddGold(Fields win, float seconds)
     {
         long amount = win.Long(0);
-        m_count.Show(FreespinManager.Instance.IsEnterFreespin ? win.Long(1) : 0);
+        m_win = amount;
+        m_count.Show(FreespinManager.Instance.IsEnterFreespin ? win.Long(1) : m_prizes);
         m_count.RunAt(m_count.Shown + amount, seconds > 0 ? amount / seconds : amount);
         m_isCounting = seconds > 0 || amount != 0;
         PlayEff |= amount >= 5 * Slots.V_PlayCost && amount < 10 * Slots.V_PlayCost;

@@ -1,3 +1,5 @@
+using Game.Classic.Console;
+
 namespace Game.Social.Tournaments;
 
 /// <summary>The ways out of a machine lead through here, since a player who holds a prize is asked first.</summary>
@@ -23,6 +25,8 @@ public partial class RaceingPanel_pre
             return;
         if (Popups.F_IsHasAlert())
             Send(EM_GAMEEVENT.EscCloseAlert);
+        else if (World.Find<PlayTablePanel_pre>("PlayTablePanel") is { Node.Active: true } rules)
+            rules.OnClickBackToGame();
         else if (MayLeave && Ranks.HoldsPaidRank)
             Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
         else if (MayLeave)
