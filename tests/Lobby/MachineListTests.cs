@@ -146,6 +146,16 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(left, Place, 20f);
     }
 
+    /// <summary>As on the way back from a machine in a tall window.</summary>
+    [Fact]
+    public void TheWindowMayTurnWhileTheLobbyOpens()
+    {
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.World.Window = new(1680, 720);
+        m_lobby.Game.Player.Wait(4);
+        Assert.False(m_lobby.Get<MachinePages>().Previous.ActiveSelf);
+    }
+
     /// <summary>For a lobby without a layout.</summary>
     [Fact]
     public void APlainStripHasAllMachinesAtEqualDistances()

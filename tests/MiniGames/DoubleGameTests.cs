@@ -60,6 +60,6 @@ public class DoubleGameTests
         }
         Leave(table);
 
-        Assert.Equal(others + 8 * stake, table.Coins);
+        Assert.Equal((others + 8 * stake, $"{8 * stake:n0}"), (table.Coins, table.Text("WinNum")));
     }
 }

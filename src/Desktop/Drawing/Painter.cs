@@ -14,15 +14,13 @@ public sealed unsafe class Painter : IDisposable
     {
         public Vector2 Position, TexturePoint;
         public Vector4 Color;
-        public float Gray;
     }
 
     /// <summary>Quads that are drawn together; from the top left of the window.</summary>
-    readonly record struct Run(int Start, int Count, uint Texture, bool Clipped, int Left, int Top, int Right, int Bottom);
+    readonly record struct Run(int Start, int Count, uint Texture, bool IsGray, bool Clipped, int Left, int Top, int Right, int Bottom);
 
     readonly TextureStore m_textures = new();
-    readonly Shader m_shader = Raylib.LoadShaderFromMemory(ShaderText.Vertices, ShaderText.Pixels);
-    readonly int m_halfView;
+    readonly (Shader Shader, int HalfView) m_plain = Load(ShaderText.Pixels), m_gray = Load(ShaderText.GrayPixels);
     readonly uint m_array, m_cornerBuffer, m_indexBuffer;
 
     Corner[] m_corners = new Corner[4096], m_shownCorners = [];
@@ -31,14 +29,12 @@ public sealed unsafe class Painter : IDisposable
 
     public Painter()
     {
-        m_halfView = Raylib.GetShaderLocation(m_shader, "halfView");
         m_array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(m_array);
         m_cornerBuffer = Rlgl.LoadVertexBuffer(null, Capacity * 4 * sizeof(Corner), true);
-        SetAttribute("position", 2, nameof(Corner.Position));
-        SetAttribute("texturePoint", 2, nameof(Corner.TexturePoint));
-        SetAttribute("color", 4, nameof(Corner.Color));
-        SetAttribute("gray", 1, nameof(Corner.Gray));
+        SetAttribute(0, 2, nameof(Corner.Position));
+        SetAttribute(1, 2, nameof(Corner.TexturePoint));
+        SetAttribute(2, 4, nameof(Corner.Color));
 
         int[] triangles = [0, 1, 2, 0, 2, 3];
         ushort[] indices = [.. Enumerable.Range(0, Capacity * 6).Select(i => (ushort)(i / 6 * 4 + triangles[i % 6]))];
@@ -47,9 +43,14 @@ public sealed unsafe class Painter : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    void SetAttribute(string name, int parts, string field)
+    static (Shader, int) Load(string pixels)
     {
-        uint place = (uint)Raylib.GetShaderLocationAttrib(m_shader, name);
+        Shader shader = Raylib.LoadShaderFromMemory(ShaderText.Vertices, pixels);
+        return (shader, Raylib.GetShaderLocation(shader, "halfView"));
+    }
+
+    static void SetAttribute(uint place, int parts, string field)
+    {
         Rlgl.SetVertexAttribute(place, parts, Rlgl.FLOAT, false, sizeof(Corner), (int)Marshal.OffsetOf<Corner>(field));
         Rlgl.EnableVertexAttribute(place);
     }
@@ -74,10 +75,10 @@ public sealed unsafe class Painter : IDisposable
         {
             ref readonly Quad first = ref quads[start];
             int limit = Math.Min(quads.Length, (start / Capacity + 1) * Capacity);
-            for (end = start + 1; end < limit && quads[end].Texture == first.Texture && quads[end].Clip == first.Clip;)
+            for (end = start + 1; end < limit && quads[end].Texture == first.Texture && quads[end].Clip == first.Clip && quads[end].Look == first.Look;)
                 end++;
             bool clipped = first.Clip > 0 || first.Clip == 0 && !box.IsAll;
-            var run = new Run(start, end - start, m_textures.Find(first.Texture), clipped, 0, 0, 0, 0);
+            var run = new Run(start, end - start, m_textures.Find(first.Texture), first.Look == Look.Gray, clipped, 0, 0, 0, 0);
             m_runs.Add(run.Clipped ? Clip(run, list, first.Clip, box) : run);
         }
         return m_count != m_shownCount || !CollectionsMarshal.AsSpan(m_runs).SequenceEqual(CollectionsMarshal.AsSpan(m_shownRuns))
@@ -88,11 +89,10 @@ public sealed unsafe class Painter : IDisposable
     {
         Engine.Color color = quad.Color;
         var tint = new Vector4(color.R * color.A, color.G * color.A, color.B * color.A, quad.Blend == Blend.Add ? 0 : color.A);
-        float gray = quad.Look == Look.Gray ? 1 : 0;
-        corners[0] = new() { Position = quad.TopLeft, TexturePoint = new(quad.U0, quad.V0), Color = tint, Gray = gray };
-        corners[1] = new() { Position = quad.TopRight, TexturePoint = new(quad.U1, quad.V0), Color = tint, Gray = gray };
-        corners[2] = new() { Position = quad.BottomRight, TexturePoint = new(quad.U1, quad.V1), Color = tint, Gray = gray };
-        corners[3] = new() { Position = quad.BottomLeft, TexturePoint = new(quad.U0, quad.V1), Color = tint, Gray = gray };
+        corners[0] = new() { Position = quad.TopLeft, TexturePoint = new(quad.U0, quad.V0), Color = tint };
+        corners[1] = new() { Position = quad.TopRight, TexturePoint = new(quad.U1, quad.V0), Color = tint };
+        corners[2] = new() { Position = quad.BottomRight, TexturePoint = new(quad.U1, quad.V1), Color = tint };
+        corners[3] = new() { Position = quad.BottomLeft, TexturePoint = new(quad.U0, quad.V1), Color = tint };
     }
 
     static Run Clip(Run run, DrawList list, int index, Letterbox box)
@@ -123,10 +123,10 @@ public sealed unsafe class Painter : IDisposable
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Raylib.SetShaderValue(m_shader, m_halfView, box.Screen / 2 * new Vector2(1 + 2f * beside / width, 1 + 2f * above / tall), ShaderUniformDataType.Vec2);
-        Rlgl.EnableShader(m_shader.Id);
+        Vector2 halfView = box.Screen / 2 * new Vector2(1 + 2f * beside / width, 1 + 2f * above / tall);
         Rlgl.EnableVertexArray(m_array);
         Rlgl.ActiveTextureSlot(0);
+        bool? isGray = null;
         foreach (Run run in m_runs)
         {
             if (run.Start % Capacity == 0)
@@ -140,6 +140,13 @@ public sealed unsafe class Painter : IDisposable
             }
             else
                 Rlgl.DisableScissorTest();
+            if (isGray != run.IsGray)
+            {
+                (Shader shader, int place) = run.IsGray ? m_gray : m_plain;
+                Raylib.SetShaderValue(shader, place, halfView, ShaderUniformDataType.Vec2);
+                Rlgl.EnableShader(shader.Id);
+                isGray = run.IsGray;
+            }
             Rlgl.EnableTexture(run.Texture);
             Rlgl.DrawVertexArrayElements(run.Start % Capacity * 6, run.Count * 6, null);
         }
@@ -165,6 +172,7 @@ public sealed unsafe class Painter : IDisposable
         Rlgl.UnloadVertexArray(m_array);
         Rlgl.UnloadVertexBuffer(m_cornerBuffer);
         Rlgl.UnloadVertexBuffer(m_indexBuffer);
-        Raylib.UnloadShader(m_shader);
+        Raylib.UnloadShader(m_plain.Shader);
+        Raylib.UnloadShader(m_gray.Shader);
     }
 }

@@ -96,7 +96,7 @@ public class MachinePages : Listening
     /// <summary>The window has another shape: the same column stays at the left.</summary>
     void FitWindow()
     {
-        int column = m_columns.IndexOf(NearestColumn(Panel.Content!.X));
+        int column = m_columns.Count > 0 ? m_columns.IndexOf(NearestColumn(Panel.Content!.X)) : 0;
         Measure();
         if (m_columns.Count > 0)
             GoTo(m_columns[Math.Clamp(column, 0, m_columns.Count - 1)]);

@@ -169,11 +169,10 @@ public partial class GameConsole_pre
     {
         if (result == EM_AlertRetVal.forgo)
             return;
-        (long outcome, long stake) = (Slots.V_DoubleGameValue, Slots.V_LastWin);
+        long outcome = Slots.V_DoubleGameValue;
         ShowCoins(Player.V_GetNowPoint - outcome);
-        if (outcome < 1)
-            ShowWin(0);
-        else
+        ShowWin(m_prizes + outcome);
+        if (outcome > 0)
             Purse.CountWin(outcome);
     }
 }

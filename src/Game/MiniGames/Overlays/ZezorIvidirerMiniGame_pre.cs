@@ -126,7 +126,7 @@ public partial class ZezorIvidirerMiniGame_pre : BonusPopup
                 box.Open("+" + FunctionUtil.MomeyConvert2(coins), isMissed: isMissed);
                 return true;
             case (BoxPage.Kind.Multiplier, long times):
-                box.Open($"Win x{times}", "Kit/star", isMissed);
+                box.Open($"Win +x{times}", "Kit/star", isMissed);      // it comes on top of the others
                 return true;
             case (BoxPage.Kind.Picks, long picks):
                 box.Open($"+{picks} Picks", "Subjects/Key", isMissed);

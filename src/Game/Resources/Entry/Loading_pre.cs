@@ -124,6 +124,8 @@ public class Loading_pre : ViewBase
     protected override void OnFrame()
     {
         LoadTimeGo += Engine.World.Delta;
+        if (World.Input.Back)
+            HearBackKey();
         if (HasDownLoadMission)
             ShowProgress();
         switch (m_stage)
@@ -224,6 +226,15 @@ public class Loading_pre : ViewBase
         m_stage = Stage.Done;
         DB.op!.AllowActivation = true;
         DB.InitSlots();
+    }
+
+    /// <summary>It does what can be seen: it closes a message, or presses the button.</summary>
+    void HearBackKey()
+    {
+        if (Popups.F_IsHasAlert())
+            Send(EM_GAMEEVENT.EscCloseAlert);
+        else if (BackObj is { ActiveSelf: true })
+            OnClickBack();
     }
 
     public void OnClickBack()
