@@ -108,6 +108,27 @@ public sealed class MachineTests : IDisposable
         Assert.NotNull(Ask("speacial", ("sid", "5")).Element("error"));
     }
 
+    /// <summary>The game takes the last bet along to the next machine.</summary>
+    [Fact]
+    public void The_lobby_promises_the_jackpots_that_a_player_will_find()
+    {
+        Write("machines/Pots/machine.xml", """<machine id="9" based-on="Book" tabs="0 2" />""");
+        DateTime now = DateTime.UtcNow;
+        var hall = new GameServer(new() { Content = content, Random = new(1), TakesOrders = true, Clock = () => now });
+        XElement Ask(string action, string sid = "") =>
+            XElement.Parse(hall.Answer(action, [new("sid", sid), new("line", "1"), new("bet", "50000"), new("icons", "1,2,3,1,2,3,1,2,3,1,2,3,1,2,3")]));
+        Ask("loading2");
+        Account player = hall.Players.Single().Account;
+        (player.Level, player.Coins) = (60, 1_000_000_000);
+
+        Ask("spin", "5");
+        XElement lobby = Ask("getSlotDynamicInfo");
+        string held = Ask("spin", "9").Element("result")!.Attribute("play")!.Value["28:".Length..];
+
+        Assert.Equal(held, lobby.Element("pools")!.Elements("pool").Single().Attribute("value")!.Value);
+        Assert.Contains($"28:9_{held}_", lobby.Elements("slots").Elements("s").First(machine => machine.Attribute("sid")!.Value == "9").Attribute("pl")!.Value);
+    }
+
     /// <summary>A refused spin costs nothing.</summary>
     [Theory]
     [InlineData("5", "100", "2", "0")]

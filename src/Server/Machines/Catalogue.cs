@@ -128,7 +128,13 @@ public sealed class Catalogue
         return machine.Bets.Count > 0 ? machine.Bets.LastOrDefault(own => own <= usual, machine.Bets[0]) : usual;
     }
 
-    public static long StakeOf(Player player, Machine machine) => BetOf(player, machine) * machine.Lines.Count;
+    /// <summary>What the player will play for: the bet he brings along, but a feature that waits keeps its own.</summary>
+    public static long StakeOf(Player player, Machine machine)
+    {
+        MachineStates states = player.Get<MachineStates>();
+        bool bringsBet = states.Bet > 0 && machine.Bets.Count == 0 && states.Of(machine) is { FreeLeft: 0, HasChoice: false };
+        return (bringsBet ? states.Bet : BetOf(player, machine)) * machine.Lines.Count;
+    }
 
     public XElement Describe(Player player, Machine machine, int place)
     {
@@ -186,7 +192,7 @@ public sealed class Catalogue
             ("sf", state.HasChoice ? machine.FreeSpins.Offer : null),
             ("g", state.HasPickGame ? 1 : 0));
         entry.SetAttributeValue("pl",
-            string.Join(';', [.. GetPlayData(machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
+            string.Join(';', [.. GetPlayData(player, machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
     }
 
     [AddsTo(Shared.Spin, "speacial", "selfree", "selectSpin")]
@@ -196,12 +202,12 @@ public sealed class Catalogue
             DescribeState(request.Add("machine"), request.Player, machine);
     }
 
-    IEnumerable<string> GetPlayData(Machine machine, MachineState state, long stake)
+    IEnumerable<string> GetPlayData(Player player, Machine machine, MachineState state, long stake)
     {
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
-            yield return server.Desk<Jackpots>().Describe(machine, stake);
+            yield return server.Desk<Jackpots>().Describe(machine, StakeOf(player, machine));
         if (state.HasChoice && FreeSpinRules.Describe(state.Mystery) is { } mystery)
             yield return mystery;
         if (machine.Feature?.Describe(state, stake) is { } feature)

@@ -5,6 +5,9 @@ public sealed class MachineStates
 {
     public Dictionary<int, MachineState> Machines = [];
 
+    /// <summary>The last bet on the usual ladder: the game takes it along to the other machines.</summary>
+    public long Bet;
+
     public MachineState Of(Machine machine) =>
         Machines.TryGetValue(machine.Id, out MachineState? state) ? state : Machines[machine.Id] = new();
 }

@@ -51,6 +51,8 @@ sealed class Spins(GameServer server)
             throw Broke(request, account.Coins);
         account.Coins -= stake;
         state.Bet = bet;
+        if (machine.Bets.Count == 0)
+            request.Player.Get<MachineStates>().Bet = bet;
         return stake;
     }
 
