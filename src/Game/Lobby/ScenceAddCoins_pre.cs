@@ -63,7 +63,7 @@ public class ScenceAddCoins_pre : ViewBase
             return;
         ResetGolden();
         GoldenObj.Z = goldObjAddingDepth;
-        if (m_payer != null && !Global.IsInOpenActivityScence)
+        if (m_payer?.GetInChildren<Label>() != null && !Global.IsInOpenActivityScence)
         {
             IsSmall = true;
             GoldenObj.Position += s_shiftOverPopup;

@@ -107,9 +107,9 @@ public class DailyTurntable_pre : LobbyWheelPopup
     {
         if (!Once())
             return;
-        CountCoins(AddAllWin);
         Main.SetActive(false);
         Dim(0);
+        CountCoins(AddAllWin);
         Invoke(nameof(OnClickClose), 3);
     }
 }

@@ -35,7 +35,7 @@ public partial class Slots_RowPre
 
         isSpecailScatterStop |= symbol == "9" && m_myMission.name.Equals("zavudariroruvud3", StringComparison.OrdinalIgnoreCase);
 
-        if (symbol == "20" && Slots.V_ALLTopCollectName.Contains("ReSpinNew") && !m_myMission.RespinLockPosList.ContainsKey(of3))
+        if (symbol == "20" && Slots.V_ALLTopCollectName.Contains("ReSpinNew") && !m_myMission.RespinLockPosList.GetValueOrDefault(of3).Exists())
             AddRespinLabel(icon, of3);
 
         if (IsFirstOf(m_myMission.VoziDidiCollect.Split(','), of4, 4))

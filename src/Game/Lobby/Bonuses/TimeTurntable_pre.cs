@@ -30,16 +30,16 @@ public class TimeTurntable_pre : Listening
     float m_PassTime1;
     int ChangeIndex1;
 
+    /// <summary>There are new times: the next frame counts anew, and shows at once what is ready.</summary>
+    bool m_isNews;
+
     protected override void OnStart() => Hear(EM_GAMEEVENT.TimeTurntableOk);
 
     /// <summary>Also when the lobby has begun in one of its rooms, and the news came without it.</summary>
     protected override void OnEnable() => Init();
 
-    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
-    {
-        if (eventId == EM_GAMEEVENT.TimeTurntableOk)
-            Init();
-    }
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2) =>
+        m_isNews |= eventId == EM_GAMEEVENT.TimeTurntableOk;
 
     public void Init()
     {
@@ -51,6 +51,8 @@ public class TimeTurntable_pre : Listening
 
     protected override void OnFrame()
     {
+        if (Take(ref m_isNews))
+            Init();
         if ((m_PassTime1 += World.Delta) >= Turns)
             TurnCaption();
         if (CanClick1 && Count(TimeTitle1, "DAILY ", m_daily.Of(Player.signDaysLeftTime)))

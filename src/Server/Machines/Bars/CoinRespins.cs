@@ -34,7 +34,8 @@ sealed class CoinRespins() : JackpotBar(107, hasMini: false)
         left.Count = board.Count == spin.Cells.Length ? 0 : landed.Length > 0 ? Respins : left.Count - 1;
         spin.HasLines = false;
         spin.Put(Coin, board.Keys);
-        string labels = List(landed.Select(cell => board[cell] is < 0 and var tier ? $"{cell}-1-{-1 - tier}" : $"{cell}-0-{board[cell] * spin.Stake}"));
+        // of the held ones too: who has come back to the machine sees them land again
+        string labels = List(board.Select(coin => coin.Value < 0 ? $"{coin.Key}-1-{-1 - coin.Value}" : $"{coin.Key}-0-{coin.Value * spin.Stake}"));
         if (left.Count > 0)
         {
             Tell(spin, left.Count, Respins, labels);
