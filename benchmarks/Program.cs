@@ -21,7 +21,7 @@ if (args is [WorstStepFigure.Once])
     ("rest-bytes", 0, RestFigure.MeasureBytes),
     ("worst-step", 1, WorstStepFigure.Measure),
     ("spin-reply", 3, SpinReplyFigure.Measure),
-    ("start", 1.8, StartFigure.Measure),
+    ("start", 2, StartFigure.Measure),      // nearly all of it is the runtime that loads code, and the window's library
     ("memory", 1.05, MemoryFigure.Measure),
 ];
 

@@ -24,13 +24,13 @@ public partial class GameView
 
     static Texture? Find(string name) => name == "" ? null : Files.F_GetTextureInResPack(Machine.name, name);
 
-    /// <summary>The symbols' animations and all that a large win shows come at once, in the middle of play.</summary>
+    /// <summary>The symbols' animations, all that a large win shows and the words of STOP and AUTO come at once, in the middle of play.</summary>
     void ExpectPictures()
     {
-        Texture?[] ofWins = [Assets.Atlas("Moments")?.Texture, Assets.Font("Jackpot")?.Texture];
+        IEnumerable<Texture?> letters = new[] { "Button-coral", "Button-gold", "Jackpot" }.Select(style => Assets.Font(style)?.Texture);
         IEnumerable<Texture?> ofSymbols = Assets.Packages
             .SelectMany(package => package.Names("texture").Where(name => name.EndsWith("Anim")).Select(package.Texture));
-        World.Expected.AddRange(ofWins.Concat(ofSymbols).OfType<Texture>());
+        World.Expected.AddRange(letters.Append(Assets.Atlas("Moments")?.Texture).Concat(ofSymbols).OfType<Texture>());
     }
 
     void TakePictures()
