@@ -105,7 +105,7 @@ public sealed class GiftTests : IDisposable
     public void InvitationsGoToTheFriendsWhoStayChosen()
     {
         LogInWithFacebook();
-        Player.Press("FRIENDS");
+        Open(EM_AlertStyle.InviteSystem);
         Player.Until("Marina Bell");
         Player.Back();      // leaves it open
         Player.Press("INVITE FRIENDS");
