@@ -63,8 +63,8 @@ internal static class Places
         var (top, half, mouth) = (foot - height, height * .62, height * .11);
         var cone = Shape(new(x - half, foot, true), (x - half * .4, foot - height * .46), new(x - mouth, top, true), (x, top + mouth * .35),
             new(x + mouth, top, true), (x + half * .4, foot - height * .46), new(x + half, foot, true));
-        (double Side, double Down)[] edge = [(-1, .02), (-1.25, .1), (-1.3, .2), (-1, .24), (-.72, .13), (-.45, .11), (-.3, .24), (-.25, .42), (0, .48),
-            (.22, .4), (.24, .2), (.5, .11), (.8, .16), (1, .31), (1.3, .33), (1.4, .22), (1.2, .09), (1, .02)];
+        (double Side, double Down)[] edge = [(-1, .02), (-1, .09), (-1.02, .17), (-.84, .22), (-.66, .13), (-.45, .11), (-.3, .24), (-.25, .42), (0, .48),
+            (.22, .4), (.24, .2), (.46, .11), (.66, .15), (.8, .28), (1.04, .3), (1.1, .2), (1, .09), (1, .02)];
         var lava = Shape([.. edge.Select(at => new Point(x + mouth * at.Side, top + height * at.Down))]);
         return Air.Glow(x, top, height * .5, fire, .8) + Fill(cone, Linear(Mix(rock, fire, .2), rock, Mix(rock, "#0A0830", .5)))
             + Fill(lava, Linear("#FFE9A0", fire, Mix(fire, rock, .35))) + Oval(x, top + mouth * .12, mouth, mouth * .3, "#FFF3C0");
