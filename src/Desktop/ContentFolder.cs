@@ -6,6 +6,9 @@ namespace Desktop;
 /// <summary>Where the game's content is: as people write it, and as packages made of that.</summary>
 sealed record ContentFolder(string Written, string Built)
 {
+    /// <summary>Ends when all packages are there. The first time a game begins before its machines are made.</summary>
+    public Task Building { get; private init; } = Task.CompletedTask;
+
     /// <summary>
     /// Finds what a published game has beside it. Otherwise it looks for the sources around the program, and brings the packages up to
     /// date.
@@ -49,13 +52,14 @@ sealed record ContentFolder(string Written, string Built)
         // the tool was built along with this program, in the same configuration
         string kind = Path.GetRelativePath(Path.Combine(sources, "src", "Desktop"), AppContext.BaseDirectory);
         string tool = Path.Combine(sources, "tools", "Content", kind, OperatingSystem.IsWindows() ? "Content.exe" : "Content");
-        using Process build = Process.Start(new ProcessStartInfo(tool, [folder.Written, folder.Built])
+        Process build = Process.Start(new ProcessStartInfo(tool, [folder.Written, folder.Built])
         {
             WorkingDirectory = sources,
             RedirectStandardOutput = true,      // only what is wrong matters here
         })!;
-        build.StandardOutput.ReadToEnd();
-        build.WaitForExit();
-        return File.Exists(Path.Combine(folder.Built, "base.ab")) ? folder : throw new IOException("the game's content can't be built");
+        build.PriorityClass = ProcessPriorityClass.BelowNormal;
+        build.StandardOutput.ReadLine();        // comes when a game can begin
+        return File.Exists(Path.Combine(folder.Built, "base.ab"))
+            ? folder with { Building = build.WaitForExitAsync() } : throw new IOException("the game's content can't be built");
     }
 }

@@ -190,7 +190,7 @@ static bool OpenOutside(string address)
 GameServer MakeServer(DataFolder data) =>
     new(new()
     {
-        Folder = data.Server, Key = Seal.Key, Packages = content.Built, Content = content.Written, Log = Log.Warning, OffersTests = options.Tester,
-        TakesOrders = options.Tester || options.Script != null, HasAds = options.Tester,
+        Folder = data.Server, Key = Seal.Key, Packages = content.Built, Packing = content.Building, Content = content.Written,
+        Log = Log.Warning, OffersTests = options.Tester, TakesOrders = options.Tester || options.Script != null, HasAds = options.Tester,
         Clock = () => DateTime.UtcNow + ahead,
     });

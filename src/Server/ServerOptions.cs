@@ -11,6 +11,9 @@ public sealed record ServerOptions
     /// <summary>The built content: packages that the game downloads.</summary>
     public string? Packages { get; init; }
 
+    /// <summary>Ends when all packages are there.</summary>
+    public Task Packing { get; init; } = Task.CompletedTask;
+
     /// <summary>Machines and what the server knows of them, as written.</summary>
     public string? Content { get; init; }
 

@@ -14,13 +14,15 @@ public sealed record Page(int Status, string Text, string? File = null, byte[]? 
 /// "/files/icons/MACHINE_KIND.png" for a machine's picture in the lobby.</summary>
 public static class Site
 {
-    const string Actions = "/slot/", Files = "/files/", Icons = "/files/icons/", Pictures = "/pictures/", Package = "package.ab";
+    const string Actions = "/slot/", Files = "/files/", Machines = "/files/ms3/", Icons = "/files/icons/", Pictures = "/pictures/", Package = "package.ab";
 
     public static Page Get(GameServer server, string method, Uri address, string form)
     {
         string path = Uri.UnescapeDataString(address.AbsolutePath);
         if (path.StartsWith(Actions) && method == "POST")
             return new(200, server.Answer(path[Actions.Length..], ReadForm(form), address.Authority));
+        if (path.StartsWith(Machines))
+            while (Find(server, path[Files.Length..]) is null && !server.Options.Packing.Wait(100)) ;
         if (path.StartsWith(Files) && Find(server, path[Files.Length..]) is { } file)
             return new(200, "", file);
         if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var module, var name]

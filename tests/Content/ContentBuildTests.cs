@@ -112,6 +112,24 @@ public sealed class ContentBuildTests : IDisposable
         Assert.False(File.Exists(Out("ms3/gone.ab")));
     }
 
+    [Fact]
+    public void A_game_can_begin_before_new_machines_are_made_but_not_with_old_ones()
+    {
+        Write("base/texts/Name.txt", "Base");
+        Write("machines/Old/texts/Name.txt", "before");
+        Build();
+        Write("machines/Old/texts/Name.txt", "after");
+        Write("machines/New/texts/Name.txt", "New");
+
+        var build = new ContentBuild(Path.Combine(folder, "content"), Path.Combine(folder, "out"), Path.Combine(folder, "cache"));
+        build.MakeFirst();
+
+        Assert.Equal("after"u8, Archive.Read(Out("ms3/old.ab")).Single().Bytes);
+        Assert.False(File.Exists(Out("ms3/new.ab")));
+        build.MakeRest();
+        Assert.Equal(["text/Name.txt"], Names("ms3/new.ab"));
+    }
+
     [Theory]
     [InlineData("scenes/Broken.xml", "<scene>\n<a>\n</scene>", 3)]
     [InlineData("sounds/broken.score", "sound Boo\nlength 1\nkazoo x\n", 3)]

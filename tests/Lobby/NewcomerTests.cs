@@ -45,7 +45,11 @@ public sealed class NewcomerTests
     static void Enter(GameRig game, PatientPlayer player)
     {
         if (game.Account.Level == 1)
+        {
             player.Calm();
+            if (game.Player.TryPress("Menu/Open"))      // he has pressed anything, to find out what the host wants
+                game.Player.Wait(1);
+        }
         else
             player.Until(() => game.Player.Sees("PLAY NOW"));
         game.Player.Press(game.Account.Level == 1 ? "PEARL PALACE" : "PLAY NOW");

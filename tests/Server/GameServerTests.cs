@@ -117,6 +117,25 @@ public class GameServerTests
     }
 
     [Fact]
+    public async Task AMachineThatIsStillBeingMadeComesAsSoonAsItIsThere()
+    {
+        string folder = NewFolder(), file = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "ms3")).FullName, "pearl.ab");
+        var packing = new TaskCompletionSource();
+        using var client = new HttpClient(new LocalHandler(new GameServer(new() { Packages = folder, Packing = packing.Task })));
+
+        Task<string> fetched = client.GetStringAsync("http://local/files/ms3/pearl.ab");
+        Task<HttpResponseMessage> missing = client.GetAsync("http://local/files/ms3/gone.ab");
+        await Task.Delay(150);
+        Assert.False(fetched.IsCompleted || missing.IsCompleted);
+        File.WriteAllText(file + ".new", "package");
+        File.Move(file + ".new", file);
+
+        Assert.Equal("package", await fetched);
+        packing.SetResult();
+        Assert.Equal(HttpStatusCode.NotFound, (await missing).StatusCode);
+    }
+
+    [Fact]
     public async Task AGameCanPlayOverALoopbackPort()
     {
         int port = FindFreePort();

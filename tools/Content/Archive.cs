@@ -8,6 +8,7 @@ namespace Content;
 public static class Archive
 {
     const int SumLength = 64;
+    const string Draft = ".draft";
 
     static readonly string[] compressed = [".png", ".qoa"];
     static readonly DateTimeOffset someDay = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
@@ -16,7 +17,7 @@ public static class Archive
     public static void Write(string file, IEnumerable<Entry> entries, string label)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        string draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.draft";
+        string draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}{Draft}";
         using (var zip = new ZipArchive(File.Create(draft), ZipArchiveMode.Create))
         {
             zip.Comment = $"{label} {new string('0', SumLength)}";
@@ -32,6 +33,9 @@ public static class Archive
         WriteSum(draft);
         File.Move(draft, file, overwrite: true);
     }
+
+    /// <summary>Whether a file belongs to a build that runs now; one that was cut off has left it older.</summary>
+    public static bool IsBeingWritten(string file) => file.EndsWith(Draft) && File.GetLastWriteTimeUtc(file) > DateTime.UtcNow.AddMinutes(-1);
 
     /// <summary>The last signs of the file are the checksum of all that stands before them: the game opens no damaged package.</summary>
     static void WriteSum(string file)

@@ -3,26 +3,50 @@ using System.Collections.Concurrent;
 namespace Content;
 
 /// <summary>Turns the content folder into packages, as far as they have changed.</summary>
-public static class ContentBuild
+/// <param name="progress">Told what part of a step is done, from any thread.</param>
+public sealed class ContentBuild(string content, string output, string cacheFolder, Action<double>? progress = null)
 {
-    /// <param name="progress">Told what part is done, from any thread.</param>
+    readonly ConcurrentBag<BrokenSourceException> broken = [];
+    readonly Cache cache = new(cacheFolder);
+    readonly Package[] packages = [.. Packages(content, output)];
+    Package[] missing = [];
+
     /// <returns>What is broken; everything else is built.</returns>
-    public static IReadOnlyList<BrokenSourceException> Run(string content, string output, string cacheFolder, Action<double>? progress = null)
+    public static IReadOnlyList<BrokenSourceException> Run(string content, string output, string cacheFolder)
     {
-        Package[] packages = [.. Packages(content, output)];
-        var broken = new ConcurrentBag<BrokenSourceException>();
-        Package[] changed = [.. packages.AsParallel().Where(package => package.Plan(broken))];
-        if (changed.Length > 0)
-        {
-            var cache = new Cache(cacheFolder);
-            cache.Fill(changed.SelectMany(package => package.Parts).Where(source => source.Key != null), progress);
-            Parallel.ForEach(changed, package => package.Write(cache, broken));
-            cache.Tidy();
-        }
+        var build = new ContentBuild(content, output, cacheFolder);
+        build.MakeFirst();
+        return build.MakeRest();
+    }
+
+    /// <summary>Makes all that a game needs to begin: it fetches a machine only when it is entered, so those that were never made can wait.</summary>
+    public void MakeFirst()
+    {
+        missing = [.. packages.Where(package => package.IsNewMachine).OrderBy(package => package.Level)];
+        Make([.. packages.Except(missing)], progress);
+    }
+
+    /// <returns>What is broken in all packages.</returns>
+    public IReadOnlyList<BrokenSourceException> MakeRest()
+    {
+        Package[][] steps = [.. missing.Chunk(Environment.ProcessorCount)];     // a new player's machines are soon there
+        for (int i = 0; i < steps.Length; i++)
+            Make(steps[i], progress is null ? null : part => progress((i + part) / steps.Length));
         if (Directory.Exists(output))
             foreach (string file in Directory.GetFiles(output, "*", SearchOption.AllDirectories).Except(packages.Select(package => package.File)))
-                File.Delete(file);
+                if (!Archive.IsBeingWritten(file))
+                    File.Delete(file);
         return [.. broken.DistinctBy(error => error.Message).OrderBy(error => error.Message, StringComparer.Ordinal)];
+    }
+
+    void Make(Package[] some, Action<double>? progress)
+    {
+        Package[] changed = [.. some.AsParallel().Where(package => package.Plan(broken))];
+        if (changed.Length == 0)
+            return;
+        cache.Fill(changed.SelectMany(package => package.Parts).Where(source => source.Key != null), progress);
+        Parallel.ForEach(changed, package => package.Write(cache, broken));
+        cache.Tidy();
     }
 
     static IEnumerable<Package> Packages(string content, string output) =>

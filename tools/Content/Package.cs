@@ -13,6 +13,12 @@ public sealed class Package(string folder, string file)
 
     public string File => file;
 
+    /// <summary>A machine that was never built.</summary>
+    public bool IsNewMachine => Path.GetFileName(Path.GetDirectoryName(folder)) == "machines" && !System.IO.File.Exists(file);
+
+    /// <summary>From which on a player gets into the machine.</summary>
+    public int Level => int.TryParse(Sources.AboutMachine(folder, "level"), out int level) ? level : 1;
+
     /// <summary>What the package is made of, once it is planned.</summary>
     public IReadOnlyList<Source> Parts { get; private set; } = [];
 

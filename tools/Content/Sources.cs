@@ -57,12 +57,15 @@ static class Sources
         return Path.GetFileName(folder) == "base" ? [.. Files(machines, "", "machine.xml"), .. Files(machines, "", "theme.xml")] : [];
     }
 
-    public static string? BasedOn(string folder)
+    public static string? BasedOn(string folder) => AboutMachine(folder, "based-on") is { } name ? Path.Combine(folder, "..", name) : null;
+
+    /// <summary>An attribute of the file machine.xml, which not every package has.</summary>
+    public static string? AboutMachine(string folder, string attribute)
     {
         string machine = Path.Combine(folder, "machine.xml");
         try
         {
-            return File.Exists(machine) && (string?)XDocument.Load(machine).Root!.Attribute("based-on") is { } name ? Path.Combine(folder, "..", name) : null;
+            return File.Exists(machine) ? (string?)XDocument.Load(machine).Root!.Attribute(attribute) : null;
         }
         catch (XmlException)
         {

@@ -54,11 +54,12 @@ public sealed class Counter
     }
 
     /// <summary>Shows an amount that goes on growing, as jackpots and prize pools do while others play.</summary>
-    public void Grow(double amount)
+    /// <param name="since">When it was told: it has grown since then.</param>
+    public void Grow(double amount, double since)
     {
         const double PartInSecond = 5e-5;
-        Show(amount);
-        RunAt(2 * amount, PartInSecond * amount);
+        Show(amount * (1 + PartInSecond * (World.Current.Now - since)));
+        RunAt(2 * Shown, PartInSecond * amount);
         m_pause = 5;
     }
 

@@ -3,7 +3,7 @@ using Game.Commerce.Offers;
 namespace Game.Lobby;
 
 /// <summary>Invites the player to the room for high bets.</summary>
-public class HighrollerPop_pre : OfferPopup
+public class HighrollerPop_pre() : Reminder("HighrollerPop")
 {
     protected override ShopDB.PopData? Offer => Shop.highrollerPopData;
 
@@ -20,10 +20,5 @@ public class HighrollerPop_pre : OfferPopup
         DB.BackHall();
     }
 
-    public override void OnClickClose()
-    {
-        Log.Info(".......... HighrollerPop ");
-        Shop.highrollerPopData = null;
-        Close();
-    }
+    protected override void Forget() => Shop.highrollerPopData = null;
 }

@@ -85,7 +85,7 @@ public abstract class NoticeTicker(string kind, string prize, float pause) : Lis
         if (char.IsDigit(machine[^1]))
             machine = machine[..^1];
         JackPotStr.Text = $"{notice.name} Just Won {prize} on {machine}";
-        JackPotBonus.Text = float.TryParse(notice.bonus, out float coins) ? $"{coins:n0}" : "";
+        JackPotBonus.Text = double.TryParse(notice.bonus, out double coins) ? $"{coins:n0}" : "";
         m_isBusy = m_isIn = true;
         JackPotTween.PlayForward();
     }

@@ -49,7 +49,8 @@ sealed class Purchases(GameServer server)
         result.SetAttributeValue("isSuc", grant is null ? 1 : 0);
         result.SetAttributeValue("gold", grant?.Coins ?? 0);
         request.TellBalance(result);
-        result.SetAttributeValue("vipbonus", grant?.VipBonus ?? 0);
+        bool isFactor = product?.Pid == Products.SecondDailySpin && request.Action != DailyWheel;       // only the wheel's window expects one
+        result.SetAttributeValue("vipbonus", isFactor ? 0 : grant?.VipBonus ?? 0);
         result.SetAttributeValue("isFirst", grant?.FirstBonus ?? 0);
         result.SetAttributeValue("price", product?.Price);
         if (grant is { Index: >= 0 })

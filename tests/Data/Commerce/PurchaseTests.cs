@@ -224,6 +224,15 @@ public sealed class PurchaseTests : IDisposable
 
     /// <summary>The reply gets lost after the server has paid.</summary>
     [Fact]
+    public void ASpinOfTheDailyWheelThatComesLateHasNoBonusWithinItsCoins()
+    {
+        SandboxStore.Purchase("mega.spin.299", "", _ => { });       // the game was killed before it heard of it
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        m_rig.Player.Until(() => SandboxStore.Unfinished.Count == 0, () => "the purchase stays pending");
+        Assert.Equal((0, m_rig.DB.m_ShopDB.V_GetGold), (m_rig.DB.m_ShopDB.V_VipBonus, m_rig.DB.m_ShopDB.V_NorGold));
+    }
+
+    [Fact]
     public void ARetryOfAPaidPurchasePaysNothingMore()
     {
         long before = Coins;

@@ -96,6 +96,18 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     }
 
     [Fact]
+    public void A_late_reply_brings_its_coins_but_isnt_read_into_the_next_machine()
+    {
+        rig.Game.Reply("spin", "<root><result win='90' plg='4321' line='' special=''/></root>");
+        rig.Enter();
+        Slots.F_RandFromServer();
+        rig.Enter();
+        rig.Game.Player.Until(() => rig.DB.m_LvDB.V_GetNowPoint == 4321, () => "no coins come");
+
+        Assert.NotEqual(90, Slots.V_LastWin);
+    }
+
+    [Fact]
     public void Lines_and_scatters_fill_parallel_lists()
     {
         rig.Enter();

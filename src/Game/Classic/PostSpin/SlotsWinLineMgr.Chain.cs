@@ -108,7 +108,7 @@ public partial class SlotsWinLineMgr
         new("ScatterSelectIcon", () => Slots.ScatterSelectIcon.Count > 0, () => Open(TwoScatterSelect)),
         new("CheckComMutilPlay", () => Slots.V_MutilNum2 != "1_1", CreatMutil),
         new("IsPlayWinRewardAnim", () => !HasCheered, () => IsPlayWinRewardAnim(Slots.V_LastWin, nameof(CloseWinAnim))),
-        new("SpinTurntable2", () => IsWheelOffered("win", "respin"), () => OpenOfferedWheel(nameof(CloseRateWin))),
+        new("SpinTurntable2", () => IsWheelOffered("win", "respin"), () => OpenOfferedWheel(Again)),
         new("CheckIsEndFreeSpin", () => CheckIsEndFreeSpin(true, true), () => false),
 
         // events, quests, offers

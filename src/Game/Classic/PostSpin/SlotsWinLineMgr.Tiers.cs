@@ -15,6 +15,7 @@ public partial class SlotsWinLineMgr
     readonly Clip?[] m_tierAudio = new Clip?[s_tierClips.Length];
     readonly AudioSourceItem?[] m_tierSources = new AudioSourceItem?[s_tierClips.Length];
     readonly HashSet<EM_WinRewardAudioStyle> m_playedTiers = [];
+    bool m_hasFreeSpinSounds;
 
     const string Cheer = "Cheer";
 
@@ -24,7 +25,7 @@ public partial class SlotsWinLineMgr
     /// <summary>Loads the clips of the game or, while they run, of the free spins, which have no clips of their own for two tiers.</summary>
     public void UpdateWinEftSounds()
     {
-        bool free = m_ControlMgr.IsInFreespin;
+        bool free = m_hasFreeSpinSounds = m_ControlMgr.IsInFreespin;
         for (var tier = midWin; tier < none; tier++)
         {
             bool isAdd = tier is addWin or addAddWin;

@@ -36,7 +36,7 @@ public partial class SlotsWinLineMgr : Listening
     protected override void OnStart()
     {
         Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.AddCoinAnimEnd, EM_GAMEEVENT.DiamondPointEnd, EM_GAMEEVENT.DiamondBonusEnd,
-            EM_GAMEEVENT.FreeSpinClickSpin, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.EndFreeSpinStart);
+            EM_GAMEEVENT.FreeSpinClickSpin, EM_GAMEEVENT.StartSpin);
         Invoke(nameof(CheckSpecInStart), 0.2f);
         UpdateWinEftSounds();
         InitGetAudio();
@@ -70,9 +70,6 @@ public partial class SlotsWinLineMgr : Listening
             case EM_GAMEEVENT.SpinEnd:
                 OnSpinEnd(keepsLines: Parameter1 == "1");
                 break;
-            case EM_GAMEEVENT.EndFreeSpin or EM_GAMEEVENT.EndFreeSpinStart:
-                UpdateWinEftSounds();
-                break;
             case EM_GAMEEVENT.AddCoinAnimEnd:
                 Popups.F_AfterSetAlertRetVal(EM_AlertRetVal.forgo);
                 break;
@@ -87,6 +84,8 @@ public partial class SlotsWinLineMgr : Listening
 
     void OnSpinEnd(bool keepsLines)
     {
+        if (m_hasFreeSpinSounds != m_ControlMgr.IsInFreespin)
+            UpdateWinEftSounds();
         if (!keepsLines)
             DropLines();
         if (!m_StartCheckFinsh)

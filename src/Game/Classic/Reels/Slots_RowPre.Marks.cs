@@ -12,6 +12,9 @@ public partial class Slots_RowPre
     /// <summary>The marks to collect, one for each kind of jackpot.</summary>
     public Template?[] WalletPointCollectIcon = [];
 
+    /// <summary>The symbol that respins hold.</summary>
+    const string RespinPrize = "20";
+
     /// <summary>Marks that go when the reel turns again.</summary>
     readonly List<Node> m_PosBonusObj = [];
 
@@ -35,7 +38,7 @@ public partial class Slots_RowPre
 
         isSpecailScatterStop |= symbol == "9" && m_myMission.name.Equals("zavudariroruvud3", StringComparison.OrdinalIgnoreCase);
 
-        if (symbol == "20" && Slots.V_ALLTopCollectName.Contains("ReSpinNew") && !m_myMission.RespinLockPosList.GetValueOrDefault(of3).Exists())
+        if (symbol == RespinPrize && Slots.V_ALLTopCollectName.Contains("ReSpinNew") && !m_myMission.RespinLockPosList.GetValueOrDefault(of3).Exists())
             AddRespinLabel(icon, of3);
 
         if (IsFirstOf(m_myMission.VoziDidiCollect.Split(','), of4, 4))
@@ -118,6 +121,19 @@ public partial class Slots_RowPre
         if (takeAway)
             CircleObjArr.Remove(icon);
         return circle;
+    }
+
+    /// <summary>Respins of an earlier visit go on: what they hold is there from the start.</summary>
+    void ShowHeldPrizes()
+    {
+        if (!RespinRuns || !Slots.V_ALLTopCollectName.Contains("ReSpinNew"))
+            return;
+        foreach (string info in m_myMission.RespinNewInfo ?? [])
+            if (int.TryParse(info.Split('-')[0], out int of3) && of3 / 3 == m_RowNum && Find(of3 % 3) is { } icon)
+            {
+                icon.SpriteName = RespinPrize;
+                AddRespinLabel(icon, of3);
+            }
     }
 
     /// <summary>They hang in the reel's frame, as they outlive the spin, and follow their symbols.</summary>

@@ -51,6 +51,7 @@ public partial class Slots_RowPre
         {
             Node.Y = m_NextCheckPos;
             ChangeIconInStart();
+            ShowHeldPrizes();
         }
         m_nowRollPos = Node.Y;
         CheckLongIconNeedChange();

@@ -1,20 +1,11 @@
 namespace Game.Commerce.Offers;
 
-/// <summary>Sells nothing itself: it leads to a tab of the shop. It comes again until the player has closed it.</summary>
-public abstract class ShopReminder(string name, int tab) : OfferPopup
+/// <summary>Leads to a tab of the shop.</summary>
+public abstract class ShopReminder(string name, int tab) : Reminder(name)
 {
-    protected abstract void Forget();
-
     public override void OnClickGoto()
     {
         Popups.F_PutToNextAlert(EM_AlertStyle.ShopNew2, $"0&{tab}");
-        Close();
-    }
-
-    public override void OnClickClose()
-    {
-        Log.Info($".......... {name} ");
-        Forget();
         Close();
     }
 }

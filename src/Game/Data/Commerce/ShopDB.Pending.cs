@@ -60,7 +60,8 @@ public partial class ShopDB
         Player.TakeBalance(total);
         if (isNew)
             LogGain(purchase.Kind.Source, gold, total);
-        if (purchase.IsBooster)
+        bool accepted = result.Text("isSuc") == "0";
+        if (purchase.IsBooster || accepted && gold == 0)        // or a wheel's spin, which waits for the next win
         {
             Boosters.PropInfo_CallBack(xml, m_xmlDoc);
             AlertCheck();
@@ -68,8 +69,7 @@ public partial class ShopDB
         }
         Log.Info("OnlyAddCoinAdmin1");
         CountWin(gold);
-        bool accepted = result.Text("isSuc") == "0";
-        if (purchase.Kind != s_shop || accepted && gold == 0)      // a wheel's spin, which waits for the next win
+        if (purchase.Kind != s_shop)
             return;
         if (accepted)
             TakeShares(result);

@@ -19,6 +19,7 @@ public partial class MissionDB
         public List<int> IconOutSpin = []; // symbols never used as filler in normal spins
         public List<int> IconOutFreeSpin = []; // symbols never used as filler in free spins
         public long RewardPool; // prize pool value
+        public double ToldAt = Engine.World.Current.Now; // when the server told its jackpots and pools
         public int OpenRule; // number of pay lines
         public long LastUseBet; // bet last used on the machine
         public long LastUseBet2; // bet remembered for a machine with its own bet list

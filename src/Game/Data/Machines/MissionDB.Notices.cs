@@ -78,7 +78,10 @@ public partial class MissionDB
         foreach (Reply pool in root.All(pools))
             foreach (int id in F_GetMissionPool(pool.Int("id")) ?? [])
                 if (F_GetChapterInfoById(id) is { } machine)
+                {
+                    machine.ToldAt = Engine.World.Current.Now;
                     show(machine.AllJackPot, pool.Split("value").Longs());
+                }
         Send(EM_GAMEEVENT.JackPotMissonOk, "0");
         ReadNotices(root.All(notices), m_ScenceJackPot, m_ScenceJackPotIndex, "1");
     }

@@ -24,7 +24,14 @@ public partial class SlotsMachineDB
             return;
         }
         TrackTutorial("4_ClickSpin_N", ref Settings.m_TestSttep5);
-        PostAloud("spin", RandResult_CallBack, TakeSpinForm());
+        MissionDB.MissionInfo asked = m_NowMission;
+        PostAloud("spin", (xml, document) =>
+        {
+            if (m_NowMission == asked)
+                RandResult_CallBack(xml, document);
+            else if (Reply.Open(xml, document, out Reply late))       // the player has gone on to another machine
+                Player.TakeBalance(late["result"]);
+        }, TakeSpinForm());
         m_IfSpinOnce = true;
         Phone.AllSpinNum++;
         if (m_isFree)

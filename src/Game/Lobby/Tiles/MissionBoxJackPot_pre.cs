@@ -42,7 +42,7 @@ public class MissionBoxJackPot_pre : ViewBase
         if (m_missionInfo!.AllJackPotPanelType == -1)
             value.Show(jackpot);
         else
-            value.Grow(jackpot);
+            value.Grow(jackpot, m_missionInfo.ToldAt);
         m_values.Add(value);
     }
 

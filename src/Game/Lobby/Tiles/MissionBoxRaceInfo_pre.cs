@@ -80,7 +80,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
     public void ShowRaceInfo2()
     {
         m_pool = new(PoolNum);
-        m_pool.Grow((double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0));
+        m_pool.Grow((double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0), m_missionInfo.ToldAt);
     }
 
     protected override void OnFrame()

@@ -14,8 +14,10 @@ public abstract class AskedPicksPopup : BonusPopup
     public Label NumberLabel = null!, DoubleLabel = null!, WinLabel = null!, EndLable = null!;
 
     const int MostTries = 4;
+    const float LastLook = 0.8f;
 
     int m_tries;
+    Move? m_count;
     Queue<Fields> m_PointSort = [];
     string m_LeftMutil = "x1";
     long m_GetScoreNum, m_PlayerScore;
@@ -92,13 +94,22 @@ public abstract class AskedPicksPopup : BonusPopup
     }
 
     /// <summary>From the coins that were found to the server's win, which has the multiplier in it.</summary>
-    protected void CountUp(Action? end = null) => Counter.Roll(EndLable, m_GetScoreNum, 1, m_PlayerScore, end);
+    protected void CountUp(Action? end = null) => m_count = Counter.Roll(EndLable, m_GetScoreNum, 1, m_PlayerScore, end);
 
+    /// <summary>Who collects before the count has ended still sees what he gets.</summary>
     public void CloseBonus()
     {
-        if (Once())
-            CountPrize(m_GetScoreNum);
-        OnClickClose();
+        if (!Once())
+            return;
+        CountPrize(m_GetScoreNum);
+        bool isCounted = m_count is { Done: true };
+        if (!isCounted)
+        {
+            CancelInvoke();
+            m_count?.Stop();
+            EndLable.Text = $"{m_GetScoreNum:n0}";
+        }
+        Invoke(nameof(OnClickClose), isCounted ? 0 : LastLook);
     }
 
     public override void OnClickClose()

@@ -9,7 +9,10 @@ public class goldenjackpotMiniGame_pre : MatchThreePopup
     const float CountTime = 4.5f;
 
     public Node MiniGame = null!, MiniGameWin = null!;
-    public Label MiniGameWinLable = null!, tierName = null!;
+    public Label MiniGameWinLable = null!;
+
+    /// <summary>The names of the jackpots, from the smallest on.</summary>
+    public List<Node> tierNames = [];
 
     protected override void OnStart()
     {
@@ -23,7 +26,8 @@ public class goldenjackpotMiniGame_pre : MatchThreePopup
     protected override void MiniGameBonusEnd(JackpotTier? tier)
     {
         ShowOnly(MiniGameWin, MiniGame, MiniGameWin);
-        tierName.Text = tier?.ToString().ToUpperInvariant() ?? "";
+        if (tier is { } won)
+            tierNames[(int)won].SetActive(true);
         Counter.Roll(MiniGameWinLable, RezezoGameBouns, RezezoGameBouns < 100 ? 0 : CountTime);
     }
 

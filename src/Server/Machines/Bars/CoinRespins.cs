@@ -12,12 +12,15 @@ sealed class CoinRespins() : JackpotBar(107, hasMini: false)
     public override Trick[] Tricks => [new(Name, 190, Spin), new("coins", 12, Tease)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
-        $"{base.Describe(machine, state, entry)}_{Kept(state).Count}_{(Kept(state).Count > 0 ? Respins : 0)}";
+        $"{base.Describe(machine, state, entry)}_{Kept(state).Count}_" + (Kept(state).Count > 0 ? $"{Respins}_{Labels(state, machine)}" : "0");
 
     public override void Prepare(Draft spin) { }
 
     /// <summary>What stands on each held coin: stakes, or a jackpot from -1 down.</summary>
     static Dictionary<int, long> Board(MachineState state) => state.Sheet("coins");
+
+    static string Labels(MachineState state, Machine machine) => List(Board(state).Select(coin =>
+        coin.Value < 0 ? $"{coin.Key}-1-{-1 - coin.Value}" : $"{coin.Key}-0-{coin.Value * state.Bet * machine.Lines.Count}"));
 
     static long Draw(Draft spin) => spin.OneOf(1, 1, 1, 2, 2, 3, 5, 8);
 
@@ -34,8 +37,7 @@ sealed class CoinRespins() : JackpotBar(107, hasMini: false)
         left.Count = board.Count == spin.Cells.Length ? 0 : landed.Length > 0 ? Respins : left.Count - 1;
         spin.HasLines = false;
         spin.Put(Coin, board.Keys);
-        // of the held ones too: who has come back to the machine sees them land again
-        string labels = List(board.Select(coin => coin.Value < 0 ? $"{coin.Key}-1-{-1 - coin.Value}" : $"{coin.Key}-0-{coin.Value * spin.Stake}"));
+        string labels = Labels(spin.State, spin.Machine);
         if (left.Count > 0)
         {
             Tell(spin, left.Count, Respins, labels);
