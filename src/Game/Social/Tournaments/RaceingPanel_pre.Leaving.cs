@@ -27,6 +27,8 @@ public partial class RaceingPanel_pre
             Send(EM_GAMEEVENT.EscCloseAlert);
         else if (World.Find<PlayTablePanel_pre>("PlayTablePanel") is { Node.Active: true } rules)
             rules.OnClickBackToGame();
+        else if (World.Find<CountLevel_pre>("CountLevel") is { } road)
+            road.OnClickClose();
         else if (MayLeave && Ranks.HoldsPaidRank)
             Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
         else if (MayLeave)
