@@ -123,6 +123,8 @@ public class MoneyNotEnoughAd_pre : AlertBase
 
     public override void OnClickClose()
     {
+        if (Take(ref DisplaySuccess) && Bag.PaidForVideo > 0)
+            CountCoins(Bag.PaidForVideo);       // before they were shown here
         Phone.canReLoad = true;
         Close();
     }
