@@ -74,7 +74,7 @@ public sealed class MachineListTests : IDisposable
 
     string[] Shown()
     {
-        string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "TournamentNews"];
+        string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "News"];
         Node list = m_lobby.Game.World.Find("ScencePanel")!;
         return [.. pieces.Select(piece => $"{piece} {m_lobby.Game.World.Find(piece)?.Active}"), $"{list.Position}"];
     }
