@@ -23,6 +23,7 @@ public class AllJackPot_pre : MachineBar
     JackpotPanelSlots m_panel = null!;
     Counter[] m_values = [];
     int m_openTip = -1;
+    long m_tipStake;
 
     bool IsOnlyGrand => m_panel == JaPot3;
 
@@ -116,7 +117,7 @@ public class AllJackPot_pre : MachineBar
         if (!IsOnlyGrand)
             return;
         OnlyGrandLockBg?.Node.SetActive(IsLocked(0));
-        if (!InFreeSpins)
+        if (!InFreeSpins && m_tipStake != Slots.V_PlayCost)      // a new level is no news here
             ShowTip(0);
     }
 
@@ -149,7 +150,7 @@ public class AllJackPot_pre : MachineBar
     void ShowTip(int slot)
     {
         HideTip();
-        m_openTip = slot;
+        (m_openTip, m_tipStake) = (slot, Slots.V_PlayCost);
         m_panel.BetObj[slot].SetActive(true);
         m_panel.BetNotEnough?.SetActive(IsLocked(slot));
         m_panel.BetEnough?.SetActive(!IsLocked(slot));
