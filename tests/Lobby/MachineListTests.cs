@@ -122,6 +122,18 @@ public sealed class MachineListTests : IDisposable
     }
 
     [Fact]
+    public void ATournamentHidesNoLock()
+    {
+        foreach (string machine in (string[])["PearlPalace", "ThreePandas"])
+        {
+            MissionBox_pre tile = Tile(machine);
+            tile.m_missionInfo.isRace = true;
+            tile.F_InitMission(tile.m_missionInfo, tile.myIndex, null, false);
+            Assert.Equal(machine == "PearlPalace", tile.RaceFather.ActiveSelf);
+        }
+    }
+
+    [Fact]
     public void AMachineMayNeedANewerGame()
     {
         Tile("PearlPalace").m_missionInfo.NeedVer = 99;
