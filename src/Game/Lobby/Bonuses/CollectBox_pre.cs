@@ -10,6 +10,9 @@ public class CollectBox_pre : Listening
 
     const float Preview = 0.6f;
 
+    /// <summary>Seconds after the coins in which a tap still means them, and not the shop.</summary>
+    const float DoubleTap = 1;
+
     /// <summary>Looks: counting down, ready, ready to collect, ready to spin, and a pair for the collect before last.</summary>
     public Node? Eff1, Eff2;
 
@@ -167,6 +170,6 @@ public class CollectBox_pre : Listening
         Log.Info("OnlyAddCoinAdmin4");
         CountCoins(coins);
         Audio.F_PlayNewAudioClip(GetCollectAudioClip);
-        SetButton(true);
+        Invoke(nameof(CloseDayBonus), DoubleTap);
     }
 }
