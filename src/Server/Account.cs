@@ -12,7 +12,10 @@ public sealed class Account
     /// <summary>Devices that have logged in as this player; others can't act in his name.</summary>
     public List<string> Devices = [];
 
-    public bool HasFacebook() => Facebook != "" || Key.StartsWith("facebook:");
+    public bool HasFacebook() => FacebookUser() != "";
+
+    /// <summary>Empty for a guest.</summary>
+    public string FacebookUser() => Facebook == "" && Key.StartsWith("facebook:") ? Key["facebook:".Length..] : Facebook;
 
     public string Name = "";
     public long Coins;

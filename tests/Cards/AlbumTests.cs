@@ -133,7 +133,7 @@ public sealed class AlbumTests : IDisposable
         m_rig.Player.Wait(8);
         Again.Until(() => m_rig.Player.Sees("COLLECTED"), () =>
         {
-            m_rig.PressAny("COLLECT", "OK");        // a pack may have come with the coins
+            m_rig.PressAny("COLLECT", "OK", "LATER");       // a pack may have come with the coins
             m_rig.Player.Wait(2);
         });
         Assert.Contains(m_rig.Player.Texts, text => text.StartsWith("01:59:"));
@@ -168,6 +168,16 @@ public sealed class AlbumTests : IDisposable
         m_rig.Player.Until("You won 1 Dazozuz Card!");
         Assert.Equal([203], Cards.Copies.Keys);
         Assert.Empty(Cards.Wilds);
+    }
+
+    [Fact]
+    public void WhoCollectsAWildCardIsAskedWhetherHeUsesItNow()
+    {
+        m_rig.Game.DB.m_LvDB.AmazingCard_CardBox_CallBack(
+            """<root><gainCard showType="1" card="1-0-1-1-0-1-1" wildTime="1,1-5000" /></root>""", null, false);
+        m_rig.Game.Show(EM_AlertStyle.AmazingCards_CardBox);
+        Press("COLLECT", "USE NOW");
+        m_rig.Player.Until("Choose the card that you want");
     }
 
     [Fact]

@@ -74,7 +74,7 @@ public sealed class MachineListTests : IDisposable
 
     string[] Shown()
     {
-        string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "TournamentNews"];
+        string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "News"];
         Node list = m_lobby.Game.World.Find("ScencePanel")!;
         return [.. pieces.Select(piece => $"{piece} {m_lobby.Game.World.Find(piece)?.Active}"), $"{list.Position}"];
     }
@@ -119,6 +119,18 @@ public sealed class MachineListTests : IDisposable
         m_lobby.Game.Player.Press("PLAY 6,000");
         m_lobby.Game.Player.Until(() => m_lobby.Game.World.SceneName == "Game", () => "the machine isn't entered", 60);
         Assert.Equal(200, m_lobby.Game.DB.m_slotsDB.m_selMult);
+    }
+
+    [Fact]
+    public void ATournamentHidesNoLock()
+    {
+        foreach (string machine in (string[])["PearlPalace", "ThreePandas"])
+        {
+            MissionBox_pre tile = Tile(machine);
+            tile.m_missionInfo.isRace = true;
+            tile.F_InitMission(tile.m_missionInfo, tile.myIndex, null, false);
+            Assert.Equal(machine == "PearlPalace", tile.RaceFather.ActiveSelf);
+        }
     }
 
     [Fact]

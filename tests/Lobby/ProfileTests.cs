@@ -40,6 +40,15 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(0, m_lobby.Count("updateAvatar"));
     }
 
+    /// <summary>The account stays the one that he had as a guest.</summary>
+    [Fact]
+    public void WhoLogsInWithFacebookLaterHasHisPictureFromThere()
+    {
+        m_lobby.Game.Account.Facebook = "42";
+        m_lobby.View.SyncMissionAndPay(false);
+        m_lobby.Game.Player.Until(() => m_lobby.Game.DB.m_LvDB.InformationFBID == "42", () => "the server doesn't tell whose picture it is");
+    }
+
     /// <summary>Purchases and tournaments are told as a range up to the next level, all other benefits as they are.</summary>
     [Theory]
     [InlineData("Label3_1", "1.4x")]

@@ -59,6 +59,7 @@ public sealed class QuestViewTests : IDisposable
         Player.Press("$*.99");
         Player.Until(() => Record.QuestInfo_Bonus_FreeSpinWin > 0, () => "the quest doesn't begin", 20);
         Assert.Equal("1", Record.QuestInfo_Status_FreeSpinWin);
+        Assert.True(Record.QuestInfo_Purchase_FreeSpinWin > 10_000, "these are the coins bought");
         Assert.InRange(Record.QuestInfo_LeftTime_FreeSpinWin, 3000, 3600);
     }
 

@@ -89,4 +89,12 @@ public sealed class RewardTests
         Assert.Equal(before + bonus, table.Game.Account.Coins);
         Assert.False(table.Player.Sees("Mission"));
     }
+
+    [Fact]
+    public void FreeSpinsTakeNoneOfTheSpinsOfAMission()
+    {
+        using var table = new MachineTable(level: 9);
+        table.Play("free");
+        Assert.Equal(1, table.Game.DB.m_SettingDB.SpinMission_spinCount);
+    }
 }

@@ -119,4 +119,18 @@ public sealed class QuestTests
         Assert.Equal(before + reward, Account.Coins);
         Assert.DoesNotContain("matchUpHighestWin", Quests());
     }
+
+    [Fact]
+    public void ALevelAnnouncesNoMachineThatAsksForMore()
+    {
+        Lobby();
+        Assert.Equal("CaptainsCove", Opened("guest of Facebook"));
+        Assert.NotEqual("CaptainsCove", Opened(""));
+
+        string Opened(string facebook)
+        {
+            (Account.Facebook, Account.Level, Account.Experience) = (facebook, 11, global::Server.Players.Levels.Reached(12));
+            return Ask("getSlotLvlUp").Element("player")!.Attribute("openLevel")!.Value;
+        }
+    }
 }

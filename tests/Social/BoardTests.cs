@@ -25,11 +25,19 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void TheFirstEntryIntoAListOpensItsBoardOnce()
+    public void TheNoticeOfAnEntryIntoAListOpensItsBoardOnceAndOnlyWhenItIsClosed()
     {
         using var table = new Rig.MachineTable();
         table.Slots.V_IfFirstTop = 4;
-        table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.AddRank, "4");
+        for (int i = 0; i < 2; i++)
+        {
+            table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.AddRank, "4");
+            table.Player.Until("TOP 100!");
+            if (i == 0)
+                table.Player.UntilGone("TOP 100!");     // by itself
+        }
+        Assert.DoesNotContain(table.Game.Requests, request => request.Action == "ranking");
+        table.Player.Press("Close");
         table.Player.Until("*into the list of five of a kind!");
         table.Player.Back();
 

@@ -120,6 +120,17 @@ public sealed class TournamentTests : IDisposable
         Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
     }
 
+    [Fact]
+    public void WhoOpensTheShopWhileTheCoinsFlyIsNotToldAgain()
+    {
+        WinATournament();
+        Player.Back();
+        Player.Wait(0.5f);
+        Game.Root.m_PhoneHelper.F_GooglePlayPay(3);
+        m_table.Settle();
+        Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
+    }
+
     /// <summary>A prize without the wheel.</summary>
     [Theory]
     [InlineData("AND SHOP", EM_AlertStyle.ShopNew2)]

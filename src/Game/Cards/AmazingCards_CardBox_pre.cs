@@ -129,21 +129,28 @@ public class AmazingCards_CardBox_pre : AlbumPopup
     {
         if (OpenButton.ActiveSelf)
             onClickOpen();
-        else if (!CloseObj.ActiveSelf)
-            return;
-        else if (HasWildCard && Main.ActiveSelf)
-        {
-            Main.SetActive(false);
-            WildCardOut.SetActive(true);
-        }
-        else
+        else if (CloseObj.ActiveSelf && !TellOfWildCard())
         {
             Player.AmazingCards_Main_NeedOpen &= !IsInAlbumScene;
             HandOver();
         }
     }
 
-    public void OnClickSave() => HandOver();
+    public void OnClickSave()
+    {
+        if (!TellOfWildCard())
+            HandOver();
+    }
+
+    /// <summary>A wild card has its time, so who takes the pack is asked once whether he uses it now.</summary>
+    bool TellOfWildCard()
+    {
+        if (!HasWildCard || !Main.ActiveSelf)
+            return false;
+        Main.SetActive(false);
+        WildCardOut.SetActive(true);
+        return true;
+    }
 
     public void UseNow()
     {

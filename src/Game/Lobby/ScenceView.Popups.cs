@@ -86,13 +86,15 @@ public partial class ScenceView
     bool Offer(ref bool offered, bool isDue, EM_AlertStyle? popup) =>
         isDue && FirstTime(ref offered) && popup is { } style && IsNews(style) && Open(style);
 
-    /// <summary>Those that run are listed when there is one that the player hasn't read of.</summary>
+    /// <summary>Those that run are listed when there is one that the player hasn't read of. What a purchase brought is told after its receipt.</summary>
     bool HasNewBooster()
     {
         string[] told = World.Settings.Text(BoostersTold).Split(',');
-        string[] running = [.. Boosters.playerLoginProps.Select(prop => $"{prop.propType}")];
+        string[] running = Types(Boosters.playerLoginProps);
         World.Settings.Set(BoostersTold, string.Join(',', running));
-        return running.Except(told).Any();
+        return running.Except(told).Except(Types(Boosters.purchaseRewordProps)).Any();
+
+        static string[] Types(List<PropDetail> props) => [.. props.Select(prop => $"{prop.propType}")];
     }
 
     /// <summary>A quest and the first purchase are announced once a day; after that their signs in the lobby say enough.</summary>

@@ -27,16 +27,6 @@ public abstract class ReelPlayType : PlayTypeBase
         return made;
     }
 
-    /// <summary>Puts something on the symbol of a cell, with which it moves.</summary>
-    protected Node? PutOnSymbol(Template? template, int slotIndex, float z, string name)
-    {
-        if (slotView.GetIconByIndex(slotIndex) is not { } icon || template?.Create(icon.Node) is not { } made)
-            return null;
-        made.Name = name + slotIndex;
-        made.Position = new(0, 0, z);
-        return made;
-    }
-
     /// <summary>Plays one of the machine's sounds beside those that play already.</summary>
     protected static AudioSourceItem? Sound(string clip) => NewSlotCtrl.PlaySound(clip, needStopPreClip: false);
 

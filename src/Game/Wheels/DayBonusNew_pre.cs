@@ -71,6 +71,8 @@ public class DayBonusNew_pre : LobbyWheelPopup
     {
         if (EventId == EM_GAMEEVENT.CheckPay)
             SpinSecond();
+        else if (EventId == EM_GAMEEVENT.CollectNotOk && IsInvoking(nameof(GiveUp)) && !Web.IsRefused)
+            GiveUp();
         else if (EventId == EM_GAMEEVENT.CollectNotOk)
             OnClickClose();
         else if (Parameter1 == "2" && m_IfStart)

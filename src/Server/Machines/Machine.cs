@@ -56,7 +56,10 @@ public sealed class Machine
     public bool Takes(long bet, int level) =>
         bet <= Levels.Bets(level).Last() && (Bets.Any(own => own == bet) || Levels.Bets(level).Contains(bet));
 
-    public bool IsOpenTo(Account account) => account.Level >= Level && Asks switch
+    public bool IsOpenTo(Account account) => account.Level >= Level && Welcomes(account);
+
+    /// <summary>Whatever it asks for beside a level is there.</summary>
+    public bool Welcomes(Account account) => Asks switch
     {
         Condition.Facebook => account.HasFacebook(),
         Condition.Vip => Players.Vip.LevelOf(account) >= VipLevel,

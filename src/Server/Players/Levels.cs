@@ -119,7 +119,7 @@ public sealed class Levels(GameServer server)
         XElement reply = request.Add("player",
             ("vipMul", vipFactor),
             ("lvbonus", bonus),
-            ("openLevel", server.Desk<Machines.Catalogue>().Machines.FirstOrDefault(machine => Opens(machine.Level))?.Name ?? ""),
+            ("openLevel", server.Desk<Machines.Catalogue>().Machines.FirstOrDefault(IsNew)?.Name ?? ""),
             ("taskOpen", Opens(TasksFrom) ? "true" : null),
             ("tournamenOpen", Opens(TournamentsFrom) ? "true" : null),
             ("addVp", VipPointsOfLevel));
@@ -128,6 +128,7 @@ public sealed class Levels(GameServer server)
             server.Desk<Vip>().Add(request, VipPointsOfLevel);
 
         bool Opens(int level) => before < level && account.Level >= level;
+        bool IsNew(Machines.Machine machine) => Opens(machine.Level) && machine.Welcomes(account);
     }
 
     /// <summary>The road to the next machine, and what the next level brings.</summary>
@@ -136,7 +137,8 @@ public sealed class Levels(GameServer server)
     {
         Account account = request.Player.Account;
         int next = account.Level + 1;
-        Machines.Machine[] machines = [.. server.Desk<Machines.Catalogue>().Machines.OrderBy(machine => machine.Level)];
+        Machines.Machine[] machines =
+            [.. server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Welcomes(account)).OrderBy(machine => machine.Level)];
         Machines.Machine? last = machines.LastOrDefault(machine => machine.Level < next), goal = machines.FirstOrDefault(machine => machine.Level >= next);
         request.Add("road",
             ("lv", account.Level),

@@ -16,7 +16,10 @@ sealed class MatchUps(GameServer server)
         public Quests.Kind? Kind;
 
         public DateTime Bought;
-        public decimal Price;
+
+        /// <summary>Coins that the purchase has brought.</summary>
+        public long Coins;
+
         public long Best;
     }
 
@@ -36,7 +39,7 @@ sealed class MatchUps(GameServer server)
         if ((string?)result.Attribute("isSuc") != "0" || result.Attribute("repeat") != null || Offered(request.Player) is not { } kind)
             return;
         MatchUp match = request.Player.Get<MatchUp>();
-        (match.Kind, match.Bought, match.Price, match.Best) = (kind, server.Now, (decimal?)result.Attribute("price") ?? 0, LeastUnits * request.Player.Unit());
+        (match.Kind, match.Bought, match.Coins, match.Best) = (kind, server.Now, (long?)result.Attribute("gold") ?? 0, LeastUnits * request.Player.Unit());
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin)]
@@ -56,7 +59,7 @@ sealed class MatchUps(GameServer server)
             Quests.Add(request, "matchUpHighestWin", "BestWin")?.Set(("status", status - 1), ("reward", match.Best), ("leftTime", 1000 * left));
         else
             Quests.Add(request, "matchUpHighestFreespin", "BestFreeSpins")?.Set(("status", status), ("reward", match.Best), ("leftTime", left),
-                ("purchase", match.Price));
+                ("purchase", match.Coins));
     }
 
     [Answers("getMHFBonus", "getMHWBonus")]
@@ -66,7 +69,7 @@ sealed class MatchUps(GameServer server)
         if (match.Kind is null || SecondsLeft(match) > 0)
             throw request.Refuse(0);
         request.Player.Pay(match.Best, "Quests");
-        (match.Kind, match.Best, match.Price) = (null, 0, 0);
+        (match.Kind, match.Best, match.Coins) = (null, 0, 0);
         request.Add("result");
     }
 }

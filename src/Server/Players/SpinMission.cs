@@ -18,9 +18,12 @@ sealed class SpinMission
         Mission mission = request.Player.Get<Mission>();
         if (request.Spin is { } spin && !mission.IsWon)
         {
-            if (spin.Bet > 0 && (mission.Done >= Spins || mission.Target == 0))
-                (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, Spins * spin.Bet * 3 / 2, 3 * spin.Bet);
-            mission.Done++;
+            if (spin.Bet > 0)       // free spins are part of the one that won them
+            {
+                if (mission.Done >= Spins || mission.Target == 0)
+                    (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, Spins * spin.Bet * 3 / 2, 3 * spin.Bet);
+                mission.Done++;
+            }
             mission.Win += spin.Win;
         }
         Tell(request);

@@ -99,7 +99,7 @@ sealed class Statistics(GameServer server)
     {
         Counts counts = request.Player.Get<Counts>();
         request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar),
-            ("fbid", request.Player.Account.Key is ['f', ..] key ? key[(key.IndexOf(':') + 1)..] : null));
+            ("fbid", request.Player.Account.HasFacebook() ? request.Player.Account.FacebookUser() : null));
         request.Add("exit", ("freespin", counts.FreeSpins), ("bigwin", counts.BigWins), ("badges", counts.Badges.Count),
             ("vp", request.Player.Account.VipPoints), ("cashback", request.Player.Get<DailyWheel.Days>().CashBack));
     }

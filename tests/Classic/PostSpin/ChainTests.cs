@@ -1,3 +1,4 @@
+using Game.Data.Players;
 using static Game.Core.EM_GAMEEVENT;
 
 namespace Tests.Classic.PostSpin;
@@ -19,6 +20,7 @@ public class ChainTests
     public void Popups_come_one_after_another_in_their_order()
     {
         using var rig = new PostSpinRig();
+        NotedPopup.OnShow["SpinTurntable2"] = () => rig.Game.DB.m_SettingDB.SpinTurntable2_Active = "0";
         NotedPopup.OnShow["QuestBonus_2"] = () => rig.Game.DB.m_LvDB.QuestInfo_Bonus_2 = 0;
         NotedPopup.OnShow["QuestBonus_MegaWin"] = () => rig.Game.DB.m_LvDB.QuestInfo_Bonus_MegaWin = 0;
         NotedPopup.OnShow["BadgeGet"] = () => rig.Game.DB.m_LvDB.BadgesBonusList.Clear();
@@ -30,6 +32,8 @@ public class ChainTests
             rig.Game.DB.m_LvDB.QuestInfo_Bonus_2 = 100;
             rig.Slots.m_IfDropCollect = true;
             rig.Slots.m_IsMaxNumIconShow = true;
+            SettingDB settings = rig.Game.DB.m_SettingDB;
+            (settings.SpinTurntable2_Active, settings.SpinTurntable2_Type, settings.SpinTurntable2_ShowType) = ("1", "win", 0);
             rig.Game.Root.m_PhoneHelper.IfFacebookBonus = true;
         });
         rig.Wait(0.3f);
@@ -41,8 +45,9 @@ public class ChainTests
         Assert.Equal(0, rig.Count(CanSpin));
         rig.Close();
         rig.Close();
+        rig.Close();
 
-        Assert.Equal(["FaceBookBonus 1", "AddCollectMis", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet"], NotedPopup.Shown);
+        Assert.Equal(["FaceBookBonus 1", "AddCollectMis", "FiveInARow", "SpinTurntable2", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet"], NotedPopup.Shown);
         Assert.Equal(1, rig.Count(CanSpin));
     }
 

@@ -14,7 +14,7 @@ public sealed class PostSpinRig : IDisposable
     /// <summary>Popups that exist here; all others don't.</summary>
     static readonly string[] s_popups =
         ["FaceBookBonus", "AddCollectMis", "FiveInARow", "QuestBonus_2", "QuestBonus_MegaWin", "BadgeGet", "FreeSpinStart", "FreeSpinEnd",
-        "JackPotBet", "ComJackPotBonus", "VipShowInfo"];
+        "JackPotBet", "ComJackPotBonus", "VipShowInfo", "SpinTurntable2"];
 
     public PostSpinRig(bool tutorialDone = true, Action<MissionDB.MissionInfo>? machine = null, string slotsSet = "")
     {

@@ -39,6 +39,21 @@ public class WinTests
         Assert.Equal(size, rig.Panel.CheckWinRewardNumUseAnim(win));
     }
 
+    [Fact]
+    public void Wins_have_sounds_of_their_own_in_free_spins_and_only_there()
+    {
+        using var rig = new PostSpinRig();
+        string Hear(bool inFreeSpin)
+        {
+            rig.Slots.V_SpinInFreeSpin = inFreeSpin;
+            rig.Spin(ThreeLines, more: "win=\"1800\"");
+            rig.Wait(0.5f);
+            return rig.Game.World.Sounds.Playing.Last(sound => sound.Clip.Name.Contains("Win")).Clip.Name;
+        }
+
+        Assert.Equal(["SmallSmallWin", "SmallSmallWin_freespin", "SmallSmallWin"], [Hear(false), Hear(true), Hear(false)]);
+    }
+
     const string ThreeLines = "1,7,3,500|2,5,3,1250|3,6,4,50";
 
     [Fact]

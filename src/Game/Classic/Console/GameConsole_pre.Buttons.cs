@@ -80,9 +80,10 @@ public partial class GameConsole_pre
 
     public void CheckSpecialShopForShow()
     {
-        if (specialCd is null || Shop.specialmall is not { left: > 0 } offer)
-            return;
-        specialCd.Text = m_specialLeft.Of(offer.left);
+        if (Shop.specialmall is { left: > 0 } offer)
+            specialCd?.Text = m_specialLeft.Of(offer.left);
+        else if (Shop.specialmall is null && specialBuy is { ActiveSelf: true })
+            CheckSpecialShop();     // it has just run out
     }
 
     static bool HasFirstOffer => Settings.FiristBuy_pid != "" && Settings.FirstBuy_remainder != 0;

@@ -81,6 +81,11 @@ public class WinNumFather_pre : Listening
         m_win = amount;
         m_count.Show(FreespinManager.Instance.IsEnterFreespin ? win.Long(1) : m_prizes);
         m_count.RunAt(m_count.Shown + amount, seconds > 0 ? amount / seconds : amount);
+        if (WinNumLable.Text == $"{(long)m_count.Target:n0}")
+        {
+            End();      // the popup of a big win has counted it
+            return;
+        }
         m_isCounting = seconds > 0 || amount != 0;
         PlayEff |= amount >= 5 * Slots.V_PlayCost && amount < 10 * Slots.V_PlayCost;
         PlayAnim();

@@ -12,6 +12,12 @@ public class PurchasePropReword_pre : AlertBase
 
     static List<PropDetail> Gained => Boosters.purchaseRewordProps;
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        CloseInAutoSpins();
+    }
+
     protected override void ShowAlert(string Parameter)
     {
         if (itemRoot.Children.Count == 0)

@@ -244,7 +244,7 @@ public partial class ShopDB
         V_GetGold = gold;
         bool isNew = total != Player.V_GetNowPoint;
         Player.TakeBalance(total);
-        if (gold > 0 && purchase.Kind == s_shop && (isNew || !result.Has("repeat")))
+        if (purchase.Kind == s_shop && (isNew || !result.Has("repeat")))
         {
             Log.Info("OnlyAddCoinAdmin1");
             CountWin(gold);

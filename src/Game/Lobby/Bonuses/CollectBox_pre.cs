@@ -148,7 +148,7 @@ public class CollectBox_pre : Listening
             return;
         }
         m_PassTime = 0;
-        m_NextPassTime = m_PayInfo!.m_PayInterval;
+        m_NextPassTime = m_PayInfo!.m_PayInterval - m_PayInfo.m_PassTime;       // a part of it may have passed in a machine
         if (Parameter1 is "1" or "2")
             m_IfEngBonus = true;
         else if (Parameter1 == "0")

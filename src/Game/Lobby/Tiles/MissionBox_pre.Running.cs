@@ -20,12 +20,14 @@ public partial class MissionBox_pre
             JackPotG?.Destroy();
         else if (Room != SceneTabShowType.Tournament)
             ShowRunning(JackpotObj, JackPotFather)?.Get<MissionBoxJackPot_pre>()?.Init(m_missionInfo);
-        if (m_missionInfo.islcok)
-            JackPotFather.SetActive(false);     // its level stands there
         if (m_missionInfo.isRace)
             ShowRunning(RaceObj, RaceFather)?.Get<MissionBoxRaceInfo_pre>()?.Init(m_missionInfo);
         else
             RaceG?.Destroy();
+        if (!m_missionInfo.islcok)
+            return;
+        JackPotFather.SetActive(false);     // its level stands there
+        RaceFather.SetActive(false);
     }
 
     static Node? ShowRunning(Template? badge, Node holder)

@@ -69,8 +69,8 @@ public class MoneyNotEnoughAd_pre : AlertBase
         switch (EventId, Parameter1)
         {
             case (EM_GAMEEVENT.ReceiveVideo777, _) when DisplaySuccess:
-                Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
                 DisplaySuccess = false;
+                Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
                 OnClickCollect();
                 break;
             case (EM_GAMEEVENT.MoneyNotEnoughAd, "3"):      // watched; the payment follows
@@ -123,6 +123,8 @@ public class MoneyNotEnoughAd_pre : AlertBase
 
     public override void OnClickClose()
     {
+        if (Take(ref DisplaySuccess) && Bag.PaidForVideo > 0)
+            CountCoins(Bag.PaidForVideo);       // before they were shown here
         Phone.canReLoad = true;
         Close();
     }

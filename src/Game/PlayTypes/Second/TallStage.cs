@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Framework.Engine.Adapters;
 
 namespace Game.PlayTypes.Second;
@@ -11,22 +12,27 @@ public class TallStage : Component
     public float foot;
     public float largest = 0.735f;
 
-    float m_height;
+    Vector2 m_size;
     Node? m_title;
 
     /// <param name="height">From the foot up.</param>
-    public void Fit(float height, float seconds) => Node.Vary(m_height, height, m_height == 0 ? 0 : seconds, now => m_height = now, Ease.Linear);
+    /// <param name="width">What stands beside the reels is seen, too.</param>
+    public void Fit(float height, float seconds, float width = 0)
+    {
+        Vector2 before = m_size, size = new(width, height);
+        Node.Vary(0, 1, before.Y == 0 ? 0 : seconds, part => m_size = Vector2.Lerp(before, size, part), Ease.Linear);
+    }
 
     protected override void OnStart() => m_title = World.Find("GameConsole")?.Find("Title");
 
     /// <summary>In every frame, as the panel is also fitted to the window whenever that changes.</summary>
     protected override void OnLateFrame()
     {
-        if (m_height == 0 || NewSlotPlayTypeCtrl.Instance.OrNull()?.Node is not { } stage)
+        if (m_size.Y == 0 || NewSlotPlayTypeCtrl.Instance.OrNull()?.Node is not { } stage)
             return;
         float taller = (World.ScreenSize.Y - World.Layout.Y) / 2, floor = Console - taller;
-        float scale = Math.Min(largest, (Ceiling + taller - floor) / m_height);
+        float scale = Math.Min(largest, Math.Min((Ceiling + taller - floor) / m_size.Y, World.ScreenSize.X / m_size.X));
         (stage.Scale, stage.Y) = (new(scale, scale, 1), floor - foot * scale);
-        m_title?.Alpha = Math.Clamp((UnderTitle + taller + Fading - floor - m_height * scale) / Fading, 0, 1);
+        m_title?.Alpha = Math.Clamp((UnderTitle + taller + Fading - floor - m_size.Y * scale) / Fading, 0, 1);
     }
 }

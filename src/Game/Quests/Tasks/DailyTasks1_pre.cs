@@ -17,14 +17,14 @@ public class DailyTasks1_pre : TaskWindow
     {
         if (lastTimeLable1.Text != lastTime)
             (lastTimeLable1.Text, lastTimeLable2.Text) = (lastTime, "End in: " + lastTime);
+        foreach (Node reset in (Node[])[Adobj3, Adobj4])
+            reset.SetActive(Settings.TaskReset == "true");      // the reply to the day's last reward offers it
     }
 
     public void InitDailyTasks()
     {
         foreach (Node video in (Node[])[Adobj1, Adobj2])
             video.SetActive(Settings.IsAd == "1" && Player.HasFirstNoOffersYesAD);
-        foreach (Node reset in (Node[])[Adobj3, Adobj4])
-            reset.SetActive(Settings.TaskReset == "true");
         Settings.pop = "false";
         LoadingObj.SetActive(false);
         if (Settings.HasUnpaidTasks)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Social.Tournaments;
 
-/// <summary>Flies in when the player has entered one of the five top lists; the first time it leads to the board.</summary>
+/// <summary>Flies in when the player has entered one of the five top lists; the first time that he closes it, it leads to the board.</summary>
 public class AddRank_pre : Listening
 {
     static readonly Vector3[] s_starts = [new(566, -266, -35), new(10, -613, -35), new(566, -263, -35), new(566, -402, -35), new(566, -402, -35)];
@@ -29,7 +29,7 @@ public class AddRank_pre : Listening
 
     void FlyIn(int list)
     {
-        Popups.F_EndBeside(EffList[m_Type]);
+        Leave();
         (m_Type, Settings.V_ClickTop1) = (list - 1, list);
         TweenPosition flight = EffList[m_Type].Get<TweenPosition>()!;
         (flight.From, flight.To) = (s_starts[m_Type], default);
@@ -39,9 +39,12 @@ public class AddRank_pre : Listening
         Play(Fanfare);
     }
 
+    /// <summary>It goes by itself, too: then the player spins on, and no board may come over his reels.</summary>
+    public void Leave() => Popups.F_EndBeside(EffList[m_Type]);
+
     public void OnClickClose()
     {
-        Popups.F_EndBeside(EffList[m_Type]);
+        Leave();
         if (Slots.V_IfFirstTop == 0)
             return;
         Slots.V_IfFirstTop = 0;

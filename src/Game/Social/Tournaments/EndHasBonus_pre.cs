@@ -180,6 +180,14 @@ public partial class EndHasBonus_pre : AlertBase
         OnClickClose2();
     }
 
+    /// <summary>Also who opens the shop while the coins fly has had this result.</summary>
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (m_isCollected)
+            Race.m_raceEndInfo.Remove(m_result);
+    }
+
     void OnClickClose2()
     {
         Race.DeleteOneRace();

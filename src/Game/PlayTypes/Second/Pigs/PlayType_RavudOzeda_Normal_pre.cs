@@ -23,8 +23,9 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
     public float y_tw_duration = 1.2f;
     public TallStage stage = null!;
 
-    /// <summary>The height of one floor with its beam.</summary>
-    public float floorHeight;
+    /// <summary>How much room the tower takes with so many floors and the jackpots on its roof.</summary>
+    public List<Vector2> sizes = [];
+
     public Node Pig = null!, tipsObj = null!;
     public Label tips_label_collectMore = null!, tips_label_win = null!;
     public Template Eft_pigActive = null!;
@@ -82,9 +83,11 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
         for (int floor = slotIndex_main; floor <= curActivePanelIndex; floor++)
             Ctrl.SwitchSlot(s_panels[floor - 1], false, true, true);
         (Pig.Position, Pig.Scale) = (pigPosMap[curActivePanelIndex - 1], pigScaleMap[curActivePanelIndex - 1]);
-        stage.Fit(curActivePanelIndex * floorHeight, 0);
+        FitStage(0);
         UpdateCollctView(0);
     }
+
+    void FitStage(float seconds) => stage.Fit(sizes[curActivePanelIndex - 1].Y, seconds, sizes[curActivePanelIndex - 1].X);
 
     void InitPanelIcon(string symbols)
     {
@@ -138,7 +141,7 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
         UpdateCollctView(y_tw_duration);
 
         Sound(floor > from ? "PanelUpClip" : "PanelDownClip");
-        stage.Fit(floor * floorHeight, y_tw_duration);
+        FitStage(y_tw_duration);
         Pig.MoveTo(pigPosMap[floor - 1], y_tw_duration);
         Pig.ScaleTo(pigScaleMap[floor - 1], y_tw_duration);
         for (int upper = Math.Min(floor, from) + 1; upper <= Math.Max(floor, from); upper++)
