@@ -43,7 +43,7 @@ public class MachinePages : Listening
 
     protected override void OnStart()
     {
-        Hear(EM_GAMEEVENT.missionInfoOk);
+        Hear(EM_GAMEEVENT.missionInfoOk, EM_GAMEEVENT.MirethGuide_Hide);
         Panel.DragEnded += Settle;
         Panel.Wheel = Roll;
         Dots.InitBG();
@@ -57,8 +57,14 @@ public class MachinePages : Listening
         Panel.DragEnded -= Settle;
     }
 
-    /// <summary>The list has been built anew.</summary>
-    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2) => Measure();
+    /// <summary>The list has been built anew, or the show of a new machine, which moves it beyond its end, is over.</summary>
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
+    {
+        if (eventId == EM_GAMEEVENT.missionInfoOk)
+            Measure();
+        else
+            Settle();
+    }
 
     void Measure()
     {

@@ -103,7 +103,7 @@ public sealed class Catalogue
 
     /// <summary>The last tile of the hall: the next machine, which is still being built.</summary>
     static XElement Announce(int place, bool isNarrow) => Xml.Element("s",
-        ("sid", 0), ("n", "ComingSoon"), ("alias", "Coming soon"), ("i", place), ("it", isNarrow ? null : 1), ("io", 1), ("rq", 100),
+        ("sid", 0), ("n", "ComingSoon"), ("alias", "Coming soon"), ("i", place), ("it", isNarrow ? null : 1), ("io", isNarrow ? 0 : 1), ("rq", 100),
         ("sv", 1), ("d", 0), ("f", 0), ("fn", 0), ("fb", 0), ("g", 0));
 
     /// <summary>The latest of the machines that have opened since the player was last told. The stage is for one; the others are just open.</summary>

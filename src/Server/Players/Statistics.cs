@@ -120,5 +120,5 @@ sealed class Statistics(GameServer server)
     [Answers("coinsTracker")]
     void TrackCoins(Request request) => request.Add("trackers").With(request.Player.Get<Earnings>().Coins
         .OrderByDescending(source => source.Value)
-        .Select(source => Xml.Element("tracker", ("title", source.Key), ("coins", Math.Min(int.MaxValue, source.Value)))));
+        .Select(source => Xml.Element("tracker", ("title", source.Key), ("coins", source.Value))));
 }

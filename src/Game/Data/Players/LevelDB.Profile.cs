@@ -18,7 +18,7 @@ public partial class LevelDB
     public class CoinsTrack
     {
         public string m_CoinsTrackTitle = "";
-        public int m_CoinsTrackValue;
+        public long m_CoinsTrackValue;
     }
 
     public class CardInfo
@@ -72,7 +72,7 @@ public partial class LevelDB
         List<CoinsTrack> lines = [.. root.All("trackers/tracker").Select(line => new CoinsTrack
         {
             m_CoinsTrackTitle = line.Text("title"),
-            m_CoinsTrackValue = line.Int("coins"),
+            m_CoinsTrackValue = line.Long("coins"),
         })];
         if (lines.Count == 0)
             return;
