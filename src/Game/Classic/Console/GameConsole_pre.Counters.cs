@@ -159,11 +159,12 @@ public partial class GameConsole_pre
         ShowWin(m_prizes + Slots.V_LastWin);
     }
 
-    /// <summary>Shows what a mini-game has won.</summary>
+    /// <summary>Shows what a mini-game has won, with the lines that led to it.</summary>
     public void AddCoins(long win)
     {
         Log.Info("AddCoins:" + win);
-        ShowWin(win);
+        m_prizes = win;
+        ShowWin(win == 0 ? 0 : win + Slots.V_LastWin);
     }
 
     /// <param name="bonus">What comes in; 0 counts to the coins that the player has.</param>
