@@ -68,16 +68,16 @@ public class PickSceneTests
     }
 
     [Fact]
-    public void WIN_adds_the_game_to_the_line_that_came_with_it()
+    public void WIN_keeps_the_coins_of_a_game_that_came_with_a_line()
     {
         using var table = new MachineTable("FrontierGold", 5);
-        long before = table.Game.Account.Coins;
         table.Press("12,6,9,8,7,9,12,9,10,8,6,10,12,6,9");
         table.PlayUntil(() => table.World.SceneName == "PicksDouble" && !table.Game.DB.V_IfChangeing);
+        long before = table.Game.Account.Coins;
         table.PlayUntil(() => table.World.SceneName == "Game" && table.IsReady);
         table.Settle();
         Assert.True(table.Slots.V_LastWin > 0);
-        Assert.Equal($"{table.Game.Account.Coins - before + table.Slots.V_PlayCost:n0}", table.Win);
+        Assert.Equal($"{table.Game.Account.Coins - before:n0}", table.Win);
     }
 
     [Theory]

@@ -159,12 +159,11 @@ public partial class GameConsole_pre
         ShowWin(m_prizes + Slots.V_LastWin);
     }
 
-    /// <summary>Shows what a mini-game has won, with the lines that led to it.</summary>
+    /// <summary>Shows what a mini-game has won.</summary>
     public void AddCoins(long win)
     {
         Log.Info("AddCoins:" + win);
-        m_prizes = win;
-        ShowWin(win == 0 ? 0 : win + Slots.V_LastWin);
+        ShowWin(win);
     }
 
     /// <param name="bonus">What comes in; 0 counts to the coins that the player has.</param>
@@ -289,9 +288,10 @@ public partial class GameConsole_pre
         _isInFreespinSkip = PanelShows;
         if (PanelShows)
             Invoke(nameof(StopAddMoneyShow), 0.5f);
-        if (Slots.m_BigWinShow)
+        bool showsGame = Picks.V_GetScoreNumTemp != 0;      // whose lines were counted before it
+        if (Slots.m_BigWinShow && !showsGame)
             ShowWholeWin();
-        else if (Picks.V_GetScoreNumTemp == 0)
+        else if (!showsGame)
             WinNumChange();
         if (!m_IsWinChange)
             CheckFreeSpinSkip();
