@@ -85,7 +85,7 @@ sealed class Tasks(GameServer server)
         if (isWeekOver)
             coins += new[] { FirstBox, SecondBox }.Where(box => BoxStatus(plan, box) == 1).Sum(box => BoxBonus(player, box));
         if (coins > 0)
-            server.Desk<Commerce.Inbox>().Present(player, "You finished daily tasks: here is your reward!", coins);
+            server.Desk<Commerce.Inbox>().Present(player, "Your reward for daily tasks!", coins);
     }
 
     /// <summary>One of the main hall that is open to the player.</summary>
