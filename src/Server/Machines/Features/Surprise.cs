@@ -13,7 +13,7 @@ sealed class Surprise : Feature
         if (won < 0)
             return 0;
         long prize = s_jackpots[won].Stakes * stake;
-        Tell(result, $"901:{-won - 1}_{prize}");
+        Tell(result, $"901:0_{prize}");         // without a name: MINI and MAJOR stand above the reels, for other prizes
         return prize;
     }
 }
