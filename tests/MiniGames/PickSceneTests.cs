@@ -67,6 +67,19 @@ public class PickSceneTests
         Return(table, "COLLECT");
     }
 
+    [Fact]
+    public void WIN_keeps_the_coins_of_a_game_that_came_with_a_line()
+    {
+        using var table = new MachineTable("FrontierGold", 5);
+        table.Press("12,6,9,8,7,9,12,9,10,8,6,10,12,6,9");
+        table.PlayUntil(() => table.World.SceneName == "PicksDouble" && !table.Game.DB.V_IfChangeing);
+        long before = table.Game.Account.Coins;
+        table.PlayUntil(() => table.World.SceneName == "Game" && table.IsReady);
+        table.Settle();
+        Assert.True(table.Slots.V_LastWin > 0);
+        Assert.Equal($"{table.Game.Account.Coins - before:n0}", table.Win);
+    }
+
     [Theory]
     [InlineData("DragonTemple", "PicksMutli", "selBox_", "num='100,M_3,P_4,200,300,7,7,7,7,7,7,7,7,7,7' endFlag='2'", "Score", "Multiplier", "PicksLeft")]
     [InlineData("MagicLeprechaun", "MiniGame", "ClickBox_", "num='abc|100,M_3,P_2,200,300,7,M_9,7,7,7' endFlag='4' numFlag='3'", "AllScore",

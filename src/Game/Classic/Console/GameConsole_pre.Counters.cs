@@ -288,9 +288,10 @@ public partial class GameConsole_pre
         _isInFreespinSkip = PanelShows;
         if (PanelShows)
             Invoke(nameof(StopAddMoneyShow), 0.5f);
-        if (Slots.m_BigWinShow)
+        bool showsGame = Picks.V_GetScoreNumTemp != 0;      // whose lines were counted before it
+        if (Slots.m_BigWinShow && !showsGame)
             ShowWholeWin();
-        else if (Picks.V_GetScoreNumTemp == 0)
+        else if (!showsGame)
             WinNumChange();
         if (!m_IsWinChange)
             CheckFreeSpinSkip();

@@ -20,8 +20,12 @@ public class PlayTableSon_pre : ViewBase
         EndObj.Position = new(0, -460, -1);
     }
 
+    protected override void OnEnable() => Fade();
+
+    protected override void OnLateFrame() => Fade();
+
     /// <summary>Its neighbours show only while the pages turn.</summary>
-    protected override void OnLateFrame() => Node.Alpha = Math.Clamp(1.2f - Math.Abs(Node.X + Node.Parent!.X) / FadeWidth, 0, 1);
+    void Fade() => Node.Alpha = Math.Clamp(1.2f - Math.Abs(Node.X + Node.Parent!.X) / FadeWidth, 0, 1);
 
     public void ShowButtons(bool shown)
     {
