@@ -51,11 +51,12 @@ sealed class Tasks(GameServer server)
     Plan Today(Player player)
     {
         Plan plan = player.Get<Plan>();
-        DateTime week = server.Now.Date.AddDays(-(((int)server.Now.DayOfWeek + 6) % 7));
-        if (plan.Week != week)
-            (plan.Week, plan.Points, plan.OpenedBoxes) = (week, 0, []);
         if (plan.Day == server.Now.Date)
             return plan;
+        DateTime week = server.Now.Date.AddDays(-(((int)server.Now.DayOfWeek + 6) % 7));
+        SendUncollected(player, plan, isWeekOver: plan.Week != week);
+        if (plan.Week != week)
+            (plan.Week, plan.Points, plan.OpenedBoxes) = (week, 0, []);
         plan.Day = server.Now.Date;
         plan.AllCollected = plan.IsReset = false;
         long unit = player.Unit();
@@ -71,6 +72,20 @@ sealed class Tasks(GameServer server)
         return plan;
 
         Entry New(Goal goal, long target, int points, int units) => new() { Goal = goal, Target = target, Points = points, Bonus = units * unit };
+    }
+
+    /// <summary>What was earned before midnight and not taken waits in the inbox. A week's boxes that nobody opened send their coins.</summary>
+    void SendUncollected(Player player, Plan plan, bool isWeekOver)
+    {
+        if (player.Account.Level < Levels.TasksFrom)
+            return;
+        List<Entry> earned = plan.Entries.FindAll(entry => entry is { IsFinished: true, Collected: false });
+        plan.Points += earned.Sum(entry => entry.Points);
+        long coins = earned.Sum(entry => entry.Bonus);
+        if (isWeekOver)
+            coins += new[] { FirstBox, SecondBox }.Where(box => BoxStatus(plan, box) == 1).Sum(box => BoxBonus(player, box));
+        if (coins > 0)
+            server.Desk<Commerce.Inbox>().Present(player, "Your reward for daily tasks!", coins);
     }
 
     /// <summary>One of the main hall that is open to the player.</summary>
