@@ -65,6 +65,28 @@ public sealed class TripTests : IDisposable
     }
 
     [Fact]
+    public void AMachineIsOnTheTripOnlyWhileItsTasksCount()
+    {
+        m_rig.Press("Trip1/Play", "Easy/Choose", "SET SAIL");
+        m_rig.Player.Wait(3);
+        Assert.True(ComesBackToTheTrip());
+
+        Func<DateTime> clock = m_rig.Game.World.WallClock;
+        m_rig.Game.World.WallClock = () => clock() + TimeSpan.FromDays(7);
+        m_rig.Game.DB.m_SettingDB.VuderEzar_leftTime = 1;
+        m_rig.Spin();
+        m_rig.Player.UntilGone("0/8", 20);
+        Assert.False(ComesBackToTheTrip());
+
+        bool ComesBackToTheTrip()       // as from the album
+        {
+            m_rig.Game.DB.F_ChangeScence("Game");
+            m_rig.Player.Wait(5);
+            return m_rig.Game.DB.IsInVuderEzarModel;
+        }
+    }
+
+    [Fact]
     public void AChoiceThatDoesNotArriveIsOfferedAgain()
     {
         m_rig.Fail("tripHard");

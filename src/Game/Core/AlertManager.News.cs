@@ -75,6 +75,6 @@ public partial class AlertManager
         for (int i = 0; i < m_beside.Count; i++)
             m_beside[i].SetActive(i == 0 && !HasPopups);
         if (m_hint.Exists())
-            m_hint.SetActive(m_beside.Count == 0 && !HasPopups);
+            m_hint.SetActive(m_beside.Count == 0 && !HasPopups && DB.m_MirethVersionDB is not { IsWalkOver: false });      // the host speaks
     }
 }

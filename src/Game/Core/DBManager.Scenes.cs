@@ -52,7 +52,11 @@ public partial class DBManager
         {
             case Machine:
                 if (Mission != null)
+                {
                     m_slotsDB.ComeBack();
+                    if (!m_SettingDB.IsTripAt(Mission.Id))
+                        Phone.spinId = "";      // its last prize came with a pack, from which the album was opened
+                }
                 scenceName = MachineScene;
                 break;
             case Lobby:

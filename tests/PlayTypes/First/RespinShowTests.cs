@@ -77,6 +77,21 @@ public class RespinShowTests
         Assert.Equal(7, table.Count("lockIcon_"));
     }
 
+    [Theory]
+    [InlineData("StormTemple", "180:0,0,0,0_0_0_1~0~40000_15-1")]
+    [InlineData("RoyalRoses", "202:0,0,0,0__0_0_1~0~40000_15-1")]
+    public void A_prize_on_the_reels_follows_the_bet(string machine, string play)
+    {
+        using var table = new MachineTable(machine, 30);
+        table.PressTold(play, table.Icons(20, [1]));
+        table.PlayUntil(() => table.IsReady);
+        Assert.True(table.Player.Sees("40K"));
+        long bet = table.Slots.V_PlayCost;
+        table.Player.Press("Add");
+        Assert.NotEqual(bet, table.Slots.V_PlayCost);
+        Assert.True(table.Player.Sees(FunctionUtil.MomeyConvert2(40000 * table.Slots.V_PlayCost / bet)));
+    }
+
     [Fact]
     public void A_big_wild_hides_its_cells_until_the_next_spin()
     {

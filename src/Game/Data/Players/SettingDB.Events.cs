@@ -41,6 +41,9 @@ public partial class SettingDB
 
     public bool VuderEzarState => VuderEzar_leftTime > 0;
 
+    /// <summary>The trip waits at this machine, whose tasks still count.</summary>
+    public bool IsTripAt(int machine) => VuderEzarState && VuderEzar_levelStatus.GetValueOrDefault($"{machine}") == 1;
+
     public void VuderEzar_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))

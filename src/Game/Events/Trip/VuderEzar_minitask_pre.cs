@@ -23,6 +23,11 @@ public class VuderEzar_minitask_pre : Listening
 
     void Refresh()
     {
+        if (!Settings.VuderEzarState)
+        {
+            Node.SetActive(false);      // the week has ended, and these tasks with it
+            return;
+        }
         foreach ((TripTask view, SettingDB.vuderEzar_task task) in tasks.Zip(Settings.vuderEzar_taskList))
             view.Show(task);
         average.Value = tasks.Average(task => task.Reached);

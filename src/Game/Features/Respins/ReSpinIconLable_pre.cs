@@ -64,7 +64,9 @@ public class ReSpinIconLable_pre : Listening
         Invoke(nameof(PlayAppearAudioSound), 0.3f);
         if (Type == "0")
         {
-            ReSpinLable.Text = "$" + FunctionUtil.ChangeKM(long.TryParse(bonus, out long coins) ? coins : 0, "KM");
+            _ = long.TryParse(bonus, out long coins);
+            ReSpinLable.Text = Write(coins);
+            PrizeAtBet.Follow(ReSpinLable.Node, coins, Write);
             feiEff = feiEff2 ?? feiEff;
             return;
         }
@@ -76,6 +78,8 @@ public class ReSpinIconLable_pre : Listening
         if (JackpotNum != null)
             JackpotNum.Text = $"{Machine.GetPrize(JackpotTier.Minor + jackpot, Slots.V_PlayCost):n0}";
     }
+
+    static string Write(long coins) => "$" + FunctionUtil.ChangeKM(coins, "KM");
 
     /// <summary>The prize flies off to be paid.</summary>
     public void PlayBonusAnim(Node? toTf)

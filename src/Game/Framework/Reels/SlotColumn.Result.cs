@@ -1,3 +1,4 @@
+using Game.Features;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Reels.Layouts;
 using Game.Framework.Reels.Results;
@@ -97,13 +98,14 @@ public partial class SlotColumn
             return;
         }
         if (!string.IsNullOrEmpty(targetValue))
-            Write(slotIcon, targetValue, trueValue == NoValue ? FunctionUtil.GetLabelColor(targetValue) : FunctionUtil.GetLabelColor(trueValue));
+            Write(slotIcon, targetValue, trueValue == NoValue ? FunctionUtil.GetLabelColor(targetValue) : FunctionUtil.GetLabelColor(trueValue),
+                trueValue, coins => FunctionUtil.MomeyConvert2(coins));
         else if (Model.CheckAddIconLabelCfg())
         {
             if (Model.CheckNeedAddLabel(targetIconSpIndex))
             {
                 long value = Model.GetRamdomLabel(true);
-                Write(slotIcon, FunctionUtil.MomeyConvert2(value, Model.defaultRetainCount), FunctionUtil.GetLabelColor(value));
+                Write(slotIcon, Filler(value), FunctionUtil.GetLabelColor(value), value, Filler);
             }
             else
                 slotIcon.CleanSimpleLabel();
@@ -111,6 +113,9 @@ public partial class SlotColumn
         GrayLikeOthers(slotIcon);
     }
 
-    void Write(SlotIcon icon, string text, Color color) =>
-        icon.ShowSimpleLabel(text, Model.SlotIconLabelPath, true, false, Style.SlotIconLabelScale, new(0, 0, LabelDepth), color);
+    static string Filler(long coins) => FunctionUtil.MomeyConvert2(coins, Model.defaultRetainCount);
+
+    void Write(SlotIcon icon, string text, Color color, long value, Func<long, string> write) =>
+        PrizeAtBet.Follow(icon.ShowSimpleLabel(text, Model.SlotIconLabelPath, true, false, Style.SlotIconLabelScale, new(0, 0, LabelDepth), color),
+            value, write);
 }

@@ -1,3 +1,4 @@
+using Game.Features;
 using Game.Framework.Engine;
 using Game.Framework.Reels;
 using Game.PlayTypes.First.Prizes;
@@ -51,7 +52,8 @@ public abstract class CoinPlayType : PrizePlayType
     protected virtual void AddRewordLabel(SlotIcon icon, long prize)
     {
         (string text, Color color) = Look(prize);
-        icon.ShowSimpleLabel(text, null, false, false, Style.SlotIconLabelScale, new(0, 0, -80), color);
+        PrizeAtBet.Follow(icon.ShowSimpleLabel(text, null, false, false, Style.SlotIconLabelScale, new(0, 0, -80), color),
+            prize, coins => Look(coins).Text);
         m_labelled.Add(icon);
     }
 

@@ -1,3 +1,4 @@
+using Game.Features;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Reels;
 using Game.Framework.Reels.Results;
@@ -109,7 +110,8 @@ public abstract class PrizePlayType : ReelPlayType
     protected void Write(SlotIcon icon, long prize)
     {
         if (Describe(prize) is var (text, color))
-            icon.ShowSimpleLabel(text, null, false, false, Style.SlotIconLabelScale, new(0, 0, -11), color);
+            PrizeAtBet.Follow(icon.ShowSimpleLabel(text, null, false, false, Style.SlotIconLabelScale, new(0, 0, -11), color),
+                prize, coins => FunctionUtil.MomeyConvert2(coins));
         else
             icon.CleanSimpleLabel();
     }

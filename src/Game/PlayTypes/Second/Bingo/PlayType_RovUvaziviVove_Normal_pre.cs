@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Features;
 using Game.Framework.Engine;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Reels;
@@ -113,10 +114,10 @@ public partial class PlayType_RovUvaziviVove_Normal_pre : ShowPlayType
     {
         foreach ((int slot, SlotIcon icon) in slotView.Cells(colIndex))
             if (_playType177Parse?.GetBonusInfoBySlotIndex(slot) is [.., long prize])
-                Write(icon, BingoPrize.Text(prize));
+                PrizeAtBet.Follow(Write(icon, BingoPrize.Text(prize)), prize, BingoPrize.Text);
     }
 
-    void Write(SlotIcon icon, string text) => icon.ShowSimpleLabel(text, LabelPath, false, false, Vector3.One, labelPlace, Color.White);
+    Node? Write(SlotIcon icon, string text) => icon.ShowSimpleLabel(text, LabelPath, false, false, Vector3.One, labelPlace, Color.White);
 
     public override void OneStopCallBack(int colIndex)
     {

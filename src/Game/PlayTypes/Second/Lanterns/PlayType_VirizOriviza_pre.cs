@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Features;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Reels;
 
@@ -112,7 +113,9 @@ public partial class PlayType_VirizOriviza_pre : ShowPlayType
         foreach ((_, SlotIcon icon, long prize) in Prizes(colIndex).Where(lantern => lantern.Prize is not (>= -3 and < 0)))
         {
             icon.RefreshIcon($"{Lantern}");
-            icon.ShowSimpleLabel(FunctionUtil.MomeyConvert2(prize), LabelPrefabPath, false, false, new(0.3f), new(0, 5.7f, -11), Color.White);
+            PrizeAtBet.Follow(
+                icon.ShowSimpleLabel(FunctionUtil.MomeyConvert2(prize), LabelPrefabPath, false, false, new(0.3f), new(0, 5.7f, -11), Color.White),
+                prize, coins => FunctionUtil.MomeyConvert2(coins));
         }
         CheckFreespinTimeLabels(colIndex);
     }
