@@ -21,6 +21,20 @@ public class DoubleGameTests
         table.Settle();
     }
 
+    [Fact]
+    public void Who_spins_right_after_DOUBLE_plays_on_without_it()
+    {
+        using var table = new MachineTable("FrontierGold");
+        table.Play("1,9,2,3,9,4,5,9,6,7,8,10,1,2,3");
+        table.Player.Press("DOUBLE");
+        table.Player.Press("Spin");
+        table.Player.Wait(1);
+
+        Assert.False(table.Player.Sees("DOUBLE OR NOTHING"));
+        table.Settle();
+        Assert.Equal(table.Game.Account.Coins, table.Coins);
+    }
+
     [Theory]
     [InlineData("RED")]
     [InlineData("BLACK")]

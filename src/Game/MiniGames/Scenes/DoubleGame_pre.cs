@@ -30,6 +30,11 @@ public class DoubleGame_pre : AlertBase
     /// <summary>Doesn't listen to the back button, which would end the game in the middle of a guess.</summary>
     protected override void OnStart()
     {
+        if (Global.IsSpinRolling)
+        {
+            Close(EM_AlertRetVal.forgo);        // SPIN was pressed right after DOUBLE: the server takes the next win for the stake
+            return;
+        }
         Hear(EM_GAMEEVENT.DoubleGame);
         List<int> old = Slots.V_DoubleGameOld.Count > 1 ? Slots.V_DoubleGameOld : [World.Random.Next(1, 4), World.Random.Next(1, 4)];
         (Old1.SpriteName, Old2.SpriteName) = ($"{old[0]}", $"{old[1]}");
