@@ -64,6 +64,32 @@ public class FeatureTests
     }
 
     [Theory]
+    [InlineData("NileQueen", "tokens", "diamonds", "AllJackPotReward ComJackPotBonus")]
+    [InlineData("PyramidTreasure", "tokens", "chests", "OneJackPotBonus")]
+    [InlineData("PirateCash", "emblems", "marks", "OnceJackPotBonus")]
+    public void A_jackpot_comes_once_even_while_the_last_spins_symbols_still_fly(string machine, string collected, string feature, string popups)
+    {
+        using var table = new MachineTable(machine, 30);
+        HashSet<Node> opened = [];
+        table.Look = () =>
+        {
+            if (table.Game.Root.m_AlertMgr.FrontPopup is { } popup)
+                opened.Add(popup);
+        };
+        table.Play(table.Blank);
+        table.Press(collected);
+        table.PlayUntil(() => table.IsReady);
+        table.Press(feature);
+        table.PlayUntil(() => table.Console.SpinBoxCanSpin);
+        table.Press();      // which stops the reels
+        table.Player.Wait(4);
+        table.PlayOut();
+
+        Assert.Equal(popups, string.Join(' ', opened.Select(popup => popup.Name.Replace("(Clone)", ""))));
+        table.AssertPaid("");
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]

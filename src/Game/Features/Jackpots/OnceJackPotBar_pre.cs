@@ -20,6 +20,9 @@ public class OnceJackPotBar_pre : MachineBar
     Counter m_mini = null!, m_major = null!, m_grand = null!;
     bool ifPlayAnim = true;
 
+    /// <summary>The jackpot of the symbols that now fly in. Those of the spin before may land later than its result is known.</summary>
+    long m_won;
+
     public void InitScr(Node father)
     {
         slotsAndRewardMgr = father.Get<SlotsAndRewardMgr>();
@@ -69,6 +72,7 @@ public class OnceJackPotBar_pre : MachineBar
     void Collect()
     {
         MachineArt.Play("CollectStart");
+        m_won = Machine.OnceRewardNum;
         int marks = 0;
         foreach (int cell in (Machine.OnceCollectPos ?? []).Where(static cell => int.TryParse(cell, out _)).Select(int.Parse))
         {
@@ -100,7 +104,7 @@ public class OnceJackPotBar_pre : MachineBar
         Machine.OnceCollectNum = Math.Min(Machine.OnceCollectNum, Most);
         foreach (Node mark in SpriteCollects.Take(Machine.OnceCollectNum))
             mark.SetActive(true);
-        long won = Machine.OnceRewardNum;
+        long won = Take(ref m_won);
         string? tier = won < 1 ? null : won == Machine.OnceMinor ? "Minor" : won == Machine.OnceMajor ? "Major" : won == Machine.OnceGrand ? "Grand" : null;
         if (tier != null)
             Popups.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, tier);

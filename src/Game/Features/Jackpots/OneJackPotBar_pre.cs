@@ -29,6 +29,9 @@ public class OneJackPotBar_pre : MachineBar
     JackpotLabels m_jackpots = null!;
     int m_playing;
 
+    /// <summary>The prize follows the symbols that now fly in. Those of the spin before may land later than its result is known.</summary>
+    bool m_hasPrize;
+
     /// <summary>More than a full bar has; what is left begins the next one.</summary>
     static float Fill => Machine.OneJackPotAll == 0 ? 0 : (float)Machine.OneJackPotGo / Machine.OneJackPotAll;
 
@@ -118,7 +121,8 @@ public class OneJackPotBar_pre : MachineBar
     /// <summary>Without a prize the player may go on while they fly.</summary>
     void SendPoints()
     {
-        if (!Slots.V_IfOneJackPotBonus)
+        m_hasPrize = Slots.V_IfOneJackPotBonus;
+        if (!m_hasPrize)
             Send(EM_GAMEEVENT.DiamondPointEnd);
         MachineArt.Play("CollectStart");
         System.Numerics.Vector3 head = PlaceOf(BGOld.Node);
@@ -153,7 +157,7 @@ public class OneJackPotBar_pre : MachineBar
             DiamondSlide.Value = Fill;
         else
             Node.Vary(DiamondSlide.Value, Fill, FillTime, value => DiamondSlide.Value = value, Ease.Linear);
-        if (!Slots.V_IfOneJackPotBonus)
+        if (!Take(ref m_hasPrize))
             return;
         MachineArt.Play("CollectMaxAudio");
         ShowTarget(Won);
