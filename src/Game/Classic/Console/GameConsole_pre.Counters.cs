@@ -288,10 +288,10 @@ public partial class GameConsole_pre
         _isInFreespinSkip = PanelShows;
         if (PanelShows)
             Invoke(nameof(StopAddMoneyShow), 0.5f);
-        bool showsGame = Picks.V_GetScoreNumTemp != 0;      // whose lines were counted before it
-        if (Slots.m_BigWinShow && !showsGame)
+        bool isOfGame = Picks.V_GetScoreNumTemp != 0;       // then the lines were counted before it
+        if (!isOfGame && Slots.m_BigWinShow)
             ShowWholeWin();
-        else if (!showsGame)
+        else if (!isOfGame)
             WinNumChange();
         if (!m_IsWinChange)
             CheckFreeSpinSkip();
