@@ -22,7 +22,7 @@ public class UnLockNewMission_pre : Listening, AlertHandler
     public float from_h = 1500, to_h = 822.94f, y_h = 222.7f, scale_h = 0.84f;
     public float from_v = 2000, to_v = 1054.7f, y_v = 117.6f, scale_v = 1;
 
-    /// <summary>The same four values for some editions.</summary>
+    /// <summary>The four values above as some editions have them.</summary>
     public Vector4 quillmarkFactor_h, quillmarkFactor_v, frostLanternFactor_h, frostLanternFactor_v;
 
     AudioSourceItem? m_EffSource;

@@ -10,7 +10,7 @@ public partial class GameConsole_pre
     const string m_CanMin = "minus", m_NotMin = "minusNot";
     const string m_CanPlayTable = "PlayTable", m_NotPlayTable = "PlayTableGray";
 
-    /// <summary>Its picture tells which look the button has.</summary>
+    /// <summary>The big button's face. Its picture tells which look the button has.</summary>
     public Sprite SpinBG = null!;
 
     /// <summary>What lies on the face: to spin, not now, to stop, automatic spins.</summary>

@@ -28,7 +28,7 @@ public abstract partial class NewSlotBaseView : Component
     [Unused("for templates; none needs it now")]
     public SlotColumn? specialColumn;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>The columns from left to right.</summary>
     public readonly List<SlotColumn> slotColumns = [];
 
     public Node? playTypeParent, columnsParent, eftLayerParent;
@@ -151,7 +151,7 @@ public abstract partial class NewSlotBaseView : Component
     /// <summary>The result is there, the reels still roll.</summary>
     public virtual float ShowResultPre() => 0;
 
-    /// <summary>After the last column has landed.</summary>
+    /// <summary>Called when the last column has landed; returns the seconds that the spin's end waits.</summary>
     public virtual float AllStopPreCallBack() => NewSlotCtrl.FreeSpinCurTime == 1 ? 1.2f : 0;
 
     public virtual void OnePreStopCallBack(int colIndex) { }
