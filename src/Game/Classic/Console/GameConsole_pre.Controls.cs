@@ -71,8 +71,11 @@ public partial class GameConsole_pre
         ShowSpin(ready ? SpinLook.Ready : SpinLook.Locked);
         SetBetButtons(ready);
         ChangeBtnWithoutSpin(ready);
-        if (ready)
-            GameViewObj.V_CanSyncSpinR = true;
+        if (!ready)
+            return;
+        GameViewObj.V_CanSyncSpinR = true;
+        if (World.Now - Take(ref m_earlyPress) < LongestWish)
+            Invoke(nameof(SpinOn), 0);
     }
 
     /// <summary>Locks what may not be pressed behind a popup, or opens it again; the button keeps its look.</summary>

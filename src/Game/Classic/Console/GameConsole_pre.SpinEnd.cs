@@ -218,8 +218,7 @@ public partial class GameConsole_pre
     {
         _doSkip = _waitSkipEnd = false;
         CanSpin3Logic();
-        if (!m_isSpinRoll && !Global.IsInAutoSpinState && !Popups.F_IsHasAlert())
-            PressByItself();
+        SpinOn();
     }
 
     public void CanSpin3Logic()

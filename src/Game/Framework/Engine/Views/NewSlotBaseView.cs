@@ -102,8 +102,7 @@ public abstract partial class NewSlotBaseView : Component
         PlayTypeDefine();
         PlayTypeImplement();
         After(0.06f, InitExtend);
-        Node.Alpha = 0;
-        After(0.1f, () => Node.Alpha = 1);      // the play types have put their things in place
+        World.KeepPicture(0.1f);        // the play types put their things in place
     }
 
     void CreateColumns(List<ColunmConfig> columns)
