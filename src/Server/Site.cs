@@ -86,7 +86,7 @@ public static class Site
             .Select(parts => KeyValuePair.Create(Plain(parts[0]), parts.Length > 1 ? Plain(parts[1]) : "")),
     ];
 
-    /// <summary>Without what no reply could repeat.</summary>
+    /// <summary>Decodes a name or value, and leaves out signs that no reply could repeat.</summary>
     static string Plain(string text) => string.Concat(Uri.UnescapeDataString(text.Replace('+', ' '))
         .Where(sign => XmlConvert.IsXmlChar(sign) || char.IsSurrogate(sign)));
 }

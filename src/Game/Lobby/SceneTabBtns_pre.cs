@@ -28,7 +28,7 @@ public class SceneTabBtns_pre : Listening
 
     public Node? bottomBanner;
 
-    /// <summary>They move the list of machines and the strip.</summary>
+    /// <summary>The motions of the list of machines and of the strip.</summary>
     public TweenPosition twPosMission = null!, twPos = null!;
 
     /// <summary>Looks of the button that opens the strip and leads back from the rooms.</summary>

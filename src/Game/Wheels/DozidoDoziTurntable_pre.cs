@@ -14,7 +14,7 @@ public partial class DozidoDoziTurntable_pre : MachineBar
     public Node GaiObj = null!;
     public TweenPosition GaiTp = null!;
 
-    /// <summary>Its children are the carts.</summary>
+    /// <summary>Holds the carts.</summary>
     public Node MinersCar = null!;
 
     public Template block = null!, cart = null!;

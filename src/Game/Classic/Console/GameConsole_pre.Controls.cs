@@ -10,7 +10,7 @@ public partial class GameConsole_pre
     const string m_CanMin = "minus", m_NotMin = "minusNot";
     const string m_CanPlayTable = "PlayTable", m_NotPlayTable = "PlayTableGray";
 
-    /// <summary>Its picture tells which look the button has.</summary>
+    /// <summary>The big button's face. Its picture tells which look the button has.</summary>
     public Sprite SpinBG = null!;
 
     /// <summary>What lies on the face: to spin, not now, to stop, automatic spins.</summary>
@@ -72,8 +72,11 @@ public partial class GameConsole_pre
         ShowSpin(ready ? SpinLook.Ready : SpinLook.Locked);
         SetBetButtons(ready);
         ChangeBtnWithoutSpin(ready);
-        if (ready)
-            GameViewObj.V_CanSyncSpinR = true;
+        if (!ready)
+            return;
+        GameViewObj.V_CanSyncSpinR = true;
+        if (World.Now - Take(ref m_earlyPress) < LongestWish)
+            Invoke(nameof(SpinOn), 0);
     }
 
     /// <summary>Locks what may not be pressed behind a popup, or opens it again; the button keeps its look.</summary>

@@ -65,7 +65,7 @@ public partial class GameConsole_pre
 
     static bool CoinsRest => FunctionUtil.IsEnterNewFrameworkFreespin() || FunctionUtil.IsInNewFrameworkFreespin();
 
-    /// <summary>What free spins have won comes in at their end.</summary>
+    /// <summary>The player's coins as the console shows them: what free spins have won comes in at their end.</summary>
     static long Coins => Player.V_GetNowPoint - (Slots.V_FreeSpinNum > 0 ? Slots.V_FreeSpinBonusAll : 0);
 
     static string Text(long coins) => $"{Math.Max(0, coins):n0}";

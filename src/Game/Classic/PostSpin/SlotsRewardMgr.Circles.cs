@@ -9,7 +9,7 @@ public partial class SlotsRewardMgr
 {
     const float CircleAminDelayTime = 0.3f;
 
-    /// <summary>By cell.</summary>
+    /// <summary>The circling wilds by their cell.</summary>
     readonly Dictionary<int, Node> CircleAminLockDic = [];
 
     bool WildCircleAudioisPlay;

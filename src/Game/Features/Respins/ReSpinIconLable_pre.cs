@@ -23,7 +23,7 @@ public class ReSpinIconLable_pre : Listening
     /// <summary>What flies: for a jackpot, and for coins.</summary>
     public TweenPosition? feiEff, feiEff2;
 
-    /// <summary>It holds a jackpot.</summary>
+    /// <summary>The symbol holds a jackpot.</summary>
     public bool JackpotIcon;
 
     protected override void OnCreate()

@@ -21,7 +21,7 @@ public class VideoCoins_pre : Listening, IActivity
     [Unused("the cocktail takes its turn")]
     public CoolDownShopping_pre? coolDownShopping_pre;
 
-    /// <summary>The same may be offered there; one is enough.</summary>
+    /// <summary>Another place of the scene that may offer the same; one offer is enough.</summary>
     public Node? elsewhere;
 
     public bool isWillShowSpeedUp, isShowSpeedUpPig;
