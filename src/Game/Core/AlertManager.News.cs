@@ -6,7 +6,7 @@ namespace Game.Core;
 /// </summary>
 public partial class AlertManager
 {
-    /// <summary>In front of the scene, behind the popups.</summary>
+    /// <summary>The depth of news: in front of the scene, behind the popups.</summary>
     const float DirectDepth = -300;
 
     /// <summary>The first shows, the others wait. Who is destroyed has had his turn.</summary>
@@ -38,7 +38,7 @@ public partial class AlertManager
     /// <summary>Shows a hint whenever nothing else is told, until it is destroyed.</summary>
     public void F_Hint(Node hint) => m_hint = hint;
 
-    /// <summary>For news that is switched off and kept.</summary>
+    /// <summary>Ends the turn of news that is kept for another time, and so isn't destroyed.</summary>
     public void F_EndBeside(Node news)
     {
         m_beside.Remove(news);

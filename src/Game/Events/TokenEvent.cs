@@ -31,7 +31,10 @@ public abstract class TokenEvent
     /// <summary>The small module of its button in the lobby.</summary>
     public virtual string ButtonModule => Module + "_scence";
 
-    public abstract bool Runs { get; }
+    /// <summary>As the lobby's last news had it.</summary>
+    protected abstract bool IsOn { get; }
+
+    public bool Runs => IsOn && SecondsLeft > 0;
     public abstract int OpenLevel { get; }
     public abstract float SecondsLeft { get; }
     public abstract int Tokens { get; set; }

@@ -62,7 +62,7 @@ public sealed class Machine
     public bool Welcomes(Account account) => Asks switch
     {
         Condition.Facebook => account.HasFacebook(),
-        Condition.Vip => Players.Vip.LevelOf(account) >= VipLevel,
+        Condition.Vip => Vip.LevelOf(account) >= VipLevel,
         _ => true,
     };
 
@@ -71,7 +71,7 @@ public sealed class Machine
     {
         if (Asks == Condition.Facebook && !account.HasFacebook())
             account.Facebook = "tester";
-        account.VipPoints = Math.Max(account.VipPoints, Players.Vip.Levels[VipLevel].Points);
+        account.VipPoints = Math.Max(account.VipPoints, Vip.Levels[VipLevel].Points);
     }
 
     /// <summary>Size of its picture in the lobby, when it isn't a small one: "tall" or "large".</summary>
