@@ -134,6 +134,8 @@ public sealed class PromotionTests : Customer
         Sees("400,000", "$ 2.99");
         DB.m_SettingDB.F_GetDouble(3)!.CountTime = 1;
         Player.UntilGone("FlashSale/Face", 1.1f);
+        Player.Wait(0.5f);
+        Assert.False(HasPopup);
     }
 
     [Fact]

@@ -151,4 +151,18 @@ public sealed class SpinTests
         table.Play("gold");
         table.AssertPaid();
     }
+
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void APressBeforeTheMachineIsReadyCounts(string machine)
+    {
+        using var table = new MachineTable(machine);
+        table.Game.Enter(machine);
+        table.Console.OnClickSpin();
+        table.Console.OnClickedSpinRelease();
+        table.Player.Wait(2);
+
+        Assert.Equal(1, table.Spins);
+    }
 }
