@@ -96,6 +96,8 @@ public abstract class EventBoard : EventPopup
             failed();
             if (Web.IsRefused)
                 ShowOver();
+            else
+                TellLost(onTop: true);
         }, fields);
         return true;
     }

@@ -112,6 +112,8 @@ public class VuderEzar_pre : TripPopup
             spinner.SetActive(false);
             if (xml != Reply.Failed)
                 answered(xml, document);
+            else if (!Web.IsRefused)
+                TellLost(onTop: true);
         }, fields);
 
         IEnumerator<Wait> HideLater()
