@@ -1,5 +1,3 @@
-using Game.Data.Players;
-using Server.Machines;
 using static Game.Core.Hub;
 
 namespace Tests.Impatience;
