@@ -21,7 +21,7 @@ static class StartFigure
         return ratio;
     }
 
-    /// <summary>What the other process does.</summary>
+    /// <summary>To be called in the other process: shows an empty window.</summary>
     public static void ShowEmptyWindow()
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.None);

@@ -40,6 +40,8 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
             window.Read(world.Input);
         world.Step();
         window.Fit(world);
+        if (world.PictureStays)
+            return;
         (m_before, m_now) = (m_now, m_before);
         world.Draw(m_now);
         m_film?.Look(() => window.Capture(m_now, Film.Fineness));
@@ -53,7 +55,12 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
         Step();
     }
 
-    public void SavePicture(string file) => window.SavePicture(m_now, file);
+    public void SavePicture(string file)
+    {
+        while (world.PictureStays)
+            StepOrStop();
+        window.SavePicture(m_now, file);
+    }
 
     /// <summary>Saves what happens meanwhile as one picture of many frames, also when it doesn't come to its end.</summary>
     public void SaveFilm(string file, float? every, Action action)
@@ -87,7 +94,8 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
             double now = Now();
             if (now >= m_nextPicture)
             {
-                window.Show(smooth ? Between() : m_now);
+                if (!world.PictureStays)
+                    window.Show(smooth ? Between() : m_now);
                 m_nextPicture = smooth ? Math.Max(m_nextPicture + window.RefreshInterval * 0.95, now) : double.MaxValue;
             }
             double wait = Math.Min(m_pacer.Left, m_nextPicture - Now());

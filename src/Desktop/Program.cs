@@ -99,7 +99,7 @@ int Play(Window window, DataFolder data)
     }
 }
 
-// the settings were lost before the game noted its device elsewhere, too: the folder's own server knows who has played most
+// for a folder that has lost both notes of its device: its own server knows who has played most
 static string? FindDevice(Task<GameServer>? server) =>
     server?.Result.Players.MaxBy(player => player.Account.Experience)?.Account.Devices.Select(device => device.Split('_')[^1]).FirstOrDefault(Device.IsId);
 

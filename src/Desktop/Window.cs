@@ -116,7 +116,7 @@ public sealed partial class Window : IDisposable
     public IReadOnlyList<Texture> Expected { set => m_painter.Expected = value; }
 
     /// <summary>Seconds between two pictures of the display; 0 where it doesn't say.</summary>
-    public double RefreshInterval { get; private set; }
+    public double RefreshInterval { get; }
 
     public void Show(DrawList list)
     {

@@ -76,10 +76,9 @@ public sealed class Brush
         down = Vector2.TransformNormal(down, m_place);
         Vector2 topRight = topLeft + right, bottomLeft = topLeft + down, bottomRight = topRight + down;
 
-        Vector2 low = Vector2.Min(Vector2.Min(topLeft, topRight), Vector2.Min(bottomLeft, bottomRight));
-        Vector2 high = Vector2.Max(Vector2.Max(topLeft, topRight), Vector2.Max(bottomLeft, bottomRight));
-        if (low.X >= m_visible.Right || high.X <= m_visible.Left || low.Y >= m_visible.Top || high.Y <= m_visible.Bottom
-            || high.X - low.X < Smallest || high.Y - low.Y < Smallest)
+        Area box = Area.Around(topLeft, topRight, bottomRight, bottomLeft);
+        if (box.Left >= m_visible.Right || box.Right <= m_visible.Left || box.Bottom >= m_visible.Top || box.Top <= m_visible.Bottom
+            || box.Right - box.Left < Smallest || box.Top - box.Bottom < Smallest)
             return;
 
         float width = 1f / texture.Width, height = 1f / texture.Height;

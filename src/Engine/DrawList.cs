@@ -29,6 +29,9 @@ public struct Quad
     public short Clip;
 
     public const short Beyond = -1;
+
+    /// <summary>The smallest upright area around it.</summary>
+    public readonly Area Box => Area.Around(TopLeft, TopRight, BottomRight, BottomLeft);
 }
 
 /// <summary>What the player sees, from back to front. The window draws it, tests read it.</summary>

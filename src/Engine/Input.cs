@@ -170,7 +170,7 @@ public sealed class Input(World world)
             area.Guard(static area => ((TouchArea)area).OnClick());
     }
 
-    /// <summary>What moves on its own may leave a resting pointer.</summary>
+    /// <summary>The area has moved away from below a resting pointer.</summary>
     bool HasLeftPointer(TouchArea area) => !m_dragging && area.Running && !area.Contains(Pointer);
 
     void LetGoOfKey()

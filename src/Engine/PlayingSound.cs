@@ -18,7 +18,7 @@ public sealed class PlayingSound
 
     public Clip Clip { get; }
 
-    /// <summary>Not ended yet; a held sound counts as playing.</summary>
+    /// <summary>The sound hasn't ended yet; a held one counts as playing.</summary>
     public bool IsPlaying { get; private set; } = true;
 
     /// <summary>Seconds played, of this round when it loops.</summary>

@@ -8,7 +8,15 @@ public sealed partial class World
     readonly List<Move> m_moves = [];
     readonly Stack<List<Node>> m_spareLists = new();
 
+    double m_pictureStaysUntil;
+
     internal DrawOrder DrawOrder { get; }
+
+    /// <summary>The window shows the last picture still.</summary>
+    public bool PictureStays => Now < m_pictureStaysUntil;
+
+    /// <summary>For a scene that needs some frames until all has its place.</summary>
+    public void KeepPicture(float seconds) => m_pictureStaysUntil = Now + seconds - Tolerance;
 
     /// <summary>Something that is seen or touched came, went or changed its place among the others.</summary>
     internal void Reorder() => DrawOrder.Stale = true;

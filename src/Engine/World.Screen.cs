@@ -41,7 +41,7 @@ public sealed partial class World
     /// <summary>What templates and scenes are made for. It is always whole, in the middle of the screen.</summary>
     public Vector2 Layout => m_portrait ? new(720, 1280) : new(1280, 720);
 
-    /// <summary>In pixels of the layout.</summary>
+    /// <summary>The size of the screen, in pixels of the layout.</summary>
     public Vector2 ScreenSize { get; private set; } = new(1280, 720);
 
     /// <summary>All that the window shows, in pixels of the layout: more than the screen where the window is longer or squarer than that may be.</summary>

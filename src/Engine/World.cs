@@ -138,7 +138,7 @@ public sealed partial class World
         }
     }
 
-    /// <summary>What is created in here starts in the next frame.</summary>
+    /// <summary>Starts new components; those that come in the meantime start in the next frame.</summary>
     void StartNewcomers()
     {
         int count = m_newcomers.Count;

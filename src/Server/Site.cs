@@ -10,8 +10,10 @@ public sealed record Page(int Status, string Text, string? File = null, byte[]? 
     public Stream Open() => File is null ? new MemoryStream(Picture ?? Encoding.UTF8.GetBytes(Text)) : System.IO.File.OpenRead(File);
 }
 
-/// <summary>The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages, "/pictures/MODULE/NAME.png" for a texture of a module,
-/// "/files/icons/MACHINE_KIND.png" for a machine's picture in the lobby.</summary>
+/// <summary>
+/// The server's addresses: "/slot/ACTION" for actions, "/files/PATH" for packages, "/files/icons/MACHINE_KIND.png" for a machine's picture
+/// in the lobby, "/pictures/MODULE/NAME.png" for a texture of a module.
+/// </summary>
 public static class Site
 {
     const string Actions = "/slot/", Files = "/files/", Machines = "/files/ms3/", Icons = "/files/icons/", Pictures = "/pictures/", Package = "package.ab";
@@ -22,7 +24,7 @@ public static class Site
         if (path.StartsWith(Actions) && method == "POST")
             return new(200, server.Answer(path[Actions.Length..], ReadForm(form), address.Authority));
         if (path.StartsWith(Machines))
-            while (Find(server, path[Files.Length..]) is null && !server.Options.Packing.Wait(100)) ;
+            WaitForPackage(server, path[Files.Length..]);
         if (path.StartsWith(Files) && Find(server, path[Files.Length..]) is { } file)
             return new(200, "", file);
         if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var module, var name]
@@ -34,6 +36,14 @@ public static class Site
         if (path.StartsWith(Pictures) && path[Pictures.Length..].Split('/') is [var whole, Package] && Find(server, $"modules/{whole}.ab") is { } package)
             return new(200, "", package);
         return new(404, "Not found");
+    }
+
+    /// <summary>The first time, a game begins before all machines are made: one that isn't there yet may still come.</summary>
+    static void WaitForPackage(GameServer server, string path)
+    {
+        bool areAllMade = false;
+        while (!areAllMade && Find(server, path) is null)
+            areAllMade = server.Options.Packing.Wait(100);
     }
 
     /// <summary>Where a game finds a file of the built content; null when there is no such file.</summary>
@@ -76,7 +86,7 @@ public static class Site
             .Select(parts => KeyValuePair.Create(Plain(parts[0]), parts.Length > 1 ? Plain(parts[1]) : "")),
     ];
 
-    /// <summary>Without what no reply could repeat.</summary>
+    /// <summary>Decodes a name or value, and leaves out signs that no reply could repeat.</summary>
     static string Plain(string text) => string.Concat(Uri.UnescapeDataString(text.Replace('+', ' '))
         .Where(sign => XmlConvert.IsXmlChar(sign) || char.IsSurrogate(sign)));
 }

@@ -52,14 +52,16 @@ public sealed class StateFile
 
     void Take(JsonObject state)
     {
-        House = new House(state["house"]?.AsObject() ?? []);
+        House = new House(Object(state["house"] ?? new JsonObject()));
         m_players.Clear();
-        foreach ((string id, JsonNode? saved) in state["players"]?.AsObject() ?? [])
+        foreach ((string id, JsonNode? saved) in Object(state["players"] ?? new JsonObject()))
         {
-            m_players[id] = new Player(id, saved!.AsObject());
+            m_players[id] = new Player(id, Object(saved));
             _ = m_players[id].Account;      // without it nobody could be let in
         }
     }
+
+    static JsonObject Object(JsonNode? node) => node as JsonObject ?? throw new JsonException("an object is missing");
 
     /// <summary>Takes back what an action that broke off halfway has changed.</summary>
     public void Revert() => Take((JsonObject)JsonNode.Parse(m_kept.WrittenSpan)!);
@@ -127,13 +129,13 @@ public sealed class StateFile
         foreach (string file in earlier.Prepend(path).Where(File.Exists))
             try
             {
-                Take(JsonNode.Parse(File.ReadAllText(file))!.AsObject());
+                Take(Object(JsonNode.Parse(File.ReadAllText(file))));
                 if (Damage != "")
                     Damage = string.Create(CultureInfo.InvariantCulture,
                         $"The file with your progress was damaged.\nYou play on from {File.GetLastWriteTime(file):d MMMM yyyy, HH:mm}.");
                 return;
             }
-            catch (Exception error) when (error is JsonException or InvalidOperationException or NullReferenceException)
+            catch (JsonException error)
             {
                 string aside = $"{file}.{DateTime.Now:yyyyMMdd-HHmmss}.broken";
                 File.Move(file, aside, overwrite: true);

@@ -36,6 +36,7 @@ public sealed class PromotionTests : Customer
         Press("Buy");
         Player.Until(() => Rig.Account.Coins > before, () => "nothing is paid", 20);
         Assert.Equal(before + 2 * holds, Rig.Account.Coins);
+        Assert.Equal($"{2 * holds}", DB.m_SettingDB.m_ActiveInfo.Values.Single(promotion => promotion.piggy != "").piggy.Split('_')[3]);
     }
 
     /// <summary>A promotion on the built-in ground, which needs no pictures.</summary>
@@ -134,6 +135,8 @@ public sealed class PromotionTests : Customer
         Sees("400,000", "$ 2.99");
         DB.m_SettingDB.F_GetDouble(3)!.CountTime = 1;
         Player.UntilGone("FlashSale/Face", 1.1f);
+        Player.Wait(0.5f);
+        Assert.False(HasPopup);
     }
 
     [Fact]

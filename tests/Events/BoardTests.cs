@@ -198,6 +198,17 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void AnEventThatEndsWhileThePlayerSpinsTakesItsWidgetAlong()
+    {
+        using var rig = new EventRig("pairs");
+        rig.Game.Enter("PearlPalace");
+        rig.Player.Until("PairsWidget", 30);
+        rig.Game.DB.m_SettingDB.vezazevOdeviData.leftTime = 0;
+        rig.Spin();
+        rig.Player.UntilGone("PairsWidget", 1);
+    }
+
+    [Fact]
     public void SpinsFillTheWidgetAndTheNoticeLeadsToTheBoardAndBack()
     {
         using var rig = new EventRig("pairs");

@@ -179,8 +179,11 @@ sealed class Sitting : IDisposable
                 Restart(killed: false);
                 return Settle();
             }
-            if (progress != (progress = (World.SceneName, m_habits.Spins)))
+            if (progress != (World.SceneName, m_habits.Spins))
+            {
+                progress = (World.SceneName, m_habits.Spins);
                 since = busy = World.Now;
+            }
             if (!m_game.IsEntering)
                 entering = World.Now;
             if (World.Now > since + Patience || World.Now > end || World.Now > entering + 40 && m_game.InLobby)

@@ -32,13 +32,21 @@ public sealed class NewcomerTests
                 game.Player.Press("Spin");
                 player.Until(() => player.CanSpin);
             }
-            game.Player.Press("LOBBY");
-            // who is well placed in a tournament is asked whether he means it
-            game.Player.Until(() => game.World.SceneName == "Scence" || game.Player.TryPress("LEAVE") && false,
-                () => $"there is no way back; the screen says: {string.Join(" | ", game.Player.Texts)}", 60);
+            Leave(game);
         }
         Assert.Equal(played.Count, played.Distinct().Count());
         Assert.Equal(game.Account.Coins, game.DB.m_LvDB.V_GetNowPoint);
+    }
+
+    /// <summary>Who is well placed in a tournament is asked whether he means it.</summary>
+    static void Leave(GameRig game)
+    {
+        game.Player.Press("LOBBY");
+        game.Player.Until(() =>
+        {
+            game.Player.TryPress("LEAVE");
+            return game.World.SceneName == "Scence";
+        }, () => $"there is no way back; the screen says: {string.Join(" | ", game.Player.Texts)}", 60);
     }
 
     /// <summary>The stage of a new machine leads there; the very first one is in the list.</summary>

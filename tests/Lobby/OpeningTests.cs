@@ -77,6 +77,28 @@ public sealed class OpeningTests : Customer
         Assert.Contains($"\n{Rig.Account.Coins - before:n0} coins", told);
     }
 
+    /// <summary>He didn't take the first gift, and his computer slept while the second one was open.</summary>
+    [Fact]
+    public void NobodyIsWelcomedTwice()
+    {
+        Player.Wait(2);
+        for (int i = 0; i < 2; i++)
+        {
+            Pass(TimeSpan.FromDays(2));
+            Rig.LogIn();
+            Player.Wait(2);
+        }
+        Assert.Equal(1, DB.m_BagDB.V_StartGameBagNum);
+        Known.Get<DailyWheel.Days>().Last = Rig.Server.Now;
+        Rig.GoTo("Scence");
+        Player.Until(() => HasPopup, () => "no greeting");
+        Pass(TimeSpan.FromHours(1));
+        Player.Wait(5);
+        Player.Back();
+        Player.Wait(8);
+        Assert.DoesNotContain(Player.Texts, text => text.StartsWith("Welcome back!") || text.StartsWith("That didn't work"));
+    }
+
     [Theory]
     [InlineData("BUY", ShopNew2)]
     [InlineData("Bars/Piggy", PigCoins)]

@@ -16,7 +16,7 @@ public sealed partial class MachineTable
 
     public long Coins => long.Parse(Text("Gold").Replace(",", ""));
 
-    /// <summary>The same when they have been counted.</summary>
+    /// <summary>The coins on the screen when they have been counted.</summary>
     public long SettledCoins
     {
         get

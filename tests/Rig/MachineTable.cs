@@ -93,7 +93,7 @@ public sealed partial class MachineTable : IDisposable
     /// <summary>Called twice a second while he plays on.</summary>
     public Action? Look { get; set; }
 
-    /// <summary>In popups and games he presses anything.</summary>
+    /// <summary>The player presses anything in popups and games.</summary>
     public bool IsCareless { set => m_player.IsCareless = value; }
 
     /// <summary>The next spin may come.</summary>
@@ -163,7 +163,7 @@ public sealed partial class MachineTable : IDisposable
         PlayOut();
     }
 
-    /// <summary>Also respins that let their player wait.</summary>
+    /// <summary>Plays on until the next spin costs something, also through respins that let their player wait.</summary>
     public void PlayOut()
     {
         m_player.Finish();

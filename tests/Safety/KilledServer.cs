@@ -51,7 +51,7 @@ static class KilledServer
         }
     }
 
-    /// <summary>What got lost.</summary>
+    /// <summary>Kills the server again and again, and returns what got lost.</summary>
     public static List<string> Kill(int times, int seed)
     {
         var random = new Random(seed);

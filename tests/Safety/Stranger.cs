@@ -31,7 +31,7 @@ static class Stranger
         .SelectMany(type => type.GetMethods(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public))
         .SelectMany(method => method.GetCustomAttribute<AnswersAttribute>()?.Actions ?? []).Order(StringComparer.Ordinal);
 
-    /// <summary>What went wrong, after a line of figures.</summary>
+    /// <summary>Sends so many requests, prints a line of figures, and returns what went wrong.</summary>
     public static List<string> Visit(int requests, int seed)
     {
         var random = new Random(seed);

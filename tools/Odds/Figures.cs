@@ -37,7 +37,7 @@ public sealed class Figures
     /// <summary>Games, free spins and respins, in stakes.</summary>
     public Average Games { get; } = new();
 
-    /// <summary>In stakes.</summary>
+    /// <summary>What jackpots pay, in stakes.</summary>
     public Average Jackpots { get; } = new();
 
     /// <summary>Grids that come again and again, and so aren't drawn.</summary>

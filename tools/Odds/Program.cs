@@ -1,10 +1,16 @@
 // Plays every machine on the real server, and prints what it does to a player:
 // dotnet run -c Release --project tools/Odds [SPINS] [MACHINE ...]
+// With "hour" instead it only plays the hour that comes last.
 using Odds;
 using Server;
 using Server.Machines;
 
 const string Content = "content";
+if (args is ["hour"])
+{
+    PlayHours();
+    return;
+}
 int spins = args is [var first, ..] && int.TryParse(first, out int number) ? number : 200_000;
 string[] names = [.. args.Where(name => !int.TryParse(name, out _))];
 Machine[] machines = [.. new GameServer(new() { Content = Content, Log = Console.Error.WriteLine }).Desk<Catalogue>().Machines
@@ -41,20 +47,25 @@ Print(machines.Where(machine => machine.Tabs.Contains(2)).SelectMany(machine => 
     return $"{job.machine.Name,-16} {job.bet * job.machine.Lines.Count,10:n0} {jackpots.OnceIn,8:n0} {jackpots.Stakes.Value,8:f0}";
 });
 
-Console.WriteLine("\nan hour of a player who takes every gift: gifts in percent of what he stakes, stops of automatic spins in 100");
-Print(((int[])[1, 7, 30, 100]).SelectMany(level => (bool[])[false, true], (level, isHighest) => (level, isHighest)), job =>
-{
-    const int Days = 12;
-    Hour[] hours = [.. Enumerable.Range(0, Days).Select(day => new Hour(Content, job.level, job.isHighest, day))];
-    double staked = hours.Sum(hour => (double)hour.Staked);
-    var sources = hours.SelectMany(hour => hour.Gifts).GroupBy(gift => gift.Key, gift => gift.Value / staked)
-        .Select(gift => (gift.Key, Share: gift.Sum())).OrderByDescending(gift => gift.Share).ToArray();
-    string bet = job.isHighest ? "highest" : "usual";
-    return $"level {job.level,3}, {bet,-7} bet {sources.Sum(gift => gift.Share),8:p0} {hours.Average(hour => hour.Stops) / 9,6:f1}   "
-        + string.Join(", ", sources.Take(8).Select(gift => $"{gift.Key} {gift.Share:p1}"));
-});
+PlayHours();
 
 string OnceIn(Average average) => average.Count == 0 ? "-" : $"{spins / average.Count:n0}";
+
+static void PlayHours()
+{
+    Console.WriteLine("\nan hour of a player who takes every gift: gifts in percent of what he stakes, stops of automatic spins in 100");
+    Print(((int[])[1, 7, 30, 100]).SelectMany(level => (bool[])[false, true], (level, isHighest) => (level, isHighest)), job =>
+    {
+        const int Days = 12;
+        Hour[] hours = [.. Enumerable.Range(0, Days).Select(day => new Hour(Content, job.level, job.isHighest, day))];
+        double staked = hours.Sum(hour => (double)hour.Staked);
+        var sources = hours.SelectMany(hour => hour.Gifts).GroupBy(gift => gift.Key, gift => gift.Value / staked)
+            .Select(gift => (gift.Key, Share: gift.Sum())).OrderByDescending(gift => gift.Share).ToArray();
+        string bet = job.isHighest ? "highest" : "usual";
+        return $"level {job.level,3}, {bet,-7} bet {sources.Sum(gift => gift.Share),8:p0} {hours.Average(hour => hour.Stops) / 9,6:f1}   "
+            + string.Join(", ", sources.Take(8).Select(gift => $"{gift.Key} {gift.Share:p1}"));
+    });
+}
 
 static void Print<T>(IEnumerable<T> jobs, Func<T, string> play)
 {

@@ -35,7 +35,7 @@ static class ShaderText
         }
         """;
 
-    /// <summary>For what is shown without its colours.</summary>
+    /// <summary>Draws what is shown without its colours.</summary>
     public const string GrayPixels = """
         #version 330
         in vec2 point;

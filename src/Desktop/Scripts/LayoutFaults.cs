@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Engine.Widgets;
 
@@ -48,16 +47,12 @@ public static class LayoutFaults
         {
             Quad first = screen.Quads[i];
             Area clip = first.Clip < 0 ? screen.Window : screen.Clips[first.Clip];
-            Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+            Area box = first.Box;
             for (; i < screen.Count && screen.Quads[i].Owner == first.Owner; i++)
-            {
-                Quad quad = screen.Quads[i];
-                low = Vector2.Min(Vector2.Min(low, Vector2.Min(quad.TopLeft, quad.TopRight)), Vector2.Min(quad.BottomLeft, quad.BottomRight));
-                high = Vector2.Max(Vector2.Max(high, Vector2.Max(quad.TopLeft, quad.TopRight)), Vector2.Max(quad.BottomLeft, quad.BottomRight));
-            }
+                box = box.Join(screen.Quads[i].Box);
             if (first.Owner is not { } widget)
                 continue;
-            Area whole = widget is Label ? new(low.X, high.Y, high.X, low.Y) : widget.Box.Transform(widget.Node.WorldMatrix);
+            Area whole = widget is Label ? box : widget.Box.Transform(widget.Node.WorldMatrix);
             Area area = whole.Cut(clip);
             if (area.Right > area.Left && area.Top > area.Bottom && first.Color.A > Faint)
                 yield return new(widget, area, MathF.Abs(first.TopLeft.Y - first.TopRight.Y) < 0.5f,

@@ -20,7 +20,7 @@ public sealed class PatientPlayer(Pilot pilot, Action? look = null)
 
     static bool IsCovered => DB.V_IfChangeing || Popups.HasPopups;
 
-    /// <summary>He presses anything instead, without reading it.</summary>
+    /// <summary>The player presses anything instead, without reading it.</summary>
     public bool IsCareless { get; set; }
 
     /// <summary>A machine waits for the player's next spin.</summary>

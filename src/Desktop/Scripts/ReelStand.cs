@@ -15,7 +15,7 @@ public class ReelStand : ViewBase, EventHandler
     /// <summary>The machine to begin with.</summary>
     public string Machine = "PearlPalace";
 
-    /// <summary>Where the reels come.</summary>
+    /// <summary>The object in which the reels are made.</summary>
     public Node Place = null!;
 
     public Sprite? Background;

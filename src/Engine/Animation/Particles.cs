@@ -94,9 +94,6 @@ public sealed class Particles : Widget
         m_emitting = true;
     }
 
-    /// <summary>No new particles come; those that live go on.</summary>
-    public void StopEmitting() => m_emitting = false;
-
     protected internal override void OnEnable() => Restart();
 
     protected internal override void OnAnimate()

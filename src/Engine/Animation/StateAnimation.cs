@@ -72,8 +72,6 @@ public sealed class StateAnimation : Component, IReadsXml
             FollowFlags();
     }
 
-    public bool GetFlag(string flag) => m_flags.Contains(flag);
-
     protected internal override void OnDisable()
     {
         if (Enabled)

@@ -11,7 +11,7 @@ sealed class PartPlan(Type type, Place place)
     public Type Type { get; } = type;
     public Place Place { get; } = place;
 
-    /// <summary>For a component that reads its element by itself.</summary>
+    /// <summary>The XML element, for a component that reads it by itself.</summary>
     public XElement? Element { get; init; }
 
     /// <summary>What the attributes say, the last of one name counting.</summary>

@@ -53,7 +53,7 @@ public sealed partial class Pilot(World world, Action frame)
     /// <summary>All that a press in its middle reaches.</summary>
     public TouchArea[] Areas => [.. world.Root.GetAllInChildren<TouchArea>().Where(Reaches)];
 
-    /// <summary>What waits outside the screen can't be pressed.</summary>
+    /// <summary>Whether a press would arrive. What waits outside the screen can't be pressed.</summary>
     public bool Reaches(TouchArea? area) => area is { Running: true } && IsOnScreen(area.ScreenCenter) && world.Input.AreaAt(area.ScreenCenter) == area;
 
     bool IsOnScreen(Vector2 place) => MathF.Abs(place.X) <= world.ScreenSize.X / 2 && MathF.Abs(place.Y) <= world.ScreenSize.Y / 2;

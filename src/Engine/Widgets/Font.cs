@@ -22,10 +22,10 @@ public sealed class Font(string name, Texture? texture, float scale) : Living
     public float Ascent { get; init; } = 31;
     public float Descent { get; init; } = 8;
 
-    /// <summary>From one baseline to the next.</summary>
+    /// <summary>The way from one baseline to the next.</summary>
     public float Line { get; init; } = 39;
 
-    /// <summary>By code point.</summary>
+    /// <summary>The font's letters by their code point.</summary>
     public Dictionary<int, Glyph> Glyphs { get; init; } = [];
 
     /// <summary>Faces without their outline. Drawn after all letters of a text, they cover the outlines of their neighbours.</summary>

@@ -3,7 +3,7 @@ using Engine.Content;
 
 namespace Engine.Widgets;
 
-/// <summary>From where a partly filled sprite grows.</summary>
+/// <summary>The side from which a partly filled sprite grows.</summary>
 public enum FillFrom { Left, Right, Top, Bottom }
 
 /// <summary>One picture of an atlas. Without atlas, texture or a sprite of that name it shows nothing.</summary>

@@ -18,7 +18,7 @@ public abstract class AlbumPopup : AlertBase
 
     public static void OpenAlbumScene() => Send(EM_GAMEEVENT.OpenBigAlert, "AmazingCard", DB.IsInGameScene ? "game" : "scence");
 
-    /// <summary>To be called right before this popup closes.</summary>
+    /// <summary>Puts what has to follow behind this popup; called right before it closes.</summary>
     protected virtual void CheckOtherAlert()
     {
         if (Player.AmazingCards_CardBox_themeBonus is [string theme, ..])

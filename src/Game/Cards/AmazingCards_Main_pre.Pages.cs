@@ -21,7 +21,7 @@ public partial class AmazingCards_Main_pre
 
     public Node CardDetail = null!, LeftButtonCard = null!, RightButtonCard = null!;
 
-    /// <summary>Behind a plain card, and behind a special one.</summary>
+    /// <summary>The grounds behind a plain card, and behind a special one.</summary>
     public Node[] detail = [];
 
     public AmazingCards_Card_pre CardDetail_Icon = null!;

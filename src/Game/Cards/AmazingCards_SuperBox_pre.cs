@@ -5,7 +5,7 @@ public class AmazingCards_SuperBox_pre : AlbumPopup
 {
     const int ProgressSound = 0, FinishedSound = 1;
 
-    /// <summary>Of the bar, each second.</summary>
+    /// <summary>The part of the bar that fills in a second.</summary>
     const float FillSpeed = 0.5f;
 
     public Sprite jinduSprite = null!;

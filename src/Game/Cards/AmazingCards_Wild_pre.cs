@@ -18,7 +18,7 @@ public class AmazingCards_Wild_pre : AlbumPopup
     readonly Countdown m_countdown = new();
     int season = 1, type = 1;
 
-    /// <summary>From 1; 0 is none.</summary>
+    /// <summary>The card that the player has chosen, from 1; 0 is none.</summary>
     int selectCard;
 
     protected override void ShowAlert(string Parameter)

@@ -7,6 +7,6 @@ public sealed record ThemeEntry(int Season, int Theme, int Collected = 0, int To
 
     public static ThemeEntry Read(Fields theme) => new(theme.Int(0), theme.Int(1), theme.Int(2), theme.Int(3), theme[4] == "1", theme[5] == "1");
 
-    /// <summary>As it stands above its own cards.</summary>
+    /// <summary>The theme as it stands above its own cards.</summary>
     public ThemeEntry WithoutBadges => this with { HasSuper = false, HasNew = false };
 }

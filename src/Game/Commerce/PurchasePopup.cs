@@ -78,6 +78,13 @@ public abstract class PurchasePopup : AlertBase
         Phone.GetEventTrack(track, "CLICK", "BUY", 1);
     }
 
+    /// <summary>An offer whose countdown has reached 0 goes. A purchase that has begun counts.</summary>
+    protected void EndInTime(float left)
+    {
+        if (left <= 0 && Veil is not { ActiveSelf: true })
+            Close(EM_AlertRetVal.Cancel);
+    }
+
     public virtual void DisableLoading()
     {
         CancelInvoke(nameof(DisableLoading));

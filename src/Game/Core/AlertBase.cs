@@ -28,10 +28,11 @@ public abstract class AlertBase : Listening, AlertHandler
     public virtual void OnClickClose() => Close();
 
     /// <summary>For popups that only pay or tell: automatic spins don't wait for a tap.</summary>
-    protected void CloseInAutoSpins()
+    /// <param name="close">What its button calls.</param>
+    protected void CloseInAutoSpins(string close = nameof(OnClickClose))
     {
         if (Global.IsInAutoSpinState)
-            Invoke(nameof(OnClickClose), 5);
+            Invoke(close, 5);
     }
 
     public virtual void F_ClosedAlert() => OnClickClose();

@@ -16,7 +16,7 @@ sealed class AlertLayer(Node node)
         m_fade.PlayForward();
     }
 
-    /// <summary>From now on the mask fades in up to this.</summary>
+    /// <summary>Sets how dark the mask gets when it fades in.</summary>
     public void SetMask(float alpha)
     {
         m_fade.From = 0;

@@ -6,7 +6,7 @@ namespace Game.Core;
 /// </summary>
 public partial class AlertManager
 {
-    /// <summary>In front of the scene, behind the popups.</summary>
+    /// <summary>The depth of news: in front of the scene, behind the popups.</summary>
     const float DirectDepth = -300;
 
     /// <summary>The first shows, the others wait. Who is destroyed has had his turn.</summary>
@@ -24,6 +24,9 @@ public partial class AlertManager
     /// <summary>A popup shows, or comes next.</summary>
     public bool HasPopups => m_ShowAlertList.Count > 0 || HasWaitAlert;
 
+    /// <summary>The next popup shows within a moment. It may be what the last one leads to, so nothing else should begin before.</summary>
+    public bool IsNextDue => m_ShowAlertList.Count > 0 && !m_IsShowAlert && !HasWaitAlert && World.Now >= m_restsUntil;
+
     /// <summary>Nothing is told, and nothing waits to be: a hint may come.</summary>
     public bool IsQuiet => !HasPopups && World.Now >= m_restsUntil && !m_hint.Exists() && !m_beside.Exists(news => news.Exists());
 
@@ -38,7 +41,7 @@ public partial class AlertManager
     /// <summary>Shows a hint whenever nothing else is told, until it is destroyed.</summary>
     public void F_Hint(Node hint) => m_hint = hint;
 
-    /// <summary>For news that is switched off and kept.</summary>
+    /// <summary>Ends the turn of news that is kept for another time, and so isn't destroyed.</summary>
     public void F_EndBeside(Node news)
     {
         m_beside.Remove(news);

@@ -9,7 +9,7 @@ public sealed class AudioSourceItem
     public Clip? Clip { get; private set; }
     public bool IsPlaying => m_As is { IsPlaying: true };
 
-    /// <summary>It has played to its end.</summary>
+    /// <summary>The clip has played to its end.</summary>
     public bool CanRelease => Clip != null && !IsPlaying;
 
     public float Volume
@@ -18,8 +18,7 @@ public sealed class AudioSourceItem
         set
         {
             m_volume = value;
-            if (m_As != null)
-                m_As.Volume = value;
+            m_As?.Volume = value;
         }
     }
 

@@ -32,7 +32,7 @@ public partial class DBManager : ViewBase
     public GlobalDB globalDB = null!;
     public GameFlow m_GameFlow = null!;
 
-    /// <summary>Only in edition 900.</summary>
+    /// <summary>How far the host has led the player; only in edition 900.</summary>
     public MirethVersionDB? m_MirethVersionDB;
 
     public StringInfoConfig m_StringConfig = null!;

@@ -55,7 +55,7 @@ public static partial class FunctionUtil
     /// <summary>A whole number that the server wrote, with its thousands set apart. Empty when it is none.</summary>
     public static string Grouped(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? $"{number:n0}" : "";
 
-    /// <summary>With two decimals, unless it is whole.</summary>
+    /// <summary>An amount with two decimals, unless it is whole.</summary>
     public static string Exact(double coins) => Math.Round(coins, 2) % 1 == 0 ? $"{coins:n0}" : $"{coins:n2}";
 
     /// <summary>The value in units of a factor, without a suffix.</summary>
@@ -84,6 +84,6 @@ public static partial class FunctionUtil
     static string Fixed(double value, string format) =>
         Math.Abs(value) < 1e15 ? ((decimal)value).ToString(format) : value.ToString(format);
 
-    /// <summary>Without rounding: up to 15 digits.</summary>
+    /// <summary>A number without rounding: up to 15 digits.</summary>
     static string Plain(double value) => value.ToString("G15");
 }

@@ -64,7 +64,7 @@ public static class Hub
     /// <summary>A text of the string table.</summary>
     public static string Text(int id) => DB.F_GetStrById(id);
 
-    /// <summary>The same with its values.</summary>
+    /// <summary>A text by its number, with values in its places.</summary>
     public static string Text(int id, params object?[] values) => string.Format(DB.F_GetStrById(id), values);
 
     /// <summary>A number that the server has sent as text; 0 when it is none.</summary>

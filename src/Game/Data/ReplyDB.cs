@@ -1,5 +1,4 @@
 using System.Xml;
-using Game.Classic.Console;
 
 namespace Game.Data;
 
@@ -17,8 +16,6 @@ public abstract class ReplyDB : DataBase
     public override void F_ReSetData() { }
 
     public override void CheckAllDataReal() { }
-
-    protected static bool IsInMachine => World.Current.Find("Camera")?.Get<GameView>() != null;
 
     /// <summary>Opens a reply and makes it the current one. False after a failed request: then nothing is known.</summary>
     protected bool Open(string xml, XmlDocument? document, out Reply root)

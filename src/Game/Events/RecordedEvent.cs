@@ -5,7 +5,7 @@ abstract class RecordedEvent : TokenEvent
 {
     protected abstract TokenBoard Record { get; }
 
-    public override bool Runs => Record.status == 1;
+    protected override bool IsOn => Record.status == 1;
     public override int OpenLevel => Record.OpenLv;
     public override float SecondsLeft => Record.leftTime;
     public override float Progress { get => Record.barProgress; set => Record.barProgress = value; }

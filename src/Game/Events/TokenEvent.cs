@@ -31,7 +31,10 @@ public abstract class TokenEvent
     /// <summary>The small module of its button in the lobby.</summary>
     public virtual string ButtonModule => Module + "_scence";
 
-    public abstract bool Runs { get; }
+    /// <summary>As the lobby's last news had it.</summary>
+    protected abstract bool IsOn { get; }
+
+    public bool Runs => IsOn && SecondsLeft > 0;
     public abstract int OpenLevel { get; }
     public abstract float SecondsLeft { get; }
     public abstract int Tokens { get; set; }
@@ -42,7 +45,7 @@ public abstract class TokenEvent
     /// <summary>0 opens the board as a popup instead of in a scene of its own.</summary>
     protected abstract int EnterType { get; }
 
-    public bool IsOpen => Runs && Player.V_Level >= OpenLevel;
+    public bool IsOpen => Runs && SecondsLeft > 0 && Player.V_Level >= OpenLevel;
 
     /// <summary>The board is to open when all else after this spin has been shown.</summary>
     public abstract void WantBoard();

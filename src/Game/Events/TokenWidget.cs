@@ -15,7 +15,7 @@ public abstract class TokenWidget : Listening, IActivity
     Move? m_filling;
     float _curProgess, _lastProgess;
 
-    /// <summary>Not while the reels turn.</summary>
+    /// <summary>The widget takes a tap; it doesn't while the reels turn.</summary>
     bool _canClick = true;
 
     protected abstract TokenEvent Event { get; }
@@ -23,7 +23,7 @@ public abstract class TokenWidget : Listening, IActivity
     /// <summary>Seconds from a token's start until the bar fills.</summary>
     protected virtual float Flight => DB.IsMirethvaleReel ? 1.2f : 2;
 
-    /// <summary>Also in its large form.</summary>
+    /// <summary>A full widget says COLLECT also in its large form.</summary>
     protected virtual bool SaysCollectTwice => false;
 
     bool IsFull => Event.Tokens >= TokenEvent.Cap;

@@ -57,7 +57,7 @@ public abstract class BonusPopup : MachinePopup
     protected static JackpotTier? TierOf(int number) =>
         number switch { 1 => JackpotTier.Mini, 2 => JackpotTier.Minor, 3 => JackpotTier.Major, 4 => JackpotTier.Grand, _ => null };
 
-    /// <summary>As the jackpot's popup calls it.</summary>
+    /// <summary>The word for a jackpot that its popup understands.</summary>
     protected static string NameOf(JackpotTier tier) => tier == JackpotTier.Mini ? "Min" : tier.ToString();
 
     /// <summary>The jackpot's own popup shows the amount and pays it.</summary>

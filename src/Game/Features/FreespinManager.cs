@@ -35,7 +35,7 @@ public class FreespinManager : SingletonSimple<FreespinManager>
         m_hasWaited = Total >= 1 && Current == 0;
     }
 
-    /// <summary>After every reply.</summary>
+    /// <summary>Takes over how the free spins stand; to be called after every reply.</summary>
     public void UpdateFreeSpinState()
     {
         NewSlotModel model = NewSlotModel.Instance;

@@ -26,6 +26,9 @@ public class MachinePages : Listening
     /// <summary>Turn to the pages on both sides.</summary>
     public Node Next = null!, Previous = null!;
 
+    /// <summary>Slides in below the list and goes with it, so that it leaves the first machine's button free.</summary>
+    public Node Notices = null!;
+
     /// <summary>Places of the content at which a column, and at which a page, begins on the left.</summary>
     readonly List<float> m_columns = [], m_pages = [];
 
@@ -129,6 +132,7 @@ public class MachinePages : Listening
             FitWindow();
         if (m_turning)
             List.RememberPlace();
+        Notices.X = MathF.Max(0, Panel.Node.WorldPosition.X);
         Dots.Node.SetActive(Panel.Node.X < Aside);
         int page = m_pages.Count - 1;
         while (page >= 0 && Panel.Content!.X > m_pages[page] + 130)

@@ -23,7 +23,7 @@ public class NewSlotUnLock_pre : Listening
 
     MissionBox_pre? slotMission, cloneTarget;
 
-    /// <summary>To be shown as soon as its tile is there.</summary>
+    /// <summary>The new machine, to be shown as soon as its tile is there.</summary>
     MissionDB.MissionInfo? m_due;
 
     protected override void OnCreate()

@@ -11,7 +11,7 @@ public abstract class NoticeTicker(string kind, string prize, float pause) : Lis
     /// <summary>Notices that are remembered.</summary>
     const int Remembered = 21;
 
-    /// <summary>It stands in the lobby: only there it announces.</summary>
+    /// <summary>The ticker stands in the lobby: only there it announces anything.</summary>
     public bool IfScence = true;
 
     public Label JackPotStr = null!, JackPotBonus = null!;

@@ -16,6 +16,9 @@ public partial class ScenceView
 
     int m_popups;
 
+    /// <summary>A greeting gift is on the screen: the row may begin anew meanwhile, after the computer has slept.</summary>
+    bool m_isGreeting;
+
     bool hadCheckSurprisedProp, hadCheckLoginProps, hadCheckPremiumBonus, hadCheckPremiumActivity, hadCheckSpecialShop;
     bool m_ifCheckFirstBuy = true;
     bool HasClickQuest_1, HasClickQuest_2, HasClickQuest_VIP, HasClickQuest_CashBack, HasClickQuest_FreeSpinWin, HasClickQuest_MathUpWin,
@@ -109,13 +112,14 @@ public partial class ScenceView
     }
 
     /// <summary>The gifts that came with the start of the game, one after the other.</summary>
-    bool OfferGreetingGift() =>
-        Bag.V_StartGameBagNum > 0 && Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.StartGameBag}", Node, nameof(CloseGreetingGift));
+    bool OfferGreetingGift() => !m_isGreeting && Bag.V_StartGameBagNum > 0 && (m_isGreeting =
+        Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.StartGameBag}", Node, nameof(CloseGreetingGift)));
 
     public void CloseGreetingGift()
     {
-        Bag.F_GetGiftById(Bag.V_StartGameBagID, 0);
-        Bag.V_StartGameBagList.RemoveAt(0);     // whatever the answer: a gift that the server keeps back stays in the inbox
+        m_isGreeting = false;
+        if (Bag.V_StartGameBagNum > 0)
+            Bag.F_GetGiftById(Bag.V_StartGameBagID, 0);     // whatever the answer: a gift that the server keeps back stays in the inbox
         CloseOtherWin();
     }
 

@@ -8,6 +8,9 @@ public class UnLockNewMission_pre : Listening, AlertHandler
 {
     const float OpenTime = 5.5f;
 
+    /// <summary>Of these, when automatic spins go on.</summary>
+    const float TimeToRead = 2;
+
     /// <summary>Moves the popup's body.</summary>
     public TweenPosition mainTwPosition = null!;
 
@@ -19,7 +22,7 @@ public class UnLockNewMission_pre : Listening, AlertHandler
     public float from_h = 1500, to_h = 822.94f, y_h = 222.7f, scale_h = 0.84f;
     public float from_v = 2000, to_v = 1054.7f, y_v = 117.6f, scale_v = 1;
 
-    /// <summary>The same four values for some editions.</summary>
+    /// <summary>The four values above as some editions have them.</summary>
     public Vector4 quillmarkFactor_h, quillmarkFactor_v, frostLanternFactor_h, frostLanternFactor_v;
 
     AudioSourceItem? m_EffSource;
@@ -58,7 +61,7 @@ public class UnLockNewMission_pre : Listening, AlertHandler
 
     protected override void OnStart()
     {
-        Hear(EM_GAMEEVENT.EscCloseAlert);
+        Hear(EM_GAMEEVENT.EscCloseAlert, EM_GAMEEVENT.StartSpin);
         if (Settings.V_Effect == 1 && NewLevelSoundEff != null)
             m_EffSource = Audio.F_PlayNewAudioClip(NewLevelSoundEff);
         if (m_missionInfo != null)
@@ -71,8 +74,12 @@ public class UnLockNewMission_pre : Listening, AlertHandler
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
-        if (eventId == EM_GAMEEVENT.EscCloseAlert && Node.Active)
+        if (!Node.Active)
+            return;
+        if (eventId == EM_GAMEEVENT.EscCloseAlert)
             OnClickClose();
+        else        // it lies over the reels
+            m_left = Math.Min(m_left, Global.IsInAutoSpinState ? TimeToRead : 0);
     }
 
     /// <summary>The popup hangs on the scene's anchor, wherever that stands.</summary>

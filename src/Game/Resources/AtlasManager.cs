@@ -9,7 +9,7 @@ public partial class AtlasManager : ViewBase
 
     readonly Dictionary<string, Atlas> m_resDic = [];
 
-    /// <summary>Only for those that are released by their users.</summary>
+    /// <summary>How many use an atlas, for those that are released by their users.</summary>
     readonly Dictionary<string, int> m_resDicRefCountMap = [];
 
     /// <summary>Shows a picture and counts its use, which <see cref="RemoveResCache"/> takes back.</summary>

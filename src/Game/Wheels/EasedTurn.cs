@@ -22,7 +22,7 @@ public sealed class EasedTurn : WheelTurn
         m_fTime = m_fCurAngle = 0;
     }
 
-    /// <summary>When the time is over, the angle stays as it was.</summary>
+    /// <summary>Turns on. When the time is over, the angle stays as it was.</summary>
     public override bool Step(float seconds)
     {
         if ((m_fTime += seconds) > m_fwRotateTime)

@@ -8,7 +8,7 @@ public class IceTurntableAlert_pre : BonusPopup
     public FortuneWheel TurntableObj = null!;
     public Node SpinButton = null!;
 
-    /// <summary>For each segment -1 (Mini) to -4 (Grand).</summary>
+    /// <summary>The jackpots on the segments, from -1 (Mini) to -4 (Grand).</summary>
     List<int> m_codes = [];
 
     static int Stop => int.TryParse(Machine.IceTurntableStopPos, out int stop) ? stop : 0;

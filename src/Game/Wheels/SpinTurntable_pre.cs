@@ -152,7 +152,7 @@ public class SpinTurntable_pre : BonusPopup
         CollectButtonObj.SetActive(true);
     }
 
-    /// <summary>Who would give a spin away is asked first.</summary>
+    /// <summary>Collects the win. A player who would give a spin away is asked first.</summary>
     public void OnClickCollect()
     {
         if (HasEarnedGold || Bought > Used && !HasUsedGold)

@@ -26,6 +26,7 @@ sealed class Inbox(GameServer server)
         public int Id;
         public string From = "", FacebookId = "0", Text = "";
         public long Coins;
+        public int Cards;
         public DateTime Arrives;
 
         /// <summary>Shown when the game starts.</summary>
@@ -56,7 +57,8 @@ sealed class Inbox(GameServer server)
         IReadOnlyList<Person> friends = server.Desk<People>().FriendsOf(player);
         for (int i = 0; i < 2; i++)
             Send(box, friends[server.Random.Next(friends.Count)], Worth(player), server.Now.AddMinutes(i * server.Random.Next(600)));
-        if (player.Account.Level >= RequestsFrom && !box.Gifts.Exists(gift => gift.Asks != "") && server.Desk<People>().StrangerTo(player) is { } stranger)
+        if (player.Account.Level >= RequestsFrom && !box.Gifts.Exists(gift => gift.Asks != "")
+            && server.Desk<People>().StrangerTo(player, Quests.NumberOf(server.Now)) is { } stranger)
             box.Gifts.Add(new()
             {
                 Id = ++box.LastId,
@@ -86,17 +88,22 @@ sealed class Inbox(GameServer server)
         return box.Gifts[^1];
     }
 
-    /// <summary>Who comes back after a night finds something.</summary>
+    /// <summary>Who comes back after a night finds something. What he hasn't taken yet grows: nobody is welcomed twice.</summary>
     [AddsTo(Shared.Handshake)]
     void Greet(Request request)
     {
         Box box = request.Player.Get<Box>();
+        Gift? gift = box.Gifts.Find(gift => gift.IsGreeting);
         if (box.Seen != default && server.Now - box.Seen > s_absence)
-            Present(request.Player, "Welcome back! This is for you.", 25 * request.Player.Unit()).IsGreeting = true;
+        {
+            gift ??= Present(request.Player, "Welcome back! This is for you.", 0);
+            gift.IsGreeting = true;
+            gift.Coins += 25 * request.Player.Unit();
+        }
         box.Seen = server.Now;
-        foreach (Gift gift in box.Gifts.Where(gift => gift.IsGreeting))
-            request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins:n0} coins"), ("b_btn", "COLLECT"), ("b_aid", "0"),
-                ("b_type", 1), ("b_dt", DateOf(gift)));
+        if (gift != null)
+            request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins * FactorOf(request.Player):n0} coins"),
+                ("b_btn", "COLLECT"), ("b_aid", "0"), ("b_type", 1), ("b_dt", DateOf(gift)));
     }
 
     static string DateOf(Gift gift) => $"{gift.Arrives:yyyy-MM-dd}";
@@ -151,6 +158,8 @@ sealed class Inbox(GameServer server)
             player.Get<People.Circle>().Ids.Add(gift.Asks);
         long coins = isAccepted ? gift.Coins * FactorOf(player) : 0;
         player.Pay(coins, "Gifts");
+        if (isAccepted && gift.Cards > 0)
+            server.Desk<Cards.Packs>().Give(request, gift.Cards);
         request.Add("result", ("suc", 0), ("bonus", coins), ("plg", player.Account.Coins));
     }
 

@@ -48,7 +48,7 @@ sealed class Ads(GameServer server)
             request.Add("skipAds").Add(Commerce.Products.NoAds.Write("purchase", request.Player));
     }
 
-    /// <summary>Only on the way back from a machine.</summary>
+    /// <summary>Lets an ad interrupt now and then, only on the way back from a machine.</summary>
     bool TakeBreak(Request request)
     {
         Player player = request.Player;

@@ -7,7 +7,7 @@ sealed class Courtesies(GameServer server)
 {
     const int SpinsBetweenRatings = 200, GoodWin = 5;
 
-    /// <summary>With a link, a button leads to that page.</summary>
+    /// <summary>The news of the house. One with a link has a button that leads to that page.</summary>
     static readonly (string Title, string Text, string Time, string? Link)[] s_news =
     [
         ("Welcome aboard!", "Every day brings a wheel, tasks and a fresh cocktail.\\nPlay a little, win a lot.", "2026_6_1_12_0_0", null),

@@ -5,7 +5,7 @@ public sealed class Greeting
 {
     public const long FacebookBonus = 50_000;
 
-    /// <summary>He has had his welcome.</summary>
+    /// <summary>The player has had his welcome.</summary>
     public bool Done;
 
     public bool HasRated, HasFacebookBonus;

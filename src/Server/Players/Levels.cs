@@ -28,7 +28,7 @@ public sealed class Levels(GameServer server)
         return experience;
     }
 
-    /// <summary>For reaching a level: some spins.</summary>
+    /// <summary>What reaching a level pays: the price of some spins.</summary>
     static long BonusAt(int level) => 3 * UsualLines * UsualBet(level);
 
     /// <summary>Bets for each line.</summary>

@@ -7,7 +7,7 @@ namespace Server.Players;
 /// <summary>The day's tasks. Their points fill the bar of the week.</summary>
 sealed class Tasks(GameServer server)
 {
-    const int All = 100, FullBar = 300, FirstBox = -1, SecondBox = -2, CardsOfFirstBox = 3, CardsOfSecondBox = 6;
+    const int All = 100, FullBar = 300, FirstBox = -1, SecondBox = -2;
 
     /// <summary>The editions with the older window, which shows all tasks as open. In the others they open one after the other.</summary>
     static readonly string[] s_allAtOnce = ["300", "302"];
@@ -53,7 +53,7 @@ sealed class Tasks(GameServer server)
         Plan plan = player.Get<Plan>();
         if (plan.Day == server.Now.Date)
             return plan;
-        DateTime week = server.Now.Date.AddDays(-(((int)server.Now.DayOfWeek + 6) % 7));
+        DateTime week = server.WeekStart;
         SendUncollected(player, plan, isWeekOver: plan.Week != week);
         if (plan.Week != week)
             (plan.Week, plan.Points, plan.OpenedBoxes) = (week, 0, []);
@@ -74,18 +74,17 @@ sealed class Tasks(GameServer server)
         Entry New(Goal goal, long target, int points, int units) => new() { Goal = goal, Target = target, Points = points, Bonus = units * unit };
     }
 
-    /// <summary>What was earned before midnight and not taken waits in the inbox. A week's boxes that nobody opened send their coins.</summary>
+    /// <summary>What was earned before midnight and not taken waits in the inbox. So do a week's boxes that nobody opened.</summary>
     void SendUncollected(Player player, Plan plan, bool isWeekOver)
     {
         if (player.Account.Level < Levels.TasksFrom)
             return;
         List<Entry> earned = plan.Entries.FindAll(entry => entry is { IsFinished: true, Collected: false });
         plan.Points += earned.Sum(entry => entry.Points);
-        long coins = earned.Sum(entry => entry.Bonus);
-        if (isWeekOver)
-            coins += new[] { FirstBox, SecondBox }.Where(box => BoxStatus(plan, box) == 1).Sum(box => BoxBonus(player, box));
+        int[] boxes = isWeekOver ? [.. new[] { FirstBox, SecondBox }.Where(box => BoxStatus(plan, box) == 1)] : [];
+        long coins = earned.Sum(entry => entry.Bonus) + boxes.Sum(box => BoxBonus(player, box));
         if (coins > 0)
-            server.Desk<Commerce.Inbox>().Present(player, "Your reward for daily tasks!", coins);
+            server.Desk<Commerce.Inbox>().Present(player, "Your reward for daily tasks!", coins).Cards = boxes.Sum(CardsOf);
     }
 
     /// <summary>One of the main hall that is open to the player.</summary>
@@ -161,6 +160,8 @@ sealed class Tasks(GameServer server)
 
     static long BoxBonus(Player player, int box) => (box == FirstBox ? 50 : 150) * player.Unit();
 
+    static int CardsOf(int box) => box == FirstBox ? 3 : 6;
+
     /// <summary>1 can be opened, 2 has been.</summary>
     static int BoxStatus(Plan plan, int box) =>
         plan.OpenedBoxes.Contains(box) ? 2 : plan.Points >= (box == FirstBox ? FullBar / 2 : FullBar) ? 1 : 0;
@@ -197,7 +198,7 @@ sealed class Tasks(GameServer server)
         {
             plan.OpenedBoxes.Add(index);
             player.Pay(BoxBonus(player, index), "Tasks");
-            server.Desk<Packs>().Give(request, index == FirstBox ? CardsOfFirstBox : CardsOfSecondBox);
+            server.Desk<Packs>().Give(request, CardsOf(index));
         }
         else if (index == All && !plan.AllCollected && plan.Entries.TrueForAll(entry => entry.IsFinished))
         {

@@ -67,4 +67,22 @@ public sealed class AutoSpinTests : IDisposable
 
         Assert.Equal(2, m_table.Spins);
     }
+
+    [Theory]
+    [InlineData("CandyTower", "surprise")]
+    [InlineData("JadeGarden", "surprise")]
+    [InlineData("PirateCash", "marks")]
+    public void AJackpotDoesNotWaitForAPlayerWhoLetsTheMachinePlay(string machine, string feature)
+    {
+        using var table = new MachineTable(machine, 30);
+        table.Game.Root.m_PhoneHelper.AdminTestValue = feature;
+        table.Console.OnClick50();
+        bool hasWon = false;
+        table.Player.Until(() =>
+        {
+            hasWon |= table.Player.Sees("COLLECT");
+            return hasWon && !table.Player.Sees("COLLECT");
+        }, () => "the window stays", 60);
+        table.Player.Until(() => table.Spins > 1 || !table.Game.DB.globalDB.IsInAutoSpinState, () => "nothing goes on", 60);
+    }
 }

@@ -54,6 +54,27 @@ public sealed class LevelTests
         table.PlayOut();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheNewMachineDoesNotLieOverTurningReels(bool isAuto)
+    {
+        const string News = "NEW MACHINE!";
+        using var table = new MachineTable(prepare: account => account.Experience = Levels.Reached(2) - 1);
+        table.Press(Loss);
+        table.Player.Until("COLLECT", 20);
+        table.Player.Press("COLLECT");
+        table.Player.Until(News, 10);
+
+        if (isAuto)
+            table.Console.OnClick50();
+        else
+            table.Press(Loss);
+        table.Player.Wait(0.1f);
+        Assert.Equal(isAuto, table.Player.Sees(News));
+        table.Player.UntilGone(News, 2);
+    }
+
     /// <summary>Between two machines may lie up to three levels; the player stands at one of the stops.</summary>
     [Theory]
     [InlineData(10, 14, 13, "10 11 12 13 14", 3)]

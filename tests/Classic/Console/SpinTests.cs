@@ -1,4 +1,5 @@
 using Game.Core;
+using Server.Machines;
 using Tests.Rig;
 
 namespace Tests.Classic.Console;
@@ -104,6 +105,23 @@ public sealed class SpinTests
         Assert.Empty(table.Text("WinNum"));
     }
 
+    [Theory]
+    [InlineData("WolfMoon")]
+    [InlineData("BearRiver")]
+    public void AMachineThatWasOpenForADaySaysWhyItTakesNoMoreSpins(string machine)
+    {
+        using var table = new MachineTable(machine, level: 20);
+        long coins = table.Coins;
+        int needed = table.Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == machine).Level;
+        table.Game.Account.Level = 2;
+
+        table.Press();
+        table.Player.Until($"Reach level {needed} to open this machine.");
+        table.PlayOut();
+        table.Settle();
+        Assert.Equal((coins, coins), (table.Coins, table.Game.Account.Coins));
+    }
+
     [Fact]
     public void TheControlsAreLockedWhileASpinRuns()
     {
@@ -150,5 +168,19 @@ public sealed class SpinTests
         table.PlayOut();
         table.Play("gold");
         table.AssertPaid();
+    }
+
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void APressBeforeTheMachineIsReadyCounts(string machine)
+    {
+        using var table = new MachineTable(machine);
+        table.Game.Enter(machine);
+        table.Console.OnClickSpin();
+        table.Console.OnClickedSpinRelease();
+        table.Player.Wait(2);
+
+        Assert.Equal(1, table.Spins);
     }
 }

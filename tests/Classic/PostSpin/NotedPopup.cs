@@ -10,7 +10,7 @@ public class NotedPopup : AlertBase
     /// <summary>By name: what the popup takes back of the data that opened it.</summary>
     public static Dictionary<string, Action> OnShow { get; } = [];
 
-    /// <summary>Those that close while they are being shown.</summary>
+    /// <summary>Names of popups that close while they are being shown.</summary>
     public static HashSet<string> Hasty { get; } = [];
 
     protected override void ShowAlert(string Parameter)

@@ -103,7 +103,7 @@ public class ReelFeatureTests
         return rounds;
     }
 
-    /// <summary>In free spins that begin with it.</summary>
+    /// <summary>The trick is asked for in the first free spin.</summary>
     [Theory]
     [InlineData("NileQueen", "growing-wilds", "StandWildAnim_pre")]
     [InlineData("RushHour", "added-spins", "ICONAnim_pre")]

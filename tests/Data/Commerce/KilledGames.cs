@@ -8,7 +8,7 @@ public sealed class KilledGames : IDisposable
     public KilledGames() =>
         Task.WaitAll(KilledGame.Steps.Select(step => Task.Run(() => KilledGame.Run(FolderOf(step), step))));
 
-    /// <summary>What it has left.</summary>
+    /// <summary>The folder with what the killed game has left.</summary>
     public string FolderOf(string step) => Directory.CreateDirectory(Path.Combine(m_folder, step)).FullName;
 
     public void Dispose() => Directory.Delete(m_folder, recursive: true);

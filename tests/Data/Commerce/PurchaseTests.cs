@@ -222,7 +222,6 @@ public sealed class PurchaseTests : IDisposable
         m_rig.Forgive("支付重试", "发生错误");
     }
 
-    /// <summary>The reply gets lost after the server has paid.</summary>
     [Fact]
     public void ASpinOfTheDailyWheelThatComesLateHasNoBonusWithinItsCoins()
     {
@@ -232,6 +231,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((0, m_rig.DB.m_ShopDB.V_GetGold), (m_rig.DB.m_ShopDB.V_VipBonus, m_rig.DB.m_ShopDB.V_NorGold));
     }
 
+    /// <summary>The reply gets lost after the server has paid.</summary>
     [Fact]
     public void ARetryOfAPaidPurchasePaysNothingMore()
     {

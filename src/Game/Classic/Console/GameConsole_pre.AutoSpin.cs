@@ -90,7 +90,7 @@ public partial class GameConsole_pre
         ChangeStopAutoSpinState();
     }
 
-    /// <summary>Only the spin button stays open.</summary>
+    /// <summary>Closes all buttons but that for spins.</summary>
     public void ChangeStartAutoSpinState()
     {
         SetBetButtons(false);

@@ -10,7 +10,7 @@ public partial class GameConsole_pre
     const string m_CanMin = "minus", m_NotMin = "minusNot";
     const string m_CanPlayTable = "PlayTable", m_NotPlayTable = "PlayTableGray";
 
-    /// <summary>Its picture tells which look the button has.</summary>
+    /// <summary>The big button's face. Its picture tells which look the button has.</summary>
     public Sprite SpinBG = null!;
 
     /// <summary>What lies on the face: to spin, not now, to stop, automatic spins.</summary>
@@ -58,8 +58,7 @@ public partial class GameConsole_pre
     void SetSpinBoxes(bool canSpin)
     {
         SpinBoxCanSpin = canSpin;
-        if (SpinBox2 != null)
-            SpinBox2.Enabled = canSpin;
+        SpinBox2?.Enabled = canSpin;
         if (SpinBox3 != null)
             SpinBox3.Enabled = !canSpin;
     }
@@ -72,8 +71,11 @@ public partial class GameConsole_pre
         ShowSpin(ready ? SpinLook.Ready : SpinLook.Locked);
         SetBetButtons(ready);
         ChangeBtnWithoutSpin(ready);
-        if (ready)
-            GameViewObj.V_CanSyncSpinR = true;
+        if (!ready)
+            return;
+        GameViewObj.V_CanSyncSpinR = true;
+        if (World.Now - Take(ref m_earlyPress) < LongestWish)
+            Invoke(nameof(SpinOn), 0);
     }
 
     /// <summary>Locks what may not be pressed behind a popup, or opens it again; the button keeps its look.</summary>
@@ -87,8 +89,7 @@ public partial class GameConsole_pre
     public void ChangeBtnWithoutSpin(bool canUse)
     {
         foreach (TouchArea? box in (TouchArea?[])[MissionBox, BuyFristBox, PigBox, BuyBox])
-            if (box != null)
-                box.Enabled = canUse;
+            box?.Enabled = canUse;
         if (SettingBox != null)
             SettingBox.Enabled = canUse || Phone.forceBackHomeEnable;
         SetJWJBg3 = !canUse;

@@ -65,7 +65,7 @@ public partial class GameConsole_pre
 
     static bool CoinsRest => FunctionUtil.IsEnterNewFrameworkFreespin() || FunctionUtil.IsInNewFrameworkFreespin();
 
-    /// <summary>What free spins have won comes in at their end.</summary>
+    /// <summary>The player's coins as the console shows them: what free spins have won comes in at their end.</summary>
     static long Coins => Player.V_GetNowPoint - (Slots.V_FreeSpinNum > 0 ? Slots.V_FreeSpinBonusAll : 0);
 
     static string Text(long coins) => $"{Math.Max(0, coins):n0}";
@@ -190,8 +190,7 @@ public partial class GameConsole_pre
     {
         m_IsNeedAddCoinAnim = false;
         AddCoinAnim?.F_StartPlay();
-        if (MoveGoldNum != null)
-            MoveGoldNum.Text = "+" + Text(coins);
+        MoveGoldNum?.Text = "+" + Text(coins);
         GoleNumFather?.SetActive(true);
         EffPreAlpha?.ResetToStart();
         EffPreAlpha?.PlayForward();
@@ -288,10 +287,10 @@ public partial class GameConsole_pre
         _isInFreespinSkip = PanelShows;
         if (PanelShows)
             Invoke(nameof(StopAddMoneyShow), 0.5f);
-        bool showsGame = Picks.V_GetScoreNumTemp != 0;      // whose lines were counted before it
-        if (Slots.m_BigWinShow && !showsGame)
+        bool isOfGame = Picks.V_GetScoreNumTemp != 0;       // then the lines were counted before it
+        if (!isOfGame && Slots.m_BigWinShow)
             ShowWholeWin();
-        else if (!showsGame)
+        else if (!isOfGame)
             WinNumChange();
         if (!m_IsWinChange)
             CheckFreeSpinSkip();

@@ -9,6 +9,9 @@ public partial class GameConsole_pre
     /// <summary>The player is warned when the coins don't cover this many bets.</summary>
     const float testSpinS = 1;
 
+    /// <summary>Seconds in which a machine that has just opened may make up for a press that came too early.</summary>
+    const float LongestWish = 1;
+
     /// <summary>Shown while the button is held.</summary>
     public Node? AutoSpinEff;
 
@@ -32,6 +35,7 @@ public partial class GameConsole_pre
     bool _canSkip, _doSkip, _waitSkipEnd;   // the framework's count of a win: may be cut, is to be cut, has been
     bool _waitAdEnd;            // a spin waits for an advert to close
     bool m_ifNoviceTips2;       // there was a spin in this visit
+    double m_earlyPress;        // when the button was pressed before the machine was ready
 
     // tips for a player who does nothing yet
     bool CanStart = true;
@@ -54,10 +58,12 @@ public partial class GameConsole_pre
         if (!SpinBoxCanSpin)
         {
             StopAddGoldAtNewFramework("");
+            if (!m_ifNoviceTips2)
+                m_earlyPress = World.Now;
             m_IfStartPressSpin = Global.IsInAutoSpinState;      // held on, it ends them, whatever this spin still waits for
             return;
         }
-        if (_inSpinFlow || !AdvertComesFirst())
+        if (!Popups.IsNextDue && (_inSpinFlow || !AdvertComesFirst()))
             DoStartSpin();
     }
 
@@ -174,6 +180,13 @@ public partial class GameConsole_pre
         m_IfStartPressSpin = true;
         m_StartPressSpinTimeGo = 0;
         OnClickSpinRelease();
+    }
+
+    /// <summary>For a player who wants to spin on, and has pressed when it wasn't possible yet.</summary>
+    void SpinOn()
+    {
+        if (!m_isSpinRoll && !Global.IsInAutoSpinState && !Popups.F_IsHasAlert())
+            PressByItself();
     }
 
     void StopReels()

@@ -145,7 +145,7 @@ public partial class GameConsole_pre
         Settings.V_InfoNotice = 1;
     }
 
-    /// <summary>It has been read; until it was shown it waits.</summary>
+    /// <summary>Removes the hint when it has been read; one that hasn't been shown waits on.</summary>
     void CloseInfoNotice()
     {
         if (InfoNotice.Exists() && InfoNotice.Active)
@@ -199,8 +199,7 @@ public partial class GameConsole_pre
 
     void HideAutoMark()
     {
-        if (AutoSpinNum != null)
-            AutoSpinNum.Enabled = false;
+        AutoSpinNum?.Enabled = false;
     }
 
     void OnCanSpin3()
@@ -214,13 +213,12 @@ public partial class GameConsole_pre
         Invoke(nameof(EndSkip), 0.3f);
     }
 
-    /// <summary>Who has cut the count short wants to spin on.</summary>
+    /// <summary>Ends a count that the player has cut short: he wants to spin on.</summary>
     void EndSkip()
     {
         _doSkip = _waitSkipEnd = false;
         CanSpin3Logic();
-        if (!m_isSpinRoll && !Global.IsInAutoSpinState && !Popups.F_IsHasAlert())
-            PressByItself();
+        SpinOn();
     }
 
     public void CanSpin3Logic()

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Game.Net;
+using Game.Quests.Tasks;
 
 namespace Game.Classic.Console;
 
@@ -62,16 +62,10 @@ public partial class GameView : Listening
 
     void ShowTasksOnceADay()
     {
-        const string Shown = "DailyTasksOpen";
         if (DB.IsMirethvaleReel && DB.m_MirethVersionDB is { IsGameGuideOver: false }
             || Settings.DailyTasksDic.Count == 0 && Player.V_Level < 11
-            || Settings.LeftAllTasks < 1 || Player.V_Level < Player.TasksOpenLvl)
+            || Settings.LeftAllTasks < 1 || Player.V_Level < Player.TasksOpenLvl || TaskWindow.WasSeenToday)
             return;
-        string today = World.WallClock().Date.ToString(CultureInfo.InvariantCulture);
-        if (World.Settings.Text(Shown, "1990-1-1 00:00:00") == today)
-            return;
-        World.Settings.Set(Shown, today);
-        World.Settings.Save();
         Popups.F_ShowAlert(EM_AlertStyle.DailyTasks, "", Node, nameof(HandMission));
     }
 
@@ -94,8 +88,7 @@ public partial class GameView : Listening
     public void SyncSpinR()
     {
         Node? waiting = LoadForSpin?.Create(GameConsoleTf);
-        if (waiting != null)
-            waiting.Position = new(555, 80, -93);
+        waiting?.Position = new(555, 80, -93);
         Race.F_SpinR(waiting);
     }
 

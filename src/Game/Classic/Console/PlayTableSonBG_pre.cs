@@ -6,7 +6,7 @@ public class PlayTableSonBG_pre : ViewBase
     public Sprite BGImg = null!;
     public TweenAlpha BGAlpha = null!;
 
-    /// <summary>It has faded in.</summary>
+    /// <summary>The ground has faded in.</summary>
     public bool m_PlayTableStart;
 
     public Node m_PlayTable = null!;

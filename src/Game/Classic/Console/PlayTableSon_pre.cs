@@ -24,7 +24,7 @@ public class PlayTableSon_pre : ViewBase
 
     protected override void OnLateFrame() => Fade();
 
-    /// <summary>Its neighbours show only while the pages turn.</summary>
+    /// <summary>Fades the page with its way from the middle: its neighbours show only while the pages turn.</summary>
     void Fade() => Node.Alpha = Math.Clamp(1.2f - Math.Abs(Node.X + Node.Parent!.X) / FadeWidth, 0, 1);
 
     public void ShowButtons(bool shown)

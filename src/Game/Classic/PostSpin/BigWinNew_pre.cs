@@ -64,7 +64,7 @@ public class BigWinNew_pre : AlertBase
     GameConsole_pre? m_console;
     ShowFreeSpin_pre? ShowFreeSpin;
 
-    /// <summary>What the free spins had won before.</summary>
+    /// <summary>What the free spins had won before this win.</summary>
     long FreeNumOld;
 
     /// <param name="Parameter">Size of the spin's win, 0 to 3; 4 to 7 for the win of a pick game.</param>
@@ -220,8 +220,7 @@ public class BigWinNew_pre : AlertBase
             if (i < cells.Count)
                 IconSprite[i].SpriteName = Slots.V_ChangeWildIndex.Contains(cells[i]) ? $"{(int)EM_SoltsIconInfo.icon_wild}" : Slots.F_GetIconByIndex(cells[i]);
         }
-        if (LineBonus != null)
-            LineBonus.Text = FunctionUtil.Grouped(Slots.F_GetLineBonusByIndex(win));
+        LineBonus?.Text = FunctionUtil.Grouped(Slots.F_GetLineBonusByIndex(win));
         Strip?.SetActive(true);
     }
 

@@ -14,7 +14,7 @@ public class PayLine : Widget
         (19, new(0.48f, 0.17f, 0)), (14, new(1, 0.79f, 0.24f)), (7, new(1, 0.98f, 0.88f)),
     ];
 
-    /// <summary>Where a plain white picture comes from.</summary>
+    /// <summary>Holds a plain white picture.</summary>
     public Atlas? Atlas;
 
     /// <summary>The line's number, at its beginning.</summary>

@@ -60,7 +60,7 @@ public class RewardBoxNew_pre : ViewBase
     /// <summary>Puts the box around a cell of a special win.</summary>
     public void F_InitBoxSpec(int cell) => F_InitBox(cell);
 
-    /// <summary>Where symbols overlap, as they do on the reels.</summary>
+    /// <summary>The depth of the cell's symbol on machines whose symbols overlap: boxes do so in the same order.</summary>
     float Depth => Slots.V_SlotsIconNumLow.Count == 0 && Slots.V_SlotsIconNumHigh.Count == 0 ? 0 : -0.001f * Slots.V_AddIconDList.GetValueOrDefault(Cell);
 
     /// <summary>Brings the symbol to life, once while all wins show; false shows the reels' own again.</summary>
@@ -240,7 +240,6 @@ public class RewardBoxNew_pre : ViewBase
         bool isHigh = Slots.V_MutilHigh != "" && Slots.V_MutliHighValue.ToString() == m_symbol && Slots.v_MutilWild is 2 or 3 or 5 or 7;
         int times = isHigh ? Slots.v_MutilWild : OwnTimes;
         Multiplier?.Node.Parent!.SetActive(times > 1);
-        if (Multiplier != null)
-            Multiplier.Text = $"x{times}";
+        Multiplier?.Text = $"x{times}";
     }
 }

@@ -18,7 +18,7 @@ public class ShowRewardRuleNew_pre : ViewBase
     /// <summary>The symbol of a special win; -1 for a line.</summary>
     int m_SpecIcon = -1;
 
-    /// <summary>Its sound has been played, or was none.</summary>
+    /// <summary>The sound of the special win has been played, or it has none.</summary>
     bool m_IsPlayedSpecAudio;
 
     /// <summary>The cells that pay.</summary>

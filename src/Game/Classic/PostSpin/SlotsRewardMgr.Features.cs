@@ -106,7 +106,7 @@ public partial class SlotsRewardMgr
         feature.Object.SetActive(Slots.V_IfMiddleBigIconEvent);
     }
 
-    /// <summary>Its effect after the spin, where it has one.</summary>
+    /// <summary>Plays the effect of the symbol in the middle after the spin; false when it has none.</summary>
     public bool F_PlayMiddleBigIconEff(Node backObj, string backFun)
     {
         if (!m_features.TryGetValue("MiddleBigIcon", out Feature? feature))

@@ -24,7 +24,7 @@ public partial class SlotsWinLineMgr
     /// <summary>The free spins are over, and their end waits until the last win was shown.</summary>
     bool m_WaitFreeSpinBox;
 
-    /// <summary>The same after a special win.</summary>
+    /// <summary>The end of the free spins waits until a special win was shown.</summary>
     bool m_EndFreeSpinEvent;
 
     public bool IconToWildOnce => m_awaited.Contains(nameof(PlayEndChangeAnim));

@@ -252,7 +252,7 @@ public partial class SlotsWinLineMgr
         return false;
     }
 
-    /// <summary>It has led to nothing new.</summary>
+    /// <summary>Goes on when a special win has led to nothing new.</summary>
     void GoOnAfterSpecialWin()
     {
         if (Slots.V_FreeSpinNum < 1)
@@ -317,7 +317,7 @@ public partial class SlotsWinLineMgr
         HideFrames();
     }
 
-    /// <summary>They cover the reels' own symbols.</summary>
+    /// <summary>Hides the frames, which cover the reels' own symbols.</summary>
     void HideFrames() => m_RewardBoxList.ForEach(static frame => frame.SetActive(false));
 
     /// <summary>Tells each view what it has won.</summary>
@@ -439,8 +439,7 @@ public partial class SlotsWinLineMgr
         SlotLineIdLabIcon.SpriteName = symbol.ToString();
         SlotLineIdBonus.Text = $"{info}          wins   {pay}";
         SlotLineIdLabIcon.Node.Position = new(7.5f * (info.Length + 5), 0, 0);
-        if (labContent != null)
-            labContent.Position = new(-5.5f * SlotLineIdBonus.Text.Length, 0, 0);
+        labContent?.Position = new(-5.5f * SlotLineIdBonus.Text.Length, 0, 0);
         objSlotLineIdLab0?.SetActive(true);
     }
 

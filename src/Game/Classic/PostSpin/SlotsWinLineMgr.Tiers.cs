@@ -5,7 +5,7 @@ namespace Game.Classic.PostSpin;
 /// <summary>How large a win is against the bet, and how that sounds. The clips' lengths set the pace of counting and showing.</summary>
 public partial class SlotsWinLineMgr
 {
-    /// <summary>By tier.</summary>
+    /// <summary>The names of the clips, in the order of the tiers.</summary>
     static readonly string[] s_tierClips = ["MidWin", "MidMidWin", "SmallWin", "SmallSmallWin", "AddWin", "AddAddWin", "tinyWin", "tinytinyWin"];
 
     static readonly string[] s_shouts = ["amazing1", "greatwin", "impressive1", "nice", "sweet3", "terrific", "winning"];
@@ -77,7 +77,7 @@ public partial class SlotsWinLineMgr
         return none;
     }
 
-    /// <summary>Once for each result.</summary>
+    /// <summary>Plays the sound of a tier, once for each result.</summary>
     void PlayTierSound(EM_WinRewardAudioStyle tier)
     {
         if (Settings.V_Effect != 0 && m_playedTiers.Add(tier))

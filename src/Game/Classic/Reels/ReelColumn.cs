@@ -30,7 +30,7 @@ public abstract partial class ReelColumn : ViewBase, EventHandler
     /// <summary>Lands without a call for the next reel: a copy of this one flies to its neighbour first.</summary>
     public bool m_DelayNext;
 
-    /// <summary>After landing, all cells show another symbol.</summary>
+    /// <summary>The reel is to show another symbol on all cells once it has landed.</summary>
     public bool m_EndChangeIcon;
     public int m_EndChangeIconIndex;
 

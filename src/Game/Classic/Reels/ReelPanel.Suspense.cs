@@ -44,7 +44,7 @@ public abstract partial class ReelPanel
 
     protected abstract int CellsOf(int reel);
 
-    /// <summary>After the spin.</summary>
+    /// <summary>Forgets the spin's suspense; called after it.</summary>
     protected abstract void EndSuspense();
 
     readonly List<Node> m_flashes = [];

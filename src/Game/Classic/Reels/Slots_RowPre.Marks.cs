@@ -21,7 +21,7 @@ public partial class Slots_RowPre
     /// <summary>Marks that go when they are collected.</summary>
     readonly List<Node> m_PosCollectObj = [];
 
-    /// <summary>By symbol of the strip.</summary>
+    /// <summary>The marks that lie on symbols of the strip.</summary>
     readonly Dictionary<Sprite, Node> CircleObjArr = [], ReSpinObjArr = [];
 
     Clip? m_AudioEffCylinder;

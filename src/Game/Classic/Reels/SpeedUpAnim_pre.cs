@@ -87,7 +87,7 @@ public class SpeedUpAnim_pre : ViewBase
             m_SpeedUpAnim.F_Update();
     }
 
-    /// <summary>After each frame of the animation.</summary>
+    /// <summary>Called after each frame of the animation.</summary>
     public void PlayAnimLastFrame()
     {
         if (++m_AnimCount < m_AnimMaxCount)

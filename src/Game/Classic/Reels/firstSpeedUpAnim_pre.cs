@@ -40,7 +40,7 @@ public class firstSpeedUpAnim_pre : ViewBase
         SpecAnimImg.Node.Scale = new(MachineFrames.SizeOf(symbol) / MachineFrames.SymbolSize);
     }
 
-    /// <summary>It ends before its frames begin anew.</summary>
+    /// <summary>Sets the pace, and the end just before the frames would begin anew.</summary>
     void SetLength(int framesPerSecond) => (m_SpeedUpAnim.AnimPlaySpeed, m_AnimMaxCount) = (framesPerSecond, framesPerSecond - 1);
 
     public void StartAnim(int PosNum)
@@ -75,7 +75,7 @@ public class firstSpeedUpAnim_pre : ViewBase
             m_SpeedUpAnim.F_Update();
     }
 
-    /// <summary>After each frame of the animation.</summary>
+    /// <summary>Called after each frame of the animation.</summary>
     public void PlayAnimLastFrame()
     {
         if (++m_AnimCount < m_AnimMaxCount)

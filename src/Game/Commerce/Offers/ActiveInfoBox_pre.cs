@@ -140,8 +140,10 @@ public partial class ActiveInfoBox_pre : PicturedOffer
 
     protected override void OnFrame()
     {
-        if (m_activeInfo != null && CloseTime.ActiveSelf)
-            CloseTimeLabel.Text = m_countdown.Of(m_activeInfo.CountTime);
+        if (m_activeInfo is null || !CloseTime.ActiveSelf)
+            return;
+        CloseTimeLabel.Text = m_countdown.Of(m_activeInfo.CountTime);
+        EndInTime(m_activeInfo.CountTime);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

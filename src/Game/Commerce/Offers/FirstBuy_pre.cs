@@ -25,7 +25,11 @@ public class FirstBuy_pre : PurchasePopup
         ShowPropMore(Settings.FirstBuy_propDetails, -281.71f);
     }
 
-    protected override void OnFrame() => TimeLabel.Text = m_countdown.Of(Settings.FirstBuy_remainder);
+    protected override void OnFrame()
+    {
+        TimeLabel.Text = m_countdown.Of(Settings.FirstBuy_remainder);
+        EndInTime(Settings.FirstBuy_remainder);
+    }
 
     public void OnClickGoto() => Buy(Settings.FiristBuy_pid, PurchaseType.First);
 

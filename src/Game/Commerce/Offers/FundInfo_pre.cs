@@ -127,6 +127,6 @@ public class FundInfo_pre : AlertBase
         Show(AfterBuy);
     }
 
-    /// <summary>Only the step whose turn it is has a button.</summary>
+    /// <summary>Waits for the coins of the step whose turn it is; only that one has a button.</summary>
     public void OnClickCollect() => Show(WaitAnim);
 }

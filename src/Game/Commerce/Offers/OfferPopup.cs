@@ -40,6 +40,6 @@ public abstract class OfferPopup : PicturedOffer
     /// <summary>Puts button and texts to their places.</summary>
     protected virtual void ShowInfo(ShopDB.PopData offer) => PlaceButton(new(offer.btnp.X, offer.btnp.Y), new(offer.btnp.Z, offer.btnp.W));
 
-    /// <summary>Without what a close by the player brings.</summary>
+    /// <summary>Closes without what follows when the player closes it.</summary>
     public override void F_ClosedAlert() => Close();
 }

@@ -9,7 +9,7 @@ public class LEVEL_BOOST2_pre : Component
     /// <summary>Seconds of a turn.</summary>
     public float _internalTime = 5;
 
-    /// <summary>Who takes turns; null is the level display.</summary>
+    /// <summary>The views that take turns; null is the level display.</summary>
     readonly List<PropCdCompoment_pre?> _actionLs = [];
 
     float _curTime;

@@ -16,7 +16,7 @@ public class DeleteConfirm_pre : AlertBase
         title.Text = $"Do you want to remove this game({resName})?";
     }
 
-    /// <summary>Only its own buttons close it.</summary>
+    /// <summary>Doesn't hear the back button: only its own buttons close the popup.</summary>
     protected override void OnStart() { }
 
     public void OnClickOk()

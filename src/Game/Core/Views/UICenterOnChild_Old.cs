@@ -13,7 +13,7 @@ public class UICenterOnChild_Old : FlickPager
     /// <summary>Seconds between the turns.</summary>
     public float m_StartMoveTyoeTime = 6;
 
-    /// <summary>Where a first turn forwards leads.</summary>
+    /// <summary>The page to which a first turn forwards leads.</summary>
     public int StartIndex = 2;
 
     bool m_IfCanMove = true;

@@ -51,7 +51,11 @@ public partial class BagDB
     public void F_GetALLGift() => Post("getGiftList", BagInfo_CallBack);
 
     /// <param name="Single">0 collects or accepts, 1 declines.</param>
-    public void F_GetGiftById(int index, int Single) => Post("getCollectGift", RecvGift_CallBack, ("bid", index), ("op", Single));
+    public void F_GetGiftById(int index, int Single)
+    {
+        m_StartGameRewardList.RemoveAll(gift => gift.StartGameBagID == index);      // whoever asks: the lobby doesn't offer it again
+        Post("getCollectGift", RecvGift_CallBack, ("bid", index), ("op", Single));
+    }
 
     public BagBonus? F_GetRankByIndex(int index) => Entry(m_BonusList, index);
 
@@ -98,6 +102,8 @@ public partial class BagDB
         Reply result = root["result"];
         if (result.Text("suc") == "0" && result.Read("bonus", out long bonus))
             TakeGift(result, bonus);
+        if (root["gainCard"].Exists)
+            ShowCards(xml, root.Document);
         Send(EM_GAMEEVENT.GetBagOK);
     }
 
@@ -118,6 +124,14 @@ public partial class BagDB
         if (hasDiamonds)
             Send(EM_GAMEEVENT.PropCoinDiamEff, "3");
         Player.V_BagNum--;
+    }
+
+    /// <summary>The pack that came with a gift opens over the inbox.</summary>
+    static void ShowCards(string xml, XmlDocument document)
+    {
+        Player.AmazingCard_CardBox_CallBack(xml, document, false);
+        if (Player.AmazingCards_CardBox_card.Count > 0)
+            Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox, "from daily tasks", priority: true);
     }
 
     public void StartGameBagInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)

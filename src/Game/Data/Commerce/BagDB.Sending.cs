@@ -43,7 +43,7 @@ public partial class BagDB
 
     public GiftsFriendsMsg? F_GetGiftsFriendByIndex(int index) => Entry(m_GiftsFriendsMsg, index);
 
-    /// <summary>What the reply doesn't carry stays as it was.</summary>
+    /// <summary>Reads the reply to a gift that was sent. What it doesn't carry stays as it was.</summary>
     public void SendGifts_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))

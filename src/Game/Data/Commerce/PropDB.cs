@@ -94,7 +94,7 @@ public partial class PropDB : ReplyDB
 
     public List<PropPay> GetAllPropPays() => [.. propMall.propMallGroup.SelectMany(group => group.propPays)];
 
-    /// <summary>Once a second.</summary>
+    /// <summary>Counts the boosters' times down; called once a second.</summary>
     public void BatchUpdateCd()
     {
         foreach (PropDetail prop in playerLoginProps)

@@ -35,7 +35,7 @@ public partial class ShopDB
     /// <summary>Failed tries of it; 5 when it has been given up.</summary>
     public int ReConnectTime;
 
-    /// <summary>It is for boosters.</summary>
+    /// <summary>The purchase is for boosters.</summary>
     public bool buyProp;
 
     /// <param name="Desc">The kind that the selling screen gave.</param>
@@ -128,7 +128,7 @@ public partial class ShopDB
         SandboxStore.Finish(purchase.Receipt);
     }
 
-    /// <summary>For every kind of purchase.</summary>
+    /// <summary>Hears what the server says of a purchase, whatever its kind.</summary>
     void CheckBuy_CallBack(PendingPurchase purchase, string xml)
     {
         if (xml == Reply.Failed)

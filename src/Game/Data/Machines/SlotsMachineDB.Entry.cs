@@ -9,7 +9,7 @@ public partial class SlotsMachineDB
     /// <summary>What has been shown or offered in this visit, whatever scenes it has led through.</summary>
     public readonly HashSet<string> SeenInVisit = [];
 
-    /// <summary>The same of the last result.</summary>
+    /// <summary>What has been shown or offered of the last result.</summary>
     public readonly HashSet<string> SeenOfResult = [];
 
     /// <summary>How the server holds the machine, as of its last reply.</summary>

@@ -6,7 +6,7 @@ namespace Game.Data.Machines;
 /// <summary>Reads the reply to a spin and hands it on: it refreshes much more than the machine.</summary>
 public partial class SlotsMachineDB
 {
-    /// <summary>Those who read the reply before the machine does.</summary>
+    /// <summary>The readers that have a reply before the machine.</summary>
     RequestCallbackStringTable[] FirstReaders =>
     [
         Global.ParseData,

@@ -8,7 +8,7 @@ public partial class SettingDB
     /// <summary>Lucky wheel: 1 opens it in the event scene, 0 as a popup in the machine.</summary>
     public int SpinTurntable2_ShowType = 1;
 
-    /// <summary>Its occasion, and "0" while none is pending.</summary>
+    /// <summary>The occasion of the offered wheel, and "0" while no wheel is offered.</summary>
     public string SpinTurntable2_Type = "0", SpinTurntable2_Active = "0";
 
     public string? SpinTurntable2_value, SpinTurntable2_pid, SpinTurntable2_price, SpinTurntable2_vippo;

@@ -9,7 +9,7 @@ sealed class DiceEvent : TokenEvent
     public override string NoticeSound => "GetCollectDice";
     public override string Music => Settings.razizIvezeType switch { 0 => "RazizIvezeBgClip", 1 => "RazizIvezeBgClip2", _ => "" };
     public override string Module => $"raziziveze{Settings.razizIvezeType + 1}";
-    public override bool Runs => Settings.beachStatus == 1;
+    protected override bool IsOn => Settings.beachStatus == 1;
     public override int OpenLevel => Settings.razizIvezeOpenLv;
     public override float SecondsLeft => Settings.razizIveze_leftTime;
     public override int Tokens { get => Settings.diceCount; set => Settings.diceCount = value; }

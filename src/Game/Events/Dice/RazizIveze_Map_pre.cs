@@ -124,7 +124,7 @@ public class RazizIveze_Map_pre : EventBoard
         HandlerAction();
     }
 
-    /// <summary>Only a car makes the marker land again.</summary>
+    /// <summary>Does what the marker's new place brings. Only a car makes it land again.</summary>
     void HandlerAction()
     {
         if (_curPointIndex >= DicePath.Last)

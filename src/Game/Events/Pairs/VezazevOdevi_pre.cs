@@ -147,7 +147,7 @@ public class VezazevOdevi_pre : EventBoard
         return true;
     }
 
-    /// <summary>After a failure the box stays ready, and unpaid.</summary>
+    /// <summary>Takes a box's prize. After a failure the box stays ready, and unpaid.</summary>
     void GetMatchRewordCallback(string xml, XmlDocument? document, long coins)
     {
         SetCanClick(true);

@@ -84,7 +84,7 @@ public class Scratch_pre : EventBoard
         PayCard();
     }
 
-    /// <summary>Once for each card, however the player leaves it.</summary>
+    /// <summary>Pays a card, once, however the player leaves it.</summary>
     void PayCard()
     {
         if (_getBonus < 1)

@@ -108,7 +108,7 @@ public class FreeSpinChangeBar_Pre : MachineBar
         m_sound = MachineArt.Play("FreeSpinChangeMove");
     }
 
-    /// <summary>To the next reel; it leaves fast.</summary>
+    /// <summary>Flies on to the next reel, and from the last one away, which is faster.</summary>
     void Fly()
     {
         FlyTf.X += World.Delta * CellWidth * FlySpeed * (FlyTONum == Exit ? 5 : 1);

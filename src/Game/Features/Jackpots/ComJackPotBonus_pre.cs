@@ -106,6 +106,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         WinBonus[JackpotIndex].Text = m_count.ToString();
         showBtnMask?.SetActive(false);
         btnCollect.SetActive(true);
+        CloseInAutoSpins(nameof(OnClickCollect));
     }
 
     public void OnClickGoto() => OnClickCollect();

@@ -53,7 +53,7 @@ public class JackPotSon_pre : ViewBase
             m_SpeedUpAnim.F_Update();
     }
 
-    /// <summary>After each frame.</summary>
+    /// <summary>Called after each frame of the animation.</summary>
     public void PlayAnimLastFrame()
     {
         if (++m_AnimCount < m_AnimMaxCount)

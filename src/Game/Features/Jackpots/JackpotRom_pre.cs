@@ -43,7 +43,7 @@ public class JackpotRom_pre : MachineBar
             MultEff[i].SetActive(i == multiplier - First);
     }
 
-    /// <summary>Not over turning reels.</summary>
+    /// <summary>Shows the hint or hides it, but not over turning reels.</summary>
     public void OnClickTips() => Tips?.SetActive(!InFreeSpins && !Global.IsSpinRolling && !Tips.ActiveSelf);
 
     public void OnClickTipsClose() => Tips?.SetActive(false);

@@ -25,6 +25,7 @@ public class OnceJackPotBonus_pre : MachinePopup
     {
         base.OnStart();
         m_music = MachineArt.Play("JackPotSelect");
+        CloseInAutoSpins();
     }
 
     public void OnClickGoto() => OnClickClose();

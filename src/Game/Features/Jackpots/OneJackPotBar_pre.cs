@@ -118,7 +118,7 @@ public class OneJackPotBar_pre : MachineBar
             SendPoints();
     }
 
-    /// <summary>Without a prize the player may go on while they fly.</summary>
+    /// <summary>Lets the points fly to the bar. Without a prize the player may go on meanwhile.</summary>
     void SendPoints()
     {
         m_hasPrize = Slots.V_IfOneJackPotBonus;

@@ -26,7 +26,11 @@ public class SurpriseJackPotBonus_pre : MachinePopup
         Invoke(nameof(ShowCollectBtn), 2);
     }
 
-    void ShowCollectBtn() => btnCollect.SetActive(true);
+    void ShowCollectBtn()
+    {
+        btnCollect.SetActive(true);
+        CloseInAutoSpins(nameof(OnClickCollect));
+    }
 
     protected override void OnFrame()
     {

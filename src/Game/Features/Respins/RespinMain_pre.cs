@@ -51,7 +51,7 @@ public class RespinMain_pre : ViewBase
             m_SpeedUpAnim.F_Update();
     }
 
-    /// <summary>After each frame.</summary>
+    /// <summary>Called after each frame of the animation.</summary>
     public void PlayAnimLastFrame()
     {
         if (++m_AnimCount >= m_AnimMaxCount)

@@ -35,7 +35,7 @@ public partial class NewSlotModel
     /// <summary>Fillers in whose place several others come.</summary>
     Dictionary<int, List<int>>? ramdomReplaceMap;
 
-    /// <summary>Those that a column still has to show.</summary>
+    /// <summary>Of those that come instead, the ones that a column still has to show.</summary>
     readonly Dictionary<int, Queue<int>> _colRamdomReplaceMap = [];
 
     public string GetRandomIcon(int colIndex, bool isSpecial)

@@ -7,7 +7,7 @@ public partial class EffectView : Component
 {
     // templates
 
-    /// <summary>For animations that stand alone.</summary>
+    /// <summary>The template of animations that stand alone.</summary>
     public Template? iconAniWrap;
 
     /// <summary>What the pools hand out: a moving border, a plain one, a highlighted copy and an animation of a symbol.</summary>
@@ -26,7 +26,7 @@ public partial class EffectView : Component
     /// <summary>The lights of the columns.</summary>
     public Node?[] colActiveEfts = [];
 
-    /// <summary>For wins of up to 5 bets, up to 10 and more.</summary>
+    /// <summary>The effects of wins of up to 5 bets, of up to 10 and of more.</summary>
     public Node?[] rewordRateEfts = [];
 
     public bool colSpeedUpLightPrefab_UpdatePositionScale;

@@ -5,7 +5,7 @@ public class IconAni : ViewBase
 {
     Sprite Sprite => Node.Get<Sprite>()!;
 
-    /// <summary>From the first frame.</summary>
+    /// <summary>Plays from the first frame.</summary>
     /// <param name="spName">The sprite to begin with; null keeps the one that shows.</param>
     public void SetAnimation(int frameRate, bool isLoop, string? spName = null)
     {

@@ -50,7 +50,7 @@ public partial class JackpotCtrl
         }
     }
 
-    /// <summary>After the bet has changed.</summary>
+    /// <summary>Opens and locks jackpots after the bet has changed.</summary>
     public void ChangeBetStatus()
     {
         for (int i = 0; i < LockCount; i++)

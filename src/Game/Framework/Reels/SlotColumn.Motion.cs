@@ -207,7 +207,7 @@ public partial class SlotColumn
         return true;
     }
 
-    /// <summary>In the window's space, whose middle is 0.</summary>
+    /// <summary>The height of a symbol in the column's window, whose middle is 0.</summary>
     float HeightOf(SlotIcon icon) => _iconsParentTF.Y + icon.Node.Y;
 
     void ScaleIcons()

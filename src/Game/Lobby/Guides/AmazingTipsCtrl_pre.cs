@@ -95,7 +95,7 @@ public class AmazingTipsCtrl_pre : Listening
         FunctionUtil.Log($"AmazingTips -> target：{target} pos:{position} targetObj:{control.Name} tipsLb:{Labels[target]}", "ffff00");
     }
 
-    /// <summary>It gives way to a popup, and doesn't come back.</summary>
+    /// <summary>A mark that had to give way to a popup doesn't come back.</summary>
     protected override void OnFrame()
     {
         if (tips is { ActiveSelf: false })

@@ -151,7 +151,7 @@ public class NoviceTipsGame_pre : Listening
 
     public void OnClickOK() => EndHome();
 
-    /// <summary>Who would rather go on playing than go home.</summary>
+    /// <summary>A tap beside the notice: the player would rather go on playing than go home.</summary>
     public void OnClickCover()
     {
         if (!m_ended)

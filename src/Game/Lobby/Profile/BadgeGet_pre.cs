@@ -5,7 +5,7 @@ namespace Game.Lobby.Profile;
 /// <summary>A badge has reached a new level: shows it with its reward, which is counted in when the popup closes.</summary>
 public class BadgeGet_pre : AlertBase
 {
-    /// <summary>By kind, from 1; the level follows in white.</summary>
+    /// <summary>The badges' names by their kind, from 1; the level follows in white.</summary>
     static readonly string[] s_names =
     [
         "High Leveler [FFFFFF](LV", "Tournaments Specialist [FFFFFF](LV", "Free Spin Ace [FFFFFF](LV", "High Fiver [FFFFFF](LV", "Super Win Expert[FFFFFF](LV",

@@ -129,8 +129,8 @@ public class MissionBox_Daily_pre : ViewBase
             m_takesTurns = m_showsRace = false;
         if (m_showsRace)
             CountRace();
-        else if (Open(valeReel_Normal, valeReel_Race, m_takesTurns) | (_dailyChangeLeftTime -= World.Delta) <= 0)
-            NextJackpot();
+        else
+            ShowJackpots();
     }
 
     void TakeTurns()
@@ -162,9 +162,10 @@ public class MissionBox_Daily_pre : ViewBase
         return true;
     }
 
-    void NextJackpot()
+    void ShowJackpots()
     {
-        if (_dailyChangeLeftTime > 0)
+        Open(valeReel_Normal, valeReel_Race, m_takesTurns);
+        if ((_dailyChangeLeftTime -= World.Delta) > 0)
             return;
         _dailyChangeLeftTime = Turn;
         DailyChangeJackpotPage();

@@ -26,23 +26,8 @@ public class WidgetStack : Component
 
     protected override void OnLateFrame()
     {
-        m_ready.Clear();
-        foreach (Node widget in Widgets)
-            if (widget.Exists() && widget.Active && widget.GetInChildren<Sprite>() != null)
-                m_ready.Add(widget);
-        for (int i = 0, gifts = 0; i < m_ready.Count; i++)
-            if (m_ready[i].GetInChildren<IGift>() is { IsWaiting: true })
-            {
-                Node gift = m_ready[i];
-                m_ready.RemoveAt(i);
-                m_ready.Insert(gifts++, gift);
-            }
-        for (int i = m_showing.Count - 1; i >= 0; i--)
-            if (!m_ready.Contains(m_showing[i]))
-                m_showing.RemoveAt(i);
-
-        // those without room take turns in the last place
-        int last = Most - 1, turn = last;
+        FindReady();
+        int last = Most - 1, turn = last;       // those without room take turns in the last place
         if (m_ready.Count > Most)
             turn += (int)(World.Now / TurnSeconds) % (m_ready.Count - last);
         Vector3 place = Node.WorldPosition;
@@ -55,16 +40,35 @@ public class WidgetStack : Component
                 m_showing.Remove(widget);
                 continue;
             }
-            Vector3 goal = widget.Parent!.ToLocal(place) with { Z = widget.Z }, way = goal - widget.Position;
-            // a newcomer is there at once, the others make room
-            float reach = PixelsPerSecond * World.Delta;
-            if (!m_showing.Contains(widget) || way.Length() <= reach)
-                widget.Position = goal;
-            else
-                widget.Position += Vector3.Normalize(way) * reach;
-            if (!m_showing.Contains(widget))
-                m_showing.Add(widget);
+            Show(widget, widget.Parent!.ToLocal(place) with { Z = widget.Z });
             place += new Vector3(Step, 0);
         }
+    }
+
+    /// <summary>Lists the widgets that show something, those with a gift first.</summary>
+    void FindReady()
+    {
+        m_ready.Clear();
+        int gifts = 0;
+        foreach (Node widget in Widgets)
+            if (widget.Exists() && widget.Active && widget.GetInChildren<Sprite>() != null)
+                m_ready.Insert(widget.GetInChildren<IGift>() is { IsWaiting: true } ? gifts++ : m_ready.Count, widget);
+        for (int i = m_showing.Count - 1; i >= 0; i--)
+            if (!m_ready.Contains(m_showing[i]))
+                m_showing.RemoveAt(i);
+    }
+
+    /// <summary>A newcomer is in its place at once, the others make room.</summary>
+    void Show(Node widget, Vector3 place)
+    {
+        float reach = PixelsPerSecond * World.Delta;
+        Vector3 way = place - widget.Position;
+        bool isNew = !m_showing.Contains(widget);
+        if (isNew)
+            m_showing.Add(widget);
+        if (isNew || way.Length() <= reach)
+            widget.Position = place;
+        else
+            widget.Position += Vector3.Normalize(way) * reach;
     }
 }

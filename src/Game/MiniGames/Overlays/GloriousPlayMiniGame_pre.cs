@@ -5,7 +5,7 @@ namespace Game.MiniGames.Overlays;
 /// <summary>The player draws his number of picks, and each pick raises one of four jackpots.</summary>
 public class GloriousPlayMiniGame_pre : BonusPopup
 {
-    /// <summary>Where the server's text has what.</summary>
+    /// <summary>The fields of the server's text.</summary>
     const int Tables = 3, Order = 4, Picks = 5, Options = 6, Coins = 7, Jackpot = 8, Total = 9;
 
     public Node ChooseObj = null!, MainObj = null!, EndObj = null!;

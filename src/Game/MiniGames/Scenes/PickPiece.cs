@@ -36,7 +36,7 @@ public abstract class PickPiece : ViewBase
 
     protected static void Play(string sound) => Audio.PlaySound(sound);
 
-    /// <summary>Its depth is kept.</summary>
+    /// <summary>Moves a node without changing its depth.</summary>
     protected static void Place(Node node, Vector2 place) => node.Position = new(place, node.Z);
 
     protected static void Dress(Label label, Vector2 size, Color color) => (label.TextSize, label.Color) = (size.Y, color);

@@ -5,7 +5,7 @@ public abstract class PhoneWindow : Component
 {
     const float InFront = -900;
 
-    /// <summary>From the lowest up; they may close in any order.</summary>
+    /// <summary>The open windows, from the lowest up; they may close in any order.</summary>
     static readonly List<PhoneWindow> s_open = [];
 
     protected static T? Create<T>(string template) where T : PhoneWindow

@@ -45,6 +45,6 @@ public class CollectItem_Fish_pre : CollectItem
         SetBgShow(true);
     }
 
-    /// <summary>It keeps its depth wherever it flies.</summary>
+    /// <summary>A fish keeps its depth wherever it flies.</summary>
     protected override Vector3 Local(Vector3 globalPos) => base.Local(globalPos) with { Z = _originPos.Z };
 }

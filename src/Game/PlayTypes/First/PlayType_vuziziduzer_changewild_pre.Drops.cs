@@ -69,7 +69,8 @@ public partial class PlayType_vuziziduzer_changewild_pre
             coins.Get<vuziziduzer_Coins1_pre>()?.Init(Ints(string.Join(',', record.WildPos)),
                 reel => Model.FindColIcons(reel).ForEach(cell => ChangeIconWild(Model.TramsfornIconColIndex(cell))));
             coins.Destroy(3.2f);
-            if (hasJackpot = record.JackpotPos != NoJackpot)
+            hasJackpot = record.JackpotPos != NoJackpot;
+            if (hasJackpot)
                 MarkJackpot(record);
         }
         foreach (float seconds in (float[])[0, 1, 1.2f, 1.4f, 1.6f, 1.8f, 2, 2.2f])

@@ -5,6 +5,6 @@ public class ChosenLook : Component
 {
     public List<Node> looks = [];
 
-    /// <summary>With a name that none has, nothing is shown.</summary>
+    /// <summary>Shows the look of this name; nothing when there is none.</summary>
     public void Show(string name) => looks.ForEach(look => look.SetActive(look.Name == name));
 }

@@ -6,7 +6,7 @@ namespace Game.Quests.Collecting;
 /// <summary>Beside the reels: win so much within some spins, and collect a bonus.</summary>
 public class SpinMission_pre : Listening, IGift
 {
-    /// <summary>Of the whole bar in a second.</summary>
+    /// <summary>The part of the whole bar that fills in a second.</summary>
     const float Speed = 0.2f;
 
     public Node FatherObj = null!, bonusCollect = null!;

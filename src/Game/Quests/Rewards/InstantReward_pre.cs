@@ -22,7 +22,7 @@ public class InstantReward_pre : AlertBase
 
     long Total => (long)(Factor * OldBonus);
 
-    // Deaf to the back button.
+    // the back button does nothing here, so the base, which listens to it, isn't called
     protected override void OnStart()
     {
         OldBonus = Player.instantBonus;

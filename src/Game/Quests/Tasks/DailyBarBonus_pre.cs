@@ -12,7 +12,7 @@ public class DailyBarBonus_pre : AlertBase
 
     bool m_IfDelay5;
 
-    // Deaf to the back button.
+    // the back button does nothing here, so the base, which listens to it, isn't called
     protected override void OnStart()
     {
         Send(EM_GAMEEVENT.DailyBar, "0");

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Xml;
 using Game.Commerce.Props;
 
@@ -6,6 +7,8 @@ namespace Game.Quests.Tasks;
 /// <summary>What both task windows do: ask for the list, make a box for each task, pay.</summary>
 public abstract class TaskWindow : ViewBase
 {
+    const string Seen = "DailyTasksOpen";
+
     public Node LoadingObj = null!;
 
     /// <summary>Template of a task's box.</summary>
@@ -16,6 +19,11 @@ public abstract class TaskWindow : ViewBase
     /// <summary>The time until the tasks are renewed.</summary>
     protected string lastTime => m_countdown.Of(Settings.LeftTimeAllTasks);
 
+    static string Today => World.Current.WallClock().Date.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Wherever that was: the day's first machine doesn't show the tasks again.</summary>
+    public static bool WasSeenToday => World.Current.Settings.Text(Seen, "1990-1-1 00:00:00") == Today;
+
     public virtual void F_ShowAlert(string Parameter) { }
 
     public void OnClickClose() => Node.GetInParent<DailyTasks_pre>()!.OnClickClose();
@@ -23,6 +31,8 @@ public abstract class TaskWindow : ViewBase
     /// <param name="show">Method to call when the list is there.</param>
     protected void AskForTasks(string show)
     {
+        World.Settings.Set(Seen, Today);
+        World.Settings.Save();
         LoadingObj.SetActive(true);
         Settings.F_InfoDailyTasks(TakeList);
 

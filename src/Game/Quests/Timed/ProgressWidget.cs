@@ -17,7 +17,7 @@ public abstract class ProgressWidget(Quest quest) : QuestWidget(quest)
         return true;
     }
 
-    /// <summary>Without motion.</summary>
+    /// <summary>Shows a full bar at once, without motion.</summary>
     protected void FillUp() => (m_fill, progressNow, Canfill) = (1, 1, true);
 
     protected abstract void ShowFill(float fill);

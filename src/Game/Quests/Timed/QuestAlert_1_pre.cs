@@ -25,7 +25,9 @@ public class QuestAlert_1_pre() : QuestWindow(Quest.EarlyAccess)
 
     public void OnClickPlay()
     {
-        if (IsLocked || Quest.EarlyMachine is { } machine && !this.PlayMachine(machine))
+        if (IsLocked)
             Close();
+        else if (Quest.EarlyMachine is { } machine && !this.PlayMachine(machine))
+            Close();        // the player is in that machine
     }
 }

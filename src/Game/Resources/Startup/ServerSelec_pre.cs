@@ -118,7 +118,7 @@ public class ServerSelec_pre : ViewBase
 
     public void OnClick2() => Begin(Phone.CheckVerAdd, 2);
 
-    /// <summary>As the last time.</summary>
+    /// <summary>Goes on with the server of the last time.</summary>
     public void OnClick3()
     {
         switch (LastChoice)

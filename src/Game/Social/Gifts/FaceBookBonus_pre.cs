@@ -9,7 +9,7 @@ public class FaceBookBonus_pre : AlertBase
     /// <summary>Seconds that the coins fly before the popup closes.</summary>
     public float m_DelayTime3 = 3;
 
-    // Deaf to the back button.
+    // the back button does nothing here, so the base, which listens to it, isn't called
     protected override void OnStart()
     {
         Hear(EM_GAMEEVENT.FacebookBonusEvent);

@@ -16,7 +16,7 @@ public class InviteSystem_pre : AlertBase
     /// <summary>The chosen friends, in the order of their choice.</summary>
     readonly List<string> m_FBIDRealInviteList = [];
 
-    // Deaf to the back button.
+    // the back button does nothing here, so the base, which listens to it, isn't called
     protected override void OnStart()
     {
         FBNum1.Text = $"{Number(Player.V_fbShowBonus):n0}";

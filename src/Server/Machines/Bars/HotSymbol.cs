@@ -3,7 +3,7 @@ namespace Server.Machines.Bars;
 /// <summary>For a minute one symbol pays wherever it lands.</summary>
 sealed class HotSymbol : Bar
 {
-    const int Seconds = 60, Symbol = 2, Every = 150, UsualSpins = 12;
+    const int Seconds = 60, Symbol = 2, Every = 150;
     const double Stakes = 0.5;
 
     public override Trick[] Tricks => [new("hot", Every, Heat)];

@@ -11,7 +11,7 @@ public sealed class Progress
     /// <summary>Cells, reels or counts by reel.</summary>
     public List<int> Places = [];
 
-    /// <summary>When its time runs out.</summary>
+    /// <summary>When the bar's time runs out.</summary>
     public DateTime Until;
 
     /// <summary>The average stake that things were collected with, so that a raised bet doesn't make old ones dearer.</summary>

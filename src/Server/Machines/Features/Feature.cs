@@ -24,7 +24,7 @@ public abstract class Feature
     /// <param name="asked">What the player wants to see of it, empty for nothing: the feature's own name, or one of <see cref="Asks"/>.</param>
     public virtual RoundSpin? Plan(Machine machine, bool isFreeSpin, string asked, Random random) => null;
 
-    /// <summary>The same for one that depends on what was collected.</summary>
+    /// <summary>Like the other <c>Plan</c>, for a feature that depends on what the player has collected.</summary>
     public virtual RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, string asked, Random random) =>
         Plan(machine, isFreeSpin, asked, random);
 

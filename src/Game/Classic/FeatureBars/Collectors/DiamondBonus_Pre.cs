@@ -41,6 +41,7 @@ public class DiamondBonus_Pre : MachinePopup
         {
             (BonusLab.Text, MiniGameTex.Text) = ($"{Slots.V_IconColl:n0}", Text(CoinsText));
             Invoke(nameof(Cheer), m_SoundTime);
+            CloseInAutoSpins();
             return;
         }
         (DiamondTex.Text, BonusLab.Text, MiniGameTex.Text) = ("MiniGame awarded:", "1", Text(GameText));

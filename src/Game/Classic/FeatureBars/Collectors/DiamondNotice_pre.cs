@@ -5,7 +5,7 @@ namespace Game.Classic.FeatureBars.Collectors;
 /// <summary>A bubble that points out the collect bar.</summary>
 public class DiamondNotice_pre : EntryNotice
 {
-    /// <summary>It covers cells of the reels.</summary>
+    /// <summary>Seconds that the bubble stays: not long, as it covers cells of the reels.</summary>
     const float SeenTime = 2;
 
     public Sprite? NoticeSprite;

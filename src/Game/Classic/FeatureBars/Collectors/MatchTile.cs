@@ -24,7 +24,7 @@ public class MatchTile : Component
             Node.FadeTo(Missed, 0.3f);
     }
 
-    /// <summary>It has won, and beats until the game closes.</summary>
+    /// <summary>Shows that the tile has won: it beats until the game closes.</summary>
     public void Shine()
     {
         Light.SetActive(true);

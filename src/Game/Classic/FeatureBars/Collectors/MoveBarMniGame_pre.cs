@@ -7,7 +7,7 @@ public class MoveBarMniGame_pre : MatchGame
 {
     public Sprite? BG;
 
-    /// <summary>Behind the lamps of each multiplier.</summary>
+    /// <summary>The grounds behind the lamps of each multiplier.</summary>
     public List<Sprite> Goals = [];
 
     public Label WinNumLab = null!;

@@ -10,7 +10,7 @@ public class EmeraldFairyPlay_pre : RespinGameBar
 
     public Node LockWildFather = null!;
 
-    /// <summary>For each long wild its frames and its way.</summary>
+    /// <summary>The frames and the ways of the long wilds.</summary>
     public List<FrameAnimation> LockWildAnim = [];
     public List<TweenPosition> LockWildTp = [];
 

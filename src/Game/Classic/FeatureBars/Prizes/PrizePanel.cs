@@ -15,7 +15,7 @@ public class PrizePanel : MachineBar
 
     JackpotLabels m_labels = null!;
 
-    /// <summary>As the jackpot's popup names them.</summary>
+    /// <summary>The word for a jackpot that its popup understands.</summary>
     public static string NameOf(JackpotTier tier) => tier == JackpotTier.Mini ? "Min" : $"{tier}";
 
     /// <summary>Which of three jackpots the award is; null for none.</summary>

@@ -49,10 +49,15 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
         if (Parameter == "Super")
             LayOutTiles();
         if (Machine.MinersTurntableArr is null)
+        {
+            Invoke(nameof(WaitForPlayer), CountTime);
             return;
+        }
         CollectObj.SetActive(false);
         Invoke(nameof(OnClickClose), MinersPatience);
     }
+
+    void WaitForPlayer() => CloseInAutoSpins();
 
     void LayOutTiles()
     {

@@ -12,7 +12,7 @@ public class FlyIcon_pre : MachineBar
     public Node button = null!, Eff = null!;
     public Label lable = null!;
 
-    /// <summary>Its way to the panel, which ends with TPend.</summary>
+    /// <summary>The symbol's way to the panel, which ends with TPend.</summary>
     public TweenPosition TP = null!;
 
     /// <summary>Upwards, in halves of the screen's height a second.</summary>

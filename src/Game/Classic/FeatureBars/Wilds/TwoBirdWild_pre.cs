@@ -46,7 +46,7 @@ public class TwoBirdWild_pre : FeatureBar
     /// <summary>One of them leaves, to turn symbols wild.</summary>
     public void FlyOneEff() => BirdStand[Rewards.RffNum].Node.SetActive(false);
 
-    /// <summary>Those that are away land.</summary>
+    /// <summary>Lets the birds that are away come back and land.</summary>
     void FlyOneEffEnd()
     {
         isFrist = false;

@@ -5,7 +5,7 @@ namespace Game.Classic.PostSpin.Overlays;
 /// <summary>The ground of an overlay, which hides the symbols below it. A win brings no hidden symbol to life.</summary>
 public class CellCover : ReelPiece
 {
-    /// <summary>It is as high as a cell of this machine.</summary>
+    /// <summary>The ground takes the height of this machine's cells.</summary>
     public bool Fits = true;
 
     Sprite Ground => Node.Get<Sprite>()!;

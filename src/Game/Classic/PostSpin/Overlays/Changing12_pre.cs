@@ -3,7 +3,7 @@ namespace Game.Classic.PostSpin.Overlays;
 /// <summary>Wolves that run along their rows, each as far as its wilds reach.</summary>
 public class Changing12_pre : ReelPiece
 {
-    /// <summary>They start from the last reel.</summary>
+    /// <summary>The top cell of the last reel, from which the wolves start.</summary>
     const int TopCell = 19;
 
     /// <summary>The running wolves, one for each row from the top.</summary>

@@ -46,7 +46,7 @@ public abstract class FramePiece : ReelPiece
             m_SpeedUpAnim.F_Update();
     }
 
-    /// <summary>After each step.</summary>
+    /// <summary>Called after each step of the animation.</summary>
     public void PlayAnimLastFrame()
     {
         if (++m_AnimCount < m_AnimMaxCount)

@@ -21,7 +21,7 @@ public class MiddleBigIconSon_pre : ReelPiece
         Play("BigIconAppearClip");
     }
 
-    /// <summary>As long as it stays.</summary>
+    /// <summary>Lets the symbol beat as long as it stays.</summary>
     public void Beat(float seconds) => All.Beat(seconds);
 
     public void OnNextPlayAnim() => Node.Parent!.Send(nameof(MiddleBigIconMain_pre.PlayAnim));

@@ -5,7 +5,7 @@ namespace Game.Framework.Engine.Adapters;
 /// <summary>Shows breaking news only where the reels are.</summary>
 public class BreakingNewAdapter_pre : Component
 {
-    /// <summary>Of most machines' reels.</summary>
+    /// <summary>The width of most machines' reels.</summary>
     const float UsualWidth = 920;
 
     public ClipPanel maskPanel = null!;

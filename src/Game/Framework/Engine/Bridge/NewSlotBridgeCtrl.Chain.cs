@@ -25,7 +25,7 @@ public partial class NewSlotBridgeCtrl
     /// <summary>The stage under way; after the last one all is done.</summary>
     int m_stage;
 
-    /// <summary>From the start of the reels to their end.</summary>
+    /// <summary>The reels turn.</summary>
     bool m_isSpinning;
 
     /// <summary>The next pass begins anew, as after a spin.</summary>
@@ -42,7 +42,7 @@ public partial class NewSlotBridgeCtrl
 
     Step[][] Stages => m_stages ??= [ReelSteps, WinSteps, NewsSteps];
 
-    /// <summary>On the reels.</summary>
+    /// <summary>The first stage: what happens on the reels.</summary>
     Step[] ReelSteps =>
     [
         Turn(AfterSpin.BingoReward),

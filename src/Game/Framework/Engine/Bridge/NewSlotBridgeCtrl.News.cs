@@ -11,7 +11,7 @@ namespace Game.Framework.Engine.Bridge;
 /// <summary>Here: the last stage, with games and wheels, news and offers, the end and the start of free spins.</summary>
 public partial class NewSlotBridgeCtrl
 {
-    /// <summary>Once in a visit.</summary>
+    /// <summary>The trip's tasks have been shown in this visit.</summary>
     bool HasShowVuderEzar;
 
     /// <summary>The special shop isn't offered when the machine is entered.</summary>

@@ -10,7 +10,7 @@ public class PlayType177Parse : PlayTypeJackpotParse
     /// <summary>The cell first, the prize last.</summary>
     public List<long[]>? bonusInfos;
 
-    /// <summary>The same, on the card.</summary>
+    /// <summary>The prizes on the card, written the same way.</summary>
     public List<long[]>? bingoBonusInfos;
 
     public List<int>? tipsIndex, rewordIndex;

@@ -8,7 +8,7 @@ public class PlayType187Parse : PlayTypeJackpotParse
     /// <summary>The kind of free spins.</summary>
     public int jackpotType = 1;
 
-    /// <summary>Not 0: the free spins are played again.</summary>
+    /// <summary>Says that the free spins are played again, unless it is 0.</summary>
     public int jackpotType2;
 
     public List<int> coinsPosList = [];

@@ -15,7 +15,7 @@ public class PlayType211Parse : PlayTypeParseBase
     public List<string>? rateInfo;
     public List<int>? randomWildPos;
 
-    /// <summary>The same cells by column.</summary>
+    /// <summary>The cells that turn wild, by their column.</summary>
     public Dictionary<int, List<int>>? colWildMap;
 
     public PlayType211Parse() : base(0) { }

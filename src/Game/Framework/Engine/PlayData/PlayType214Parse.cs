@@ -5,7 +5,7 @@ namespace Game.Framework.Engine.PlayData;
 /// <summary>Free spins counted on cells.</summary>
 public class PlayType214Parse : PlayTypeParseBase
 {
-    /// <summary>By column and row joined by "_".</summary>
+    /// <summary>The free spins that lie on cells, by column and row joined by "_".</summary>
     public Dictionary<string, int> gridTimeDic = [];
 
     public PlayType214Parse(string data) : base(PlayType.Type_214_VirizOriviza)

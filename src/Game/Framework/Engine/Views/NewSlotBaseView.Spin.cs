@@ -196,7 +196,7 @@ public partial class NewSlotBaseView
         SimpleStartReset();
     }
 
-    /// <summary>For a play type that starts its reels itself.</summary>
+    /// <summary>Forgets the last spin, for a play type that starts its reels itself.</summary>
     public void SimpleStartReset()
     {
         curLightColIndex.Clear();

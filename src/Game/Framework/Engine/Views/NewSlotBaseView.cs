@@ -28,7 +28,7 @@ public abstract partial class NewSlotBaseView : Component
     [Unused("for templates; none needs it now")]
     public SlotColumn? specialColumn;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>The columns from left to right.</summary>
     public readonly List<SlotColumn> slotColumns = [];
 
     public Node? playTypeParent, columnsParent, eftLayerParent;
@@ -102,8 +102,7 @@ public abstract partial class NewSlotBaseView : Component
         PlayTypeDefine();
         PlayTypeImplement();
         After(0.06f, InitExtend);
-        Node.Alpha = 0;
-        After(0.1f, () => Node.Alpha = 1);      // the play types have put their things in place
+        World.KeepPicture(0.1f);        // the play types put their things in place
     }
 
     void CreateColumns(List<ColunmConfig> columns)
@@ -152,7 +151,7 @@ public abstract partial class NewSlotBaseView : Component
     /// <summary>The result is there, the reels still roll.</summary>
     public virtual float ShowResultPre() => 0;
 
-    /// <summary>After the last column has landed.</summary>
+    /// <summary>Called when the last column has landed; returns the seconds that the spin's end waits.</summary>
     public virtual float AllStopPreCallBack() => NewSlotCtrl.FreeSpinCurTime == 1 ? 1.2f : 0;
 
     public virtual void OnePreStopCallBack(int colIndex) { }

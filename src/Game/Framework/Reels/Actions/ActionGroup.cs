@@ -19,7 +19,7 @@ public class ActionGroup : Component
 
     public static ActionGroup? Instance { get; private set; }
 
-    /// <summary>It is still to be played after this spin.</summary>
+    /// <summary>The group is still to be played after this spin.</summary>
     public bool NeedPlayActionGroup { get; private set; }
 
     static PlayTypeView Kind => NewSlotModel.Instance.playType;

@@ -24,7 +24,7 @@ public partial class SpinResultData
         return wins;
     }
 
-    /// <summary>The same, with the scatters as one win more.</summary>
+    /// <summary>All wins, the scatters as one more.</summary>
     public List<List<IconAnimInfo>> GetAllLineAnimInfos(AnimType animType)
     {
         List<List<IconAnimInfo>> wins = GetWinLineAnimInfos(animType);
@@ -40,7 +40,7 @@ public partial class SpinResultData
         return _lineInfos;
     }
 
-    /// <summary>The same, with the scatters as one win more.</summary>
+    /// <summary>All wins, the scatters as one more.</summary>
     public List<WinLineInfo> GetAllWinIcons(AnimType animType)
     {
         List<WinLineInfo> wins = GetDynamicAnimInfos(animType) ?? [];

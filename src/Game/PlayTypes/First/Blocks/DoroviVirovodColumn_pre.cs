@@ -12,7 +12,7 @@ public class DoroviVirovodColumn_pre : SlotColumn
 {
     const string LabelTemplate = "SlotFrameworkProject/Compoments/Labels/LabelWrap_DoroviVirovod";
 
-    /// <summary>Its size over one cell.</summary>
+    /// <summary>The column's scale when it covers one cell.</summary>
     const float CellScale = 0.62f;
 
     /// <summary>Seconds until it opens without a tap: the player may not be there, or have something else open before it.</summary>

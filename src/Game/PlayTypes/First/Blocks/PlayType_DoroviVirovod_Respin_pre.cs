@@ -16,7 +16,7 @@ public class PlayType_DoroviVirovod_Respin_pre : PrizePlayType
     public Label timeCount_Lb = null!;
     public Node respinTipsOneMore = null!, respinTipsOne = null!, respinTipsLast = null!;
 
-    /// <summary>Where the effects of blocks play.</summary>
+    /// <summary>The layer in which the effects of blocks play.</summary>
     public Node layer200 = null!;
 
     public Template? column_prefab, guoDu_prefab;

@@ -8,7 +8,7 @@ namespace Game.PlayTypes.First.Coins;
 /// <summary>Coins land with their prizes on them, and pour into the win while it is counted.</summary>
 public abstract class CoinPlayType : PrizePlayType
 {
-    /// <summary>By the jackpot's number; 0 is for coins.</summary>
+    /// <summary>How prizes are written, by the number of the jackpot; 0 is for coins.</summary>
     static readonly (string Name, Color Color)[] s_looks =
         [("", new(1, 1, 0)), ("MINI", new(0, 1, 0)), ("MINOR", new(0, 0.5f, 1)), ("MAJOR", new(0.5f, 0, 1)), ("GRAND", new(1, 0, 0))];
 

@@ -19,7 +19,7 @@ public abstract class HoldAndSpin : PrizePlayType
 
     protected readonly Dictionary<int, Node> _lockMap = [], _lockLabelMap = [], _iconGoldAniMap = [];
 
-    /// <summary>With those whose flash has only begun.</summary>
+    /// <summary>All locked cells, also those whose flash has only begun.</summary>
     readonly HashSet<int> m_locked = [];
 
     /// <summary>All cells that the server says are locked.</summary>

@@ -5,7 +5,7 @@ public class GridItem_RovUvaziviVove_pre : Component
 {
     public Node state_free = null!, state_tipsPos = null!, state_reword1 = null!, state_reword2 = null!, state_jackpot = null!;
 
-    /// <summary>Behind a prize of twenty bets or more.</summary>
+    /// <summary>The ground of a prize of twenty bets or more.</summary>
     public Node state_rewordBg = null!;
     public Label state_reword1_Label = null!, state_reword2_Label = null!, state_reword2_jackpot_Lb = null!, state_jackpot_Lb = null!;
 

@@ -17,7 +17,7 @@ public partial class PlayType_RovUvaziviVove_Normal_pre : ShowPlayType
     public Template gridItem = null!, reelTip = null!, ball = null!;
     public Node girdParent = null!, lockLayer = null!, obj_eft_layer = null!, mask_content = null!;
 
-    /// <summary>From one cell of the card to the next.</summary>
+    /// <summary>The way from one cell of the card to the next.</summary>
     public float gridStep;
     public Vector3 showDiamon_toPos = new(-16.1f, -0.4f, -10), showDiamon_toScale = Vector3.One, labelPlace = new(0, -58.64f, -50);
 

@@ -39,7 +39,7 @@ public class RovUvaziviVoveColumn_pre : SlotColumn
             icon.CleanSimpleLabel();
     }
 
-    /// <summary>From now on it takes one tap.</summary>
+    /// <summary>Offers the prize: from now on the column takes one tap.</summary>
     public void ShowReword(Action clickCallBack, Action callBack) => (_clickCallBack, _showRewordCallback) = (clickCallBack, callBack);
 
     public void OnPressColumn()

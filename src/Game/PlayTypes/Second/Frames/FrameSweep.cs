@@ -12,10 +12,10 @@ public abstract class FrameSweep : ShowPlayType
     const int Frames = 2, Reels = 5;
     const float EffectSeconds = 2;
 
-    /// <summary>Over all reels: for a paid spin, and for the last free one.</summary>
+    /// <summary>The effects over all reels: that of a paid spin, and that of the last free one.</summary>
     public Template[] ActEffArr = [];
 
-    /// <summary>On a cell: the same two, and the frame.</summary>
+    /// <summary>The same two effects on a single cell, and the frame.</summary>
     public Template[] IconEffArr = [];
 
     /// <summary>Announces the last free spin.</summary>

@@ -5,7 +5,7 @@ namespace Game.PlayTypes.Second.Garden;
 /// <summary>Here: free spins, in which borders move to the cells that will turn wild.</summary>
 public partial class PlayType_zezorividirer_collectwildpos_pre
 {
-    /// <summary>As many as the wheel has given.</summary>
+    /// <summary>The number of wilds that the wheel has given for free spins.</summary>
     public int freespinWildCount;
 
     public Vector3 slotView_Freespin_toPos = new(0, 31, -10), slotView_Freespin_toScale = new(1.04f);
@@ -13,7 +13,7 @@ public partial class PlayType_zezorividirer_collectwildpos_pre
     /// <summary>Away during the free spins, and shown only then.</summary>
     public Node jackpotObj = null!, activeMoveTips = null!;
 
-    /// <summary>Where a border arrives, and around it afterwards.</summary>
+    /// <summary>The flash with which a border arrives, and the frame that stays.</summary>
     public Template? borderEftPre, borderFrame;
 
     readonly List<Node> _freespinBorder = [], _freespinBorderFrameAniLs = [];

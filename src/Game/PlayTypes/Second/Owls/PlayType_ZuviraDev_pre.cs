@@ -13,7 +13,7 @@ public class PlayType_ZuviraDev_pre : ShowPlayType
 
     public Template eft_PreLock = null!, eft_Icon_19 = null!, eft_Icon_20 = null!;
 
-    /// <summary>For the other symbols that land with a show.</summary>
+    /// <summary>The show of the other symbols that have one when they land.</summary>
     public Template eft_Icon_17 = null!;
     public Node tf_EftLayer = null!, _eft_Jinbi = null!;
     public OwlWheel wheel = null!;

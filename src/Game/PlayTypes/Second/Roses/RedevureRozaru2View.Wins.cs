@@ -11,7 +11,7 @@ public partial class RedevureRozaru2View
     Winlabel_pre? _winLabel;
     Label? _oldWinLabel;
 
-    /// <summary>What the label has reached in these respins.</summary>
+    /// <summary>The amount that the label has reached in these respins.</summary>
     long curRespinWinValue;
 
     void InitWinLabel()

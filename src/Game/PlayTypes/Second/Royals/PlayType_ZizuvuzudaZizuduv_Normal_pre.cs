@@ -14,7 +14,7 @@ public class PlayType_ZizuvuzudaZizuduv_Normal_pre : LinkPlayType
     /// <summary>The flash and the frame of a prize that the Queen has raised.</summary>
     public Template? turnRed, redFrame;
 
-    /// <summary>Where the fireballs fly.</summary>
+    /// <summary>The sum of the respins, to which the fireballs fly.</summary>
     public Label label_respinWin = null!;
 
     PlayType202Parse? Royals => Record as PlayType202Parse;

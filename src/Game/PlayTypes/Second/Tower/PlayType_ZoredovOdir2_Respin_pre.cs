@@ -13,7 +13,7 @@ public class PlayType_ZoredovOdir2_Respin_pre : RespinBoard
     const int Height = 8, LowRows = 4;
     const float Pause = 0.3f, ExitPause = 1.5f;
 
-    /// <summary>Over the rows from the fifth up.</summary>
+    /// <summary>The locks over the rows from the fifth up.</summary>
     public RowLock lock_5 = null!, lock_6 = null!, lock_7 = null!, lock_8 = null!;
 
     /// <summary>The ground of the board and its frame, which stand on their feet and grow.</summary>

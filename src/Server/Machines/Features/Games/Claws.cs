@@ -11,7 +11,7 @@ sealed class Claws : DrawnGame
     const int Claw = 10, Needed = 5, Boxes = 15, Picks = 3, Rows = 3, Reels = 5;
     const int ClawBox = 0, CoinBox = 1, PicksBox = 2;
 
-    /// <summary>In stakes, from the lowest up.</summary>
+    /// <summary>What the rungs of the ladder pay, in stakes, from the lowest up.</summary>
     static readonly int[] s_rungs = [5, 10, 20, 40, 100, 500];
 
     /// <summary>What each rung keeps of a stake, until it is won.</summary>
