@@ -121,6 +121,17 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void AutomaticSpinsDoNotWaitForThePrize()
+    {
+        m_table.Console.StartAutoSpin();
+        WinATournament();
+        m_table.Settle();
+        Player.Wait(2);
+        Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
+        Assert.False(m_table.Shows(EM_AlertStyle.EndHasBonus));
+    }
+
+    [Fact]
     public void WhoOpensTheShopWhileTheCoinsFlyIsNotToldAgain()
     {
         WinATournament();

@@ -81,8 +81,7 @@ public partial class EndHasBonus_pre : AlertBase
             OfferWheel();
         SpeedUpFather.SetActive(hasVideo);
         CollectBtn.SetActive(!hasWheel && !hasVideo);
-        if (CollectBtn.ActiveSelf)
-            CloseInAutoSpins(nameof(CollectUnshared));
+        CloseInAutoSpins(nameof(CollectUnasked));
     }
 
     void ShowWinners(RowList list)
@@ -157,7 +156,12 @@ public partial class EndHasBonus_pre : AlertBase
             EndOpenShop(shop);
     }
 
-    void CollectUnshared() => EndOpenShop(shop: false);
+    /// <summary>Unless the player is looking at something.</summary>
+    void CollectUnasked()
+    {
+        if (Bonus.ActiveSelf && !Turntable.ActiveSelf)
+            EndOpenShop(shop: false);
+    }
 
     void EndOpenShop(bool shop)
     {
