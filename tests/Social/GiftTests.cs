@@ -56,6 +56,21 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void AGiftThatCannotBeFetchedStaysAndCanBeCollectedAgain()
+    {
+        Game.Reply("getGiftList", """<root><bag bid="5" type="7" aid="0" btn="Sure" btn2="No thanks" /></root>""");
+        Game.Reply("getCollectGift", "<root></root>");
+        Game.Show(EM_AlertStyle.GiftSystem);
+        for (int i = 0; i < 2; i++)
+        {
+            Player.Press("No thanks");
+            Player.Until("CONNECTION LOST");
+            Player.Press("OK");
+        }
+        Assert.Equal(2, Game.Requests.Count(request => request.Action == "getCollectGift"));
+    }
+
+    [Fact]
     public void AnAcceptedRequestMakesAFriend()
     {
         Game.Account.Level = 3;

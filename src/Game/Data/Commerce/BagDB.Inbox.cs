@@ -98,7 +98,10 @@ public partial class BagDB
     public void RecvGift_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            Send(EM_GAMEEVENT.bagListNotOK);
             return;
+        }
         Reply result = root["result"];
         if (result.Text("suc") == "0" && result.Read("bonus", out long bonus))
             TakeGift(result, bonus);

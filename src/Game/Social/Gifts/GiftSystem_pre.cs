@@ -24,7 +24,8 @@ public partial class GiftSystem_pre : AlertBase
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
         FBNum1.Text = LoginBonus;
-        Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.bagListOK, EM_GAMEEVENT.GetBagOK, EM_GAMEEVENT.SendGiftButtenOn);
+        Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.bagListOK, EM_GAMEEVENT.bagListNotOK, EM_GAMEEVENT.GetBagOK,
+            EM_GAMEEVENT.SendGiftButtenOn);
         StartSendTab();
         Bag.F_GetALLGift();
     }
@@ -46,6 +47,11 @@ public partial class GiftSystem_pre : AlertBase
             case EM_GAMEEVENT.bagListOK:
                 ShowFriendState();
                 ShowGifts();
+                break;
+            case EM_GAMEEVENT.bagListNotOK:
+                ShowGifts();        // the gift is still there
+                if (!Web.IsRefused)
+                    TellLost(onTop: true);
                 break;
             case EM_GAMEEVENT.GetBagOK:
                 Invoke(nameof(AskForGifts), m_DelayGetBagTime);
