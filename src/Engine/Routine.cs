@@ -82,6 +82,6 @@ public sealed class Routine
         }
         m_wait = m_steps.Current;
         m_frame = world.Frame;
-        m_due = world.Now + m_wait.Seconds_ - World.Tolerance;
+        m_due = world.Now + m_wait.Duration - World.Tolerance;
     }
 }

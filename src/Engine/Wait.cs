@@ -6,10 +6,10 @@ public readonly struct Wait
     internal enum Kind { Frame, FrameEnd, Seconds, Until, Routine, Load }
 
     internal readonly Kind What;
-    internal readonly double Seconds_;
+    internal readonly double Duration;
     internal readonly object? Thing;
 
-    Wait(Kind what, double seconds = 0, object? thing = null) => (What, Seconds_, Thing) = (what, seconds, thing);
+    Wait(Kind what, double seconds = 0, object? thing = null) => (What, Duration, Thing) = (what, seconds, thing);
 
     public static Wait Frame => new(Kind.Frame);
 

@@ -19,6 +19,7 @@ public sealed partial class World
     readonly Phase m_animations = new(nameof(Component.OnAnimate), component => component.OnAnimate());
     readonly Phase m_lateFrames = new(nameof(Component.OnLateFrame), component => component.OnLateFrame());
     readonly List<Component> m_newcomers = [];
+    readonly List<(Node Node, double Due)> m_doomed = [];
     readonly List<Node> m_buried = [];
     readonly HashSet<string> m_missed = [];
 
@@ -192,8 +193,6 @@ public sealed partial class World
                 return found;
         return null;
     }
-
-    readonly List<(Node Node, double Due)> m_doomed = [];
 
     internal void DestroyLater(Node node, float seconds) => m_doomed.Add((node, Now + seconds - Tolerance));
 

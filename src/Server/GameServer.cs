@@ -35,9 +35,15 @@ public sealed class GameServer : IDisposable
     public ServerOptions Options { get; }
     public Signatures Signatures { get; }
     public House House => m_state.House;
-    public DateTime Now => House.Get<HouseClock>().Tell(Options.Clock());
     public Random Random => Options.Random;
     public IEnumerable<Player> Players => m_state.Players.Values;
+    public DateTime Now => House.Get<HouseClock>().Tell(Options.Clock());
+
+    /// <summary>The Monday with which this week has begun.</summary>
+    public DateTime WeekStart => Now.Date.AddDays(-(((int)Now.DayOfWeek + 6) % 7));
+
+    /// <summary>Seconds from now on, never below 0.</summary>
+    public long SecondsUntil(DateTime time) => Math.Max(0, (long)Math.Ceiling((time - Now).TotalSeconds));
 
     /// <summary>The one instance of a class of answers, for others that need its knowledge.</summary>
     public T Desk<T>() where T : class => (T)Desk(typeof(T));

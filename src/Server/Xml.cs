@@ -28,8 +28,4 @@ static class Xml
         request.Root.Add(element);
         return element;
     }
-
-    /// <summary>Seconds from now on, never below 0.</summary>
-    public static long SecondsUntil(this GameServer server, DateTime time) =>
-        Math.Max(0, (long)Math.Ceiling((time - server.Now).TotalSeconds));
 }

@@ -36,6 +36,7 @@ public sealed class PromotionTests : Customer
         Press("Buy");
         Player.Until(() => Rig.Account.Coins > before, () => "nothing is paid", 20);
         Assert.Equal(before + 2 * holds, Rig.Account.Coins);
+        Assert.Equal($"{2 * holds}", DB.m_SettingDB.m_ActiveInfo.Values.Single(promotion => promotion.piggy != "").piggy.Split('_')[3]);
     }
 
     /// <summary>A promotion on the built-in ground, which needs no pictures.</summary>

@@ -6,9 +6,9 @@ public sealed class ContentBuildTests : IDisposable
 {
     const string Click = "sound Click\nlength 0.1\nstep 0.05\ntick x\n", Clack = "sound Clack\nlength 0.1\nstep 0.05\nwood x\n";
 
-    readonly string folder = Directory.CreateTempSubdirectory("content-").FullName;
+    readonly string m_folder = Directory.CreateTempSubdirectory("content-").FullName;
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
     [Fact]
     public void Packages_hold_each_source_under_its_name()
@@ -60,7 +60,7 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/Ship/sounds/borrowed.txt", "desert");
         Write("machines/Boat/machine.xml", "<machine based-on=\"Ship\" />");
 
-        var scores = new Borrowed(Path.Combine(folder, "content/machines/Boat")).Scores;
+        var scores = new Borrowed(Path.Combine(m_folder, "content/machines/Boat")).Scores;
 
         Assert.Equal(["own.score", "desert.score"], scores.Select(score => Path.GetFileName(score.File)));
     }
@@ -73,22 +73,22 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/Other/texts/Name.txt", "Other");
         Build();
         DateTime other = File.GetLastWriteTimeUtc(Out("ms3/other.ab"));
-        string[] kept = Directory.GetFiles(Path.Combine(folder, "cache"));
+        string[] kept = Directory.GetFiles(Path.Combine(m_folder, "cache"));
 
         Write("base/sounds/clack.score", Clack.Replace("0.05", "0.04"));
         Build();
 
         Assert.Equal(other, File.GetLastWriteTimeUtc(Out("ms3/other.ab")));
-        Assert.Single(Directory.GetFiles(Path.Combine(folder, "cache")).Except(kept));
+        Assert.Single(Directory.GetFiles(Path.Combine(m_folder, "cache")).Except(kept));
     }
 
     [Fact]
     public void The_base_package_changes_with_the_machines_that_it_has_pictures_of()
     {
         Write("base/texts/Name.txt", "Base");
-        var package = new Package(Path.Combine(folder, "content/base"), Out("base.ab"));
+        var package = new Package(Path.Combine(m_folder, "content/base"), Out("base.ab"));
         package.Plan([]);
-        package.Write(new(Path.Combine(folder, "cache")), []);
+        package.Write(new(Path.Combine(m_folder, "cache")), []);
         Assert.False(package.Plan([]));
 
         Write("machines/New/machine.xml", "<machine />");
@@ -104,8 +104,8 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/Gone/texts/Name.txt", "Gone");
         Build();
 
-        File.Delete(Path.Combine(folder, "content/base/texts/Old.txt"));
-        Directory.Delete(Path.Combine(folder, "content/machines/Gone"), recursive: true);
+        File.Delete(Path.Combine(m_folder, "content/base/texts/Old.txt"));
+        Directory.Delete(Path.Combine(m_folder, "content/machines/Gone"), recursive: true);
         Build();
 
         Assert.Equal(["text/New.txt"], Names("base.ab"));
@@ -121,7 +121,7 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/Old/texts/Name.txt", "after");
         Write("machines/New/texts/Name.txt", "New");
 
-        var build = new ContentBuild(Path.Combine(folder, "content"), Path.Combine(folder, "out"), Path.Combine(folder, "cache"));
+        var build = new ContentBuild(Path.Combine(m_folder, "content"), Path.Combine(m_folder, "out"), Path.Combine(m_folder, "cache"));
         build.MakeFirst();
 
         Assert.Equal("after"u8, Archive.Read(Out("ms3/old.ab")).Single().Bytes);
@@ -142,7 +142,7 @@ public sealed class ContentBuildTests : IDisposable
         for (int build = 0; build < 2; build++)
         {
             string report = Assert.Single(Build()).Message;
-            Assert.StartsWith($"{Path.Combine(folder, "content/base", file)}({line}): error: ", report);
+            Assert.StartsWith($"{Path.Combine(m_folder, "content/base", file)}({line}): error: ", report);
             Assert.Equal(["text/Good.txt"], Names("base.ab"));
         }
     }
@@ -155,23 +155,23 @@ public sealed class ContentBuildTests : IDisposable
         Build();
         byte[] first = File.ReadAllBytes(Out("base.ab"));
 
-        Directory.Delete(Path.Combine(folder, "out"), recursive: true);
-        Directory.Delete(Path.Combine(folder, "cache"), recursive: true);
+        Directory.Delete(Path.Combine(m_folder, "out"), recursive: true);
+        Directory.Delete(Path.Combine(m_folder, "cache"), recursive: true);
         Build();
 
         Assert.Equal(first, File.ReadAllBytes(Out("base.ab")));
     }
 
     IReadOnlyList<BrokenSourceException> Build() =>
-        ContentBuild.Run(Path.Combine(folder, "content"), Path.Combine(folder, "out"), Path.Combine(folder, "cache"));
+        ContentBuild.Run(Path.Combine(m_folder, "content"), Path.Combine(m_folder, "out"), Path.Combine(m_folder, "cache"));
 
-    string Out(string file) => Path.Combine(folder, "out", file);
+    string Out(string file) => Path.Combine(m_folder, "out", file);
 
     IEnumerable<string> Names(string package) => Archive.Read(Out(package)).Select(entry => entry.Name);
 
     void Write(string file, string text)
     {
-        string path = Path.Combine(folder, "content", file);
+        string path = Path.Combine(m_folder, "content", file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }

@@ -30,6 +30,16 @@ public class CounterTests
     }
 
     [Fact]
+    public void Few_whole_coins_take_no_longer_than_many()
+    {
+        var count = new Counter { Whole = true, Least = 1 };
+        count.RunAt(100, speed: 100);
+        int frames = 1;
+        for (; !count.Step(); frames++) ;
+        Assert.Equal(50, frames);
+    }
+
+    [Fact]
     public void Without_a_fanfare_a_win_waits_for_the_player()
     {
         var count = new Counter { Near = 10 };

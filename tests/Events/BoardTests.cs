@@ -180,7 +180,8 @@ public sealed class BoardTests
         for (int i = 0; i < 2; i++)
         {
             rig.Press(button);
-            rig.Player.Wait(1);
+            rig.Player.Until("CONNECTION LOST");
+            rig.Press("OK");
         }
         Assert.Equal((2, tokens), (rig.Game.Requests.Count(request => request.Action == action), board.Tokens));
     }

@@ -1,5 +1,6 @@
 using System.Xml.Linq;
 using Server;
+using Server.Events;
 using Tests.Rig;
 
 namespace Tests.Events;
@@ -12,7 +13,10 @@ public sealed class CalendarTests
 
     public CalendarTests()
     {
-        m_server = new(new() { Content = GameRig.Content, Packages = GameRig.Packages, Clock = () => m_now, Random = new(1), Log = Assert.Fail });
+        m_server = new(new()
+        {
+            Content = GameRig.Content, Packages = GameRig.Packages, Clock = () => m_now, Random = new(1), Log = Assert.Fail, TakesOrders = true,
+        });
         Ask("loading2");
     }
 
@@ -73,5 +77,29 @@ public sealed class CalendarTests
         long coins = Account.Coins;
         Assert.NotNull(Ask(action, ("index", index)).Element("error"));
         Assert.Equal(coins, Account.Coins);
+    }
+
+    [Fact]
+    public void AStageDoneBeforeTheWeekEndsIsPaidIntoTheInbox()
+    {
+        Ask("rehearse", ("event", "trip"));
+        Ask("getSlotDynamicInfo");
+        Voyage voyage = m_server.Players.Single().Get<Voyage>();
+        (voyage.Factor, voyage.Progress) = (2, [1000, 1000, 1_000_000]);
+        m_now = m_now.AddDays(7);
+        Account.Level = 3;
+        Ask("getSlotDynamicInfo");
+        Assert.Contains(Ask("getGiftList").Elements("bag"), gift => (string?)gift.Attribute("coins") == "30000");
+    }
+
+    [Fact]
+    public void TheBigGiftPaysWhatItHasPromisedAlsoAfterANewLevel()
+    {
+        Ask("rehearse", ("event", "gifts"));
+        long promised = (long)Ask("getSlotDynamicInfo").Element("santaGift")!.Attribute("stepBonus")!;
+        Account.Level = 20;
+        string prize = Enumerable.Range(0, 4).Select(gift => (string)Ask("santaPick", ("index", gift)).Element("result")!.Attribute("pickRes")!)
+            .First(result => result.StartsWith('3'));
+        Assert.Equal($"3-{promised}", prize);
     }
 }

@@ -92,6 +92,8 @@ public sealed class TripTests : IDisposable
         m_rig.Fail("tripHard");
         m_rig.Press("Trip1/Play");
         m_rig.Press("Hard/Choose");
+        m_rig.Player.Until("CONNECTION LOST");
+        m_rig.Press("OK");
         m_rig.Player.Wait(3);
         Assert.Equal("Scence", m_rig.Game.World.SceneName);
         Assert.True(m_rig.Player.Sees("DIFFICULT"));

@@ -67,7 +67,8 @@ public class FeatureTests
     [InlineData("NileQueen", "tokens", "diamonds", "AllJackPotReward ComJackPotBonus")]
     [InlineData("PyramidTreasure", "tokens", "chests", "OneJackPotBonus")]
     [InlineData("PirateCash", "emblems", "marks", "OnceJackPotBonus")]
-    public void A_jackpot_comes_once_even_while_the_last_spins_symbols_still_fly(string machine, string collected, string feature, string popups)
+    [InlineData("SnowQueen", "", "wheel", "ComJackPotBonus")]
+    public void A_jackpot_comes_once_while_things_of_the_last_spin_still_move(string machine, string first, string feature, string popups)
     {
         using var table = new MachineTable(machine, 30);
         HashSet<Node> opened = [];
@@ -77,7 +78,7 @@ public class FeatureTests
                 opened.Add(popup);
         };
         table.Play(table.Blank);
-        table.Press(collected);
+        table.Press(first == "" ? table.Blank : first);
         table.PlayUntil(() => table.IsReady);
         table.Press(feature);
         table.PlayUntil(() => table.Console.SpinBoxCanSpin);
@@ -86,6 +87,25 @@ public class FeatureTests
         table.PlayOut();
 
         Assert.Equal(popups, string.Join(' ', opened.Select(popup => popup.Name.Replace("(Clone)", ""))));
+        table.AssertPaid("");
+    }
+
+    [Fact]
+    public void SPIN_between_a_popup_and_the_game_that_it_leads_to_starts_nothing()
+    {
+        using var table = new MachineTable("UnicornMoon", 30);
+        table.Press("unicorns");
+        table.Player.Until("START", 60);
+        table.Player.Wait(2.5f);
+        table.Player.Press("START");
+        table.Player.Until(() => table.Console.SpinBoxCanSpin, () => "SPIN stays locked");
+        int spins = table.Spins;
+        table.Press();
+        table.Player.Wait(1);
+
+        Assert.Equal(spins, table.Spins);
+        Assert.Equal("RovodovAzoriMiniGame(Clone)", table.Game.Root.m_AlertMgr.FrontPopup?.Name);
+        table.PlayOut();
         table.AssertPaid("");
     }
 

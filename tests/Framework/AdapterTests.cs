@@ -9,9 +9,9 @@ namespace Tests.Framework;
 /// <summary>Parts of the screen that are laid out for its shape.</summary>
 public sealed class AdapterTests : IDisposable
 {
-    readonly GameRig rig = new();
+    readonly GameRig m_rig = new();
 
-    public void Dispose() => rig.Dispose();
+    public void Dispose() => m_rig.Dispose();
 
     static Node At(Node parent, float x, float y)
     {
@@ -29,7 +29,7 @@ public sealed class AdapterTests : IDisposable
     [InlineData("dudozirud", "", 900, 500, 1, 0)] // too wide, but allowed to be
     public void Reels_fit_into_their_room(string machine, string adapter, float width, float height, float scale, float y)
     {
-        rig.DB.m_slotsDB.m_NowMission = new MissionDB.MissionInfo { name = machine, adapter = adapter };
+        m_rig.DB.m_slotsDB.m_NowMission = new MissionDB.MissionInfo { name = machine, adapter = adapter };
         var room = new Node("Room");
         room.SetParent(null);
         var fitted = new Node("Fitted");
@@ -47,7 +47,7 @@ public sealed class AdapterTests : IDisposable
             missionRangeAdapter_BottomLeft = At(room, -width / 2, -height / 2),
             missionRangeAdapter_BottomRight = At(room, width / 2, -height / 2),
         });
-        rig.Player.Wait(0.5f);
+        m_rig.Player.Wait(0.5f);
         Assert.Equal(scale, fitted.Scale.X, 0.001f);
         Assert.Equal(y, fitted.Y, 0.001f);
     }
@@ -55,7 +55,7 @@ public sealed class AdapterTests : IDisposable
     [Fact]
     public void Bars_are_moved_once_however_often_they_are_looked_at()
     {
-        rig.World.Portrait = true;
+        m_rig.World.Portrait = true;
         var screen = new Node();
         screen.SetParent(null);
         Node top = At(screen, 0, 600), bottom = At(screen, 0, -600), corner = At(screen, 0, 0);
@@ -66,7 +66,7 @@ public sealed class AdapterTests : IDisposable
             missionRangeAdapter_topLeft = corner, missionRangeAdapter_topRight = corner,
             missionRangeAdapter_bottomLeft = corner, missionRangeAdapter_bottomRight = corner,
         });
-        rig.Player.Wait(1);
+        m_rig.Player.Wait(1);
         Assert.Equal((605, -607, new Vector3(1.1f, 1.1f, 1)), (top.Y, bottom.Y, bottom.Scale));
     }
 }

@@ -10,9 +10,9 @@ namespace Tests.Framework;
 /// <summary>Columns that move together, and the checks after the spin that wait for them.</summary>
 public sealed class ParadeTests : IDisposable
 {
-    readonly MachineTable table = new("SugarParade");
+    readonly MachineTable m_table = new("SugarParade");
 
-    public void Dispose() => table.Dispose();
+    public void Dispose() => m_table.Dispose();
 
     [Theory]
     [InlineData("1_3_7_0,2,4_2500", "8", 3)]      // they come together, and go back
@@ -25,12 +25,12 @@ public sealed class ParadeTests : IDisposable
     {
         NewSlotModel model = NewSlotModel.Instance;
         model.spinResult = new($"""<root><result icons="1,1,1" play="137:{play}"/></root>""", model.colunmsConfig);
-        table.Heard.Clear();
+        m_table.Heard.Clear();
         ActionGroup.Instance!.PlayActionGroup();
-        Assert.Equal(wait, Assert.Single(table.Heard.Events, heard => heard.Event == EM_GAMEEVENT.SpinEndRuleCheckAgain).Parameter);
-        table.Player.Wait(1);
+        Assert.Equal(wait, Assert.Single(m_table.Heard.Events, heard => heard.Event == EM_GAMEEVENT.SpinEndRuleCheckAgain).Parameter);
+        m_table.Player.Wait(1);
         Assert.Equal(columns > 0 ? ["2.5K"] : [], Huge());
-        table.Player.Wait(8);
+        m_table.Player.Wait(8);
         Assert.Empty(EffectView.Instance!.iconEftsLayer.Children);
 
         IEnumerable<string> Huge() => EffectView.Instance!.iconEftsLayer.Children.Where(node => node.Name == $"BigSymbol_{play.Split('_')[2]}_{columns}(Clone)")

@@ -8,7 +8,7 @@ namespace Tests.Framework;
 /// <summary>What the server tells the play types of a machine.</summary>
 public class PlayDataTests : IDisposable
 {
-    readonly GameRig rig = new();
+    readonly GameRig m_rig = new();
 
     public PlayDataTests()
     {
@@ -19,7 +19,7 @@ public class PlayDataTests : IDisposable
     /// <summary>One of them at least is understood by every record.</summary>
     static readonly string[] s_samples = ["", "1", "1-1", "1,2,3", "1,2,3,4", "1_1_1"];
 
-    public void Dispose() => rig.Dispose();
+    public void Dispose() => m_rig.Dispose();
 
     static T Read<T>(string data) where T : PlayTypeParseBase =>
         Assert.IsType<T>(PlayTypeParseBase.ParseData(int.Parse(typeof(T).Name["PlayType".Length..^"Parse".Length]), data));

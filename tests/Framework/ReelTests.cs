@@ -9,9 +9,9 @@ namespace Tests.Framework;
 /// <summary>The reels of the configurable framework, on a machine in play.</summary>
 public sealed class ReelTests : IDisposable
 {
-    readonly MachineTable table = new("CosmicFortune");
+    readonly MachineTable m_table = new("CosmicFortune");
 
-    public void Dispose() => table.Dispose();
+    public void Dispose() => m_table.Dispose();
 
     static List<SlotColumn> Columns => NewSlotCtrl.Instance!.newSlotView.slotColumns;
 
@@ -26,13 +26,13 @@ public sealed class ReelTests : IDisposable
     public void The_reels_stop_on_what_the_server_says_and_the_win_is_paid()
     {
         const string Icons = "5,9,5,6,9,7,8,9,3,2,1,3,4,5,6";
-        table.Slots.F_SetPlayerBet(20);
-        long coins = table.Coins;
-        table.Play(Icons);
-        table.Settle();
+        m_table.Slots.F_SetPlayerBet(20);
+        long coins = m_table.Coins;
+        m_table.Play(Icons);
+        m_table.Settle();
         Assert.Equal(Icons, Seen);
-        Assert.Equal("120", table.Text("WinNum"));
-        Assert.Equal(coins - 500 + 120, table.Coins);
+        Assert.Equal("120", m_table.Text("WinNum"));
+        Assert.Equal(coins - 500 + 120, m_table.Coins);
     }
 
     /// <summary>What a machine may be configured to, though none of the house is at the moment.</summary>
@@ -43,9 +43,9 @@ public sealed class ReelTests : IDisposable
     [InlineData("<CodeEftDefine", "<Style UseNormalColorFilter='true' /><IconAnin rate='8' /><LineInfo value='ALL WAYS' /><CodeEftDefine")]
     public void A_machine_plays_on_with_other_settings(string setting, string other)
     {
-        table.Dress(own => own.Replace(setting, other));
+        m_table.Dress(own => own.Replace(setting, other));
         The_reels_stop_on_what_the_server_says_and_the_win_is_paid();
-        Assert.Empty(table.Game.Errors);
+        Assert.Empty(m_table.Game.Errors);
     }
 
     [Theory]
@@ -63,9 +63,9 @@ public sealed class ReelTests : IDisposable
             model.spinResult = new($"""<root><result icons="1,1,1,{spin % 9 + 1},{spin % 7 + 1},{spin % 5 + 1}"/></root>""", model.colunmsConfig);
             int landed = 0;
             column.StartRoll();
-            table.Player.Wait(spin % 4 * 0.2f);
+            m_table.Player.Wait(spin % 4 * 0.2f);
             column.StopRoll(anchor, effect, _ => landed++);
-            table.Player.Until(() => !column.IsRolling, () => "the column doesn't stop");
+            m_table.Player.Until(() => !column.IsRolling, () => "the column doesn't stop");
             Assert.Equal(1, landed);
             Assert.Equal([spin % 9 + 1, spin % 7 + 1, spin % 5 + 1], column.GetResultIcon().Select(icon => icon.GetIconIndex()));
             Assert.Equal([lowest, lowest + 184, lowest + 368], column.GetResultIcon().Select(icon => MathF.Round(Height(column, icon), 1)));
@@ -85,10 +85,10 @@ public sealed class ReelTests : IDisposable
         model.spinResult = new("""<root><result icons="1,1,1,2,3,4"/></root>""", model.colunmsConfig);
         column.StartRoll();
         column.StopRoll(RollStopAnchor.AnchorMiddle, RollStopEffect.RollBack);
-        table.Player.Until(() => !column.IsRolling, () => "the column doesn't stop");
+        m_table.Player.Until(() => !column.IsRolling, () => "the column doesn't stop");
         Assert.Equal([2, 3, 4], column.GetResultIcon().Select(icon => icon.GetIconIndex()));
         column.StartRoll();
-        table.Player.Wait(2);
+        m_table.Player.Wait(2);
         Assert.Equal(6, Gaps());
 
         int Gaps() => column.GetAllSlotIcons().Count(icon => icon.GetIcon() == "21");
@@ -104,7 +104,7 @@ public sealed class ReelTests : IDisposable
         icon.ShowLineBorder(true, true, true, true, true);
         icon.ShowSimpleLabel("Grand", new(1), default);
         icon.ShowGray();
-        table.Player.Wait(0.2f);
+        m_table.Player.Wait(0.2f);
         Assert.False(icon.sp.Enabled);
         Assert.True(Parts(icon.Node.Parent!) > parts);
         icon.Reset();

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using Game.Core;
 using Tests.Rig;
 
 namespace Tests.Framework;
@@ -36,5 +38,40 @@ public class ScreenShapeTests
             Assert.True(scenery.TopLeft.X <= window.Left + 1 && scenery.TopLeft.Y >= window.Top - 1, $"{shape}, scenery from {scenery.TopLeft}");
             Assert.True(scenery.BottomRight.X >= window.Right - 1 && scenery.BottomRight.Y <= window.Bottom + 1, $"{shape}, scenery to {scenery.BottomRight}");
         }
+    }
+
+    [Theory]
+    [InlineData("PearlPalace", EM_AlertStyle.SpinBonus, "Board/new_0", 1024, 768)]
+    [InlineData("CandyTower", EM_AlertStyle.ZoredovOdir2_FreeSpinAddTime, "Root/Number", 720, 1680)]
+    public void What_lies_on_the_reels_stays_there_when_the_window_changes(string machine, EM_AlertStyle popup, string part, int width, int height)
+    {
+        using var rig = new GameRig();
+        rig.Enter(machine);
+        rig.Player.Wait(4);
+        rig.Show(popup);
+        rig.World.Window = new(width, height);
+        Vector3 changed = Place();
+        rig.Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo);
+        rig.Player.Wait(1);
+        rig.Show(popup);
+        Assert.Equal(Place(), changed);
+
+        Vector3 Place()
+        {
+            rig.Player.Wait(4);
+            return rig.World.Find($"{popup}(Clone)/{part}")!.WorldPosition;
+        }
+    }
+
+    [Fact]
+    public void The_notice_of_a_hot_symbol_keeps_its_place_when_the_window_changes()
+    {
+        using var table = new MachineTable("ArcticWild", 30);
+        table.Press("hot");
+        table.PlayUntil(() => table.World.Find("HotSymbol(Clone)") != null);
+        Vector3 before = table.World.Find("HotSymbol(Clone)")!.WorldPosition;
+        table.World.Window = new(1024, 768);
+        table.Player.Wait(4);
+        Assert.Equal(before, table.World.Find("HotSymbol(Clone)")!.WorldPosition);
     }
 }

@@ -8,23 +8,23 @@ namespace Tests.Framework;
 
 public class SpinResultTests : IDisposable
 {
-    readonly GameRig rig = new();
-    readonly NewSlotModel model = NewSlotModel.Instance;
+    readonly GameRig m_rig = new();
+    readonly NewSlotModel m_model = NewSlotModel.Instance;
 
     public SpinResultTests()
     {
         string columns = string.Concat(Enumerable.Range(0, 5).Select(i =>
             $"""<C index="{i}" x="{i * 170}" y="0" iconCount="3" iconWidth="170" iconHeight="150" clipRange="170,450.5" iconInternal="4" rollSpeed="30" />"""));
-        model.colunmsConfig = new(Game.Data.Reply.Parse($"<Colunms>{columns}</Colunms>"));
-        model.lineConfigInfo = new("3_3_3_3_3");
-        model.curSlotPanleCfg = "3_3_3_3_3";
-        model.UpdateColIndexMap();
+        m_model.colunmsConfig = new(Game.Data.Reply.Parse($"<Colunms>{columns}</Colunms>"));
+        m_model.lineConfigInfo = new("3_3_3_3_3");
+        m_model.curSlotPanleCfg = "3_3_3_3_3";
+        m_model.UpdateColIndexMap();
     }
 
-    public void Dispose() => rig.Dispose();
+    public void Dispose() => m_rig.Dispose();
 
     SpinResultData Read(string attributes) =>
-        model.spinResult = new($"<root><result {attributes}/></root>", model.colunmsConfig);
+        m_model.spinResult = new($"<root><result {attributes}/></root>", m_model.colunmsConfig);
 
     static string Slots(IEnumerable<GridLocation>? cells) =>
         string.Join(',', (cells ?? []).Select(NewSlotModel.Instance.TramsfornIconColIndex));
@@ -49,7 +49,7 @@ public class SpinResultTests : IDisposable
         SpinResultData result = Read("""line="3,0,5,2000|1,0,3,400" win="2400" """);
         Assert.Equal(["0,3,6,9,12", "1,4,7"], result.GetWinLines!.Select(line => Slots(Places(line))));
         Assert.Equal(2400, result.win);
-        Assert.True(rig.DB.m_slotsDB.m_IsMaxNumIconShow);
+        Assert.True(m_rig.DB.m_slotsDB.m_IsMaxNumIconShow);
         Assert.Equal("0,3,6,9,12,1,4,7", Slots(result.GetAllRewordIcon));
 
         IEnumerable<GridLocation> Places(WinLineInfo line)
@@ -66,7 +66,7 @@ public class SpinResultTests : IDisposable
     {
         WinLineInfo win = Read($"line=\"{line}\"").GetWinLines![0];
         Assert.Equal((12, 3, "50,000", "x"), (win.lineIconIndex, win.lineIconNum, win.lineIconBonus, win.lineIconInfo));
-        Assert.Equal(reachesEnd, rig.DB.m_slotsDB.m_IsMaxNumIconShow);
+        Assert.Equal(reachesEnd, m_rig.DB.m_slotsDB.m_IsMaxNumIconShow);
     }
 
     [Fact]
@@ -115,6 +115,6 @@ public class SpinResultTests : IDisposable
     {
         var view = new TypeViewConfigVo(Game.Data.Reply.Parse($"<CodeEftDefine {attributes}/>"));
         Assert.Equal((anchor, border, scale), (view.stopAnchorType, view.playLineBorder, view.iconBorderScaleX));
-        Assert.Equal((4500, 450.5f), (model.colunmsConfig!.colunms[0].rollSpeed, model.colunmsConfig.colunms[0].clipHeight));
+        Assert.Equal((4500, 450.5f), (m_model.colunmsConfig!.colunms[0].rollSpeed, m_model.colunmsConfig.colunms[0].clipHeight));
     }
 }

@@ -11,7 +11,7 @@ using static Game.Core.Hub;
 namespace Tests.Impatience;
 
 /// <summary>One player, made of a seed: fits of impatience, each followed by a rest at which the game is checked.</summary>
-sealed class Sitting : IDisposable
+sealed partial class Sitting : IDisposable
 {
     const int Rests = 5;
 
@@ -65,16 +65,20 @@ sealed class Sitting : IDisposable
 
             m_findings.Count("rests");
             m_game.Trace($"---- rest {m_rest}");
-            bool goesOn = Rest();
-            CheckLog();
-            foreach (string check in m_failed)
-                m_findings.Count(check);
-            m_failed.Clear();
-            m_story.Clear();
-            m_habits.Troubles.Clear();
-            if (!goesOn || m_experiment == Experiment.Garbled && m_rest < Rests)     // what a spoilt reply has left must not be blamed on the next
-                Restart(killed: false, counts: false);
+            EndRest(Rest());
         }
+    }
+
+    void EndRest(bool goesOn)
+    {
+        CheckLog();
+        foreach (string check in m_failed)
+            m_findings.Count(check);
+        m_failed.Clear();
+        m_story.Clear();
+        m_habits.Troubles.Clear();
+        if (!goesOn || m_experiment == Experiment.Garbled && m_rest < Rests)     // what a spoilt reply has left must not be blamed on the next
+            Restart(killed: false, counts: false);
     }
 
     /// <summary>What is asked all the time must not take every trouble.</summary>

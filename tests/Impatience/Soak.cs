@@ -5,7 +5,7 @@ using Tests.Whole;
 namespace Tests.Impatience;
 
 /// <summary>
-/// Any number of sittings, a few at a time: dotnet run -c Release --project tests -- soak [plain,lost,garbled,walk] [FIRST-LAST] [--jobs 2] [--trace].
+/// Any number of sittings, a few at a time: dotnet run -c Release --project tests -- soak [plain,lost,garbled,walk,meet] [FIRST-LAST] [--jobs 2] [--trace].
 /// 78 seeds in a row visit every machine. Prints each failure, the failures by kind, and one line of figures.
 /// One seed with --trace tells every press, request and change of coins.
 /// </summary>
@@ -125,7 +125,10 @@ sealed class Soak
             return;
         }
         using var sitting = new Sitting(experiment, seed, findings);
-        sitting.Play();
+        if (experiment == Experiment.Meet)
+            sitting.Meet();
+        else
+            sitting.Play();
     }
 
     static void Walk(int seed, Findings findings)

@@ -79,6 +79,17 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
+    public void TheShellSaysThatTheServerCannotBeReachedAndPaysAtTheNextTap()
+    {
+        m_lobby.Game.Reply("getSlotClaim", "<root></root>");
+        m_lobby.Get<CollectBox_pre>().OnClick();
+        m_lobby.Game.Player.Until("CONNECTION LOST", 2);
+        m_lobby.Game.Player.Press("OK");
+        m_lobby.Game.Restore("getSlotClaim");
+        TheShellPaysWhatTheServerPays();
+    }
+
+    [Fact]
     public void ThePiggyBankIsBrokenAndItsCoinsCountedIn()
     {
         long before = Player.V_GetNowPoint;

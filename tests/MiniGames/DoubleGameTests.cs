@@ -22,17 +22,16 @@ public class DoubleGameTests
     }
 
     [Fact]
-    public void Who_spins_right_after_DOUBLE_plays_on_without_it()
+    public void SPIN_right_after_DOUBLE_spins_nothing()
     {
         using var table = new MachineTable("FrontierGold");
         table.Play("1,9,2,3,9,4,5,9,6,7,8,10,1,2,3");
+        int spins = table.Spins;
         table.Player.Press("DOUBLE");
         table.Player.Press("Spin");
-        table.Player.Wait(1);
+        table.Player.Until("DOUBLE OR NOTHING");
 
-        Assert.False(table.Player.Sees("DOUBLE OR NOTHING"));
-        table.Settle();
-        Assert.Equal(table.Game.Account.Coins, table.Coins);
+        Assert.Equal(spins, table.Spins);       // the server would take its win for the stake
     }
 
     [Theory]

@@ -52,6 +52,16 @@ public sealed class RewardTests
     }
 
     [Fact]
+    public void TheInstantRewardPromisesNothingWhenTheServerCannotBeReached()
+    {
+        using var lobby = new LobbyRig();
+        lobby.Game.Reply("getInstantReward", "<root></root>");
+        lobby.Game.Show(EM_AlertStyle.InstantReward);
+        lobby.Game.Player.Until("CONNECTION LOST", 2);
+        lobby.Game.Player.UntilGone("InstantReward(Clone)");
+    }
+
+    [Fact]
     public void AFullLevelOfTheCollectionIsCollectedAndTheListComesBack()
     {
         using var rig = new GameRig();

@@ -6,8 +6,8 @@ namespace Tests.Server;
 /// <summary>A small machine of one pay line and three symbols, with a book of rounds.</summary>
 public sealed class MachineTests : IDisposable
 {
-    readonly string content = Directory.CreateTempSubdirectory("machines").FullName;
-    readonly GameServer server;
+    readonly string m_content = Directory.CreateTempSubdirectory("machines").FullName;
+    readonly GameServer m_server;
 
     public MachineTests()
     {
@@ -29,22 +29,22 @@ public sealed class MachineTests : IDisposable
         Write("machines/Late/machine.xml", """<machine id="6" based-on="Book" level="9" />""");
         Write("machines/Club/machine.xml", """<machine id="7" based-on="Book" asks="vip 2" />""");
         Write("machines/Friends/machine.xml", """<machine id="8" based-on="Book" asks="facebook" />""");
-        server = new(new() { Content = content, Random = new(1), TakesOrders = true });
+        m_server = new(new() { Content = m_content, Random = new(1), TakesOrders = true });
     }
 
-    Account Account => server.Players.Single().Account;
+    Account Account => m_server.Players.Single().Account;
 
-    public void Dispose() => Directory.Delete(content, true);
+    public void Dispose() => Directory.Delete(m_content, true);
 
     void Write(string file, string text)
     {
-        string path = Path.Combine(content, file);
+        string path = Path.Combine(m_content, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }
 
     XElement Ask(string action, params (string Name, string Value)[] form) =>
-        XElement.Parse(server.Answer(action, [.. form.Select(field => KeyValuePair.Create(field.Name, field.Value))]));
+        XElement.Parse(m_server.Answer(action, [.. form.Select(field => KeyValuePair.Create(field.Name, field.Value))]));
 
     XElement Spin(string icons = "", string sid = "5", string bet = "100", string line = "1") =>
         Ask("spin", ("sid", sid), ("line", line), ("bet", bet), ("icons", icons)).Element("result")!;
@@ -114,7 +114,7 @@ public sealed class MachineTests : IDisposable
     {
         Write("machines/Pots/machine.xml", """<machine id="9" based-on="Book" tabs="0 2" />""");
         DateTime now = DateTime.UtcNow;
-        var hall = new GameServer(new() { Content = content, Random = new(1), TakesOrders = true, Clock = () => now });
+        var hall = new GameServer(new() { Content = m_content, Random = new(1), TakesOrders = true, Clock = () => now });
         XElement Ask(string action, string sid = "") =>
             XElement.Parse(hall.Answer(action, [new("sid", sid), new("line", "1"), new("bet", "50000"), new("icons", "1,2,3,1,2,3,1,2,3,1,2,3,1,2,3")]));
         Ask("loading2");
@@ -156,8 +156,8 @@ public sealed class MachineTests : IDisposable
     [Fact]
     public void A_win_can_be_doubled_until_it_is_lost()
     {
-        Write("machines/Book/machine.xml", File.ReadAllText(Path.Combine(content, "machines/Book/machine.xml")).Replace("lines=", "double=\"yes\" lines="));
-        var server = new GameServer(new() { Content = content, Random = new(3), TakesOrders = true });
+        Write("machines/Book/machine.xml", File.ReadAllText(Path.Combine(m_content, "machines/Book/machine.xml")).Replace("lines=", "double=\"yes\" lines="));
+        var server = new GameServer(new() { Content = m_content, Random = new(3), TakesOrders = true });
         server.Answer("spin", [new("sid", "5"), new("line", "1"), new("bet", "10"), new("icons", "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1")]);
         Account account = server.Players.Single().Account;
         for (long stake = 1000; stake > 0;)
@@ -174,7 +174,7 @@ public sealed class MachineTests : IDisposable
     public void Only_testers_say_what_comes()
     {
         const string Icons = "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1";
-        var open = new GameServer(new() { Content = content, Random = new(3) });
+        var open = new GameServer(new() { Content = m_content, Random = new(3) });
         KeyValuePair<string, string>[] form = [new("sid", "5"), new("line", "1"), new("bet", "10"), new("icons", Icons)];
         string[] spins = [.. Enumerable.Range(0, 5).Select(_ => open.Answer("spin", form))];
 

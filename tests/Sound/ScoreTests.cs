@@ -7,9 +7,9 @@ namespace Tests.Sound;
 
 public sealed class ScoreTests : IDisposable
 {
-    readonly string file = Path.GetTempFileName();
+    readonly string m_file = Path.GetTempFileName();
 
-    public void Dispose() => File.Delete(file);
+    public void Dispose() => File.Delete(m_file);
 
     [Fact]
     public void Names_and_series_give_a_sound_each()
@@ -35,7 +35,7 @@ public sealed class ScoreTests : IDisposable
     [Fact]
     public void Sounds_are_as_long_as_written_and_without_fault()
     {
-        File.WriteAllText(file, """
+        File.WriteAllText(m_file, """
             music Round
             tempo 150
             chords C | G
@@ -48,7 +48,7 @@ public sealed class ScoreTests : IDisposable
             taiko  X . X
             """);
 
-        var takes = Take.Read(file).Select(take => (take.Piece, Sound: take.Play())).ToArray();
+        var takes = Take.Read(m_file).Select(take => (take.Piece, Sound: take.Play())).ToArray();
 
         Assert.Equal([3.2, 0.333], takes.Select(take => Math.Round(take.Sound.Seconds, 4)));
         Assert.Empty(takes.SelectMany(take => Faults.Of(take.Sound, take.Piece.Loudness)));
@@ -68,13 +68,13 @@ public sealed class ScoreTests : IDisposable
 
     Recording Play(string score)
     {
-        File.WriteAllText(file, score);
-        return Assert.Single(Take.Read(file)).Play();
+        File.WriteAllText(m_file, score);
+        return Assert.Single(Take.Read(m_file)).Play();
     }
 
     List<Piece> Read(string score)
     {
-        File.WriteAllText(file, score);
-        return ScoreReader.Read(file);
+        File.WriteAllText(m_file, score);
+        return ScoreReader.Read(m_file);
     }
 }

@@ -106,7 +106,7 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         var list = new DrawList();
         m_pilot.World.Draw(list);
         foreach (ref readonly Quad quad in list.Quads.AsSpan(0, list.Count))
-            if (new Area(quad.TopLeft.X, quad.TopLeft.Y, quad.BottomRight.X, quad.BottomRight.Y).Contains(place))
+            if (quad.Box.Contains(place))
                 Console.WriteLine($"{quad.Owner!.Node.Path} {quad.Texture.Name}");
     }
 

@@ -41,7 +41,7 @@ sealed class AnimationStates
         double length = Number(state, "length", last);
         bool loop = Text(state, "loop", "false") == "true";
         if (loop && length < World.Delta)
-            throw new FormatException($"a loop needs a length");
+            throw new FormatException("a loop needs a length");
         return new(Text(state, "name"), length, loop, Text(state, "next", ""), tracks, calls);
     }
 

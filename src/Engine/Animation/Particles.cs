@@ -12,7 +12,7 @@ public sealed class Particles : Widget
         public Vector2 Place, Speed;
         public float Age, Life, Size, Angle, Spin;
         public int Picture;
-        public Color Colour;
+        public Color Color;
     }
 
     Particle[] m_particles = [];
@@ -134,7 +134,7 @@ public sealed class Particles : Widget
             Angle = Between(Angle),
             Spin = Between(Spin),
             Picture = World.Random.Next(m_pictures.Length),
-            Colour = Colors.Length > 0 ? Colors[World.Random.Next(Colors.Length)] : default,
+            Color = Colors.Length > 0 ? Colors[World.Random.Next(Colors.Length)] : default,
         };
     }
 
@@ -149,12 +149,12 @@ public sealed class Particles : Widget
         {
             ref Particle particle = ref m_particles[i];
             AtlasSprite picture = m_pictures[particle.Picture];
-            Color colour = Colors.Length > 0 ? particle.Colour : Color;
+            Color color = Colors.Length > 0 ? particle.Color : Color;
             float part = particle.Age / particle.Life, width = particle.Size * (1 + (EndSize - 1) * part);
             (float sin, float cos) = MathF.SinCos(particle.Angle * MathF.PI / 180);
             Vector2 right = new Vector2(cos, sin) * width, down = new Vector2(sin, -cos) * width * picture.Height / picture.Width;
             brush.Add(texture, particle.Place - (right + down) / 2, right, down,
-                new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), Color.Mix(colour, EndColor, part));
+                new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), Color.Mix(color, EndColor, part));
         }
     }
 }

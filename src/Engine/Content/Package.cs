@@ -151,8 +151,7 @@ public sealed class Package
             m_encoded.ForEach(encoded => encoded.Keep());
         else
             foreach (Living? thing in m_handedOut.Values)
-                if (thing != null)
-                    thing.IsDestroyed = true;
+                thing?.IsDestroyed = true;
         lock (m_zip)
         {
             m_closed = true;

@@ -61,8 +61,7 @@ public sealed class InputField : Component
     protected internal override void OnCreate()
     {
         Label ??= Node.GetInChildren<Label>(hiddenToo: true);
-        if (Label != null)
-            Label.Markup = false;
+        Label?.Markup = false;
         if (Node.Get<TouchArea>() is { } area)
             area.Pressed += Focus;
         Show();

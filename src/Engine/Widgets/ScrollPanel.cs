@@ -304,8 +304,7 @@ public sealed class ScrollPanel : ClipPanel
             if (component is Widget { Running: true } widget)
             {
                 Area box = widget.Box.Transform(node.WorldMatrix * toPanel);
-                all = all is not { } area ? box : new(MathF.Min(area.Left, box.Left), MathF.Max(area.Top, box.Top),
-                    MathF.Max(area.Right, box.Right), MathF.Min(area.Bottom, box.Bottom));
+                all = all?.Join(box) ?? box;
             }
         foreach (Node child in node.ChildList)
             if (child.ActiveSelf)

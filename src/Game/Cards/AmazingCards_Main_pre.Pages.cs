@@ -17,7 +17,7 @@ public partial class AmazingCards_Main_pre
     public AmazingCards_Card_pre[] WildCards = [];
 
     public ThemePage AmazingCards_Main_C = null!;
-    public Label CardFinalBonus = null!;
+    public Label CardFinalBonus = null!, CardGoal = null!;
 
     public Node CardDetail = null!, LeftButtonCard = null!, RightButtonCard = null!;
 
@@ -153,6 +153,7 @@ public partial class AmazingCards_Main_pre
         int theme = AmazingCards_Main_C.selectTheme;
         AmazingCards_Main_C.Show(this, m_album.ThemesOf(selectSeason).ElementAtOrDefault(theme - 1) ?? new(selectSeason, theme), CardList, superWheel);
         CardFinalBonus.Text = $"{cardFinalBonus:n0}";
+        CardGoal.Text = CardList.TrueForAll(card => card.Count > 0) ? "All ten cards have won you" : "Collect all ten cards to win";
     }
 
     public void OnClickCard(string name)

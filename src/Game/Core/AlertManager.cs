@@ -84,7 +84,7 @@ public partial class AlertManager : ViewBase
         if (GoShowAlertListTime < ShowAlertListTime)
             return;
         GoShowAlertListTime = 0;
-        if (m_ShowAlertList.Count > 0 && !m_IsShowAlert && !HasWaitAlert && World.Now >= m_restsUntil)
+        if (IsNextDue)
             ShowAlertInUpdate();
     }
 

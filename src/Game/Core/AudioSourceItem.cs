@@ -18,8 +18,7 @@ public sealed class AudioSourceItem
         set
         {
             m_volume = value;
-            if (m_As != null)
-                m_As.Volume = value;
+            m_As?.Volume = value;
         }
     }
 

@@ -6,6 +6,9 @@ namespace Game.Core;
 /// </summary>
 public sealed class Counter
 {
+    /// <summary>A frame lasts a little less than its decimals say.</summary>
+    const double Tolerance = 1e-4;
+
     readonly Label? m_label;
     readonly string m_sign;
     double m_speed;
@@ -80,7 +83,7 @@ public sealed class Counter
         m_waited = 0;
         m_left -= passed;
         double missing = Target - Shown, step = m_speed * passed;
-        step = Math.Max(Least, Whole ? Math.Floor(step) : step);
+        step = Math.Max(Least, Whole ? Math.Floor(step + Tolerance) : step);
         Write(m_left <= 0 || missing < Near || missing <= step ? Target : Shown + step);
         return Shown == Target;
     }

@@ -56,8 +56,10 @@ public static class Hub
         return form;
     }
 
-    /// <summary>Tells the player that the server hasn't answered, for windows that then close.</summary>
-    public static void TellLost() => Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}");
+    /// <summary>Tells the player that the server hasn't answered.</summary>
+    /// <param name="onTop">The window that asked stays; else it is told when that has closed.</param>
+    public static void TellLost(bool onTop = false) =>
+        Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}", priority: onTop);
 
     public static AudioSourceItem? Play(Clip? sound) => Audio.F_PlayNewAudioClip(sound);
 

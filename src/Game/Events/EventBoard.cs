@@ -96,6 +96,8 @@ public abstract class EventBoard : EventPopup
             failed();
             if (Web.IsRefused)
                 ShowOver();
+            else
+                ShowNotice("Lost");
         }, fields);
         return true;
     }
@@ -115,10 +117,12 @@ public abstract class EventBoard : EventPopup
     }
 
     /// <summary>The event has ended meanwhile: the server takes no more moves.</summary>
-    void ShowOver()
+    void ShowOver() => ShowNotice("Over", DoClose);
+
+    void ShowNotice(string name, Action? closed = null)
     {
         Notice?.Node.Destroy();
-        Templates.Create("Events/Over", alert_root)!.Get<RazizIveze_Alerrt_Sub_Base>()!.ShowCall(0, DoClose);
+        Templates.Create("Events/" + name, alert_root)!.Get<RazizIveze_Alerrt_Sub_Base>()!.ShowCall(0, closed);
     }
 
     public void OnClickTips() => ShowSubAlert(alert_rule_prefab);

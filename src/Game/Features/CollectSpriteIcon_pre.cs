@@ -15,8 +15,7 @@ public class CollectSpriteIcon_pre : FlyingPoint
         if (onlyIconNum != 0)
         {
             IconPic?.SetActive(true);
-            if (IconSprite != null)
-                IconSprite.SpriteName = onlyIconNum.ToString();
+            IconSprite?.SpriteName = onlyIconNum.ToString();
         }
         int effect = Slots.CollectEff;
         Fly(new(fromX, fromY, InFront), new(toX, toY, InFront), effect == 10 ? 0.7f : 0.2f, effect - 1);

@@ -21,7 +21,6 @@ public abstract class MachineBar : Listening
     /// <summary>A bar that has made room for free spins, or comes back.</summary>
     protected void TellSize(bool isShown)
     {
-        if (slotsAndRewardMgr != null)
-            slotsAndRewardMgr.minify = isShown ? "min" : "max";
+        slotsAndRewardMgr?.minify = isShown ? "min" : "max";
     }
 }

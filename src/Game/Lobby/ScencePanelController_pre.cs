@@ -311,7 +311,6 @@ public class ScencePanelController_pre : Listening
         };
         scencePanelFather.Position = new(0, height, 0);
         scencePanelFather.Scale = Vector3.One;
-        if (BottomBanner_Scene != null)
-            BottomBanner_Scene.Scale = showType == 0 ? Vector3.One : Vector3.Zero;
+        BottomBanner_Scene?.Scale = showType == 0 ? Vector3.One : Vector3.Zero;
     }
 }

@@ -22,6 +22,8 @@ public partial class ScenceView
     protected override void OnFrame()
     {
         RefreshVideoButton();
+        if (ExpLabX2.Exists())
+            ExpLabX2.Enabled = Settings.F_GetDouble((int)EM_ActiveType.ExpDouble) is { CountTime: > 0 };
         if (CheckMisInfoBg is { ActiveSelf: true } && Phone is { HasCheckMission: true, AutoCheckMission: true })
             FinishLoading();
         if (World.Input.Back)

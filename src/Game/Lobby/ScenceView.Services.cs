@@ -155,8 +155,7 @@ public partial class ScenceView
         BGSoundIndex = Missions.V_NeedMissionType == "3" ? 1 : 0;
         StopBGSound();
         m_BGSound = Audio.AsTune(Audio.PlaySound(BGSound[BGSoundIndex], isLoop: true), Tune.Place);
-        if (m_BGSound != null)
-            m_BGSound.Volume = 0.8f;
+        m_BGSound?.Volume = 0.8f;
     }
 
     public void StopBGSound() => m_BGSound?.Stop();

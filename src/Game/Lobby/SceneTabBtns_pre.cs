@@ -58,8 +58,7 @@ public class SceneTabBtns_pre : Listening
         {
             _offset = 63;
             Node.X -= _offset;      // room for a phone's camera, which a window doesn't have
-            if (lightObj != null)
-                lightObj.X += _offset;
+            lightObj?.X += _offset;
             foreach (Sprite? ground in new[] { btnBgT, btnBgH })
                 if (ground.Exists())
                 {
@@ -291,7 +290,6 @@ public class SceneTabBtns_pre : Listening
 
     void ShowBanner(bool show)
     {
-        if (bottomBanner != null)
-            bottomBanner.Scale = show ? Vector3.One : Vector3.Zero;
+        bottomBanner?.Scale = show ? Vector3.One : Vector3.Zero;
     }
 }

@@ -243,6 +243,10 @@ public partial class WebHelper : ViewBase
                 if (val == "")
                     ShowError(errId);
                 break;
+            case EM_ErrType.LevelUnlock when int.TryParse(val, out int level):      // it was open for a day that is over
+                Missions.V_UnlockValue = level;
+                ShowError(errId);
+                break;
             case EM_ErrType.GameIsPlayed or EM_ErrType.HadGetReward:
                 ShowError(errId);
                 break;

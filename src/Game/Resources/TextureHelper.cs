@@ -19,7 +19,6 @@ public class TextureHelper : ViewBase
 
     protected override void OnDestroy()
     {
-        if (material != null)
-            material.Texture = null;
+        material?.Texture = null;
     }
 }

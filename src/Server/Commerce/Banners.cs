@@ -11,8 +11,7 @@ sealed class Banners(GameServer server)
     /// <summary>How many machines of the main hall stand before each place for banners, at least: none parts two tiles of a column.</summary>
     static readonly int[] s_places = [1, 11];
 
-    [AddsTo(Shared.Lobby)]
-    void Tell(Request request)
+    public void Tell(Request request)
     {
         Player player = request.Player;
         request.Add("aPurchases").With(Products.Deals.Select(pack => pack.Write("aPurchase", player)));
@@ -30,7 +29,8 @@ sealed class Banners(GameServer server)
         request.Add("propagandas").With(banners.Where(banner => banner.Shows).Select((banner, index) => Xml.Element("propaganda",
             ("id", banner.Picture), ("sort", index + 1), ("type", banner.Type), ("image", request.OfferPicture("Banner" + banner.Picture)),
             ("value", banner.Type == FanPage ? $"http://{request.Host}/fans" : null),
-            ("afterLevelId", FindPlace(hall, s_places[banner.Place])?.Id), ("piggy", banner.Type == Piggy ? PiggyBank.Describe(player) : null))));
+            ("afterLevelId", FindPlace(hall, s_places[banner.Place])?.Id),
+            ("piggy", banner.Type == Piggy ? server.Desk<PiggyBank>().Describe(player) : null))));
     }
 
     static Machine? FindPlace(List<Machine> hall, int before) =>

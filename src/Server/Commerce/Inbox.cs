@@ -57,7 +57,8 @@ sealed class Inbox(GameServer server)
         IReadOnlyList<Person> friends = server.Desk<People>().FriendsOf(player);
         for (int i = 0; i < 2; i++)
             Send(box, friends[server.Random.Next(friends.Count)], Worth(player), server.Now.AddMinutes(i * server.Random.Next(600)));
-        if (player.Account.Level >= RequestsFrom && !box.Gifts.Exists(gift => gift.Asks != "") && server.Desk<People>().StrangerTo(player) is { } stranger)
+        if (player.Account.Level >= RequestsFrom && !box.Gifts.Exists(gift => gift.Asks != "")
+            && server.Desk<People>().StrangerTo(player, Quests.NumberOf(server.Now)) is { } stranger)
             box.Gifts.Add(new()
             {
                 Id = ++box.LastId,

@@ -64,6 +64,8 @@ sealed class Offers(GameServer server)
         }
         server.Desk<Promotions>().Tell(request);
         server.Desk<TimedPacks>().Tell(request);
+        if (request.Action == Shared.Lobby)
+            server.Desk<Banners>().Tell(request);
     }
 
     Offer? Due(Request request)

@@ -52,7 +52,7 @@ sealed class Promotions(GameServer server)
             ("img", request.OfferPicture(promotion.Picture)), ("btnbg", request.OfferPicture(promotion.Sells ? "Price" : "Ok")),
             ("btn", OfferArt.Button), ("close", OfferArt.Cross), ("time", SecondsLeft(player, promotion)), ("timepos", "0,-258"),
             ("pid", promotion.Type == Promotion.Pack ? Products.Deals[0].Pid : null), ("btnType", promotion == Pack ? 0 : null),
-            ("piggy", promotion == Piggy ? PiggyBank.Describe(player) : null));
+            ("piggy", promotion == Piggy ? server.Desk<PiggyBank>().Describe(player) : null));
         if (promotion != FlashSale)
             return activity;
         Product pack = Products.FlashSale;

@@ -3,7 +3,7 @@ using Server.Players;
 namespace Server.Commerce;
 
 /// <summary>Offers and gifts that a spin only announces; the game then asks what it is.</summary>
-sealed class RandomOffers
+sealed class RandomOffers(GameServer server)
 {
     public const string Pack = "find", Piggy = "pig", Gift = "gift";
 
@@ -31,7 +31,7 @@ sealed class RandomOffers
         (int type, string picture, string? value) = announced.Kind switch
         {
             Pack => (1, "Find", $"{pack.Pid}_{pack.Price}_{pack.CoinsFor(player)}"),
-            Piggy => (2, "Piggy", $"{Products.Find(PiggyBank.Pid)!.Price}_{PiggyBank.Content(player)}"),
+            Piggy => (2, "Piggy", $"{Products.Find(PiggyBank.Pid)!.Price}_{server.Desk<PiggyBank>().Payout(player)}"),
             Gift => (4, "Gift", $"{announced.Gift}"),
             _ => (0, "", null),
         };

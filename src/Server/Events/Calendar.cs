@@ -17,7 +17,7 @@ sealed class Calendar(GameServer server)
         public Dictionary<string, DateTime> Until = [];
     }
 
-    public DateTime WeekEnd => server.Now.Date.AddDays(7 - ((int)server.Now.DayOfWeek + 6) % 7);
+    public DateTime WeekEnd => server.WeekStart.AddDays(7);
 
     public bool IsRehearsed(Player player, string name) => player.Get<Rehearsals>().Until.GetValueOrDefault(name) > server.Now;
 

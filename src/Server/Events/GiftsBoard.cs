@@ -15,6 +15,9 @@ sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(se
         /// <summary>The level that is played, from 0.</summary>
         public int Level;
         public List<int> Opened = [];
+
+        /// <summary>Fixed when the level begins: the game pays what it has shown.</summary>
+        public long Prize;
     }
 
     protected override (string Board, string Progress, string Tokens) Names => ("santaGift", "santaProgress", "pickNum");
@@ -22,11 +25,13 @@ sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(se
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request) => AddNews(request);
 
-    static long PrizeOf(Player player, GiftLevel level) => 20 * (level.Level + 1) * player.Unit();
-
-    protected override void Describe(Player player, GiftLevel level, XElement board) =>
-        board.Set(("type", ThemeOf(player)), ("step", level.Level + 1), ("stepBonus", PrizeOf(player, level)),
-        ("opState", string.Join(',', Enumerable.Range(0, s_gifts[level.Level]).Select(gift => level.Opened.Contains(gift) ? 1 : 0))));
+    protected override void Describe(Player player, GiftLevel level, XElement board)
+    {
+        if (level.Prize == 0)
+            level.Prize = 20 * (level.Level + 1) * player.Unit();
+        board.Set(("type", ThemeOf(player)), ("step", level.Level + 1), ("stepBonus", level.Prize),
+            ("opState", string.Join(',', Enumerable.Range(0, s_gifts[level.Level]).Select(gift => level.Opened.Contains(gift) ? 1 : 0))));
+    }
 
     [Answers("santaPick")]
     void Pick(Request request)
@@ -34,11 +39,11 @@ sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(se
         Player player = request.Player;
         long gift = request.Number("index", -1);
         GiftLevel level = Spend(request, level => gift >= 0 && gift < s_gifts[level.Level] && !level.Opened.Contains((int)gift));
-        (int kind, long coins) = Random.Next(s_gifts[level.Level] - level.Opened.Count) == 0 ? (BigPrize, PrizeOf(player, level))
+        (int kind, long coins) = Random.Next(s_gifts[level.Level] - level.Opened.Count) == 0 ? (BigPrize, level.Prize)
             : Random.Next(2) == 0 ? (SmallPrize, Random.Next(12, 16) * player.Unit()) : (Nothing, 0);
         level.Opened.Add((int)gift);
         if (kind == BigPrize)
-            (level.Level, level.Opened) = ((level.Level + 1) % s_gifts.Length, []);
+            (level.Level, level.Opened, level.Prize) = ((level.Level + 1) % s_gifts.Length, [], 0);
 
         long final = kind == BigPrize && level.Level == 0 ? 150 * player.Unit() : 0;
         player.Pay(coins + final, "Gift picking");

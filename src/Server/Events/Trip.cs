@@ -1,4 +1,5 @@
 using Server.Cards;
+using Server.Commerce;
 using Server.Machines;
 using Server.Players;
 
@@ -7,7 +8,7 @@ namespace Server.Events;
 /// <summary>The week's trip through the seven machines that the player has opened last, with three tasks in each.</summary>
 sealed class Trip(GameServer server)
 {
-    const int Stages = 7, FinalLove = 100, CardsAtTheEnd = 6;
+    const int Stages = 7, CardsAtTheEnd = 6;
     const string Tab = "5";
 
     /// <summary>The player's trip, a new one each week; null while he has none.</summary>
@@ -18,6 +19,8 @@ sealed class Trip(GameServer server)
         Voyage voyage = player.Get<Voyage>();
         if (voyage.Ends == end)
             return voyage;
+        if (voyage.IsStageDone)
+            server.Desk<Inbox>().Present(player, "Your reward for a stage of the voyage!", voyage.FinishStage().Coins);
         server.Desk<TripRanking>().Settle(player, voyage);
         (voyage.Ends, voyage.Unit, voyage.Stage, voyage.Factor, voyage.Love) = (end, player.Unit(), 0, 0, 0);
         voyage.Machines =
@@ -54,7 +57,7 @@ sealed class Trip(GameServer server)
             ("levelCoin", Stagewise(stage => voyage.CoinsOf(stage, stage == voyage.Stage ? Math.Max(1, voyage.Factor) : 1))),
             ("levelLoveNum", Stagewise(stage => Voyage.LoveOf(stage, 1))),
             ("finalBonus", voyage.FinalBonus),
-            ("finalLoveNum", FinalLove),
+            ("finalLoveNum", Voyage.FinalLove),
             ("loveNum", Choice(factor => Voyage.LoveOf(voyage.Stage, factor))),
             ("hardBonus", Choice(factor => voyage.CoinsOf(voyage.Stage, factor))),
             ("receive", voyage.IsStageDone ? 1 : 0));
@@ -92,16 +95,11 @@ sealed class Trip(GameServer server)
     {
         if (AtStage(request) is not { IsStageDone: true } voyage)
             throw request.Refuse(0);
-        (long coins, int love) = (voyage.CoinsOf(voyage.Stage, voyage.Factor), Voyage.LoveOf(voyage.Stage, voyage.Factor));
-        (voyage.Stage, voyage.Factor) = (voyage.Stage + 1, 0);
+        (long coins, int love) = voyage.FinishStage();
         if (voyage.IsOver)
-        {
-            (coins, love) = (coins + voyage.FinalBonus, love + FinalLove);
             server.Desk<Packs>().Give(request, CardsAtTheEnd);
-        }
         else
             Describe(request, voyage);
-        voyage.Love += love;
         request.Player.Pay(coins, "Voyage");
         request.Add("tripBonus", ("loveNum", love), ("bonus", coins), ("levelStatus", voyage.WriteStatus()));
     }

@@ -50,10 +50,6 @@ sealed class TripRanking(GameServer server)
         int place = Standings(player, over).FindIndex(line => line.Id == player.Id);
         if (over.Love == 0 || PrizeOf(over, place) == 0)
             return;
-        Inbox.Box box = player.Get<Inbox.Box>();
-        box.Gifts.Add(new()
-        {
-            Id = ++box.LastId, From = "Voyage", Text = $"Your prize for place {place + 1} on the voyage!", Coins = PrizeOf(over, place), Arrives = server.Now,
-        });
+        server.Desk<Inbox>().Present(player, $"Your prize for place {place + 1} on the voyage!", PrizeOf(over, place)).From = "Voyage";
     }
 }

@@ -6,6 +6,8 @@ public sealed class Voyage
     /// <summary>Each level of difficulty multiplies tasks, coins and love points.</summary>
     public static readonly int[] Factors = [1, 2, 4];
 
+    internal const int FinalLove = 100;
+
     public DateTime Ends;
 
     /// <summary>The measure of its tasks and prizes, fixed when it begins.</summary>
@@ -41,6 +43,18 @@ public sealed class Voyage
     }
 
     internal bool IsStageDone => Factor > 0 && Tasks().Zip(Progress).All(task => task.Second >= task.First.Amount);
+
+    /// <summary>Opens the next stage; the last one adds the final bonus.</summary>
+    /// <returns>What the finished one pays.</returns>
+    internal (long Coins, int Love) FinishStage()
+    {
+        (long coins, int love) = (CoinsOf(Stage, Factor), LoveOf(Stage, Factor));
+        (Stage, Factor) = (Stage + 1, 0);
+        if (IsOver)
+            (coins, love) = (coins + FinalBonus, love + FinalLove);
+        Love += love;
+        return (coins, love);
+    }
 
     internal bool IsOpen(long machine) => !IsOver && Machines[Stage] == machine;
 

@@ -11,19 +11,19 @@ public sealed class Catalogue
     /// <summary>The edition that presents each machine when it opens.</summary>
     const string PresentsMachines = "900";
 
-    readonly GameServer server;
-    readonly SortedDictionary<int, Machine> machines = [];
+    readonly GameServer m_server;
+    readonly SortedDictionary<int, Machine> m_machines = [];
 
     public Catalogue(GameServer server)
     {
-        this.server = server;
+        m_server = server;
         if (server.Options.Content is { } content && Directory.Exists(Path.Combine(content, "machines")))
             Load(content);
     }
 
-    public IEnumerable<Machine> Machines => machines.Values;
+    public IEnumerable<Machine> Machines => m_machines.Values;
 
-    public Machine? Find(int id) => machines.GetValueOrDefault(id);
+    public Machine? Find(int id) => m_machines.GetValueOrDefault(id);
 
     /// <summary>A machine that can't be read is logged and left out.</summary>
     void Load(string content)
@@ -34,12 +34,12 @@ public sealed class Catalogue
             try
             {
                 Machine machine = Read(Path.GetFileName(folder));
-                if (!machines.TryAdd(machine.Id, machine))
-                    throw new InvalidDataException($"{machines[machine.Id].Name} has the same id");
+                if (!m_machines.TryAdd(machine.Id, machine))
+                    throw new InvalidDataException($"{m_machines[machine.Id].Name} has the same id");
             }
             catch (Exception error)
             {
-                server.Options.Log($"Machine {Path.GetFileName(folder)}: {error.Message}");
+                m_server.Options.Log($"Machine {Path.GetFileName(folder)}: {error.Message}");
             }
 
         Machine Read(string name)
@@ -73,7 +73,7 @@ public sealed class Catalogue
                     if (tab == 0 && machine == presented)
                         described.SetAttributeValue("io", 2);
                     if (machine.Tabs.Contains(TournamentTab))
-                        described.Add(server.Desk<Commerce.Tournaments>().Advertise(request.Player, machine.Id));
+                        described.Add(m_server.Desk<Commerce.Tournaments>().Advertise(request.Player, machine.Id));
                     return described;
                 })).With(tab == 0 ? [Announce(shown.Count, isNarrow)] : []);
         }
@@ -170,7 +170,7 @@ public sealed class Catalogue
             ("bets", machine.Bets.Count > 0 ? string.Join(',', machine.Bets.Where(own => own <= Levels.Bets(player.Account.Level).Last())) : null),
             ("bj", machine.Text("jackpot-bets")),
             ("jt", machine.Text("jackpot-tag")),
-            ("plays", server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null));
+            ("plays", m_server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null));
         DescribeState(entry, player, machine);
         return entry;
     }
@@ -207,7 +207,7 @@ public sealed class Catalogue
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
-            yield return server.Desk<Jackpots>().Describe(machine, StakeOf(player, machine));
+            yield return m_server.Desk<Jackpots>().Describe(machine, StakeOf(player, machine));
         if (state.HasChoice && FreeSpinRules.Describe(state.Mystery) is { } mystery)
             yield return mystery;
         if (machine.Feature?.Describe(state, stake) is { } feature)
@@ -219,7 +219,7 @@ public sealed class Catalogue
 
     long GetSize(string package)
     {
-        var file = new FileInfo(Path.Combine(server.Options.Packages ?? "", "ms3", package));
+        var file = new FileInfo(Path.Combine(m_server.Options.Packages ?? "", "ms3", package));
         return file.Exists ? file.Length : 0;
     }
 }

@@ -12,10 +12,10 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
     /// <summary>In stakes. From ten on a win has a show of its own.</summary>
     const int WorthPraise = 5, WorthShow = 10;
 
-    readonly Player player = request.Player;
-    readonly XElement result = request.Element("result");
-    readonly Random random = server.Random;
-    readonly bool isFree = state.IsNextFree, isFreeSpin = state.FreeLeft > 0;
+    readonly Player m_player = request.Player;
+    readonly XElement m_result = request.Element("result");
+    readonly Random m_random = server.Random;
+    readonly bool m_isFree = state.IsNextFree, m_isFreeSpin = state.FreeLeft > 0;
 
     /// <summary>What wins are counted in: the stake, also in a spin that costs nothing.</summary>
     long Unit => state.Bet * machine.Lines.Count;
@@ -27,17 +27,17 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         Round? round = FindRound(asked);
         Draft? draft = round is null or { Name: "" } ? MakeDraft(asked, isPlain: round is null) : null;
         RoundSpin? told = draft?.ToSpin()
-            ?? round?.Spins[state.NextSpin].Draw(machine, random)
-            ?? machine.Feature?.Plan(machine, state, isFreeSpin, ofFeature, random);
+            ?? round?.Spins[state.NextSpin].Draw(machine, m_random)
+            ?? machine.Feature?.Plan(machine, state, m_isFreeSpin, ofFeature, m_random);
 
-        int boost = server.Desk<Promotions>().Factor(player, Promotions.DoubleWins);
-        var deal = new Deal(machine, state.Bet, isFreeSpin ? state.FreeTimes : 0, told, random, boost);
+        int boost = server.Desk<Promotions>().Factor(m_player, Promotions.DoubleWins);
+        var deal = new Deal(machine, state.Bet, m_isFreeSpin ? state.FreeTimes : 0, told, m_random, boost);
         long won = deal.Win + deal.Prize + (draft?.Prize ?? 0);
 
         TellSymbols(deal);
         CountFreeSpins(deal, won);
         if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
-            machine.Feature?.OnFreeSpins(result, state, deal.FreeSpins, !isFreeSpin, random);
+            machine.Feature?.OnFreeSpins(m_result, state, deal.FreeSpins, !m_isFreeSpin, m_random);
         TellFeatures(deal, told, draft);
         if (round != null)
             Advance(round, told!);
@@ -46,7 +46,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         if (deal.FreeSpins > 0)
             state.FreeWin += jackpot;
         draft?.Settle();
-        AddedGames.Note(player, state);
+        AddedGames.Note(m_player, state);
         Pay(deal, won + jackpot, hasJackpot: jackpot > 0 || draft is { HasJackpot: true });
     }
 
@@ -56,28 +56,28 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
     string Ask()
     {
         string asked = request.Order();
-        bool mayHaveAddedGame = asked == "" && !isFree && state is { HasPickGame: false, Bars.Running: "" };
-        return mayHaveAddedGame ? server.Desk<AddedGames>().Plan(player, machine, state.Bet) : asked;
+        bool mayHaveAddedGame = asked == "" && !m_isFree && state is { HasPickGame: false, Bars.Running: "" };
+        return mayHaveAddedGame ? server.Desk<AddedGames>().Plan(m_player, machine, state.Bet) : asked;
     }
 
     /// <summary>The round under way, the one asked for by name, or one that comes by chance. Other spins that go on leave no place for it.</summary>
     Round? FindRound(string asked)
     {
-        if (isFreeSpin || state.Drawn.Count > 0 || state.Bars.Running != "")
+        if (m_isFreeSpin || state.Drawn.Count > 0 || state.Bars.Running != "")
             return null;
         if (state.Round != "")
             asked = state.Round;
         else if (asked.Contains(','))
             return new Round(asked);
         return machine.Rounds.FirstOrDefault(round => round.Name == asked)
-            ?? machine.Rounds.FirstOrDefault(round => round.Every > 0 && random.Next(round.Every) == 0);
+            ?? machine.Rounds.FirstOrDefault(round => round.Every > 0 && m_random.Next(round.Every) == 0);
     }
 
     /// <summary>The spin as the machine's bars and its teller want it; null on a machine without them.</summary>
     Draft? MakeDraft(string asked, bool isPlain)
     {
-        Draft? draft = machine.Bars?.Play(state, asked, server.Now, random);
-        return isPlain && machine.Feature is Teller teller ? teller.Play(draft, machine, state, asked, server.Now, random) : draft;
+        Draft? draft = machine.Bars?.Play(state, asked, server.Now, m_random);
+        return isPlain && machine.Feature is Teller teller ? teller.Play(draft, machine, state, asked, server.Now, m_random) : draft;
     }
 
     // telling
@@ -94,15 +94,15 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         {
             specials.Add($"0,{deal.Scatter.Symbol},{string.Join('_', deal.Scatter.Cells)}");
             if (machine.IsConfigurable)
-                result.SetAttributeValue("before", $"{deal.Scatter.Symbol}_{string.Join(',', deal.Scatter.Cells)}");       // announced before any win
+                m_result.SetAttributeValue("before", $"{deal.Scatter.Symbol}_{string.Join(',', deal.Scatter.Cells)}");       // announced before any win
         }
 
-        result.SetAttributeValue("icons", string.Join(',', deal.Cells));
-        result.SetAttributeValue("line", string.Join('|', wins));
-        result.SetAttributeValue("special", string.Join('|', specials));
+        m_result.SetAttributeValue("icons", string.Join(',', deal.Cells));
+        m_result.SetAttributeValue("line", string.Join('|', wins));
+        m_result.SetAttributeValue("special", string.Join('|', specials));
         if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
-            result.SetAttributeValue("five", "true");
-        Anticipation.Tell(result, deal.Cells, machine.Reels.Starts, machine.Text("lights") == "yes");
+            m_result.SetAttributeValue("five", "true");
+        Anticipation.Tell(m_result, deal.Cells, machine.Reels.Starts, machine.Text("lights") == "yes");
     }
 
     string Describe(ScatterWin scatter)
@@ -121,21 +121,21 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         if (deal.HasPickGame)
         {
             state.HasPickGame = true;
-            result.SetAttributeValue("game", 1);
+            m_result.SetAttributeValue("game", 1);
         }
         foreach ((string name, string value) in told?.Says(Unit) ?? [])
-            result.SetAttributeValue(name, value);
-        draft?.Write(result);
-        bool isPickedLater = result.Attribute("littlebonus") != null;
+            m_result.SetAttributeValue(name, value);
+        draft?.Write(m_result);
+        bool isPickedLater = m_result.Attribute("littlebonus") != null;
         Cheer((isPickedLater ? deal.Lines.Sum(line => line.Coins) : deal.Win) / Unit);
     }
 
     /// <summary>Praise is kept for wins that are worth it; some machines announce a big one while their reels turn.</summary>
     void Cheer(long stakes)
     {
-        result.SetAttributeValue("hearten", stakes >= WorthPraise ? "true" : "false");
+        m_result.SetAttributeValue("hearten", stakes >= WorthPraise ? "true" : "false");
         if (stakes >= WorthShow && machine.Text("announces") == "yes")
-            result.SetAttributeValue("breakingNews", "true");
+            m_result.SetAttributeValue("breakingNews", "true");
     }
 
     // counting on
@@ -144,7 +144,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
     void CountFreeSpins(Deal deal, long won)
     {
         FreeSpinRules rules = machine.FreeSpins;
-        if (isFreeSpin)
+        if (m_isFreeSpin)
         {
             state.FreeLeft--;
             state.FreeWin += won;
@@ -155,22 +155,22 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
             (state.FreeAll, state.FreeWin, state.FreeTimes) = (0, deal.FreeSpins > 0 ? won : 0, rules.Times);
             if (deal.FreeSpins > 0 && rules.Choices.Length > 0)
             {
-                (state.HasChoice, state.Mystery) = (true, rules.DrawMystery(random));
-                result.SetAttributeValue("selfree", rules.Offer);
-                result.SetAttributeValue("play", FreeSpinRules.Describe(state.Mystery));
+                (state.HasChoice, state.Mystery) = (true, rules.DrawMystery(m_random));
+                m_result.SetAttributeValue("selfree", rules.Offer);
+                m_result.SetAttributeValue("play", FreeSpinRules.Describe(state.Mystery));
                 return;
             }
         }
         state.FreeLeft += deal.FreeSpins;
         state.FreeAll += deal.FreeSpins;
         if (deal.FreeSpins > 0)
-            result.SetAttributeValue("newfree", deal.FreeSpins);
-        if (isFreeSpin || deal.FreeSpins > 0)
-            result.SetAttributeValue("free", isFreeSpin ? state.FreeLeft : state.FreeLeft - 1);     // the first one counts as under way
-        if (isFreeSpin || deal.FreeSpins > 0 && state.FreeLeft > 1 && !machine.IsConfigurable)     // the others take the win along themselves
-            result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
-        if (isFreeSpin && state.FreeLeft == 0)
-            result.SetAttributeValue("freeBigwin", "true");
+            m_result.SetAttributeValue("newfree", deal.FreeSpins);
+        if (m_isFreeSpin || deal.FreeSpins > 0)
+            m_result.SetAttributeValue("free", m_isFreeSpin ? state.FreeLeft : state.FreeLeft - 1);     // the first one counts as under way
+        if (m_isFreeSpin || deal.FreeSpins > 0 && state.FreeLeft > 1 && !machine.IsConfigurable)     // the others take the win along themselves
+            m_result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
+        if (m_isFreeSpin && state.FreeLeft == 0)
+            m_result.SetAttributeValue("freeBigwin", "true");
     }
 
     void Advance(Round round, RoundSpin told)
@@ -185,37 +185,37 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
     /// <returns>Coins won.</returns>
     long PlayJackpots(Deal deal, string asked, string ofFeature, bool isPlain)
     {
-        if (isFree)
+        if (m_isFree)
             return 0;
-        long jackpot = server.Desk<Jackpots>().Play(result, machine, player, stake, asked);
+        long jackpot = server.Desk<Jackpots>().Play(m_result, machine, m_player, stake, asked);
         if (isPlain && machine.Feature is { } feature)
-            jackpot += feature.Play(result, state, deal.Cells, stake, ofFeature, random);
+            jackpot += feature.Play(m_result, state, deal.Cells, stake, ofFeature, m_random);
         return jackpot;
     }
 
     void Pay(Deal deal, long won, bool hasJackpot)
     {
-        player.Account.Coins += won;
-        result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
+        m_player.Account.Coins += won;
+        m_result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
         OfferToDouble(deal.Win);
-        request.TellBalance(result);
+        request.TellBalance(m_result);
         request.Spin = new(machine.Id, machine.Name, stake, won)
         {
-            IsFree = isFree,
+            IsFree = m_isFree,
             GoesOn = state.IsNextFree,
-            RoundWin = isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
+            RoundWin = m_isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
             HasJackpot = hasJackpot,
-            HasFiveOfAKind = result.Attribute("five") != null,
+            HasFiveOfAKind = m_result.Attribute("five") != null,
         };
     }
 
     void OfferToDouble(long win)
     {
-        bool isOffered = machine.Text("double") == "yes" && win > 0 && !isFree && !state.IsNextFree && !state.HasPickGame;
+        bool isOffered = machine.Text("double") == "yes" && win > 0 && !m_isFree && !state.IsNextFree && !state.HasPickGame;
         state.DoubleStake = isOffered ? win : 0;
         if (!isOffered)
             return;
-        result.SetAttributeValue("wm", 1);
-        result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
+        m_result.SetAttributeValue("wm", 1);
+        m_result.SetAttributeValue("poker", state.LastCards.Length > 0 ? string.Join(',', state.LastCards) : null);
     }
 }

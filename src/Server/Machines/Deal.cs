@@ -5,8 +5,8 @@ namespace Server.Machines;
 /// <summary>The outcome of one spin: its symbols, and what they win on the pay lines and beside them.</summary>
 public sealed class Deal
 {
-    readonly Machine machine;
-    readonly IReadOnlyDictionary<int, (int Symbol, int Factor)> counted;
+    readonly Machine m_machine;
+    readonly IReadOnlyDictionary<int, (int Symbol, int Factor)> m_counted;
 
     /// <param name="bet">Coins on each line.</param>
     /// <param name="times">What the wins of a free spin are multiplied by; 0 in paid spins.</param>
@@ -14,7 +14,7 @@ public sealed class Deal
     /// <param name="boost">What promotions and boosters multiply the lines by.</param>
     public Deal(Machine machine, long bet, int times, RoundSpin? told, Random random, int boost = 1)
     {
-        this.machine = machine;
+        m_machine = machine;
         long stake = bet * machine.Lines.Count;
         bool isFreeSpin = times > 0;
         times = Math.Max(1, times) * (told?.Times ?? 1);
@@ -22,8 +22,8 @@ public sealed class Deal
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
             judged[cell] = told!.Becomes;
-        counted = told?.Counted ?? ReadOnlyDictionary<int, (int, int)>.Empty;
-        foreach ((int cell, (int symbol, _)) in counted)
+        m_counted = told?.Counted ?? ReadOnlyDictionary<int, (int, int)>.Empty;
+        foreach ((int cell, (int symbol, _)) in m_counted)
             judged[cell] = symbol;
         Lines = told is { HasLines: false } ? [] : [.. machine.Lines.Select(line => Pay(line, judged, bet * times * boost, told)).OfType<LineWin>()];
 
@@ -63,7 +63,7 @@ public sealed class Deal
         int[] cells;
         do
             cells = reels.Draw(random);
-        while (isPlain && (machine.FreeSpins.SpinsOf(cells) > 0 || machine.HasPicks(cells)));
+        while (isPlain && (m_machine.FreeSpins.SpinsOf(cells) > 0 || m_machine.HasPicks(cells)));
         return cells;
     }
 
@@ -79,7 +79,7 @@ public sealed class Deal
     }
 
     /// <summary>Of those on a line the highest counts.</summary>
-    int Factor(int cell, RoundSpin? told) => counted.TryGetValue(cell, out var own) ? own.Factor : told?.TimesAt(cell) ?? 1;
+    int Factor(int cell, RoundSpin? told) => m_counted.TryGetValue(cell, out var own) ? own.Factor : told?.TimesAt(cell) ?? 1;
 
     /// <summary>Equal symbols from the left; wilds join any of them, or pay by themselves if that is more.</summary>
     (int Symbol, int Count, int Pays) Judge(ReadOnlySpan<int> line)
@@ -95,7 +95,7 @@ public sealed class Deal
         }
         if (symbol == Symbols.Wild)
             wilds = count;
-        int together = machine.Pay(symbol, count), alone = machine.Pay(Symbols.Wild, wilds);
+        int together = m_machine.Pay(symbol, count), alone = m_machine.Pay(Symbols.Wild, wilds);
         return alone > together ? (Symbols.Wild, wilds, alone) : (symbol, count, together);
     }
 }

@@ -8,7 +8,7 @@ namespace Server.Machines;
 /// </summary>
 public sealed class FreeSpinRules(XElement? file)
 {
-    readonly int[] pays = Machine.Numbers(file?.Attribute("pays")), spins = Machine.Numbers(file?.Attribute("spins"));
+    readonly int[] m_pays = Machine.Numbers(file?.Attribute("pays")), m_spins = Machine.Numbers(file?.Attribute("spins"));
 
     public int Times { get; } = (int?)file?.Attribute("times") ?? 1;
 
@@ -17,20 +17,20 @@ public sealed class FreeSpinRules(XElement? file)
         [.. Machine.Numbers(file?.Attribute("choices")).Zip(Machine.Numbers(file?.Attribute("multipliers")))];
 
     /// <summary>Wilds win free spins, too, when they are more than the scatters.</summary>
-    readonly bool countsWilds = (string?)file?.Attribute("wilds") == "yes";
+    readonly bool m_countsWilds = (string?)file?.Attribute("wilds") == "yes";
 
     /// <summary>A choice that hides one of these: free spins and two multipliers.</summary>
-    readonly int[][] mysteries = [.. ((string?)file?.Attribute("mystery") ?? "").Split('|').Select(Machine.Numbers).Where(numbers => numbers.Length == 3)];
+    readonly int[][] m_mysteries = [.. ((string?)file?.Attribute("mystery") ?? "").Split('|').Select(Machine.Numbers).Where(numbers => numbers.Length == 3)];
 
     /// <summary>The symbol that counts as scatter on these cells.</summary>
     public int ScatterAmong(ReadOnlySpan<int> cells) =>
-        countsWilds && cells.Count(Symbols.Wild) > cells.Count(Symbols.Scatter) ? Symbols.Wild : Symbols.Scatter;
+        m_countsWilds && cells.Count(Symbols.Wild) > cells.Count(Symbols.Scatter) ? Symbols.Wild : Symbols.Scatter;
 
     /// <summary>The free spins that the symbols on these cells win.</summary>
     public int SpinsOf(ReadOnlySpan<int> cells) => Spins(cells.Count(ScatterAmong(cells)));
 
     /// <summary>What the hidden choice holds this time; empty without one.</summary>
-    public int[] DrawMystery(Random random) => mysteries.Length > 0 ? random.OneOf(mysteries) : [];
+    public int[] DrawMystery(Random random) => m_mysteries.Length > 0 ? random.OneOf(m_mysteries) : [];
 
     /// <summary>Tells the game of it, as play data.</summary>
     public static string? Describe(int[] mystery) => mystery is [var spins, var left, var right] ? $"88:{spins}_{left},{right}" : null;
@@ -38,9 +38,9 @@ public sealed class FreeSpinRules(XElement? file)
     /// <summary>The choices in the words of the protocol: number_multiplier_spins.</summary>
     public string Offer => string.Join(',', Choices.Select((choice, i) => $"{i + 1}_{choice.Times}_{choice.Spins}"));
 
-    public int Pays(int scatters) => At(pays, scatters);
+    public int Pays(int scatters) => At(m_pays, scatters);
 
-    public int Spins(int scatters) => At(spins, scatters);
+    public int Spins(int scatters) => At(m_spins, scatters);
 
     static int At(int[] list, int scatters) => list.Length == 0 || scatters == 0 ? 0 : list[Math.Min(scatters, list.Length) - 1];
 }

@@ -7,13 +7,13 @@ namespace Server.Machines;
 /// <summary>A machine as its file describes it. What the file doesn't say is taken from the machine it is based on.</summary>
 public sealed class Machine
 {
-    readonly XElement file;
-    readonly Machine? basedOn;
+    readonly XElement m_file;
+    readonly Machine? m_basedOn;
 
     /// <param name="settings">What the game knows of the machine; null when that is borrowed, too.</param>
     public Machine(string name, XElement file, Machine? basedOn, PayLines payLines, XElement? settings = null)
     {
-        (this.file, this.basedOn) = (file, basedOn);
+        (m_file, m_basedOn) = (file, basedOn);
         Name = name;
         Id = int.Parse(Own("id") ?? throw new InvalidDataException($"{name} has no id"), CultureInfo.InvariantCulture);
         Level = int.Parse(Own("level") ?? "1", CultureInfo.InvariantCulture);
@@ -126,14 +126,14 @@ public sealed class Machine
         count > 0 && Pays.TryGetValue(symbol, out int[]? list) ? list[Math.Min(count, list.Length) - 1] : 0;
 
     /// <summary>An attribute of the file or of the machine it is based on.</summary>
-    public string? Text(string name) => Own(name) ?? basedOn?.Text(name);
+    public string? Text(string name) => Own(name) ?? m_basedOn?.Text(name);
 
     public int Int(string name, int otherwise) =>
         Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : otherwise;
 
-    string? Own(string name) => file.Attribute(name)?.Value;
+    string? Own(string name) => m_file.Attribute(name)?.Value;
 
-    XElement? Section(string name) => file.Element(name) ?? basedOn?.Section(name);
+    XElement? Section(string name) => m_file.Element(name) ?? m_basedOn?.Section(name);
 
     Reels ReadReels(string name) => new([.. Section(name)!.Elements("reel").Select(reel => Numbers(reel.Value))], Reels.Heights(Panel));
 

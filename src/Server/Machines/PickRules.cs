@@ -10,7 +10,7 @@ public sealed class PickRules(XElement file)
     /// <summary>So many misses end a game, so many equal values win one.</summary>
     const int LastMiss = 2, Match = 3;
 
-    readonly int[] values = Machine.Numbers(file.Attribute("values"));
+    readonly int[] m_values = Machine.Numbers(file.Attribute("values"));
 
     /// <summary>
     /// 1 some picks, or until the second miss; 2 until three values are equal; 3 the player first draws his number of picks;
@@ -33,7 +33,7 @@ public sealed class PickRules(XElement file)
 
     public PickGame Play(Random random, long stake)
     {
-        long[] boxes = [.. Enumerable.Range(0, Boxes).Select(_ => values[random.Next(values.Length)] * stake)];
+        long[] boxes = [.. Enumerable.Range(0, Boxes).Select(_ => m_values[random.Next(m_values.Length)] * stake)];
         return Type switch
         {
             Matching => PlayMatching(random, stake),
@@ -56,7 +56,7 @@ public sealed class PickRules(XElement file)
 
     PickGame PlayMatching(Random random, long stake)
     {
-        long[] boxes = [.. values.SelectMany(value => Enumerable.Repeat(value * stake, Match))];
+        long[] boxes = [.. m_values.SelectMany(value => Enumerable.Repeat(value * stake, Match))];
         random.Shuffle(boxes);
         int picks = Enumerable.Range(1, boxes.Length).First(count => boxes.Take(count).Count(coins => coins == boxes[count - 1]) == Match);
         return Settle(boxes, picks, boxes[picks - 1]);

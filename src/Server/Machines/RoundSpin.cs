@@ -9,11 +9,11 @@ public sealed partial class RoundSpin(XElement file)
 {
     static readonly string[] s_own = ["icons", "pays", "prize", "saves", "wilds", "becomes", "wild-times", "lines", "spins"];
 
-    readonly int[] wildTimes = Machine.Numbers(file.Attribute("wild-times"));
+    readonly int[] m_wildTimes = Machine.Numbers(file.Attribute("wild-times"));
 
-    XElement? twist;
+    XElement? m_twist;
 
-    public static RoundSpin Read(XElement spin) => spin.Attribute("draws") is null ? new(spin) : new(new XElement("spin")) { twist = spin };
+    public static RoundSpin Read(XElement spin) => spin.Attribute("draws") is null ? new(spin) : new(new XElement("spin")) { m_twist = spin };
 
     /// <summary>A spin with these attributes; those without a value are left out.</summary>
     public static RoundSpin Of(params (string Name, object? Value)[] attributes) => new(Xml.Element("spin", attributes));
@@ -30,10 +30,10 @@ public sealed partial class RoundSpin(XElement file)
     /// <summary>Coins that its feature pays beside the win, with a show of their own; in stakes.</summary>
     public double Prize { get; } = (double?)file.Attribute("prize") ?? 0;
 
-    public RoundSpin Draw(Machine machine, Random random) => twist is null ? this : new Twist(twist, machine, random).Draw();
+    public RoundSpin Draw(Machine machine, Random random) => m_twist is null ? this : new Twist(m_twist, machine, random).Draw();
 
     /// <summary>What the wild on a cell multiplies its lines by: one number for each of the wilds, or one for all.</summary>
-    public int TimesAt(int cell) => Array.IndexOf(Wilds, cell) is >= 0 and int wild && wildTimes.Length > 0 ? wildTimes[wild % wildTimes.Length] : 1;
+    public int TimesAt(int cell) => Array.IndexOf(Wilds, cell) is >= 0 and int wild && m_wildTimes.Length > 0 ? m_wildTimes[wild % m_wildTimes.Length] : 1;
 
     /// <summary>Coins that its feature pays, in stakes.</summary>
     public double Pays { get; } = (double?)file.Attribute("pays") ?? 0;

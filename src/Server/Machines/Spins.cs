@@ -43,7 +43,8 @@ sealed class Spins(GameServer server)
         Account account = request.Player.Account;
         long bet = request.Number("bet");
         if (!machine.IsOpenTo(account) && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
-            throw request.Refuse(account.Level < machine.Level ? Locked : machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
+            throw account.Level < machine.Level ? request.Refuse(Locked, $"{machine.Level}")
+                : request.Refuse(machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
         if (request.Number("line") != machine.Lines.Count || !machine.Takes(bet, account.Level))
             throw request.Refuse(Refused);
         long stake = bet * machine.Lines.Count;

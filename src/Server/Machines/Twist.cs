@@ -13,7 +13,7 @@ sealed class Twist(XElement file, Machine machine, Random random)
     /// <summary>The cells of a shape, those it starts from, and where it points to.</summary>
     readonly record struct Shape(int[] Cells, int[] Starts, int Way = 0);
 
-    readonly int height = machine.Reels.Starts[1], reels = machine.Reels.Strips.Count;
+    readonly int m_height = machine.Reels.Starts[1], m_reels = machine.Reels.Strips.Count;
 
     /// <summary>The first reel that a shape may reach, counted from 0.</summary>
     int From => Number("from", 0);
@@ -71,21 +71,21 @@ sealed class Twist(XElement file, Machine machine, Random random)
             case "nothing":
                 return new([], []);
             case "cells":
-                int[] cells = random.Pick(count, Enumerable.Range(From * height, (reels - From) * height));
+                int[] cells = random.Pick(count, Enumerable.Range(From * m_height, (m_reels - From) * m_height));
                 return new(cells, [cells[random.Next(count)]]);
             case "reels":
-                int[] full = random.Pick(count, Enumerable.Range(From, reels - From));
-                return new([.. full.SelectMany(reel => Enumerable.Range(reel * height, height))], [.. full.Select(AnyCellOf)]);
+                int[] full = random.Pick(count, Enumerable.Range(From, m_reels - From));
+                return new([.. full.SelectMany(reel => Enumerable.Range(reel * m_height, m_height))], [.. full.Select(AnyCellOf)]);
             case "twin-reels":
                 int first = random.Next(2);        // where lines begin
-                return new([.. Enumerable.Range(first * height, 2 * height)], [.. Enumerable.Range(first * height, height)], first);
+                return new([.. Enumerable.Range(first * m_height, 2 * m_height)], [.. Enumerable.Range(first * m_height, m_height)], first);
             case "odd-reels":
                 return new([AnyCellOf(0), AnyCellOf(2), AnyCellOf(4)], []);
             case "block":
-                int corner = Cell(file.Attribute("from") is null ? random.Next(reels - count + 1) : From, random.Next(count - 1, height));
+                int corner = Cell(file.Attribute("from") is null ? random.Next(m_reels - count + 1) : From, random.Next(count - 1, m_height));
                 return new(Around(corner, (right, up) => right >= 0 && right < count && up <= 0 && up > -count), [corner]);
             case "blast":
-                int charge = AnyCellOf(random.Next(1, reels - 1));
+                int charge = AnyCellOf(random.Next(1, m_reels - 1));
                 return new(Around(charge, (right, up) => right * right + up * up <= count), [charge]);
             case "ray":
                 return DrawRay();
@@ -99,20 +99,20 @@ sealed class Twist(XElement file, Machine machine, Random random)
     {
         while (true)
         {
-            int start = AnyCellOf(random.Next(1, reels - 1)), x = random.Next(-1, 2), y = random.Next(-1, 2);
-            int[] cells = Around(start, (right, up) => Enumerable.Range(0, reels).Any(steps => (right, up) == (x * steps, y * steps)));
+            int start = AnyCellOf(random.Next(1, m_reels - 1)), x = random.Next(-1, 2), y = random.Next(-1, 2);
+            int[] cells = Around(start, (right, up) => Enumerable.Range(0, m_reels).Any(steps => (right, up) == (x * steps, y * steps)));
             if (cells.Length > 1)
-                return new(cells, [start], x * height + y);
+                return new(cells, [start], x * m_height + y);
         }
     }
 
     /// <summary>The cells that lie so many reels to the right of one, and so many rows above it.</summary>
     int[] Around(int middle, Func<int, int, bool> belongs) =>
-        [.. Enumerable.Range(0, reels * height).Where(cell => belongs(cell / height - middle / height, cell % height - middle % height))];
+        [.. Enumerable.Range(0, m_reels * m_height).Where(cell => belongs(cell / m_height - middle / m_height, cell % m_height - middle % m_height))];
 
-    int Cell(int reel, int row) => reel * height + row;
+    int Cell(int reel, int row) => reel * m_height + row;
 
-    int AnyCellOf(int reel) => Cell(reel, random.Next(height));
+    int AnyCellOf(int reel) => Cell(reel, random.Next(m_height));
 
     int Number(string name, int otherwise) => (int?)file.Attribute(name) ?? otherwise;
 

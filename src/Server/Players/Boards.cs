@@ -41,16 +41,15 @@ sealed class Boards(GameServer server)
             board[tab] = isRecord ? Math.Max(points, board.GetValueOrDefault(tab)) : board.GetValueOrDefault(tab) + points;
     }
 
-    DateTime WeekStart => server.Now.Date.AddDays(-(((int)server.Now.DayOfWeek + 6) % 7));
     DateTime MonthStart => new(server.Now.Year, server.Now.Month, 1);
 
     Scores Current(Player player)
     {
         Scores scores = player.Get<Scores>();
-        if (scores.Week != $"{WeekStart:yyyy-MM-dd}")
+        if (scores.Week != $"{server.WeekStart:yyyy-MM-dd}")
         {
             Reward(player, scores.OfWeek, scores.Week, 7);
-            (scores.Week, scores.OfWeek, scores.Entered) = ($"{WeekStart:yyyy-MM-dd}", [], []);
+            (scores.Week, scores.OfWeek, scores.Entered) = ($"{server.WeekStart:yyyy-MM-dd}", [], []);
         }
         if (scores.Month != $"{MonthStart:yyyy-MM}")
         {
@@ -75,7 +74,7 @@ sealed class Boards(GameServer server)
         1 + server.Desk<People>().Crowd.Count(person => ScoreOf(person, tab, period, days) >= score);
 
     bool IsAmong(int places, Scores scores, int tab) =>
-        scores.OfWeek.GetValueOrDefault(tab) is > 0 and long score && RankOf(score, tab, scores.Week, (server.Now - WeekStart).TotalDays) <= places;
+        scores.OfWeek.GetValueOrDefault(tab) is > 0 and long score && RankOf(score, tab, scores.Week, (server.Now - server.WeekStart).TotalDays) <= places;
 
     /// <summary>Null unless the player has just entered the week's board; then whether it is the first time ever.</summary>
     public bool? Enters(Player player, int tab)
@@ -111,12 +110,12 @@ sealed class Boards(GameServer server)
     {
         int tab = request.Int("type", BigWin);
         Scores scores = Current(request.Player);
-        DateTime nextWeek = WeekStart.AddDays(7), nextMonth = MonthStart.AddMonths(1);
+        DateTime nextWeek = server.WeekStart.AddDays(7), nextMonth = MonthStart.AddMonths(1);
         request.Add("all").With(Board(request.Player, tab, scores.Ever, AllTime, 60));
         request.Add("month", ("leftTime", server.SecondsUntil(nextMonth)))
             .With(Board(request.Player, tab, scores.OfMonth, scores.Month, (server.Now - MonthStart).TotalDays));
         request.Add("week", ("leftTime", server.SecondsUntil(nextWeek)), ("type", tab))
-            .With(Board(request.Player, tab, scores.OfWeek, scores.Week, (server.Now - WeekStart).TotalDays));
+            .With(Board(request.Player, tab, scores.OfWeek, scores.Week, (server.Now - server.WeekStart).TotalDays));
     }
 
     /// <summary>The places, and behind them the player's own line once more.</summary>

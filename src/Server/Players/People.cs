@@ -56,6 +56,10 @@ sealed class People
     public IReadOnlyList<Person> FriendsOf(Player player) =>
         [.. All.Take(Friends), .. player.Get<Circle>().Ids.Select(id => All.FirstOrDefault(person => person.Id == id)).OfType<Person>()];
 
-    /// <summary>Somebody whom he doesn't know yet; null when he knows them all.</summary>
-    public Person? StrangerTo(Player player) => All.Except(FriendsOf(player)).FirstOrDefault();
+    /// <summary>Somebody whom he doesn't know yet, another one each day; null when he knows them all.</summary>
+    public Person? StrangerTo(Player player, int day)
+    {
+        Person[] strangers = [.. All.Except(FriendsOf(player))];
+        return strangers.Length == 0 ? null : strangers[day % strangers.Length];
+    }
 }

@@ -29,19 +29,22 @@ sealed class PiggyBank(GameServer server)
     /// <summary>While its promotion runs, the pig pays more than it holds.</summary>
     int Factor(Player player) => server.Desk<Commerce.Promotions>().Factor(player, Commerce.Promotions.Piggy);
 
-    public static long Content(Player player) => 160 * player.Unit() + player.Get<Pig>().Coins;
+    static long Content(Player player) => 160 * player.Unit() + player.Get<Pig>().Coins;
 
-    /// <summary>For offers: product, price, what stakes have put in, all it holds, VIP points.</summary>
-    public static string Describe(Player player)
+    /// <summary>What it pays who breaks it now.</summary>
+    public long Payout(Player player) => Content(player) * Factor(player);
+
+    /// <summary>For offers: product, price, what stakes have put in, all that it pays, VIP points.</summary>
+    public string Describe(Player player)
     {
         Commerce.Product product = Commerce.Products.Find(Pid)!;
-        return $"{Pid}_{product.Price}_{player.Get<Pig>().Coins}_{Content(player)}_{product.VipPoints}";
+        return $"{Pid}_{product.Price}_{player.Get<Pig>().Coins}_{Payout(player)}_{product.VipPoints}";
     }
 
     /// <summary>Empties it into the player's hands.</summary>
     public long Break(Player player)
     {
-        long coins = Content(player) * Factor(player);
+        long coins = Payout(player);
         player.Get<Pig>().Coins = 0;
         return coins;
     }

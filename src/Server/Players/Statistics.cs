@@ -11,7 +11,7 @@ sealed class Statistics(GameServer server)
     {
         public int Spins, FreeSpins, BigWins, FiveOfAKind, TournamentPrizes;
 
-        /// <summary>Level of each badge, by its kind.</summary>
+        /// <summary>Level of each badge; there is one for each tab of <see cref="Boards"/>.</summary>
         public Dictionary<int, int> Badges = [];
     }
 
@@ -23,10 +23,10 @@ sealed class Statistics(GameServer server)
         Counts counts = player.Get<Counts>();
         return kind switch
         {
-            1 => player.Account.Level,
-            2 => counts.TournamentPrizes,
-            3 => counts.FreeSpins,
-            4 => counts.FiveOfAKind,
+            Boards.Level => player.Account.Level,
+            Boards.Tournament => counts.TournamentPrizes,
+            Boards.FreeSpins => counts.FreeSpins,
+            Boards.FiveOfAKind => counts.FiveOfAKind,
             _ => counts.BigWins,
         };
     }
@@ -65,7 +65,7 @@ sealed class Statistics(GameServer server)
 
     static void RaiseBadges(Request request, Counts counts)
     {
-        for (int kind = 1; kind <= 5; kind++)
+        for (int kind = Boards.Level; kind <= Boards.BigWin; kind++)
         {
             int level = counts.Badges.GetValueOrDefault(kind);
             if (PointsOf(request.Player, kind) < Needed(kind, level))
@@ -86,7 +86,7 @@ sealed class Statistics(GameServer server)
     {
         Player player = request.Player;
         XElement badges = request.Element("medals");
-        for (int kind = 1; kind <= 5; kind++)
+        for (int kind = Boards.Level; kind <= Boards.BigWin; kind++)
         {
             int level = player.Get<Counts>().Badges.GetValueOrDefault(kind);
             badges.Add(Xml.Element("medal", ("type", kind), ("lvl", level), ("point", PointsOf(player, kind)),

@@ -53,7 +53,7 @@ sealed class Tasks(GameServer server)
         Plan plan = player.Get<Plan>();
         if (plan.Day == server.Now.Date)
             return plan;
-        DateTime week = server.Now.Date.AddDays(-(((int)server.Now.DayOfWeek + 6) % 7));
+        DateTime week = server.WeekStart;
         SendUncollected(player, plan, isWeekOver: plan.Week != week);
         if (plan.Week != week)
             (plan.Week, plan.Points, plan.OpenedBoxes) = (week, 0, []);

@@ -85,4 +85,18 @@ public sealed class AutoSpinTests : IDisposable
         }, () => "the window stays", 60);
         table.Player.Until(() => table.Spins > 1 || !table.Game.DB.globalDB.IsInAutoSpinState, () => "nothing goes on", 60);
     }
+
+    [Theory]
+    [InlineData(EM_AlertStyle.SurprisedProp, "")]
+    [InlineData(EM_AlertStyle.SendCoins, "")]
+    [InlineData(EM_AlertStyle.VipShowInfo, "1")]
+    public void PresentsDoNotHoldThemUp(EM_AlertStyle present, string parameter)
+    {
+        m_table.Game.DB.m_PropDB.surprisedProp = new() { propType = 1, data = "1", leftTime = 600 };
+        m_table.Game.Root.m_WebHelper.V_SendCoinStr = "5000,2,7";
+        m_table.Console.StartAutoSpin();
+        m_table.Game.Show(present, parameter);
+
+        m_table.Player.Until(() => !m_table.Shows(present), () => $"{present} stays", 15);
+    }
 }

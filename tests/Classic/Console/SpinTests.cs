@@ -1,4 +1,5 @@
 using Game.Core;
+using Server.Machines;
 using Tests.Rig;
 
 namespace Tests.Classic.Console;
@@ -102,6 +103,23 @@ public sealed class SpinTests
         Assert.Equal(coins, table.Coins);
         Assert.Equal(coins, table.Game.Account.Coins);
         Assert.Empty(table.Text("WinNum"));
+    }
+
+    [Theory]
+    [InlineData("WolfMoon")]
+    [InlineData("BearRiver")]
+    public void AMachineThatWasOpenForADaySaysWhyItTakesNoMoreSpins(string machine)
+    {
+        using var table = new MachineTable(machine, level: 20);
+        long coins = table.Coins;
+        int needed = table.Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == machine).Level;
+        table.Game.Account.Level = 2;
+
+        table.Press();
+        table.Player.Until($"Reach level {needed} to open this machine.");
+        table.PlayOut();
+        table.Settle();
+        Assert.Equal((coins, coins), (table.Coins, table.Game.Account.Coins));
     }
 
     [Fact]

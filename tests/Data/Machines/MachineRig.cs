@@ -11,19 +11,19 @@ namespace Tests.Data.Machines;
 /// <summary>The data of a machine, with replies that the test hands over.</summary>
 public sealed class MachineRig : IDisposable
 {
-    readonly GameRig game = new();
+    readonly GameRig m_game = new();
 
     public MachineRig()
     {
         DB.m_SettingDB.V_NoviceTips = 1;
-        Heard = new(game);
+        Heard = new(m_game);
     }
 
-    public GameServer Server => game.Server;
-    public DBManager DB => game.DB;
+    public GameServer Server => m_game.Server;
+    public DBManager DB => m_game.DB;
     public SlotsMachineDB Slots => DB.m_slotsDB;
     public EventLog Heard { get; }
-    public GameRig Game => game;
+    public GameRig Game => m_game;
 
     /// <summary>Asks the server as the game would.</summary>
     public string Ask(string action, params (string Name, object Value)[] form) => Server.Answer(action,
@@ -58,12 +58,12 @@ public sealed class MachineRig : IDisposable
 
     MissionDB.MissionInfo Enter(MissionDB.MissionInfo machine, Package package)
     {
-        game.Root.m_ResHelper.DisposeResPack();
-        game.Root.m_ResHelper.Package = package;
+        m_game.Root.m_ResHelper.DisposeResPack();
+        m_game.Root.m_ResHelper.Package = package;
         Slots.m_NowMission = machine;
         DB.InitSlots();
         return machine;
     }
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => m_game.Dispose();
 }

@@ -128,8 +128,7 @@ public class FreeBet_pre : AlertBase
     /// <summary>The win as it was has come.</summary>
     public void OnLeftEnd()
     {
-        if (MidPos != null)
-            MidPos.Enabled = true;
+        MidPos?.Enabled = true;
         if (MidScale != null)
             MidScale.Enabled = true;
     }
@@ -137,8 +136,7 @@ public class FreeBet_pre : AlertBase
     /// <summary>The multiplier has come.</summary>
     public void OnMidEnd()
     {
-        if (RightScale != null)
-            RightScale.Enabled = true;
+        RightScale?.Enabled = true;
     }
 
     /// <summary>All is there: soon the popup goes by itself.</summary>

@@ -58,8 +58,7 @@ public partial class GameConsole_pre
     void SetSpinBoxes(bool canSpin)
     {
         SpinBoxCanSpin = canSpin;
-        if (SpinBox2 != null)
-            SpinBox2.Enabled = canSpin;
+        SpinBox2?.Enabled = canSpin;
         if (SpinBox3 != null)
             SpinBox3.Enabled = !canSpin;
     }
@@ -90,8 +89,7 @@ public partial class GameConsole_pre
     public void ChangeBtnWithoutSpin(bool canUse)
     {
         foreach (TouchArea? box in (TouchArea?[])[MissionBox, BuyFristBox, PigBox, BuyBox])
-            if (box != null)
-                box.Enabled = canUse;
+            box?.Enabled = canUse;
         if (SettingBox != null)
             SettingBox.Enabled = canUse || Phone.forceBackHomeEnable;
         SetJWJBg3 = !canUse;

@@ -190,8 +190,7 @@ public partial class GameConsole_pre
     {
         m_IsNeedAddCoinAnim = false;
         AddCoinAnim?.F_StartPlay();
-        if (MoveGoldNum != null)
-            MoveGoldNum.Text = "+" + Text(coins);
+        MoveGoldNum?.Text = "+" + Text(coins);
         GoleNumFather?.SetActive(true);
         EffPreAlpha?.ResetToStart();
         EffPreAlpha?.PlayForward();

@@ -44,8 +44,7 @@ public partial class GameConsole_pre
         SlotLineIdLabIcon.SpriteName = icon;
         SlotLineIdLabIcon.Enabled = true;
         SlotLineIdBonus.Text = $"{text}          wins   {bonus}";
-        if (SlotLineIcon != null)
-            SlotLineIcon.Position = new((upright ? 8 : 7.5f) * (5 + text.Length), 0, SlotLineIcon.Z);
+        SlotLineIcon?.Position = new((upright ? 8 : 7.5f) * (5 + text.Length), 0, SlotLineIcon.Z);
         if (labContent != null)
             labContent.X = (upright ? 8 : 11) * -0.5f * SlotLineIdBonus.Text.Length;
     }

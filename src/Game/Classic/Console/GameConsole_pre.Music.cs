@@ -157,8 +157,7 @@ public partial class GameConsole_pre
 
     public void PauseSpinEff()
     {
-        if (m_SpinSource != null)
-            m_SpinSource.Paused = true;
+        m_SpinSource?.Paused = true;
     }
 
     void SetMusicVolume(float volume)

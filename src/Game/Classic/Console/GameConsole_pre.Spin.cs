@@ -63,7 +63,7 @@ public partial class GameConsole_pre
             m_IfStartPressSpin = Global.IsInAutoSpinState;      // held on, it ends them, whatever this spin still waits for
             return;
         }
-        if (_inSpinFlow || !AdvertComesFirst())
+        if (!Popups.IsNextDue && (_inSpinFlow || !AdvertComesFirst()))
             DoStartSpin();
     }
 

@@ -92,8 +92,7 @@ public partial class GameConsole_pre : Listening
 
         Race.V_GetRankBonus = false;
         UpdateLineInfo();
-        if (SpinBox2 != null)
-            SpinBox2.Clicked += OnClickSpinRelease2;
+        SpinBox2?.Clicked += OnClickSpinRelease2;
         if (Phone.IfTouchSpin)
             SpinBox2?.Node.SetActive(true);
         StartGoldChange(0);

@@ -61,8 +61,7 @@ public partial class GameView
     /// <summary>The background has taken the machine's picture by now, in that picture's own size.</summary>
     void ShowScenery()
     {
-        if (Background != null)
-            Background.Size = new(1290, 810);
+        Background?.Size = new(1290, 810);
         if (Near != null)
             Near.Whole = Find("near1");
     }

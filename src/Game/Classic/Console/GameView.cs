@@ -88,8 +88,7 @@ public partial class GameView : Listening
     public void SyncSpinR()
     {
         Node? waiting = LoadForSpin?.Create(GameConsoleTf);
-        if (waiting != null)
-            waiting.Position = new(555, 80, -93);
+        waiting?.Position = new(555, 80, -93);
         Race.F_SpinR(waiting);
     }
 

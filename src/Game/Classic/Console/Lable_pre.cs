@@ -24,8 +24,7 @@ public class Lable_pre : ViewBase
                 return;
             LabTest = Text(LabStrId);
         }
-        if (m_lab != null)
-            m_lab.Text = LabTest;
+        m_lab?.Text = LabTest;
     }
 
     public void F_SetLabId(int StrId)

@@ -109,8 +109,7 @@ public partial class LvExpShow_pre : Listening
     void Show(float part)
     {
         ExpSlider.Value = part;
-        if (Percent != null)
-            Percent.Text = $"{MathF.Floor(ExpSlider.Value * 100)}%";
+        Percent?.Text = $"{MathF.Floor(ExpSlider.Value * 100)}%";
         if (ExpAddEff != null && thumbStartPos != null && thumbEndPos != null)
             ExpAddEff.Position = new(thumbStartPos.X + (thumbEndPos.X - thumbStartPos.X) * ExpSlider.Value, 0, 0);
     }

@@ -83,8 +83,7 @@ public partial class ShowFreeSpin_pre : Listening
     {
         if (Slots.V_FreeSpinNum > 0 || !m_isPanelShow)
             return;
-        if (WinNumLabel != null)
-            WinNumLabel.Text = "";
+        WinNumLabel?.Text = "";
         m_isPanelShow = false;
         ShowUsualWin(true);
     }
@@ -120,8 +119,7 @@ public partial class ShowFreeSpin_pre : Listening
 
     static void Write(Label? label, string text)
     {
-        if (label != null)
-            label.Text = text;
+        label?.Text = text;
     }
 
     public void ShowFreeNum()

@@ -59,8 +59,7 @@ public partial class SlotsAndRewardMgr : Listening
         if (!Slots.V_SlotIcon.Contains("1"))
             return;
         foreach (Sprite? piece in (Sprite?[])[BGDown, BGUp, slotsPlaneSprite])
-            if (piece != null)
-                piece.Atlas = MachineFrames.FindLargeSymbols(slots3Atlas);
+            piece?.Atlas = MachineFrames.FindLargeSymbols(slots3Atlas);
         if (slotsPlaneSprite != null)
             slotsPlaneSprite.Node.Position = new(0, 60, slotsPlaneSprite.Node.Z);
     }

@@ -220,8 +220,7 @@ public class BigWinNew_pre : AlertBase
             if (i < cells.Count)
                 IconSprite[i].SpriteName = Slots.V_ChangeWildIndex.Contains(cells[i]) ? $"{(int)EM_SoltsIconInfo.icon_wild}" : Slots.F_GetIconByIndex(cells[i]);
         }
-        if (LineBonus != null)
-            LineBonus.Text = FunctionUtil.Grouped(Slots.F_GetLineBonusByIndex(win));
+        LineBonus?.Text = FunctionUtil.Grouped(Slots.F_GetLineBonusByIndex(win));
         Strip?.SetActive(true);
     }
 

@@ -240,7 +240,6 @@ public class RewardBoxNew_pre : ViewBase
         bool isHigh = Slots.V_MutilHigh != "" && Slots.V_MutliHighValue.ToString() == m_symbol && Slots.v_MutilWild is 2 or 3 or 5 or 7;
         int times = isHigh ? Slots.v_MutilWild : OwnTimes;
         Multiplier?.Node.Parent!.SetActive(times > 1);
-        if (Multiplier != null)
-            Multiplier.Text = $"x{times}";
+        Multiplier?.Text = $"x{times}";
     }
 }

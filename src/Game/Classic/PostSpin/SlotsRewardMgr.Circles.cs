@@ -31,8 +31,7 @@ public partial class SlotsRewardMgr
     {
         m_SourceStop?.Stop();
         m_SourceStop = MachineArt.Play("CircleAminAudio", loop: true);
-        if (m_SourceStop != null)
-            m_SourceStop.Volume = 0.5f;
+        m_SourceStop?.Volume = 0.5f;
     }
 
     public bool F_StartCircleWildStop(Node backObj, string backFun)

@@ -439,8 +439,7 @@ public partial class SlotsWinLineMgr
         SlotLineIdLabIcon.SpriteName = symbol.ToString();
         SlotLineIdBonus.Text = $"{info}          wins   {pay}";
         SlotLineIdLabIcon.Node.Position = new(7.5f * (info.Length + 5), 0, 0);
-        if (labContent != null)
-            labContent.Position = new(-5.5f * SlotLineIdBonus.Text.Length, 0, 0);
+        labContent?.Position = new(-5.5f * SlotLineIdBonus.Text.Length, 0, 0);
         objSlotLineIdLab0?.SetActive(true);
     }
 

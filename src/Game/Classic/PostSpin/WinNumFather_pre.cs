@@ -33,6 +33,7 @@ public class WinNumFather_pre : Listening
             case EM_GAMEEVENT.StartSpin:
                 WinNumLable.Text = "";
                 m_prizes = m_win = 0;
+                m_isCounting = false;       // a small win may take longer than its time
                 StopWinNumAnim();
                 break;
             case EM_GAMEEVENT.StartAddGold:

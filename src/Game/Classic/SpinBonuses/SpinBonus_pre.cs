@@ -11,18 +11,27 @@ public class SpinBonus_pre : SpinBonusGame
     /// <summary>Seconds until the other two are turned over, and again until the end.</summary>
     const float m_TimeDaly = 2;
 
+    List<int> m_cells = [];
+
     protected override void ShowAlert(string Parameter) => MachineArt.ShowInPopup(Notice, "Pick");
 
     protected override void OnStart()
     {
-        Node reels = World.FindTag("SlotsAndReward") ?? Node;
-        foreach (int cell in FindCells())
-        {
-            Vector3 place = Board.ToLocal(reels.ToWorld(DB.m_RewardConfig.F_GetPosByIconIndex(cell)));
-            CreateBox<SpinBonusBtn_pre>(place with { Z = -3 }).Node.Scale = reels.Scale;
-        }
+        m_cells = FindCells();
+        m_cells.ForEach(_ => CreateBox<SpinBonusBtn_pre>(default));
         AllowPicks(true);
         PlayMusic(loop: false);
+    }
+
+    /// <summary>On the symbols, which move when the window changes.</summary>
+    protected override void OnLateFrame()
+    {
+        Node reels = World.FindTag("SlotsAndReward") ?? Node;
+        foreach ((SpinBonusBox box, int cell) in m_CanSelectSpinBonus.Zip(m_cells))
+        {
+            Vector3 place = Board.ToLocal(reels.ToWorld(DB.m_RewardConfig.F_GetPosByIconIndex(cell)));
+            (box.Node.Position, box.Node.Scale) = (place with { Z = -3 }, reels.Scale);
+        }
     }
 
     /// <summary>Without three of its symbols the boxes lie on the middle row.</summary>

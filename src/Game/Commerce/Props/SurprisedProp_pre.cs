@@ -12,6 +12,7 @@ public class SurprisedProp_pre : AlertBase
             Refresh(gift);
         else
             OnClickClose();
+        CloseInAutoSpins();
     }
 
     public void Refresh(PropDetail data)

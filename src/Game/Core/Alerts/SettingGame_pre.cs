@@ -60,8 +60,7 @@ public class SettingGame_pre : AlertBase
     void ShowSwitch(Sprite face, Label? caption, bool on)
     {
         face.SpriteName = on ? m_OnSet : m_OffSet;
-        if (caption != null)
-            caption.Text = Text(on ? 60040 : 60041);
+        caption?.Text = Text(on ? 60040 : 60041);
     }
 
     /// <summary>Logs a Facebook player out and offers another login; logs a guest in.</summary>

@@ -40,8 +40,7 @@ public class BackGround_16_10 : ViewBase
 
     public void ChangeBackgroundAlert()
     {
-        if (BackgroundTrans != null)
-            BackgroundTrans.Atlas = BackgroundAlert;
+        BackgroundTrans?.Atlas = BackgroundAlert;
     }
 
     protected override void OnFrame()

@@ -61,8 +61,7 @@ public class BackGround_StandUp : Listening
         }
         Vector2 size = SizeFor(width / height, Slots.FullScreenHeight);
         BackGround.Size = size;
-        if (BackGround2 != null)
-            BackGround2.Size = size;
+        BackGround2?.Size = size;
         if (Top != null && Buttom != null)
             PlaceParts(Top, Buttom, FunctionUtil.Screen_H_W_Ratio());
     }

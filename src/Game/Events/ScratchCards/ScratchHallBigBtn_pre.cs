@@ -14,7 +14,8 @@ public class ScratchHallBigBtn_pre : ViewBase
 
     protected override void OnFrame()
     {
-        root.SetActive(TokenEvent.Scratch.Tokens > 0 && Node.Parent!.Name == $"Activity_{Missions.ActivityWindowDic.Keys.FirstOrDefault()}");
+        root.SetActive(TokenEvent.Scratch is { IsOpen: true, Tokens: > 0 }
+            && Node.Parent!.Name == $"Activity_{Missions.ActivityWindowDic.Keys.FirstOrDefault()}");
         Enabled = (checkTime += World.Delta) <= checkMaxTime;
     }
 

@@ -15,6 +15,9 @@ public class VuderEzar_pre : TripPopup
 
     public Label TotalMoney = null!, DayLeft = null!;
 
+    /// <summary>Says how to get on.</summary>
+    public Label Advice = null!;
+
     /// <summary>The ways out, in the lobby and in a machine.</summary>
     public Node CloseObj = null!, HomeObj = null!;
 
@@ -53,6 +56,9 @@ public class VuderEzar_pre : TripPopup
         PageMain.DragEnded += () => Audio.PlaySound(DragBgm);
         Audio.PlaySound(StartBgm);
         TotalMoney.Text = Settings.VuderEzar_finalBonus == 0 ? "" : $"{Settings.VuderEzar_finalBonus:n0} Coins";
+
+        if (!Settings.VuderEzar_levelStatus.Values.Any(status => status is MissionBox_Trip_pre.Locked or MissionBox_Trip_pre.Open))
+            Advice.Text = "You have sailed all the way! A new voyage begins when the time is up";
 
         float scroll = 0;
         foreach ((int stage, MissionDB.MissionInfo machine) in Missions.m_MissionDic5.Values.Take(TripArr.Length).Index())
@@ -112,6 +118,8 @@ public class VuderEzar_pre : TripPopup
             spinner.SetActive(false);
             if (xml != Reply.Failed)
                 answered(xml, document);
+            else if (!Web.IsRefused)
+                TellLost(onTop: true);
         }, fields);
 
         IEnumerator<Wait> HideLater()

@@ -131,8 +131,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
         else if (Settings.SpinTurntable2_wheel is { Length: > 0 } wheel)
         {
             WinMore?.SetActive(true);
-            if (WinMoreLabel != null)
-                WinMoreLabel.Text = $"{wheel.Max(static value => float.TryParse(value, out float times) ? times : 0):0.##}X";
+            WinMoreLabel?.Text = $"{wheel.Max(static value => float.TryParse(value, out float times) ? times : 0):0.##}X";
         }
         close?.SetActive(true);
         ButtomF.Get<Grid>()?.Reposition();

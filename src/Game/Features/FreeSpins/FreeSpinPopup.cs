@@ -14,8 +14,7 @@ public abstract class FreeSpinPopup : MachinePopup
     protected Node? CreateArt(string moment, string number, string variant = "", Node? parent = null)
     {
         Node? art = Assets.Template($"FreeSpinResources/FreeSpin{moment}Prefab/{number}_FreeSpin{moment}Prefab{variant}")?.Create(parent ?? Node);
-        if (art != null)
-            art.Name = "EffObj";
+        art?.Name = "EffObj";
         return art;
     }
 

@@ -143,8 +143,7 @@ public partial class FreeSpinStart_pre
             symbol.Get<ICONAnim_pre>()?.InitICONAnim(Slots.F_GetIconIntByIndex(cell), 0);
         }
         IconAdnimPos.From = PlaceOf(cells[0], 1000);
-        if (IconAdnimEffLab != null)
-            IconAdnimEffLab.Text = $"+{Slots.V_FreeSpinAddNum}";
+        IconAdnimEffLab?.Text = $"+{Slots.V_FreeSpinAddNum}";
         IconAdnimEff.SetActive(true);
     }
 

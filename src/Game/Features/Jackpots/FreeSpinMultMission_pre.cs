@@ -59,6 +59,11 @@ public class FreeSpinMultMission_pre : MachineBar
 
     void Start()
     {
+        if (IsInvoking(nameof(JiasuReset)))
+        {
+            CancelInvoke(nameof(JiasuReset));       // it would take back what the next spin wins
+            JiasuReset();
+        }
         if (m_effect.Exists())
         {
             TurntableAnimator.Node.SetActive(true);

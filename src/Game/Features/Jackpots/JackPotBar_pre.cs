@@ -36,8 +36,7 @@ public class JackPotBar_pre : MachineBar
 
     static void Write(Label? label, double coins)
     {
-        if (label != null)
-            label.Text = $"{coins:n2}";
+        label?.Text = $"{coins:n2}";
     }
 
     protected override void OnStart() => Hear(EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.JackPotEnd);

@@ -75,8 +75,7 @@ public class ReSpinIconLable_pre : Listening
             return;
         ReSpinLable.Text = s_names[jackpot];
         JackpotObj.ElementAtOrDefault(jackpot)?.SetActive(true);
-        if (JackpotNum != null)
-            JackpotNum.Text = $"{Machine.GetPrize(JackpotTier.Minor + jackpot, Slots.V_PlayCost):n0}";
+        JackpotNum?.Text = $"{Machine.GetPrize(JackpotTier.Minor + jackpot, Slots.V_PlayCost):n0}";
     }
 
     static string Write(long coins) => "$" + FunctionUtil.ChangeKM(coins, "KM");

@@ -74,6 +74,7 @@ public class ReSpinNew_pre : MachineBar
                 break;
             case EM_GAMEEVENT.slotsResultOk:
                 freespinEff?.SetActive(false);
+                CancelInvoke(nameof(LateSetReSpinNewNum));      // it would tell the new result
                 break;
             case EM_GAMEEVENT.FreeSpinClickSpinStart:
                 StartToFreeSpin();

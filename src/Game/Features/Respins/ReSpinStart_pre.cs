@@ -45,8 +45,7 @@ public class ReSpinStart_pre : MachinePopup
         }
         if (!MachineArt.ShowInPopup(BGUp, hasCaption ? "ReSpinBG2" : "ReSpinBG"))
         {
-            if (FreeSpinNumTitle != null)
-                FreeSpinNumTitle.Enabled = true;
+            FreeSpinNumTitle?.Enabled = true;
             MachineArt.ShowMachine(MissionIcon2);
         }
         FreeSpinNum2.Text = Text(10283, all - left, all - 1);

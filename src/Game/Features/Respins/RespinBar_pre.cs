@@ -18,8 +18,7 @@ public class RespinBar_pre : ViewBase
     void Show(int played, int all)
     {
         foreach (Label? label in (Label?[])[RespinNum, RespinAll, RespinLab])
-            if (label != null)
-                label.Enabled = true;
+            label?.Enabled = true;
         RespinNum.Text = played.ToString();
         RespinAll.Text = (all - 1).ToString();
     }

@@ -37,6 +37,9 @@ public class CollectBox_pre : Listening
     float m_PassTime;
     bool m_IsRecvInfo = true, m_notBtn, m_IfEngBonus;
 
+    /// <summary>The player has tapped for coins, and waits for them.</summary>
+    bool m_collects;
+
     bool SpinsNext => m_PayInfo!.m_Progress == WheelIsNext;
 
     protected override void OnStart()
@@ -121,6 +124,7 @@ public class CollectBox_pre : Listening
         else
         {
             ShowPreview(true);
+            m_collects = true;
             Player.F_GetUserCollect(1);
         }
     }
@@ -145,8 +149,12 @@ public class CollectBox_pre : Listening
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
+        bool collects = m_collects;
+        m_collects = false;
         if (eventId == EM_GAMEEVENT.CollectNotOk)
         {
+            if (collects && !Web.IsRefused)
+                TellLost();
             CloseDayBonus();        // nothing came, so the player may try again
             return;
         }

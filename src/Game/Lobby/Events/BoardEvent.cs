@@ -7,6 +7,7 @@ sealed class BoardEvent(TokenEvent shown, Node button, Node padlock, Node tip, L
 {
     readonly Countdown m_countdown = new(Countdown.DaysBegun);
     int m_tipTimer = -1;
+    float m_left;
 
     /// <summary>Shows the button as long as the event runs.</summary>
     public bool Check()
@@ -16,7 +17,14 @@ sealed class BoardEvent(TokenEvent shown, Node button, Node padlock, Node tip, L
         return shown.Runs;
     }
 
-    public void Count() => time.Text = m_countdown.Of(shown.SecondsLeft);
+    /// <summary>When its time is up, the lobby asks for what comes next.</summary>
+    public void Count()
+    {
+        time.Text = m_countdown.Of(shown.SecondsLeft);
+        if (m_left > 0 && shown.SecondsLeft <= 0)
+            ScenceView.AskSoon();
+        m_left = shown.SecondsLeft;
+    }
 
     public void Click()
     {
@@ -25,7 +33,8 @@ sealed class BoardEvent(TokenEvent shown, Node button, Node padlock, Node tip, L
             shown.OpenBoard(fromHall: true);
             return;
         }
-        tip.GetInChildren<Label>(hiddenToo: true)!.Text = shown.Runs ? $"Unlock at level {shown.OpenLevel}" : "This event is over";
+        tip.GetInChildren<Label>(hiddenToo: true)!.Text =
+            shown is { Runs: true, SecondsLeft: > 0 } ? $"Unlock at level {shown.OpenLevel}" : "This event is over";
         tip.SetActive(true);
         m_tipTimer = TimerUtil.Instance.StartTimer(2, HideTip, m_tipTimer);
     }

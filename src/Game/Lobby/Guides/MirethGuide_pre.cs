@@ -202,7 +202,6 @@ public class MirethGuide_pre : Listening
         m_lifted = null;
         m_step?.Speech?.SetActive(false);
         m_step = null;
-        if (Seen != null)
-            Seen.MirethGuid_State_Ing = false;
+        Seen?.MirethGuid_State_Ing = false;
     }
 }

@@ -29,8 +29,7 @@ public partial class VipShowInfo_pre
         Sprite? icon = panel.Find<Sprite>("Icon");
         if (badge.type >= 1 && badge.type <= s_badges.Length)
         {
-            if (icon != null)
-                icon.SpriteName = $"Cj_{badge.type}";
+            icon?.SpriteName = $"Cj_{badge.type}";
             (string name, string title) = s_badges[badge.type - 1];
             Write("Name", name);
             Write("Title", string.Format(CultureInfo.InvariantCulture, title, badge.nextPoint));

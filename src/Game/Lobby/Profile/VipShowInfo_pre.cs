@@ -75,6 +75,7 @@ public partial class VipShowInfo_pre : AlertBase
         InformationObj.Enabled = true;
         InformationObj.Node.SetActive(true);
         OnClickProfile();
+        CloseInAutoSpins();
     }
 
     static void ShowCard(Sprite card, int level) => Atlases.SetVipIcon(card, $"VIP_{level + 1}");

@@ -139,8 +139,7 @@ public partial class MissionBox_pre : ViewBase
             return;
         NamePlate.Node.SetActive(m_missionInfo.IconType == 1 && m_missionInfo.askType != ComingSoon);
         NamePlate.SpriteName = "plate-" + (m_missionInfo.islcok ? "grey" : PlateColors[m_missionInfo.Id % PlateColors.Length]);
-        if (NameLab != null)
-            NameLab.Text = m_missionInfo.Title;
+        NameLab?.Text = m_missionInfo.Title;
     }
 
     void ShowLock()

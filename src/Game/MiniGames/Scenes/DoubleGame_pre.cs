@@ -32,7 +32,7 @@ public class DoubleGame_pre : AlertBase
     {
         if (Global.IsSpinRolling)
         {
-            Close(EM_AlertRetVal.forgo);        // SPIN was pressed right after DOUBLE: the server takes the next win for the stake
+            Close(EM_AlertRetVal.forgo);        // SPIN was pressed while the game waited: the server takes the next win for the stake
             return;
         }
         Hear(EM_GAMEEVENT.DoubleGame);

@@ -15,8 +15,7 @@ public class StoreWindow : AskingWindow<StoreAnswer>
         if (Ask<StoreWindow>("Phone/StoreWindow", answer, StoreAnswer.Failed) is not { } window)
             return;
         window.Testers?.SetActive(SandboxStore.HasTesters);
-        if (window.Product != null)
-            window.Product.Text = pid;
+        window.Product?.Text = pid;
     }
 
     public void OnClickBuy() => Answer(StoreAnswer.Bought);

@@ -26,8 +26,7 @@ public class VideoWindow : AskingWindow<bool>
         if (m_left <= 0)
             return;
         m_left -= World.Delta;
-        if (Left != null)
-            Left.Text = Math.Max(0, (int)MathF.Ceiling(m_left)).ToString();
+        Left?.Text = Math.Max(0, (int)MathF.Ceiling(m_left)).ToString();
         Skip?.SetActive(m_left > 0);
         Done?.SetActive(m_left <= 0);
     }

@@ -105,8 +105,7 @@ public class VideoCoins_pre : Listening, IActivity
     {
         SpeedUp!.SetActive(offer);
         SpeedUpPig?.SetActive(!offer);
-        if (VideoCoins != null)
-            VideoCoins.Enabled = offer;
+        VideoCoins?.Enabled = offer;
         isShowSpeedUpPig = !offer;
     }
 
@@ -118,8 +117,7 @@ public class VideoCoins_pre : Listening, IActivity
             if (SpeedUpPig.ActiveSelf)
                 return;
             SpeedUpPig.SetActive(true);
-            if (VideoCoins != null)
-                VideoCoins.Enabled = false;
+            VideoCoins?.Enabled = false;
             isShowSpeedUpPig = true;
         }
         else if (SpeedUp is { ActiveSelf: true })

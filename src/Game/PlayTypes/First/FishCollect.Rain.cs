@@ -55,8 +55,7 @@ public abstract partial class FishCollect
         After(RainBegins, () =>
         {
             Node? rain = fishRainEft?.Create(slotView.Node);
-            if (rain != null)
-                rain.Position = new(0, 0, -20);
+            rain?.Position = new(0, 0, -20);
             Sound("DiamondFallDownClip");
             After(RainLasts, () =>
             {

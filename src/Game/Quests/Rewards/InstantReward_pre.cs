@@ -38,8 +38,18 @@ public class InstantReward_pre : AlertBase
         {
             if (Reply.Open(xml, document, out _))
                 TakeIn(total);
+            else if (this.Exists())
+                GiveUp();
             Player.TimeTurntable2_CallBack(xml, document);
         });
+    }
+
+    /// <summary>Nothing was paid, and the reward stays ready.</summary>
+    void GiveUp()
+    {
+        if (!Web.IsRefused)
+            TellLost();
+        Close(EM_AlertRetVal.Cancel);
     }
 
     public void OnClick0() => Pick(0);

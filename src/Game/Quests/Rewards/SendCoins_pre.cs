@@ -12,6 +12,7 @@ public class SendCoins_pre : AlertBase
         InfoLab1.Text = Text(10211);
         InfoLab2.Text = Text(10212, present[0]);
         InfoLab3.Text = Text(10213, present[1], present[2]);
+        CloseInAutoSpins(nameof(OnClickCollect));
     }
 
     public void OnClickCollect()

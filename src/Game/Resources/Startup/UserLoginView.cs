@@ -26,8 +26,7 @@ public class UserLoginView : ViewBase
             return;
         m_BGSound?.Stop();
         m_BGSound = Audio.PlaySound("lobby", isLoop: true);
-        if (m_BGSound != null)
-            m_BGSound.Volume = 0.8f;
+        m_BGSound?.Volume = 0.8f;
     }
 
     protected override void OnFrame()

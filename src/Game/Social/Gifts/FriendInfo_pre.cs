@@ -3,7 +3,7 @@ namespace Game.Social.Gifts;
 /// <summary>A gift in the inbox.</summary>
 public class FriendInfo_pre : ViewBase, IPictured
 {
-    const int Colours = 5;
+    const int Colors = 5;
 
     public Head BagIcon = null!;
 
@@ -36,7 +36,7 @@ public class FriendInfo_pre : ViewBase, IPictured
         BagScre2.Text = gift.Msg2 == "" ? "" : $"{Number(gift.Msg2):n0}";
         if (IconBG.Find($"{gift.Valuetype}") != null)
             IconBG.ShowLook($"{gift.Valuetype}");
-        colorBG.ShowLook($"color{World.Random.Next(Colours)}");
+        colorBG.ShowLook($"color{World.Random.Next(Colors)}");
         (BagReceiveBtn.Text, BagAgreeBtn.Text, BagDisagreeBtn.Text) = (gift.Btn.ToUpperInvariant(), gift.Btn, gift.Btn2);
         var style = (EM_BonusStyle)gift.Type;
         NotAgreeObj.SetActive(Enum.IsDefined(style) && style != EM_BonusStyle.FriendRequest);

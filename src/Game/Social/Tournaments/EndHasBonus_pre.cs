@@ -81,6 +81,8 @@ public partial class EndHasBonus_pre : AlertBase
             OfferWheel();
         SpeedUpFather.SetActive(hasVideo);
         CollectBtn.SetActive(!hasWheel && !hasVideo);
+        if (CollectBtn.ActiveSelf)
+            CloseInAutoSpins(nameof(CollectUnshared));
     }
 
     void ShowWinners(RowList list)
@@ -154,6 +156,8 @@ public partial class EndHasBonus_pre : AlertBase
         else
             EndOpenShop(shop);
     }
+
+    void CollectUnshared() => EndOpenShop(shop: false);
 
     void EndOpenShop(bool shop)
     {

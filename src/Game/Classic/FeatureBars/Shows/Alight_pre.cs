@@ -8,6 +8,8 @@ public class Alight_pre : FeatureBar
     /// <summary>What an icon is, as the reply's reader marks it.</summary>
     protected const int FreeSpin = 1, Ingot = 2;
 
+    const float BehindPopups = -300;
+
     /// <param name="InitSlumpPointTime">Seconds until the icons appear.</param>
     /// <param name="KeepSpinTime">Seconds that the reels are held for each.</param>
     /// <param name="FlyTime">Seconds from one launch to the next.</param>
@@ -40,7 +42,7 @@ public class Alight_pre : FeatureBar
     protected override void Init()
     {
         _ = int.TryParse(Slots.V_AlightEffNum, out int effect);
-        FlyObj = Put(FlyEff.ElementAtOrDefault(effect) ?? FlyEff[0], new(0, 0, -520));
+        FlyObj = Put(FlyEff.ElementAtOrDefault(effect) ?? FlyEff[0], new(0, 0, BehindPopups));
         FlyObj.SetActive(false);
         MainEff1?.SetActive(effect == 0);
         MainEff2?.SetActive(effect == 0);

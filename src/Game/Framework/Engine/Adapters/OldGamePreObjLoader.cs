@@ -27,9 +27,17 @@ public class OldGamePreObjLoader : ViewBase
             return null;
         }
         _go = Files.LoadOldGamePre(prefabName)?.Create(targetParent);
-        if (_go != null)
-            (_go.Position, _go.Rotation) = (targetParent.ToLocal(targetPos), targetRotation);
+        Place();
         return _go;
+    }
+
+    /// <summary>The parent moves when the window changes.</summary>
+    protected override void OnLateFrame() => Place();
+
+    void Place()
+    {
+        if (_go.OrNull() is { } made)
+            (made.Position, made.Rotation) = (targetParent!.ToLocal(targetPos), targetRotation);
     }
 
     protected override void OnEnable()

@@ -31,13 +31,11 @@ public class SpecialAdapter_H : ScreenAdapter
             {
                 if (totalWinMark != null)
                     (totalWinMark.Y, totalWinMark.Scale) = useTotalWinAdapter ? (totalWinAdapter_Y, totalWinAdapter_Scale) : (-5.9f, new(0.9f, 0.9f, 1));
-                if (winNumberObj != null)
-                    winNumberObj.Y = WinY;
+                winNumberObj?.Y = WinY;
                 if (winNumberObjPositionTw is { } win)
                     (win.From, win.To) = (win.From with { Y = WinY }, win.To with { Y = WinY });
             }
-            if (freespinWinNumberObj != null)
-                freespinWinNumberObj.Y = FreeSpinWinY;
+            freespinWinNumberObj?.Y = FreeSpinWinY;
             if (CenterAnchor_new != null && DB.GameId is "400" or "401")
                 CenterAnchor_new!.Position = new(0, 40, 0);
         }

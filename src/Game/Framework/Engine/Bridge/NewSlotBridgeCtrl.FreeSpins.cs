@@ -74,8 +74,7 @@ public partial class NewSlotBridgeCtrl
             return;
         SetWait(seconds);
         Node? shown = Assets.Template($"FreeSpinResources/FreeSpinAfterPrefab/{effect}{template}")?.Create(World.Find("Camera"));
-        if (shown != null)
-            shown.Position = new Vector3(0, 0, -600);
+        shown?.Position = new Vector3(0, 0, -600);
         m_waits.After(seconds, () =>
         {
             shown.OrNull()?.Destroy();

@@ -3,7 +3,7 @@ using Game.Framework.Engine;
 
 namespace Game.PlayTypes.First.Notices;
 
-/// <summary>A small popup around respins. The back button doesn't close it.</summary>
+/// <summary>A small popup around respins.</summary>
 /// <param name="sound">Begins with it.</param>
 public abstract class RespinNotice(string sound) : MachinePopup
 {
@@ -22,7 +22,11 @@ public abstract class RespinNotice(string sound) : MachinePopup
 
     protected override void ShowAlert(string Parameter) => _as = MachineArt.Play(sound);
 
-    protected override void OnStart()
+    /// <summary>Doesn't hear the back button.</summary>
+    protected override void OnStart() { }
+
+    /// <summary>In every frame, as the reels move when the window changes.</summary>
+    protected override void OnLateFrame()
     {
         if (Height is { } y)
             root.Y = root.Parent!.ToLocal(new(0, y, 0)).Y;

@@ -59,7 +59,7 @@ public abstract class LinkPlayType : HoldAndSpin
     /// <summary>The cell gets its prize only in that show.</summary>
     protected virtual bool ComesLater(int cell) => false;
 
-    protected override bool ColoursByBet => true;
+    protected override bool ColorsByBet => true;
 
     protected override IEnumerable<int> Listed => Record?.bonusLockInfos?.Keys ?? Enumerable.Empty<int>();
 

@@ -14,7 +14,7 @@ public abstract class PrizePlayType : ReelPlayType
     int m_links;
 
     /// <summary>The colour of coins tells how many bets they are.</summary>
-    protected virtual bool ColoursByBet => false;
+    protected virtual bool ColorsByBet => false;
 
     public override void Layout() => slotView.PanelMoveAndScale(slotView_toPos, slotView_toScale, twDuration, InitView);
 
@@ -105,7 +105,7 @@ public abstract class PrizePlayType : ReelPlayType
 
     /// <summary>Null for no prize.</summary>
     protected (string Text, Color Color)? Describe(long prize) => prize is 0 or < -4 || PlayTypeParseBase.ConvertReword2Str(prize) is not { } text ? null
-        : (text, prize < 0 ? FunctionUtil.GetLabelJackpotValueColor(text) : FunctionUtil.GetLabelNormalValueColor(prize, ColoursByBet));
+        : (text, prize < 0 ? FunctionUtil.GetLabelJackpotValueColor(text) : FunctionUtil.GetLabelNormalValueColor(prize, ColorsByBet));
 
     protected void Write(SlotIcon icon, long prize)
     {

@@ -65,7 +65,7 @@ public class OwlWheel : Component
             yield return Wait.Seconds(1.5f);
             FillWheelResult(codes, stop);
             yield return Wait.Seconds(RollSeconds);
-            Node win = prb_jackpotWin.CreateOnScreen(-600);
+            Node win = prb_jackpotWin.CreateOnScreen(-350);
             win.Get<ZuviraDev_Jackpotwin_pre>()!.Show(codes[stop]);
             win.Destroy(WinSeconds);
             yield return Wait.Seconds(WinSeconds);

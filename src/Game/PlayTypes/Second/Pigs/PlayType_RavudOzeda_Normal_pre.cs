@@ -125,7 +125,7 @@ public partial class PlayType_RavudOzeda_Normal_pre : ShowPlayType
             return 0.1f;
         }
         Sound("PigTransitionClip");
-        Eft_pigActive.CreateOnScreen(-450).Destroy(BurstSeconds);
+        Eft_pigActive.CreateOnScreen(-350).Destroy(BurstSeconds);
         After(BurstSeconds, () => SwitchPanel(nextActivePanelIndex));
         return BurstSeconds;
     }

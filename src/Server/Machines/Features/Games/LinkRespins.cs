@@ -8,7 +8,7 @@ abstract class LinkRespins : RespinGame
     protected const int Cells = 15, Rows = 3;
 
     /// <summary>Multiples of the stake from which a prize is written in the second colour, and in the third.</summary>
-    const string Colours = "3,8";
+    const string Colors = "3,8";
 
     const double Lands = 0.055;
 
@@ -26,7 +26,7 @@ abstract class LinkRespins : RespinGame
 
     public override string Describe(MachineState state, long stake) => Keep(0, 0, "", "");
 
-    string Keep(long bet, int left, string prizes, string progress) => $"{PlayType}:{Jackpots}_{bet}_0_{left}_{prizes}_{progress}_{Colours}";
+    string Keep(long bet, int left, string prizes, string progress) => $"{PlayType}:{Jackpots}_{bet}_0_{left}_{prizes}_{progress}_{Colors}";
 
     protected override XElement Plain(int[] cells, MachineState state, Random random) =>
         Spin(cells, Tell("___", $"__{Write(DrawPrizes(cells, random))}", [], [], []) + Suspense(cells, Rows));

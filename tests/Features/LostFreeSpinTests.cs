@@ -1,0 +1,29 @@
+using Tests.Rig;
+
+namespace Tests.Features;
+
+public class LostFreeSpinTests
+{
+    /// <summary>On a classic machine, and on one of the configurable framework.</summary>
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void Free_spins_wait_until_the_player_has_read_that_the_server_is_lost(string machine)
+    {
+        using var table = new MachineTable(machine, 30);
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.Spins == 2);
+        table.Game.Reply("spin", _ => throw new HttpRequestException("the line is dead"));
+        table.Player.Until("CONNECTION LOST", 40);
+        int spins = table.Spins;
+        table.Player.Wait(20);
+        Assert.Equal(spins, table.Spins);
+
+        table.Game.Restore("spin");
+        table.Player.Press("OK");
+        table.PlayOut();
+        Assert.True(table.Spins > spins + 1);
+        table.Game.Forgive("the line is dead");
+        table.AssertPaid();
+    }
+}
