@@ -18,4 +18,7 @@ public sealed record Spin(int Machine, string Name, long Bet, long Win)
 
     /// <summary>Free spins or respins follow it.</summary>
     public bool GoesOn { get; init; }
+
+    /// <summary>It has no show of its own, so there is room for an offer.</summary>
+    public bool IsQuiet => this is { IsFree: false, GoesOn: false, Win: 0 };
 }

@@ -73,7 +73,7 @@ sealed class Offers(GameServer server)
         Player player = request.Player;
         DateTime Made(Offer offer) => player.Get<OffersMade>().When.GetValueOrDefault(offer.Name);
 
-        Offer[] here = Array.FindAll(All, offer => offer.InLobby ? request.Action == Shared.Lobby : request.Spin is { IsFree: false, GoesOn: false, Win: 0 });
+        Offer[] here = Array.FindAll(All, offer => offer.InLobby ? request.Action == Shared.Lobby : request.Spin is { IsQuiet: true });
         if (server.Now < here.Select(Made).Append(player.Account.Created).Max() + s_pause)
             return null;
         return Array.Find(here, offer => player.Account.Level >= offer.Level && Made(offer).Date != server.Now.Date && offer.Fits?.Invoke(player) != false);

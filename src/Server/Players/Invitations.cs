@@ -16,7 +16,7 @@ sealed class Invitations(GameServer server)
     void InviteHighRoller(Request request)
     {
         Sent sent = request.Player.Get<Sent>();
-        if (request.Player.Account.Level < FromLevel || sent.HighRollers.Date == server.Now.Date)
+        if (request.Player.Account.Level < FromLevel || sent.HighRollers.Date == server.Now.Date || request.Spin is { IsQuiet: false })
             return;
         sent.HighRollers = server.Now;
         request.AddReminder("highroller", "HighRoller");
