@@ -58,7 +58,8 @@ public class DoubleGameTests
         table.Player.Back();
         table.Game.Reply("wm", "<root><error id='0' /></root>");
         table.Player.Press("RED");
-        table.Player.Wait(1);
+        table.Player.Until("CONNECTION LOST");
+        table.Player.Press("OK");
         long won = stake;
         table.Game.Reply("wm", _ =>
         {

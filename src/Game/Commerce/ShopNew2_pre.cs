@@ -119,6 +119,12 @@ public partial class ShopNew2_pre : PurchasePopup
 
     void ShowCatalogue()
     {
+        if (Shop.V_ShopItemNum == 0)        // the request was lost
+        {
+            TellLost();
+            OnClickClose2();
+            return;
+        }
         ShowMonthCard();
         if (Shop.V_ShopInfoExtra != 0)
             LoadSalePicture();

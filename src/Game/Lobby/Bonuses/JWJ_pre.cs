@@ -46,6 +46,7 @@ public class JWJ_pre : Listening, IActivity, IGift
     /// <summary>What the tap brought: null while the server hasn't said so, and when nothing was tapped.</summary>
     long? m_paid;
     bool m_tapped;
+    Node? m_show;
 
     public bool IsActive => Player.JWJ_Bonus != 0;
 
@@ -117,13 +118,14 @@ public class JWJ_pre : Listening, IActivity, IGift
         Buttom.Enabled = false;
         TimeToUnCollect.Text = "WAIT";
         m_tapped = true;
+        m_show = JWJAnim?.Create(World.Find("Camera"));
+        if (m_show != null)
+        {
+            m_show.Position = new(0, 0, -350);
+            m_show.Destroy(ShowTime);
+        }
         Player.F_GetCocktailBonus();
         Send(EM_GAMEEVENT.MirethGuide_Hide, "direct");       // the host waits for this tap
-        if (JWJAnim?.Create(World.Find("Camera")) is { } show)
-        {
-            show.Position = new(0, 0, -350);
-            show.Destroy(ShowTime);
-        }
         Invoke(nameof(AddMoneyLate), 5);
         ShowHints(true);
     }
@@ -154,7 +156,11 @@ public class JWJ_pre : Listening, IActivity, IGift
         if (eventId != EM_GAMEEVENT.JWJInfoOver)
             return;
         if (m_tapped && Player.JWJ_Paid > 0)
+        {
             m_paid = Player.JWJ_Paid;
+            if (m_show.Exists())
+                m_show.Find("Paid")?.SetActive(true);
+        }
         TakeState();
         if (!IsActive)
             ShowHints(true);

@@ -64,8 +64,10 @@ public class DoubleGame_pre : AlertBase
         BtnGame.ForEach(button => button.GrayWhenOff = button != BtnGame[choice - 1]);
         Slots.F_DoubleGameServer(choice, failed: () =>
         {
-            if (this.Exists())
-                AskForGuess();
+            if (!this.Exists())
+                return;
+            AskForGuess();
+            TellLost(onTop: true);
         });
     }
 
