@@ -27,7 +27,9 @@ public partial class DozidoDoziTurntable_pre
 
     void InfoTurntable()
     {
-        m_segments = [.. Machine.MinersTurntableArr!.Select(segment => new Fields(segment, '-', "miners' wheel"))];
+        if (Machine.MinersTurntableArr is not { } segments)
+            return;     // the player is on his way to another machine
+        m_segments = [.. segments.Select(segment => new Fields(segment, '-', "miners' wheel"))];
         TurntableObj.TurntableObj.Rotation = default;
         TurntableObj.Light();
         foreach ((WheelSegment segment, Fields prize) in TurntableObj.Segments.Zip(m_segments))
