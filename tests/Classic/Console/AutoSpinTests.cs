@@ -77,12 +77,17 @@ public sealed class AutoSpinTests : IDisposable
         using var table = new MachineTable(machine, 30);
         table.Game.Root.m_PhoneHelper.AdminTestValue = feature;
         table.Console.OnClick50();
-        bool hasWon = false;
+        bool hasWon = false, hasRead = false;
         table.Player.Until(() =>
         {
-            hasWon |= table.Player.Sees("COLLECT");
-            return hasWon && !table.Player.Sees("COLLECT");
+            if (!table.Player.Sees("COLLECT"))
+                return hasWon;
+            hasWon = true;
+            long prize = Math.Max(table.Slots.m_NowMission.SurpriseJackpotBonus, table.Slots.m_NowMission.OnceRewardNum);
+            hasRead |= table.Player.Sees($"{prize:n0}");
+            return false;
         }, () => "the window stays", 60);
+        Assert.True(hasRead, "it closes before the prize is counted");
         table.Player.Until(() => table.Spins > 1 || !table.Game.DB.globalDB.IsInAutoSpinState, () => "nothing goes on", 60);
     }
 

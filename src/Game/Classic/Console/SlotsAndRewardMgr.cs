@@ -27,7 +27,11 @@ public partial class SlotsAndRewardMgr : Listening
     /// <summary>Reads the templates of all bars at once, also of those that the machine doesn't have.</summary>
     public bool CheckPreLoad;
 
-    protected override void OnCreate() => ObjLists[(int)Slots.V_SlotPanel].SetActive(true);
+    protected override void OnCreate()
+    {
+        ObjLists[(int)Slots.V_SlotPanel].SetActive(true);
+        World.KeepPicture(0.1f);        // the bars come and move the reels
+    }
 
     protected override void OnStart()
     {

@@ -15,7 +15,7 @@ public class PremiumDaily_pre : PurchasePopup
             (dayInfo.Text, day.Text, total.Text) = ($"({paid.days}/{PremiumPop_pre._totalDay})", $"{PremiumPop_pre._totalDay}", $"{paid.coins:n0}");
         else
             Close();
-        CloseInAutoSpins();
+        CloseInAutoSpins(nameof(OnClickGoto));
     }
 
     public void OnClickGoto()

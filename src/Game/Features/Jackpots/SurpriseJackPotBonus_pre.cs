@@ -12,7 +12,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
 
     readonly Counter m_count = new() { Near = 10 };
     AudioSourceItem? m_fanfare;
-    bool m_isClosed;
+    bool m_isCounted, m_isClosed;
 
     static long Prize => Machine.SurpriseJackpotBonus;
 
@@ -26,18 +26,16 @@ public class SurpriseJackPotBonus_pre : MachinePopup
         Invoke(nameof(ShowCollectBtn), 2);
     }
 
-    void ShowCollectBtn()
-    {
-        btnCollect.SetActive(true);
-        CloseInAutoSpins(nameof(OnClickCollect));
-    }
+    void ShowCollectBtn() => btnCollect.SetActive(true);
 
     protected override void OnFrame()
     {
-        if (m_isClosed)
+        if (m_isClosed || m_isCounted)
             return;
-        m_count.Step();
+        m_isCounted = m_count.Step();
         WinBonus.Text = m_count.ToString();
+        if (m_isCounted)
+            CloseInAutoSpins(nameof(OnClickCollect));
     }
 
     public void OnClickGoto() => OnClickCollect();
