@@ -5,6 +5,9 @@ namespace Tests.Impatience;
 /// <summary>What still moves, counts or waits from one spin meets the result of the next.</summary>
 sealed partial class Sitting
 {
+    /// <summary>Some buttons lead him away.</summary>
+    bool IsAtMachine => m_game.Place == m_machine;
+
     /// <summary>Each of the machine's rounds right after each other one, at several paces and in automatic spins.</summary>
     public void Meet()
     {
@@ -18,7 +21,7 @@ sealed partial class Sitting
             m_rest++;
             m_story.Add(string.Join(", then ", pair));
             m_game.Trace($"---- {m_story[0]}");
-            bool goesOn = (m_game.Place == m_machine || SitsDown()) && Follow(pair) && Calm("after both");
+            bool goesOn = (IsAtMachine || SitsDown()) && Follow(pair) && Calm("after both");
             m_findings.Count("rests");
             EndRest(goesOn);
         }
@@ -40,7 +43,7 @@ sealed partial class Sitting
         bool isAutomatic = Chance(0.3), stops = Chance(0.7);
         int pause = Any([0, 0, 5, 15, 30, 60, 100]), ready = 0;
         double end = World.Now + Patience;
-        for (int spins = m_habits.Spins; due.Count > 0 && World.Now < end; m_game.Step())
+        for (int spins = m_habits.Spins; due.Count > 0 && World.Now < end && IsAtMachine; m_game.Step())
         {
             if (spins != (spins = m_habits.Spins))
                 end = World.Now + Patience;
@@ -52,6 +55,6 @@ sealed partial class Sitting
                 m_game.Press(m_game.Spin!, isAutomatic ? 105 : m_random.Next(1, 3));
         }
         m_habits.Round = _ => null;
-        return due.Count == 0 || Trapped("the second spin never comes");
+        return due.Count == 0 || !IsAtMachine || Trapped("the second spin never comes");
     }
 }
