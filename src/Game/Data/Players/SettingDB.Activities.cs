@@ -177,7 +177,13 @@ public partial class SettingDB
     public string F_GetActiveEffString(int type) => m_ActiveEff.GetValueOrDefault(type, "");
 
     /// <summary>The promotion that brought an effect.</summary>
-    public ActivityInfo? F_GetDouble(int type) => m_ActiveInfo.Values.FirstOrDefault(activity => activity.ActType.Contains(type));
+    public ActivityInfo? F_GetDouble(int type)
+    {
+        foreach (ActivityInfo activity in m_ActiveInfo.Values)      // the lobby asks in every frame
+            if (activity.ActType.Contains(type))
+                return activity;
+        return null;
+    }
 
     public string F_GetDoubleIndex(int type) => PlaceOf(activity => activity.ActType.Contains(type));
 
