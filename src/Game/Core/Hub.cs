@@ -61,6 +61,13 @@ public static class Hub
     public static void TellLost(bool onTop = false) =>
         Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(30040)}^{Text(30041)}", priority: onTop);
 
+    /// <summary>The same after a request that has failed: a refusal tells its reason itself.</summary>
+    public static void TellIfLost(bool onTop = false)
+    {
+        if (!Web.IsRefused)
+            TellLost(onTop);
+    }
+
     public static AudioSourceItem? Play(Clip? sound) => Audio.F_PlayNewAudioClip(sound);
 
     /// <summary>A text of the string table.</summary>

@@ -45,7 +45,7 @@ public abstract class TokenEvent
     /// <summary>0 opens the board as a popup instead of in a scene of its own.</summary>
     protected abstract int EnterType { get; }
 
-    public bool IsOpen => Runs && SecondsLeft > 0 && Player.V_Level >= OpenLevel;
+    public bool IsOpen => Runs && Player.V_Level >= OpenLevel;
 
     /// <summary>The board is to open when all else after this spin has been shown.</summary>
     public abstract void WantBoard();

@@ -23,4 +23,13 @@ public abstract class MachineBar : Listening
     {
         slotsAndRewardMgr?.minify = isShown ? "min" : "max";
     }
+
+    /// <summary>Does at once what is pending from the last spin, when the next one starts: later it would take that one's result for its own.</summary>
+    protected void Hurry(Action pending)
+    {
+        if (!IsInvoking(pending.Method.Name))
+            return;
+        CancelInvoke(pending.Method.Name);
+        pending();
+    }
 }

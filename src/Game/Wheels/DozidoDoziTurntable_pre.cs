@@ -42,11 +42,7 @@ public partial class DozidoDoziTurntable_pre : MachineBar
         if (EventId is EM_GAMEEVENT.StartSpin or EM_GAMEEVENT.EndFreeSpin)
         {
             GaiObj.SetActive(!InFreeSpins);
-            if (IsInvoking(nameof(ResetGai)))
-            {
-                CancelInvoke(nameof(ResetGai));
-                ResetGai();     // before the next result is known
-            }
+            Hurry(ResetGai);
             return;
         }
         if (Slots.DozidoDoziBrokening)      // with the first winning symbol, or at the end when none has a show

@@ -118,8 +118,8 @@ public class VuderEzar_pre : TripPopup
             spinner.SetActive(false);
             if (xml != Reply.Failed)
                 answered(xml, document);
-            else if (!Web.IsRefused)
-                TellLost(onTop: true);
+            else
+                TellIfLost(onTop: true);
         }, fields);
 
         IEnumerator<Wait> HideLater()

@@ -59,11 +59,7 @@ public class FreeSpinMultMission_pre : MachineBar
 
     void Start()
     {
-        if (IsInvoking(nameof(JiasuReset)))
-        {
-            CancelInvoke(nameof(JiasuReset));       // it would take back what the next spin wins
-            JiasuReset();
-        }
+        Hurry(JiasuReset);
         if (m_effect.Exists())
         {
             TurntableAnimator.Node.SetActive(true);

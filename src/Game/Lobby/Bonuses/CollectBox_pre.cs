@@ -153,8 +153,8 @@ public class CollectBox_pre : Listening
         m_collects = false;
         if (eventId == EM_GAMEEVENT.CollectNotOk)
         {
-            if (collects && !Web.IsRefused)
-                TellLost();
+            if (collects)
+                TellIfLost();
             CloseDayBonus();        // nothing came, so the player may try again
             return;
         }

@@ -33,8 +33,7 @@ sealed class BoardEvent(TokenEvent shown, Node button, Node padlock, Node tip, L
             shown.OpenBoard(fromHall: true);
             return;
         }
-        tip.GetInChildren<Label>(hiddenToo: true)!.Text =
-            shown is { Runs: true, SecondsLeft: > 0 } ? $"Unlock at level {shown.OpenLevel}" : "This event is over";
+        tip.GetInChildren<Label>(hiddenToo: true)!.Text = shown.Runs ? $"Unlock at level {shown.OpenLevel}" : "This event is over";
         tip.SetActive(true);
         m_tipTimer = TimerUtil.Instance.StartTimer(2, HideTip, m_tipTimer);
     }

@@ -47,8 +47,7 @@ public class InstantReward_pre : AlertBase
     /// <summary>Nothing was paid, and the reward stays ready.</summary>
     void GiveUp()
     {
-        if (!Web.IsRefused)
-            TellLost();
+        TellIfLost();
         Close(EM_AlertRetVal.Cancel);
     }
 

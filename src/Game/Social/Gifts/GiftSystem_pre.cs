@@ -50,8 +50,7 @@ public partial class GiftSystem_pre : AlertBase
                 break;
             case EM_GAMEEVENT.bagListNotOK:
                 ShowGifts();        // the gift is still there
-                if (!Web.IsRefused)
-                    TellLost(onTop: true);
+                TellIfLost(onTop: true);
                 break;
             case EM_GAMEEVENT.GetBagOK:
                 Invoke(nameof(AskForGifts), m_DelayGetBagTime);
