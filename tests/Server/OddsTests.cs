@@ -28,7 +28,7 @@ public class OddsTests
             .Select(job => (job.machine, job.taste, paid: new Figures(GameRig.Content, job.machine.Name, job.taste, Spins).Return))
             .Where(job => Math.Abs(job.paid.Value - 0.95) > 0.02 + 1.5 * job.paid.Doubt)
             .Select(job => $"{job.machine.Name} {job.taste.Name} returns {job.paid} %"));
-        Assert.Empty(complaints);
+        Assert.None(complaints);
     }
 
     /// <summary>Nearly always: what a machine lays on its reels may cover such a win.</summary>
