@@ -84,9 +84,10 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
 
     public void Draw()
     {
+        int tries = asked == SmallWin ? 1000 : 1;       // not every machine has one
         do
             Cells = (IsFreeSpin ? machine.FreeReels : machine.Reels).Draw(random);
-        while (asked == SmallWin && !(IsPlain && Win is >= LeastOfSmallWin and <= MostOfSmallWin));
+        while (--tries > 0 && !(IsPlain && Win is >= LeastOfSmallWin and <= MostOfSmallWin));
     }
 
     /// <summary>Draws until the spin is plain, and as wanted.</summary>
