@@ -31,6 +31,20 @@ public class OddsTests
         Assert.None(complaints);
     }
 
+    /// <summary>Nearly always: what a machine lays on its reels may cover such a win.</summary>
+    [Fact]
+    public void A_newcomer_wins_two_of_his_first_five_spins()
+    {
+        const int Players = 100;
+        Machine[] first = [.. new GameServer(new() { Content = GameRig.Content }).Desk<Catalogue>().Machines.Where(machine => machine.Level == 1)];
+        var unlucky = first.AsParallel().Select(machine =>
+        {
+            var newcomers = new Newcomers(GameRig.Content, machine.Name);
+            return (machine.Name, Count: Enumerable.Range(0, Players).Count(_ => newcomers.CountWins(5) < 2));
+        });
+        Assert.All(unlucky, machine => Assert.InRange(machine.Count, 0, Players / 10));
+    }
+
     /// <summary>Nearly everybody meets what the game is about in his first minutes, whichever machine he begins with.</summary>
     [Fact]
     public void A_newcomer_soon_has_his_first_game()
