@@ -135,7 +135,6 @@ public sealed class GiftTests : IDisposable
         LogInWithFacebook();
         Open(EM_AlertStyle.InviteSystem);
         Player.Until("Marina Bell");
-        Player.Back();      // leaves it open
         Player.Press("INVITE FRIENDS");
         Player.Press("Select all");
         Player.Press("Invite_1/Add");
@@ -145,6 +144,8 @@ public sealed class GiftTests : IDisposable
         Player.Wait(0.2f);
         Assert.Equal("700501,700500", m_lobby.Last("getInviteFriend").Form["invite"]);
         Assert.Contains("Thank you for inviting", Game.Answer("getGiftList", m_lobby.Last("getInviteFriend").Form));
+        Player.Back();
+        Player.UntilGone("*on their way*");
     }
 
     [Fact]
