@@ -74,7 +74,8 @@ sealed class Purchases(GameServer server)
         request.Add("item", ("title", title), ("price", product.Price));
     }
 
-    decimal SaleOf(Player player, Product product) => Products.Packs.Contains(product) ? server.Desk<Shop>().SaleFor(player) : 0;
+    decimal SaleOf(Player player, Product product) =>
+        Products.Packs.Contains(product) ? Math.Max(server.Desk<Shop>().SaleFor(player), player.Get<Shop.Customer>().Sale) : 0;
 
     /// <summary>The order's number, when the receipt is one for this product.</summary>
     static string? OrderOf(string receipt, string pid)
@@ -96,7 +97,7 @@ sealed class Purchases(GameServer server)
         {
             Players.PiggyBank.Pid => new() { Coins = server.Desk<Players.PiggyBank>().Break(player) },
             Products.SecondDailySpin => SpinDailyWheel(player),
-            Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player),
+            Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player, request.Text("tourId")),
             Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),
             Products.MultiplierSpin => WinWheels.BuySpin(player),
             Products.MonthlyCard => new() { Coins = server.Desk<Shop>().StartMonthlyCard(player, product) },
