@@ -32,6 +32,17 @@ public sealed class ShopTests : Customer
         Assert.Empty(DB.m_PropDB.purchaseRewordProps);
     }
 
+    [Theory]
+    [InlineData("coins.4999", "5,500,000 coins", "$49.99")]
+    [InlineData("monthly.card", "50,000 coins a day for 30 days", "$9.99")]
+    [InlineData("xp.799", "XP X2 for 3 days", "$7.99")]
+    public void TheStoreSaysWhatItSellsAndForHowMuch(string pid, params string[] texts)
+    {
+        SandboxStore.Ask = StoreWindow.Open;
+        Rig.Root.m_PhoneHelper.F_BuyItem(pid);
+        Sees(texts);
+    }
+
     [Fact]
     public void ADeclinedPurchaseClosesTheShopAndKeepsTheFirstOffer()
     {
@@ -44,6 +55,28 @@ public sealed class ShopTests : Customer
 
         Assert.Equal((false, "first"), (HasPopup, DB.m_SettingDB.FiristBuy_pid));
         AssertGained(0);
+    }
+
+    /// <summary>It isn't asked again, so nothing may say so.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void APurchaseThatCantBeConfirmedIsSavedAndThatIsTheLastWord(bool isInShop)
+    {
+        Rig.Reply("getPayVerify", "<root></root>");
+        if (isInShop)
+        {
+            Open();
+            Press("$1.99");
+        }
+        else
+            Rig.Root.m_PhoneHelper.F_BuyItem("coins.199", type: 5);
+        Sees("PURCHASE SAVED");
+        Press("OK");
+        Player.Wait(1);
+
+        Assert.DoesNotContain("ONE MOMENT", Player.Texts);
+        Rig.Forgive("支付重试");
     }
 
     [Theory]

@@ -195,7 +195,7 @@ public sealed class Catalogue
             string.Join(';', [.. GetPlayData(player, machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
     }
 
-    [AddsTo(Shared.Spin, "speacial", "selfree", "selectSpin")]
+    [AddsTo(Shared.Spin, Shared.PickGame, "selfree", "selectSpin")]
     void TellState(Request request)
     {
         if (Find(request.Int("sid")) is { } machine)
@@ -207,7 +207,7 @@ public sealed class Catalogue
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
-            yield return m_server.Desk<Jackpots>().Describe(machine, StakeOf(player, machine));
+            yield return m_server.Desk<Jackpots>().Describe(machine);
         if (state.HasChoice && FreeSpinRules.Describe(state.Mystery) is { } mystery)
             yield return mystery;
         if (machine.Feature?.Describe(state, stake) is { } feature)
