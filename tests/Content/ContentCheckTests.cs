@@ -4,6 +4,7 @@ using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Game.Core;
+using Tests.Rig;
 
 namespace Tests.Content;
 
@@ -20,38 +21,23 @@ public sealed class ContentCheckTests : IDisposable
 
     public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
-    internal static string Root
-    {
-        get
-        {
-            string root = AppContext.BaseDirectory;
-            while (!File.Exists(Path.Combine(root, "CoralCrown.slnx")))
-                root = Path.GetDirectoryName(root)!;
-            return root;
-        }
-    }
+    internal static string Root => HeadlessGame.Sources;
 
     [Fact]
-    public void AllContentIsSound()
-    {
-        IReadOnlyList<Fault> faults = ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content"));
-
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
-    }
+    public void AllContentIsSound() =>
+        Assert.None(ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content")));
 
     /// <summary>A slip in a machine's settings switches nothing on, and nothing else tells of it.</summary>
     [Fact]
     public void SettingsSayNothingThatNobodyReads()
     {
-        HashSet<string> read = [.. new CodeUses(typeof(ViewBase).Assembly.GetTypes()).Texts.SelectMany(text => text.Split('/'))];
         IEnumerable<string> slips =
             from file in Directory.GetFiles(Path.Combine(Root, "content/machines"), "SlotsSet.xml", SearchOption.AllDirectories)
-            from node in XElement.Load(file, LoadOptions.SetLineInfo).Descendants()
-            from name in node.Attributes().Select(attribute => attribute.Name.LocalName).Prepend(node.Name.LocalName)
-            where !read.Contains(name) && name != "Colunm"      // all within Colunms are columns
-            select $"{Path.GetRelativePath(Root, file)}({((IXmlLineInfo)node).LineNumber}): error: nobody reads {name}";
+            from slip in Unread.In(XElement.Load(file, LoadOptions.SetLineInfo))
+            where slip.Name != "Colunm"      // all within Colunms are columns
+            select $"{Path.GetRelativePath(Root, file)}({((IXmlLineInfo)slip.Element).LineNumber}): error: nobody reads {slip.Name}";
 
-        Assert.Empty(slips);
+        Assert.None(slips);
     }
 
     /// <summary>Fields, handlers and classes that wait in vain.</summary>
@@ -64,7 +50,7 @@ public sealed class ContentCheckTests : IDisposable
             .. typeof(global::Server.GameServer).Assembly.GetTypes(), .. System.Reflection.Assembly.Load("coral-crown").GetTypes()];
         string[] reports = [.. new SilenceCheck(uses, new CodeUses(game)).Run(game).Distinct().Order(StringComparer.Ordinal)];
 
-        Assert.Empty(reports);
+        Assert.None(reports);
     }
 
     [Fact]

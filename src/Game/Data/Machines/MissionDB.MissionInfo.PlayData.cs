@@ -96,6 +96,9 @@ public partial class MissionDB
                     break;
                 case Plays.Dots when f.Any:
                     (JackpotRomCollect, JackpotRomMaxMult) = (f.Int(0), f.Int(1));
+                    if (f.Has(2))
+                        foreach (Fields bet in f.Split(2).Each('-'))
+                            JackpotRomOfBets[bet.Long(0)] = (bet.Int(1), bet.Int(2));
                     break;
                 case Plays.StandOnEnd when f.Any:
                     StandOnEnd = f.Int(0);
@@ -263,6 +266,8 @@ public partial class MissionDB
                     AllJackPotBet.Refill(f.Split(2).Floats());
                     if (f.Count > 3)
                         new_Filed1 = f[3];
+                    if (f.Count > 4)
+                        New_BetValue = f.Long(4);
                     break;
                 case Plays.MoneyWheel when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Maxi, Major, Grand);
