@@ -100,11 +100,9 @@ public partial class GameConsole_pre : Listening
         RefreshBadges(isFirst: true);
         if (Machine.RespinSpinNumNow > 0)
             UpdateBackHomeEffState(false);
+        CheckSpecialShop();
         if (!Global.BackGameFromAlertActivity)
-        {
             AudioManEnter();
-            CheckSpecialShop();
-        }
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) =>
