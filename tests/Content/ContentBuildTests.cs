@@ -19,7 +19,7 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/CoralPalace/sounds/clicks.score", Click + Clack);
         Write("modules/Quests/scenes/Map.xml", "<scene />");
 
-        Assert.Empty(Build());
+        Assert.None(Build());
 
         Assert.Equal(["scene/Lobby.xml", "template/Kit/Window.xml"], Names("base.ab"));
         Assert.Equal(["sound/Clack.qoa", "sound/Click.qoa", "text/Pay/Table.txt"], Names("ms3/coralpalace.ab"));

@@ -32,12 +32,8 @@ public sealed class ContentCheckTests : IDisposable
     }
 
     [Fact]
-    public void AllContentIsSound()
-    {
-        IReadOnlyList<Fault> faults = ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content"));
-
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
-    }
+    public void AllContentIsSound() =>
+        Assert.None(ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content")));
 
     /// <summary>A slip in a machine's settings switches nothing on, and nothing else tells of it.</summary>
     [Fact]
@@ -51,7 +47,7 @@ public sealed class ContentCheckTests : IDisposable
             where !read.Contains(name) && name != "Colunm"      // all within Colunms are columns
             select $"{Path.GetRelativePath(Root, file)}({((IXmlLineInfo)node).LineNumber}): error: nobody reads {name}";
 
-        Assert.Empty(slips);
+        Assert.None(slips);
     }
 
     /// <summary>Fields, handlers and classes that wait in vain.</summary>
@@ -64,7 +60,7 @@ public sealed class ContentCheckTests : IDisposable
             .. typeof(global::Server.GameServer).Assembly.GetTypes(), .. System.Reflection.Assembly.Load("coral-crown").GetTypes()];
         string[] reports = [.. new SilenceCheck(uses, new CodeUses(game)).Run(game).Distinct().Order(StringComparer.Ordinal)];
 
-        Assert.Empty(reports);
+        Assert.None(reports);
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public sealed partial class HeadTests
                select $"{Path.GetRelativePath(ContentCheckTests.Root, file)}: using {line}; isn't needed",
         ];
 
-        Assert.True(unused.Length == 0, string.Join('\n', unused));
+        Assert.None(unused);
     }
 
     [Fact]

@@ -63,7 +63,7 @@ public sealed class PackageTests : IDisposable
         Assert.Same(package.Texture("Sky"), package.Texture("Sky"));
         Assert.Null(package.Texture("sky"));
         Assert.Null(package.Text("Sky"));
-        Assert.Empty(m_log);
+        Assert.None(m_log);
     }
 
     [Theory]

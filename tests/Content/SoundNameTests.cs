@@ -22,7 +22,7 @@ public sealed partial class SoundNameTests
                       where !sounds.Contains(Path.GetFileName(name.Groups[1].Value))
                       select $"{Path.GetFileName(file)}: {name.Value}";
 
-        Assert.Empty(missing);
+        Assert.None(missing);
     }
 
     [GeneratedRegex(@"(PlaySound|PlayModuleResSound|AudioClip|AudioClipInResPack|FindClip|MachineArt\.Play|MachineArt\.Clip)\([^;{]*?\)[;,.) ?]")]

@@ -65,7 +65,7 @@ public sealed class TemplateTests : IDisposable
         Assert.False(greeter.m_window!.ActiveSelf);
         Assert.Equal((new Color(1, 0, 0), 7, Align.Left, new Vector2(200, 40)),
             (greeter.title!.Color, greeter.title.Depth, greeter.title.Align, greeter.title.Size));
-        Assert.Empty(m_log);
+        Assert.None(m_log);
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public sealed class TemplateTests : IDisposable
         Assert.Same(tall.Find<Label>("Inside/Mine"), tall.Get<Greeter>()!.title);
         Assert.Null(popup.Find("Plain/Title"));
         Assert.Equal("SMALL", popup.Find<Label>("Plain/Inside/Within/Title")!.Text);
-        Assert.Empty(m_log);
+        Assert.None(m_log);
     }
 
     [Fact]
@@ -162,6 +162,6 @@ public sealed class TemplateTests : IDisposable
             m_world.Step();
 
         Assert.Equal("HALL Panel 1", m_world.FindTag("ControlManager")!.Get<Greeter>()!.Seen);
-        Assert.Empty(m_log);
+        Assert.None(m_log);
     }
 }

@@ -56,7 +56,7 @@ public class PopupLayoutTests
             return label;
         }
         Write("below", 0);
-        Assert.Empty(LayoutFaults.Find(rig.World, popup));
+        Assert.None(LayoutFaults.Find(rig.World, popup));
         Write("above", 8, 2);
         Write("cut", 640);
         Assert.Equal(2, LayoutFaults.Find(rig.World, popup).Count);
@@ -98,7 +98,7 @@ public class PopupLayoutTests
             }
         }
         game.Errors.Clear();        // of popups that miss their machine
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.None(faults);
         Assert.InRange(seen, 100, 200);
     }
 }

@@ -26,6 +26,7 @@ public class TableTests
         Assert.Equal("DAY {0}", rig.DB.F_GetStrById(10043));
         Assert.Contains('\n', rig.DB.F_GetStrById(10011));
         Assert.Equal("str is not find", rig.DB.F_GetStrById(1));
+        rig.Forgive("There is no text 1\n");
         Assert.Equal("", rig.DB.F_GetStrById(70019));
 
         Assert.Equal("1,4,7,10,13", rig.DB.m_RuleConfig.F_GetRuleInfoById(1));

@@ -22,7 +22,7 @@ public sealed class SharedReplyTests : IDisposable
     {
         Log.Received -= Hear;
         m_rig.Dispose();
-        Assert.Empty(m_complaints);
+        Assert.None(m_complaints);
     }
 
     void Hear(string text, string trace, LogLevel level)

@@ -146,7 +146,7 @@ public sealed class AnimationTests : IDisposable
         animation.Node.SetActive(false);
         animation.Node.SetActive(true);
         Assert.Equal(0, arm.Rotation.Z);
-        Assert.Empty(m_stage.Errors);
+        Assert.None(m_stage.Errors);
     }
 
     [Fact]

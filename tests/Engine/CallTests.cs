@@ -53,7 +53,7 @@ public sealed class CallTests : IDisposable
         Receiver receiver = m_stage.Make(new Receiver());
         Assert.True(receiver.Node.Send(method, value));
         Assert.Equal([call], receiver.Calls);
-        Assert.Empty(m_stage.Errors);
+        Assert.None(m_stage.Errors);
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class CallTests : IDisposable
         Assert.False(receiver.Node.Send("Nobody"));
         Assert.False(receiver.Node.Send(""));
         Assert.False(receiver.Node.Send("OnFrame"));        // the life cycle isn't for others
-        Assert.Empty(m_stage.Errors);
+        Assert.None(m_stage.Errors);
         Assert.True(receiver.Node.Send("Fail"));
         Assert.Contains("inside", Assert.Single(m_stage.Errors));
         receiver.Node.Destroy();
@@ -158,6 +158,6 @@ public sealed class CallTests : IDisposable
         other.Node.Destroy();
         m_stage.Click(default);
         Assert.Single(top.Calls);
-        Assert.Empty(m_stage.Errors);
+        Assert.None(m_stage.Errors);
     }
 }

@@ -140,7 +140,7 @@ public sealed class LifeTests : IDisposable
             m_stage.Make(witness);
         m_stage.Step(2);
         Assert.Equal("a.create b.create b.enable b.disable c.create c.enable c.start c.frame c.disable c.destroy", Calls());
-        Assert.Empty(m_stage.Errors);
+        Assert.None(m_stage.Errors);
     }
 
     [Fact]

@@ -45,7 +45,7 @@ public sealed class ReelTests : IDisposable
     {
         m_table.Dress(own => own.Replace(setting, other));
         The_reels_stop_on_what_the_server_says_and_the_win_is_paid();
-        Assert.Empty(m_table.Game.Errors);
+        Assert.None(m_table.Game.Errors);
     }
 
     [Theory]

@@ -36,6 +36,6 @@ public class ReplyFaultTests
             table.Press();
             table.PlayUntil(() => table.Spins > i && table.IsReady);
         }
-        Assert.Empty(table.Game.Errors);
+        Assert.None(table.Game.Errors);
     }
 }

@@ -12,6 +12,6 @@ public class ImpatientPlayerTests
         List<string> failures = [];
         using (var sitting = new Sitting(experiment, seed, new(line => failures.AddRange(line.StartsWith("fail") ? [line] : []))))
             sitting.Play();
-        Assert.Empty(failures);
+        Assert.None(failures);
     }
 }

@@ -1,4 +1,7 @@
+using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Runtime.ExceptionServices;
 using Desktop.Scripts;
 using Engine;
 using Engine.Content;
@@ -18,6 +21,7 @@ public sealed class GameRig : HeadlessGame, IDisposable
     readonly bool m_keepsFolder;
     readonly ScriptedServer m_server;
     readonly Package? m_with;
+    Exception? m_thrown;
 
     /// <param name="scene">Where to begin; null takes the game's own way, from the boot scene to the login.</param>
     /// <param name="folder">Where an earlier rig left what game and server had stored; null begins anew and leaves nothing.</param>
@@ -27,6 +31,7 @@ public sealed class GameRig : HeadlessGame, IDisposable
         : base(folder ?? Directory.CreateTempSubdirectory("game-rig-").FullName, folder != null, new(2026, 7, day, 12, 0, 0), () => new(1))
     {
         m_keepsFolder = folder != null;
+        AppDomain.CurrentDomain.FirstChanceException += Note;
         World.Settings.Set("DailyTasksOpen", World.WallClock().Date.ToString(CultureInfo.InvariantCulture));     // machines open without the day's tasks
         m_with = with;
         if (with != null)
@@ -107,8 +112,17 @@ public sealed class GameRig : HeadlessGame, IDisposable
             Assets.Remove(m_with);
         if (!m_keepsFolder)
             Directory.Delete(World.DataFolder, recursive: true);
-        Assert.Empty(Errors);
+        AppDomain.CurrentDomain.FirstChanceException -= Note;
+        if (Errors.Count > 0 && IsEnding(m_thrown))
+            Errors.Insert(0, $"{m_thrown}\n\nand in the log:");      // it would be lost: this one takes its place
+        Assert.None(Errors);
     }
+
+    void Note(object? sender, FirstChanceExceptionEventArgs thrown) => m_thrown = thrown.Exception;
+
+    /// <summary>Whether an exception is on its way through the test to somebody who called it.</summary>
+    static bool IsEnding([NotNullWhen(true)] Exception? thrown) => thrown != null
+        && new StackTrace(thrown).GetFrames() is [.., var catcher] && new StackTrace().GetFrames().Any(frame => frame.GetMethod() == catcher.GetMethod());
 
     protected override void Hear(string text, string trace, LogLevel level)
     {

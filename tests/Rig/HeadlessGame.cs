@@ -101,7 +101,7 @@ public abstract class HeadlessGame
     {
         string cache = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
             "coral-crown", "content");
-        Assert.Empty(global::Content.ContentBuild.Run(Content, Packages, cache));
+        Assert.None(global::Content.ContentBuild.Run(Content, Packages, cache));
         return Package.Open(Path.Combine(Packages, "base.ab"))!;
     }
 }

@@ -32,7 +32,7 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public void No_kill_loses_what_was_answered() => Assert.Empty(KilledServer.Kill(4, 3));
+    public void No_kill_loses_what_was_answered() => Assert.None(KilledServer.Kill(4, 3));
 
     [Theory]
     [InlineData("cut")]

@@ -24,7 +24,7 @@ public sealed class TrustTests : IDisposable
     Player Me => m_server.Players.First();
 
     [Fact]
-    public void Requests_of_strangers_do_no_harm() => Assert.Empty(Stranger.Visit(1000, 7));
+    public void Requests_of_strangers_do_no_harm() => Assert.None(Stranger.Visit(1000, 7));
 
     [Theory]
     [InlineData("collectBox", "level=644245094")]

@@ -31,7 +31,7 @@ public class GameServerTests
     {
         List<Type> states = [.. ClassesOfState().Distinct()];
         Assert.Contains(typeof(Account), states);
-        Assert.Empty(states.GroupBy(type => type.Name).Where(namesakes => namesakes.Count() > 1).Select(namesakes => string.Join(" and ", namesakes)));
+        Assert.None(states.GroupBy(type => type.Name).Where(namesakes => namesakes.Count() > 1).Select(namesakes => string.Join(" and ", namesakes)));
     }
 
     /// <summary>Whatever the server's code asks <see cref="Sections.Get{T}"/> for, directly or through a generic base class.</summary>

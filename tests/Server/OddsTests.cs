@@ -28,7 +28,21 @@ public class OddsTests
             .Select(job => (job.machine, job.taste, paid: new Figures(GameRig.Content, job.machine.Name, job.taste, Spins).Return))
             .Where(job => Math.Abs(job.paid.Value - 0.95) > 0.02 + 1.5 * job.paid.Doubt)
             .Select(job => $"{job.machine.Name} {job.taste.Name} returns {job.paid} %"));
-        Assert.Empty(complaints);
+        Assert.None(complaints);
+    }
+
+    /// <summary>Nearly always: what a machine lays on its reels may cover such a win.</summary>
+    [Fact]
+    public void A_newcomer_wins_two_of_his_first_five_spins()
+    {
+        const int Players = 100;
+        Machine[] first = [.. new GameServer(new() { Content = GameRig.Content }).Desk<Catalogue>().Machines.Where(machine => machine.Level == 1)];
+        var unlucky = first.AsParallel().Select(machine =>
+        {
+            var newcomers = new Newcomers(GameRig.Content, machine.Name);
+            return (machine.Name, Count: Enumerable.Range(0, Players).Count(_ => newcomers.CountWins(5) < 2));
+        });
+        Assert.All(unlucky, machine => Assert.InRange(machine.Count, 0, Players / 10));
     }
 
     /// <summary>Nearly everybody meets what the game is about in his first minutes, whichever machine he begins with.</summary>

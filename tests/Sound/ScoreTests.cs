@@ -51,7 +51,7 @@ public sealed class ScoreTests : IDisposable
         var takes = Take.Read(m_file).Select(take => (take.Piece, Sound: take.Play())).ToArray();
 
         Assert.Equal([3.2, 0.333], takes.Select(take => Math.Round(take.Sound.Seconds, 4)));
-        Assert.Empty(takes.SelectMany(take => Faults.Of(take.Sound, take.Piece.Loudness)));
+        Assert.None(takes.SelectMany(take => Faults.Of(take.Sound, take.Piece.Loudness)));
     }
 
     [Fact]

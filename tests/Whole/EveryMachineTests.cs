@@ -39,7 +39,7 @@ public class EveryMachineTests
             }
             long shown = table.SettledCoins, known = table.Game.DB.m_LvDB.V_GetNowPoint, coins = table.Game.Account.Coins;
             Assert.True(coins == known && coins == shown, $"after {rounds[i]} the server has {coins:n0} coins, the game {known:n0}, the screen {shown:n0}");
-            Assert.Empty(table.Game.Errors);
+            Assert.None(table.Game.Errors);
             if (table.Spins == spins + 1 && table.Win is { } win)
                 Assert.True(win == $"{coins - before + table.Slots.V_PlayCost:n0}", $"after {rounds[i]} WIN says {win}, the coins {coins - before:n0}");
         }

@@ -20,16 +20,37 @@ public sealed class Newcomers
     /// <param name="most">Then he gives up.</param>
     public int WaitForGame(int most)
     {
-        var player = new Player("1", []);
-        (player.Account.Level, player.Account.Coins, player.Account.Created) = (m_machine.Level, 1_000_000, m_server.Now);
+        Player player = Come();
         MachineState state = player.Get<MachineStates>().Of(m_machine);
         int spins = 0;
         while (spins < most && !state.IsNextFree && !state.HasPickGame)
         {
             spins++;
-            m_server.Answer(new("spin", [new("sid", $"{m_machine.Id}"), new("line", $"{m_machine.Lines.Count}"),
-                new("bet", $"{Levels.UsualBet(player.Account.Level)}")], player, "localhost"));
+            Spin(player);
         }
         return spins;
+    }
+
+    /// <summary>How many of a newcomer's first spins win something.</summary>
+    public int CountWins(int spins)
+    {
+        Player player = Come();
+        return Enumerable.Range(0, spins).Count(_ => Spin(player) > 0);
+    }
+
+    Player Come()
+    {
+        var player = new Player("1", []);
+        (player.Account.Level, player.Account.Coins, player.Account.Created) = (m_machine.Level, 1_000_000, m_server.Now);
+        return player;
+    }
+
+    /// <returns>Coins won.</returns>
+    long Spin(Player player)
+    {
+        var spin = new Request("spin", [new("sid", $"{m_machine.Id}"), new("line", $"{m_machine.Lines.Count}"),
+            new("bet", $"{Levels.UsualBet(player.Account.Level)}")], player, "localhost");
+        m_server.Answer(spin);
+        return spin.Spin!.Win;
     }
 }

@@ -27,10 +27,22 @@ public class StringInfoConfig : ConfigBase
         var table = new ConfigHelper();
         table.F_ReadConfig(path);
         int id = own ? 1 : 0;
+        var seen = new HashSet<int>();
         for (int line = 0; line < table.V_InfoLineNum; line++)
             if (table.F_GetLineHasCount(line) > id && (!own || table.F_GetInfo(line, 0) == Edition))
-                m_StrInfo.TryAdd(int.Parse(table.F_GetInfo(line, id)), table.F_GetInfo(line, id + 1).Replace("\\n", "\n"));
+            {
+                int number = int.Parse(table.F_GetInfo(line, id));
+                m_StrInfo.TryAdd(number, table.F_GetInfo(line, id + 1).Replace("\\n", "\n"));
+                if (!seen.Add(number))
+                    Log.Error($"{path}.txt({line + 1}): error: text {number} is there already");
+            }
     }
 
-    public string F_GetStrById(int id) => m_StrInfo.GetValueOrDefault(id, "str is not find");
+    public string F_GetStrById(int id)
+    {
+        if (m_StrInfo.TryGetValue(id, out string? text))
+            return text;
+        World.Miss($"text {id}");
+        return "str is not find";
+    }
 }

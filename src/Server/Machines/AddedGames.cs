@@ -4,12 +4,16 @@ namespace Server.Machines;
 
 /// <summary>
 /// Free spins and pick games that the server adds to those that the reels bring, so that the first machines don't keep anybody waiting. They
-/// come when there was none for long, once a part of all stakes has paid for them; a newcomer has his first one in advance.
+/// come when there was none for long, once a part of all stakes has paid for them; a newcomer has his first one in advance, and before it
+/// small wins among his first spins.
 /// </summary>
 sealed class AddedGames(GameServer server)
 {
     /// <summary>The newcomer's game comes in one of these spins, unless the reels are faster, and no later than this.</summary>
     const int Earliest = 6, Latest = 26;
+
+    /// <summary>A newcomer wins so many of his first spins: the first one, then every second.</summary>
+    const int FirstSpins = 5, FirstWins = 2;
 
     /// <summary>Who is beyond these spins or this level has no claim to it any more.</summary>
     const int Newcomer = 60, LastLevel = 5;
@@ -23,6 +27,9 @@ sealed class AddedGames(GameServer server)
         public int Due;
         public bool HasPlayed;
 
+        /// <summary>Among his first spins.</summary>
+        public int Wins;
+
         /// <summary>Paid spins since the last game.</summary>
         public int Dry;
 
@@ -31,26 +38,32 @@ sealed class AddedGames(GameServer server)
     }
 
     /// <summary>What a paid spin has to show; empty leaves it to chance.</summary>
-    public string Plan(Player player, Machine machine, long bet)
+    public string Plan(Player player, Machine machine, MachineState state)
     {
         GamePurse purse = player.Get<GamePurse>();
         (int every, int worth) = machine.AddedGames;
-        long price = worth * bet * machine.Lines.Count;
+        long stake = state.Bet * machine.Lines.Count, price = worth * stake;
         if (every > 0)
             purse.Coins += (double)price / every;
         purse.Dry++;
-        if (!IsDue(player, purse, bet) && (every == 0 || purse.Dry < LongDry || purse.Coins < price))
+        if (IsWinDue(player, purse, state.Bet))
+        {
+            purse.Coins -= Draft.MostOfSmallWin * stake;
+            return DrawWin(machine, state);
+        }
+        if (!IsDue(player, purse, state.Bet) && (every == 0 || purse.Dry < LongDry || purse.Coins < price))
             return "";
         purse.Coins -= price;
         return Draw(machine);
     }
 
-    public static void Note(Player player, MachineState state)
+    public static void Note(Player player, MachineState state, long won)
     {
-        if (!state.IsNextFree && !state.HasPickGame)
-            return;
         GamePurse purse = player.Get<GamePurse>();
-        (purse.HasPlayed, purse.Dry) = (true, 0);
+        if (won > 0 && player.Get<Statistics.Counts>().Spins < FirstSpins)
+            purse.Wins++;
+        if (state.IsNextFree || state.HasPickGame)
+            (purse.HasPlayed, purse.Dry) = (true, 0);
     }
 
     /// <summary>Nobody gains by raising his bet for it: it waits for the usual one.</summary>
@@ -62,6 +75,21 @@ sealed class AddedGames(GameServer server)
         if (purse.Due == 0)
             purse.Due = server.Random.Next(Earliest, Latest + 1);
         return spins + 1 >= purse.Due && bet <= Levels.UsualBet(player.Account.Level);
+    }
+
+    static bool IsWinDue(Player player, GamePurse purse, long bet)
+    {
+        int spin = player.Get<Statistics.Counts>().Spins + 1;
+        return spin <= FirstSpins && purse.Wins < Math.Min(FirstWins, (spin + 1) / 2) && bet <= Levels.UsualBet(player.Account.Level);
+    }
+
+    string DrawWin(Machine machine, MachineState state)
+    {
+        if (machine is { Feature: Features.Told.Teller } or { Bars: not null })
+            return Draft.SmallWin;      // draws its symbols itself
+        var spin = new Draft(machine, state, Draft.SmallWin, server.Now, server.Random);
+        spin.Draw();
+        return string.Join(',', spin.Cells);
     }
 
     string Draw(Machine machine)

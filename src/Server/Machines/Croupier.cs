@@ -46,7 +46,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         if (deal.FreeSpins > 0)
             state.FreeWin += jackpot;
         draft?.Settle();
-        AddedGames.Note(m_player, state);
+        AddedGames.Note(m_player, state, won + jackpot);
         Pay(deal, won + jackpot, hasJackpot: jackpot > 0 || draft is { HasJackpot: true });
     }
 
@@ -57,7 +57,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
     {
         string asked = request.Order();
         bool mayHaveAddedGame = asked == "" && !m_isFree && state is { HasPickGame: false, Bars.Running: "" };
-        return mayHaveAddedGame ? server.Desk<AddedGames>().Plan(m_player, machine, state.Bet) : asked;
+        return mayHaveAddedGame ? server.Desk<AddedGames>().Plan(m_player, machine, state) : asked;
     }
 
     /// <summary>The round under way, the one asked for by name, or one that comes by chance. Other spins that go on leave no place for it.</summary>

@@ -11,6 +11,12 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     /// <summary>The name by which three scatters can be asked for.</summary>
     public const string Free = "free";
 
+    /// <summary>The name by which a small win can be asked for, and nothing else.</summary>
+    public const string SmallWin = "small-win";
+
+    /// <summary>What such a win pays, in stakes.</summary>
+    public const int LeastOfSmallWin = 1, MostOfSmallWin = 3;
+
     const string Respin = "respin";
 
     readonly Dictionary<int, (int Symbol, int Factor)> m_counted = [];
@@ -76,7 +82,13 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
 
     // drawing the reels
 
-    public void Draw() => Cells = (IsFreeSpin ? machine.FreeReels : machine.Reels).Draw(random);
+    public void Draw()
+    {
+        int tries = asked == SmallWin ? 1000 : 1;       // not every machine has one
+        do
+            Cells = (IsFreeSpin ? machine.FreeReels : machine.Reels).Draw(random);
+        while (--tries > 0 && !(IsPlain && Win is >= LeastOfSmallWin and <= MostOfSmallWin));
+    }
 
     /// <summary>Draws until the spin is plain, and as wanted.</summary>
     public void DrawPlain(Func<bool>? isWanted = null)

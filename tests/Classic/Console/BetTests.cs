@@ -21,11 +21,13 @@ public sealed class BetTests : IDisposable
         for (int i = 0; i <= ladder.Count; i++)
         {
             up.Add(Total);
+            m_table.Player.Wait(1);
             m_table.Player.Press("Add");
         }
         Assert.Equal([.. ladder.Select(bet => bet * lines), ladder[0] * lines], up);
 
         m_table.Slots.F_SetMinBet();
+        m_table.Player.Wait(1);
         m_table.Player.Press("Minus");
         Assert.Equal(ladder[^1] * lines, Total);
         m_table.Player.Press("Minus");
@@ -33,6 +35,19 @@ public sealed class BetTests : IDisposable
         m_table.Player.Press("MaxBet");
         Assert.Equal(ladder[^1] * lines, Total);
         Assert.Equal("MAX BET", m_table.Text("BetTitle"));
+    }
+
+    /// <summary>Who taps in haste to play small doesn't get the highest bet, and the other way round.</summary>
+    [Fact]
+    public void AQuickSeriesOfTapsEndsAtTheEndOfTheLadder()
+    {
+        List<long> ladder = m_table.Game.DB.m_LvDB.m_Multiple;
+        foreach ((string key, long end) in ((string, long)[])[("Minus", ladder[0]), ("Add", ladder[^1])])
+        {
+            for (int i = 0; i <= ladder.Count; i++)
+                m_table.Player.Press(key);
+            Assert.Equal(end * m_table.Slots.V_SelectRuleNum, Total);
+        }
     }
 
     [Fact]

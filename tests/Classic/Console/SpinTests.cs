@@ -122,6 +122,26 @@ public sealed class SpinTests
         Assert.Equal((coins, coins), (table.Coins, table.Game.Account.Coins));
     }
 
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CandyTower")]
+    public void AFastSpinTakesClearlyLessThanTwoThirdsOfAUsualOne(string machine)
+    {
+        using var table = new MachineTable(machine, level: 20);
+        table.Play(table.Blank);       // the first one of a visit has more to show
+        double usual = TimeOfSpin();
+        table.Player.Press("Fast");
+        Assert.InRange(TimeOfSpin(), 0.5, 0.62 * usual);
+
+        double TimeOfSpin()
+        {
+            double start = table.World.Now;
+            table.Press(table.Blank);
+            table.PlayUntil(() => table.IsReady);
+            return table.World.Now - start;
+        }
+    }
+
     [Fact]
     public void TheControlsAreLockedWhileASpinRuns()
     {

@@ -1,9 +1,12 @@
 namespace Game.Classic.Console;
 
-/// <summary>Choosing the bet. The ladder of bets goes round: below the lowest comes the highest.</summary>
+/// <summary>Choosing the bet. The ladder of bets goes round: below the lowest comes the highest, but not for who taps on in haste.</summary>
 public partial class GameConsole_pre
 {
     const int BetTitleText = 60059, MaxBetTitleText = 60060;
+
+    /// <summary>Taps on one key with less than so many seconds between them are a series, which ends at the end of the ladder.</summary>
+    const float LongestGap = 0.7f;
 
     /// <summary>Stands over the bet.</summary>
     public Label BetTitle = null!;
@@ -12,13 +15,14 @@ public partial class GameConsole_pre
     public Node? MaxBetEff, MaxBetEff2;
 
     Clip? m_PlusBtnAudio, m_MinusBtnAudio;
+    (bool IsAdd, double At) m_lastTap;
 
     bool ShowsMinBet => Bet.Text == $"{Player.V_MinBet:n0}";
     bool ShowsMaxBet => Bet.Text == $"{Player.V_MaxBet:n0}";
 
     public void OnClickMinus()
     {
-        if (!MayChangeBet())
+        if (!MayChangeBet() || GoesOnTapping(isAdd: false) && ShowsMinBet)
             return;
         PlayChangeBet(false);
         if (ShowsMinBet)
@@ -29,7 +33,7 @@ public partial class GameConsole_pre
 
     public void OnClickAdd()
     {
-        if (!MayChangeBet())
+        if (!MayChangeBet() || GoesOnTapping(isAdd: true) && ShowsMaxBet)
             return;
         PlayChangeBet(true);
         if (ShowsMaxBet)
@@ -53,6 +57,13 @@ public partial class GameConsole_pre
         Send(EM_GAMEEVENT.ClickAmazingTips);
         CloseInfoNotice();
         return !m_isSpinRoll;
+    }
+
+    bool GoesOnTapping(bool isAdd)
+    {
+        (bool wasAdd, double before) = m_lastTap;
+        m_lastTap = (isAdd, World.Now);
+        return isAdd == wasAdd && World.Now - before < LongestGap;
     }
 
     /// <summary>Sounds like the way that the bet goes, also around the ends.</summary>

@@ -10,13 +10,16 @@ namespace Game.Framework.Engine.Views;
 /// <summary>Here: the way of a spin, from the first column that rolls to the last one that stands.</summary>
 public partial class NewSlotBaseView
 {
-    /// <summary>Seconds between two columns that stop.</summary>
-    public float defaultColStopInternal = 0.5f;
+    /// <summary>Seconds between two columns that stop, usually and in fast mode.</summary>
+    const float UsualGap = 0.5f, FastGap = 0.25f;
+
+    /// <summary>The same for now: some shows need longer between two columns, and get it in fast mode, too.</summary>
+    public float defaultColStopInternal = UsualGap;
 
     /// <summary>Seconds that the reels turn at least before the first one may stop: an answer that comes at once would leave nothing to see.</summary>
     const float ShortestRoll = 0.6f;
 
-    /// <summary>Fast mode: the reels may stop at once.</summary>
+    /// <summary>Fast mode: the reels may stop at once, and sooner one after another.</summary>
     public bool IsFast { get; set; }
 
     /// <summary>Columns that are lit up, as they are to be watched.</summary>
@@ -99,6 +102,7 @@ public partial class NewSlotBaseView
         (_onePreStopCall, _oneStopCall, _allStopCall) = (onePreStop, oneStop, allStop);
         _rollEndCount = 0;
         float seconds = IsFast ? 0 : MathF.Max(0, (float)(m_rollStart + ShortestRoll - World.Now));
+        float gap = IsFast && defaultColStopInternal <= UsualGap ? FastGap : defaultColStopInternal;
         for (int i = 0; i < slotColumns.Count; i++)
         {
             if (Model.CheckInUnRollCols(i))
@@ -108,7 +112,7 @@ public partial class NewSlotBaseView
             }
             StopColumnAfter(seconds, slotColumns[i], i);
             if (isOneByOneStop && Result is { } result)
-                seconds += result.ColSpeedUpCheck2(i + 1) ? Model.defaultColSpeedUpInternal : defaultColStopInternal;
+                seconds += result.ColSpeedUpCheck2(i + 1) ? Model.defaultColSpeedUpInternal : gap;
         }
         if (specialColumn.Exists())
             StopColumnAfter(seconds + 1, specialColumn, specialColumn.myColIndex);
