@@ -46,6 +46,28 @@ public sealed class ShopTests : Customer
         AssertGained(0);
     }
 
+    /// <summary>It isn't asked again, so nothing may say so.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void APurchaseThatCantBeConfirmedIsSavedAndThatIsTheLastWord(bool isInShop)
+    {
+        Rig.Reply("getPayVerify", "<root></root>");
+        if (isInShop)
+        {
+            Open();
+            Press("$1.99");
+        }
+        else
+            Rig.Root.m_PhoneHelper.F_BuyItem("coins.199", type: 5);
+        Sees("PURCHASE SAVED");
+        Press("OK");
+        Player.Wait(1);
+
+        Assert.DoesNotContain("ONE MOMENT", Player.Texts);
+        Rig.Forgive("支付重试");
+    }
+
     [Theory]
     [InlineData("3", true)]
     [InlineData("0", false)]

@@ -4,6 +4,7 @@ using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Game.Core;
+using Tests.Rig;
 
 namespace Tests.Content;
 
@@ -20,16 +21,7 @@ public sealed class ContentCheckTests : IDisposable
 
     public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
-    internal static string Root
-    {
-        get
-        {
-            string root = AppContext.BaseDirectory;
-            while (!File.Exists(Path.Combine(root, "CoralCrown.slnx")))
-                root = Path.GetDirectoryName(root)!;
-            return root;
-        }
-    }
+    internal static string Root => HeadlessGame.Sources;
 
     [Fact]
     public void AllContentIsSound() =>
@@ -39,13 +31,11 @@ public sealed class ContentCheckTests : IDisposable
     [Fact]
     public void SettingsSayNothingThatNobodyReads()
     {
-        HashSet<string> read = [.. new CodeUses(typeof(ViewBase).Assembly.GetTypes()).Texts.SelectMany(text => text.Split('/'))];
         IEnumerable<string> slips =
             from file in Directory.GetFiles(Path.Combine(Root, "content/machines"), "SlotsSet.xml", SearchOption.AllDirectories)
-            from node in XElement.Load(file, LoadOptions.SetLineInfo).Descendants()
-            from name in node.Attributes().Select(attribute => attribute.Name.LocalName).Prepend(node.Name.LocalName)
-            where !read.Contains(name) && name != "Colunm"      // all within Colunms are columns
-            select $"{Path.GetRelativePath(Root, file)}({((IXmlLineInfo)node).LineNumber}): error: nobody reads {name}";
+            from slip in Unread.In(XElement.Load(file, LoadOptions.SetLineInfo))
+            where slip.Name != "Colunm"      // all within Colunms are columns
+            select $"{Path.GetRelativePath(Root, file)}({((IXmlLineInfo)slip.Element).LineNumber}): error: nobody reads {slip.Name}";
 
         Assert.None(slips);
     }

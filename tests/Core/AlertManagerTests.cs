@@ -57,6 +57,7 @@ public sealed class AlertManagerTests : IDisposable
     public void Popups_come_one_after_another()
     {
         Open("a");
+        Open("a");      // a double click
         Open("b");
         Pass();
         Assert.Equal("show a", Diary);

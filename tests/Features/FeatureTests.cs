@@ -43,6 +43,28 @@ public class FeatureTests
         Assert.Contains(title, table.Seen);
     }
 
+    /// <summary>At the end of free spins a video doubles their win; after a big win among them it pays twice as much beside it.</summary>
+    [Theory]
+    [InlineData("DOUBLE IT", 2, 0)]
+    [InlineData("TRIPLE IT", 0, 2)]
+    public void A_video_pays_what_its_window_names(string offer, int timesAll, int timesLast)
+    {
+        using var table = new MachineTable(level: 60);
+        table.Game.DB.m_LvDB.HasFirstNoOffersYesAD = true;
+        table.Game.Reply("spin", form => table.Game.Answer("spin", form).Replace("</root>", "<lucky type='ad'/></root>"));
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.Slots.V_FreeSpinNum > 0);
+        table.PlayUntil(() => table.Player.Sees(offer));
+        long before = table.Coins, named = timesAll * table.Slots.V_FreeSpinBonusAll + timesLast * table.Slots.V_LastWin;
+
+        table.Player.Press(offer);
+        table.Player.Press("GET MY COINS");
+        table.Player.Until($"{named:n0}");
+        Assert.Equal(before + named, table.SettledCoins);
+        table.PlayOut();
+        table.AssertPaid();
+    }
+
     [Theory]
     [InlineData("PearlPalace", 8, 2)]
     [InlineData("MagicLeprechaun", 8, 2)]       // the second choice

@@ -27,6 +27,8 @@ public sealed class BetTierTests : IDisposable
     public void TheChosenBetIsPlayed()
     {
         Assert.DoesNotContain(m_game.Player.Texts, text => text == "PLAY ");        // three tiers, three buttons
+        m_game.DB.m_slotsDB.m_NowMission = null!;       // as the lobby does when it gets news
+        m_game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.DynamicinfoHandlerComplete);
         m_game.Player.Press("PLAY 5,000");
         m_game.Player.Until(() => m_game.World.SceneName == "Loading", () => "the machine isn't entered");
 
@@ -46,6 +48,17 @@ public sealed class BetTierTests : IDisposable
         m_game.Player.Wait(3.1f);
         Assert.False(m_game.Player.Sees("UNLOCKS AT LEVEL 6"));
         Assert.False(m_game.Player.Sees("UNLOCKS AT LEVEL 5"));
+    }
+
+    [Fact]
+    public void WithoutAMachineThereIsNothingToChoose()
+    {
+        m_game.Player.Back();
+        m_game.Player.Wait(1);
+        m_game.DB.m_slotsDB.m_NowMission = null!;
+        m_game.Show(EM_AlertStyle.NewLoadingResBag);
+        m_game.Player.Wait(1);
+        Assert.False(m_game.Root.m_AlertMgr.F_IsHasAlert());
     }
 
     [Fact]

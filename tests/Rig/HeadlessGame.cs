@@ -10,8 +10,6 @@ namespace Tests.Rig;
 /// <summary>Game and server in one process, without a window, on a clock that runs as fast as it can.</summary>
 public abstract class HeadlessGame
 {
-    static readonly string s_sources = FindSources();
-
     /// <param name="stores">Goes on with what game and server have left in the folder, and leaves it there.</param>
     /// <param name="random">Makes the chance of the game, then that of the server.</param>
     protected HeadlessGame(string folder, bool stores, DateTime start, Func<Random> random)
@@ -39,11 +37,14 @@ public abstract class HeadlessGame
             Assets.Add(Base.Value);
     }
 
+    /// <summary>The folder of the whole project.</summary>
+    public static string Sources { get; } = FindSources();
+
     /// <summary>The content as it is written.</summary>
-    public static string Content { get; } = Path.Combine(s_sources, "content");
+    public static string Content { get; } = Path.Combine(Sources, "content");
 
     /// <summary>The packages made of it.</summary>
-    public static string Packages { get; } = Path.Combine(s_sources, ".build", "content");
+    public static string Packages { get; } = Path.Combine(Sources, ".build", "content");
 
     /// <summary>The package that is built into the game.</summary>
     protected static Lazy<Package> Base { get; } = new(BuildContent);

@@ -1,11 +1,18 @@
 using System.Net;
+using System.Xml.Linq;
+using Engine;
 using Server;
+using Tests.Content;
 
 namespace Tests.Rig;
 
 /// <summary>The local server, answering inside each request, with answers that a test puts in the place of its own.</summary>
 sealed class ScriptedServer(GameServer server) : HttpMessageHandler
 {
+    /// <summary>For others who understand the server, or only there so that a reply isn't taken for a lost one, which is empty.</summary>
+    static readonly string[] s_unread = ["claimgold", "multiple", "playerId", "reply", "empty", "gone"];
+
+    readonly HashSet<string> m_slips = [];
     readonly HttpMessageInvoker m_server = new(new LocalHandler(server, inline: true));
 
     /// <summary>Replies by action.</summary>
@@ -23,8 +30,24 @@ sealed class ScriptedServer(GameServer server) : HttpMessageHandler
         var sent = new Sent(action, Site.ReadForm(form).GroupBy(field => field.Key).ToDictionary(same => same.Key, same => same.Last().Value));
         Requests.Add(sent);
         HasBeenTold |= Replies.ContainsKey(action);
-        return Replies.TryGetValue(action, out var reply)
-            ? new(HttpStatusCode.OK) { Content = new StringContent(reply(sent.Form)) }
-            : await m_server.SendAsync(request, cancel);
+        if (Replies.TryGetValue(action, out var reply))
+            return new(HttpStatusCode.OK) { Content = new StringContent(reply(sent.Form)) };
+        HttpResponseMessage response = await m_server.SendAsync(request, cancel);
+        if (response.Content.Headers.ContentType?.MediaType == "text/xml" && response.IsSuccessStatusCode)
+            FindSlips(XElement.Parse(await response.Content.ReadAsStringAsync(cancel)));
+        return response;
     }
+
+    void FindSlips(XElement reply)
+    {
+        foreach ((string name, XElement element) in Unread.In(reply))
+            if (!s_unread.Contains(name) && m_slips.Add(name))
+                Log.Error($"{PlaceOf(name)}: error: nobody reads {name} in <{element.Name}> of a reply");
+    }
+
+    static string PlaceOf(string name) =>
+        (from file in Directory.EnumerateFiles(Path.Combine(HeadlessGame.Sources, "src/Server"), "*.cs", SearchOption.AllDirectories)
+         from line in File.ReadLines(file).Index()
+         where line.Item.Contains($"\"{name}\"")
+         select $"{Path.GetRelativePath(HeadlessGame.Sources, file)}({line.Index + 1})").FirstOrDefault("src/Server");
 }

@@ -108,6 +108,16 @@ public sealed class MachineTests : IDisposable
         Assert.NotNull(Ask("speacial", ("sid", "5")).Element("error"));
     }
 
+    [Fact]
+    public void What_a_pick_game_pays_counts_for_the_spin_goal()
+    {
+        long Won() => (long)Ask("spinr", ("sid", "5")).Element("target")!.Attribute("win")!;
+        Spin("12,2,2,12,2,2,12,2,2,3,3,3,3,3,3");
+        long before = Won();
+        Ask("speacial", ("sid", "5"));
+        Assert.Equal(before + 1000, Won());
+    }
+
     /// <summary>The game takes the last bet along to the next machine.</summary>
     [Fact]
     public void The_lobby_promises_the_jackpots_that_a_player_will_find()

@@ -27,7 +27,12 @@ public class ShopPayEnd_pre : AlertBase
             view.SetActive(view == shown);
         if (shown == SucessObj)
             ShowReceipt();
+        if (shown == TryObj)
+            Hear(EM_GAMEEVENT.PayOver);
     }
+
+    /// <summary>The server was asked again, and there is an end to it, whatever it is.</summary>
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Close();
 
     void ShowReceipt()
     {

@@ -24,4 +24,8 @@ sealed class AlertInfo(Template template)
 
     /// <summary>How it was closed while others were stacked above: it goes as soon as it would return.</summary>
     public EM_AlertRetVal? ClosedBelow;
+
+    /// <summary>The other one will show and tell the same.</summary>
+    public bool IsWaitingAs(AlertInfo other) => other.AlertObj is null && (other.AlertPre, other.AlertParame, other.AlertCallBack, other.AlertFun)
+        == (AlertPre, AlertParame, AlertCallBack, AlertFun);
 }

@@ -46,7 +46,7 @@ public partial class AlertManager
             PlaceNext(info);
         else if (priority)
             PlaceOnTop(info);
-        else
+        else if (!m_ShowAlertList.Exists(info.IsWaitingAs))      // a double click asks twice
             m_ShowAlertList.Add(info);
         return true;
     }

@@ -150,9 +150,10 @@ public partial class ScenceView
 
     public void PlayBGSound()
     {
-        if (Settings.V_Effect == 0)
+        int index = Missions.V_NeedMissionType == "3" ? 1 : 0;
+        if (Settings.V_Effect == 0 || index == BGSoundIndex && m_BGSound is { IsPlaying: true })
             return;
-        BGSoundIndex = Missions.V_NeedMissionType == "3" ? 1 : 0;
+        BGSoundIndex = index;
         StopBGSound();
         m_BGSound = Audio.AsTune(Audio.PlaySound(BGSound[BGSoundIndex], isLoop: true), Tune.Place);
         m_BGSound?.Volume = 0.8f;

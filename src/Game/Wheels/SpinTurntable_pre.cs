@@ -1,4 +1,5 @@
 using System.Xml;
+using Game.Classic.Console;
 using Game.Features;
 
 namespace Game.Wheels;
@@ -176,6 +177,7 @@ public class SpinTurntable_pre : BonusPopup
     void Bonus_CallBack(string xml, XmlDocument? document)
     {
         bool isPaid = Reply.Open(xml, document, out Reply root) & root["result"].Read("plg", out long coins);
+        long added = coins - Player.V_GetNowPoint;      // the win itself has been paid before
         if (isPaid)
             Player.TakeBalance(coins);
         if (!this.Exists())
@@ -189,7 +191,9 @@ public class SpinTurntable_pre : BonusPopup
         ShowPage(null);
         TotalWin.Node.Parent!.SetActive(false);
         Dim(0);
-        CountWin(allWin);
+        Slots.m_BuyTurntablShow = true;
+        CountWin(added);
+        World.Find<GameConsole_pre>("GameConsole")?.ShowMultiplied(allWin);
         Invoke(nameof(OnClickCloseLate), 5);
     }
 

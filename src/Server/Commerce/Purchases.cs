@@ -77,7 +77,7 @@ sealed class Purchases(GameServer server)
         {
             Players.PiggyBank.Pid => new() { Coins = server.Desk<Players.PiggyBank>().Break(player) },
             Products.SecondDailySpin => SpinDailyWheel(player),
-            Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player),
+            Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player, request.Text("tourId")),
             Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),
             Products.MultiplierSpin => WinWheels.BuySpin(player),
             Products.MonthlyCard => new() { Coins = server.Desk<Shop>().StartMonthlyCard(player, product) },
@@ -102,7 +102,7 @@ sealed class Purchases(GameServer server)
     /// <summary>The first pack counts twice, which offers to newcomers have in what they promise; later ones get the VIP level's share.</summary>
     Grant Pack(Player player, Product product)
     {
-        decimal sale = Products.Packs.Contains(product) ? server.Desk<Shop>().SaleFor(player) : 0;
+        decimal sale = Products.Packs.Contains(product) ? Math.Max(server.Desk<Shop>().SaleFor(player), player.Get<Shop.Customer>().Sale) : 0;
         long coins = (long)(product.CoinsFor(player) * (1 + sale));
         if (!player.Get<Commerce.Shop.Customer>().HasBought)
             return Products.IsForNewcomers(product) ? new() { Coins = coins, FirstBonus = coins / 2 } : new() { Coins = 2 * coins, FirstBonus = coins };

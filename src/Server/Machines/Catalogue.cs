@@ -195,7 +195,7 @@ public sealed class Catalogue
             string.Join(';', [.. GetPlayData(player, machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
     }
 
-    [AddsTo(Shared.Spin, "speacial", "selfree", "selectSpin")]
+    [AddsTo(Shared.Spin, Shared.PickGame, "selfree", "selectSpin")]
     void TellState(Request request)
     {
         if (Find(request.Int("sid")) is { } machine)

@@ -201,6 +201,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         request.TellBalance(m_result);
         request.Spin = new(machine.Id, machine.Name, stake, won)
         {
+            Unit = Unit,
             IsFree = m_isFree,
             GoesOn = state.IsNextFree,
             RoundWin = m_isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,

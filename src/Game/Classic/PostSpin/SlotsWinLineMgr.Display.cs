@@ -112,7 +112,7 @@ public partial class SlotsWinLineMgr
         bool hasBeenSeen = m_DelayCount >= m_freeSpinTime - Tolerance;
         if (Slots.V_FreeSpinNum >= 1 && TutorialDone)
         {
-            if (hasBeenSeen)
+            if (hasBeenSeen && (IsBigWinOpen || !Popups.F_IsHasAlert()))
                 GoOnWithFreeSpins();
         }
         else if (IsBigWinOpen)

@@ -24,6 +24,7 @@ public class NewLoadingResBag_pre : AlertBase
     /// <summary>The bet on one line of each tier.</summary>
     readonly List<int> m_selMultList = [];
 
+    MissionDB.MissionInfo m_machine = null!;
     bool m_delayEnter;
     float m_delayEnterTimeGo;
 
@@ -36,6 +37,14 @@ public class NewLoadingResBag_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
+        if (Slots.V_NowMission is null)     // let go of by the lobby while the popup waited
+        {
+            Global.showHighLimeBetView = false;
+            Close();
+            return;
+        }
+        m_machine = Machine;
+        Hear(EM_GAMEEVENT.DynamicinfoHandlerComplete);
         JackPotBet.ForEach(mark => mark.SetActive(Machine.AllJackPotPanelType == 0));
         Slots.SetMissionBet();
         if (Machine.btc == "")
@@ -45,6 +54,9 @@ public class NewLoadingResBag_pre : AlertBase
         for (int i = 0; i < Bets.Count; i++)
             Bets[i].SetActive(i < m_selMultList.Count);
     }
+
+    /// <summary>The lobby lets go of the machine whenever it gets news.</summary>
+    protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Slots.m_NowMission = m_machine;
 
     void AddTier(int tier, int level, int bet)
     {
