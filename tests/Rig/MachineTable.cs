@@ -42,7 +42,7 @@ public sealed partial class MachineTable : IDisposable
             (Game.Account.Level, Game.Account.Coins) = (Math.Max(level, entered.Level), 50_000_000);
             entered.Admit(Game.Account);
             Statistics.Counts counts = OnServer.Get<Statistics.Counts>();
-            (counts.Badges, counts.Spins) = (Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9), 60);
+            (counts.Badges, counts.Spins) = (Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9), 5);
         }
         prepare?.Invoke(Game.Account);
         Game.LogIn();
