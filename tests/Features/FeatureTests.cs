@@ -33,6 +33,24 @@ public class FeatureTests
     }
 
     [Theory]
+    [InlineData("NileQueen", "diamonds")]
+    [InlineData("AztecDawn", "counters")]
+    [InlineData("PirateCash", "marks")]
+    public void A_jackpot_pays_what_its_sign_says_for_the_bet_that_is_set(string machine, string feature)
+    {
+        using var table = new MachineTable(machine, 30);
+        table.Player.Press("Minus");
+        table.Settle();
+        string[] signs = [.. table.Player.Texts.Select(text => text.Replace(".00", ""))];
+
+        table.Play(feature);
+
+        Assert.Contains(table.Heard.Events, heard =>
+            heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin && signs.Contains($"{long.Parse(heard.Parameter!):n0}"));
+        table.AssertPaid();
+    }
+
+    [Theory]
     [InlineData("PyramidTreasure", "chests", "Pick a box and win its jackpot!")]
     [InlineData("NileQueen", "diamonds", "FIND THREE DIAMONDS OF A KIND")]
     public void A_jackpot_has_its_own_game(string machine, string feature, string title)

@@ -136,7 +136,11 @@ public sealed class MachineTests : IDisposable
         string held = Ask("spin", "9").Element("result")!.Attribute("play")!.Value["28:".Length..];
 
         Assert.Equal(held, lobby.Element("pools")!.Elements("pool").Single().Attribute("value")!.Value);
-        Assert.Contains($"28:9_{held}_", lobby.Elements("slots").Elements("s").First(machine => machine.Attribute("sid")!.Value == "9").Attribute("pl")!.Value);
+
+        // to the game it tells what they hold and how they grow with the stake, for whatever bet is set
+        XElement machine = lobby.Elements("slots").Elements("s").First(machine => machine.Attribute("sid")!.Value == "9");
+        string[][] jackpots = [.. machine.Attribute("pl")!.Value.Split('_').Select(part => part.Split(','))];
+        Assert.Equal(held, string.Join(',', jackpots[1].Zip(jackpots[3], (part, growth) => long.Parse(part) + (long)(50_000 * double.Parse(growth)))));
     }
 
     /// <summary>A refused spin costs nothing.</summary>

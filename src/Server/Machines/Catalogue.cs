@@ -207,7 +207,7 @@ public sealed class Catalogue
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
-            yield return m_server.Desk<Jackpots>().Describe(machine, StakeOf(player, machine));
+            yield return m_server.Desk<Jackpots>().Describe(machine);
         if (state.HasChoice && FreeSpinRules.Describe(state.Mystery) is { } mystery)
             yield return mystery;
         if (machine.Feature?.Describe(state, stake) is { } feature)

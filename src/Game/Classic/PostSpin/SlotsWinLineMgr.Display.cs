@@ -299,6 +299,15 @@ public partial class SlotsWinLineMgr
         HideFrames();
     }
 
+    /// <summary>Another bet has brought or taken away tall wilds, which unroll in a moment.</summary>
+    public void F_FollowCovers()
+    {
+        CheckCovers();
+        Invoke(nameof(CheckCovers), 0.4f);
+    }
+
+    void CheckCovers() => m_RewardFather?.GetAllInChildren<RewardBoxNew_pre>().ForEach(static box => box.F_CheckCover());
+
     void DropLines()
     {
         m_RewardFather?.Destroy();
