@@ -31,7 +31,7 @@ public partial class GameConsole_pre
     long m_ChangeGoldNum;       // by how much it changes them
     long m_GoldChangeSpeed = 500;
     bool m_StartChange;
-    long m_heldCoins;           // came in during free spins that count none: the next count brings them
+    long m_heldCoins;           // came in during free spins and are still to be counted: the next count brings them
     bool m_IsNeedAddCoinAnim;   // let coins fly when the next count begins
 
     // win
@@ -307,11 +307,14 @@ public partial class GameConsole_pre
             CheckFreeSpinSkip();
     }
 
-    /// <summary>During free spins whatever is won goes into the win.</summary>
+    /// <summary>During free spins whatever is won goes into the win. What the machine hasn't paid isn't in their total.</summary>
     void PayAnywhere(string coins, string how)
     {
         if (ShowFreeSpin is { m_isPanelShow2: true } || Slots.V_FreeSpinNum > 0)
+        {
             WinNumChange2(long.Parse(coins));
+            m_heldCoins += how == "true" ? long.Parse(coins) : 0;
+        }
         else
             PayIntoCoins(coins, how);
     }
