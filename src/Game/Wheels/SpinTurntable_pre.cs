@@ -19,6 +19,9 @@ public class SpinTurntable_pre : BonusPopup
     public List<Label> MiniGoldTurntableLable = [];
     public List<Node> BuyTurntable = [];
 
+    /// <summary>What the question before leaving is about.</summary>
+    public Node SpinsLeft = null!, GoldLeft = null!;
+
     public Node BuyButton = null!, HasSpinGold = null!, CollectButtonObj = null!, LockButton = null!;
 
     /// <summary>Leads to the gold wheel while that is earned.</summary>
@@ -153,13 +156,16 @@ public class SpinTurntable_pre : BonusPopup
         CollectButtonObj.SetActive(true);
     }
 
-    /// <summary>Collects the win. A player who would give a spin away is asked first.</summary>
+    /// <summary>Collects the win. A player who hasn't used all that he has is asked first.</summary>
     public void OnClickCollect()
     {
-        if (HasEarnedGold || Bought > Used && !HasUsedGold)
-            ShowPage(Out);
-        else
+        if (!HasEarnedGold && (Bought <= Used || HasUsedGold))
+        {
             OnClickClose();
+            return;
+        }
+        ShowOnly(HasEarnedGold ? GoldLeft : SpinsLeft, GoldLeft, SpinsLeft);
+        ShowPage(Out);
     }
 
     public override void OnClickClose()
