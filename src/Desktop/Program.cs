@@ -21,7 +21,7 @@ try
     options = Options.Read(args);
     if (options.Help)
     {
-        string version = typeof(Options).Assembly.GetName().Version!.ToString(3);
+        string version = typeof(Options).Assembly.GetName().Version!.ToString(2);
         Console.WriteLine($"Coral Crown Reels {version}\n\n{Options.Usage}\n");
         Console.WriteLine($"Steps of a script, one a line:\n{MakeScript(new World(), null, new(new HttpClientHandler()), null).Help}");
         return 0;

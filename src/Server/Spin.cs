@@ -6,6 +6,14 @@ namespace Server;
 /// <param name="Win">All that it has paid.</param>
 public sealed record Spin(int Machine, string Name, long Bet, long Win)
 {
+    /// <summary>What wins are counted in: the stake, also in a spin that cost nothing.</summary>
+    public long Unit { get; init; }
+
+    /// <summary>It is the pick game that a spin has won: more of that one's win, and no spin of its own.</summary>
+    public bool IsGame { get; init; }
+
+    public bool IsWorth(int stakes) => Unit > 0 && Win >= stakes * Unit;
+
     /// <summary>It was a free spin or a respin.</summary>
     public bool IsFree { get; init; }
 

@@ -32,6 +32,17 @@ public sealed class ShopTests : Customer
         Assert.Empty(DB.m_PropDB.purchaseRewordProps);
     }
 
+    [Theory]
+    [InlineData("coins.4999", "5,500,000 coins", "$49.99")]
+    [InlineData("monthly.card", "50,000 coins a day for 30 days", "$9.99")]
+    [InlineData("xp.799", "XP X2 for 3 days", "$7.99")]
+    public void TheStoreSaysWhatItSellsAndForHowMuch(string pid, params string[] texts)
+    {
+        SandboxStore.Ask = StoreWindow.Open;
+        Rig.Root.m_PhoneHelper.F_BuyItem(pid);
+        Sees(texts);
+    }
+
     [Fact]
     public void ADeclinedPurchaseClosesTheShopAndKeepsTheFirstOffer()
     {

@@ -33,6 +33,24 @@ public class FeatureTests
     }
 
     [Theory]
+    [InlineData("NileQueen", "diamonds")]
+    [InlineData("AztecDawn", "counters")]
+    [InlineData("PirateCash", "marks")]
+    public void A_jackpot_pays_what_its_sign_says_for_the_bet_that_is_set(string machine, string feature)
+    {
+        using var table = new MachineTable(machine, 30);
+        table.Player.Press("Minus");
+        table.Settle();
+        string[] signs = [.. table.Player.Texts.Select(text => text.Replace(".00", ""))];
+
+        table.Play(feature);
+
+        Assert.Contains(table.Heard.Events, heard =>
+            heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin && signs.Contains($"{long.Parse(heard.Parameter!):n0}"));
+        table.AssertPaid();
+    }
+
+    [Theory]
     [InlineData("PyramidTreasure", "chests", "Pick a box and win its jackpot!")]
     [InlineData("NileQueen", "diamonds", "FIND THREE DIAMONDS OF A KIND")]
     public void A_jackpot_has_its_own_game(string machine, string feature, string title)
@@ -41,6 +59,28 @@ public class FeatureTests
         table.Play(feature);
 
         Assert.Contains(title, table.Seen);
+    }
+
+    /// <summary>At the end of free spins a video doubles their win; after a big win among them it pays twice as much beside it.</summary>
+    [Theory]
+    [InlineData("DOUBLE IT", 2, 0)]
+    [InlineData("TRIPLE IT", 0, 2)]
+    public void A_video_pays_what_its_window_names(string offer, int timesAll, int timesLast)
+    {
+        using var table = new MachineTable(level: 60);
+        table.Game.DB.m_LvDB.HasFirstNoOffersYesAD = true;
+        table.Game.Reply("spin", form => table.Game.Answer("spin", form).Replace("</root>", "<lucky type='ad'/></root>"));
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.Slots.V_FreeSpinNum > 0);
+        table.PlayUntil(() => table.Player.Sees(offer));
+        long before = table.Coins, named = timesAll * table.Slots.V_FreeSpinBonusAll + timesLast * table.Slots.V_LastWin;
+
+        table.Player.Press(offer);
+        table.Player.Press("GET MY COINS");
+        table.Player.Until($"{named:n0}");
+        Assert.Equal(before + named, table.SettledCoins);
+        table.PlayOut();
+        table.AssertPaid();
     }
 
     [Theory]

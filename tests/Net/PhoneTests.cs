@@ -129,7 +129,7 @@ public sealed class PhoneTests : IDisposable
         m_game.DB.m_BagDB.GetADCoins_CallBack("""<root><ad bonus="700" /></root>""", null);
         Phone.GetVideo777InfoLate();
 
-        Assert.Equal(["AllAlertClosed", "OnlyAddCoinAdmin2 700 true"], heard.Lines);
+        Assert.Equal(["OnlyAddCoinAdmin2 700 true", "AllAlertClosed"], heard.Lines);
     }
 
     [Fact]

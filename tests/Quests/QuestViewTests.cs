@@ -80,6 +80,7 @@ public sealed class QuestViewTests : IDisposable
         Player.Press("DOGS vs CATS");
         Player.Wait(1);
         Player.Back();
+        Player.Press("DOGS vs CATS");
         Player.Press("CATS");
         Player.Wait(1);
         Assert.Equal(("7", "1"), (m_lobby.Last("chooseVsTeam").Form["activityId"], m_lobby.Last("chooseVsTeam").Form["teamId"]));

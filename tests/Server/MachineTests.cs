@@ -108,6 +108,16 @@ public sealed class MachineTests : IDisposable
         Assert.NotNull(Ask("speacial", ("sid", "5")).Element("error"));
     }
 
+    [Fact]
+    public void What_a_pick_game_pays_counts_for_the_spin_goal()
+    {
+        long Won() => (long)Ask("spinr", ("sid", "5")).Element("target")!.Attribute("win")!;
+        Spin("12,2,2,12,2,2,12,2,2,3,3,3,3,3,3");
+        long before = Won();
+        Ask("speacial", ("sid", "5"));
+        Assert.Equal(before + 1000, Won());
+    }
+
     /// <summary>The game takes the last bet along to the next machine.</summary>
     [Fact]
     public void The_lobby_promises_the_jackpots_that_a_player_will_find()
@@ -126,7 +136,11 @@ public sealed class MachineTests : IDisposable
         string held = Ask("spin", "9").Element("result")!.Attribute("play")!.Value["28:".Length..];
 
         Assert.Equal(held, lobby.Element("pools")!.Elements("pool").Single().Attribute("value")!.Value);
-        Assert.Contains($"28:9_{held}_", lobby.Elements("slots").Elements("s").First(machine => machine.Attribute("sid")!.Value == "9").Attribute("pl")!.Value);
+
+        // to the game it tells what they hold and how they grow with the stake, for whatever bet is set
+        XElement machine = lobby.Elements("slots").Elements("s").First(machine => machine.Attribute("sid")!.Value == "9");
+        string[][] jackpots = [.. machine.Attribute("pl")!.Value.Split('_').Select(part => part.Split(','))];
+        Assert.Equal(held, string.Join(',', jackpots[1].Zip(jackpots[3], (part, growth) => long.Parse(part) + (long)(50_000 * double.Parse(growth)))));
     }
 
     /// <summary>A refused spin costs nothing.</summary>

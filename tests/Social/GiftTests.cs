@@ -1,6 +1,7 @@
 using Engine.Scripting;
 using Game.Core;
 using Game.Net.StandIns;
+using Server.Commerce;
 using Tests.Lobby;
 using Tests.Rig;
 
@@ -38,6 +39,18 @@ public sealed class GiftTests : IDisposable
         Player.Press("bag_0/Collect");
         Player.UntilGone("bag_0");
         Assert.Equal((1_015_000, 1_015_000), (Game.Account.Coins, Game.DB.m_LvDB.V_GetNowPoint));
+    }
+
+    [Fact]
+    public void AGiftPaysWhatItsRowNamesAlsoWhenThePromotionIsOver()
+    {
+        Game.Server.Desk<Promotions>().Start(Game.Server.Players.Single(), Promotions.Gifts);
+        Open(EM_AlertStyle.GiftSystem);
+        var clock = Game.World.WallClock;
+        Game.World.WallClock = () => clock().AddMinutes(16);
+        Player.Press("bag_0/Collect");
+        Player.UntilGone("bag_0");
+        Assert.Equal(1_030_000, Game.Account.Coins);
     }
 
     [Fact]
@@ -122,7 +135,6 @@ public sealed class GiftTests : IDisposable
         LogInWithFacebook();
         Open(EM_AlertStyle.InviteSystem);
         Player.Until("Marina Bell");
-        Player.Back();      // leaves it open
         Player.Press("INVITE FRIENDS");
         Player.Press("Select all");
         Player.Press("Invite_1/Add");
@@ -132,6 +144,8 @@ public sealed class GiftTests : IDisposable
         Player.Wait(0.2f);
         Assert.Equal("700501,700500", m_lobby.Last("getInviteFriend").Form["invite"]);
         Assert.Contains("Thank you for inviting", Game.Answer("getGiftList", m_lobby.Last("getInviteFriend").Form));
+        Player.Back();
+        Player.UntilGone("*on their way*");
     }
 
     [Fact]

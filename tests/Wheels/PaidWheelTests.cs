@@ -104,7 +104,7 @@ public sealed class PaidWheelTests : IDisposable
     public void Three_bought_spins_earn_the_gold_wheel_which_multiplies_their_sum()
     {
         Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
-        (long before, long win) = (Coins, long.Parse(m_table.Game.DB.m_SettingDB.SpinTurntable_base));
+        (long before, long win) = (Coins - m_table.Slots.V_LastWin, long.Parse(m_table.Game.DB.m_SettingDB.SpinTurntable_base));
         List<FortuneWheel> wheels = Get<SpinTurntable_pre>().TurntableObj;
         decimal Pointed(int wheel) => decimal.Parse(wheels[wheel][wheels[wheel].Pointed].Value.Text.Split('\n')[0]);
 

@@ -31,6 +31,7 @@ public sealed class TreasureBoxTests : IDisposable
     [Fact]
     public void A_full_page_is_played_and_can_be_looked_at_afterwards()
     {
+        m_table.State.Bars.Of("RoseBoxes").Add(99, m_table.Slots.V_PlayCost / 10);      // most roses came at a lower bet
         Collect(9);
         m_table.AssertPaid("7 PICKS");
         long won = m_table.Heard.Events.Where(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Max(heard => long.Parse(heard.Parameter!));

@@ -12,7 +12,7 @@ public class ComeBackTests
     static readonly string[] s_restless =
     [
         "/AllJackPot/", "/Timer/", "/DozidoDoziBar/Mine", "/FreeSpinChangeObj/",
-        "/OnceJackpotBarObj/Marks/", "/ReSpinNewBar/Counter/", "/JackpotRomObj/", "/OneJackPot/", "/Coin(Clone)/", "_ZuviraDev(Clone)/Frames/",
+        "/OnceJackpotBarObj/Marks/", "/ReSpinNewBar/Counter/", "/OneJackPot/", "/Coin(Clone)/", "_ZuviraDev(Clone)/Frames/",
         "/LineMark(Clone)/On/", "/lockWild/",
     ];
 

@@ -32,11 +32,7 @@ public class TrapTests
     public void A_click_on_STOP_as_the_reels_stop_by_themselves(string machine)
     {
         using var table = new MachineTable(machine, 200);
-        table.Press(table.Blank);
-        double start = table.World.Now;
-        Again.Until(() => table.Heard.Count(EM_GAMEEVENT.SpinEnd) > 0, table.World.Step, 2000);
-        float length = (float)(table.World.Now - start);
-        table.PlayUntil(() => table.IsReady);
+        float length = TimeSpin(table);
 
         table.Press(table.Blank);
         table.Player.Wait(length - 0.1f);
@@ -73,6 +69,25 @@ public class TrapTests
         table.AssertPaid();
     }
 
+    /// <summary>What follows the spin must not begin under the closing curtain.</summary>
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void A_machine_left_as_the_reels_of_a_new_level_stop(string machine)
+    {
+        using var table = new MachineTable(machine, 4);
+        table.Play(table.Blank);
+        float length = TimeSpin(table);
+        table.Game.Account.Experience = global::Server.Players.Levels.Reached(table.Game.Account.Level + 1) - 1;
+        table.Press(table.Blank);
+        table.Player.Wait(length - 0.1f);
+        table.Player.Press("LOBBY");
+        table.Player.Until(() => table.Game.DB.IsInHallScene, () => "he stays");
+        table.ComeBack();
+        table.PlayOut();
+        Assert.Contains("VIP POINTS", table.Seen);
+    }
+
     [Fact]
     public void A_tile_pressed_while_the_album_opens()
     {
@@ -100,6 +115,18 @@ public class TrapTests
         lobby.Game.Player.Wait(3);
         new PatientPlayer(lobby.Game.Player).Calm();
         Assert.False(lobby.Game.Root.m_AlertMgr.F_IsHasAlert());
+    }
+
+    /// <returns>Seconds from the press until the reels stand.</returns>
+    static float TimeSpin(MachineTable table)
+    {
+        table.Heard.Clear();
+        table.Press(table.Blank);
+        double start = table.World.Now;
+        Again.Until(() => table.Heard.Count(EM_GAMEEVENT.SpinEnd) > 0, table.World.Step, 2000);
+        float length = (float)(table.World.Now - start);
+        table.PlayUntil(() => table.IsReady);
+        return length;
     }
 
     static LobbyRig Enter()

@@ -128,8 +128,10 @@ public partial class ShopNew2_pre : PurchasePopup
         ShowMonthCard();
         if (Shop.V_ShopInfoExtra != 0)
             LoadSalePicture();
-        else
-            ShopTitle.Text = m_IsEnough ? Text(60062) : Shop.V_ShopDesc != "" ? Shop.V_ShopDesc : Text(60067);
+        if (m_IsEnough)
+            ShopTitle.Text = Text(60062);       // also in a sale: the player had pressed something else
+        else if (Shop.V_ShopInfoExtra == 0)
+            ShopTitle.Text = Shop.V_ShopDesc != "" ? Shop.V_ShopDesc : Text(60067);
         ShopFather.SetActive(true);
         if (!backgroundObject.ActiveSelf)       // a purchase keeps its veil
             CoinsLoading.SetActive(false);

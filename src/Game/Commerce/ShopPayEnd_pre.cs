@@ -8,6 +8,10 @@ public class ShopPayEnd_pre : AlertBase
 
     public Label BuyCoins = null!, FirstBuyStr = null!, FirstBuyNum = null!, TotalNum = null!, VipExp = null!;
     public VipProgress VipExpObj = null!;
+
+    /// <summary>Says of a card that its coins come again.</summary>
+    public Label EveryDay = null!;
+
     public Clip? GetCollectAudioClip;
 
     bool HasOpen, m_isClosed;
@@ -41,6 +45,7 @@ public class ShopPayEnd_pre : AlertBase
         FirstBuyStr.Text = Text(isFirst ? 30032 : 30034);
         FirstBuyNum.Text = $"{(isFirst ? Shop.V_FirstBuy : Shop.V_VipBonus):n0}";
         TotalNum.Text = $"{Shop.V_GetGold:n0}";
+        EveryDay.Text = Shop.V_Days > 0 ? $"every day for {Shop.V_Days} days" : "";
         VipExp.Text = $"{(long.TryParse(Vip.V_VipInfo.VipAddExp, out long points) ? points : 0):n0}";
         VipExpObj.Refresh();
         Audio.F_PlayNewAudioClip(GetCollectAudioClip);

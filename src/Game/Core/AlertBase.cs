@@ -29,11 +29,7 @@ public abstract class AlertBase : Listening, AlertHandler
 
     /// <summary>For popups that only pay or tell: automatic spins don't wait for a tap.</summary>
     /// <param name="close">What its button calls.</param>
-    protected void CloseInAutoSpins(string close = nameof(OnClickClose))
-    {
-        if (Global.IsInAutoSpinState)
-            Invoke(close, 5);
-    }
+    protected void CloseInAutoSpins(string close = nameof(OnClickClose)) => this.TapInAutoSpins(close);
 
     public virtual void F_ClosedAlert() => OnClickClose();
 

@@ -14,13 +14,20 @@ public static class Purse
     public static void CountCoins(long coins) => CountCoins(coins, "true");
 
     /// <param name="how">"true": coins fly; "false": without them; or the seconds that the count takes.</param>
-    public static void CountCoins(long coins, string how) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins.ToString(), how);
+    public static void CountCoins(long coins, string how) => Count(EM_GAMEEVENT.OnlyAddCoinAdmin2, coins, how);
 
     /// <summary>The same, but during free spins they count into the win of those.</summary>
     public static void CountWin(long coins) => CountWin(coins, "true");
 
     /// <inheritdoc cref="CountCoins(long, string)"/>
-    public static void CountWin(long coins, string how) => Send(EM_GAMEEVENT.OnlyAddCoinAdmin, coins.ToString(), how);
+    public static void CountWin(long coins, string how) => Count(EM_GAMEEVENT.OnlyAddCoinAdmin, coins, how);
+
+    /// <summary>The bars take 0 for all that they don't show yet.</summary>
+    static void Count(EM_GAMEEVENT way, long coins, string how)
+    {
+        if (coins != 0)
+            Send(way, coins.ToString(), how);
+    }
 
     /// <summary>The same for what a game or a jackpot of the machine has paid: WIN shows it.</summary>
     public static void CountPrize(long coins) => CountWin(coins, AsPrize);

@@ -70,6 +70,8 @@ public readonly struct Fields
 
     public List<float> Floats() => Numbers<float>();
 
+    public List<double> Doubles() => Numbers<double>();
+
     /// <summary>A part that is a list in itself.</summary>
     public Fields Split(int index, char separator = ',') => new(this[index], separator, source ?? "");
 

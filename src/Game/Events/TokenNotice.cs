@@ -18,6 +18,7 @@ public abstract class TokenNotice : EventPopup
         timeCount.Text = $"{Event.Tokens}";
         selectMark.On = World.Settings.Text(Event.NoticeKey) != bool.FalseString;
         _getDiceClip = moduleTextureHelper.Play(Event.NoticeSound);
+        CloseInAutoSpins();
     }
 
     public void ToggleSelect(bool on)

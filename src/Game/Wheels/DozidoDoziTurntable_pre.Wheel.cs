@@ -22,6 +22,9 @@ public partial class DozidoDoziTurntable_pre
     Fields m_stop;
     decimal m_times = 1;
 
+    /// <summary>The jackpot before it is multiplied; the signs show the next mine's by now.</summary>
+    long Won => (long)(Number(Machine.MinersTurntableAllWin) / m_times);
+
     static bool PaysCoins => Machine.MinersTurntableAllWin != "0";
     static JackpotTier Tier => Stage switch { 0 => JackpotTier.Minor, 1 => JackpotTier.Major, _ => JackpotTier.Grand };
 
@@ -80,7 +83,7 @@ public partial class DozidoDoziTurntable_pre
         if (kind == Multiplier)
             BonusMult.Text = $"{m_times = (m_times == 1 ? 0 : m_times) + (decimal)m_stop.Float(1)}";
         else if (kind == Jackpot)
-            (BonusTitle.Text, BonusWin.Text) = ("JACKPOT", $"{Machine.OnceRewardNum = Machine.GetPrize(Tier, Slots.V_PlayCost):n0}");
+            (BonusTitle.Text, BonusWin.Text) = ("JACKPOT", $"{Machine.OnceRewardNum = Won:n0}");
         else
             (BonusTitle.Text, BonusWin.Text) = (kind == Coins ? "COINS" : "FREE SPINS", $"{m_stop.Long(1):n0}");
 

@@ -1,3 +1,4 @@
+using Game.Classic.Console;
 using Game.Features;
 
 namespace Game.Wheels;
@@ -102,7 +103,10 @@ public class SpinTurntable2_pre : BonusPopup
         if (!Once())
             return;
         if (index != -1)
+        {
             CountWin(m_won);
+            World.Find<GameConsole_pre>("GameConsole")?.ShowMultiplied(m_won);
+        }
         StopMusic();
         ClearOffer();
         if (Global.IsInOpenActivityScence)

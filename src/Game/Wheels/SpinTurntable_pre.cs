@@ -1,4 +1,5 @@
 using System.Xml;
+using Game.Classic.Console;
 using Game.Features;
 
 namespace Game.Wheels;
@@ -17,6 +18,9 @@ public class SpinTurntable_pre : BonusPopup
     /// <summary>The slots' labels, and a mark for each spin that is bought and not used.</summary>
     public List<Label> MiniGoldTurntableLable = [];
     public List<Node> BuyTurntable = [];
+
+    /// <summary>What the question before leaving is about.</summary>
+    public Node SpinsLeft = null!, GoldLeft = null!;
 
     public Node BuyButton = null!, HasSpinGold = null!, CollectButtonObj = null!, LockButton = null!;
 
@@ -152,13 +156,16 @@ public class SpinTurntable_pre : BonusPopup
         CollectButtonObj.SetActive(true);
     }
 
-    /// <summary>Collects the win. A player who would give a spin away is asked first.</summary>
+    /// <summary>Collects the win. A player who hasn't used all that he has is asked first.</summary>
     public void OnClickCollect()
     {
-        if (HasEarnedGold || Bought > Used && !HasUsedGold)
-            ShowPage(Out);
-        else
+        if (!HasEarnedGold && (Bought <= Used || HasUsedGold))
+        {
             OnClickClose();
+            return;
+        }
+        ShowOnly(HasEarnedGold ? GoldLeft : SpinsLeft, GoldLeft, SpinsLeft);
+        ShowPage(Out);
     }
 
     public override void OnClickClose()
@@ -176,6 +183,7 @@ public class SpinTurntable_pre : BonusPopup
     void Bonus_CallBack(string xml, XmlDocument? document)
     {
         bool isPaid = Reply.Open(xml, document, out Reply root) & root["result"].Read("plg", out long coins);
+        long added = coins - Player.V_GetNowPoint;      // the win itself has been paid before
         if (isPaid)
             Player.TakeBalance(coins);
         if (!this.Exists())
@@ -189,7 +197,9 @@ public class SpinTurntable_pre : BonusPopup
         ShowPage(null);
         TotalWin.Node.Parent!.SetActive(false);
         Dim(0);
-        CountWin(allWin);
+        Slots.m_BuyTurntablShow = true;
+        CountWin(added);
+        World.Find<GameConsole_pre>("GameConsole")?.ShowMultiplied(allWin);
         Invoke(nameof(OnClickCloseLate), 5);
     }
 

@@ -26,6 +26,7 @@ public class TimeBarBonus_pre : MachinePopup
         MachineArt.Play("TimeBarWinEff");
         if (Slots.V_TimeBarPlay == "1")
             OnClickClose();
+        CloseInAutoSpins();
     }
 
     public override void OnClickClose()

@@ -20,12 +20,15 @@ public class TimeBarTrun_pre : BonusPopup
             segment.Show(coins == Picture ? "" : FunctionUtil.ChangeKM(coins), coins == Picture ? "Subjects/Gift" : "Kit/coin");
         Play("TimeBarWinEff");
         Invoke(nameof(StartMusic), 1);
+        this.TapInAutoSpins(nameof(OnClickSpin));
     }
 
     void StartMusic() => PlayMusic("WheelApearClip");
 
     public void OnClickSpin()
     {
+        if (!Once())
+            return;
         SpinButton.SetActive(false);
         TurntableObj.Turn(playInfo.Int(1), () =>
         {

@@ -82,7 +82,11 @@ public class VevoDivoTurntable : BonusPopup
         Invoke(nameof(AllBonusLate), HasJackpot ? 5 : 2);
     }
 
-    void AllBonusLate() => ShowOnly(AllBonusObj, AllBonusObj, JackpotBonusObj);
+    void AllBonusLate()
+    {
+        ShowOnly(AllBonusObj, AllBonusObj, JackpotBonusObj);
+        CloseInAutoSpins();
+    }
 
     public override void OnClickClose()
     {

@@ -41,6 +41,7 @@ public class VuvaZizidTurntable_pre : BonusPopup
         label_win.Text = $"{winValue:n0}";
         go_collectGroup.SetActive(true);
         Invoke(nameof(SwapEffects), 0.6f);
+        CloseInAutoSpins(nameof(OnClickCollect));
     }
 
     void SwapEffects() => ShowOnly(eft_spinAffter, eft_spinPre, eft_spinAffter);

@@ -86,6 +86,7 @@ public class ZeduzEraduTurntable_pre : BonusPopup
         Play("zeduzeradu-6-multiplierwheelwonspinit");
         (_getMultiplay, _multiplayCallBack) = (true, step);
         amin_multiply.SetActive(true);
+        this.TapInAutoSpins(nameof(OnClickMultiplay));
     }
 
     public void OnClickMultiplay()

@@ -33,11 +33,14 @@ public abstract class ZeduzEraduWheel : Component
             Lay(TurntableObj[i], i, segments[i].Kind, segments[i].Value);
         (index, Result, closeCallBack, _clickCallBack) = (stop, segments[stop], done, tapped);
         TurntableBtn.Enabled = true;
+        this.TapInAutoSpins(nameof(OnClickTurntable));
         MachineArt.Play("wheelApearClip");
     }
 
     public void OnClickTurntable()
     {
+        if (!TurntableBtn.Enabled)
+            return;
         TurntableBtn.Enabled = false;
         MachineArt.Play(clickSound);
         TurntableObj.Turn(index, () => Invoke(nameof(SpinEnd), 2.5f));

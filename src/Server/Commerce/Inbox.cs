@@ -26,6 +26,9 @@ sealed class Inbox(GameServer server)
         public int Id;
         public string From = "", FacebookId = "0", Text = "";
         public long Coins;
+
+        /// <summary>What a promotion has made of it when it was last shown: that is paid.</summary>
+        public int Factor = 1;
         public int Cards;
         public DateTime Arrives;
 
@@ -101,9 +104,11 @@ sealed class Inbox(GameServer server)
             gift.Coins += 25 * request.Player.Unit();
         }
         box.Seen = server.Now;
-        if (gift != null)
-            request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins * FactorOf(request.Player):n0} coins"),
-                ("b_btn", "COLLECT"), ("b_aid", "0"), ("b_type", 1), ("b_dt", DateOf(gift)));
+        if (gift is null)
+            return;
+        gift.Factor = FactorOf(request.Player);
+        request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins * gift.Factor:n0} coins"),
+            ("b_btn", "COLLECT"), ("b_aid", "0"), ("b_type", 1), ("b_dt", DateOf(gift)));
     }
 
     static string DateOf(Gift gift) => $"{gift.Arrives:yyyy-MM-dd}";
@@ -114,6 +119,7 @@ sealed class Inbox(GameServer server)
         int number = 0, factor = FactorOf(request.Player);
         foreach (Gift gift in Arrived(request.Player))
         {
+            gift.Factor = factor;
             bool isRequest = gift.Asks != "", isFromHouse = gift.FacebookId == "0", isDoubled = factor > 1 && !isRequest;
             request.Add("bag", ("i", ++number), ("bid", gift.Id), ("type", isRequest ? FriendRequest : isFromHouse ? FromHouse : FromFriend),
                 ("from", gift.From), ("aid", gift.FacebookId), ("btype", isFromHouse ? 2 : 1), ("msg", gift.Text),
@@ -137,7 +143,8 @@ sealed class Inbox(GameServer server)
             .MaxBy(machine => machine.Level) is { } newest)
             request.Add("slot", ("id", newest.Id), ("name", newest.Name), ("content", $"Your newest machine, {newest.Title}"), ("leftTime", left));
         Product pack = Products.Packs[1];
-        request.Add("pay", ("pid", pack.Pid), ("value", pack.CoinsFor(player)), ("price", pack.Price), ("vippo", pack.VipPoints),
+        long coins = (long)(pack.CoinsFor(player) * (1 + server.Desk<Shop>().ShowSale(player)));
+        request.Add("pay", ("pid", pack.Pid), ("value", coins), ("price", pack.Price), ("vippo", pack.VipPoints),
             ("content", "The pack of the day"), ("leftTime", left));
     }
 
@@ -156,7 +163,7 @@ sealed class Inbox(GameServer server)
         bool isAccepted = request.Number("op") == 0;
         if (isAccepted && gift.Asks != "")
             player.Get<People.Circle>().Ids.Add(gift.Asks);
-        long coins = isAccepted ? gift.Coins * FactorOf(player) : 0;
+        long coins = isAccepted ? gift.Coins * gift.Factor : 0;
         player.Pay(coins, "Gifts");
         if (isAccepted && gift.Cards > 0)
             server.Desk<Cards.Packs>().Give(request, gift.Cards);

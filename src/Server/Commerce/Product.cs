@@ -9,6 +9,9 @@ namespace Server.Commerce;
 /// <param name="Days">A card that pays its coins every day for so long.</param>
 sealed record Product(string Pid, decimal Price, long Units, int VipPoints, int Days = 0)
 {
+    /// <summary>What it is, when it isn't coins.</summary>
+    public string Title { get; init; } = "";
+
     public Booster[] Boosters { get; init; } = [];
 
     /// <summary>The share of its coins that the shop doesn't give for this price.</summary>

@@ -22,11 +22,11 @@ static class Products
     /// <summary>Boosters on sale; those of one kind stand together.</summary>
     public static readonly Product[] BoosterPacks =
     [
-        .. ForDays("xp", Booster.DoubleExperience),
-        .. ForDays("level", Booster.LevelBoost),
-        .. ForDays("cashback", Booster.DoubleCashBack),
-        .. ForDays("piggy", Booster.SuperPiggy),
-        .. ForDays("cocktail", Booster.CocktailFrenzy),
+        .. ForDays("xp", "XP X2", Booster.DoubleExperience),
+        .. ForDays("level", "Level boost", Booster.LevelBoost),
+        .. ForDays("cashback", "Cash back X2", Booster.DoubleCashBack),
+        .. ForDays("piggy", "Super piggy", Booster.SuperPiggy),
+        .. ForDays("cocktail", "Cocktail frenzy", Booster.CocktailFrenzy),
     ];
 
     /// <summary>Premium passes, which pay their coins every day.</summary>
@@ -70,21 +70,22 @@ static class Products
     static readonly Product[] s_others =
     [
         new(MonthlyCard, 9.99m, 50, 100, 30),
-        new(PiggyBank.Pid, 2.99m, 0, 30) { Boosters = [new(Booster.DoubleExperience, 15)] },
-        new(SecondDailySpin, 2.99m, 0, 30) { Boosters = [new(Booster.DoubleExperience, 30)] },
-        new(TournamentWheel, 4.99m, 0, 50),
-        new(LuckyWheel, 2.99m, 0, 30),
-        new(MultiplierSpin, 1.99m, 0, 20),
+        new(PiggyBank.Pid, 2.99m, 0, 30) { Title = "All coins in the piggy bank", Boosters = [new(Booster.DoubleExperience, 15)] },
+        new(SecondDailySpin, 2.99m, 0, 30) { Title = "A spin of the golden wheel", Boosters = [new(Booster.DoubleExperience, 30)] },
+        new(TournamentWheel, 4.99m, 0, 50) { Title = "A spin of the tournament wheel" },
+        new(LuckyWheel, 2.99m, 0, 30) { Title = "A spin of the lucky wheel" },
+        new(MultiplierSpin, 1.99m, 0, 20) { Title = "A spin of the multiplier wheel" },
     ];
 
     static readonly Dictionary<string, Product> s_byPid =
         ((Product[])[.. Packs, .. BoosterPacks, .. Passes, .. Rescues, FirstBuy, .. Starters, Special, FlashSale, LuckyFind, NoAds, .. Deals, .. s_others])
         .ToDictionary(product => product.Pid);
 
-    static IEnumerable<Product> ForDays(string name, int kind) =>
+    static IEnumerable<Product> ForDays(string name, string title, int kind) =>
         from offer in ((int Days, int Cents)[])[(1, 299), (3, 799), (7, 1499)]
         select new Product($"{name}.{offer.Cents}", offer.Cents / 100m, 0, (offer.Cents + 1) / 10, offer.Days)
         {
+            Title = offer.Days == 1 ? $"{title} for a day" : $"{title} for {offer.Days} days",
             Boosters = [new(kind, offer.Days * Booster.Day)],
         };
 

@@ -34,7 +34,14 @@ sealed class Promotions(GameServer server)
     long SecondsLeft(Player player, Promotion promotion) => server.SecondsUntil(player.Get<PromotionTimes>().Until.GetValueOrDefault(promotion.Name));
 
     /// <summary>2 while it runs, else 1.</summary>
-    public int Factor(Player player, Promotion promotion) => SecondsLeft(player, promotion) > 0 ? 2 : 1;
+    public int Factor(Player player, Promotion promotion) => Factor(player, promotion, server.Now);
+
+    /// <summary>The same for a moment that may have passed.</summary>
+    public int Factor(Player player, Promotion promotion, DateTime moment)
+    {
+        DateTime end = player.Get<PromotionTimes>().Until.GetValueOrDefault(promotion.Name);
+        return moment < end && end - moment <= s_time ? 2 : 1;
+    }
 
     IEnumerable<Promotion> Of(Player player) => s_all.Where(promotion => SecondsLeft(player, promotion) > 0);
 

@@ -53,9 +53,29 @@ sealed class Purchases(GameServer server)
         result.SetAttributeValue("vipbonus", isFactor ? 0 : grant?.VipBonus ?? 0);
         result.SetAttributeValue("isFirst", grant?.FirstBonus ?? 0);
         result.SetAttributeValue("price", product?.Price);
+        result.SetAttributeValue("days", product?.Pid == Products.MonthlyCard ? product.Days : null);
         if (grant is { Index: >= 0 })
             result.SetAttributeValue("index", grant.Index);
     }
+
+    /// <summary>What a real store knows by itself: its stand-in shows the player what he is about to buy.</summary>
+    [Answers("getStoreItem")]
+    void Describe(Request request)
+    {
+        if (Products.Find(request.Text("pid")) is not { } product)
+            return;
+        long coins = product.CoinsFor(request.Player);
+        string title = product switch
+        {
+            { Units: 0 } => product.Title,
+            { Days: > 0 } => $"{coins:n0} coins a day for {product.Days} days",
+            _ => $"{(long)(coins * (1 + SaleOf(request.Player, product))):n0} coins",
+        };
+        request.Add("item", ("title", title), ("price", product.Price));
+    }
+
+    decimal SaleOf(Player player, Product product) =>
+        Products.Packs.Contains(product) ? Math.Max(server.Desk<Shop>().SaleFor(player), player.Get<Shop.Customer>().Sale) : 0;
 
     /// <summary>The order's number, when the receipt is one for this product.</summary>
     static string? OrderOf(string receipt, string pid)
@@ -77,7 +97,7 @@ sealed class Purchases(GameServer server)
         {
             Players.PiggyBank.Pid => new() { Coins = server.Desk<Players.PiggyBank>().Break(player) },
             Products.SecondDailySpin => SpinDailyWheel(player),
-            Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player),
+            Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player, request.Text("tourId")),
             Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),
             Products.MultiplierSpin => WinWheels.BuySpin(player),
             Products.MonthlyCard => new() { Coins = server.Desk<Shop>().StartMonthlyCard(player, product) },
@@ -102,8 +122,7 @@ sealed class Purchases(GameServer server)
     /// <summary>The first pack counts twice, which offers to newcomers have in what they promise; later ones get the VIP level's share.</summary>
     Grant Pack(Player player, Product product)
     {
-        decimal sale = Products.Packs.Contains(product) ? server.Desk<Shop>().SaleFor(player) : 0;
-        long coins = (long)(product.CoinsFor(player) * (1 + sale));
+        long coins = (long)(product.CoinsFor(player) * (1 + SaleOf(player, product)));
         if (!player.Get<Commerce.Shop.Customer>().HasBought)
             return Products.IsForNewcomers(product) ? new() { Coins = coins, FirstBonus = coins / 2 } : new() { Coins = 2 * coins, FirstBonus = coins };
         long vipBonus = (long)(coins * (decimal)(Vip.Of(player).Purchase - 1));

@@ -16,6 +16,9 @@ sealed class Shop(GameServer server)
         public long MonthlyAmount, StickerPrize;
         public int Stickers, SaleLevel;
         public bool HasBought;
+
+        /// <summary>The share on top that a window showed last: it holds while the store takes its time.</summary>
+        public decimal Sale;
     }
 
     static long FreeCoinsOf(Player player) => 20 * player.Unit();
@@ -27,7 +30,7 @@ sealed class Shop(GameServer server)
     {
         Player player = request.Player;
         Customer customer = player.Get<Customer>();
-        request.Add("payinfo", ("desc", "COIN SHOP"), ("bg", request.OfferPicture("Sale")), ("extra", SaleFor(player)));
+        request.Add("payinfo", ("desc", "COIN SHOP"), ("bg", request.OfferPicture("Sale")), ("extra", ShowSale(player)));
         if (HasFreeCoins(player))
             request.Add("freeCoins", ("value", FreeCoinsOf(player)));
         AddMonthlyCard(request, customer);
@@ -145,4 +148,7 @@ sealed class Shop(GameServer server)
 
     /// <summary>The share that the shop's packs have on top: one more than the level's news say, as the game words them.</summary>
     public decimal SaleFor(Player player) => player.Get<Customer>().SaleUntil > server.Now ? LevelSale + 1 : 0;
+
+    /// <summary>The same for a window that names the packs' coins.</summary>
+    public decimal ShowSale(Player player) => player.Get<Customer>().Sale = SaleFor(player);
 }

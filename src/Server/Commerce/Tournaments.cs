@@ -34,9 +34,6 @@ sealed class Tournaments(GameServer server)
 
         /// <summary>Ended, and the game doesn't know yet.</summary>
         public List<Result> Ended = [];
-
-        /// <summary>The last prize, which the wheel can multiply once.</summary>
-        public long Prize;
     }
 
     public sealed class Standing
@@ -50,25 +47,30 @@ sealed class Tournaments(GameServer server)
         public string Id = "", Machine = "", Day = "", Top = "";
         public int Rank;
         public long Points, Prize, VipBonus;
+
+        /// <summary>The wheel or a video has made more of it.</summary>
+        public bool IsMultiplied;
     }
 
     sealed record Rival(string FacebookId, string Name, string Id, int Vip, long Avatar, long Points);
 
     long Round => new DateTimeOffset(server.Now).ToUnixTimeSeconds() / Length;
+    DateTime EndOf(Entry entry) => server.Now.AddSeconds(SecondsLeft + (entry.Round - Round) * Length);
     int SecondsLeft => Length - (int)(new DateTimeOffset(server.Now).ToUnixTimeSeconds() % Length);
 
     static string IdOf(Entry entry) => $"{entry.Round}{entry.Machine:000}";
 
     static long PoolOf(Entry entry) => 200 * entry.Unit;
 
-    [AddsTo(Shared.Spin)]
+    [AddsTo(Shared.Spin, Shared.PickGame)]
     void Count(Request request)
     {
         if (request.Spin is not { } spin)
             return;
         Entry entry = Enter(request.Player, spin.Machine, spin.Name);
         entry.Points += request.Player.Account.Level >= Levels.TournamentsFrom ? spin.Win : 0;
-        Tell(request, entry);
+        if (!spin.IsGame)
+            Tell(request, entry);
     }
 
     [Answers(Shared.MachineSync)]
@@ -147,8 +149,9 @@ sealed class Tournaments(GameServer server)
 
     static long PrizeOf(Entry entry, int rank) => rank <= s_shares.Length ? PoolOf(entry) * s_shares[rank - 1] / 100 : 0;
 
-    static string TopOf(Entry entry, List<Rival> ranking) => string.Join('|', ranking.Take(s_shares.Length).Select((rival, place) =>
-        $"{rival.FacebookId},{place + 1},{rival.Points},{Short(PrizeOf(entry, place + 1))},{rival.Name},{rival.Id},{rival.Vip},{rival.Avatar}"));
+    /// <param name="factor">What a promotion makes of the prizes; while the tournament runs, a badge beside them says so.</param>
+    static string TopOf(Entry entry, List<Rival> ranking, int factor = 1) => string.Join('|', ranking.Take(s_shares.Length).Select((rival, place) =>
+        $"{rival.FacebookId},{place + 1},{rival.Points},{Short(factor * PrizeOf(entry, place + 1))},{rival.Name},{rival.Id},{rival.Vip},{rival.Avatar}"));
 
     /// <summary>As a prize is shown: 12K.</summary>
     static string Short(long coins) => coins >= 1_000_000 ? $"{coins / 100_000 / 10.0}M" : $"{coins / 1000}K";
@@ -198,13 +201,14 @@ sealed class Tournaments(GameServer server)
     {
         List<Rival> ranking = Ranking(player, entry);
         int rank = ranking.FindIndex(rival => rival.Id == player.Id) + 1;
-        long prize = PrizeOf(entry, rank) * server.Desk<Promotions>().Factor(player, Promotions.Prizes);
+        int factor = server.Desk<Promotions>().Factor(player, Promotions.Prizes, EndOf(entry));
+        long prize = factor * PrizeOf(entry, rank);
         var result = new Result
         {
             Id = IdOf(entry),
             Machine = entry.Name,
             Day = $"{server.Now:yyyy-MM-dd}",
-            Top = TopOf(entry, ranking),
+            Top = TopOf(entry, ranking, factor),
             Rank = rank,
             Points = entry.Points,
             Prize = prize,
@@ -212,13 +216,11 @@ sealed class Tournaments(GameServer server)
         };
         entry.Points = 0;
         entry.Ended.Add(result);
-        entry.Prize = prize + result.VipBonus;
         if (prize == 0)
             return;
-        player.Pay(entry.Prize, "Tournaments");
+        player.Pay(prize + result.VipBonus, "Tournaments");
         player.Get<Statistics.Counts>().TournamentPrizes++;
         server.Desk<Boards>().Count(player, Boards.Tournament, 1);
-        server.Desk<Ads>().Offer(player, "tournament", entry.Prize);
         entry.History.Insert(0, result);
         if (entry.History.Count > 10)
             entry.History.RemoveAt(10);
@@ -256,14 +258,22 @@ sealed class Tournaments(GameServer server)
     [Answers("tournament_result")]
     void ShowResult(Request request) => request.Add("result");
 
-    /// <summary>Multiplies the last prize. It has been paid before, so only the rest comes on top.</summary>
-    public Purchases.Grant SpinWheel(Player player)
+    /// <summary>The prize that a wheel or a video is to make more of, which each allows once; else 0.</summary>
+    /// <param name="tournament">Empty for the last one: a receipt may come when its window has gone.</param>
+    public static long TakePrize(Player player, string tournament)
     {
-        Entry entry = player.Get<Entry>();
+        if (player.Get<Entry>().History.Find(result => !result.IsMultiplied && (tournament == "" || result.Id == tournament)) is not { } result)
+            return 0;
+        result.IsMultiplied = true;
+        return result.Prize + result.VipBonus;
+    }
+
+    /// <summary>Multiplies a prize. It has been paid before, so only the rest comes on top.</summary>
+    public Purchases.Grant SpinWheel(Player player, string tournament)
+    {
+        long prize = TakePrize(player, tournament);
         int index = server.Random.Next(s_wheel.Length);
-        long total = (long)((entry.Prize > 0 ? entry.Prize : 50 * player.Unit()) * s_wheel[index]);     // a receipt may come when the prize is gone
-        player.Account.Coins -= entry.Prize;
-        entry.Prize = 0;
-        return new() { Coins = total, Index = index };
+        player.Account.Coins -= prize;
+        return new() { Coins = (long)((prize > 0 ? prize : 50 * player.Unit()) * s_wheel[index]), Index = index };
     }
 }

@@ -79,14 +79,20 @@ sealed class Trip(GameServer server)
         Describe(request, voyage);
     }
 
-    [AddsTo(Shared.Spin)]
+    [AddsTo(Shared.Spin, Shared.PickGame)]
     void Count(Request request)
     {
-        if (request.Spin is not { } spin || request.Text("spinId") != Tab || AtStage(request) is not { Factor: > 0 } voyage)
+        if (request.Spin is not { } spin || AtStage(request) is not { Factor: > 0 } voyage)
+            return;
+        if (!spin.IsGame)       // which doesn't say where the player has come from
+            voyage.IsPlayed = request.Text("spinId") == Tab;
+        if (!voyage.IsPlayed)
+            return;
+        voyage.Progress[2] += spin.Win;
+        if (spin.IsGame)
             return;
         voyage.Progress[0]++;
         voyage.Progress[1] += Math.Sign(spin.Win);
-        voyage.Progress[2] += spin.Win;
         Describe(request, voyage);
     }
 

@@ -22,6 +22,9 @@ public sealed class Voyage
     /// <summary>Chosen for the open stage; 0 until then.</summary>
     public int Factor;
 
+    /// <summary>The last spin in the open stage's machine was one of the trip.</summary>
+    public bool IsPlayed;
+
     /// <summary>What is done of each task.</summary>
     public long[] Progress = new long[3];
 

@@ -5,7 +5,7 @@ namespace Server.Machines;
 /// <summary>Games that a spin has won: picking boxes, and doubling the win or losing it.</summary>
 sealed class BonusGames(GameServer server)
 {
-    [Answers("speacial")]
+    [Answers(Shared.PickGame)]
     void Pick(Request request)
     {
         Machine machine = server.Desk<Catalogue>().Find(request.Int("sid")) ?? throw request.Refuse(0);
@@ -19,8 +19,10 @@ sealed class BonusGames(GameServer server)
         if (!state.HasPickGame)
             throw request.Refuse(0);
         state.HasPickGame = false;
-        PickGame game = machine.Picks!.Play(server.Random, state.Bet * machine.Lines.Count);
+        long stake = state.Bet * machine.Lines.Count;
+        PickGame game = machine.Picks!.Play(server.Random, stake);
         request.Player.Account.Coins += game.Win;
+        request.Spin = new(machine.Id, machine.Name, 0, game.Win) { Unit = stake, IsGame = true };
         request.Root = Xml.Element("result",
             ("num", game.Content),
             ("endFlag", game.LastPick),

@@ -188,14 +188,14 @@ public sealed class Catalogue
             ("d", bet),
             ("f", state.FreeLeft),
             ("fn", state.FreeLeft > 0 ? state.FreeAll : 0),
-            ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
+            ("fb", state.FreeLeft > 0 || state.HasChoice ? state.FreeWin : 0),
             ("sf", state.HasChoice ? machine.FreeSpins.Offer : null),
             ("g", state.HasPickGame ? 1 : 0));
         entry.SetAttributeValue("pl",
             string.Join(';', [.. GetPlayData(player, machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
     }
 
-    [AddsTo(Shared.Spin, "speacial", "selfree", "selectSpin")]
+    [AddsTo(Shared.Spin, Shared.PickGame, "selfree", "selectSpin")]
     void TellState(Request request)
     {
         if (Find(request.Int("sid")) is { } machine)
@@ -207,7 +207,7 @@ public sealed class Catalogue
         if (machine.Text("upright") == "yes")
             yield return "162:1";
         if (Jackpots.Has(machine))
-            yield return m_server.Desk<Jackpots>().Describe(machine, StakeOf(player, machine));
+            yield return m_server.Desk<Jackpots>().Describe(machine);
         if (state.HasChoice && FreeSpinRules.Describe(state.Mystery) is { } mystery)
             yield return mystery;
         if (machine.Feature?.Describe(state, stake) is { } feature)

@@ -169,7 +169,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
             m_result.SetAttributeValue("free", m_isFreeSpin ? state.FreeLeft : state.FreeLeft - 1);     // the first one counts as under way
         if (m_isFreeSpin || deal.FreeSpins > 0 && state.FreeLeft > 1 && !machine.IsConfigurable)     // the others take the win along themselves
             m_result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
-        if (m_isFreeSpin && state.FreeLeft == 0)
+        if (m_isFreeSpin && state.FreeLeft == 0 && state.FreeWin >= WorthShow * Unit)
             m_result.SetAttributeValue("freeBigwin", "true");
     }
 
@@ -201,6 +201,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         request.TellBalance(m_result);
         request.Spin = new(machine.Id, machine.Name, stake, won)
         {
+            Unit = Unit,
             IsFree = m_isFree,
             GoesOn = state.IsNextFree,
             RoundWin = m_isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,

@@ -8,8 +8,11 @@ sealed class Jackpots(GameServer server)
 {
     const int Told = 10, Picked = 4;
 
+    /// <summary>For so long somebody has "just won": by then the jackpot has hardly grown again.</summary>
+    static readonly TimeSpan s_freshNews = TimeSpan.FromMinutes(10);
+
     /// <param name="Kind">As the game numbers them, from the smallest.</param>
-    /// <param name="Seed">Coins to begin with, or so many stakes where that is more.</param>
+    /// <param name="Seed">Coins to begin with, and so many stakes beside them.</param>
     /// <param name="Growth">Coins a minute.</param>
     /// <param name="Share">Of all stakes, that it pays back.</param>
     /// <param name="Bet">On a line, that it takes.</param>
@@ -37,29 +40,34 @@ sealed class Jackpots(GameServer server)
         if (!Has(machine))
             return 0;
         Tier[] tiers = TiersOf(machine);
-        long[] values = GetValues(machine, stake);
+        long[] worth = [.. GetWorth(machine).Select(jackpot => jackpot.At(stake))];
         int won = Array.FindIndex(tiers, tier => s_names[tier.Kind - 1] == asked);
         if (won < 0)
-            won = Enumerable.Range(0, values.Length)
+            won = Enumerable.Range(0, worth.Length)
                 .Where(tier => stake >= tiers[tier].Bet * machine.Lines.Count)
-                .FirstOrDefault(tier => server.Random.NextDouble() < tiers[tier].Share * stake / values[tier], -1);
-        string play = $"28:{string.Join(',', values)}";
+                .FirstOrDefault(tier => server.Random.NextDouble() < tiers[tier].Share * stake / worth[tier], -1);
+        if (won >= 0)
+            TakeWin(won, machine, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, worth[won]);
+        string play = $"28:{Tell(machine, stake)}";
         if (won >= 0)
         {
             int kind = tiers[won].Kind;
-            play += $"_{kind}_{values[won]}";
+            play += $"_{kind}_{worth[won]}";
             if (kind <= Picked)     // the greatest of five is won without a game
                 play += $";900:{string.Join(',', Features.Covers.Hide(kind, Picked, 12, server.Random))}";
-            TakeWin(won, machine, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, values[won]);
         }
         string? other = result.Attribute("play")?.Value;
         result.SetAttributeValue("play", other is null ? play : $"{other};{play}");
-        return won >= 0 ? values[won] : 0;
+        return won >= 0 ? worth[won] : 0;
     }
 
     /// <summary>The machine's part of the lobby's play data.</summary>
-    public string Describe(Machine machine, long stake) =>
-        $"28:{machine.Id}_{string.Join(',', GetValues(machine, stake))}_{string.Join(',', TiersOf(machine).Select(tier => tier.Bet))}";
+    public string Describe(Machine machine)
+    {
+        JackpotWorth[] jackpots = GetWorth(machine);
+        return Draft.Entry(28, machine.Id, jackpots.Select(jackpot => jackpot.Held), TiersOf(machine).Select(tier => tier.Bet),
+            jackpots.Select(jackpot => jackpot.Growth));
+    }
 
     [AddsTo(Shared.Lobby)]
     void ShowInLobby(Request request) => request.Root.Add(new XElement("pools", Tell(request.Player)));
@@ -70,33 +78,36 @@ sealed class Jackpots(GameServer server)
     IEnumerable<XElement> Tell(Player player)
     {
         foreach (Machine machine in server.Desk<Catalogue>().Machines.Where(Has))
-            yield return Xml.Element("pool", ("id", machine.Id), ("value", string.Join(',', GetValues(machine, Catalogue.StakeOf(player, machine)))));
-        foreach (JackpotNews news in server.House.Get<JackpotHall>().News)
+            yield return Xml.Element("pool", ("id", machine.Id), ("value", Tell(machine, Catalogue.StakeOf(player, machine))));
+        foreach (JackpotNews news in server.House.Get<JackpotHall>().News.Where(news => server.Now - news.Won < s_freshNews))
             yield return Xml.Element("notice", ("id", news.Id), ("type", 1), ("sid", news.Machine), ("name", news.Name), ("bonus", news.Prize));
     }
 
+    string Tell(Machine machine, long stake) => string.Join(',', GetWorth(machine).Select(jackpot => jackpot.At(stake)));
+
     /// <summary>
-    /// What they hold for who plays at a stake: a jackpot is worth winning at every bet. Nobody lets one grow for ever: at three times its
-    /// seed one of the others takes it.
+    /// A jackpot is worth winning at every bet, and all of it grows with time. Nobody lets one grow for ever: at three times its seed one of
+    /// the others takes it.
     /// </summary>
-    long[] GetValues(Machine machine, long stake)
+    JackpotWorth[] GetWorth(Machine machine)
     {
         List<Jackpot> jackpots = GetJackpots(machine);
         Tier[] tiers = TiersOf(machine);
-        var values = new long[tiers.Length];
-        for (int tier = 0; tier < values.Length; tier++)
+        var worth = new JackpotWorth[tiers.Length];
+        for (int tier = 0; tier < worth.Length; tier++)
         {
             (long seed, long growth) = GetSize(machine, tier);
             long grown = (long)((server.Now - jackpots[tier].Since).TotalMinutes * growth);
             if (grown > 2 * seed)
             {
                 Person winner = server.Desk<People>().All.MaxBy(person => person.Luck($"jackpot {machine.Id}-{tier}-{jackpots[tier].Wins}"))!;
-                TakeWin(tier, machine, winner.Name, 3 * seed);
+                long stake = Levels.UsualBet(winner.Level) * machine.Lines.Count;
+                TakeWin(tier, machine, winner.Name, new JackpotWorth(3 * seed, 3 * tiers[tier].Stakes).At(stake));
                 grown = 0;
             }
-            values[tier] = (long)(Math.Max(seed, tiers[tier].Stakes * stake) * (1 + (double)grown / seed));
+            worth[tier] = new(seed + grown, Math.Round(tiers[tier].Stakes * (1 + (double)grown / seed), 3));
         }
-        return values;
+        return worth;
     }
 
     /// <summary>No two machines begin with the same jackpots, nor do theirs grow alike.</summary>
@@ -126,7 +137,7 @@ sealed class Jackpots(GameServer server)
         Jackpot jackpot = GetJackpots(machine)[tier];
         jackpot.Since = server.Now;
         List<JackpotNews> news = server.House.Get<JackpotHall>().News;
-        news.Add(new($"{machine.Id}-{tier}-{++jackpot.Wins}", machine.Id, name, prize));
+        news.Add(new($"{machine.Id}-{tier}-{++jackpot.Wins}", machine.Id, name, prize, server.Now));
         if (news.Count > Told)
             news.RemoveAt(0);
     }

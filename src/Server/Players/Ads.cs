@@ -24,11 +24,11 @@ sealed class Ads(GameServer server)
         /// <summary>The last videos that have counted. Each does once.</summary>
         public List<string> Seen = [];
 
-        /// <summary>Wins that a video pays twice, by the place that offers it. Each once.</summary>
-        public Dictionary<string, long> Doubles = [];
+        /// <summary>What a video adds to a win, by the place that offers it. Each once.</summary>
+        public Dictionary<string, long> More = [];
     }
 
-    public void Offer(Player player, string place, long coins) => player.Get<Watched>().Doubles[place] = coins;
+    public static void Offer(Player player, string place, long more) => player.Get<Watched>().More[place] = more;
 
     bool HasBreaks(Player player) => server.Options.HasAds && player.Account.Level >= BreaksFromLevel && !player.Get<Watched>().HasBoughtQuiet;
 
@@ -100,7 +100,9 @@ sealed class Ads(GameServer server)
         {
             Watched watched = request.Player.Get<Watched>();
             watched.Count++;
-            long coins = watched.Doubles.Remove(place, out long win) ? 2 * win : Reward(request.Player);
+            long more = place == "tournament" ? Commerce.Tournaments.TakePrize(request.Player, request.Text("tourId"))
+                : watched.More.Remove(place, out long offered) ? offered : 0;
+            long coins = more > 0 ? more : Reward(request.Player);
             request.Player.Pay(coins, "Videos");
             request.Add("ad", ("bonus", coins));
         }

@@ -137,12 +137,13 @@ sealed class Boards(GameServer server)
     static long ScoreOf(Person person, int tab, string period, double days)
     {
         double luck = person.Luck($"{tab}/{period}");
+        double zeal = 0.2 / Math.Sqrt(1.01 - luck);        // a few are far ahead of all others
         return tab switch
         {
             Level => person.Level,
             BigWin => (long)(luck * luck * 2_000_000 * Math.Min(days, 10)),
-            Tournament => (long)(luck * 12 * days),
-            _ => (long)(luck * 40 * days),
+            Tournament => (long)(zeal * 12 * days),
+            _ => (long)(zeal * 40 * days),
         };
     }
 

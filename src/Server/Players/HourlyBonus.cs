@@ -8,9 +8,10 @@ sealed class HourlyBonus(GameServer server)
     const int Part = 900, Full = 3600, CollectsToTheWheel = 4;
 
     /// <summary>How many times as much is on the wheel that is bought.</summary>
-    const int Richer = 5;
+    const int Richer = 4;
 
-    static readonly int[] s_wheel = [15, 30, 45, 20, 75, 25, 40, 100, 15, 35, 50, 20, 150, 30, 60];
+    /// <summary>None pays less than the full collect whose place the wheel takes.</summary>
+    static readonly int[] s_wheel = [60, 65, 70, 60, 80, 65, 70, 120, 60, 65, 75, 60, 150, 65, 90];
 
     public sealed class Progress
     {
@@ -36,7 +37,7 @@ sealed class HourlyBonus(GameServer server)
             return;
         }
         long bonus = isWheel
-            ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit()
+            ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit() * Factor(player, Commerce.Promotions.Turbo)
             : parts * PartOf(player);
         player.Pay(isWheel ? (long)(bonus * (decimal)Vip.Of(player).HourlyBonus) : bonus, "Turbo bonus");
         progress.Since = server.Now;
@@ -79,14 +80,15 @@ sealed class HourlyBonus(GameServer server)
             ("progress", progress.Steps * 0.2m),
             ("bagnum", server.Desk<Commerce.Inbox>().Count(player)),
             ("vipBonus", isWheel ? Vip.Of(player).HourlyBonus : null),
-            ("megagold", Amounts(player)),
+            ("megagold", isWheel || IsWheelNext(player) ? Amounts(player, Factor(player, Commerce.Promotions.Turbo))
+                : string.Join(',', s_wheel.Select(_ => PartOf(player) * (Full / Part)))),       // the most that the next collect can bring
             ("extragold", isWheel ? Amounts(player, Richer) : null),
             ("extraprice", isWheel ? $"{Commerce.Products.SecondDailySpin}_{Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Price}_3" : null))
             .With(isWheel ? Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Boosters.Select(booster => booster.Write("time")) : []);
         request.TellBalance(claim, "gold");
     }
 
-    static string Amounts(Player player, int times = 1) => string.Join(',', s_wheel.Select(factor => times * factor * player.Unit()));
+    static string Amounts(Player player, int times) => string.Join(',', s_wheel.Select(factor => times * factor * player.Unit()));
 
     /// <summary>The bought spin of the second wheel: a segment, times the VIP factor in whole numbers.</summary>
     public (long Coins, long Factor) SpinAgain(Player player)

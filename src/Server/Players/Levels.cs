@@ -114,7 +114,7 @@ public sealed class Levels(GameServer server)
             bonus *= account.Level % 10 == 0 ? 30 : 2;
         long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
         player.Pay(paid, "Level bonus");
-        server.Desk<Ads>().Offer(player, "lvlup", paid);
+        Ads.Offer(player, "lvlup", paid);
 
         XElement reply = request.Add("player",
             ("vipMul", vipFactor),

@@ -8,6 +8,9 @@ sealed class PiggyBank(GameServer server)
     public sealed class Pig
     {
         public long Coins;
+
+        /// <summary>What its promotion made of it when it was last shown: that holds while the store takes its time.</summary>
+        public int Shown;
     }
 
     [AddsTo(Shared.Spin)]
@@ -21,7 +24,7 @@ sealed class PiggyBank(GameServer server)
     void Show(Request request)
     {
         Commerce.Product product = Commerce.Products.Find(Pid)!;
-        int factor = Factor(request.Player);
+        int factor = request.Player.Get<Pig>().Shown = Factor(request.Player);
         request.Add("piggy", ("pid", Pid), ("price", product.Price), ("coins", Content(request.Player)), ("multiply", factor > 1 ? factor : 0))
             .With(product.WriteBoosters());
     }
@@ -44,8 +47,9 @@ sealed class PiggyBank(GameServer server)
     /// <summary>Empties it into the player's hands.</summary>
     public long Break(Player player)
     {
-        long coins = Payout(player);
-        player.Get<Pig>().Coins = 0;
+        Pig pig = player.Get<Pig>();
+        long coins = Content(player) * Math.Max(Factor(player), pig.Shown);
+        (pig.Coins, pig.Shown) = (0, 0);
         return coins;
     }
 }

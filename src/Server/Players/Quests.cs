@@ -40,7 +40,7 @@ sealed class Quests(GameServer server)
         server.AddressOf(request, $"modules/Quest{picture}.ab") is not { } address ? null
             : request.Add(name, ("id", NumberOf(server.Now)), ("resource", address), ("leftTime", SecondsLeft));
 
-    [AddsTo(Shared.Lobby, Shared.Spin)]
+    [AddsTo(Shared.Lobby, Shared.Spin, Shared.PickGame)]
     void Tell(Request request)
     {
         if (!TakesPart(request.Player))
@@ -51,8 +51,10 @@ sealed class Quests(GameServer server)
             (log.Day, log.Spins, log.MegaWins, log.IsDone) = (server.Now.Date, 0, 0, false);
         if (request.Spin is { } spin)
         {
+            log.MegaWins += spin.IsWorth(MegaWin) ? 1 : 0;
+            if (spin.IsGame)
+                return;
             log.Spins++;
-            log.MegaWins += spin.Bet > 0 && spin.Win >= MegaWin * spin.Bet ? 1 : 0;
         }
         if (Runs(request.Player, Kind.Spins))
             TellProgress(request, log, "simpleQuest", "Spins", log.Spins, SpinTarget);
@@ -60,12 +62,12 @@ sealed class Quests(GameServer server)
             TellProgress(request, log, "megawinQuest", "MegaWins", log.MegaWins, MegaWins);
     }
 
-    /// <summary>A reward is told once, with the spin that earned it.</summary>
+    /// <summary>A reward is told once, with the spin that earned it, or the one after its game.</summary>
     void TellProgress(Request request, Log log, string name, string picture, int done, int target)
     {
         if (log.IsDone || Add(request, name, picture) is not { } quest)
             return;
-        log.IsDone = done >= target;
+        log.IsDone = done >= target && request.Spin != null;
         long bonus = log.IsDone ? 100 * request.Player.Unit() : 0;
         request.Player.Pay(bonus, "Quests");
         quest.Set(("target", target), ("finish", done), ("bonus", bonus));

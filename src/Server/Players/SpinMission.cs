@@ -12,13 +12,13 @@ sealed class SpinMission
         public bool IsWon => Target > 0 && Win >= Target;
     }
 
-    [AddsTo(Shared.Spin)]
+    [AddsTo(Shared.Spin, Shared.PickGame)]
     void Count(Request request)
     {
         Mission mission = request.Player.Get<Mission>();
         if (request.Spin is { } spin && !mission.IsWon)
         {
-            if (spin.Bet > 0)       // free spins are part of the one that won them
+            if (spin.Bet > 0)       // free spins and games are part of the one that won them
             {
                 if (mission.Done >= Spins || mission.Target == 0)
                     (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, Spins * spin.Bet * 3 / 2, 3 * spin.Bet);

@@ -50,14 +50,14 @@ sealed class Statistics(GameServer server)
             counts.FiveOfAKind++;
             boards.Count(request, Boards.FiveOfAKind, 1);
         }
-        if (spin.Bet > 0 && spin.Win >= BigWin * spin.Bet)
+        if (spin.IsWorth(BigWin))
         {
             counts.BigWins++;
             boards.Count(request, Boards.BigWin, spin.Win, isRecord: true);
-            server.Desk<Ads>().Offer(player, "bigwin", spin.Win);
+            Ads.Offer(player, "bigwin", 2 * spin.Win);
         }
         if (spin.RoundWin > 0)
-            server.Desk<Ads>().Offer(player, "freespin", spin.RoundWin);
+            Ads.Offer(player, "freespin", spin.RoundWin);
         boards.Count(player, Boards.Level, player.Account.Level, isRecord: true);
         if (!spin.GoesOn)       // the coins on the screen rest until a series is over
             RaiseBadges(request, counts);

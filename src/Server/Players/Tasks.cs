@@ -37,6 +37,9 @@ sealed class Tasks(GameServer server)
         public string Machine = "", Title = "";
 
         public bool IsFinished => Done >= Target;
+
+        /// <summary>The player knows that it is finished.</summary>
+        public bool IsTold;
     }
 
     static string Describe(Entry entry) => entry.Goal switch
@@ -97,7 +100,7 @@ sealed class Tasks(GameServer server)
         (entry.Machine, entry.Title) = (machine.Name, machine.Title);
     }
 
-    [AddsTo(Shared.Spin)]
+    [AddsTo(Shared.Spin, Shared.PickGame)]
     void Count(Request request)
     {
         Plan plan = Today(request.Player);
@@ -113,13 +116,17 @@ sealed class Tasks(GameServer server)
         foreach (Entry entry in open)
             entry.Done = Math.Min(entry.Target, entry.Done + entry.Goal switch
             {
-                Goal.Spins => 1,
+                Goal.Spins => spin.IsGame ? 0 : 1,
                 Goal.FreeSpins => spin.IsFree ? 1 : 0,
-                Goal.BigWins => spin.Bet > 0 && spin.Win >= 10 * spin.Bet ? 1 : 0,
+                Goal.BigWins => spin.IsWorth(10) ? 1 : 0,
                 Goal.Stake => spin.Bet,
                 _ => spin.Win,
             });
-        Tell(request, request.Player.Account.Level < Levels.TasksFrom ? [] : open.FindAll(entry => entry.IsFinished));
+        if (spin.IsGame)
+            return;         // the next spin tells what it has finished
+        List<Entry> news = plan.Entries.FindAll(entry => entry is { IsFinished: true, IsTold: false });
+        news.ForEach(entry => entry.IsTold = true);
+        Tell(request, request.Player.Account.Level < Levels.TasksFrom ? [] : news);
     }
 
     static bool IsOneByOne(Request request) => !s_allAtOnce.Contains(request.Text("gameId"));
@@ -129,7 +136,7 @@ sealed class Tasks(GameServer server)
     void List(Request request) => Tell(request);
 
     /// <summary>Both task windows of the game find their own element. Only the older one has a bonus for all tasks.</summary>
-    /// <param name="finished">By this spin. The day's last task opens the window; the others only call for their reward.</param>
+    /// <param name="finished">Since the last spin. The day's last task opens the window; the others only call for their reward.</param>
     void Tell(Request request, params List<Entry> finished)
     {
         Plan plan = Today(request.Player);
@@ -185,7 +192,7 @@ sealed class Tasks(GameServer server)
     public void FinishOne(Player player)
     {
         if (Today(player).Entries.Find(entry => !entry.IsFinished) is { } open)
-            open.Done = open.Target;
+            (open.Done, open.IsTold) = (open.Target, true);
     }
 
     [Answers("collectTaskBonus", "taskAward")]

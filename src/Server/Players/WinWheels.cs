@@ -20,7 +20,7 @@ sealed class WinWheels(GameServer server)
         /// <summary>The win to be multiplied; 0 for none.</summary>
         public long Lucky, Base;
 
-        /// <summary>What has been paid of it already: the lucky wheel's coins take its place.</summary>
+        /// <summary>What has been paid of it already: the wheel's coins take its place.</summary>
         public long Replaced;
 
         public decimal Multiplier;
@@ -46,18 +46,19 @@ sealed class WinWheels(GameServer server)
         if (!isAsked && (++offer.Spins < SpinsBetween || win == 0 || win < BigWin * offer.Stake || spin.HasJackpot))
             return;
         offer.Spins = 0;
+        long paid = isAsked ? spin.Win : win;
         if (isAsked ? asked == Video : server.Random.Next(3) == 0)
             request.Add("lucky", ("type", "ad"));
         else if (isAsked ? asked == LuckyWheel : spin.IsFree || server.Random.Next(2) == 0)
         {
-            (offer.Lucky, offer.Replaced) = (win, isAsked ? spin.Win : win);
+            (offer.Lucky, offer.Replaced) = (win, paid);
             request.Add("lucky", ("changeScene", "false"), ("type", spin.IsFree ? "freespin" : "win"), ("pop", isAsked ? 1 : 0),
                 ("value", win), ("wheel", string.Join(',', s_lucky)),
                 ("pid", Commerce.Products.LuckyWheel), ("price", Commerce.Products.Find(Commerce.Products.LuckyWheel)!.Price), ("vippo", 30));
         }
         else
         {
-            (offer.Base, offer.Multiplier, offer.Used, offer.Filled, offer.Gold) = (win, 1, 0, 0, 0);
+            (offer.Base, offer.Replaced, offer.Multiplier, offer.Used, offer.Filled, offer.Gold) = (win, paid, 1, 0, 0, 0);
             Tell(request);
         }
     }
@@ -133,17 +134,21 @@ sealed class WinWheels(GameServer server)
     {
         Offer offer = player.Get<Offer>();
         if (offer.Used > 0)
-            player.Pay((long)(offer.Base * offer.Multiplier), "Win wheels");
-        (offer.Base, offer.Bought, offer.Used) = (0, Math.Max(0, offer.Bought - offer.Used), 0);
+            player.Pay((long)(offer.Base * offer.Multiplier) - offer.Replaced, "Win wheels");
+        (offer.Base, offer.Replaced, offer.Bought, offer.Used) = (0, 0, Math.Max(0, offer.Bought - offer.Used), 0);
     }
 
     public Commerce.Purchases.Grant SpinLucky(Player player)
     {
         Offer offer = player.Get<Offer>();
         int index = server.Random.Next(s_lucky.Length);
-        long win = offer.Lucky > 0 ? offer.Lucky : 50 * player.Unit();     // a receipt that comes late still pays
-        player.Account.Coins -= Math.Min(offer.Replaced, player.Account.Coins);
-        offer.Lucky = offer.Replaced = 0;
+        long win = 50 * player.Unit();      // a receipt that comes late still pays
+        if (offer.Lucky > 0)
+        {
+            win = offer.Lucky;
+            player.Account.Coins -= Math.Min(offer.Replaced, player.Account.Coins);
+            offer.Lucky = offer.Replaced = 0;
+        }
         return new() { Coins = (long)(win * s_lucky[index]), Index = index };
     }
 }

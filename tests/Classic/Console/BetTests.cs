@@ -51,6 +51,16 @@ public sealed class BetTests : IDisposable
     }
 
     [Fact]
+    public void AMachineDoesntOpenWithABetThatTakesNearlyAllCoins()
+    {
+        m_table.Player.Press("MaxBet");
+        long coins = m_table.Game.Account.Coins = Total + 1000;
+        m_table.Game.DB.m_LvDB.F_SetPlayerPoint(coins);
+        m_table.ComeBack();
+        Assert.InRange(Total, 1, coins / 10);
+    }
+
+    [Fact]
     public void ASpinIsPlayedWithTheBetThatShows()
     {
         m_table.Player.Press("Add");

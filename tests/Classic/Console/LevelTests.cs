@@ -40,7 +40,7 @@ public sealed class LevelTests
         table.Player.Press("GET MY COINS");
         table.PlayOut();
 
-        Assert.Equal(before - table.Slots.V_PlayCost + 3 * table.Game.DB.m_LvDB.V_LvUpGetBonus, table.Game.Account.Coins);
+        Assert.Equal(before - table.Slots.V_PlayCost + 2 * table.Game.DB.m_LvDB.V_LvUpGetBonus, table.Game.Account.Coins);
     }
 
     [Fact]

@@ -51,6 +51,26 @@ public class CollectorTests
         }
     }
 
+    [Theory]
+    [InlineData("ArcticWild", "two-wilds")]
+    [InlineData("RagingBuffalo", "full-reel")]
+    public void A_wild_reel_belongs_to_the_bet_that_it_was_won_with(string machine, string round)
+    {
+        using var table = new MachineTable(machine, 40);
+        table.Play(round);
+        table.Console.OnClickAdd();
+        table.Play(table.Blank);
+        Assert.Empty(table.WildReels);
+
+        table.Play(round);
+        table.Play();
+        Assert.Single(table.WildReels);
+        table.Console.OnClickMinus();
+        Assert.Empty(table.WildReels);
+        table.Console.OnClickAdd();
+        Assert.Single(table.WildReels);
+    }
+
     [Fact]
     public void The_wheel_waits_for_its_tokens_to_reach_the_bar()
     {

@@ -127,6 +127,14 @@ public class PrizeTests
     }
 
     [Fact]
+    public void A_pick_game_saves_no_round_of_free_spins()
+    {
+        using var table = new MachineTable("SoaringEagle", 40);
+        table.Play(table.Icons(12, [0, 4, 8]));
+        Assert.DoesNotContain("YOU HAVE WON ANOTHER", table.Seen);
+    }
+
+    [Fact]
     public void A_saved_round_of_free_spins_follows_the_one_that_has_won_it()
     {
         using var table = new MachineTable("SoaringEagle", 40);

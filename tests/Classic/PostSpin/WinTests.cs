@@ -63,11 +63,11 @@ public class WinTests
         rig.Spin(ThreeLines, more: "win=\"1800\"");
         Assert.Equal("", Row(rig));
         rig.Wait(0.3f);
-        Assert.Equal("Line 1 pays 500", Row(rig));
+        Assert.Equal("LINE 1 WINS 500", Row(rig));
         Assert.Equal([1, 4, 7], Framed(rig));
         Assert.Equal(1, rig.Count(CanSpin));
 
-        Assert.Equal(["Line 1 pays 500", "Line 2 pays 1,250", "Line 3 pays 50", "Line 1 pays 500"], Rows(rig, 5.5f));
+        Assert.Equal(["LINE 1 WINS 500", "LINE 2 WINS 1,250", "LINE 3 WINS 50", "LINE 1 WINS 500"], Rows(rig, 5.5f));
 
         rig.Panel.StartSpin();
         rig.Wait(2);
@@ -165,6 +165,6 @@ public class WinTests
         rig.Wait(0.5f);
         Assert.Null(rig.Game.World.Find("BigWinNew(Clone)"));
         Assert.Equal(1, rig.Count(CanSpin));
-        Assert.Equal("Line 1 pays 21,000", Row(rig));
+        Assert.Equal("LINE 1 WINS 21,000", Row(rig));
     }
 }

@@ -115,7 +115,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void TheTournamentWheelMultipliesThePrize()
     {
-        State<global::Server.Commerce.Tournaments.Entry>().Prize = 50_000;
+        State<global::Server.Commerce.Tournaments.Entry>().History = [new() { Id = "8", Prize = 1_000_000 }, new() { Id = "7", Prize = 50_000 }];
         m_rig.DB.m_RaceDB.m_raceEndInfo.Add(new() { TurntablePid = "tournament.wheel.499", TurntableId = "7" });
         long before = m_rig.Account.Coins;
 

@@ -82,6 +82,7 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
     [Theory]
     [InlineData("28:7_100,200,300,400,500", "100,200,300,400,500", 1)]
     [InlineData("28:7_100", "100", 2)]
+    [InlineData("28:7_100,200_1,2_1.5,2", "250,400", 0)]
     [InlineData("119:5,6,7,8_1,2,3,4", "105,105,206,307,408", -1)]
     [InlineData("79:5,6,7_1,2,3", "105,105,105,206,307", -1)]
     [InlineData("192:1,2,3,4,5_1,1,1,1,1", "101,102,103,104,105", -1)]

@@ -24,4 +24,15 @@ public class MultiplyingFishTests
         table.PlayOut();
         table.AssertPaid();
     }
+
+    [Fact]
+    public void Eight_fish_are_played_for_and_gone_at_every_bet()
+    {
+        using var table = new MachineTable("BearRiver", 9);
+        table.Play("multiplying-fish");
+        table.Play("multiplying-fish");
+        table.Player.Press("Add");
+        table.Player.Press("Minus");
+        Assert.Equal(0, table.Count("Fish"));
+    }
 }

@@ -1,5 +1,6 @@
 using Engine.Widgets;
 using Game.Core;
+using Game.Features.Jackpots;
 using Game.Framework.Engine;
 using Game.PlayTypes.Second.Boxes;
 using Game.PlayTypes.Second.Lanterns;
@@ -28,10 +29,21 @@ public class CollectingTests
     [InlineData("BumbleBingo", "ball")]
     [InlineData("SmugglersCove", "boxes")]
     [InlineData("SkyLanterns", "lanterns")]
+    [InlineData("PolarCatch", "fish")]
+    [InlineData("ScarabLamps", "doubled-coins")]
+    [InlineData("LuckyDevil", "tokens")]
     public void What_is_collected_belongs_to_its_bet_and_waits_for_the_next_visit(string machine, string feature)
     {
         using var table = new MachineTable(machine, 40);
-        string Shown() => feature switch { "ball" => Card(table), "boxes" => Boxes(table), _ => Lanterns(table) };
+        string Shown() => feature switch
+        {
+            "ball" => Card(table),
+            "boxes" => Boxes(table),
+            "lanterns" => Lanterns(table),
+            "fish" => $"{table.Count("Fish")}",
+            "doubled-coins" => $"{table.Count("Lit")}",
+            _ => $"{table.One<JackpotRom_pre>().dian.Count(dot => dot.Active)}",
+        };
         table.Player.Wait(1);
         table.Player.Press("Add");      // to a bet that the keys can return to
         string start = Shown();

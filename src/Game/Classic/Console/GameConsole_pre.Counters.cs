@@ -65,14 +65,18 @@ public partial class GameConsole_pre
 
     static bool CoinsRest => FunctionUtil.IsEnterNewFrameworkFreespin() || FunctionUtil.IsInNewFrameworkFreespin();
 
-    /// <summary>The player's coins as the console shows them: what free spins have won comes in at their end.</summary>
-    static long Coins => Player.V_GetNowPoint - (Slots.V_FreeSpinNum > 0 ? Slots.V_FreeSpinBonusAll : 0);
+    /// <summary>
+    /// The player's coins as the console shows them. What free spins have won comes in at their end, also while he has yet to choose
+    /// them, and a tournament's prize by its window.
+    /// </summary>
+    static long Coins => Player.V_GetNowPoint - Race.Uncollected
+        - (Slots.V_FreeSpinNum > 0 || Machine.m_SellectFreeSpinNumOne.Count > 0 ? Slots.V_FreeSpinBonusAll : 0);
 
     static string Text(long coins) => $"{Math.Max(0, coins):n0}";
 
     public void ShowAllInfo(bool isLvUp)
     {
-        if (!isLvUp)
+        if (!isLvUp && !m_StartChange)      // a count goes on
         {
             m_GoldNum = Coins;
             ShowGoldChange();
@@ -121,8 +125,8 @@ public partial class GameConsole_pre
             return;
         }
         WriteWin();
-        if (PanelShows)
-            ShowFreeSpin!.UpdateFreeBonusAllLabel(Slots.V_FreeSpinBonusAll > 0 ? Text(Slots.V_FreeSpinBonusAll) : "");
+        if (PanelShows && Slots.V_FreeSpinBonusAll > 0)     // once it is paid, the total stays until the next spin
+            ShowFreeSpin!.UpdateFreeBonusAllLabel(Text(Slots.V_FreeSpinBonusAll));
     }
 
     void WriteWin() => WriteWin(m_winNum);
@@ -159,6 +163,15 @@ public partial class GameConsole_pre
         ShowWin(m_prizes + Slots.V_LastWin);
     }
 
+    /// <summary>A wheel or a video has made this of the win, or of the total of free spins.</summary>
+    public void ShowMultiplied(long win)
+    {
+        if (PanelShows)
+            ShowFreeSpin!.UpdateFreeBonusAllLabel(Text(win));
+        else
+            ShowWin(win);
+    }
+
     /// <summary>Shows what a mini-game has won.</summary>
     public void AddCoins(long win)
     {
@@ -171,7 +184,7 @@ public partial class GameConsole_pre
     {
         if (bonus != 0 && m_StartChange)
             m_GoldNum = m_newGoldNum;
-        m_newGoldNum = bonus != 0 ? m_GoldNum + bonus : Coins;
+        m_newGoldNum = bonus != 0 ? Math.Min(m_GoldNum + bonus, Player.V_GetNowPoint) : Coins;      // a part may have been counted before
         long change = m_ChangeGoldNum = m_newGoldNum - m_GoldNum;
         if (CoinsRest && !FunctionUtil.IsOuterNewFrameworkFreespin())
             m_ChangeGoldNum = 0;
@@ -259,8 +272,6 @@ public partial class GameConsole_pre
 
     void PayTournament()
     {
-        static long Number(string text) => long.TryParse(text, out long number) ? number : 0;
-
         if (Race.V_GetRaceEndInfo is not { } result)
             return;
         Race.V_GetRankBonus = false;
@@ -301,11 +312,6 @@ public partial class GameConsole_pre
     {
         if (ShowFreeSpin is { m_isPanelShow2: true } || Slots.V_FreeSpinNum > 0)
             WinNumChange2(long.Parse(coins));
-        else if (how == Purse.AsPrize)
-        {
-            ShowPrize(long.Parse(coins));
-            PayIntoCoins(coins, "true");
-        }
         else
             PayIntoCoins(coins, how);
     }
@@ -321,6 +327,12 @@ public partial class GameConsole_pre
     void PayIntoCoins(string coins, string how)
     {
         long amount = long.Parse(coins);
+        if (how == Purse.AsPrize)
+        {
+            if (Slots.V_FreeSpinNum < 1)        // they count what they pay themselves
+                ShowPrize(amount);
+            how = "true";
+        }
         m_IsNeedAddCoinAnim = how == "true";
         StartGoldChange(amount);
         m_GoldChangeSpeed = ChangeGoldSpeedByValueFloat2(amount, how is "true" or "false" ? 2 : int.Parse(how));

@@ -1,5 +1,4 @@
 using Game.Classic.PostSpin;
-using Game.Core.Alerts;
 
 namespace Game.Classic.Console;
 
@@ -20,8 +19,8 @@ public partial class GameConsole_pre
 
     void WaitForFreeSpin()
     {
-        if (Popups.FrontPopup?.Get<GameSysErr_pre>() != null)
-            return;         // the last one was lost: the player says when to try again
+        if (Popups.F_IsHasAlert())
+            return;         // the player has opened something, or the last one was lost, and he says when to try again
         m_ISCanNextFreeSpin |= HasPassed(ref m_IfFreeSpinCool, ref m_FreeSpinCoolGo, m_FreeSpinCoolTime);
         if (HasReached(ref m_ISCanNextFreeSpin, ref m_WaitFreeSpinTimeGo, V_WaitFreeSpinTime))
             StartFreeSpin();

@@ -67,44 +67,37 @@ public partial class GameConsole_pre
 
     public Texture? InitWildAnimRes(string name) => Files.F_GetTextureInResPack(Machine.name, name, optional: true);
 
-    /// <summary>A wild reel belongs to the bet that it was won with; a single mark counts at any.</summary>
+    /// <summary>A wild reel belongs to the bet that it was won with: at another one it goes with its marks. A single mark counts at any.</summary>
     void RefreshCollectWilds()
     {
-        if (!Slots.V_ALLTopCollectName.Exists(name => name is "CollectWildTwo" or "OnlyWildTwo") || Machine.CollectWildBet is not { } bets)
+        if (!HasWildReels || Machine.CollectWildBet is not { } bets)
             return;
         SlotsRewardMgr? rewards = World.Find<SlotsRewardMgr>("RewardPanel");
         for (int reel = 0; reel < bets.Length; reel++)
         {
-            string[]? codes = Slots.CollectRemaining;
             if (bets[reel] == "0")
                 continue;
-            if (bets[reel] != Slots.V_PlayCost.ToString())
-            {
+            bool isHere = IsOfThisBet(reel);
+            Slots.CollectRemaining?[reel] = isHere ? Slots.CollectRemainingOld![reel] : "0";
+            bool isNext = Slots.CollectRemaining?[reel] == "2";
+            LightReel(reel, isNext);
+            CollectWildTwoBarObj?.StartTwoDianEff(2 * reel, isHere);
+            CollectWildTwoBarObj?.StartTwoDianEff(2 * reel + 1, isHere);
+            if (isHere && !isNext)
+                rewards?.CreateLockBigWild(reel);
+            else
                 rewards?.DestoryLockBigWild(reel);
-                LightReel(reel, false);
-                codes?[reel] = "0";
-            }
-            else if (codes != null)
-            {
-                codes[reel] = Slots.CollectRemainingOld![reel];
-                if (codes[reel] == "2")
-                    LightReel(reel, true);
-                else
-                    rewards?.CreateLockBigWild(reel);
-            }
-            else if (Machine.CollectWildPos is { } cells && cells[reel] != "0")
-                CollectWildTwoBarObj?.StartTwoDianEff(2 * reel, true);
         }
+        SlotsWinLineMgr?.F_FollowCovers();
     }
+
+    static bool HasWildReels => Slots.V_ALLTopCollectName.Exists(name => name is "CollectWildTwo" or "OnlyWildTwo");
+
+    static bool IsOfThisBet(int reel) => Machine.CollectWildBet?[reel] == $"{Slots.V_PlayCost}";
 
     static void LightReel(int reel, bool on)
     {
-        if (CollectWildTwoBarObj is { } bar)
-        {
-            bar.StartEff(reel, on);
-            bar.StartTwoDianEff(2 * reel, on);
-            bar.StartTwoDianEff(2 * reel + 1, on);
-        }
+        CollectWildTwoBarObj?.StartEff(reel, on);
         OnlyWildTwoBar?.StartEff(reel, on);
     }
 
@@ -113,26 +106,20 @@ public partial class GameConsole_pre
     {
         Machine.RagingBuffaloData = null;
         Machine.StopIconLableDic.Clear();
-        if (Slots.CollectRemaining is not { } codes || Machine.CollectWildBet is not { } bets)
-            return;
-        bool hasBar = Slots.V_ALLTopCollectName.Contains("CollectWildTwo");
-        if (!hasBar && !Slots.V_ALLTopCollectName.Contains("OnlyWildTwo"))
+        if (!HasWildReels || Machine.CollectWildBet is not { } bets)
             return;
         for (int reel = 0; reel < bets.Length; reel++)
         {
-            CollectWildTwoBarObj?.StartEff(reel, false);
-            OnlyWildTwoBar?.StartEff(reel, false);
-            if (codes[reel] == "0")
+            LightReel(reel, false);
+            string state = Slots.CollectRemaining?[reel] ?? (IsOfThisBet(reel) ? "1" : "0");      // the first spin of a visit
+            if (state == "0")
             {
                 CollectWildTwoBarObj?.HideSprites(reel);
                 SlotsRewardMgr?.DestoryLockBigWild(reel);
                 bets[reel] = "0";
             }
-            else if (codes[reel] == "2")
-            {
-                bets[reel] = Slots.V_PlayCost.ToString();
+            else if (state == "2")
                 SlotsRewardMgr?.CreateLockBigWild(reel);
-            }
         }
     }
 
@@ -143,8 +130,8 @@ public partial class GameConsole_pre
         for (int reel = 0; reel < codes.Length; reel++)
             if (codes[reel] == "2")
             {
-                CollectWildTwoBarObj?.StartEff(reel, true);
-                OnlyWildTwoBar?.StartEff(reel, true);
+                Machine.CollectWildBet?[reel] = $"{Slots.V_PlayCost}";
+                LightReel(reel, true);
             }
         if (OnlyWildTwoBar is not { } bar || Machine.CollectWildSameMult == 1)
             return;

@@ -74,13 +74,29 @@ public class RewardBoxNew_pre : ViewBase
         if (Slots.V_RewardIconAnim.Contains(Cell))
             return;
         Slots.V_RewardIconAnim.Add(Cell);
-        if (Node.GetInParent<SlotsWinLineMgr>()?.SlotsReward.Hides(Cell) != true)
-        {
-            Node.SetActive(true);
-            Animate(IsShownElsewhere ? null : FindFrames());
-            ShowMultiplier();
-        }
+        if (!IsCovered)
+            Wake();
         Send(EM_GAMEEVENT.StartPlayIconAnim, Cell.ToString());
+    }
+
+    bool IsCovered => Node.GetInParent<SlotsWinLineMgr>()?.SlotsReward.Hides(Cell) == true;
+
+    void Wake()
+    {
+        Node.SetActive(true);
+        Animate(IsShownElsewhere ? null : FindFrames());
+        ShowMultiplier();
+    }
+
+    /// <summary>What lies over the cell has come or gone while the win shows.</summary>
+    public void F_CheckCover()
+    {
+        if (!Slots.V_RewardIconAnim.Contains(Cell))
+            return;
+        if (IsCovered)
+            F_PlayAnimEnd();
+        else if (!Node.ActiveSelf)
+            Wake();
     }
 
     /// <summary>The bonus or scatter symbols of a special win come to life with its sound; not on machines whose lines multiply.</summary>

@@ -136,7 +136,7 @@ public partial class SlotsWinLineMgr
         new("VevoDivoTurntable", () => Machine.VevoDivoTurntableAll != null, OpenVevoDivoWheel),
         new("CheckSendCoin", () => Take(ref Slots.m_SendCoinWithoutBuy), () => Open(SendCoins, nameof(SendCoinEnd))),
         new("DailyBarPrize", () => Slots.V_DailyBarBonusAll != 0, () => Open(DailyBarBonus)),
-        new("CheckDailyBarBonus", HasDailyTasks, () => Open(DailyTasks)),
+        new("CheckDailyBarBonus", HasDailyTasks, () => Open(DailyTasks, Again, "fromSpinTrigger")),
 
         // the player
         new("LevelUp", () => Take(ref Player.m_IsLvUped), OpenLevelUp),
@@ -165,6 +165,11 @@ public partial class SlotsWinLineMgr
     {
         if (m_IfBigWin || Slots.UockSpin)
             return;
+        if (DB.V_IfChangeing)
+        {
+            Invoke(Again, 0.1f);        // the player leaves: he is told when he comes back
+            return;
+        }
         (m_NeedShowLineNum, m_NeedShowSpeLine) = (Slots.V_WinRuleNum, Slots.V_SpeWinNum);
         if (!m_WinLineDontShowAgain)
             CheckNeedCreateReward();

@@ -112,7 +112,7 @@ public partial class SlotsWinLineMgr
         bool hasBeenSeen = m_DelayCount >= m_freeSpinTime - Tolerance;
         if (Slots.V_FreeSpinNum >= 1 && TutorialDone)
         {
-            if (hasBeenSeen)
+            if (hasBeenSeen && (IsBigWinOpen || !Popups.F_IsHasAlert()))
                 GoOnWithFreeSpins();
         }
         else if (IsBigWinOpen)
@@ -298,6 +298,15 @@ public partial class SlotsWinLineMgr
             view.F_Close();
         HideFrames();
     }
+
+    /// <summary>Another bet has brought or taken away tall wilds, which unroll in a moment.</summary>
+    public void F_FollowCovers()
+    {
+        CheckCovers();
+        Invoke(nameof(CheckCovers), 0.4f);
+    }
+
+    void CheckCovers() => m_RewardFather?.GetAllInChildren<RewardBoxNew_pre>().ForEach(static box => box.F_CheckCover());
 
     void DropLines()
     {

@@ -59,6 +59,7 @@ public abstract class SpinBonusGame : MachinePopup
         m_Source?.Stop();
         EndGameObj.F_Init(total);
         EndGameObj.Node.SetActive(true);
+        CloseInAutoSpins(nameof(ResultInfoShowEnd));
     }
 
     public void ResultInfoShowEnd() => Close();

@@ -7,8 +7,8 @@ public partial class BagDB
 {
     public int m_AdCoins;
 
-    /// <summary>What the last video has paid.</summary>
-    public long PaidForVideo;
+    /// <summary>What the last video has paid; null until the server has said it.</summary>
+    public long? PaidForVideo;
     public string m_AdType = "";
 
     public int V_AdCoins => m_AdCoins;
@@ -30,16 +30,21 @@ public partial class BagDB
             fields.Add(("type", m_AdType));
         if (place == "tournament")
             fields.Add(("tourId", Race.M_AdType));
-        PaidForVideo = 0;
+        PaidForVideo = null;
         Post("getAdBonus", GetADCoins_CallBack, [.. fields]);
     }
 
     public void GetADCoins_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
+        PaidForVideo = 0;
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            TellIfLost();
             return;
+        }
         m_AdCoins = root["ad"].Int("bonus", m_AdCoins);
-        TakeIn(PaidForVideo = root["ad"].Long("bonus"));
+        PaidForVideo = root["ad"].Long("bonus");
+        TakeIn(PaidForVideo.Value);
         Send(EM_GAMEEVENT.AdVideoEndAddCoin);
         Phone.NoticeInterstitialAdClose();
         Player.RefreshAdData(m_xmlDoc, false);

@@ -14,6 +14,9 @@ public partial class RaceDB
         /// <summary>The result is to be shown; the coins are still to be seen flying; the player won nothing.</summary>
         public bool m_isHaveRankBonus, m_getRankBonus, m_isOnlyRank;
 
+        /// <summary>"false", or what a video is asked for with that adds to the prize.</summary>
+        public string AdType = "false";
+
         /// <summary>The offer to spin the prize wheel.</summary>
         public string TurntablePrice = "", TurntablePid = "", TurntableId = "";
         public List<float> TurntableMega = [];
@@ -29,7 +32,7 @@ public partial class RaceDB
 
     public string M_RandomActivityType = "";
 
-    /// <summary>"false", or what a video after the result is asked for with.</summary>
+    /// <summary>The same of the last result, or of the one whose video was chosen.</summary>
     public string M_AdType = "false";
 
     public bool V_IfSendMeResule { get => m_IfSendMeResule; set => m_IfSendMeResule = value; }
@@ -47,6 +50,9 @@ public partial class RaceDB
                 result.m_getRankBonus = value;
         }
     }
+
+    /// <summary>Prizes that are in the balance and haven't been collected yet.</summary>
+    public long Uncollected => m_raceEndInfo.Where(result => result.m_getRankBonus).Sum(result => Number(result.Reward) + Number(result.VipMore));
 
     public void DeleteOneRace()
     {
@@ -86,7 +92,7 @@ public partial class RaceDB
     {
         M_RandomActivityType = tour.Text("rType", M_RandomActivityType);
         M_AdType = tour.Text("ad", "false");
-        var result = new RaceEndInfo { propDetails = PropDetail.ReadAll(tour) };
+        var result = new RaceEndInfo { propDetails = PropDetail.ReadAll(tour), AdType = M_AdType };
         if (tour.Has("rank"))
         {
             if (tour.Has("achieveType"))

@@ -25,6 +25,9 @@ public partial class ShopDB
     /// <summary>Coins of the last purchase: all, its VIP bonus, its first-purchase bonus, and the pack itself.</summary>
     public long V_GetGold, V_VipBonus, V_FirstBuy, V_NorGold;
 
+    /// <summary>Days on which a card that was bought pays; 0 for all else.</summary>
+    public int V_Days;
+
     /// <summary>Segment that a purchased wheel spin won.</summary>
     public int V_RaceIndex;
 
@@ -258,6 +261,7 @@ public partial class ShopDB
     void TakeShares(Reply result)
     {
         V_VipBonus = result.Long("vipbonus");
+        V_Days = result.Int("days");
         V_FirstBuy = result.Long("isFirst");
         V_NorGold = V_GetGold - (V_FirstBuy >= 1 ? V_FirstBuy : V_VipBonus);
     }

@@ -13,12 +13,12 @@ public partial class MissionDB
         public List<long> JackPotFourBase = []; // base rates of a four-tier jackpot
         public List<long> JackPotFourAdd = []; // accumulated amounts of that jackpot
         public string[]? SuperJackpot; // super jackpot data
-        public long OnceMiniBase; // base rate of the Mini jackpot
-        public long OnceMinorBase; // base rate of the Minor jackpot
-        public long OnceGrandBase; // base rate of the Grand jackpot
-        public long OnceMajorBase; // base rate of the Major jackpot
-        public long OnceMegaBase; // base rate of the Mega jackpot
-        public long OnceMaxiBase; // base rate of the Maxi jackpot
+        public double OnceMiniBase; // base rate of the Mini jackpot
+        public double OnceMinorBase; // base rate of the Minor jackpot
+        public double OnceGrandBase; // base rate of the Grand jackpot
+        public double OnceMajorBase; // base rate of the Major jackpot
+        public double OnceMegaBase; // base rate of the Mega jackpot
+        public double OnceMaxiBase; // base rate of the Maxi jackpot
         public long JackpotLockBase; // base of the bet-locked jackpot
         public long New_JackpotTotal; // accumulated jackpot total
         public List<long>? New_JackpotValueLs; // jackpot values of the configurable framework
@@ -50,6 +50,8 @@ public partial class MissionDB
         public int AllJackPotID; // id of the progressive jackpot pool the machine belongs to
         public int AllJackPotPanelType = -1; // 0 three values, 1 five, 2 Grand only
         public List<long> AllJackPot = []; // jackpot values shown by the machine, by tier slot
+        public List<long> AllJackPotHeld = []; // what they hold at any bet
+        public List<double> AllJackPotBase = []; // by how much they grow with the stake; empty: not at all
         public List<float> AllJackPotBet = []; // bet thresholds of the jackpot tiers
         public long AllJackPotBonus; // jackpot prize won
         public int AllJackPotType; // jackpot tier won
@@ -66,8 +68,14 @@ public partial class MissionDB
         public float MinBet; // lowest bet allowed on the machine
         public string Dragons = ""; // dragons collect bar state
 
+        /// <summary>The machine's own jackpots, as its panel shows them.</summary>
+        public JackpotTier[] JackpotSlots = [];
+
+        /// <summary>The stake that the player will find on the machine: the lobby promises the jackpots that he will see there.</summary>
+        public long FoundStake => SlotsMachineDB.FindBet(this) * OpenRule;
+
         /// <summary>What a jackpot is worth at a stake.</summary>
-        public long GetPrize(JackpotTier tier, long stake) => Value(tier) + Growth(tier) * stake;
+        public long GetPrize(JackpotTier tier, long stake) => Value(tier) + (long)(Growth(tier) * stake);
 
         public void SetValues(Fields values, params ReadOnlySpan<JackpotTier> tiers)
         {
@@ -78,17 +86,35 @@ public partial class MissionDB
         public void SetGrowth(Fields rates, params ReadOnlySpan<JackpotTier> tiers)
         {
             for (int i = 0; i < tiers.Length; i++)
-                Growth(tiers[i]) = rates.Long(i);
+                Growth(tiers[i]) = rates.Double(i);
         }
 
         /// <summary>Fills the machine's jackpot panel with what its jackpots are worth at a stake.</summary>
-        public void ShowJackpots(long stake, params ReadOnlySpan<JackpotTier> slots)
+        public void ShowJackpots(long stake)
         {
-            AllJackPot.Clear();
-            foreach (JackpotTier tier in slots)
-                AllJackPot.Add(GetPrize(tier, stake));
+            if (AllJackPotBase.Count > 0)
+                AllJackPot.Refill(AllJackPotHeld.Zip(AllJackPotBase, (held, growth) => held + (long)(growth * stake)));
+            else if (JackpotSlots.Length > 0)
+                AllJackPot.Refill(JackpotSlots.Select(tier => GetPrize(tier, stake)));
             if (AllJackPot.TrueForAll(prize => prize == 0))
                 AllJackPot.Clear();     // its play data has places for jackpots, but the machine has none
+        }
+
+        /// <summary>
+        /// The jackpots as a spin leaves them: one that was won begins anew, and what is collected belongs to the bets that it was collected with.
+        /// </summary>
+        public void TakeJackpots(Reply state, long stake)
+        {
+            if (state.Int("sid") != Id)
+                return;
+            var told = new MissionInfo();
+            told.ReadPlayData(state.Split("pl", ';'));
+            if (told.AllJackPotBase.Count > 0)
+                (AllJackPotHeld, AllJackPotBase) = (told.AllJackPotHeld, told.AllJackPotBase);
+            foreach (JackpotTier tier in Enum.GetValues<JackpotTier>())
+                if (told.Value(tier) != 0 || told.Growth(tier) != 0)
+                    (Value(tier), Growth(tier)) = (told.Value(tier), told.Growth(tier));
+            ShowJackpots(stake);
         }
 
         ref long Value(JackpotTier tier)
@@ -104,7 +130,7 @@ public partial class MissionDB
             }
         }
 
-        ref long Growth(JackpotTier tier)
+        ref double Growth(JackpotTier tier)
         {
             switch (tier)
             {

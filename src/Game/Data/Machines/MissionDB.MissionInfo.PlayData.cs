@@ -7,15 +7,14 @@ public partial class MissionDB
     public partial class MissionInfo
     {
         /// <summary>Takes over what the server keeps of the machine's features: entries type:content joined by ";".</summary>
-        /// <param name="stake">What the player finds set on the machine: the lobby promises the jackpots that he will see there.</param>
-        public void ReadPlayData(Fields plays, long stake)
+        public void ReadPlayData(Fields plays)
         {
             HasFeatureChoice = false;
             foreach (Fields play in plays.Each(':'))
-                ReadPlay(play.Int(0), play.Split(1, '_'), stake);
+                ReadPlay(play.Int(0), play.Split(1, '_'));
         }
 
-        void ReadPlay(int type, Fields f, long stake)
+        void ReadPlay(int type, Fields f)
         {
             switch (type)
             {
@@ -36,6 +35,8 @@ public partial class MissionDB
                     AllJackPotPanelType = AllJackPot.Count >= 4 ? 1 : AllJackPot.Count == 1 ? 2 : 0;
                     if (f.Count > 2)
                         AllJackPotBet.Refill(f.Split(2).Floats());
+                    AllJackPotHeld.Refill(AllJackPot);
+                    AllJackPotBase.Refill(f.Count > 3 ? f.Split(3).Doubles() : []);
                     break;
                 case Plays.GameCollector:
                     (IconNowNum, IconFullNum, IconBonus, CollectMiniGame) = (f.Int(0), f.Int(1), 0, false);
@@ -96,6 +97,9 @@ public partial class MissionDB
                     break;
                 case Plays.Dots when f.Any:
                     (JackpotRomCollect, JackpotRomMaxMult) = (f.Int(0), f.Int(1));
+                    if (f.Has(2))
+                        foreach (Fields bet in f.Split(2).Each('-'))
+                            JackpotRomOfBets[bet.Long(0)] = (bet.Int(1), bet.Int(2));
                     break;
                 case Plays.StandOnEnd when f.Any:
                     StandOnEnd = f.Int(0);
@@ -133,6 +137,8 @@ public partial class MissionDB
                     break;
                 case Plays.Marks:
                     SetValues(f.Split(0), Minor, Major, Grand);
+                    if (f.Count > 1)
+                        SetGrowth(f.Split(1), Minor, Major, Grand);
                     if (!f.Any)
                         (OnceCollectPos, OnceRewardNum) = (null, 0);
                     break;
@@ -187,12 +193,12 @@ public partial class MissionDB
                 case Plays.SurfWheel when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Major, Grand, Mega);
                     SetGrowth(f.Split(1), Mini, Minor, Major, Grand, Mega);
-                    ShowJackpots(stake, Mini, Mini, Minor, Major, Grand);
+                    JackpotSlots = [Mini, Mini, Minor, Major, Grand];
                     break;
                 case Plays.Roses when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Major);
                     SetGrowth(f.Split(1), Mini, Minor, Major);
-                    ShowJackpots(stake, Mini, Mini, Mini, Minor, Major);
+                    JackpotSlots = [Mini, Mini, Mini, Minor, Major];
                     (New_RespinLeftTime, New_RespinTotalTime, New_BaseBet) = (f.Int(2), f.Int(3), f.Long(4));
                     (RoseInfo, GlodenRoseInfo, New_JackpotTotal) = (f[5], f[6], f.Long(7));
                     break;
@@ -263,24 +269,26 @@ public partial class MissionDB
                     AllJackPotBet.Refill(f.Split(2).Floats());
                     if (f.Count > 3)
                         new_Filed1 = f[3];
+                    if (f.Count > 4)
+                        New_BetValue = f.Long(4);
                     break;
                 case Plays.MoneyWheel when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Maxi, Major, Grand);
                     SetGrowth(f.Split(1), Mini, Minor, Maxi, Major, Grand);
-                    ShowJackpots(stake, Mini, Minor, Maxi, Major, Grand);
+                    JackpotSlots = [Mini, Minor, Maxi, Major, Grand];
                     AllJackPotBet.Refill(f.Count > 2 ? f.Split(2).Floats() : []);
                     break;
                 case Plays.Drums when f.Any:
                     OnceMini = OnceMinor = OnceMajor = OnceGrand = f.Split(0).Long(0);
-                    OnceMiniBase = OnceMinorBase = OnceMajorBase = OnceGrandBase = f.Split(1).Long(0);
-                    ShowJackpots(stake, Mini, Mini, Minor, Major, Grand);
+                    OnceMiniBase = OnceMinorBase = OnceMajorBase = OnceGrandBase = f.Split(1).Double(0);
+                    JackpotSlots = [Mini, Mini, Minor, Major, Grand];
                     new_Filed2 = f.Text;
                     break;
                 case Plays.Lanterns when f.Any:
                     SetValues(f.Split(0), Mini, Major, Grand);
                     SetGrowth(f.Split(1), Mini, Major, Grand);
                     (OnceMinor, OnceMinorBase) = (OnceMini, OnceMiniBase);
-                    ShowJackpots(stake, Minor, Minor, Minor, Major, Grand);
+                    JackpotSlots = [Minor, Minor, Minor, Major, Grand];
                     new_Filed1 = f.Text;
                     break;
                 case Plays.Owls when f.Any:
@@ -294,21 +302,21 @@ public partial class MissionDB
                 SetValues(f.Split(0), Minor, Major, Grand);
                 SetGrowth(f.Split(1), Minor, Major, Grand);
                 if (f.Any)
-                    ShowJackpots(stake, Minor, Minor, Minor, Major, Grand);
+                    JackpotSlots = [Minor, Minor, Minor, Major, Grand];
             }
 
             void ThreeWithMini()
             {
                 Three();
                 if (f.Any)
-                    ShowJackpots(stake, Mini, Mini, Minor, Major, Grand);
+                    JackpotSlots = [Mini, Mini, Minor, Major, Grand];
             }
 
-            void Four(params ReadOnlySpan<JackpotTier> slots)
+            void Four(params JackpotTier[] slots)
             {
                 SetValues(f.Split(0), Mini, Minor, Major, Grand);
                 SetGrowth(f.Split(1), Mini, Minor, Major, Grand);
-                ShowJackpots(stake, slots.Length > 0 ? slots : [Mini, Mini, Minor, Major, Grand]);
+                JackpotSlots = slots.Length > 0 ? slots : [Mini, Mini, Minor, Major, Grand];
             }
         }
     }

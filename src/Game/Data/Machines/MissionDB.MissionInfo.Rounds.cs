@@ -59,7 +59,8 @@ public partial class MissionDB
             if (s.Split("ib") is { Any: true } needs)
                 IconBet = needs.Each('_').DistinctBy(need => need[0]).ToDictionary(need => need.Float(0), need => need.Int(1));
             (IconNowNum, IconFullNum, IconBonus) = (s.Int("i_n"), s.Int("i_ns"), s.Int("ic_b"));
-            ReadPlayData(s.Split("pl", ';'), LastUseBet * OpenRule);
+            ReadPlayData(s.Split("pl", ';'));
+            ShowJackpots(onlyBars ? Slots.m_cost : FoundStake);
             JackPot = s.Text("i_j");
         }
 

@@ -37,6 +37,7 @@ public partial class SlotsMachineDB
         JackPotGo = jackpot.Int(1),
         JackPotAll = jackpot.Int(2),
         JackPotValue = jackpot.Double(3),
+        JackPotBase = jackpot.Count > 5 ? jackpot.Double(5) : 0,
     };
 
     public int F_GetJackPotCount() => m_JackPotData.Count;

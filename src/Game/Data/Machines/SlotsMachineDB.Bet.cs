@@ -22,6 +22,7 @@ public partial class SlotsMachineDB
         model.curSelMult = m_selMult * m_lineNum2;
         model.totalBet = model.curLineNum * model.curSelMult;
 
+        m_NowMission?.ShowJackpots(m_cost);
         Send(EM_GAMEEVENT.slotsInfoChange);
         if (Take(ref isFirstInit))
             TimerUtil.Instance.StartTimer(0.5f, TellAgain);

@@ -113,30 +113,32 @@ public partial class SlotsMachineDB
         CountUseBet();
     }
 
-    /// <summary>Chooses the bet to start with: a feature that waits is played with the bet that won it.</summary>
+    /// <summary>Chooses the bet to start with.</summary>
     public void CountUseBet()
     {
         MissionDB.MissionInfo machine = m_NowMission;
-        bool respinWaits = machine.New_RespinLeftTime >= 1 && machine.New_RespinTotalTime > 0;
-        bool featureWaits = machine.isNew is 4 or 6 || machine.FreeTime > 0 || machine.IfRespin || machine.m_IfNewRespin
-            || machine.SaveRespinBet.Count > 0 || machine.IfFreeSel || machine.HasRezezoRespin;
-        if (respinWaits)
+        if (machine.New_RespinLeftTime >= 1 && machine.New_RespinTotalTime > 0)
             machine.LastUseBet = machine.New_BaseBet;
+        UseBet(FindBet(machine));
+    }
 
-        if (respinWaits || featureWaits)
-            UseBet(machine.LastUseBet);
-        else if (machine.NewBet != "" && machine.LastUseBet2 != 0)
-            m_selMult = machine.LastUseBet2;
-        else
-        {
-            float remembered = Settings.F_GetMissionUseBet();
-            bool usable = remembered > 0 && remembered <= Player.F_GetCanUseMaxBet()
-                && (machine.NewBet == "" || Player.m_Multiple.Contains((long)remembered));
-            UseBet(usable ? (long)remembered : machine.LastUseBet);
-        }
-
+    /// <summary>The bet that the player will find on a machine: a feature that waits is played with the one that won it.</summary>
+    public static long FindBet(MissionDB.MissionInfo machine)
+    {
         if (machine.FreeTime < 1 && !machine.IfFreeSel && machine.SaveRespinBet.Count > 0)
-            UseBet(long.Parse(machine.SaveRespinBet[0]));
+            return long.Parse(machine.SaveRespinBet[0]);
+        if (machine.New_RespinLeftTime >= 1 && machine.New_RespinTotalTime > 0)
+            return machine.New_BaseBet;
+        if (machine.isNew is 4 or 6 || machine.FreeTime > 0 || machine.IfRespin || machine.m_IfNewRespin
+            || machine.SaveRespinBet.Count > 0 || machine.IfFreeSel || machine.HasRezezoRespin)
+            return machine.LastUseBet;
+        if (machine.NewBet != "" && machine.LastUseBet2 != 0)
+            return machine.LastUseBet2;
+        long remembered = (long)Settings.F_GetMissionUseBet();
+        List<long> own = new Fields(machine.NewBet, ',', "NewBet").Longs();
+        List<long> ladder = machine == Machine ? Player.m_Multiple : Player.m_Multiple2;
+        bool usable = remembered > 0 && (own.Count > 0 ? own.Contains(remembered) : remembered <= ladder[^1]);
+        return usable ? remembered : machine.LastUseBet;
     }
 
     void UseBet(long perLine)

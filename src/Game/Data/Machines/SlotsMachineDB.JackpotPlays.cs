@@ -67,7 +67,7 @@ public partial class SlotsMachineDB
             case Plays.CuddlyWheel:
                 machine.CuddlyPlayAllDate = f.Texts();
                 Three();
-                machine.ShowJackpots(machine.LastUseBet * machine.OpenRule, Mini, Mini, Minor, Major, Grand);
+                machine.JackpotSlots = [Mini, Mini, Minor, Major, Grand];
                 return true;
             case Plays.WinLock:
                 Three();
@@ -252,7 +252,7 @@ public partial class SlotsMachineDB
     {
         MissionDB.MissionInfo machine = m_NowMission;
         (machine.OneJackPotGo, machine.OneJackPotAll) = (f.Int(0), f.Int(1));
-        m_JackPotOld.Refill([machine.OnceMinor, machine.OnceMajor, machine.OnceGrand]);
+        m_JackPotOld.Refill([machine.GetPrize(Minor, m_cost), machine.GetPrize(Major, m_cost), machine.GetPrize(Grand, m_cost)]);
         machine.SetValues(f.Split(2), Minor, Major, Grand);
 
         m_IfOneJackPotCollect = f.Has(3);

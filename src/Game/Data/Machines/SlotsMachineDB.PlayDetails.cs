@@ -142,9 +142,7 @@ public partial class SlotsMachineDB
     /// <summary>collected_highest multiplier[_free-spin multiplier]</summary>
     void ReadJackpotRoom(Fields f)
     {
-        (m_NowMission.JackpotRomCollect, m_NowMission.JackpotRomMaxMult) = (f.Int(0), f.Int(1));
-        if (m_NowMission.JackpotRomCollect == 0)
-            Send(EM_GAMEEVENT.JackpotRomReset);
+        (m_NowMission.JackpotRomCollect, m_NowMission.JackpotRomMaxMult) = m_NowMission.JackpotRomOfBets[m_selMult] = (f.Int(0), f.Int(1));
         if (f.Count < 3)
             return;
         if (m_IsNewFreeSpin)

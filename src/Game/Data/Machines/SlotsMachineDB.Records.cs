@@ -5,7 +5,8 @@ public partial class SlotsMachineDB
     /// <summary>One jackpot of the jackpot bar.</summary>
     public class JackPotData
     {
-        public double JackPotValue;
+        public double JackPotValue; // at any bet
+        public double JackPotBase; // its growth with the stake
         public int JackPotGo; // symbols collected
         public int JackPotAll; // symbols needed
         public double JackPotBonus; // its payout in the last spin

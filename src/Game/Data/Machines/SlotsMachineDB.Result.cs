@@ -36,7 +36,7 @@ public partial class SlotsMachineDB
     public bool RandomActivityOnce = true; // one-shot permission of the random-activity popup
     public float StopSpinTime; // seconds the reels wait for the animations before their stop
     public bool m_BigWinShow; // a big-win presentation has started
-    public bool m_BuyTurntablShow; // a purchasable wheel is showing
+    public bool m_BuyTurntablShow; // a wheel has multiplied the win, and shown it
     public bool HighRollerOnce; // the high-roller popup was closed in the lobby and is not offered again
     public bool UockSpin; // holds the post-spin win display back while the respin save runs
 

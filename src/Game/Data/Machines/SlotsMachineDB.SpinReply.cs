@@ -88,6 +88,7 @@ public partial class SlotsMachineDB
                 Try(() => part(result));
         else
             TakeSpinBack();
+        Try(() => m_NowMission?.TakeJackpots(root["machine"], m_cost));
         M_RandomActivityType = root["ract"].Text("type", M_RandomActivityType);
 
         Phone.StopSpinLate();

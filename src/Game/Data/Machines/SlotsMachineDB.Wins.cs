@@ -135,7 +135,7 @@ public partial class SlotsMachineDB
     void ReadFreeSpins(Reply result)
     {
         MissionDB.MissionInfo machine = m_NowMission;
-        bool isEagle = m_ALLTopCollectName.Contains("SoaringEagle");
+        bool savesRound = m_ALLTopCollectName.Contains("SoaringEagle") && m_spePoint.Contains(Scatter);     // for after the running one
 
         if (!result.Has("free") && machine.FreeTime != 0)
         {
@@ -151,7 +151,7 @@ public partial class SlotsMachineDB
             m_DoubleGameOld.Refill(result.Split("poker").Ints());
 
         m_FreeNewNum = result.Int("newfree");
-        SetNewFreeSpin(result.Has("newfree") || isEagle && m_Speconce);
+        SetNewFreeSpin(result.Has("newfree") || savesRound);
         if (m_IsNewFreeSpin)
         {
             machine.FreeAll = m_FreeNewNum;
@@ -172,7 +172,7 @@ public partial class SlotsMachineDB
         breakingNews = result.IsTrue("breakingNews");
 
         if (result.Has("freerst"))
-            ReadRunTotals(result.Split("freerst"), isEagle);
+            ReadRunTotals(result.Split("freerst"), savesRound);
         m_InFreeSpin = m_IsEndFreeSpin
             || (m_IsNewFreeSpin ? machine.FreeTime >= m_FreeNewNum : machine.FreeTime > 0);
         if (m_IsSellectFreeSpin)
@@ -199,14 +199,14 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>Spins and coins of the run so far, or of the whole run once no spin is left.</summary>
-    void ReadRunTotals(Fields totals, bool isEagle)
+    void ReadRunTotals(Fields totals, bool savesRound)
     {
         bool hasEnded = m_NowMission.FreeTime == 0;
         if (hasEnded)
         {
             m_IsEndFreeSpin = m_IsEndFreeSpin2 = true;
             m_IsStartFreeSpin = false;
-            if (isEagle && m_Speconce)
+            if (savesRound)
                 RespinAndFreeSpinEnd = true;
             else
                 SetNewFreeSpin(false);

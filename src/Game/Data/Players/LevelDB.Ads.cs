@@ -34,7 +34,7 @@ public partial class LevelDB
     /// <summary>A video ad is ready, so windows may offer one.</summary>
     public bool HasFirstNoOffersYesAD;
 
-    /// <summary>The amount that a doubling video would pay twice.</summary>
+    /// <summary>What was won where a video is offered that makes more of it.</summary>
     public long V_AdCoins2;
 
     public Video777 V_Video777 => m_Video777;

@@ -135,6 +135,8 @@ public class FreeSpinEnd_pre : FreeSpinPopup
         }
         close?.SetActive(true);
         ButtomF.Get<Grid>()?.Reposition();
+        if (!IsWheelOffered)
+            CloseInAutoSpins();
     }
 
     public void OnClickWinMore()

@@ -61,14 +61,11 @@ public class AllJackPotReward_pre : MachinePopup
             if (made.Get<AllJackPotValue_pre>() is not { } value)
                 continue;
             int tier = rows - row;
-            value.InitAllJackpotValue(row, tier + 1, (rows > 3 ? JackpotTier.Mini : JackpotTier.Minor) + tier, $"{ValueOf(tier):n2}");
+            JackpotTier jackpot = (rows > 3 ? JackpotTier.Mini : JackpotTier.Minor) + tier;
+            value.InitAllJackpotValue(row, tier + 1, jackpot, $"{Slots.V_JackPotOld.ElementAtOrDefault(tier):n2}");
             m_ValueScpList.Add(value);
         }
     }
-
-    /// <summary>What a jackpot held before the spin, counted from the smallest; some hold nothing but what the stake makes them worth.</summary>
-    static long ValueOf(int tier) => Slots.V_JackPotOld.ElementAtOrDefault(tier) is not 0 and var held ? held
-        : Machine.GetPrize(JackpotTier.Minor + tier, Slots.V_PlayCost);
 
     static (float X, float Y, float Scale) PlaceOf(int row, int rows) => rows switch
     {

@@ -6,8 +6,8 @@ namespace Game.Features.Jackpots;
 /// </summary>
 public class AllJackPot_pre : MachineBar
 {
-    /// <summary>Seconds in which a new value is reached, and a tip stays.</summary>
-    const float Rise = 40, TipTime = 4, EffectTime = 1.5f;
+    /// <summary>Seconds in which a new value is reached, that of a higher bet sooner, and a tip stays.</summary>
+    const float Rise = 40, BetRise = 3, TipTime = 4, EffectTime = 1.5f;
 
     /// <summary>Three jackpots, five, or only the greatest one.</summary>
     public JackpotPanelSlots JaPot1 = null!, JaPot2 = null!, JaPot3 = null!;
@@ -23,7 +23,7 @@ public class AllJackPot_pre : MachineBar
     JackpotPanelSlots m_panel = null!;
     Counter[] m_values = [];
     int m_openTip = -1;
-    long m_tipStake;
+    long m_stake, m_tipStake;
 
     bool IsOnlyGrand => m_panel == JaPot3;
 
@@ -42,6 +42,7 @@ public class AllJackPot_pre : MachineBar
         m_values = [.. m_panel.Values.Select(label => new Counter(label) { Whole = m_panel != JaPot2, Least = m_panel != JaPot2 ? 1 : 0 })];
         for (int slot = 0; slot < m_values.Length; slot++)
             m_values[slot].Show(Machine.AllJackPot.ElementAtOrDefault(slot));
+        m_stake = Slots.V_PlayCost;
         for (int slot = 0; slot < m_panel.BetLab.Count; slot++)
             m_panel.BetLab[slot].Text = Text(10318, $"{StakeFor(slot):n0}");
     }
@@ -65,10 +66,17 @@ public class AllJackPot_pre : MachineBar
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        if (EventId == EM_GAMEEVENT.slotsInfoChange)
-            ShowLocks();
-        else
+        if (EventId == EM_GAMEEVENT.slotsResultOk)
+        {
             EndResultReward();
+            return;
+        }
+        ShowLocks();
+        if (m_stake == Slots.V_PlayCost)
+            return;
+        m_stake = Slots.V_PlayCost;
+        for (int slot = 0; slot < m_values.Length; slot++)
+            m_values[slot].Run(Machine.AllJackPot.ElementAtOrDefault(slot), BetRise);
     }
 
     /// <summary>After a spin the jackpots run to what they hold now. One that was won begins anew at half of it.</summary>
@@ -123,6 +131,7 @@ public class AllJackPot_pre : MachineBar
 
     void PlayOnce(TweenScale? effect)
     {
+        HideEffects();
         if (effect is null)
             return;
         effect.Node.SetActive(true);

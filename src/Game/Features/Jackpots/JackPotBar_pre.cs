@@ -15,6 +15,7 @@ public class JackPotBar_pre : MachineBar
     public Node? GrandMinBet;
 
     (int Jackpot, Label? Value, Label? Go, Label? All)[] m_jackpots = [];
+    Move? m_count;
 
     public void InitJackPot()
     {
@@ -28,11 +29,13 @@ public class JackPotBar_pre : MachineBar
         if (Slots.F_GetJackPotCount() == m_jackpots.Length)
         {
             foreach ((int jackpot, Label? value, _, _) in m_jackpots)
-                Write(value, Slots.F_GetJackPotDataByIndex(jackpot)!.JackPotValue);
+                Write(value, WorthOf(Slots.F_GetJackPotDataByIndex(jackpot)!));
             ChangeStatus();
         }
         ChangeBetStatus();
     }
+
+    static double WorthOf(SlotsMachineDB.JackPotData jackpot) => jackpot.JackPotValue + jackpot.JackPotBase * Slots.V_PlayCost;
 
     static void Write(Label? label, double coins)
     {
@@ -47,6 +50,7 @@ public class JackPotBar_pre : MachineBar
         {
             case EM_GAMEEVENT.slotsInfoChange:
                 ChangeBetStatus();
+                CountValues();
                 break;
             case EM_GAMEEVENT.slotsResultOk:
                 CountValues();
@@ -68,12 +72,17 @@ public class JackPotBar_pre : MachineBar
 
     void CountValues()
     {
+        m_count?.Stop();
+        Action<float>? count = null;
         foreach ((int jackpot, Label? label, _, _) in m_jackpots)
             if (Slots.F_GetJackPotDataByIndex(jackpot) is { } data && label != null)
             {
                 _ = double.TryParse(label.Text, out double shown);
-                label.Node.Vary(0, 1, Rise, part => Write(label, double.Lerp(shown, data.JackPotValue, part)), Ease.Linear);
+                double worth = WorthOf(data);
+                count += part => Write(label, double.Lerp(shown, worth, part));
             }
+        if (count != null)
+            m_count = Node.Vary(0, 1, Rise, count, Ease.Linear);
     }
 
     /// <summary>The collected symbols have arrived.</summary>

@@ -16,6 +16,7 @@ public class JackPotBonus_pre : ViewBase
         m_BonusLab.Text = type.ToString();
         m_BonusValue.Text = FunctionUtil.Exact(bonus);
         m_sound = MachineArt.Play("JackPotFull");
+        this.TapInAutoSpins(nameof(OnClickCollect));
     }
 
     public void OnClickCollect()

@@ -1,6 +1,6 @@
 namespace Game.Features.Jackpots;
 
-/// <summary>Ten dots that fill up, and the multiplier that they have reached.</summary>
+/// <summary>Ten dots that fill up, and the multiplier that they have reached: each bet has its own.</summary>
 public class JackpotRom_pre : MachineBar
 {
     /// <summary>The first multiplier with an effect.</summary>
@@ -11,27 +11,28 @@ public class JackpotRom_pre : MachineBar
 
     public void InitScr(Node father)
     {
-        Hear(EM_GAMEEVENT.JackpotRomReset, EM_GAMEEVENT.StartSpin);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.slotsInfoChange);
         LightDots();
-        CheckMult();
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.StartSpin)
-        {
-            LightDots();
             OnClickTipsClose();
-            return;
+        else if (EventId == EM_GAMEEVENT.SpinEnd)
+            LightDots();
+        else if (!Global.IsSpinRolling)
+        {
+            (Machine.JackpotRomCollect, Machine.JackpotRomMaxMult) = Machine.JackpotRomOfBets.GetValueOrDefault(Slots.m_selMult, (0, 1));
+            LightDots();
         }
-        dian.ForEach(static dot => dot.SetActive(false));
-        CheckMult();
     }
 
     void LightDots()
     {
-        foreach (Node dot in dian.Take(Machine.JackpotRomCollect))
-            dot.SetActive(true);
+        foreach ((int i, Node dot) in dian.Index())
+            dot.SetActive(i < Machine.JackpotRomCollect);
+        CheckMult();
     }
 
     public void CheckMult()

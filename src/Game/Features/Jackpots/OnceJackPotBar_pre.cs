@@ -8,6 +8,8 @@ public class OnceJackPotBar_pre : MachineBar
     const int Most = 8;
     const float Landing = 0.1f;
 
+    static readonly JackpotTier[] s_tiers = [JackpotTier.Minor, JackpotTier.Major, JackpotTier.Grand];
+
     public List<Node> SpriteCollects = [];
     public Template CollectSpriteIcon = null!;
 
@@ -20,8 +22,8 @@ public class OnceJackPotBar_pre : MachineBar
     Counter m_mini = null!, m_major = null!, m_grand = null!;
     bool ifPlayAnim = true;
 
-    /// <summary>The jackpot of the symbols that now fly in. Those of the spin before may land later than its result is known.</summary>
-    long m_won;
+    /// <summary>The jackpot of the symbols that now fly in. They may land when another bet is set or the next result is known.</summary>
+    string? m_won;
 
     public void InitScr(Node father)
     {
@@ -36,10 +38,19 @@ public class OnceJackPotBar_pre : MachineBar
 
     protected override void OnFrame()
     {
-        m_mini.Glide(Machine.OnceMinor);
-        m_major.Glide(Machine.OnceMajor);
-        m_grand.Glide(Machine.OnceGrand);
+        m_mini.Glide(Worth(JackpotTier.Minor));
+        m_major.Glide(Worth(JackpotTier.Major));
+        m_grand.Glide(Worth(JackpotTier.Grand));
     }
+
+    /// <summary>After a win the jackpots are seen to fill again.</summary>
+    public void BeginAnew()
+    {
+        foreach (Counter value in (Counter[])[m_mini, m_major, m_grand])
+            value.Show(0);
+    }
+
+    static long Worth(JackpotTier tier) => Machine.GetPrize(tier, Slots.V_PlayCost);
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
@@ -72,7 +83,8 @@ public class OnceJackPotBar_pre : MachineBar
     void Collect()
     {
         MachineArt.Play("CollectStart");
-        m_won = Machine.OnceRewardNum;
+        long prize = Machine.OnceRewardNum;
+        m_won = prize < 1 ? null : s_tiers.Where(tier => prize == Worth(tier)).Select(static tier => $"{tier}").FirstOrDefault();
         int marks = 0;
         foreach (int cell in (Machine.OnceCollectPos ?? []).Where(static cell => int.TryParse(cell, out _)).Select(int.Parse))
         {
@@ -104,9 +116,8 @@ public class OnceJackPotBar_pre : MachineBar
         Machine.OnceCollectNum = Math.Min(Machine.OnceCollectNum, Most);
         foreach (Node mark in SpriteCollects.Take(Machine.OnceCollectNum))
             mark.SetActive(true);
-        long won = Take(ref m_won);
-        string? tier = won < 1 ? null : won == Machine.OnceMinor ? "Minor" : won == Machine.OnceMajor ? "Major" : won == Machine.OnceGrand ? "Grand" : null;
-        if (tier != null)
-            Popups.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, tier);
+        if (m_won != null)
+            Popups.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, m_won);
+        m_won = null;
     }
 }

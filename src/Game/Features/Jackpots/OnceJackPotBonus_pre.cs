@@ -36,7 +36,8 @@ public class OnceJackPotBonus_pre : MachinePopup
             return;
         m_isClosed = true;
         m_music?.Stop();
-        Machine.OnceMinor = Machine.OnceMajor = Machine.OnceGrand = 0;      // they begin anew with the next spin
+        Machine.OnceMinor = Machine.OnceMajor = Machine.OnceGrand = 0;
+        World.Find<OnceJackPotBar_pre>("OnceJackpotBarObj")?.BeginAnew();
         Slots.StartRewardTopCollectNum = 0;
         CountPrize(Machine.OnceRewardNum);
         if (Slots.V_FreeSpinNum < 1)

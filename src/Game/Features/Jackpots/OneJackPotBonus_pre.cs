@@ -119,6 +119,7 @@ public class OneJackPotBonus_pre : MachinePopup
         m_isCounting = false;
         WinBouns_Lab.Text = $"{Prize:n0}";
         WinCollectGo.SetActive(true);
+        CloseInAutoSpins();
     }
 
     /// <summary>The back button collects, too, at any time.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Features.Jackpots;
 
-/// <summary>On a machine's picture in the lobby: what its four jackpots are worth at the player's last bet. They never stop growing.</summary>
+/// <summary>On a machine's picture in the lobby: what its four jackpots are worth at the bet that the player will find. They never stop growing.</summary>
 public class UnionJackpot_pre : ViewBase
 {
     /// <summary>Seconds of the first way up.</summary>
@@ -18,7 +18,7 @@ public class UnionJackpot_pre : ViewBase
     {
         for (int tier = 0; tier < m_targets.Length; tier++)
             m_targets[tier] = machine.JackPotFourAdd.ElementAtOrDefault(tier)
-                + machine.JackPotFourBase.ElementAtOrDefault(tier) * machine.OpenRule * machine.LastUseBet;
+                + machine.JackPotFourBase.ElementAtOrDefault(tier) * machine.FoundStake;
         if (Phone.IconType == "2")
             main.Position = new(185, 300, -50);
     }

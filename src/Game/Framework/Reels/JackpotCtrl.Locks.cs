@@ -85,8 +85,13 @@ public partial class JackpotCtrl
 
     public void UnLockJackpot() => PopUp(unLock, nameof(CloseUnLockJackpot));
 
+    /// <summary>Sends the other one away: it isn't true any more.</summary>
     void PopUp(Node? flash, string close)
     {
+        CancelInvoke(nameof(CloseLockJackpot));
+        CancelInvoke(nameof(CloseUnLockJackpot));
+        CloseLockJackpot();
+        CloseUnLockJackpot();
         flash?.SetActive(true);
         flash?.Get<TweenScale>()?.PlayForward();
         Invoke(close, FlashSeconds);

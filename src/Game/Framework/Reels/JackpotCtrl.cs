@@ -7,7 +7,7 @@ namespace Game.Framework.Reels;
 public partial class JackpotCtrl : Listening
 {
     /// <summary>One of the jackpots; its value is a fixed part and some times the bet.</summary>
-    sealed class Tier(Label? label, bool counts, Func<MissionDB.MissionInfo, (long Fixed, long Rate)> find)
+    sealed class Tier(Label? label, bool counts, Func<MissionDB.MissionInfo, (long Fixed, double Rate)> find)
     {
         public long Target, Base;
         readonly Counter m_count = new(label);
@@ -17,8 +17,8 @@ public partial class JackpotCtrl : Listening
         {
             if (!counts)
                 return;
-            (long part, long rate) = find(machine);
-            Base = rate * bet;
+            (long part, double rate) = find(machine);
+            Base = (long)(rate * bet);
             Target = part + Base;
             m_count.Run(Target);
         }

@@ -11,7 +11,7 @@ public class CollectBox_pre : Listening
     const float Preview = 0.6f;
 
     /// <summary>Seconds after the coins in which a tap still means them, and not the shop.</summary>
-    const float DoubleTap = 1;
+    const float DoubleTap = 3;
 
     /// <summary>Looks: counting down, ready, ready to collect, ready to spin, and a pair for the collect before last.</summary>
     public Node? Eff1, Eff2;
@@ -39,6 +39,8 @@ public class CollectBox_pre : Listening
 
     /// <summary>The player has tapped for coins, and waits for them.</summary>
     bool m_collects;
+
+    double m_paidAt = double.NegativeInfinity;
 
     bool SpinsNext => m_PayInfo!.m_Progress == WheelIsNext;
 
@@ -113,7 +115,8 @@ public class CollectBox_pre : Listening
         CountParts();
         if (m_GetPart == 0)
         {
-            Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
+            if (World.Now > m_paidAt + DoubleTap)
+                Popups.F_ShowAlert(EM_AlertStyle.ShopNew2, "0");
             SetButton(true);
         }
         else if (SpinsNext)
@@ -178,6 +181,7 @@ public class CollectBox_pre : Listening
         Log.Info("OnlyAddCoinAdmin4");
         CountCoins(coins);
         Audio.F_PlayNewAudioClip(GetCollectAudioClip);
-        Invoke(nameof(CloseDayBonus), DoubleTap);
+        m_paidAt = World.Now;
+        CloseDayBonus();
     }
 }

@@ -40,7 +40,7 @@ public class PigCoins_pre : PurchasePopup
     long m_bought;
 
     protected override Node Veil => LoadingAdmin;
-    protected override bool HearsBack => false;
+    protected override bool HearsBack => !LoadingAdmin.ActiveSelf;
 
     /// <param name="Parameter">"1" buys as soon as the price is known.</param>
     protected override void ShowAlert(string Parameter)

@@ -15,10 +15,13 @@ public class DragonsBonus_pre : ViewBase
         m_bonus = (long)bonus;
         m_BonusValue.Text = Text(10024) + FunctionUtil.Exact(bonus);
         MachineArt.Play("DragonsBonus");
+        this.TapInAutoSpins(nameof(OnClickCollect));
     }
 
     public void OnClickCollect()
     {
+        if (!StartObj.ActiveSelf)
+            return;
         StartObj.SetActive(false);
         CountPrize(m_bonus);
         m_BonusValue.Node.Beat(3);

@@ -14,13 +14,17 @@ public partial class ZezorIvidirerMiniGame_pre
 
     readonly HashSet<JackpotTier> m_jackpotsWon = [];
     BoxPage m_page;
+
+    /// <summary>What its jackpots pay, in the order in which they are found.</summary>
+    Queue<long> m_jackpots = new();
+
     long clickWinValue, clickWinRate = 1, leftClickTime = Picks;
     int curClickIndex, m_flying;
 
     /// <summary>From now on there is no way out but through the game.</summary>
     IEnumerator<Wait> SetUpGame(BoxPage page)
     {
-        m_page = page;
+        (m_page, m_jackpots) = (page, new(ShareJackpots(page)));
         PageBtns.SetActive(false);
         btnOut.SetActive(false);
         yield return Wait.Seconds(playNewBoxFallDown ? 0.9f : 0);
@@ -53,7 +57,7 @@ public partial class ZezorIvidirerMiniGame_pre
             PlayTuoWeiEft(box, content.Kind switch { BoxPage.Kind.Multiplier => DoubleLabel, BoxPage.Kind.Picks => NumberLabel, _ => WinLabel });
             yield return Wait.Seconds(TrailTime);
             m_flying--;
-            Land(content.Kind, box.Tier is { } tier ? WorthOf(tier) : content.Value);
+            Land(content.Kind, box.Tier != null ? m_jackpots.Dequeue() : content.Value);
         }
         if (m_flying == 0 && (leftClickTime < 1 || !safeBoxGos.Covers.Any(cover => cover.button.Running)) && Once())
             StartRoutine(EndGame());
@@ -74,6 +78,18 @@ public partial class ZezorIvidirerMiniGame_pre
             (NumberLabel.Text, safeBoxGos.IsLocked) = ((leftClickTime += value).ToString(), false);
         else
             WinLabel.Text = $"{clickWinValue += value:n0}";
+    }
+
+    /// <summary>
+    /// A page is played at the average bet of its roses, while the panel shows the jackpots for the bet that is set: it only tells how they
+    /// share what the coins leave of the win.
+    /// </summary>
+    long[] ShareJackpots(BoxPage page)
+    {
+        var found = page.Order.Select(entry => page.Boxes.ElementAtOrDefault(entry)).ToArray();
+        long[] shown = [.. found.Where(box => box.Kind == BoxPage.Kind.Jackpot).Select(box => TierOf((int)-box.Value)).OfType<JackpotTier>().Select(WorthOf)];
+        long left = page.Win / Math.Max(1, page.Rate) - found.Sum(box => box.Kind == BoxPage.Kind.Coins ? box.Value : 0);
+        return left > 0 && shown.Sum() > 0 ? [.. shown.Select(worth => (long)((decimal)worth * left / shown.Sum()))] : shown;
     }
 
     /// <summary>A jackpot that has been won in this game begins anew from its base.</summary>

@@ -33,5 +33,5 @@ public class rizozozevovoMiniGame_pre : AskedPicksPopup
         Invoke(nameof(StartCount), 1);
     }
 
-    void StartCount() => CountUp();
+    void StartCount() => CountUp(() => CloseInAutoSpins(nameof(CloseBonus)));
 }

@@ -19,6 +19,7 @@ public class EndWin_pre : PickPiece
         EndLight.Node.SetActive(ShowPicture(EndLight, GamePos.EndLight));
         EndLight.Size = new(820, 820);
         Audio.PlaySound(BonusSound);
+        this.TapInAutoSpins(nameof(OnClickEnd));
     }
 
     public void OnClickEnd() => Scene.OnClickEnd();

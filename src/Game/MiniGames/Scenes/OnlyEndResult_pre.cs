@@ -14,6 +14,7 @@ public class OnlyEndResult_pre : PickPiece
         Place(LabAllScore.Node, layout.Point("scorePos"));
         LabAllScore.Text = $"{Picks.V_GetAllReward:n0}";
         Audio.PlaySound(BonusSound);
+        this.TapInAutoSpins(nameof(OnClickEnd));
     }
 
     public void OnClickEnd() => Node.Parent!.Send(nameof(MiniEndMgr.ResultInfoShowEnd));

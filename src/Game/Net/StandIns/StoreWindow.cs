@@ -1,9 +1,14 @@
+using System.Xml;
+
 namespace Game.Net.StandIns;
 
 /// <summary>The sandbox store's question. It stands above everything and goes with its scene.</summary>
 public class StoreWindow : AskingWindow<StoreAnswer>
 {
     public Label? Product;
+
+    /// <summary>What it is, and its price.</summary>
+    public Label? Goods, Price;
 
     /// <summary>What a tester sees of it, and his answers.</summary>
     public Node? Testers;
@@ -16,6 +21,15 @@ public class StoreWindow : AskingWindow<StoreAnswer>
             return;
         window.Testers?.SetActive(SandboxStore.HasTesters);
         window.Product?.Text = pid;
+        Post("getStoreItem", window.ShowItem, ("pid", pid));
+    }
+
+    void ShowItem(string xml, XmlDocument? document)
+    {
+        if (!this.Exists() || !Reply.Open(xml, document, out Reply root) || root["item"] is not { Exists: true } item)
+            return;
+        Goods?.Text = item.Text("title");
+        Price?.Text = "$" + item.Text("price");
     }
 
     public void OnClickBuy() => Answer(StoreAnswer.Bought);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Classic.Console;
 
 namespace Game.Net.Videos;
 
@@ -14,8 +15,11 @@ public class MoneyNotEnoughAd_pre : AlertBase
     public int m_Static;
     public bool DisplaySuccess;
 
-    /// <summary>Videos at the end of something good double what was won there.</summary>
-    long Reward => Phone.ClickAdType is "3" or "5" or "6" or "7" ? 2 * Player.V_AdCoins2 : AdCoins;
+    /// <summary>What was won where the video was offered, when it hasn't been counted there: it comes with what the video adds.</summary>
+    long m_held;
+
+    /// <summary>The video has been watched to its end, and its coins haven't been counted.</summary>
+    bool m_isDue;
 
     long AdCoins => long.TryParse(Player.V_AdCoins, CultureInfo.InvariantCulture, out long coins) ? coins : 0;
 
@@ -29,6 +33,8 @@ public class MoneyNotEnoughAd_pre : AlertBase
         m_Static = Parameter == "0" ? 0 : 1;
         if (m_Static == 0)
             Phone.ClickAdType = "0";
+        else if (Phone.ClickAdType is "3" or "6" or "7")
+            m_held = Player.V_AdCoins2;
         InfoAdSystem();
 
         Settings.V_Rebate = m_Static == 0 ? Settings.V_ifRebate : "";
@@ -40,7 +46,7 @@ public class MoneyNotEnoughAd_pre : AlertBase
             return;
         }
         StartFather1NotE!.Text = Text(10305);
-        StartFather2NotE!.Text = Text(10306, Reward.ToString("n0"));
+        StartFather2NotE!.Text = Text(10306, AdCoins.ToString("n0"));
         Show(MoneyNotEnough);
         Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
     }
@@ -70,12 +76,10 @@ public class MoneyNotEnoughAd_pre : AlertBase
         {
             case (EM_GAMEEVENT.ReceiveVideo777, _) when DisplaySuccess:
                 DisplaySuccess = false;
-                Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
-                OnClickCollect();
+                StartRoutine(CollectWhenAnswered());
                 break;
             case (EM_GAMEEVENT.MoneyNotEnoughAd, "3"):      // watched; the payment follows
-                CollectSuccessTitle!.Text = Reward.ToString("n0");
-                DisplaySuccess = true;
+                DisplaySuccess = m_isDue = true;
                 break;
             case (EM_GAMEEVENT.MoneyNotEnoughAd, "8"):
                 Show(DailyAllChange);
@@ -87,17 +91,21 @@ public class MoneyNotEnoughAd_pre : AlertBase
         }
     }
 
+    IEnumerator<Wait> CollectWhenAnswered()
+    {
+        while (Bag.PaidForVideo is null)
+            yield return Wait.Frame;
+        Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+        OnClickCollect();
+    }
+
     /// <summary>Shows what the server has paid; after the day's last video that is nothing.</summary>
     public void OnClickCollect()
     {
-        if (Bag.PaidForVideo == 0)
-        {
-            OnClickClose();
-            return;
-        }
-        CountCoins(Bag.PaidForVideo);
+        CollectSuccessTitle!.Text = $"{m_held + Bag.PaidForVideo:n0}";
         Show(CollectSuccess);
-        if (!Player.HasFirstNoOffersYesAD || Phone.IsADCollect != "true")
+        Count();
+        if (Bag.PaidForVideo == 0 || !Player.HasFirstNoOffersYesAD || Phone.IsADCollect != "true")
         {
             OnClickClose();
             return;
@@ -121,10 +129,19 @@ public class MoneyNotEnoughAd_pre : AlertBase
         Popups.F_ShowAlert(EM_AlertStyle.DailyTasks);
     }
 
+    void Count()
+    {
+        long coins = Take(ref m_held) + (Take(ref m_isDue) ? Bag.PaidForVideo ?? 0 : 0);
+        CountCoins(coins, Phone.ClickAdType == "5" ? AsPrize : "true");
+        if (Phone.ClickAdType == "6" && coins != 0)
+            World.Find<GameConsole_pre>("GameConsole")?.ShowMultiplied(coins);
+    }
+
     public override void OnClickClose()
     {
-        if (Take(ref DisplaySuccess) && Bag.PaidForVideo > 0)
-            CountCoins(Bag.PaidForVideo);       // before they were shown here
+        if (m_isDue && Bag.PaidForVideo is null)
+            return;         // the answer brings the coins, or the news that it is lost
+        Count();
         Phone.canReLoad = true;
         Close();
     }

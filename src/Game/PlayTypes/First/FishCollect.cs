@@ -153,7 +153,7 @@ public abstract partial class FishCollect : ReelPlayType
     public override float HandlerInBridgeFlow_EventType_One()
     {
         if (Fish is { } record)
-            _betCollect = record.collectCount;
+            _betCollect = record.collectCount % maxFishCount;      // eight are played for at once
         if (ShowBear() && collectFishs.Count > 0)
             return PlayFishFallDown();
         if (NewSlotCtrl.IsInFreeSpin)

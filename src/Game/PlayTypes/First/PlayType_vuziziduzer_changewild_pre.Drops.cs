@@ -41,10 +41,13 @@ public partial class PlayType_vuziziduzer_changewild_pre
         SetBag(drop);
         Sound("BoxDrop");
         TapButtom.SetActive(true);
+        this.TapInAutoSpins(nameof(onClickTap));
     }
 
     public void onClickTap()
     {
+        if (!TapButtom.ActiveSelf)
+            return;
         Sound("BoxTap");
         TapButtom.SetActive(false);
         SetBag(reelwild);

@@ -17,8 +17,8 @@ public class SpinMission_pre : Listening, IGift
     public Label targetCount1 = null!, targetCount2 = null!, targetWin = null!, bonus = null!, Details = null!;
     public Slider sliderObj = null!;
 
-    /// <summary>The bar moves only after a spin: it must not tell the result before the reels do.</summary>
-    bool canAddSliderValue;
+    /// <summary>The bar moves only after a spin, and the words change: they must not tell the result before the reels do.</summary>
+    bool canAddSliderValue, m_isSpinning;
 
     public bool IsWaiting => Settings is { SpinMission_targetWin: not 0, SpinMission_canCollect: "true" };
 
@@ -29,31 +29,41 @@ public class SpinMission_pre : Listening, IGift
         if (EventId == EM_GAMEEVENT.HasCheckSpinMission)
             CheckSpinMission();
         else if (EventId == EM_GAMEEVENT.StartSpin)
+        {
+            m_isSpinning = true;
             OnClickClose();
+        }
         else if (Slots.StartRewardTopCollectNum == 0)
         {
             canAddSliderValue = true;
-            ShowBonus(Settings.SpinMission_canCollect == "true" && !FunctionUtil.IsInNewFrameworkFreespin());       // there the coins rest
+            m_isSpinning = false;
+            ShowBonus();
+            if (IsDue)
+                OnClickOpen();
+            else
+                OnClickClose();
         }
     }
+
+    static bool IsDue => Settings.SpinMission_canCollect == "true" && !FunctionUtil.IsInNewFrameworkFreespin();       // there the coins rest
 
     void CheckSpinMission()
     {
         FatherObj.SetActive(Settings.SpinMission_targetWin != 0);
         targetCount1.Text = targetCount2.Text = $"{Settings.SpinMission_spinCount}/{Settings.SpinMission_targetCount}";
         targetWin.Text = FunctionUtil.ChangeKM(Settings.SpinMission_targetWin, "M");
-        Details.Text = $"Win another {Settings.SpinMission_targetWin - Settings.SpinMission_win:n0} to add {Settings.SpinMission_bonus:n0} to your prize";
+        if (!m_isSpinning)
+            ShowBonus();
     }
 
-    void ShowBonus(bool isDue)
+    /// <summary>What the panel holds: the prize, or what is missing.</summary>
+    void ShowBonus()
     {
-        bonus.Text = isDue ? $"{Settings.SpinMission_bonus:n0}" : "0";
-        Details.Node.SetActive(!isDue);
-        bonusCollect.SetActive(isDue);
-        if (isDue)
-            OnClickOpen();
-        else
-            OnClickClose();
+        bonus.Text = IsDue ? $"{Settings.SpinMission_bonus:n0}" : "0";
+        long missing = Math.Max(0, Settings.SpinMission_targetWin - Settings.SpinMission_win);
+        Details.Text = $"Win another {missing:n0} to add {Settings.SpinMission_bonus:n0} to your prize";
+        Details.Node.SetActive(!IsDue);
+        bonusCollect.SetActive(IsDue);
     }
 
     protected override void OnFrame()
@@ -80,7 +90,8 @@ public class SpinMission_pre : Listening, IGift
 
     public void OnClickBonus()
     {
-        ShowBonus(false);
+        bonusCollect.SetActive(false);
+        OnClickClose();
         long coins = Settings.SpinMission_bonus;
         Post("getTargetBonus", (xml, document) => TakeNextMission(xml, document, coins), ("sid", Machine.Id));
     }

@@ -6,6 +6,7 @@ public class DailyTasks_pre : AlertBase
     /// <summary>The older window, and the one with the bar of the week.</summary>
     public Node[] TaskType = [];
 
+    /// <param name="Parameter">"fromSpinTrigger" when a spin has finished the last task.</param>
     protected override void ShowAlert(string Parameter)
     {
         if (!DB.IsNewTask && FunctionUtil.IsVerticalVersion())
@@ -13,5 +14,7 @@ public class DailyTasks_pre : AlertBase
         Node body = TaskType[DB.IsNewTask || Phone.ScenceType == "2" ? 1 : 0];
         body.SetActive(true);
         body.Get<TaskWindow>()!.F_ShowAlert(Parameter);
+        if (Parameter == "fromSpinTrigger")
+            CloseInAutoSpins();
     }
 }

@@ -3,8 +3,6 @@ namespace Game.Quests.Timed;
 /// <summary>The choice between the dogs and the cats.</summary>
 public class QuestAlert1_Battle_pre() : QuestWindow(Quest.Battle)
 {
-    protected override bool CanClickColse => false;
-
     public void OnClickTeamA() => Join("0");
 
     public void OnClickTeamB() => Join("1");

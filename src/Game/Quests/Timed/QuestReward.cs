@@ -13,7 +13,7 @@ public abstract class QuestReward(Quest quest, string? action = null) : QuestPop
     {
         BonusLabel.Text = $"{Bonus:n0}";
         Play(BonusSoundEff);
-        CloseInAutoSpins();
+        CloseInAutoSpins(nameof(OnClickCollect));
     }
 
     public override void OnClickClose() => OnClickCollect();

@@ -23,9 +23,11 @@ public class FaceBookBonus_pre : AlertBase
             case "0":
                 (FBBTitle.Text, FBBCoins.Text) = (Settings.V_FacebookBonusDesc, $"${Number(Settings.V_FacebookBonusCoins):n0}");
                 Show(BonusObj);
+                CloseInAutoSpins(nameof(OnClickCollect));
                 break;
             case "1":
                 Show(GiftExpired);
+                CloseInAutoSpins();
                 break;
             case "2":
                 CountWin(Settings.V_FacebookBonusAddCoins);
@@ -48,6 +50,8 @@ public class FaceBookBonus_pre : AlertBase
 
     public void OnClickCollect()
     {
+        if (!BonusObj.ActiveSelf)
+            return;
         Show(LoadingObj);
         Settings.F_GetFacebookBonus();
     }

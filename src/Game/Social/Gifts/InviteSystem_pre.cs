@@ -16,9 +16,9 @@ public class InviteSystem_pre : AlertBase
     /// <summary>The chosen friends, in the order of their choice.</summary>
     readonly List<string> m_FBIDRealInviteList = [];
 
-    // the back button does nothing here, so the base, which listens to it, isn't called
     protected override void OnStart()
     {
+        base.OnStart();
         FBNum1.Text = $"{Number(Player.V_fbShowBonus):n0}";
         if (!Player.V_IsFbLogin && !ifTest)
         {

@@ -76,7 +76,7 @@ public partial class EndHasBonus_pre : AlertBase
         ShareLab.Text = Text(10137);
 
         bool hasWheel = m_result.TurntablePrice != "";
-        bool hasVideo = !hasWheel && Player.HasFirstNoOffersYesAD && Phone.IsADtournament == "true" && Race.M_AdType != "false";
+        bool hasVideo = !hasWheel && Player.HasFirstNoOffersYesAD && Phone.IsADtournament == "true" && m_result.AdType != "false";
         if (hasWheel)
             OfferWheel();
         SpeedUpFather.SetActive(hasVideo);
@@ -167,7 +167,7 @@ public partial class EndHasBonus_pre : AlertBase
     {
         if (m_isCollected)
             return;
-        (m_isCollected, m_IfShop) = (true, shop);
+        (m_isCollected, m_IfShop, m_result.m_getRankBonus) = (true, shop, false);
         Main.SetActive(false);
         Popups.F_SetAlertBackAlpha(0);
         long coins = hasbuyTurntableMega ? Number(m_result.Reward) : AllNum;
@@ -209,11 +209,10 @@ public partial class EndHasBonus_pre : AlertBase
         Popups.F_ShowAlert(EM_AlertStyle.RandomActiveInfoBox);
     }
 
-    /// <summary>The video pays more on top.</summary>
+    /// <summary>The prize comes with what the video adds.</summary>
     public void OnClickSpeedUp()
     {
-        CountCoins(AllNum);
-        (Player.V_AdCoins2, Phone.ClickAdType, Phone.PlacementId) = (AllNum, "7", "tournament");
+        (Player.V_AdCoins2, Phone.ClickAdType, Phone.PlacementId, Race.M_AdType) = (AllNum, "7", "tournament", m_result.AdType);
         OnClickClose2();
         Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
     }

@@ -43,7 +43,7 @@ public partial class RaceingPanel_pre
 
     public void OnClickBackHome()
     {
-        if (!MayLeave)
+        if (!MayLeave || Popups.IsNextDue)      // its news would go with the scene
             return;
         if (Ranks.HoldsPaidRank)
         {

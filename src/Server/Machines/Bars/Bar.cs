@@ -23,9 +23,6 @@ abstract class Bar
     /// <summary>What it says when the game asks between spins, as play data.</summary>
     public virtual string? Query(MachineState state, DateTime now) => null;
 
-    /// <summary>The stake with which the player finds the machine.</summary>
-    protected static long StakeOf(Machine machine, XElement entry) => (long)entry.Attribute("d")! * machine.Lines.Count;
-
     protected Progress Kept(MachineState state) => state.Bars.Of(GetType().Name);
 
     protected static string List<T>(IEnumerable<T> values) => string.Join(',', values);

@@ -14,12 +14,13 @@ sealed class Chests(bool hasDiamonds) : Bar
     public override Trick[] Tricks => [new("tokens", 3, spin => Collect(spin, 2)), new(hasDiamonds ? "diamonds" : "chests", 0, Fill)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
-        Draft.Entry(Type, Stand(Kept(state), StakeOf(machine, entry)), "0,0,0");
+        Draft.Entry(Type, Stand(Kept(state)), Jackpots(Kept(state)).Select(jackpot => jackpot.Growth));
 
-    public override void Prepare(Draft spin) => spin.Tell(Type, Stand(Kept(spin.State), spin.Stake));
+    public override void Prepare(Draft spin) => spin.Tell(Type, Stand(Kept(spin.State)));
 
-    static string Stand(Progress bar, long stake) =>
-        $"{bar.Count}_{Needed}_{List(s_jackpots.Select(jackpot => jackpot.Stakes * bar.Average(stake)))}";
+    static IEnumerable<JackpotWorth> Jackpots(Progress bar) => s_jackpots.Select(jackpot => bar.Promise(jackpot.Stakes, Needed));
+
+    static string Stand(Progress bar) => $"{bar.Count}_{Needed}_{List(Jackpots(bar).Select(jackpot => jackpot.Held))}";
 
     void Fill(Draft spin)
     {
@@ -32,11 +33,11 @@ sealed class Chests(bool hasDiamonds) : Bar
         Progress bar = Kept(spin.State);
         int[] cells = spin.Strew(Token, 1, most);
         bar.Add(cells.Length, spin.Stake);
-        string play = $"{Stand(bar, spin.Stake)}_{List(cells.Select(cell => $"{cell}-1"))}";
+        string play = $"{Stand(bar)}_{List(cells.Select(cell => $"{cell}-1"))}";
         if (bar.Count >= Needed)
         {
             int won = spin.Weigh([.. s_jackpots.Select(jackpot => jackpot.Weight)]);
-            spin.Prize = s_jackpots[won].Stakes * bar.Average(spin.Stake) * (won == spin.State.ChosenJackpot && !hasDiamonds ? 2 : 1);
+            spin.Prize = bar.Promise(s_jackpots[won].Stakes, Needed).Held * (won == spin.State.ChosenJackpot && !hasDiamonds ? 2 : 1);
             spin.HasJackpot = true;
             bar.Take(Needed);
             play += $"_{won + 1}_{spin.Prize}";

@@ -15,20 +15,25 @@ sealed class Counters : Bar
 
     public override string? Describe(Machine machine, MachineState state, XElement entry)
     {
-        entry.SetAttributeValue("i_j", List(s_jackpots.Select(jackpot => $"{Stand(state, jackpot, StakeOf(machine, entry))}_{HighStake}")));
+        entry.SetAttributeValue("i_j", List(s_jackpots.Select(jackpot => Stand(state, jackpot, HighStake))));
         return null;
     }
 
     static Progress Of(MachineState state, int jackpot) => state.Bars.Of(nameof(Counters) + jackpot);
 
-    static string Stand(MachineState state, (int Id, int Needed, int Stakes) jackpot, long stake) =>
-        $"{jackpot.Id}_{Of(state, jackpot.Id).Count}_{jackpot.Needed}_{jackpot.Stakes * Of(state, jackpot.Id).Average(stake)}";
+    /// <param name="more">What comes between the coins that the jackpot holds and its growth with the stake.</param>
+    static string Stand(MachineState state, (int Id, int Needed, int Stakes) jackpot, long more)
+    {
+        Progress tokens = Of(state, jackpot.Id);
+        (long held, double growth) = tokens.Promise(jackpot.Stakes, jackpot.Needed);
+        return $"{jackpot.Id}_{tokens.Count}_{jackpot.Needed}_{held}_{more}_{growth}";
+    }
 
     public override void Prepare(Draft spin) => Tell(spin, [], []);
 
     static void Tell(Draft spin, int[] cells, Dictionary<int, long> won)
     {
-        var jackpots = s_jackpots.Select(jackpot => $"{Stand(spin.State, jackpot, spin.Stake)}_{won.GetValueOrDefault(jackpot.Id)}");
+        var jackpots = s_jackpots.Select(jackpot => Stand(spin.State, jackpot, won.GetValueOrDefault(jackpot.Id)));
         spin.Say("isJackpot", $"{List(cells)}|{List(jackpots)}");
     }
 
@@ -49,7 +54,7 @@ sealed class Counters : Bar
             tokens.Add(cells.Length, spin.Stake);
             if (tokens.Count < needed)
                 continue;
-            won[id] = stakes * tokens.Average(spin.Stake);
+            won[id] = tokens.Promise(stakes, needed).Held;
             tokens.Take(needed);
         }
         spin.Prize = won.Values.Sum();

@@ -6,14 +6,16 @@ namespace Server.Machines.Bars;
 sealed class Dots : Bar
 {
     const int Needed = 10, Most = 7, Type = 161;
+    const string Name = $"{nameof(Dots)} ";
 
     public override Trick[] Tricks => [new("tokens", 8, spin => Collect(spin, 1)), new("dots", 0, spin => Collect(spin, Needed))];
 
-    static Progress Of(MachineState state) => state.Bars.Of($"{nameof(Dots)} {state.Bet}");
+    static Progress Of(MachineState state) => state.Bars.Of(Name + state.Bet);
 
     static string Stand(Progress dots) => $"{dots.Count}_{dots.Step + 1}";
 
-    public override string Describe(Machine machine, MachineState state, XElement entry) => Draft.Entry(Type, Stand(Of(state)));
+    public override string Describe(Machine machine, MachineState state, XElement entry) => Draft.Entry(Type, Stand(Of(state)),
+        state.Bars.Kept.Where(kept => kept.Key.StartsWith(Name)).Select(kept => $"{kept.Key[Name.Length..]}-{kept.Value.Count}-{kept.Value.Step + 1}"));
 
     static void Collect(Draft spin, int count)
     {
@@ -27,7 +29,7 @@ sealed class Dots : Bar
     /// <summary>Free spins take the multiplier with them.</summary>
     public override void Review(Draft spin)
     {
-        if (spin.IsFreeSpin)
+        if (spin is { IsFreeSpin: true, IsLastFreeSpin: false })
             return;
         Progress dots = Of(spin.State);
         if (!spin.WinsFreeSpins)

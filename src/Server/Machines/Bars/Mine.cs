@@ -26,11 +26,14 @@ sealed class Mine() : JackpotBar(Type, hasMini: false)
     ];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
-        Draft.Entry(Type, Jackpots(state, StakeOf(machine, entry)), "0,0,0", Kept(state).Places, Kept(state).Places.Count, Kept(state).Step);
+        Draft.Entry(Type, Jackpots(Kept(state)).Select(jackpot => jackpot.Held), Jackpots(Kept(state)).Select(jackpot => jackpot.Growth),
+            Kept(state).Places, Kept(state).Places.Count, Kept(state).Step);
 
     public override void Prepare(Draft spin) { }
 
-    IEnumerable<long> Jackpots(MachineState state, long stake) => Enumerable.Range(0, Mines).Select(mine => Stakes(mine) * Kept(state).Average(stake));
+    /// <summary>For the jackpots of the other mines nothing has been broken.</summary>
+    IEnumerable<JackpotWorth> Jackpots(Progress mine) =>
+        Enumerable.Range(0, Mines).Select(each => each == mine.Step ? mine.Promise(Stakes(each), Blocks) : new(0, Stakes(each)));
 
     void Finish(Draft spin, int? kind = null)
     {
@@ -51,9 +54,10 @@ sealed class Mine() : JackpotBar(Type, hasMini: false)
         int[] broken = spin.Pick(count, Enumerable.Range(0, Blocks).Except(mine.Places));
         mine.Places.AddRange(broken);
         mine.Add(broken.Length, spin.Stake);
+        IEnumerable<long> held = Jackpots(mine).Select(jackpot => jackpot.Held).ToArray();
         if (mine.Places.Count < Blocks)
         {
-            spin.Tell(Type, Jackpots(spin.State, spin.Stake), broken, mine.Places.Count, 0, "", "", 0, mine.Step);
+            spin.Tell(Type, held, broken, mine.Places.Count, 0, "", "", 0, mine.Step);
             return;
         }
         List<int> stops = Turn(spin, mine.Step, kind);
@@ -63,9 +67,9 @@ sealed class Mine() : JackpotBar(Type, hasMini: false)
         if (won == FreeSpins)
             (spin.FreeSpins, spin.NextBet) = (value * times, stake / spin.Machine.Lines.Count);
         spin.HasJackpot = won == Jackpot;
-        spin.Prize = times * stake * (won == Jackpot ? Stakes(mine.Step) : won == Coins ? value : 0);
+        spin.Prize = times * (won == Jackpot ? mine.Promise(Stakes(mine.Step), Blocks).Held : won == Coins ? value * stake : 0);
         string wheel = List(s_wheel.Select(segment => $"{segment.Kind}-{segment.Value * (segment.Kind == Coins ? stake : 1)}"));
-        spin.Tell(Type, Jackpots(spin.State, spin.Stake), broken, Blocks, spin.Prize, wheel, stops, times, mine.Step);
+        spin.Tell(Type, held, broken, Blocks, spin.Prize, wheel, stops, times, mine.Step);
         int next = (mine.Step + 1) % Mines;
         mine.Clear();
         mine.Step = next;

@@ -18,6 +18,11 @@ public sealed class Progress
     /// <param name="stake">The present one, which stands for nothing collected.</param>
     public long Average(long stake) => Count > 0 && Worth > 0 ? Worth / Count : stake;
 
+    /// <summary>A prize of so many average stakes, when the missing things are collected at the stake that is set.</summary>
+    /// <param name="needed">So many things win it.</param>
+    public JackpotWorth Promise(int stakes, int needed) =>
+        new(stakes * Worth / Math.Max(Count, needed), (double)stakes * Math.Max(0, needed - Count) / needed);
+
     public void Add(int count, long stake) => (Count, Worth) = (Count + count, Worth + count * stake);
 
     /// <summary>Takes as many as were needed, and leaves the rest for the next time.</summary>

@@ -69,14 +69,19 @@ public abstract class ScatterWheelPopup : BonusPopup
 
     public void TurnTableMove()
     {
-        if (Once())
-            StartObj.SetActive(true);
-        else
+        if (!Once())
+        {
             Close(EM_AlertRetVal.Cancel);
+            return;
+        }
+        StartObj.SetActive(true);
+        this.TapInAutoSpins(nameof(OnClickSpin));
     }
 
     public void OnClickSpin()
     {
+        if (!Once())
+            return;
         StartObj.SetActive(false);
         Turn(() => Invoke(nameof(OnClickClose), m_EffTimeSound1));
     }

@@ -46,11 +46,7 @@ public class CollectWildTwoBar_pre : MarkCollector
     protected override void LightMarks()
     {
         foreach ((int reel, int count) in Numbers(Slots.CollectNum).Index())
-        {
-            if (count == 2 && !SpriteCollects.IsLit(2 * reel + 1))
-                Machine.CollectWildBet?[reel] = $"{Slots.V_PlayCost}";
             Mark(reel, count);
-        }
     }
 
     public void StartEff(int reel, bool on) => ReadyChangeEff.Show(reel, on);

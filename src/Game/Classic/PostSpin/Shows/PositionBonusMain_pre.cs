@@ -42,6 +42,7 @@ public class PositionBonusMain_pre : FeatureShow
             yield return Skippable(PanelTime);
             result.SetActive(false);
             IconAdnimWormEffBtn.SetActive(true);
+            this.TapInAutoSpins(nameof(OnClickCollect0));
             yield return Wait.Until(() => !IconAdnimWormEffBtn.ActiveSelf);
             sound?.Stop();
         }

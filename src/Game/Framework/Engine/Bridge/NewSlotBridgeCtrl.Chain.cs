@@ -115,6 +115,11 @@ public partial class NewSlotBridgeCtrl
 
     void NextPass()
     {
+        if (DB.V_IfChangeing)
+        {
+            m_waits.After(0.1f, NextPass);      // the player leaves, and is told when he comes back; or he just arrives
+            return;
+        }
         while (m_stage < Stages.Length)
         {
             if (Step.StartNext(Stages[m_stage]))

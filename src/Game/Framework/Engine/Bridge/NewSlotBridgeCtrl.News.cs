@@ -40,7 +40,7 @@ public partial class NewSlotBridgeCtrl
         new("BadgeGet", () => Player.BadgesBonusList.Count > 0, () => Open(BadgeGet)),
         new("GoToRate", () => Settings.V_RateCoins != 0 && Phone.m_GooglePlayAdd != "" && Slots.V_AutoSpinNum < 1, () => Open(GoToRate)),
         new("DailyBarPrize", () => Slots.V_DailyBarBonusAll != 0, () => Open(DailyBarBonus)),
-        new("DailyTasks", SimpleCheckDailyBarBonus, () => OpenOnce(ref Settings.pop, DailyTasks)),
+        new("DailyTasks", SimpleCheckDailyBarBonus, () => OpenOnce(ref Settings.pop, DailyTasks, "fromSpinTrigger")),
         new("FinshDailyTaskMini", () => true, () => Signal(FinshDailyTaskMini), IsShort: true),
         .. Notice(RazizIveze_GetDice, () => Settings.getNewDiceCount, () => Settings.getNewDiceCount = false,
             GlobalDB.RazizIveze_GetDice_Notify, sounds: false),

@@ -18,5 +18,7 @@ public class ClawNotice : MachinePopup
         coins?.Text = found.ToString("n0");
         total?.Text = (rung + found).ToString("n0");
         MachineArt.Play(isOver ? "MiniGameSettermentClip" : "AudioBonusStartBg");
+        if (isOver)
+            CloseInAutoSpins();
     }
 }

@@ -19,6 +19,9 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
     public Sprite[] jihuoSprite = [];
     public Node MysticEqyrt2Tips = null!;
 
+    /// <summary>The symbols of those that burn at the machine's last bet.</summary>
+    IReadOnlyList<string> m_lit = [];
+
     static PlayType187Parse? Record => Result?.Play<PlayType187Parse>();
 
     protected override Dictionary<int, string>? Coins => Record?.coinsBonusDic;
@@ -30,9 +33,20 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
 
     public override float InitExtendStart()
     {
-        Light(new Fields(Machine.new_Filed1 ?? "", ',', "lamps").Texts());
+        m_lit = new Fields(Machine.new_Filed1 ?? "", ',', "lamps").Texts();
+        ShowForBet();
         return base.InitExtendStart();
     }
+
+    /// <summary>The lamps belong to the bet they were lit with.</summary>
+    public override void HandleEventMsg(EM_GAMEEVENT eventId, string? parameter1, string? parameter2)
+    {
+        base.HandleEventMsg(eventId, parameter1, parameter2);
+        if (eventId == EM_GAMEEVENT.BetValueChange)
+            ShowForBet();
+    }
+
+    void ShowForBet() => Light(Model.curSelMult == Machine.New_BetValue ? m_lit : []);
 
     public override float StartResetExtendCallBackStart()
     {
@@ -55,6 +69,7 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
             CleanCoins();
         if (Record?.jihuoList is not { } lit)
             return 0;
+        (m_lit, Machine.New_BetValue) = (lit, Model.curSelMult);
         if (!Light(lit))
             return 0;
         MysticEqyrt2Tips.SetActive(true);

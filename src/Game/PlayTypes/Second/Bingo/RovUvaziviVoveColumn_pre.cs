@@ -40,7 +40,11 @@ public class RovUvaziviVoveColumn_pre : SlotColumn
     }
 
     /// <summary>Offers the prize: from now on the column takes one tap.</summary>
-    public void ShowReword(Action clickCallBack, Action callBack) => (_clickCallBack, _showRewordCallback) = (clickCallBack, callBack);
+    public void ShowReword(Action clickCallBack, Action callBack)
+    {
+        (_clickCallBack, _showRewordCallback) = (clickCallBack, callBack);
+        this.TapInAutoSpins(nameof(OnPressColumn));
+    }
 
     public void OnPressColumn()
     {

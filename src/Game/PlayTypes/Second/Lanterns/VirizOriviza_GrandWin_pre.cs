@@ -21,6 +21,7 @@ public class VirizOriviza_GrandWin_pre : MachinePopup
         (lb_jackpotWin.Text, lb_colWin.Text) = ($"{won.winJackpotValue * won.freespinRate:n0}", $"+{won.goldValue * won.freespinRate:n0}");
         (winType.ElementAtOrDefault(-won.winJackPotType - 1) ?? winType[0]).SetActive(true);
         MachineArt.Play("JackpotAlert");
+        CloseInAutoSpins();
     }
 
     public override void OnClickClose()

@@ -15,7 +15,7 @@ sealed class DoubledCoins : PrizeGame
 
     protected override int Symbol => 22;
 
-    public override string Describe(MachineState state, long stake) => $"187:{Jackpots}_{List(s_unlockBets)}_{Lit(state.Collected)}";
+    public override string Describe(MachineState state, long stake) => $"187:{Jackpots}_{List(s_unlockBets)}_{Lit(state.Collected)}_{state.Counts[0]}";
 
     protected override bool Begins(int[] cells) => cells.Count(icon => icon == Symbol) >= Needed;
 

@@ -1,0 +1,15 @@
+namespace Game.Core;
+
+/// <summary>Automatic spins go on: who lets the machine play needn't tap what only pays or tells, or what has nothing to choose.</summary>
+public static class AutoSpins
+{
+    const float TimeToRead = 5;
+
+    /// <summary>In automatic spins the tap comes by itself, when the player has had the time to see what it is for.</summary>
+    /// <param name="tap">What the button calls. It may have been pressed already.</param>
+    public static void TapInAutoSpins(this Component view, string tap)
+    {
+        if (Global.IsInAutoSpinState && !DB.IsInHallScene)      // who leaves in the middle of them reads the lobby's news
+            view.Invoke(tap, TimeToRead);
+    }
+}
