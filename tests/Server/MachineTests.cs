@@ -29,6 +29,7 @@ public sealed class MachineTests : IDisposable
         Write("machines/Late/machine.xml", """<machine id="6" based-on="Book" level="9" />""");
         Write("machines/Club/machine.xml", """<machine id="7" based-on="Book" asks="vip 2" />""");
         Write("machines/Friends/machine.xml", """<machine id="8" based-on="Book" asks="facebook" />""");
+        Write("machines/Pair/machine.xml", """<machine id="10" based-on="Book"><free-spins spins="0 2" /></machine>""");
         m_server = new(new() { Content = m_content, Random = new(1), TakesOrders = true });
     }
 
@@ -91,6 +92,13 @@ public sealed class MachineTests : IDisposable
     [InlineData("1,2,1,1,1,1,1,1,1,1,1,1,1,1,1", "")]
     public void Wilds_join_a_line_or_pay_by_themselves(string icons, string line) =>
         Assert.Equal(line, Spin(icons).Attribute("line")!.Value);
+
+    [Theory]
+    [InlineData("5", "13,1,2,13,1,2,1,2,3,1,2,3,1,2,3", "0,3_2,3,4_2,3,4")]
+    [InlineData("5", "13,1,2,13,1,2,1,2,3,11,11,11,11,11,11", "0,3_2_2")]
+    [InlineData("10", "13,1,2,74,75,76,77,78,79,80,81,82,13,4,5", "0,12_4_4")]
+    public void Reels_are_slow_that_can_bring_the_last_scatter(string sid, string icons, string told) =>
+        Assert.Equal(told, Spin(icons, sid).Attribute("speedUpReel")!.Value);
 
     [Fact]
     public void A_pick_game_is_played_once()

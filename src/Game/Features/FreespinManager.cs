@@ -13,7 +13,7 @@ public class FreespinManager : SingletonSimple<FreespinManager>
     /// <summary>The result is the run's last.</summary>
     public bool IsOuterFreespin { get; set; }
 
-    /// <summary>The run was won in an earlier visit, and this one plays its first spin.</summary>
+    /// <summary>The run was won in an earlier visit or by a respin: the next result is that of its first spin.</summary>
     bool m_hasWaited;
 
     /// <summary>False while respins run: the counter of free spins stands still.</summary>
@@ -42,7 +42,10 @@ public class FreespinManager : SingletonSimple<FreespinManager>
         bool isEntered = IsEnterFreespin || m_hasWaited;
         m_hasWaited = false;
         if (RespinManager.Instance.IsEnterRespin || RespinManager.Instance.IsInRespin)
+        {
             IsEnterFreespin = IsInFreespin = IsOuterFreespin = false;
+            m_hasWaited = Total >= 1 && Left == Total;
+        }
         else if (Total >= 1 && Left == Total && !isEntered)
         {
             (IsEnterFreespin, IsInFreespin, IsOuterFreespin) = (true, false, false);

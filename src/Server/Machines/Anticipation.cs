@@ -3,32 +3,33 @@ using System.Xml.Linq;
 namespace Server.Machines;
 
 /// <summary>
-/// Lets the game announce what may become free spins or a pick game: each such symbol sounds as it lands, as long as three of them can
-/// still come, and the reels that can bring the third take their time.
+/// Lets the game announce what may become free spins or a pick game: each such symbol sounds as it lands, as long as enough of them can
+/// still come, and the reels that can bring the last one take their time.
 /// </summary>
 static class Anticipation
 {
-    const int Needed = 3;
-
     /// <param name="lights">The machine lights up the reels that hold them, too, while the last one turns.</param>
-    public static void Tell(XElement result, int[] cells, int[] starts, bool lights)
+    public static void Tell(XElement result, Machine machine, int[] cells, int[] starts, bool lights)
     {
         List<string> landed = [], sounds = [];
         SortedSet<int> slow = [], lit = [];
         int reels = starts.Length - 1;
-        foreach (int symbol in (int[])[Symbols.Scatter, Symbols.Bonus])
+        // a wild reel and one behind a large symbol bring nothing
+        int[] open = [.. Enumerable.Range(0, reels)
+            .Where(reel => cells[starts[reel]..starts[reel + 1]].Any(icon => icon is not (Symbols.Wild or >= Symbols.FirstPiece)))];
+        foreach ((int symbol, int needed) in ((int, int)[])[(Symbols.Scatter, machine.FreeSpins.Needed), (Symbols.Bonus, PickRules.Needed)])
         {
             int count = 0;
             for (int reel = 0; reel < reels; reel++)
             {
-                if (count >= Needed - 1)
+                if (count >= needed - 1 && open.Contains(reel))
                     slow.Add(reel);
                 for (int cell = starts[reel]; cell < starts[reel + 1]; cell++)
                 {
                     if (cells[cell] != symbol)
                         continue;
                     lit.Add(reel);
-                    if (++count + reels - 1 - reel < Needed)
+                    if (++count + open.Count(later => later > reel) < needed)
                         continue;
                     landed.Add(cell.ToString());
                     sounds.Add($"{cell}-{symbol}-{Math.Min(count, 3)}");

@@ -188,7 +188,7 @@ public sealed class Catalogue
             ("d", bet),
             ("f", state.FreeLeft),
             ("fn", state.FreeLeft > 0 ? state.FreeAll : 0),
-            ("fb", state.FreeLeft > 0 ? state.FreeWin : 0),
+            ("fb", state.FreeLeft > 0 || state.HasChoice ? state.FreeWin : 0),
             ("sf", state.HasChoice ? machine.FreeSpins.Offer : null),
             ("g", state.HasPickGame ? 1 : 0));
         entry.SetAttributeValue("pl",

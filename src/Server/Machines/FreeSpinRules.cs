@@ -42,5 +42,8 @@ public sealed class FreeSpinRules(XElement? file)
 
     public int Spins(int scatters) => At(m_spins, scatters);
 
+    /// <summary>The fewest scatters that win free spins.</summary>
+    public int Needed => Array.FindIndex(m_spins, spins => spins > 0) is >= 0 and var index ? index + 1 : 3;
+
     static int At(int[] list, int scatters) => list.Length == 0 || scatters == 0 ? 0 : list[Math.Min(scatters, list.Length) - 1];
 }

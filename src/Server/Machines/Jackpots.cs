@@ -8,6 +8,9 @@ sealed class Jackpots(GameServer server)
 {
     const int Told = 10, Picked = 4;
 
+    /// <summary>For so long somebody has "just won": by then the jackpot has hardly grown again.</summary>
+    static readonly TimeSpan s_freshNews = TimeSpan.FromMinutes(10);
+
     /// <param name="Kind">As the game numbers them, from the smallest.</param>
     /// <param name="Seed">Coins to begin with, and so many stakes beside them.</param>
     /// <param name="Growth">Coins a minute.</param>
@@ -76,7 +79,7 @@ sealed class Jackpots(GameServer server)
     {
         foreach (Machine machine in server.Desk<Catalogue>().Machines.Where(Has))
             yield return Xml.Element("pool", ("id", machine.Id), ("value", Tell(machine, Catalogue.StakeOf(player, machine))));
-        foreach (JackpotNews news in server.House.Get<JackpotHall>().News)
+        foreach (JackpotNews news in server.House.Get<JackpotHall>().News.Where(news => server.Now - news.Won < s_freshNews))
             yield return Xml.Element("notice", ("id", news.Id), ("type", 1), ("sid", news.Machine), ("name", news.Name), ("bonus", news.Prize));
     }
 
@@ -98,7 +101,8 @@ sealed class Jackpots(GameServer server)
             if (grown > 2 * seed)
             {
                 Person winner = server.Desk<People>().All.MaxBy(person => person.Luck($"jackpot {machine.Id}-{tier}-{jackpots[tier].Wins}"))!;
-                TakeWin(tier, machine, winner.Name, 3 * seed);
+                long stake = Levels.UsualBet(winner.Level) * machine.Lines.Count;
+                TakeWin(tier, machine, winner.Name, new JackpotWorth(3 * seed, 3 * tiers[tier].Stakes).At(stake));
                 grown = 0;
             }
             worth[tier] = new(seed + grown, Math.Round(tiers[tier].Stakes * (1 + (double)grown / seed), 3));
@@ -133,7 +137,7 @@ sealed class Jackpots(GameServer server)
         Jackpot jackpot = GetJackpots(machine)[tier];
         jackpot.Since = server.Now;
         List<JackpotNews> news = server.House.Get<JackpotHall>().News;
-        news.Add(new($"{machine.Id}-{tier}-{++jackpot.Wins}", machine.Id, name, prize));
+        news.Add(new($"{machine.Id}-{tier}-{++jackpot.Wins}", machine.Id, name, prize, server.Now));
         if (news.Count > Told)
             news.RemoveAt(0);
     }

@@ -96,7 +96,7 @@ public sealed class Machine
     public PickRules? Picks { get; }
 
     /// <summary>These symbols begin the pick game.</summary>
-    public bool HasPicks(ReadOnlySpan<int> cells) => Picks != null && cells.Count(Symbols.Bonus) >= 3;
+    public bool HasPicks(ReadOnlySpan<int> cells) => Picks != null && cells.Count(Symbols.Bonus) >= PickRules.Needed;
 
     /// <summary>
     /// Once in so many spins, on average, free spins or a pick game come beside those that the reels bring by themselves, 0 for never; and how

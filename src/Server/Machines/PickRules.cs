@@ -5,6 +5,9 @@ namespace Server.Machines;
 /// <summary>A pick game: the player opens some of the boxes. What he finds is settled before he begins.</summary>
 public sealed class PickRules(XElement file)
 {
+    /// <summary>So many bonus symbols begin one.</summary>
+    public const int Needed = 3;
+
     const int Matching = 2, Drawn = 3, Multiplied = 4, DataDriven = 5;
 
     /// <summary>So many misses end a game, so many equal values win one.</summary>

@@ -65,14 +65,18 @@ public partial class GameConsole_pre
 
     static bool CoinsRest => FunctionUtil.IsEnterNewFrameworkFreespin() || FunctionUtil.IsInNewFrameworkFreespin();
 
-    /// <summary>The player's coins as the console shows them: what free spins have won comes in at their end, a tournament's prize by its window.</summary>
-    static long Coins => Player.V_GetNowPoint - Race.Uncollected - (Slots.V_FreeSpinNum > 0 ? Slots.V_FreeSpinBonusAll : 0);
+    /// <summary>
+    /// The player's coins as the console shows them. What free spins have won comes in at their end, also while he has yet to choose
+    /// them, and a tournament's prize by its window.
+    /// </summary>
+    static long Coins => Player.V_GetNowPoint - Race.Uncollected
+        - (Slots.V_FreeSpinNum > 0 || Machine.m_SellectFreeSpinNumOne.Count > 0 ? Slots.V_FreeSpinBonusAll : 0);
 
     static string Text(long coins) => $"{Math.Max(0, coins):n0}";
 
     public void ShowAllInfo(bool isLvUp)
     {
-        if (!isLvUp)
+        if (!isLvUp && !m_StartChange)      // a count goes on
         {
             m_GoldNum = Coins;
             ShowGoldChange();
@@ -121,8 +125,8 @@ public partial class GameConsole_pre
             return;
         }
         WriteWin();
-        if (PanelShows)
-            ShowFreeSpin!.UpdateFreeBonusAllLabel(Slots.V_FreeSpinBonusAll > 0 ? Text(Slots.V_FreeSpinBonusAll) : "");
+        if (PanelShows && Slots.V_FreeSpinBonusAll > 0)     // once it is paid, the total stays until the next spin
+            ShowFreeSpin!.UpdateFreeBonusAllLabel(Text(Slots.V_FreeSpinBonusAll));
     }
 
     void WriteWin() => WriteWin(m_winNum);

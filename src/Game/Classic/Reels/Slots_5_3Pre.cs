@@ -207,6 +207,7 @@ public partial class Slots_5_3Pre : ReelPanel
                 return;
             if (m_RecvCount == 1 && TurnsTogether)
             {
+                FlashCells(0);
                 EndLight(0);
                 for (int reel = 1; reel <= 3; reel++)
                     StopRowRun(reel, StopKind.Result);

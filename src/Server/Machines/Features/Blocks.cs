@@ -6,7 +6,7 @@ sealed class Blocks : Feature
     const int First = 3, Cells = 9;
 
     /// <summary>The number of its first piece, the symbol that it counts as, and how often it comes in a hundred spins.</summary>
-    static readonly (int Piece, int Symbol, int Chance)[] s_blocks = [(65, 1, 30), (74, 5, 62), (83, Symbols.Wild, 8)];
+    static readonly (int Piece, int Symbol, int Chance)[] s_blocks = [(Symbols.FirstPiece, 1, 30), (74, 5, 62), (83, Symbols.Wild, 8)];
 
     public override RoundSpin? Plan(Machine machine, bool isFreeSpin, string asked, Random random)
     {

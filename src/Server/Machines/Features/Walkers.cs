@@ -16,7 +16,8 @@ sealed class Walkers : OwnFreeSpins
 
     static readonly int[] s_steps = [0, 1, 1, 1, 2, 2, 2, 2, 2, 2, 3, 3, 4];
 
-    public override string Describe(MachineState state, long stake) => $"114:0,0,0_{Join(s_jackpots)}";
+    public override string Describe(MachineState state, long stake) =>
+        $"114:0,0,0_{Join(s_jackpots)}" + (state.FreeLeft > 0 && state.Held.Count > 0 ? $"_0_{Join(state.Held.Keys.Order())}" : "");
 
     protected override RoundSpin PlanFree(Machine machine, MachineState state, int[] cells, Random random)
     {

@@ -79,7 +79,7 @@ public partial class NewSlotBridgeCtrl
         Slots.m_FreeNewNum = result.Int("newfree");
         Slots.m_IsNewFreeSpin = Slots.m_IsNewFreeSpin2 = result.Has("newfree");
         if (result.Has("newfree"))
-            (Machine.FreeAll, Machine.FreeBonusAll) = (Slots.m_FreeNewNum, 0);
+            (Machine.FreeAll, Machine.FreeBonusAll) = (Slots.m_FreeNewNum, result.Long("win"));       // the spin that has won the run is paid with it
         Slots.m_FreeBet = result.Int("freebet");
         Slots.m_Multiply = result.Int("multiply");
         Slots.AutoAddMoney = result.IsTrue("freeBigwin");

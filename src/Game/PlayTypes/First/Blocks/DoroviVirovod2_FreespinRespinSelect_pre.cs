@@ -85,7 +85,7 @@ public class DoroviVirovod2_FreespinRespinSelect_pre : BonusPopup
             FreespinManager.Instance.IsEnterFreespin = true;
             Model.RecordFreeSpinTriggerResult();
         }
-        Slots.V_LastWin = Model.GetWin();
+        Slots.V_LastWin = isRespin ? Model.GetWin() : 0;        // it is in the coins already, and no part of what free spins win
         Close(EM_AlertRetVal.Cancel);
         NewSlotCtrl.Instance.OrNull()?.StartRoutine(GoOn(isRespin, _mark == Login, guoDu));
     }

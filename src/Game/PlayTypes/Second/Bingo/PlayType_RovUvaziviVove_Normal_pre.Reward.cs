@@ -109,12 +109,7 @@ public partial class PlayType_RovUvaziviVove_Normal_pre
         foreach ((int i, Node cell) in line.Index())
             After(BallPause * i, () => Shoot(cell.PlaceIn(obj_eft_layer, -260), settlementWinLabel.Node));
         yield return Wait.Seconds(BallSeconds);
-        settlementWinLabel.PlayNumChange(0, win, counting, () =>
-        {
-            // the balance has had it since the reply; free spins show it with their total
-            if (!FreeSpins.IsInFreespin)
-                CountPrize(win);
-        });
+        settlementWinLabel.PlayNumChange(0, win, counting, () => CountPrize(win));
         yield return Wait.Seconds(counting + 0.5f);
 
         settlement_jinbi.SetActive(true);
