@@ -112,6 +112,21 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void WhatATemplateUsesMayChangeWithThePackages()
+    {
+        Given(("Game", "<object><use template=\"Charm\" /></object>"), ("Charm", "<object name=\"Lamp\" />"));
+        Assert.NotNull(Templates.Create("Game")!.Find("Lamp"));
+
+        Package machine = PackageOf.Texts(("template/Charm.xml", "<object name=\"Clover\" />"));
+        Assets.Add(machine);
+        Node there = Templates.Create("Game")!;
+        Assets.Remove(machine);
+
+        Assert.NotNull(there.Find("Clover"));
+        Assert.NotNull(Templates.Create("Game")!.Find("Lamp"));
+    }
+
+    [Fact]
     public void EachMistakeIsOneLineWithItsPlaceAndTheRestLoads()
     {
         Given(("Bad", """

@@ -29,6 +29,19 @@ public sealed class FrameworkSpinTests : IDisposable
     }
 
     [Fact]
+    public void The_text_of_the_last_win_goes_with_the_press()
+    {
+        m_table.Play("8,9,5,7,9,10,8,9,6,3,9,10,6,9,7");
+        m_table.Console.UpdateLineInfo();
+        m_table.Player.Until(() => LineText.StartsWith("LINE "), () => "no line is shown");
+        m_table.Player.Wait(1.94f);      // the next line is due while the button has been pressed and the reels stand still
+        m_table.Play(Nothing);
+        Assert.Equal("25 LINES", LineText);
+    }
+
+    string LineText => m_table.Console.PlayLine!.Text;
+
+    [Fact]
     public void A_spin_that_only_the_server_can_afford_shows_its_result()
     {
         m_table.Game.DB.m_LvDB.m_NowPoint = 1;

@@ -22,8 +22,6 @@ sealed class Running : HeadlessGame
     {
         Habits = habits;
         Log.Verbose = false;
-        foreach (Package package in Assets.Packages.ToArray().Where(package => package != Base.Value))
-            Assets.Remove(package);
         m_wire = new(this, new(random.Next()));
         SynchronizationContext.SetSynchronizationContext(null);     // replies arrive within a step, not when a test runner has time
         Begin(m_wire, edition);

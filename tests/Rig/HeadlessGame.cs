@@ -3,6 +3,7 @@ using Engine.Content;
 using Engine.Scripting;
 using Game.Core;
 using Game.Net;
+using Game.Resources;
 using Server;
 
 namespace Tests.Rig;
@@ -83,6 +84,10 @@ public abstract class HeadlessGame
 
     protected void End()
     {
+        // the next game finds none of them, and a deleted file keeps its space while it is open
+        Root.m_ResHelper.DisposeResPack();
+        Root.m_ResHelper.DisposeAmazingCards();
+        ModulesResManager.Instance.DisposeAllAB();
         World.Root.Destroy();
         Log.Received -= Hear;
     }

@@ -21,7 +21,8 @@ public sealed partial class MachineTable : IDisposable
     readonly string m_machine;
 
     /// <param name="level">
-    /// From 2 on the player has all badges, so that no new ones pay in between, and any machine is open to him: he then has its level at least.
+    /// From 2 on the player is no newcomer, who wins out of turn, and has all badges, so that no new ones pay in between. Any machine is open
+    /// to him: he then has its level at least.
     /// </param>
     /// <param name="prepare">Changes the account before the game hears of it.</param>
     /// <param name="folder">Where an earlier table has left what game and server had stored.</param>
@@ -40,7 +41,8 @@ public sealed partial class MachineTable : IDisposable
             Machine entered = Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == machine);
             (Game.Account.Level, Game.Account.Coins) = (Math.Max(level, entered.Level), 50_000_000);
             entered.Admit(Game.Account);
-            OnServer.Get<Statistics.Counts>().Badges = Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9);
+            Statistics.Counts counts = OnServer.Get<Statistics.Counts>();
+            (counts.Badges, counts.Spins) = (Enumerable.Range(1, 5).ToDictionary(kind => kind, _ => 9), 5);
         }
         prepare?.Invoke(Game.Account);
         Game.LogIn();

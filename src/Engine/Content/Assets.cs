@@ -13,11 +13,22 @@ public static class Assets
     /// <summary>The packages, in the order in which they are searched.</summary>
     public static IReadOnlyList<Package> Packages => s_packages;
 
+    /// <summary>How often packages have come and gone.</summary>
+    internal static int Changes { get; private set; }
+
     /// <summary>Puts a package before all others, so that what it holds wins.</summary>
-    public static void Add(Package package) => s_packages.Insert(0, package);
+    public static void Add(Package package)
+    {
+        s_packages.Insert(0, package);
+        Changes++;
+    }
 
     /// <summary>Takes a package out without closing it.</summary>
-    public static void Remove(Package package) => s_packages.Remove(package);
+    public static void Remove(Package package)
+    {
+        s_packages.Remove(package);
+        Changes++;
+    }
 
     public static Texture? Texture(string path, bool optional = false) =>
         First(path, static (package, path) => package.Texture(path)) ?? Miss<Texture>(path, optional);

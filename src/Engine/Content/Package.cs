@@ -20,7 +20,7 @@ public sealed class Package
     readonly Dictionary<string, ZipArchiveEntry> m_entries;
     readonly Dictionary<string, Living?> m_handedOut = [];
     readonly Dictionary<string, TemplateSource?> m_sources = [];
-    readonly Dictionary<(string Entry, bool Portrait), Template> m_templates = [];
+    readonly Dictionary<(string Entry, bool Portrait), Compiled> m_templates = [];
     readonly List<Encoded> m_encoded = [];
     bool m_closed;
 
@@ -136,10 +136,29 @@ public sealed class Package
     Template? Compile(string entryName)
     {
         bool portrait = World.Current.Portrait;
-        if (m_templates.TryGetValue((entryName, portrait), out Template? template) || Source(entryName) is not { } source)
-            return template;
-        var compiler = new TemplateCompiler(Assets.TemplateSource, portrait, fault => Log.Error(fault.ToString()));
-        return m_templates[(entryName, portrait)] = compiler.Compile(source);
+        if (m_templates.TryGetValue((entryName, portrait), out Compiled? compiled) && compiled.IsCurrent())
+            return compiled.Template;
+        if (Source(entryName) is not { } source)
+            return null;
+        Dictionary<string, TemplateSource?> used = [];
+        var compiler = new TemplateCompiler(path => used[path] = Assets.TemplateSource(path), portrait, fault => Log.Error(fault.ToString()));
+        return (m_templates[(entryName, portrait)] = new(compiler.Compile(source), used)).Template;
+    }
+
+    /// <summary>A template with all that it uses, which may come from other packages: a machine has some of its own.</summary>
+    sealed class Compiled(Template template, Dictionary<string, TemplateSource?> used)
+    {
+        int m_changes = Assets.Changes;
+
+        public Template Template => template;
+
+        public bool IsCurrent()
+        {
+            if (m_changes != Assets.Changes && used.Any(use => Assets.TemplateSource(use.Key) != use.Value))
+                return false;
+            m_changes = Assets.Changes;
+            return true;
+        }
     }
 
     /// <param name="keep">What was handed out stays usable; otherwise it is destroyed.</param>

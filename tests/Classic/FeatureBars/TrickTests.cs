@@ -75,4 +75,16 @@ public class TrickTests
         table.Play(table.Blank);      // the coins of the spin that won them show with the next one
         table.AssertPaid(text);
     }
+
+    [Fact]
+    public void A_reel_that_is_copied_is_so_also_when_the_player_stops_it_at_once()
+    {
+        using var table = new MachineTable("JadeGarden", 40);
+        table.Press("twins");
+        table.Player.Wait(0.3f);
+        table.Player.Press("Spin");
+        table.PlayOut();
+        int first = table.Slots.V_ChangeIcon.Keys.Single() * 3;
+        Assert.All(Enumerable.Range(first, 6), cell => Assert.Equal(8, table.Slots.F_GetIconIntByIndex(cell)));
+    }
 }

@@ -3,23 +3,24 @@ using Game.Data.Machines;
 using Server.Machines;
 using Server.Players;
 using Tests.Rig;
+using Tests.Whole;
 
 namespace Tests.Data.Machines;
 
 public class ThousandSpinsTests
 {
     /// <summary>What the game reads adds up: wins, lines and free spins say what the balance gains, spin after spin.</summary>
-    [Fact]
-    public void Game_and_server_agree_after_every_spin()
+    [Theory]
+    [MemberData(nameof(EveryMachineTests.Machines), MemberType = typeof(EveryMachineTests))]
+    public void Game_and_server_agree_after_every_spin(string name)
     {
         using var rig = new MachineRig();
-        string lobby = rig.Ask("getSlotDynamicInfo");
-        rig.DB.m_MissionDB.SlotsInfo_CallBack(lobby, null, false);
-        Assert.NotEmpty(rig.DB.m_MissionDB.m_MissionDic);
-
-        int freeSpins = rig.DB.m_MissionDB.m_MissionDic.Values.Where(machine => !machine.IsCome && machine.Id > 0)
-            .Sum(machine => Play(rig, rig.EnterForReal(machine)));
-        Assert.True(freeSpins > 0);
+        rig.DB.m_MissionDB.SlotsInfo_CallBack(rig.Ask("getSlotDynamicInfo"), null, false);
+        MissionDB.MissionInfo machine = rig.EnterForReal(rig.DB.m_MissionDB.m_MissionDic.Values.Single(machine => machine.name == name));
+        if (rig.Slots.SlotFrameworkType != "default")
+            return;     // the configurable framework reads its results itself: see Tests.Framework
+        int spins = SpinsOf(machine), free = Play(rig, machine, spins);
+        Assert.True(free > 0 || spins < 1000, "no free spins");
     }
 
     /// <summary>A machine that takes all its rules from another one needn't show them again at length.</summary>
@@ -27,16 +28,14 @@ public class ThousandSpinsTests
         XElement.Load(Path.Combine(GameRig.Content, "machines", machine.name, "machine.xml")).HasElements ? 1000 : 100;
 
     /// <returns>How many of the spins were free.</returns>
-    static int Play(MachineRig rig, MissionDB.MissionInfo machine)
+    static int Play(MachineRig rig, MissionDB.MissionInfo machine, int spins)
     {
         SlotsMachineDB slots = rig.Slots;
-        if (slots.SlotFrameworkType != "default")
-            return 0; // the configurable framework reads its results itself: see Tests.Framework
         var player = rig.Server.Players.Single();
         player.Account.Level = 100;
         player.Account.Coins = 1_000_000_000;
         slots.F_SetPlayerBet(10);
-        int free = 0, spins = SpinsOf(machine);
+        int free = 0;
         var rules = rig.Server.Desk<Catalogue>().Find(machine.Id)!;
         rules.Admit(player.Account);
         bool hasRounds = rules.Rounds.Count > 0 || rules.Text("bars") != null;      // features pay beside the lines

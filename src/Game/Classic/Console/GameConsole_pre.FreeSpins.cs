@@ -8,14 +8,9 @@ public partial class GameConsole_pre
     /// <summary>Seconds between two of them, and then those that others take for a show.</summary>
     public float m_FreeSpinCoolTime = 0.2f, V_WaitFreeSpinTime = 0.3f;
 
-    /// <summary>The way back to the lobby is open.</summary>
-    public Node? BackHomeEff;
-
     bool m_IfFreeSpinCool, m_ISCanNextFreeSpin;
     float m_FreeSpinCoolGo, m_WaitFreeSpinTimeGo;
     bool m_IfFreeSpinClickSpin;     // the player may cut the show of the last free spin's win
-
-    public void UpdateBackHomeEffState(bool shown) => BackHomeEff?.SetActive(shown);
 
     void WaitForFreeSpin()
     {

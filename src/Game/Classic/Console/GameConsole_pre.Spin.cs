@@ -254,7 +254,6 @@ public partial class GameConsole_pre
         AutoChoices?.SetActive(false);
         objSlotLineIdLab0?.SetActive(false);
         UpdateLineInfo();
-        UpdateBackHomeEffState(!InSeriesOfSpins);
         CollectClean();
         Slots.RandomActivityOnce = true;
         Slots.V_SpinInFreeSpin = Slots.V_FreeSpinNum > 0;

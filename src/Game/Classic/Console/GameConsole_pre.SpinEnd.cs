@@ -72,7 +72,6 @@ public partial class GameConsole_pre
     void OnCanSpin()
     {
         _inSpinFlow = false;
-        UpdateBackHomeEffState(!InSeriesOfSpins);
         if (Slots.V_FreeSpinNum > 0)
             Chain(0.1f);
         else if (HasRespinBar && Machine.RespinSpinNumNow >= 1)
@@ -224,7 +223,6 @@ public partial class GameConsole_pre
     public void CanSpin3Logic()
     {
         _inSpinFlow = _canSkip = false;
-        UpdateBackHomeEffState(!InSeriesOfSpins);
         ChooseSpinMusic();
         if (Slots.V_FreeSpinNum > 0)
             Chain(0.2f);

@@ -28,7 +28,6 @@ public partial class GameConsole_pre : Listening
     /// <summary>What the console hears, and what it does then.</summary>
     (EM_GAMEEVENT Id, Action<string, string> React)[] Reactions =>
     [
-        (EM_GAMEEVENT.BackHomeClickState, (shown, _) => UpdateBackHomeEffState(shown == "true")),
         (EM_GAMEEVENT.SlotFramework_PlayWinLineInfo, NewPlayLineInfo),
         (EM_GAMEEVENT.LoseWebNet, (_, _) => StartGoldChange(0)),
         (EM_GAMEEVENT.ReSpinNewBouns, (_, _) => OnRespinBonus()),
@@ -98,8 +97,6 @@ public partial class GameConsole_pre : Listening
         StartGoldChange(0);
         InitNewBoxAnim();
         RefreshBadges(isFirst: true);
-        if (Machine.RespinSpinNumNow > 0)
-            UpdateBackHomeEffState(false);
         if (!Global.BackGameFromAlertActivity)
         {
             AudioManEnter();

@@ -157,7 +157,7 @@ public partial class SlotsRewardMgr : Listening
     }
 
     /// <summary>An overlay lies on the cell, and its symbol can't be seen.</summary>
-    public bool Hides(int cell) => Node.GetAllInChildren<CellCover>().Exists(cover => cover.Hides(Node.ToWorld(PlaceOf(cell))));
+    public bool Hides(int cell) => Node.GetAllInChildren<CellCover>().Exists(cover => !cover.LetsWinsPlay && cover.Hides(Node.ToWorld(PlaceOf(cell))));
 
     /// <summary>Makes an overlay from a built-in template; null when there is none.</summary>
     Node? Lay(string template, string name, Vector3 place)

@@ -151,6 +151,7 @@ public partial class Slots_RowPre
                 MarkCell(cell, icon, result[cell]);
                 SetDepth(icon, m_AddIndex + cell);
             }
+        PassBelowHeld();
     }
 
     /// <summary>Long symbols may stick out of the window at both ends.</summary>

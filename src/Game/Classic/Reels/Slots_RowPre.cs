@@ -154,6 +154,8 @@ public partial class Slots_RowPre : ReelColumn
     /// <summary>A reel that turns already only takes on its new speed: its pull is over.</summary>
     void PullUp()
     {
+        if (m_SlowUpTimeAdd == 0)
+            LeaveHeld();
         m_SlowUpTimeAdd += World.Delta * speed55;
         m_movePos = m_RollUpSpeed * float.Lerp(-100, -5, Math.Min(1, m_SlowUpTimeAdd));
         if (m_movePos >= -6 * m_RollUpSpeed)
@@ -247,6 +249,7 @@ public partial class Slots_RowPre : ReelColumn
     protected override void OnBounceInEnd()
     {
         m_SlowUpTimeAdd = 0;
+        LandBelowHeld();
         Send(EM_GAMEEVENT.ReelLanded, m_RowNum.ToString());
         base.OnBounceInEnd();
         Rebase();

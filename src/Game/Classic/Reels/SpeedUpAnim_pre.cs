@@ -35,7 +35,7 @@ public class SpeedUpAnim_pre : ViewBase
             m_IfPlayEff = true;
         else
         {
-            SpecAnimImg.Node.Position = new(cell.X, cell.Y + (int)((Slots.V_IconEachRow[rowNum] - 1) * 0.5f * Slots.V_RowPexW), 0);
+            SpecAnimImg.Node.Position = new(cell.X, cell.Y + (int)((Slots.V_IconEachRow[rowNum] - 1) * 0.5f * Slots.V_RowPexW), Front);
             m_SpeedUpAnim.Load(SpecAnimImg, frames);
         }
         if (m_IfPlayEff)

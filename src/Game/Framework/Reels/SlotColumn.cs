@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Framework.Engine;
 using Game.Framework.Reels.Layouts;
+using static Game.Framework.Engine.NewSlotConst;
 
 namespace Game.Framework.Reels;
 
@@ -102,7 +103,7 @@ public partial class SlotColumn : ViewBase
             icon.Init(Empty, this);
             icon.sp.Size = new(MathF.Min(_iconWidth, _iconHeight));
             if (filled == -1 || i % 2 == filled || _isSpecial)
-                ShowFiller(icon);
+                ShowFirst(icon);
             else
                 _emptyIcons.Add(icon);
             icon.UpdateDepth(iconMinDepth = -i);
@@ -111,6 +112,15 @@ public partial class SlotColumn : ViewBase
         }
         UpdateGridPos();
         ScaleIcons();
+    }
+
+    /// <summary>The machine opens without scatters: some of them at rest would pass for a win that nothing follows.</summary>
+    void ShowFirst(SlotIcon icon)
+    {
+        int draws = 0;
+        do
+            ShowFiller(icon);
+        while (icon.GetIconIndex() is IconType_12_Bonus or IconType_13_Scatter && ++draws < 20);
     }
 
     void ShowFiller(SlotIcon icon) => ShowSymbol(icon, Model.GetRandomIcon(myColIndex, _isSpecial));

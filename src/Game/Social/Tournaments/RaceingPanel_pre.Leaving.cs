@@ -8,6 +8,10 @@ public partial class RaceingPanel_pre
     /// <summary>Holds touches back on the way to the lobby.</summary>
     public Node scenceMark = null!;
 
+    /// <summary>The button that leads there, grey while the machine lets nobody go, and the light on it.</summary>
+    public TouchArea? LobbyBtn;
+    public Node? BackHomeEff;
+
     public Clip? EnterSound;
 
     bool canBackHome = true;
@@ -21,6 +25,11 @@ public partial class RaceingPanel_pre
     protected override void OnFrame()
     {
         Phone.AllPlayTime += World.Delta;
+        if (!m_isSpinning)
+        {
+            LobbyBtn?.Enabled = MayLeave;
+            BackHomeEff?.SetActive(MayLeave);
+        }
         if (!World.Input.Back || Slots.V_FreeSpinNum > 0)
             return;
         if (Popups.F_IsHasAlert())

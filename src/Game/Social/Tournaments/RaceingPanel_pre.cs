@@ -27,7 +27,7 @@ public partial class RaceingPanel_pre : Listening
 
     bool m_isHide, m_isOpen, canClickHideBtn, hasClickHideUp, isVerticalVersionFirstShow = true;
 
-    /// <summary>The ranks wait: they must not tell the result before the reels do.</summary>
+    /// <summary>The ranks and the way out wait: they must not tell the result before the reels do.</summary>
     bool m_isSpinning;
 
     protected override void OnStart()

@@ -8,6 +8,9 @@ public class CellCover : ReelPiece
     /// <summary>The ground takes the height of this machine's cells.</summary>
     public bool Fits = true;
 
+    /// <summary>What is held is brought to life by a win all the same.</summary>
+    public bool LetsWinsPlay;
+
     Sprite Ground => Node.Get<Sprite>()!;
 
     protected override void OnCreate()

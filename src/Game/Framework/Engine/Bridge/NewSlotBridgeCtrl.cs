@@ -62,6 +62,7 @@ public partial class NewSlotBridgeCtrl : SpinChain
         {
             case StartSpin:
                 CheckAndCancleDelayCallLs();
+                (View as NewSlotView)?.PlayLineTimerCancel();       // the reels begin later, and the console has cleared its text
                 m_isSpinning = true;
                 break;
             case SlotFramework_Spin_1:
