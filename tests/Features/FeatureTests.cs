@@ -73,12 +73,13 @@ public class FeatureTests
         table.Press(table.Scatters);
         table.PlayUntil(() => table.Slots.V_FreeSpinNum > 0);
         table.PlayUntil(() => table.Player.Sees(offer));
+        int left = table.Slots.V_FreeSpinNum;
         long before = table.Coins, named = timesAll * table.Slots.V_FreeSpinBonusAll + timesLast * table.Slots.V_LastWin;
 
         table.Player.Press(offer);
         table.Player.Press("GET MY COINS");
         table.Player.Until($"{named:n0}");
-        Assert.Equal(before + named, table.SettledCoins);
+        Assert.Equal((before + named, left), (table.SettledCoins, table.Slots.V_FreeSpinNum));
         table.PlayOut();
         table.AssertPaid();
     }

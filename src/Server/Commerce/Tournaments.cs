@@ -181,7 +181,7 @@ sealed class Tournaments(GameServer server)
 
     string TitleOf(string machine) => server.Desk<Machines.Catalogue>().Machines.FirstOrDefault(each => each.Name == machine)?.Title ?? machine;
 
-    /// <summary>Pays the prizes of the tournaments that have ended since the player was last heard of.</summary>
+    /// <summary>Settles the tournaments that have ended since the player was last heard of. Each prize is paid when the game is told of it.</summary>
     void EndWhatIsOver(Player player)
     {
         Entry entry = player.Get<Entry>();
@@ -218,7 +218,6 @@ sealed class Tournaments(GameServer server)
         entry.Ended.Add(result);
         if (prize == 0)
             return;
-        player.Pay(prize + result.VipBonus, "Tournaments");
         player.Get<Statistics.Counts>().TournamentPrizes++;
         server.Desk<Boards>().Count(player, Boards.Tournament, 1);
         entry.History.Insert(0, result);
@@ -233,9 +232,10 @@ sealed class Tournaments(GameServer server)
             return;
         entry.Ended.RemoveAt(0);
         XElement tour = request.Add("tour", ("topRank", result.Top), ("level", result.Machine), ("ad", result.Prize > 0 ? result.Id : "false"));
-        request.TellBalance(tour);      // another one that has ended may have been paid already
+        request.TellBalance(tour);
         if (result.Prize == 0)
             return;
+        request.Player.Pay(result.Prize + result.VipBonus, "Tournaments");
         tour.SetAttributeValue("rank", result.Rank);
         tour.SetAttributeValue("score", result.Points);
         tour.SetAttributeValue("bonus", result.Prize);

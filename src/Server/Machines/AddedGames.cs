@@ -80,7 +80,8 @@ sealed class AddedGames(GameServer server)
     static bool IsWinDue(Player player, GamePurse purse, long bet)
     {
         int spin = player.Get<Statistics.Counts>().Spins + 1;
-        return spin <= FirstSpins && purse.Wins < Math.Min(FirstWins, (spin + 1) / 2) && bet <= Levels.UsualBet(player.Account.Level);
+        return spin <= FirstSpins && player.Account.Level <= LastLevel && purse.Wins < Math.Min(FirstWins, (spin + 1) / 2)
+            && bet <= Levels.UsualBet(player.Account.Level);
     }
 
     string DrawWin(Machine machine, MachineState state)

@@ -31,6 +31,7 @@ public partial class GameConsole_pre
     long m_ChangeGoldNum;       // by how much it changes them
     long m_GoldChangeSpeed = 500;
     bool m_StartChange;
+    long m_heldCoins;           // came in during free spins and are still to be counted: the next count brings them
     bool m_IsNeedAddCoinAnim;   // let coins fly when the next count begins
 
     // win
@@ -64,6 +65,8 @@ public partial class GameConsole_pre
     bool PanelShows => ShowFreeSpin is { m_isPanelShow: true };
 
     static bool CoinsRest => FunctionUtil.IsEnterNewFrameworkFreespin() || FunctionUtil.IsInNewFrameworkFreespin();
+
+    static bool IsCountHeld => CoinsRest && !FunctionUtil.IsOuterNewFrameworkFreespin();
 
     /// <summary>
     /// The player's coins as the console shows them. What free spins have won comes in at their end, also while he has yet to choose
@@ -182,13 +185,14 @@ public partial class GameConsole_pre
     /// <param name="bonus">What comes in; 0 counts to the coins that the player has.</param>
     public void StartGoldChange(long bonus)
     {
+        if (IsCountHeld)
+            return;
+        bonus += Take(ref m_heldCoins);
         if (bonus != 0 && m_StartChange)
             m_GoldNum = m_newGoldNum;
         m_newGoldNum = bonus != 0 ? Math.Min(m_GoldNum + bonus, Player.V_GetNowPoint) : Coins;      // a part may have been counted before
         long change = m_ChangeGoldNum = m_newGoldNum - m_GoldNum;
-        if (CoinsRest && !FunctionUtil.IsOuterNewFrameworkFreespin())
-            m_ChangeGoldNum = 0;
-        else if (change < 0 && !m_StartChange)
+        if (change < 0 && !m_StartChange)
             ShowCoins(m_newGoldNum);
         else if (change != 0)
         {
@@ -307,11 +311,14 @@ public partial class GameConsole_pre
             CheckFreeSpinSkip();
     }
 
-    /// <summary>During free spins whatever is won goes into the win.</summary>
+    /// <summary>During free spins whatever is won goes into the win. What the machine hasn't paid isn't in their total.</summary>
     void PayAnywhere(string coins, string how)
     {
         if (ShowFreeSpin is { m_isPanelShow2: true } || Slots.V_FreeSpinNum > 0)
+        {
             WinNumChange2(long.Parse(coins));
+            m_heldCoins += how == "true" ? long.Parse(coins) : 0;
+        }
         else
             PayIntoCoins(coins, how);
     }
@@ -332,6 +339,11 @@ public partial class GameConsole_pre
             if (Slots.V_FreeSpinNum < 1)        // they count what they pay themselves
                 ShowPrize(amount);
             how = "true";
+        }
+        if (IsCountHeld)
+        {
+            m_heldCoins += amount;
+            return;
         }
         m_IsNeedAddCoinAnim = how == "true";
         StartGoldChange(amount);

@@ -75,8 +75,13 @@ public partial class EndHasBonus_pre
     {
         if (hasWorked)
             EndFirstOffer();
-        if (!hasWorked || Shop.V_GetGold < 1 || !m_isAsked || m_isCollected)
+        if (!hasWorked || Shop.V_GetGold < 1 || !m_isAsked)
             return;
+        if (m_isCollected)
+        {
+            CountCoins(Shop.V_GetGold - AllNum);        // the store was slow, and the prize itself is on its way
+            return;
+        }
         ShowWheel(true);
         int segment = Math.Clamp(Shop.V_RaceIndex, 0, m_result.TurntableMega.Count - 1);
         m_result.Reward = Shop.V_GetGold.ToString();
