@@ -97,6 +97,7 @@ public partial class SlotsWinLineMgr
             return false;
         }
         Slots.V_RewardStyle = HasWin ? EM_RewardStyle.goldAndSpecial : EM_RewardStyle.SpecialReward;
+        Slots.V_Speconce = false;       // the win that has led to the game needs no show after it
         return Open(GameSysErr, ((int)EM_ErrType.GameIsNotComp).ToString(), nameof(CloseMiniGame));
     }
 
