@@ -37,13 +37,16 @@ sealed class Inbox(GameServer server)
         /// <summary>Shown when the game starts.</summary>
         public bool IsGreeting;
 
+        /// <summary>Won at a machine: no promotion of gifts makes more of it.</summary>
+        public bool IsWon;
+
         /// <summary>The player who would like to be a friend.</summary>
         public string Asks = "";
     }
 
     static long Worth(Player player) => 3 * player.UsualStake();
 
-    int FactorOf(Player player) => server.Desk<Promotions>().Factor(player, Promotions.Gifts);
+    int FactorOf(Player player, Gift gift) => gift.IsWon ? 1 : server.Desk<Promotions>().Factor(player, Promotions.Gifts);
 
     public int Count(Player player) => Arrived(player).Count();
 
@@ -112,12 +115,13 @@ sealed class Inbox(GameServer server)
         if (player.Get<BonusGames.UnseenGame>() is { Win: > 0 } game && player.Account.Coins > game.Win)
         {
             player.Account.Coins -= game.Win;       // they come in when he takes them
-            Present(player, $"What your game on {game.Machine} has won!", game.Win).IsGreeting = true;
+            Gift prize = Present(player, $"What your game on {game.Machine} has won!", game.Win);
+            prize.IsGreeting = prize.IsWon = true;
             game.Win = 0;
         }
         foreach (Gift gift in box.Gifts.Where(gift => gift.IsGreeting))
         {
-            gift.Factor = FactorOf(player);
+            gift.Factor = FactorOf(player, gift);
             request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins * gift.Factor:n0} coins"),
                 ("b_btn", "COLLECT"), ("b_aid", "0"), ("b_type", 1), ("b_dt", DateOf(gift)));
         }
@@ -128,10 +132,10 @@ sealed class Inbox(GameServer server)
     [Answers("getGiftList")]
     void List(Request request)
     {
-        int number = 0, factor = FactorOf(request.Player);
+        int number = 0;
         foreach (Gift gift in Arrived(request.Player))
         {
-            gift.Factor = factor;
+            int factor = gift.Factor = FactorOf(request.Player, gift);
             bool isRequest = gift.Asks != "", isFromHouse = gift.FacebookId == "0", isDoubled = factor > 1 && !isRequest;
             request.Add("bag", ("i", ++number), ("bid", gift.Id), ("type", isRequest ? FriendRequest : isFromHouse ? FromHouse : FromFriend),
                 ("from", gift.From), ("aid", gift.FacebookId), ("btype", isFromHouse ? 2 : 1), ("msg", gift.Text),
