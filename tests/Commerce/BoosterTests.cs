@@ -1,5 +1,6 @@
 using Game.Commerce.Props;
 using Game.Core;
+using Tests.Rig;
 
 namespace Tests.Commerce;
 
@@ -16,6 +17,7 @@ public sealed class BoosterTests : Customer
 
     [Theory]
     [InlineData(90_000, "2 DAYS")]
+    [InlineData(86_400, "1 DAY")]
     [InlineData(86_399, "23:59:59")]
     [InlineData(3600, "01:00:00")]
     public void ACountdownShowsDaysOrAClock(int seconds, string text)
@@ -90,7 +92,7 @@ public sealed class BoosterTests : Customer
     [InlineData(7, false, 3f)]
     public void ADropGoesByItself(int kind, bool guided, float seconds)
     {
-        (DB.m_slotsDB.V_AddPropType, DB.m_slotsDB.V_IfGuidProp) = (kind, guided);
+        DB.m_slotsDB.Put(("m_AddPropType", kind), ("m_IfGuidProp", guided));
         Rig.Show(EM_AlertStyle.AddProp);
         Player.Back();
         Player.Wait(seconds - 0.3f);

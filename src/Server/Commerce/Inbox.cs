@@ -37,8 +37,8 @@ sealed class Inbox(GameServer server)
         /// <summary>Shown when the game starts.</summary>
         public bool IsGreeting;
 
-        /// <summary>What a machine has paid is no gift: promotions leave it as it is.</summary>
-        public bool IsWin;
+        /// <summary>Won at a machine: no promotion of gifts makes more of it.</summary>
+        public bool IsWon;
 
         /// <summary>The player who would like to be a friend.</summary>
         public string Asks = "";
@@ -46,7 +46,7 @@ sealed class Inbox(GameServer server)
 
     static long Worth(Player player) => 3 * player.UsualStake();
 
-    int FactorOf(Player player, Gift gift) => gift.IsWin ? 1 : server.Desk<Promotions>().Factor(player, Promotions.Gifts);
+    int FactorOf(Player player, Gift gift) => gift.IsWon ? 1 : server.Desk<Promotions>().Factor(player, Promotions.Gifts);
 
     public int Count(Player player) => Arrived(player).Count();
 
@@ -116,7 +116,7 @@ sealed class Inbox(GameServer server)
         {
             player.Account.Coins -= game.Win;       // they come in when he takes them
             Gift prize = Present(player, $"What your game on {game.Machine} has won!", game.Win);
-            prize.IsGreeting = prize.IsWin = true;
+            prize.IsGreeting = prize.IsWon = true;
             game.Win = 0;
         }
         foreach (Gift gift in box.Gifts.Where(gift => gift.IsGreeting))
