@@ -3,6 +3,7 @@ using Desktop;
 using Desktop.Drawing;
 using Engine;
 using Engine.Widgets;
+using Game.Core;
 using Game.Net;
 using Raylib_cs;
 using Sprite = Engine.Widgets.Sprite;
@@ -26,6 +27,7 @@ static class FrameFigure
     {
         using var table = new Table(Table.Classic);
         WebCall.Client = new HttpClient(new Unanswered());      // reels turn until they hear what they shall show
+        ViewBase.m_ControlMgr.m_WebHelper.m_TimeOutWait = long.MaxValue;        // by the machine's clock, it would end while they are measured
         table.Pilot.Press("SPIN");
         table.Pilot.Wait(1);
         return Compare(table.World, table.World.Step);

@@ -25,7 +25,7 @@ static class SpinReplyFigure
         string Spin() => server.Answer("spin",
         [
             new("sid", slots.m_NowMission.Id.ToString()),
-            new("line", slots.m_lineNum.ToString()),
+            new("line", slots.V_SelectRuleNum.ToString()),
             new("bet", "10"),
         ]);
 

@@ -1,5 +1,6 @@
 using Game.Commerce.Props;
 using Game.Core;
+using Tests.Rig;
 
 namespace Tests.Commerce;
 
@@ -90,7 +91,7 @@ public sealed class BoosterTests : Customer
     [InlineData(7, false, 3f)]
     public void ADropGoesByItself(int kind, bool guided, float seconds)
     {
-        (DB.m_slotsDB.V_AddPropType, DB.m_slotsDB.V_IfGuidProp) = (kind, guided);
+        DB.m_slotsDB.Put(("m_AddPropType", kind), ("m_IfGuidProp", guided));
         Rig.Show(EM_AlertStyle.AddProp);
         Player.Back();
         Player.Wait(seconds - 0.3f);

@@ -33,7 +33,7 @@ public sealed class GameFlowTests : IDisposable
     [InlineData(1000, false)]
     public void A_small_win_is_cheered_once(long win, bool cheered)
     {
-        m_rig.DB.m_slotsDB.m_cost = 100;
+        m_rig.DB.m_slotsDB.Put(("m_cost", 100));
         m_rig.DB.m_slotsDB.V_LastWin = win;
         m_rig.DB.globalDB.ParseData("""<root><result hearten="true"/></root>""", null);
 

@@ -32,9 +32,9 @@ public class TableTests
         Assert.Equal("1,4,7,10,13", rig.DB.m_RuleConfig.F_GetRuleInfoById(1));
         Assert.Equal("", rig.DB.m_RuleConfig.F_GetRuleInfoById(1000));
         Assert.Equal((int)EM_LineStyle.center, rig.DB.m_RuleConfig.F_GetPivotById(1000));
-        rig.DB.m_slotsDB.m_SlotPanel = EM_SlotPanelType.ThreeFourFiveFourThree;
+        rig.DB.m_slotsDB.Put(("m_SlotPanel", EM_SlotPanelType.ThreeFourFiveFourThree));
         Assert.Equal("1,4,9,13,17", rig.DB.m_RuleConfig.F_GetRuleInfoById(1));
-        rig.DB.m_slotsDB.m_SlotPanel = EM_SlotPanelType.FiveToFive;
+        rig.DB.m_slotsDB.Put(("m_SlotPanel", EM_SlotPanelType.FiveToFive));
         Assert.Equal("2,7,12,17,22", rig.DB.m_RuleConfig.F_GetRuleInfoById(1));
     }
 
@@ -44,7 +44,7 @@ public class TableTests
         using var rig = new GameRig();
         foreach (EM_SlotPanelType panel in Enum.GetValues<EM_SlotPanelType>())
         {
-            rig.DB.m_slotsDB.m_SlotPanel = panel;
+            rig.DB.m_slotsDB.Put(("m_SlotPanel", panel));
             rig.DB.m_RewardConfig.F_InitIconPos(panel);
             for (int line = 1; panel != EM_SlotPanelType.FiveToFive && line <= 100; line++)
             {

@@ -43,6 +43,20 @@ public class PickSceneTests
         Assert.Equal(table.Game.Account.Coins, table.Coins);
     }
 
+    [Fact]
+    public void Who_leaves_in_its_middle_finds_its_prize_at_the_next_start()
+    {
+        using MachineTable table = Enter("PearlPalace", "Redouble");
+        long before = table.Game.Account.Coins;
+        table.Player.Press("START");
+        table.Player.Wait(1);
+        long won = table.Game.Account.Coins - before;
+        table.Game.LogIn();
+        table.Player.Wait(2);
+        Assert.Equal(before, table.Game.Account.Coins);
+        Assert.Equal($"What your game on Pearl Palace has won!\n{won:n0} coins", table.Game.DB.m_BagDB.V_StartGameBagMsg);
+    }
+
     [Theory]
     [InlineData("PearlPalace", "Redouble", "START", "selBox_", "Score/Value")]
     [InlineData("CherrySpring", "SameDouble", "START", "selSame_", null)]

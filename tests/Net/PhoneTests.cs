@@ -116,8 +116,10 @@ public sealed class PhoneTests : IDisposable
         m_game.Forgive("A wheel fell off");
     }
 
-    [Fact]
-    public void The_last_video_is_paid_and_closes_only_its_own_popup()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_video_is_paid_when_the_server_answers_and_closes_only_its_own_popup(bool isLate)
     {
         Phone.InitVungle("");
         (Phone.AdUnitId, m_game.DB.m_LvDB.V_AdCoins) = ("unit", "700");
@@ -126,8 +128,16 @@ public sealed class PhoneTests : IDisposable
 
         Phone.AdUnitId = null;
         m_game.Root.OnMBEResultReceived("CLOSE_FINISHED");
+        if (isLate)
+        {
+            Phone.GetVideo777InfoLate();
+            m_game.Player.Wait(5);
+            m_game.Player.Back();
+            Assert.Empty(heard.Lines);
+        }
         m_game.DB.m_BagDB.GetADCoins_CallBack("""<root><ad bonus="700" /></root>""", null);
         Phone.GetVideo777InfoLate();
+        m_game.Player.Wait(0.1f);
 
         Assert.Equal(["OnlyAddCoinAdmin2 700 true", "AllAlertClosed"], heard.Lines);
     }

@@ -1,6 +1,6 @@
 // Plays every machine on the real server, and prints what it does to a player:
 // dotnet run -c Release --project tools/Odds [SPINS] [MACHINE ...]
-// With "hour" instead it only plays the hour that comes last.
+// With "hour" instead it only plays the hour of a player, which comes last when no machine is named.
 using Odds;
 using Server;
 using Server.Machines;
@@ -47,7 +47,8 @@ Print(machines.Where(machine => machine.Tabs.Contains(2)).SelectMany(machine => 
     return $"{job.machine.Name,-16} {job.bet * job.machine.Lines.Count,10:n0} {jackpots.OnceIn,8:n0} {jackpots.Stakes.Value,8:f0}";
 });
 
-PlayHours();
+if (names.Length == 0)
+    PlayHours();
 
 string OnceIn(Average average) => average.Count == 0 ? "-" : $"{spins / average.Count:n0}";
 

@@ -45,7 +45,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         base.OnStart();
         Player.AmazingCards_Main_NeedOpen = false;
         InitAllData();
-        Send(EM_GAMEEVENT.ChangeSound, "0");
+        SceneMusic.Pause();
     }
 
     void InitAllData()
@@ -168,7 +168,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     public void OnClickClose1()
     {
         Send(EM_GAMEEVENT.AmazingCardRefresh);
-        Send(EM_GAMEEVENT.ChangeSound, "1");
+        SceneMusic.GoOn();
         Close(EM_AlertRetVal.Cancel);
     }
 

@@ -111,7 +111,7 @@ public class AmazingCards_Super_pre : AlbumPopup
 
     void Leave()
     {
-        Send(EM_GAMEEVENT.ChangeSound, "1");
+        SceneMusic.GoOn();
         Close(EM_AlertRetVal.Cancel);
     }
 }

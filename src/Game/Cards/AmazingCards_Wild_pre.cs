@@ -32,7 +32,7 @@ public class AmazingCards_Wild_pre : AlbumPopup
     {
         base.OnStart();
         Player.AmazingCards_Wild_NeedOpen = false;
-        Send(EM_GAMEEVENT.ChangeSound, "0");
+        SceneMusic.Pause();
         LoadRes.PlayMusic(Music);
     }
 
@@ -123,7 +123,7 @@ public class AmazingCards_Wild_pre : AlbumPopup
 
     public void OnClickClose2()
     {
-        Send(EM_GAMEEVENT.ChangeSound, "1");
+        SceneMusic.GoOn();
         Close(EM_AlertRetVal.Cancel);
     }
 }

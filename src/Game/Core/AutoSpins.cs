@@ -1,3 +1,5 @@
+using Game.Classic.Console;
+
 namespace Game.Core;
 
 /// <summary>Automatic spins go on: who lets the machine play needn't tap what only pays or tells, or what has nothing to choose.</summary>
@@ -5,11 +7,15 @@ public static class AutoSpins
 {
     const float TimeToRead = 5;
 
+    /// <summary>They run, or whatever has ended them belongs to the last one. Who leaves in their middle reads the lobby's news himself.</summary>
+    static bool IsOn => !DB.IsInHallScene
+        && (Global.IsInAutoSpinState || Engine.World.Current.Find<GameConsole_pre>("GameConsole") is { IsInLastAutoSpin: true });
+
     /// <summary>In automatic spins the tap comes by itself, when the player has had the time to see what it is for.</summary>
     /// <param name="tap">What the button calls. It may have been pressed already.</param>
     public static void TapInAutoSpins(this Component view, string tap)
     {
-        if (Global.IsInAutoSpinState && !DB.IsInHallScene)      // who leaves in the middle of them reads the lobby's news
+        if (IsOn)
             view.Invoke(tap, TimeToRead);
     }
 }

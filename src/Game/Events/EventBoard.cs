@@ -39,8 +39,8 @@ public abstract class EventBoard : EventPopup
         m_wasPortrait |= World.Portrait;
         World.Portrait = false;
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);
-        Send(EM_GAMEEVENT.ChangeSound, "0");
-        Send(EM_GAMEEVENT.SpinSound, "0");
+        SceneMusic.Pause();
+        SceneMusic.SetVolume(0);
         Send(EM_GAMEEVENT.AmazingTipsEnable, "false");
         Audio.StopSpinSound();
     }
@@ -157,9 +157,9 @@ public abstract class EventBoard : EventPopup
         Stop(ref m_music);
         Send(Event.Closed, _costStep.ToString());
         if (_fromTrigger == "fromHall" || DB.IsInHallScene)
-            Send(EM_GAMEEVENT.ChangeSound, "1");
+            SceneMusic.GoOn();
         else
-            Send(EM_GAMEEVENT.SpinSound, "10");
+            SceneMusic.SetVolume(10);
         if (Event is { Tokens: < 1, Progress: >= 100 })
             Event.Progress = 0;
         World.Portrait = m_wasPortrait;

@@ -51,7 +51,7 @@ public abstract class BonusPopup : MachinePopup
 
     protected void StopMusic() => Audio.StopAndReleaseSound(ref m_music);
 
-    protected static void HushMachine(bool isHushed = true) => Send(EM_GAMEEVENT.SpinSound, isHushed ? "0" : "10");
+    protected static void HushMachine(bool isHushed = true) => SceneMusic.SetVolume(isHushed ? 0 : 10);
 
     /// <summary>The four usual jackpots by the numbers 1 to 4.</summary>
     protected static JackpotTier? TierOf(int number) =>

@@ -123,7 +123,7 @@ public class ScencePanelController_pre : Listening
         bool fromHighBets = Missions.V_NeedMissionType == "3";
         Missions.V_NeedMissionType = tab;
         if (fromHighBets)
-            Send(EM_GAMEEVENT.ChangeSound, "1");
+            SceneMusic.GoOn();
         PlayChange(0.5f, nameof(CloseChangeEff));
     }
 
@@ -145,7 +145,7 @@ public class ScencePanelController_pre : Listening
         ShowMainButtons(true);
         SetLightShow(false);
         Missions.V_NeedMissionType = "0";
-        Send(EM_GAMEEVENT.ChangeSound, "1");
+        SceneMusic.GoOn();
         PlayChange(0.5f, nameof(CloseChangeEff));
         CloseAll();
         Invoke(nameof(MoveToMainPlace), 0.5f);
@@ -160,7 +160,7 @@ public class ScencePanelController_pre : Listening
         LianziHide?.SetActive(true);
         Invoke(nameof(PlayCurtainSound), 1.5f);
         Phone.CallZumiAnalysislog("T06", "08");
-        Send(EM_GAMEEVENT.ChangeSound, "0");
+        SceneMusic.Pause();
         Global.sceneTabShowType = SceneTabShowType.HighRoller;
 
         bool enters = Missions.V_NeedMissionType != "3";
@@ -282,7 +282,7 @@ public class ScencePanelController_pre : Listening
 
     public void CloseChangeEff2()
     {
-        Send(EM_GAMEEVENT.ChangeSound, "1");
+        SceneMusic.GoOn();
         ChangeEff?.SetActive(false);
     }
 

@@ -13,7 +13,7 @@ public class OutLog : ViewBase
     public static OutLog? Instance;
 
     public int maxRow = 700;
-    public long m_TimeOutWait = 50000000;
+    public long m_TimeOutWait = 5 * TimeSpan.TicksPerSecond;
     public string outpath = "";
     public string HasSendBack = "faild";
     SendEmailJarHandle? sendEmailJarHandle;

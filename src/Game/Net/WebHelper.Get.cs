@@ -27,7 +27,7 @@ public partial class WebHelper
             Log.Error(call.IsDone ? $"请求发生网络错误，url为：{url}\n错误信息为：{call.Error}" : "网络超时" + url);
             HandleErrInfo((int)EM_ErrType.NetConnectLost, "");
         }
-        Deliver(callback, isGood ? call.Text : Failed, url);
+        Deliver(callback, isGood ? call.Text : Failed, null, url);
 
         yield return Wait.Until(() => call.IsDone || NowTicks - start >= m_TimeOutReload);
         if (!call.IsDone)

@@ -7,14 +7,13 @@ namespace Game.Net;
 public partial class WebHelper : ViewBase
 {
     const string Failed = Reply.Failed;
-    const long TicksPerMillisecond = 10000;
 
     /// <summary>Purchases that a test build never verifies.</summary>
     static readonly string[] ignoreArray = ["getAmazonPayVerify", "getPiggyPay", "tourSpinPay", "getMegaSpinPay", "getPayVerify"];
 
     public string m_ServerAdd = "http://localhost/slot/";
-    public long m_TimeOutWait = 200000000;
-    public long m_TimeOutReload = 500000000;
+    public long m_TimeOutWait = 20 * TimeSpan.TicksPerSecond;
+    public long m_TimeOutReload = 50 * TimeSpan.TicksPerSecond;
     public int m_TimeOutCount;
 
     /// <summary>The number of failures in a row after which the player is told.</summary>
@@ -95,46 +94,47 @@ public partial class WebHelper : ViewBase
         RequestCallbackStringTable? callback, bool netLostAlert, int index)
     {
         string reply = Failed;
+        XmlDocument? document = null;
         WebCall? call = null;
         try
         {
             long start = NowTicks;
-            Log.Info($"{index}:{start / TicksPerMillisecond},网络请求：{url}");
+            Log.Info($"{index}:{start / TimeSpan.TicksPerMillisecond},网络请求：{url}");
             if (enableIgnore && ignoreArray.Any(url.Contains))
                 yield break;
 
             call = WebCall.Post(url, MakeForm(parameters));
-            long since = start - (url.Contains("spinr") ? 100000000 : 0);      // the tournament isn't worth a long wait
+            long since = start - (url.Contains("spinr") ? 10 * TimeSpan.TicksPerSecond : 0);      // the tournament isn't worth a long wait
             while (!call.IsDone)
             {
                 yield return Wait.Seconds(0.02f);
                 if (!call.IsDone && NowTicks - since >= m_TimeOutWait)
                 {
-                    Log.Error($"**超时**,{index}:消耗{(NowTicks - start) / TicksPerMillisecond}毫秒,网络请求未完成：{url}");
+                    Log.Error($"**超时**,{index}:消耗{(NowTicks - start) / TimeSpan.TicksPerMillisecond}毫秒,网络请求未完成：{url}");
                     IsRefused = false;
                     if (netLostAlert)
                         HandleErrInfo((int)EM_ErrType.NetConnectLost, "");
                     yield break;
                 }
             }
-            reply = Judge(call, netLostAlert, index);
+            reply = Judge(call, netLostAlert, index, out document);
         }
         finally
         {
             call?.Dispose();
             Player.IsBalanceInDoubt |= reply == Failed && !IsRefused;
-            Deliver(callback, reply, url);
+            Deliver(callback, reply, document, url);
             PostQueueIdle = true;
             StartQueue();
         }
     }
 
     /// <summary>A handler that fails must not stop the requests behind it.</summary>
-    static void Deliver(RequestCallbackStringTable? callback, string reply, string url)
+    static void Deliver(RequestCallbackStringTable? callback, string reply, XmlDocument? document, string url)
     {
         try
         {
-            callback?.Invoke(reply, null);
+            callback?.Invoke(reply, document);
             Player.CompareBalance();
         }
         catch (Exception error)
@@ -143,8 +143,9 @@ public partial class WebHelper : ViewBase
         }
     }
 
-    string Judge(WebCall call, bool netLostAlert, int index)
+    string Judge(WebCall call, bool netLostAlert, int index, out XmlDocument? document)
     {
+        document = null;
         IsRefused = false;
         m_isReached |= call.Error is null && index > 0;
         if (call.Error != null)
@@ -159,8 +160,9 @@ public partial class WebHelper : ViewBase
         string text = call.Text;
         FunctionUtil.Log("url：" + call.Url, "ffff00");
         FunctionUtil.Log("返回数据:" + text, "ffff00");
-        if (checkErrXml(text, call.Url, netLostAlert))
+        if (checkErrXml(text, call.Url, netLostAlert, out XmlDocument read))
             return Failed;
+        document = read;
         m_TimeOutCount = 0;
         return text;
     }
@@ -183,11 +185,11 @@ public partial class WebHelper : ViewBase
     }
 
     /// <summary>True when the reply is an error, which has then been reported.</summary>
-    public bool checkErrXml(string xml, string url, bool NetLostAlert)
+    public bool checkErrXml(string xml, string url, bool NetLostAlert, out XmlDocument document)
     {
+        document = new() { XmlResolver = null };
         try
         {
-            var document = new XmlDocument { XmlResolver = null };
             document.LoadXml(xml);
             if (document.SelectSingleNode("root/error") is not XmlElement error)
             {

@@ -10,7 +10,7 @@ public abstract class LobbyWheelPopup : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        Send(EM_GAMEEVENT.ChangeSound, "0");
+        SceneMusic.Pause();
         PlayMusic(BgSound);
     }
 
@@ -27,7 +27,7 @@ public abstract class LobbyWheelPopup : BonusPopup
 
     protected void Leave()
     {
-        Send(EM_GAMEEVENT.ChangeSound, "1");
+        SceneMusic.GoOn();
         StopMusic();
         Close(EM_AlertRetVal.Cancel);
     }

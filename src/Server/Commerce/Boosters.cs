@@ -44,7 +44,7 @@ sealed class Boosters(GameServer server)
         Tell(request);
     }
 
-    [AddsTo(Shared.Lobby, Shared.Spin, Purchases.Shop, Purchases.PiggyBank, Purchases.DailyWheel, Purchases.Tournament)]
+    [AddsTo(Shared.Lobby, Shared.Spin, Purchases.Shop, Purchases.PiggyBank, Purchases.HourlyWheel, Purchases.Tournament)]
     void Tell(Request request)
     {
         request.Element("playerProp").ReplaceNodes(request.Player.Get<Running>().Until

@@ -8,7 +8,7 @@ namespace Server.Commerce;
 /// <summary>Looks at the store's receipts. Each order is paid once, however often and by whomever it is sent.</summary>
 sealed class Purchases(GameServer server)
 {
-    public const string Shop = "getPayVerify", PiggyBank = "getPiggyPay", DailyWheel = "getMegaSpinPay", Tournament = "tourSpinPay";
+    public const string Shop = "getPayVerify", PiggyBank = "getPiggyPay", HourlyWheel = "getMegaSpinPay", Tournament = "tourSpinPay";
 
     public sealed class Orders
     {
@@ -27,7 +27,7 @@ sealed class Purchases(GameServer server)
         public int Index = -1;
     }
 
-    [Answers(Shop, PiggyBank, DailyWheel, Tournament, "winMultiplyPay", "luckySpinPay")]
+    [Answers(Shop, PiggyBank, HourlyWheel, Tournament, "winMultiplyPay", "luckySpinPay")]
     void Verify(Request request)
     {
         Orders orders = server.House.Get<Orders>();
@@ -49,7 +49,7 @@ sealed class Purchases(GameServer server)
         result.SetAttributeValue("isSuc", grant is null ? 1 : 0);
         result.SetAttributeValue("gold", grant?.Coins ?? 0);
         request.TellBalance(result);
-        bool isFactor = product?.Pid == Products.SecondDailySpin && request.Action != DailyWheel;       // only the wheel's window expects one
+        bool isFactor = product?.Pid == Products.SecondHourlySpin && request.Action != HourlyWheel;       // only the wheel's window expects one
         result.SetAttributeValue("vipbonus", isFactor ? 0 : grant?.VipBonus ?? 0);
         result.SetAttributeValue("isFirst", grant?.FirstBonus ?? 0);
         result.SetAttributeValue("price", product?.Price);
@@ -96,7 +96,7 @@ sealed class Purchases(GameServer server)
         Grant grant = product.Pid switch
         {
             Players.PiggyBank.Pid => new() { Coins = server.Desk<Players.PiggyBank>().Break(player) },
-            Products.SecondDailySpin => SpinDailyWheel(player),
+            Products.SecondHourlySpin => SpinHourlyWheel(player),
             Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player, request.Text("tourId")),
             Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),
             Products.MultiplierSpin => WinWheels.BuySpin(player),
@@ -113,7 +113,7 @@ sealed class Purchases(GameServer server)
         return grant;
     }
 
-    Grant SpinDailyWheel(Player player)
+    Grant SpinHourlyWheel(Player player)
     {
         (long coins, long factor) = server.Desk<HourlyBonus>().SpinAgain(player);
         return new() { Coins = coins, VipBonus = factor };

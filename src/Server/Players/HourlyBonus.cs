@@ -83,8 +83,8 @@ sealed class HourlyBonus(GameServer server)
             ("megagold", isWheel || IsWheelNext(player) ? Amounts(player, Factor(player, Commerce.Promotions.Turbo))
                 : string.Join(',', s_wheel.Select(_ => PartOf(player) * (Full / Part)))),       // the most that the next collect can bring
             ("extragold", isWheel ? Amounts(player, Richer) : null),
-            ("extraprice", isWheel ? $"{Commerce.Products.SecondDailySpin}_{Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Price}_3" : null))
-            .With(isWheel ? Commerce.Products.Find(Commerce.Products.SecondDailySpin)!.Boosters.Select(booster => booster.Write("time")) : []);
+            ("extraprice", isWheel ? $"{Commerce.Products.SecondHourlySpin}_{Commerce.Products.Find(Commerce.Products.SecondHourlySpin)!.Price}_3" : null))
+            .With(isWheel ? Commerce.Products.Find(Commerce.Products.SecondHourlySpin)!.Boosters.Select(booster => booster.Write("time")) : []);
         request.TellBalance(claim, "gold");
     }
 

@@ -6,9 +6,12 @@ namespace Tests.Classic.Console;
 
 public sealed class AutoSpinTests : IDisposable
 {
-    readonly MachineTable m_table = new();
+    MachineTable? m_opened;
 
-    public void Dispose() => m_table.Dispose();
+    /// <summary>Opened by the tests that don't need another machine: there is one game at a time.</summary>
+    MachineTable m_table => m_opened ??= new();
+
+    public void Dispose() => m_opened?.Dispose();
 
     bool IsAuto => m_table.Game.DB.globalDB.IsInAutoSpinState;
 

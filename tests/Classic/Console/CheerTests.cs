@@ -34,7 +34,7 @@ public sealed class CheerTests : IDisposable
     [InlineData("8")]
     public void EveryMachineShowsTheMultiplierInItsOwnWay(string style)
     {
-        m_table.Slots.V_Mulitiply = style;
+        m_table.Slots.Put(("V_Mulitiply", style));
         m_table.Press("times");
         m_table.Player.Until(() => m_table.Player.Texts.Contains("X7") || Shows("Times") || Shows("Alone"), () => "no multiplier", 20);
         m_table.PlayOut();

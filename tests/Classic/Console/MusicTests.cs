@@ -43,7 +43,7 @@ public class MusicTests
     public void Music_may_come_with_the_spins(string onlySpin, string afterLoss, float later, bool isHeard)
     {
         using var table = new MachineTable("PearlPalace", level: 9);
-        (table.Slots.V_BGSound, table.Slots.OnlySpinPlaySound, table.Slots.V_NoWin) = ("", onlySpin, afterLoss);
+        table.Slots.Put(("V_BGSound", ""), ("OnlySpinPlaySound", onlySpin), ("V_NoWin", afterLoss));
         table.Game.Root.m_SoundMgr.F_StopAllNewAudioClip();
         table.Console.InitScenceSpinEff();
 

@@ -164,7 +164,7 @@ public class LookTests
     public void Locked_wilds_may_go_with_the_free_spins(bool stay)
     {
         using var table = new MachineTable("DynamiteMine", 40);
-        table.Slots.outterFreeSpin_AutoCleanWildAnim = !stay;
+        table.Slots.Put(("outterFreeSpin_AutoCleanWildAnim", !stay));
         PlayOut(table, Nothing + " isLock='7'");
         Assert.NotNull(table.World.Find("wildAnim_7"));
         table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EndFreeSpin, "1");

@@ -30,7 +30,7 @@ public sealed class PostSpinRig : IDisposable
         machine?.Invoke(Slots.m_NowMission);
         Game.DB.InitSlots();
         Game.DB.m_RewardConfig.F_InitIconPos(EM_SlotPanelType.ThreeToFive);
-        Slots.m_cost = 1000;
+        Slots.Put(("m_cost", 1000));
         Panel = Templates.Create("Classic/PostSpin/Panels")!.Find("LinePanel")!.Get<SlotsWinLineMgr>()!;
         // the console's
         Panel.SlotLineIdLabBg = new("LinePays");

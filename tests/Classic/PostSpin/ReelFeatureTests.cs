@@ -86,7 +86,7 @@ public class ReelFeatureTests
         }
 
         SlotsRewardMgr overlays = table.World.Find<SlotsRewardMgr>("RewardPanel")!;
-        IEnumerable<int> wilds = table.Slots.m_CanShowLongIcon.Values.SelectMany(tall => tall.show).Select(int.Parse).Append(11);
+        IEnumerable<int> wilds = table.Slots.V_LongIconConfig.Values.SelectMany(tall => tall.show).Select(int.Parse).Append(11);
         List<ShowRewardRuleNew_pre> wins = table.World.Find("LinePanel")!.GetAllInChildren<ShowRewardRuleNew_pre>();
         Assert.NotEmpty(wins);
         foreach (ShowRewardRuleNew_pre win in wins)

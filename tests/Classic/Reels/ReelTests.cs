@@ -2,6 +2,7 @@ using Engine.Widgets;
 using Game.Classic.Reels;
 using Game.Core;
 using Game.Data.Players;
+using Tests.Rig;
 
 namespace Tests.Classic.Reels;
 
@@ -250,8 +251,8 @@ public class ReelTests
         using var rig = new ReelRig(slotsSet: """<PositionBonus positionBonus="1"/>""");
         rig.StartOn("1,18,3,4,5,6,7,1,2,3,4,5,6,7,1");
         rig.Game.Player.Wait(0.1f);
-        rig.Slots.m_PositionBonusPos = [1];
-        rig.Slots.m_PositionBonusBonusOne = coins;
+        rig.Slots.V_PositionBonusPos.Add(1);
+        rig.Slots.Put(("m_PositionBonusBonusOne", coins));
         rig.Finish();
 
         Assert.Contains(text, rig.Game.Player.Texts);

@@ -1,5 +1,6 @@
 using Game.Core;
 using Game.Data.Machines;
+using Tests.Rig;
 using MissionInfo = Game.Data.Machines.MissionDB.MissionInfo;
 
 namespace Tests.Data.Machines;
@@ -108,7 +109,7 @@ public class EntryTests(MachineRig rig) : IClassFixture<MachineRig>
     public void A_lock_sounds_only_for_wilds_that_are_new()
     {
         rig.Enter("<SlotPanel slotPanel='1'/>");
-        Slots.V_LockWildIndex = [1, 4];
+        Slots.V_LockWildIndex.AddRange([1, 4]);
         Slots.CheckLockWild("1,4,9");
         Assert.Equal([2], Slots.V_LockWildSoundList); // four rows: cell 9 is on the third reel
         Slots.CheckLockWild("2,5,10");
@@ -123,7 +124,7 @@ public class EntryTests(MachineRig rig) : IClassFixture<MachineRig>
         var machine = new MissionInfo { Id = 7, icon = "1", OpenRule = 25, LastUseBet = 100, m_SellectFreeSpinIndexOne = [4, 5] };
         rig.Enter(machine, "<SlotFramework type='default' line='2'/>");
         Slots.V_IfUseWild = Slots.V_IfUseCoin = true;
-        Slots.m_SendFreeSpinSelect = 1;
+        Slots.Put(("m_SendFreeSpinSelect", 1));
 
         IReadOnlyDictionary<string, string>[] forms = [.. Enumerable.Range(0, 3).Select(_ => Send())];
 

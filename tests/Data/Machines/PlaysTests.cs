@@ -1,5 +1,6 @@
 using Game.Core;
 using Game.Data.Machines;
+using Tests.Rig;
 
 namespace Tests.Data.Machines;
 
@@ -76,8 +77,7 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
         (machine.OnceMinor, machine.OnceMajor, machine.OnceGrand, machine.OnceRewardNum) = (1, 2, 3, 5);
         (machine.OnceMinorBase, machine.OnceGrandBase) = (1, 5);
         machine.AllJackPot = [7, 8, 9];
-        rig.Slots.m_IconNowNum = 0;
-        rig.Slots.m_cost = 50;
+        rig.Slots.Put(("m_IconNowNum", 0), ("m_cost", 50));
 
         rig.ReadResult($"icons='1,2,3,4,9,5,6,7,8,1,2,9,3,4,5' win='60' play='{play}'");
 

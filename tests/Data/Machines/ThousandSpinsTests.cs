@@ -46,12 +46,12 @@ public class ThousandSpinsTests
                 slots.SetSellectFreeSpin(spin % machine.m_SellectFreeSpinNumOne.Count);
             int choice = slots.V_IsSellectFreeSpin ? machine.m_SellectFreeSpinIndexOne[slots.m_SendFreeSpinSelect] : 0;
             bool isFree = machine.FreeTime > 0 || machine.RespinSpinNumNow > 0 || slots.V_RespinNum > 0;
-            rig.ReadSpin(rig.Ask("spin", ("sid", machine.Id), ("line", slots.m_lineNum), ("bet", 10), ("selFree", choice)));
+            rig.ReadSpin(rig.Ask("spin", ("sid", machine.Id), ("line", slots.V_SelectRuleNum), ("bet", 10), ("selFree", choice)));
 
             string where = $"{machine.name}, spin {spin}";
-            Assert.False(slots.m_IsMoneyNotCanSpin, where);
+            Assert.False(slots.V_NotEnoughMoney, where);
             long respins = machine.RespinBonus;
-            long balance = before - (isFree ? 0 : 10 * slots.m_lineNum) + slots.V_LastWin + TakeJackpots(slots, machine) + TakeBarPrizes(slots, machine)
+            long balance = before - (isFree ? 0 : 10 * slots.V_SelectRuleNum) + slots.V_LastWin + TakeJackpots(slots, machine) + TakeBarPrizes(slots, machine)
                 + TakeGamePrizes(slots, machine);
             Assert.True(rig.DB.m_LvDB.V_GetNowPoint == player.Account.Coins, where);
             Assert.True(player.Account.Coins == balance + Gifts() - gifts, where);
@@ -76,9 +76,10 @@ public class ThousandSpinsTests
     {
         long sum = machine.AllJackPotBonus + machine.OnceRewardNum + machine.SurpriseJackpotBonus + slots.V_OneJackPotBonusValue
             + (long)slots.m_JackPotData.Values.Sum(jackpot => jackpot.JackPotBonus) + long.Parse(machine.CollectIconBonusNow ?? "0");
-        machine.AllJackPotBonus = machine.OnceRewardNum = machine.SurpriseJackpotBonus = slots.V_OneJackPotBonusValue = machine.RespinBonus = 0;
-        sum += (long)slots.m_HotSymbolBonus + slots.m_PositionBonusBonus + machine.FredsMisJackpotBonus;
-        slots.m_HotSymbolBonus = slots.m_PositionBonusBonus = machine.FredsMisJackpotBonus = 0;
+        machine.AllJackPotBonus = machine.OnceRewardNum = machine.SurpriseJackpotBonus = machine.RespinBonus = 0;
+        sum += (long)slots.V_HotSymbolBonus + slots.V_PositionBonusBonus + machine.FredsMisJackpotBonus;
+        machine.FredsMisJackpotBonus = 0;
+        slots.Put(("m_OneJackPotBonusValue", 0), ("m_HotSymbolBonus", 0), ("m_PositionBonusBonus", 0));
         slots.m_JackPotData.Clear();
         machine.CollectIconBonusNow = null;
         return sum;
@@ -111,7 +112,7 @@ public class ThousandSpinsTests
         return sum;
     }
 
-    static long Stake(SlotsMachineDB slots) => 10 * slots.m_lineNum;
+    static long Stake(SlotsMachineDB slots) => 10 * slots.V_SelectRuleNum;
 
     static void AssertLinesShowTheirSymbols(MachineRig rig, string where)
     {

@@ -15,6 +15,8 @@ public partial class GameConsole_pre
     float m_AutoSpinGo, m_AutoSpinTime = 1;
     bool m_IfAutoSpinLastTime;      // the last one runs
 
+    public bool IsInLastAutoSpin => m_IfAutoSpinLastTime;
+
     public void OnClickAuto() => AutoChoices?.SetActive(!AutoChoices.ActiveSelf && TutorialDone && SpinBoxCanSpin);
 
     public void OnClick10() => StartAutoSpin(10);

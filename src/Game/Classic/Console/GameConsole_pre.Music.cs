@@ -223,12 +223,12 @@ public partial class GameConsole_pre
         if (m_DelayPause && m_DelayPause3 && m_DelayPauseGo > m_DelayPauseAll - Fading)
         {
             m_DelayPause3 = false;
-            Send(EM_GAMEEVENT.SpinSound, "3");
+            SceneMusic.SetVolume(3);
         }
         if (!HasPassed(ref m_DelayPause, ref m_DelayPauseGo, m_DelayPauseAll))
             return;
         (m_isLively, m_swell) = (false, Soft);
-        Send(EM_GAMEEVENT.SpinSound, "10");
+        SceneMusic.SetVolume(10);
         PauseSpinEff();
     }
 

@@ -97,11 +97,9 @@ public partial class GameConsole_pre : Listening
         StartGoldChange(0);
         InitNewBoxAnim();
         RefreshBadges(isFirst: true);
+        CheckSpecialShop();
         if (!Global.BackGameFromAlertActivity)
-        {
             AudioManEnter();
-            CheckSpecialShop();
-        }
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) =>

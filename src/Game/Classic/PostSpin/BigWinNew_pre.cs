@@ -135,7 +135,7 @@ public class BigWinNew_pre : AlertBase
     void StartLater()
     {
         Hear(EM_GAMEEVENT.EscCloseAlert);
-        Send(EM_GAMEEVENT.SpinSound, "0");
+        SceneMusic.SetVolume(0);
     }
 
     protected override void OnFrame()

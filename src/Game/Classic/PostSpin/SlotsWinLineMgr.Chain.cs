@@ -13,6 +13,10 @@ public partial class SlotsWinLineMgr
 {
     const string Again = nameof(SpinEndShowWinRule);
 
+    protected override string Next => Again;
+
+    protected override HashSet<string> Done => Slots.SeenOfResult;
+
     Step[]? m_features, m_news;
 
     /// <summary>Ends that are awaited, by method, so that each counts once.</summary>
@@ -39,8 +43,8 @@ public partial class SlotsWinLineMgr
         new("FreeSpinMultMission", () => Machine.FreeSpinMultMission < 0, () => OpenJackpot(Machine.FreeSpinMultMission, 2)),
         new("HasFreeSpinMultMission", () => Take(ref Machine.HasFreeSpinMultMission), () => GoOnIn(0.6f)),
         new("Expanding", () => Take(ref Machine.hasExpanding) && Machine.ExpandingRowArr != null, () => Tell("RezezoRespinGameObj", "OpenLongIcon")),
-        new("FacebookBonus", () => Take(ref Phone.IfFacebookBonus), () => Open(FaceBookBonus, nameof(FreeSpinAniPlayFirstEnd), "1")),
-        new("RankBonus", () => Race.V_HasRankBonus, () => Open(EndHasBonus, nameof(CloseRaceInfoWin), "1")),
+        new("FacebookBonus", () => Take(ref Phone.IfFacebookBonus), () => Open(FaceBookBonus, "1", nameof(FreeSpinAniPlayFirstEnd))),
+        TournamentNews,
         new("CommonJackpot", () => HasJackpotPanel, PayCommonJackpot),
         new("CollectSprite", () => Take(ref Slots.m_hasCollectSprite) && (Slots.CollectTitle != 0 || Has("IceTurntableBar")),
             () => Wake(CollectSprite, Slots.CollectTitle.ToString())),
@@ -58,7 +62,7 @@ public partial class SlotsWinLineMgr
         new("CheckVoziDidiPlay", () => Has("VoziDidi") && Machine.OnceRewardNum >= 1, () => Wake(VoziDidiJackPot)),
         new("CheckZavizudIduroPlay", () => Has("ZavizudIduro") && Machine.OnceRewardNum >= 1, () => Wake(ZavizudIduroJackPot)),
         new("CheckSoaringEaglePlay", () => Has("SoaringEagle") && Slots.V_MutilNum != 1, () => Wake(SoaringEagleMutil)),
-        new("CheckCollectMis", () => Take(ref Slots.m_IfDropCollect), () => Open(AddCollectMis, nameof(CheckCollectMisEnd))),
+        new("CheckCollectMis", () => Take(ref Slots.m_IfDropCollect), () => Open(AddCollectMis, end: nameof(CheckCollectMisEnd))),
         new("CheckRespinPlay", () => Machine.IfRespin || Slots.V_IfRespin, PlayRespin),
         new("CheckRespinNewPlay", () => IsInLockedRespins || Machine.RespinBonus != 0, PlayLockedRespin),
         new("CheckTwoBirdWildPlay", () => Slots.V_FlyWildRankNum == 2 && Slots.V_FlyRankNum.Count > 0, () => Wake(hasTwoBirdWild)),
@@ -98,66 +102,40 @@ public partial class SlotsWinLineMgr
         new("AllJackPotDia", () => HasOneJackPot && Machine.AllJackPotDia.Count > 0 && FirstTimeInSpin("AllJackPotDia"), OpenDiamondJackpot),
         new("OneJackPotBonus", () => HasOneJackPot && Take(ref Slots.m_IfOneJackPotBonus), PayOneJackpot),
         new("CheckComJackpotWin", () => Machine.ComJackpotBonus != 0, () => Wake(ComJackpotWin)),
-        new("SurpriseJackpotBonus", () => Machine.SurpriseJackpotBonus != 0, () => Open(SurpriseJackPotBonus, nameof(CloseOneJackPotBonus))),
+        new("SurpriseJackpotBonus", () => Machine.SurpriseJackpotBonus != 0, () => Open(SurpriseJackPotBonus, end: nameof(CloseOneJackPotBonus))),
         new("CheckWildPropPlay", () => Take(ref Slots.m_IfWildProp), () => Play(SlotsReward.F_PlayWildProp, nameof(WildPropEnd))),
 
         // the win itself
-        new("FiveInARow", () => Take(ref Slots.m_IsMaxNumIconShow), () => Open(FiveInARow, nameof(CloseMaxIconShow))),
-        new("FreeBet", () => Slots.V_Mulitiply != "" && Slots.V_LastWin >= 1 && Slots.V_FreeBet >= 2, () => Open(FreeBet, nameof(CloseFreeBet))),
+        new("FiveInARow", () => Take(ref Slots.m_IsMaxNumIconShow), () => Open(FiveInARow, end: nameof(CloseMaxIconShow))),
+        new("FreeBet", () => Slots.V_Mulitiply != "" && Slots.V_LastWin >= 1 && Slots.V_FreeBet >= 2, () => Open(FreeBet, end: nameof(CloseFreeBet))),
         new("CheckCuddlyPlay", HasCuddlyLevel, () => Wake(HasCuddlyPlay)),
         new("ScatterSelectIcon", () => Slots.ScatterSelectIcon.Count > 0, () => Open(TwoScatterSelect)),
         new("CheckComMutilPlay", () => Slots.V_MutilNum2 != "1_1", CreatMutil),
         new("IsPlayWinRewardAnim", () => !HasCheered, () => IsPlayWinRewardAnim(Slots.V_LastWin, nameof(CloseWinAnim))),
-        new("SpinTurntable2", () => IsWheelOffered("win", "respin"), () => OpenOfferedWheel(Again)),
+        WheelOffer,
         new("CheckIsEndFreeSpin", () => CheckIsEndFreeSpin(true, true), () => false),
 
         // events, quests, offers
         new("CheckAddProp", () => m_ControlMgr.PlatformType == EM_PlatformType.Amazon && Take(ref Slots.m_IfStartAddProp),
-            () => Open(AddProp, nameof(AddPropEnd))),
+            () => Open(AddProp, end: nameof(AddPropEnd))),
         new("CheckTimeBarTurn", () => Machine.AllTimeBarTurn != "", () => Open(TimeBarTrun)),
         new("CheckTimeBarBonus", () => Slots.V_TimeBarBonusAll != 0, () => Open(TimeBarBonus)),
-        new("CheckRazizIveze_GetDice", () => Settings.getNewDiceCount && FirstTimeInSpin("RazizIveze"),
-            () => OpenNotice(RazizIveze_GetDice, ref Settings.getNewDiceCount, GlobalDB.RazizIveze_GetDice_Notify, sounds: false)),
-        new("CheckRazizIveze_EnterMap", () => Take(ref Global.willEnterRazizIvezeMap), () => OpenBoard(RazizIveze_Map, Global.razizIvezeEnterType)),
-        new("CheckVezazevOdevi_GetDice", () => Settings.vezazevOdeviData.getNewDiceCount && FirstTimeInSpin("VezazevOdevi"),
-            () => OpenNotice(VezazevOdevi_GetDice, ref Settings.vezazevOdeviData.getNewDiceCount, GlobalDB.VezazevOdevi_GetDice_Notify)),
-        new("CheckVezazevOdevi_Enter", () => Take(ref Global.willEnterVezazevOdevi), () => OpenBoard(VezazevOdevi, Global.vezazevOdeviEnterType)),
-        new("CheckThanksgivingDay_GetDice", () => Settings.thanksgivingData.getNewCount && FirstTimeInSpin("ThanksgivingDay"),
-            () => OpenNotice(ThanksgivingDay_GetPicks, ref Settings.thanksgivingData.getNewCount, GlobalDB.ThanksgivingDay_GetDice_Notify)),
-        new("CheckThanksgivingDay_GetPicks_Enter", () => Take(ref Global.willEnterThanksgivingDay),
-            () => OpenBoard(ThanksgivingDay, Global.thanksgivingDayEnterType)),
-        new("CheckIsQuestBonusNeedShow", () => Player.QuestInfo_Bonus_2 != 0, () => Open(QuestBonus_2)),
-        new("CheckIsQuestMegaWinBonusNeedShow", () => Player.QuestInfo_Bonus_MegaWin != 0, () => Open(QuestBonus_MegaWin)),
-        new("CheckQuestBonus_MathUpWin", () => Player is { QuestInfo_Status_MathUpWin: "2", QuestInfo_Bonus_MathUpWin: not 0 },
-            () => Open(QuestBonus_MathUpWin)),
-        new("CheckQuestBonus_FreeSpinWin", () => Player is { QuestInfo_Status_FreeSpinWin: "2", QuestInfo_Bonus_FreeSpinWin: not 0 },
-            () => Open(QuestBonus_FreeSpinWin)),
-        new("CheckQuestBonus_Battle", () => Player is { QuestInfo_Status_Battle: not null, QuestInfo_Bonus_Battle: not 0 }, () => Open(QuestBonus_Battle)),
+        .. EventNews,
+        .. QuestNews,
         new("VevoDivoTurntable", () => Machine.VevoDivoTurntableAll != null, OpenVevoDivoWheel),
-        new("CheckSendCoin", () => Take(ref Slots.m_SendCoinWithoutBuy), () => Open(SendCoins, nameof(SendCoinEnd))),
-        new("DailyBarPrize", () => Slots.V_DailyBarBonusAll != 0, () => Open(DailyBarBonus)),
-        new("CheckDailyBarBonus", HasDailyTasks, () => Open(DailyTasks, Again, "fromSpinTrigger")),
+        new("CheckSendCoin", () => Take(ref Slots.m_SendCoinWithoutBuy), () => Open(SendCoins, end: nameof(SendCoinEnd))),
+        .. DayNews,
 
         // the player
-        new("LevelUp", () => Take(ref Player.m_IsLvUped), OpenLevelUp),
-        new("Badges", () => Player.BadgesBonusList.Count > 0, () => Open(BadgeGet)),
-        new("VipLvUp", () => Vip.V_VipInfo.VipLvUp, () => Open(VipShowInfo, Again, "1")),
-        new("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", OpenSpecialLvBonus),
-        new("UpdatePlayerTargetProgess", () => Slots.SeenOfResult.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest")),
-        new("TournamentsOpen", () => TakeTrue(ref Player.V_LeveltournamenOpen), () => Open(SpecialLvBonus, Again, "Tournaments")),
-        new("TasksOpen", () => TakeTrue(ref Player.V_LeveltaskOpen), () => Open(SpecialLvBonus, Again, "Tasks")),
-        new("CardsUnlock", () => TakeTrue(ref Player.AmazingCardUnLock), OpenCardsUnlock),
-        new("CheckSurprisedProp", () => Boosters.surprisedProp != null && FirstTimeInSpin("SurprisedProp"), () => Open(SurprisedProp)),
-        new("CheckSpecialShop", HasSpecialShop, () => Open(SpecailMall)),
-        new("CheckPremiumActivity", () => FirstTimeInSpin("PremiumActivity") && Shop.premiumActivity != null, () => Open(PremiumPop)),
-        new("SpinReward", () => DB.m_SDKCtrl.IfHaswRewardedVideo() && Take(ref Phone.spinReward), () => Open(BackToLobbyAd, Again, "spinreward")),
-        new("CheckGameFlow1", () => true, () => DB.m_GameFlow.CheckGameFlow1(Node, Again)),
-        new("CheckGameFlow2", () => true, () => DB.m_GameFlow.CheckGameFlow2(Node, Again)),
-        new("CheckGameFlow3", () => true, () => DB.m_GameFlow.CheckGameFlow3(Node, Again)),
-        new("CardBox", () => !Shop.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
-        new("VuderEzar_TaskOver",
-            () => Settings.VuderEzar_receive != 0 && Phone.spinId == "5" && ShowsNoFreeSpinTotal && Take(ref Settings.VuderEzar_receive) != 0,
-            () => Open(VuderEzar_TaskOver)),
+        LevelNews,
+        BadgeNews,
+        .. LevelGifts,
+        AlbumNews,
+        .. Offers,
+        Flow(DB.m_GameFlow.CheckGameFlow1),
+        Flow(DB.m_GameFlow.CheckGameFlow2),
+        Flow(DB.m_GameFlow.CheckGameFlow3),
+        .. LastNews,
     ];
 
     /// <summary>Goes through the chain from the top. Whatever it has begun calls this when it ends.</summary>
@@ -229,16 +207,10 @@ public partial class SlotsWinLineMgr
             m_ShowLineIndex = 1;
     }
 
-    /// <summary>Opens a popup whose close goes on with the chain; false when there is none.</summary>
-    bool Open(EM_AlertStyle popup, string end = Again, string parameter = "") => Popups.F_ShowAlert(popup, parameter, Node, end);
-
-    bool OpenLater(EM_AlertStyle popup, float seconds, string parameter = "") =>
-        Popups.F_WaitForShowAlert(popup, seconds, parameter, Node, Again);
-
     /// <summary>Opens a popup that something else than the chain depends on: without it that goes on at once.</summary>
     void OpenOrSkip(EM_AlertStyle popup, string end, string parameter = "")
     {
-        if (!Open(popup, end, parameter))
+        if (!Open(popup, parameter, end))
             Node.Send(end);
     }
 
@@ -248,13 +220,6 @@ public partial class SlotsWinLineMgr
         bool heard = m_ControlMgr.m_EventMgr.IsHeard(eventId);
         Send(eventId, parameter);
         return heard;
-    }
-
-    /// <summary>Sends an event that takes no time.</summary>
-    static bool Signal(EM_GAMEEVENT eventId, string? parameter = null)
-    {
-        Send(eventId, parameter);
-        return false;
     }
 
     /// <summary>Calls a part of the machine by its object's name; false when the machine has none.</summary>
@@ -293,14 +258,6 @@ public partial class SlotsWinLineMgr
         if (news is { } eventId)
             Send(eventId);
         SpinEndShowWinRule();
-    }
-
-    static bool TakeTrue(ref string flag)
-    {
-        bool isTrue = flag == "true";
-        if (isTrue)
-            flag = "false";
-        return isTrue;
     }
 
     /// <summary>The machine has a collect bar of this name.</summary>

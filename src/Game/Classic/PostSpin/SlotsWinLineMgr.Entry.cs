@@ -15,15 +15,15 @@ public partial class SlotsWinLineMgr
 
     Step[] EntrySteps =>
     [
-        new("CheckIsVuderEzarNeedShow", () => Phone.spinId == "5" && Slots.SeenInVisit.Add("VuderEzar"), () => Open(VuderEzar_task, Entry)),
-        new("CheckIsJackPotBet", HasJackpotBets, () => Open(JackPotBet, Entry)),
+        new("CheckIsVuderEzarNeedShow", () => Phone.spinId == "5" && Slots.SeenInVisit.Add("VuderEzar"), () => Open(VuderEzar_task, end: Entry)),
+        new("CheckIsJackPotBet", HasJackpotBets, () => Open(JackPotBet, end: Entry)),
         new("CheckIsHighRoller", () => Machine.isNew == HighRollerMachine && !Slots.HighRollerOnce && Slots.SeenInVisit.Add("HighRoller"),
-            () => Open(HighRoller, Entry)),
+            () => Open(HighRoller, end: Entry)),
         new("CheckIsDoubleJackPot", () => Slots.V_DoubleJackPotIconList.Count > 0 && Slots.V_SelectedDoubleJackPot == -1
             && Slots.SeenInVisit.Add("DoubleJackPot"), ChooseDoubleJackpot),
         new("CheckIsFinshLastMiniGame", HasUnfinishedGame, ReturnToGame),
         new("CheckIsStandWildInStart", () => Slots.V_StartStandWildPos != "", PlaceStandingWilds),
-        new("CheckIsFreeSpinAniInStart", () => Take(ref Machine.IfFreeSel), () => Open(FreeSpinSelect, nameof(CheckSelectFreeSpinInStart))),
+        new("CheckIsFreeSpinAniInStart", () => Take(ref Machine.IfFreeSel), () => Open(FreeSpinSelect, end: nameof(CheckSelectFreeSpinInStart))),
         new("CheckLastMiniGameCanPlayAnim", () => true, ShowWinOfGame),
     ];
 
@@ -75,7 +75,7 @@ public partial class SlotsWinLineMgr
     bool ChooseDoubleJackpot()
     {
         if (Slots.V_AllJackPotBonusType != "1")
-            return Open(DoubleJackPot, Entry);
+            return Open(DoubleJackPot, end: Entry);
         Slots.V_SelectedDoubleJackPot = 0;
         return false;
     }
@@ -97,7 +97,8 @@ public partial class SlotsWinLineMgr
             return false;
         }
         Slots.V_RewardStyle = HasWin ? EM_RewardStyle.goldAndSpecial : EM_RewardStyle.SpecialReward;
-        return Open(GameSysErr, nameof(CloseMiniGame), ((int)EM_ErrType.GameIsNotComp).ToString());
+        Slots.V_Speconce = false;       // the win that has led to the game needs no show after it
+        return Open(GameSysErr, ((int)EM_ErrType.GameIsNotComp).ToString(), nameof(CloseMiniGame));
     }
 
     bool PlaceStandingWilds()

@@ -41,7 +41,7 @@ public partial class SlotsWinLineMgr
         if (prize == 0)
             return false;
         Machine.OnceRewardNum = prize;
-        return Open(ComJackPotBonus, nameof(CloseOneJackPotBonus), s_jackpots[Machine.AllJackPotType - 1]);
+        return Open(ComJackPotBonus, s_jackpots[Machine.AllJackPotType - 1], nameof(CloseOneJackPotBonus));
     }
 
     static bool IsPaidByMachine => Slots.V_AllJackPotBonusType is "0" or "";
@@ -65,9 +65,9 @@ public partial class SlotsWinLineMgr
     bool PayOneJackpot()
     {
         if (Slots.V_AllJackPotBonusType == "")
-            return Open(OneJackPotBonus, nameof(CloseOneJackPotBonus));
+            return Open(OneJackPotBonus, end: nameof(CloseOneJackPotBonus));
         Machine.OnceRewardNum = IsPaidByMachine ? Machine.AllJackPotBonus : Slots.V_OneJackPotBonusValue;
-        return Open(ComJackPotBonus, nameof(CloseOneJackPotBonus));
+        return Open(ComJackPotBonus, end: nameof(CloseOneJackPotBonus));
     }
 
     /// <summary>The bars call these when their jackpot has been paid.</summary>
@@ -91,7 +91,7 @@ public partial class SlotsWinLineMgr
             [
                 new("Diamonds", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamond), () => Wake(DiamondPoint, "-1")),
                 new("DiamondBonus", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamondBonus),
-                    () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
+                    () => Open(EM_AlertStyle.DiamondBonus, end: nameof(CloseDiamondBonus))),
             ];
             Step[] wheels =
             [
@@ -100,7 +100,7 @@ public partial class SlotsWinLineMgr
                 new("TurntableScattar2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar2),
                     () => OpenWheel(TurntableScattar2, nameof(CloseTurntableScattar))),
                 new("DiamondBonus2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfGetDiamondBonus2),
-                    () => Open(EM_AlertStyle.DiamondBonus, nameof(CloseDiamondBonus))),
+                    () => Open(EM_AlertStyle.DiamondBonus, end: nameof(CloseDiamondBonus))),
             ];
             var change = new Step("CheckChangeIconToWild2", () => Take(ref Slots.m_IsChangeWild2),
                 () => Play(SlotsReward.F_CreateIconWildMain, nameof(PlayEndChangeAnim2)));
@@ -112,7 +112,7 @@ public partial class SlotsWinLineMgr
     bool OpenWheel(EM_AlertStyle wheel, string end)
     {
         Tell("GameConsole", "DelaySpin", 15);
-        return Open(wheel, end);
+        return Open(wheel, end: end);
     }
 
     public void CloseDiamondBonus()

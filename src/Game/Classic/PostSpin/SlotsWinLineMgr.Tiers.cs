@@ -106,18 +106,18 @@ public partial class SlotsWinLineMgr
         return bets switch { >= 100 => 4, >= 50 => 3, >= 20 => 2, >= 10 => 1, _ => 0 };
     }
 
-    void PlayBigWinRandomSound() => Shout(s_shouts, "3");
+    void PlayBigWinRandomSound() => Shout(s_shouts, 3);
 
-    void PlayBigBigWinRandomSound() => Shout(s_bigShouts, "10");
+    void PlayBigBigWinRandomSound() => Shout(s_bigShouts, 10);
 
     /// <param name="music">Volume of the music meanwhile, in tenths.</param>
-    void Shout(string[] shouts, string music)
+    void Shout(string[] shouts, int music)
     {
         if (Settings.V_Effect != 0)
         {
             Audio.F_PlayNewAudioClip(Audio.GetAudioClip(shouts[World.Random.Next(shouts.Length)]));
             FirstTimeInSpin(Cheer);
         }
-        Send(EM_GAMEEVENT.SpinSound, music);
+        SceneMusic.SetVolume(music);
     }
 }

@@ -4,7 +4,7 @@ namespace Game.Classic.PostSpin;
 /// What follows when the reels of a classic machine have stopped: first all that the spin has brought, one thing after another
 /// (the chain), then its wins, over and over until the next spin (the display).
 /// </summary>
-public partial class SlotsWinLineMgr : Listening
+public partial class SlotsWinLineMgr : SpinChain
 {
     /// <summary>Between the stop of the last reel and what follows.</summary>
     const float m_WaitMaxCount = 0.12f;

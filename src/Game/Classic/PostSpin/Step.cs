@@ -5,7 +5,7 @@ namespace Game.Classic.PostSpin;
 /// <param name="IsDue">It is this step's turn; asked once in each pass, as some answers are given only once.</param>
 /// <param name="Start">Begins it. True: it runs, and goes through the list again when it ends. False: the list goes on at once.</param>
 /// <param name="IsShort">The player needn't see it: he may skip what follows the spin when no other steps are due.</param>
-readonly record struct Step(string Name, Func<bool> IsDue, Func<bool> Start, bool IsShort = false)
+public readonly record struct Step(string Name, Func<bool> IsDue, Func<bool> Start, bool IsShort = false)
 {
     /// <summary>Begins the first step that is due and takes time; false when there is none.</summary>
     public static bool StartNext(Step[] steps)

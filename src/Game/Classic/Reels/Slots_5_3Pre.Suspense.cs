@@ -91,17 +91,21 @@ public partial class Slots_5_3Pre
     }
 
     /// <summary>What counts for a feature flashes when its reel lands, and has a sound of its own.</summary>
+    /// <param name="reel">The last one that lands; others may do so together with it.</param>
     void FlashCells(int reel)
     {
         List<string> cells = Slots.SpeedUpReelShan;
         for (int i = 0; i < cells.Count && reel >= 0; i++)
         {
-            if (!int.TryParse(cells[i], out int cell) || cells[i] == UsedUp || FindReel(cell, out _) != reel)
+            if (!int.TryParse(cells[i], out int cell) || cells[i] == UsedUp)
+                continue;
+            int landed = FindReel(cell, out _);
+            if (landed > reel)
                 continue;
             CreateFlash(FlashTemplate, "speedUp" + cell, cell)?.StartAnim(cell);
             cells[i] = UsedUp;
-            if (Slots.SpeedSoundDic.FirstOrDefault(sound => int.TryParse(sound.Key, out int place) && FindReel(place, out _) == reel).Value is { } type)
-                foreach (ReelColumn column in GetColumns(reel))
+            if (Slots.SpeedSoundDic.FirstOrDefault(sound => int.TryParse(sound.Key, out int place) && FindReel(place, out _) == landed).Value is { } type)
+                foreach (ReelColumn column in GetColumns(landed))
                     column.F_ChangeSpeedSound(type);
         }
     }

@@ -60,7 +60,7 @@ public partial class MissionDB
                 IconBet = needs.Each('_').DistinctBy(need => need[0]).ToDictionary(need => need.Float(0), need => need.Int(1));
             (IconNowNum, IconFullNum, IconBonus) = (s.Int("i_n"), s.Int("i_ns"), s.Int("ic_b"));
             ReadPlayData(s.Split("pl", ';'));
-            ShowJackpots(onlyBars ? Slots.m_cost : FoundStake);
+            ShowJackpots(onlyBars ? Slots.V_PlayCost : FoundStake);
             JackPot = s.Text("i_j");
         }
 

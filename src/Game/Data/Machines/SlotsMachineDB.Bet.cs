@@ -7,10 +7,10 @@ public partial class SlotsMachineDB
 {
     public long m_selMult; // bet on one line
     public long m_selMultLast; // bet on one line that the collect bars remember
-    public int m_lineNum; // lines played
-    public int m_lineNum2 = 1; // line multiplier of the machine
-    public int m_ruleNum; // the machine's line count
-    public long m_cost; // stake of one spin
+    int m_lineNum; // lines played
+    public int m_lineNum2 { get; private set; } = 1; // line multiplier of the machine
+    int m_ruleNum; // the machine's line count
+    long m_cost; // stake of one spin
 
     /// <summary>Computes the stake anew and tells everyone.</summary>
     public void costNeedUseInfo()

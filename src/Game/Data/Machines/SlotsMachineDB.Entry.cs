@@ -7,10 +7,10 @@ namespace Game.Data.Machines;
 public partial class SlotsMachineDB
 {
     /// <summary>What has been shown or offered in this visit, whatever scenes it has led through.</summary>
-    public readonly HashSet<string> SeenInVisit = [];
+    public HashSet<string> SeenInVisit { get; } = [];
 
     /// <summary>What has been shown or offered of the last result.</summary>
-    public readonly HashSet<string> SeenOfResult = [];
+    public HashSet<string> SeenOfResult { get; } = [];
 
     /// <summary>How the server holds the machine, as of its last reply.</summary>
     Reply m_state;

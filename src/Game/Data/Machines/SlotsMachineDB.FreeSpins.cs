@@ -4,37 +4,37 @@ namespace Game.Data.Machines;
 public partial class SlotsMachineDB
 {
     public int m_FreeNewNum; // free spins newly awarded by the last result
-    public bool m_InFreeSpin; // after the last reply the machine is in a free-spin run
-    public bool m_SpinInFreeSpin; // the spin being started is a free spin
+    bool m_InFreeSpin; // after the last reply the machine is in a free-spin run
+    bool m_SpinInFreeSpin; // the spin being started is a free spin
     public int m_FreeEndAllNum; // total free spins of the run that ended
     public long m_FreeEndWin; // coins of the run that ended
     public bool m_IsNewFreeSpin; // the last result awarded free spins
     public bool m_IsNewFreeSpin2; // as m_IsNewFreeSpin, but its readers never lower it
     public bool m_IsSellectFreeSpin; // the last result offers a choice of free-spin options
-    public int m_SendFreeSpinSelect = -1; // index of the free-spin option the player chose, -1 for none
+    public int m_SendFreeSpinSelect { get; private set; } = -1; // index of the free-spin option the player chose, -1 for none
     public bool m_IsStartFreeSpin; // free spins are pending
     public bool m_IsEndFreeSpin; // the last result ended the free-spin run
     public bool m_IsEndFreeSpin2; // second copy of the run-ended flag, set with the first
     public bool AutoAddMoney;
     public bool breakingNews;
     public bool RespinAndFreeSpinEnd; // a run of the soaring eagle ended while a special win waits
-    public long FreespinTotalWin; // free-spin total kept by the configurable bridge
+    public long FreespinTotalWin { get; private set; } // free-spin total kept by the configurable bridge
     public long V_FreeSpinBonusOld; // free-spin coins already shown by the console's counter
     public bool m_IfFreeSpinTurn; // the last result triggers the free-spin wheel
-    public int m_FreeSpinTurnTime; // free spins won on that wheel
-    public List<int> m_FreeSpinTurnTimes = []; // values of the wheel's segments
-    public List<int> m_FreeSpinTurnReSult = []; // the segment won, then the others
+    int m_FreeSpinTurnTime; // free spins won on that wheel
+    List<int> m_FreeSpinTurnTimes = []; // values of the wheel's segments
+    List<int> m_FreeSpinTurnReSult = []; // the segment won, then the others
 
     // Respins
-    public bool m_IfRespin; // a respin run is active
-    public int m_RespinNum = -1; // respins left, -1 when none runs
-    public int m_RespinAll; // total respins of the current run
-    public Dictionary<int, List<int>> m_RespinAnim = []; // group to its cells
+    bool m_IfRespin; // a respin run is active
+    int m_RespinNum = -1; // respins left, -1 when none runs
+    int m_RespinAll; // total respins of the current run
+    Dictionary<int, List<int>> m_RespinAnim = []; // group to its cells
 
     // Double-up game
-    public bool m_IfDoubleGame; // the last spin offers the double-up game
-    public List<int> m_DoubleGameOld = []; // cards already drawn in the double-up game
-    public long m_DoubleGameValue; // stake of the double-up game
-    public bool m_DoubleGameResult; // the last guess won
-    public int m_DoubleGameResult2; // card value drawn by the last guess
+    bool m_IfDoubleGame; // the last spin offers the double-up game
+    List<int> m_DoubleGameOld = []; // cards already drawn in the double-up game
+    long m_DoubleGameValue; // stake of the double-up game
+    bool m_DoubleGameResult; // the last guess won
+    int m_DoubleGameResult2; // card value drawn by the last guess
 }

@@ -55,8 +55,8 @@ public partial class SlotsMachineDB
     public int V_Multiply => m_Multiply;
     public int v_MutilWild => m_MutliWild;
     public int V_MutliHighValue => m_MutliHighValue;
-    public Dictionary<long, List<long>> v_SpinBonus { get => m_SpinBonus; set => m_SpinBonus = value; }
-    public int v_SpinBonusNum { get => m_SpinBonusNum; set => m_SpinBonusNum = value; }
+    public Dictionary<long, List<long>> v_SpinBonus => m_SpinBonus;
+    public int v_SpinBonusNum => m_SpinBonusNum;
     public int V_NewFreeSpin => m_FreeNewNum;
     public bool V_InFreeSpin => m_InFreeSpin;
     public bool V_SpinInFreeSpin { get => m_SpinInFreeSpin; set => m_SpinInFreeSpin = value; }
@@ -65,22 +65,22 @@ public partial class SlotsMachineDB
     public bool V_IsNewFreeSpin2 => m_IsNewFreeSpin;
     public bool V_IsNewFreeSpin3 => m_IsNewFreeSpin2;
     public bool V_IsSellectFreeSpin { get => m_IsSellectFreeSpin; set => m_IsSellectFreeSpin = value; }
-    public bool V_IsStartFreeSpin { get => m_IsStartFreeSpin; set => m_IsStartFreeSpin = value; }
+    public bool V_IsStartFreeSpin => m_IsStartFreeSpin;
     public bool V_FirstEndFreeSpin { get => m_IsEndFreeSpin; set => m_IsEndFreeSpin = value; }
-    public bool V_FirstEndFreeSpin2 { get => m_IsEndFreeSpin2; set => m_IsEndFreeSpin2 = value; }
-    public bool V_IfFreeSpinTurn { get => m_IfFreeSpinTurn; set => m_IfFreeSpinTurn = value; }
-    public int V_FreeSpinTurnTime { get => m_FreeSpinTurnTime; set => m_FreeSpinTurnTime = value; }
-    public List<int> V_FreeSpinTurnTimes { get => m_FreeSpinTurnTimes; set => m_FreeSpinTurnTimes = value; }
-    public List<int> V_FreeSpinTurnReSult { get => m_FreeSpinTurnReSult; set => m_FreeSpinTurnReSult = value; }
+    public bool V_FirstEndFreeSpin2 => m_IsEndFreeSpin2;
+    public bool V_IfFreeSpinTurn => m_IfFreeSpinTurn;
+    public int V_FreeSpinTurnTime => m_FreeSpinTurnTime;
+    public List<int> V_FreeSpinTurnTimes => m_FreeSpinTurnTimes;
+    public List<int> V_FreeSpinTurnReSult => m_FreeSpinTurnReSult;
     public bool V_IfRespin { get => m_IfRespin; set => m_IfRespin = value; }
     public int V_RespinNum { get => m_RespinNum; set => m_RespinNum = value; }
     public int V_RespinAll { get => m_RespinAll; set => m_RespinAll = value; }
     public Dictionary<int, List<int>> V_RespinAnim => m_RespinAnim;
     public bool V_IfDoubleGame { get => m_IfDoubleGame; set => m_IfDoubleGame = value; }
-    public List<int> V_DoubleGameOld { get => m_DoubleGameOld; set => m_DoubleGameOld = value; }
+    public List<int> V_DoubleGameOld => m_DoubleGameOld;
     public long V_DoubleGameValue { get => m_DoubleGameValue; set => m_DoubleGameValue = value; }
-    public bool V_DoubleGameResult { get => m_DoubleGameResult; set => m_DoubleGameResult = value; }
-    public int V_DoubleGameResult2 { get => m_DoubleGameResult2; set => m_DoubleGameResult2 = value; }
+    public bool V_DoubleGameResult => m_DoubleGameResult;
+    public int V_DoubleGameResult2 => m_DoubleGameResult2;
     public int V_IfFirstTop { get => m_IfFirstTop; set => m_IfFirstTop = value; }
     public bool V_IfTopFreeSpin { get => m_IfTopFreeSpin; set => m_IfTopFreeSpin = value; }
     public bool V_IfTopFiveOfAKind { get => m_IfTopFiveOfAKind; set => m_IfTopFiveOfAKind = value; }
@@ -90,31 +90,31 @@ public partial class SlotsMachineDB
     public bool V_IfUseWild { get => m_IfUseWild; set => m_IfUseWild = value; }
     public bool V_IfUseCoin { get => m_IfUseCoin; set => m_IfUseCoin = value; }
     public int V_SelectedDoubleJackPot { get => m_SelectedDoubleJackPot; set => m_SelectedDoubleJackPot = value; }
-    public bool V_IfWildProp { get => m_IfWildProp; set => m_IfWildProp = value; }
-    public List<int> V_UseWildResult { get => m_UseWildResult; set => m_UseWildResult = value; }
-    public int V_UseDoubleCoinResult { get => m_UseDoubleCoinResult; set => m_UseDoubleCoinResult = value; }
-    public bool V_IfStartAddProp { get => m_IfStartAddProp; set => m_IfStartAddProp = value; }
-    public bool V_IfGuidProp { get => m_IfGuidProp; set => m_IfGuidProp = value; }
-    public int V_AddPropType { get => m_AddPropType; set => m_AddPropType = value; }
-    public int V_AddPropValue { get => m_AddPropValue; set => m_AddPropValue = value; }
-    public bool V_IfDropCollect { get => m_IfDropCollect; set => m_IfDropCollect = value; }
-    public string V_DropName { get => m_DropName; set => m_DropName = value; }
-    public bool V_IfCollectMissionBonus { get => m_IfCollectMissionBonus; set => m_IfCollectMissionBonus = value; }
+    public bool V_IfWildProp => m_IfWildProp;
+    public List<int> V_UseWildResult => m_UseWildResult;
+    public int V_UseDoubleCoinResult => m_UseDoubleCoinResult;
+    public bool V_IfStartAddProp => m_IfStartAddProp;
+    public bool V_IfGuidProp => m_IfGuidProp;
+    public int V_AddPropType => m_AddPropType;
+    public int V_AddPropValue => m_AddPropValue;
+    public bool V_IfDropCollect => m_IfDropCollect;
+    public string V_DropName => m_DropName;
+    public bool V_IfCollectMissionBonus => m_IfCollectMissionBonus;
     public int V_AutoSpinNum { get => m_AutoSpinNum; set => m_AutoSpinNum = value; }
     public bool V_MoneyNotEnough { get => m_MoneyNotEnough; set => m_MoneyNotEnough = value; }
-    public bool V_SendCoinWithoutBuy { get => m_SendCoinWithoutBuy; set => m_SendCoinWithoutBuy = value; }
-    public bool V_JackPotValue { get => m_IsJackPot; set => m_IsJackPot = value; }
+    public bool V_SendCoinWithoutBuy => m_SendCoinWithoutBuy;
+    public bool V_JackPotValue => m_IsJackPot;
     public float V_JackPotMinBet => m_JackPotMinBet;
     public bool V_IfJackPotMinBetStart { get => m_IfJackPotMinBetStart; set => m_IfJackPotMinBetStart = value; }
     public bool V_IsJackPotBonus { get => m_IsJackPotBonus; set => m_IsJackPotBonus = value; }
-    public List<int> V_DragonsPosList { get => m_DragonsPosList; set => m_DragonsPosList = value; }
-    public bool V_DragonsValue { get => m_IsDragons; set => m_IsDragons = value; }
-    public float V_DragonsShowBonus { get => m_DragonsShowBonus; set => m_DragonsShowBonus = value; }
+    public List<int> V_DragonsPosList => m_DragonsPosList;
+    public bool V_DragonsValue => m_IsDragons;
+    public float V_DragonsShowBonus => m_DragonsShowBonus;
     public float V_DragonsBonus { get => m_DragonsBonus; set => m_DragonsBonus = value; }
-    public int V_Dragon1Num { get => m_Dragon1Num; set => m_Dragon1Num = value; }
-    public int V_Dragon2Num { get => m_Dragon2Num; set => m_Dragon2Num = value; }
-    public int V_Dragon3Num { get => m_Dragon3Num; set => m_Dragon3Num = value; }
-    public int V_Dragon4Num { get => m_Dragon4Num; set => m_Dragon4Num = value; }
+    public int V_Dragon1Num => m_Dragon1Num;
+    public int V_Dragon2Num => m_Dragon2Num;
+    public int V_Dragon3Num => m_Dragon3Num;
+    public int V_Dragon4Num => m_Dragon4Num;
     public EM_SlotPanelType V_SlotPanel => m_SlotPanel;
     public List<string> V_SlotIcon => m_SlotIcon;
     public List<int> V_SlotsIconNumLow => m_SlotsIconNumLow;
@@ -136,7 +136,7 @@ public partial class SlotsMachineDB
     public bool V_KillTBbiankuang => m_KillTBbiankuang;
     public string V_BgTitle => m_BgTitle;
     public string V_BgTitleList => m_BgTitleList;
-    public string V_SpecShowImg { get => m_ShowSpecImgName; set => m_ShowSpecImgName = value; }
+    public string V_SpecShowImg => m_ShowSpecImgName;
     public string V_WildAnim => m_WildAnim;
     public string V_NewWildAnim => m_NewWildAnim;
     public List<string> V_MultiWild => m_MultiWild;
@@ -191,74 +191,74 @@ public partial class SlotsMachineDB
     public int V_BeforeBigWinEff2 => m_BeforeBigWinEff2;
     public int V_BeforeBigWinTime2 => m_BeforeBigWinTime2;
     public int V_BeforeBigWinEff => m_BeforeBigWinEff;
-    public int V_IconNowNum { get => m_IconNowNum; set => m_IconNowNum = value; }
+    public int V_IconNowNum => m_IconNowNum;
     public int V_IconFullNum => m_IconFullNum;
-    public int V_IconFullNumOld { get => m_IconFullNumOld; set => m_IconFullNumOld = value; }
+    public int V_IconFullNumOld => m_IconFullNumOld;
     public int V_IconColl => m_IconColl;
     public float V_IconBonus => m_IconBonus;
-    public bool V_IfGetDiamond { get => m_IfGetDiamond; set => m_IfGetDiamond = value; }
+    public bool V_IfGetDiamond => m_IfGetDiamond;
     public List<int> V_DiamondList => m_DiamondList;
-    public bool V_IfGetDiamondBonus { get => m_IfGetDiamondBonus; set => m_IfGetDiamondBonus = value; }
-    public bool V_IfGetDiamondBonus2 { get => m_IfGetDiamondBonus2; set => m_IfGetDiamondBonus2 = value; }
-    public bool V_IfGetMiniGame { get => m_IfGetMiniGame; set => m_IfGetMiniGame = value; }
+    public bool V_IfGetDiamondBonus => m_IfGetDiamondBonus;
+    public bool V_IfGetDiamondBonus2 => m_IfGetDiamondBonus2;
+    public bool V_IfGetMiniGame => m_IfGetMiniGame;
     public int V_WalletIcon => m_WalletIcon;
     public string V_WalletIconBonus => m_WalletIconBonus;
-    public bool V_IfReveal { get => m_IfReveal; set => m_IfReveal = value; }
+    public bool V_IfReveal => m_IfReveal;
     public List<int> V_RevealList => m_RevealList;
     public string V_RevealIconIndex => m_RevealIconIndex;
-    public bool V_IfMiddleBigIcon { get => m_IfMiddleBigIcon; set => m_IfMiddleBigIcon = value; }
+    public bool V_IfMiddleBigIcon => m_IfMiddleBigIcon;
     public List<string> V_MiddleBigIconList => m_MiddleBigIconList;
     public bool V_IfMiddleBigIconEvent => m_IfMiddleBigIconEvent;
     public bool V_IfFreeSpinAdd => m_IfFreeSpinAdd;
     public int V_FreeSpinAddNum => m_FreeSpinAddNum;
     public List<int> V_FreeSpinAddList => m_FreeSpinAddList;
-    public bool V_IfHotSymbol { get => m_IfHotSymbol; set => m_IfHotSymbol = value; }
-    public bool V_IfHotSymbolOnce { get => m_IfHotSymbolOnce; set => m_IfHotSymbolOnce = value; }
+    public bool V_IfHotSymbol => m_IfHotSymbol;
+    public bool V_IfHotSymbolOnce => m_IfHotSymbolOnce;
     public int V_HotSymbolTime => m_HotSymbolTime;
     public int V_HotSymbolIcon => m_HotSymbolIcon;
     public float V_HotSymbolBonusPer => m_HotSymbolBonusPer;
     public List<int> V_HotSymbolPos => m_HotSymbolPos;
     public float V_HotSymbolBonus => m_HotSymbolBonus;
-    public bool V_IfPositionBonusOnce { get => m_IfPositionBonusOnce; set => m_IfPositionBonusOnce = value; }
+    public bool V_IfPositionBonusOnce => m_IfPositionBonusOnce;
     public List<int> V_PositionBonusPos => m_PositionBonusPos;
     public long V_PositionBonusBonus => m_PositionBonusBonus;
     public float V_PositionBonusBonusOne => m_PositionBonusBonusOne;
     public List<string> V_ScattarExtraPos => m_ScattarExtraPos;
     public Dictionary<string, string> V_ScattarExtraNum => m_ScattarExtraNum;
-    public bool V_IfCompassWild { get => m_IfCompassWild; set => m_IfCompassWild = value; }
+    public bool V_IfCompassWild => m_IfCompassWild;
     public int V_CompassWildStartPos => m_CompassWildStartPos;
     public int V_CompassWildDir => m_CompassWildDir;
     public List<int> V_CompassWildEndPos => m_CompassWildEndPos;
-    public bool V_IfNtoNWild { get => m_IfNtoNWild; set => m_IfNtoNWild = value; }
+    public bool V_IfNtoNWild => m_IfNtoNWild;
     public List<int> V_NtoNWildStartPos => m_NtoNWildStartPos;
     public List<int> V_NtoNWildEndPos => m_NtoNWildEndPos;
-    public bool V_IfTurntableScattar { get => m_IfTurntableScattar; set => m_IfTurntableScattar = value; }
-    public bool V_IfTurntableFreeSpin { get => m_IfTurntableFreeSpin; set => m_IfTurntableFreeSpin = value; }
-    public bool V_IfTurntableScattar2 { get => m_IfTurntableScattar2; set => m_IfTurntableScattar2 = value; }
-    public bool V_IfTurntableFreeSpin2 { get => m_IfTurntableFreeSpin2; set => m_IfTurntableFreeSpin2 = value; }
-    public int V_TurntableScattarResult { get => m_TurntableScattarResult; set => m_TurntableScattarResult = value; }
-    public List<int> V_TurntableScattarList { get => m_TurntableScattarList; set => m_TurntableScattarList = value; }
-    public bool V_IfOneJackPotCollect { get => m_IfOneJackPotCollect; set => m_IfOneJackPotCollect = value; }
+    public bool V_IfTurntableScattar => m_IfTurntableScattar;
+    public bool V_IfTurntableFreeSpin => m_IfTurntableFreeSpin;
+    public bool V_IfTurntableScattar2 => m_IfTurntableScattar2;
+    public bool V_IfTurntableFreeSpin2 => m_IfTurntableFreeSpin2;
+    public int V_TurntableScattarResult => m_TurntableScattarResult;
+    public List<int> V_TurntableScattarList => m_TurntableScattarList;
+    public bool V_IfOneJackPotCollect => m_IfOneJackPotCollect;
     public Dictionary<int, int> V_OneJackPotPos => m_OneJackPotPos;
-    public List<long> V_JackPotOld { get => m_JackPotOld; set => m_JackPotOld = value; }
-    public bool V_IfOneJackPotBonus { get => m_IfOneJackPotBonus; set => m_IfOneJackPotBonus = value; }
+    public List<long> V_JackPotOld => m_JackPotOld;
+    public bool V_IfOneJackPotBonus => m_IfOneJackPotBonus;
     public int V_OneJackPotBonusType => m_OneJackPotBonusType;
-    public long V_OneJackPotBonusValue { get => m_OneJackPotBonusValue; set => m_OneJackPotBonusValue = value; }
+    public long V_OneJackPotBonusValue => m_OneJackPotBonusValue;
     public List<int> V_ChangeWildIndex => m_ChangeWildIndex;
     public List<int> V_ChangeWildRow => m_ChangeWildRow;
     public List<int> V_ChangeWildIndex2 => m_ChangeWildIndex2;
     public int V_ChangeWildIcon2 => m_ChangeWildIcon2;
     public List<int> V_BigRankWildIndex => m_BigRankWildIndex;
     public int V_BigRankWildIcon => m_BigRankWildIcon;
-    public List<int> V_FlyRankNum { get => m_FlyRankNum; set => m_FlyRankNum = value; }
-    public Dictionary<string, string[]> ChangeMultWildFreePosDic { get => changeMultWildFreePosDic; set => changeMultWildFreePosDic = value; }
+    public List<int> V_FlyRankNum => m_FlyRankNum;
+    public Dictionary<string, string[]> ChangeMultWildFreePosDic => changeMultWildFreePosDic;
     public int V_MutilNum { get => MutilNum; set => MutilNum = value; }
     public int V_BlockStartIconIndex => m_BlockIconIndex;
     public int V_BigIconAdminIndex => m_BigIconAdminIndex;
     public int V_BigIconAdminIndexType => m_BigIconAdminIndexType;
     public int V_BigIconVideo => m_BigIconVideo;
     public Dictionary<int, int> V_ChangeIcon => m_ChangeIconList;
-    public Dictionary<int, int> V_AddIconDList { get => m_AddIconDList; set => m_AddIconDList = value; }
+    public Dictionary<int, int> V_AddIconDList => m_AddIconDList;
     public List<string> V_AddIconOnce => m_AddIconOnce;
     public int V_TimeBarTime { get => m_TimeBarTime; set => m_TimeBarTime = value; }
     public int V_TimeBarType => m_TimeBarType;
@@ -275,26 +275,26 @@ public partial class SlotsMachineDB
     public long V_DailyBarBonusAll { get => m_DailyBarBonusAll; set => m_DailyBarBonusAll = value; }
     public PlayTable V_PlayerTable => m_PlayerTable;
 
-    public int V_RowCount { get => m_RowCount; set => m_RowCount = value; }
-    public int V_IconInRowCount { get => m_IconInRowCount; set => m_IconInRowCount = value; }
-    public int V_AllIconCount { get => m_AllIconCount; set => m_AllIconCount = value; }
-    public List<int> V_IconEachRow { get => m_IconEachRow; set => m_IconEachRow = value; }
-    public List<int> V_AddIconEachRow { get => m_AddIconEachRow; set => m_AddIconEachRow = value; }
-    public int V_RowPexL { get => m_RowPexL; set => m_RowPexL = value; }
-    public int V_RowPexW { get => m_RowPexW; set => m_RowPexW = value; }
-    public Dictionary<int, List<string>> V_Imgs { get => m_Imgs; set => m_Imgs = value; }
+    public int V_RowCount => m_RowCount;
+    public int V_IconInRowCount => m_IconInRowCount;
+    public int V_AllIconCount => m_AllIconCount;
+    public List<int> V_IconEachRow => m_IconEachRow;
+    public List<int> V_AddIconEachRow => m_AddIconEachRow;
+    public int V_RowPexL => m_RowPexL;
+    public int V_RowPexW => m_RowPexW;
+    public Dictionary<int, List<string>> V_Imgs => m_Imgs;
 
-    public List<int> V_RewardBoxAnim { get => m_RewardBoxAnim; set => m_RewardBoxAnim = value; }
-    public List<int> V_RewardIconAnim { get => m_RewardIconAnim; set => m_RewardIconAnim = value; }
-    public List<int> V_RewardIconAnimFather { get => m_RewardIconAnimFather; set => m_RewardIconAnimFather = value; }
-    public List<int> V_RewardLongIconAnim { get => m_RewardLongIconAnim; set => m_RewardLongIconAnim = value; }
+    public List<int> V_RewardBoxAnim => m_RewardBoxAnim;
+    public List<int> V_RewardIconAnim => m_RewardIconAnim;
+    public List<int> V_RewardIconAnimFather => m_RewardIconAnimFather;
+    public List<int> V_RewardLongIconAnim => m_RewardLongIconAnim;
 
-    public long V_TinyTinyWinTime { get => m_TinyTinyWinTime; set => m_TinyTinyWinTime = value; }
-    public long V_TinyWinTime { get => m_TinyWinTime; set => m_TinyWinTime = value; }
-    public long V_SmallSmallWinTime { get => m_SmallSmallWinTime; set => m_SmallSmallWinTime = value; }
-    public long V_SmallWinTime { get => m_SmallWinTime; set => m_SmallWinTime = value; }
-    public long V_MidMidWinTime { get => m_MidMidWinTime; set => m_MidMidWinTime = value; }
-    public long V_MidWinTime { get => m_MidWinTime; set => m_MidWinTime = value; }
-    public long V_AddWinTime { get => m_AddWinTime; set => m_AddWinTime = value; }
-    public long V_AddAddWinTime { get => m_AddAddWinTime; set => m_AddAddWinTime = value; }
+    public long V_TinyTinyWinTime => m_TinyTinyWinTime;
+    public long V_TinyWinTime => m_TinyWinTime;
+    public long V_SmallSmallWinTime => m_SmallSmallWinTime;
+    public long V_SmallWinTime => m_SmallWinTime;
+    public long V_MidMidWinTime => m_MidMidWinTime;
+    public long V_MidWinTime => m_MidWinTime;
+    public long V_AddWinTime => m_AddWinTime;
+    public long V_AddAddWinTime => m_AddAddWinTime;
 }

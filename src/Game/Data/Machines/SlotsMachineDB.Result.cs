@@ -3,35 +3,35 @@ namespace Game.Data.Machines;
 /// <summary>What the last spin brought.</summary>
 public partial class SlotsMachineDB
 {
-    public List<int> m_slotsIcon = []; // symbol of every cell, reel by reel, from the bottom cell up
-    public List<int> WILDAminSlotsIcon = []; // the grid as the server sent it, before features change cells
-    public List<string> m_RewardIconList = []; // 15 entries, "-1" for none
-    public List<int> m_winLine = []; // line of each win, 0 for a scatter win
-    public List<int> m_winPoint = []; // paying symbol id of each win
-    public List<int> m_winNum = []; // number of matching symbols of each win
-    public List<string> m_winLineList = []; // cells of a scatter win joined by ",", else empty
-    public List<string> m_winLineBonus = []; // coins of each win, as text
-    public List<string> m_winLineInfos = []; // text of a scatter win, else empty
-    public List<int> m_speLine = []; // line of each special win
-    public List<int> m_spePoint = []; // symbol id of each special win
-    public List<string> m_spePos = []; // cell list of each special win
-    public List<int> m_BigIconStartIndex = []; // for each reel: where its long symbol starts, -1 for none
-    public List<int> m_BigIconInRow = []; // for each reel: its long symbol, -1 for none
-    public List<string> AllWinPos = []; // cells of all winning lines, each once
+    public readonly List<int> m_slotsIcon = []; // symbol of every cell, reel by reel, from the bottom cell up
+    public List<int> WILDAminSlotsIcon { get; } = []; // the grid as the server sent it, before features change cells
+    public readonly List<string> m_RewardIconList = []; // 15 entries, "-1" for none
+    public readonly List<int> m_winLine = []; // line of each win, 0 for a scatter win
+    public readonly List<int> m_winPoint = []; // paying symbol id of each win
+    public readonly List<int> m_winNum = []; // number of matching symbols of each win
+    public readonly List<string> m_winLineList = []; // cells of a scatter win joined by ",", else empty
+    public readonly List<string> m_winLineBonus = []; // coins of each win, as text
+    List<string> m_winLineInfos = []; // text of a scatter win, else empty
+    List<int> m_speLine = []; // line of each special win
+    public readonly List<int> m_spePoint = []; // symbol id of each special win
+    List<string> m_spePos = []; // cell list of each special win
+    List<int> m_BigIconStartIndex = []; // for each reel: where its long symbol starts, -1 for none
+    List<int> m_BigIconInRow = []; // for each reel: its long symbol, -1 for none
+    public List<string> AllWinPos { get; } = []; // cells of all winning lines, each once
 
-    public EM_RewardStyle m_SlotsResult; // kind of the last result
-    public bool m_Speconce; // the last result has a special win still to show
-    public long m_lastWin; // coins won by the last spin
+    EM_RewardStyle m_SlotsResult; // kind of the last result
+    bool m_Speconce; // the last result has a special win still to show
+    long m_lastWin; // coins won by the last spin
     public bool m_IsMaxNumIconShow; // five-of-a-kind in the last result
-    public bool m_IsMoneyNotCanSpin; // the last reply carried no result: the spin was refused
+    bool m_IsMoneyNotCanSpin; // the last reply carried no result: the spin was refused
     public bool m_IsStartMiniGame; // a bonus mini-game is pending
     public bool m_IfSpinOnce; // a spin reply is awaited
     public int m_Multiply; // win multiplier of the last result
     public int m_FreeBet; // free-bet award of the last result
-    public int m_MutliWild = 1; // multiplier of the multiplier wilds in the last result
-    public int m_MutliHighValue; // symbol that carries the wild multiplier
-    public Dictionary<long, List<long>> m_SpinBonus = []; // a number to its values
-    public int m_SpinBonusNum; // spin-bonus count
+    int m_MutliWild = 1; // multiplier of the multiplier wilds in the last result
+    int m_MutliHighValue; // symbol that carries the wild multiplier
+    Dictionary<long, List<long>> m_SpinBonus = []; // a number to its values
+    int m_SpinBonusNum; // spin-bonus count
     public string M_RandomActivityType = ""; // type of the random activity offered by the last reply
     public bool RandomActivityOnce = true; // one-shot permission of the random-activity popup
     public float StopSpinTime; // seconds the reels wait for the animations before their stop
@@ -41,29 +41,29 @@ public partial class SlotsMachineDB
     public bool UockSpin; // holds the post-spin win display back while the respin save runs
 
     // Top lists
-    public int m_IfFirstTop; // list entered for the first time: 1 tournament, 2 level, 3 free spins, 4 five of a kind, 5 big win
-    public bool m_IfTopFreeSpin;
-    public bool m_IfTopFiveOfAKind;
-    public bool m_IfTopBigWin;
-    public bool m_IfTopRace;
-    public bool m_IfTopLevel;
+    int m_IfFirstTop; // list entered for the first time: 1 tournament, 2 level, 3 free spins, 4 five of a kind, 5 big win
+    bool m_IfTopFreeSpin;
+    bool m_IfTopFiveOfAKind;
+    bool m_IfTopBigWin;
+    bool m_IfTopRace;
+    bool m_IfTopLevel;
 
     // Boosters, drops and the console
-    public bool m_IfUseWild; // wild booster requested
-    public bool m_IfUseCoin; // coin booster requested
-    public int m_SelectedDoubleJackPot = -1; // the player's double-jackpot choice, -1 = none
+    bool m_IfUseWild; // wild booster requested
+    bool m_IfUseCoin; // coin booster requested
+    int m_SelectedDoubleJackPot = -1; // the player's double-jackpot choice, -1 = none
     public bool m_IfWildProp; // wilds of the booster are still to be shown
-    public List<int> m_UseWildResult = []; // cells where the wild booster placed wilds
-    public int m_UseDoubleCoinResult; // result of the coin booster
+    List<int> m_UseWildResult = []; // cells where the wild booster placed wilds
+    int m_UseDoubleCoinResult; // result of the coin booster
     public bool m_IfStartAddProp; // the last result dropped a booster
-    public bool m_IfGuidProp; // the booster drop is the guided one
-    public int m_AddPropType; // type of the dropped booster
-    public int m_AddPropValue; // amount of the dropped booster
+    bool m_IfGuidProp; // the booster drop is the guided one
+    int m_AddPropType; // type of the dropped booster
+    int m_AddPropValue; // amount of the dropped booster
     public bool m_IfDropCollect; // the last result dropped a collectible
-    public string m_DropName = ""; // name of the dropped collectible
+    string m_DropName = ""; // name of the dropped collectible
     public bool m_IfCollectMissionBonus; // the collectible drop completes a collection bonus
-    public int m_AutoSpinNum; // automatic spins still to play
-    public bool m_MoneyNotEnough; // the balance was short of the stake when Spin was pressed
+    int m_AutoSpinNum; // automatic spins still to play
+    bool m_MoneyNotEnough; // the balance was short of the stake when Spin was pressed
     public bool m_SendCoinWithoutBuy; // a send-coins popup is pending after a spin
 
     // Length in seconds of the machine's win sounds; the console counts wins up in that time
@@ -71,5 +71,5 @@ public partial class SlotsMachineDB
     public long m_MidMidWinTime = 1, m_MidWinTime = 1, m_AddWinTime = 1, m_AddAddWinTime = 1;
 
     // Cells whose animation has been started for this result, so that none starts twice
-    public List<int> m_RewardBoxAnim = [], m_RewardIconAnim = [], m_RewardIconAnimFather = [], m_RewardLongIconAnim = [];
+    List<int> m_RewardBoxAnim = [], m_RewardIconAnim = [], m_RewardIconAnimFather = [], m_RewardLongIconAnim = [];
 }

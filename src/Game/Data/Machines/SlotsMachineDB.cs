@@ -13,12 +13,12 @@ public partial class SlotsMachineDB : DataBase
     public string? m_BigAlertBackScence; // scene to return to from "BigAlert"
     public MissionDB.MissionInfo? m_BigAlertMission; // machine to return into from "BigAlert"
     public string SlotFrameworkType = "default"; // "default": the classic framework; anything else hands spins to the configurable one
-    public string SlotFrameworkPlay = "default"; // play set of the configurable framework
-    public string SlotFrameworkMiniGame = "default"; // mini-game set of the configurable framework
-    public float SlotFrameworkPlayScale = -1; // -1: not given
-    public bool isFirstInit = true; // the first stake after an entry is announced twice
-    public List<int> m_iconStyle = []; // the symbols of the machine, the pool of the fillers; a double entry is drawn twice as often
-    public XmlDocument m_xmlDoc = new(); // the document read last
+    public string SlotFrameworkPlay { get; private set; } = "default"; // play set of the configurable framework
+    public string SlotFrameworkMiniGame { get; private set; } = "default"; // mini-game set of the configurable framework
+    public float SlotFrameworkPlayScale { get; private set; } = -1; // -1: not given
+    bool isFirstInit = true; // the first stake after an entry is announced twice
+    List<int> m_iconStyle = []; // the symbols of the machine, the pool of the fillers; a double entry is drawn twice as often
+    XmlDocument m_xmlDoc = new(); // the document read last
 
     // The object is filled only by entering a machine and by its spins.
     public override void F_InitData() { }

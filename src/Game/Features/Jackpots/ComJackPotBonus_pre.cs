@@ -42,7 +42,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
     /// <param name="Parameter">The jackpot's name, with an F behind it in free spins.</param>
     protected override void ShowAlert(string Parameter)
     {
-        Send(EM_GAMEEVENT.SpinSound, "0");
+        SceneMusic.SetVolume(0);
         Dim(0.1f);
         inFreespin = Parameter is "MinorF" or "MajorF" or "GrandF" or "MinF";
         string name = inFreespin ? Parameter[..^1] : Parameter == "Mini" ? "Min" : Parameter;
@@ -132,7 +132,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         Machine.OnceRewardNum = 0;
         if (inFreespin)
             Send(EM_GAMEEVENT.DiamondBonusEnd);
-        Send(EM_GAMEEVENT.SpinSound, "10");
+        SceneMusic.SetVolume(10);
         Close();
         Global.IsCommonJackpot = false;
     }

@@ -18,7 +18,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
 
     protected override void ShowAlert(string Parameter)
     {
-        Send(EM_GAMEEVENT.SpinSound, "0");
+        SceneMusic.SetVolume(0);
         Dim(0.2f);
         winJackPotAlert.ElementAtOrDefault(-Machine.SurpriseJackpotIndex - 1)?.SetActive(true);
         m_count.RunDuring(Audio.GetAudioClip("jackpot-fanfare"), Prize);
@@ -51,7 +51,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
         m_fanfare?.Stop();
         CountPrize(Prize);
         (Machine.SurpriseJackpotIndex, Machine.SurpriseJackpotBonus) = (0, 0);
-        Send(EM_GAMEEVENT.SpinSound, "10");
+        SceneMusic.SetVolume(10);
         Close();
     }
 }

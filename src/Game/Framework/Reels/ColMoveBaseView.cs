@@ -15,25 +15,25 @@ public abstract class ColMoveBaseView : NewSlotFlowView
     public void StopBgSound()
     {
         _stopBgSound = true;
-        SetMusic("0");
+        SetMusic(0);
     }
 
     public void PlayBgSound()
     {
         _stopBgSound = false;
-        SetMusic("10");
+        SetMusic(10);
     }
 
-    void SetMusic(string volume)
+    void SetMusic(int tenths)
     {
         m_sent = 0;
-        Send(EM_GAMEEVENT.SpinSound, volume);
+        SceneMusic.SetVolume(tenths);
     }
 
     protected override void OnFrame()
     {
         if (_stopBgSound && (m_sent += World.Delta) > sendInternal)
-            SetMusic("0");
+            SetMusic(0);
     }
 
     public override float StartResetExtendCallBackStart()

@@ -74,7 +74,7 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
 
     public void OnClickSpin()
     {
-        Send(EM_GAMEEVENT.ChangeSound, "0");
+        SceneMusic.Pause();
         Play(StartAudioDef);
         SpinEff.SetActive(false);
         SpinButton.SetActive(false);
@@ -116,7 +116,7 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
 
     public void OnClickClose()
     {
-        Send(EM_GAMEEVENT.ChangeSound, "1");
+        SceneMusic.GoOn();
         Popups.F_CloseAlert(Node, EM_AlertRetVal.Cancel);
     }
 }

@@ -30,7 +30,7 @@ public static class MachineEntry
         Slots.m_NowMission = machine;
         LowerBet(machine.OpenRule);
         Slots.SetMissionBet();
-        Send(EM_GAMEEVENT.ChangeSound, "0");
+        SceneMusic.Pause();
         DB.F_ChangeScence("Loading", sceneParameter);
     }
 

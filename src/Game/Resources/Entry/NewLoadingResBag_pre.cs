@@ -101,7 +101,7 @@ public class NewLoadingResBag_pre : AlertBase
             return;
         m_delayEnter = false;
         m_delayEnterTimeGo = 0;
-        Send(EM_GAMEEVENT.ChangeSound, "0");
+        SceneMusic.Pause();
         DB.F_ChangeScence("Loading");
     }
 

@@ -43,7 +43,7 @@ public class AlightBonus_pre : MachineBar
     protected override void OnCreate()
     {
         this.AskServer("speacial", MiniInfo_CallBack, ("sid", Machine.Id), ("aid", Player.V_FBAccount));
-        Send(EM_GAMEEVENT.SpinSound, "0");
+        SceneMusic.SetVolume(0);
         PlayMusic("AlightBonusStartBG");
     }
 
@@ -159,7 +159,7 @@ public class AlightBonus_pre : MachineBar
     {
         m_music?.Stop();
         Slots.m_IsStartMiniGame = false;
-        Send(EM_GAMEEVENT.SpinSound, "10");
+        SceneMusic.SetVolume(10);
         Send(EM_GAMEEVENT.CanSpin);
         Node.Destroy();
     }

@@ -21,7 +21,7 @@ public class BreakingNews_pre : MachinePopup
     protected override void OnStart()
     {
         m_IconSource = MachineArt.Play("BeforeBigWinSound") ?? MachineArt.Play("BreakingNewsClip");
-        Send(EM_GAMEEVENT.SpinSound, "3");
+        SceneMusic.SetVolume(3);
         Invoke(nameof(OnClickClose), Slots.V_BeforeBigWinTime2);
         _eftObj = Assets.Template("_BreakingNews/" + EffList.ElementAtOrDefault(Slots.V_BeforeBigWinEff2))?.Create(Eff);
         if (_eftObj is null)
@@ -36,7 +36,7 @@ public class BreakingNews_pre : MachinePopup
     public override void OnClickClose()
     {
         m_IconSource?.Stop();
-        Send(EM_GAMEEVENT.SpinSound, "10");
+        SceneMusic.SetVolume(10);
         _eftObj?.Destroy();
         Slots.StopSpinTime = 0;
         Close(EM_AlertRetVal.Cancel);

@@ -15,10 +15,9 @@ namespace Game.Framework.Engine.Bridge;
 /// </summary>
 public partial class NewSlotBridgeCtrl
 {
-    const string Again = nameof(CloseAlertAndCheckNext);
+    protected override string Next => nameof(CloseAlertAndCheckNext);
 
-    /// <summary>What happens at most once between two spins.</summary>
-    readonly HashSet<string> m_once = [];
+    protected override HashSet<string> Done { get; } = [];
 
     Step[][]? m_stages;
 
@@ -52,7 +51,7 @@ public partial class NewSlotBridgeCtrl
         new("VuderEzar_task", () => !HasShowVuderEzar && Phone.spinId == "5", OpenTripTasks, IsShort: true),
         Turn(AfterSpin.HighWilds),
         Turn(AfterSpin.DoubledCoin),
-        new("CheckGameFlow1", () => true, () => DB.m_GameFlow.CheckGameFlow1(Node, Again), IsShort: true),
+        Flow(DB.m_GameFlow.CheckGameFlow1),
         new("SurpriseJackpot", () => Machine.SurpriseJackpotBonus != 0, () => Open(SurpriseJackPotBonus), IsShort: true),
         Turn(AfterSpin.FallingWilds),
         Once("Jackpot", () => View.IsNeedHandlerInBridgeFlow_EventType_One && Ctrl.CheckJackPot(), PlayJackpot),
@@ -75,7 +74,7 @@ public partial class NewSlotBridgeCtrl
         Once("Account", () => Model.GetWin() != 0 && ShowFreeSpin.Exists(), Account, isShort: true),
         new("AddMoney", () => NeedAddMoney != 0, AddMoney, IsShort: true),
         Once("BigWin", () => winNum > 0 && winNum >= 10f * Slots.V_PlayCost, OpenBigWin),
-        new("CheckGameFlow2", () => true, () => DB.m_GameFlow.CheckGameFlow2(Node, Again), IsShort: true),
+        Flow(DB.m_GameFlow.CheckGameFlow2),
         new("PlayTypes2", () => View.IsNeedHandlerInBridgeFlow_EventType_Two, () => Run(View.HandlerInBridgeFlow_EventType_Two), IsShort: true),
     ];
 
@@ -101,7 +100,7 @@ public partial class NewSlotBridgeCtrl
 
     void InitAllCheck()
     {
-        m_once.Clear();
+        Done.Clear();
         m_stage = 0;
         _showingFreespinStartEft = _hadSendCanSpin = _canSkip = false;
         DB.m_GameFlow.CheckReset();
@@ -172,16 +171,6 @@ public partial class NewSlotBridgeCtrl
         return true;
     }
 
-    /// <summary>Opens a popup whose close goes on with the chain; false when there is none.</summary>
-    bool Open(EM_AlertStyle popup, string parameter = "", string end = Again) => Popups.F_ShowAlert(popup, parameter, Node, end);
-
-    bool OpenLater(EM_AlertStyle popup, float seconds, string parameter = "") =>
-        Popups.F_WaitForShowAlert(popup, seconds, parameter, Node, Again);
-
     /// <summary>A play type or the view shows something of its own, and goes on with the chain itself.</summary>
     static Step Turn(AfterSpin moment) => new(moment.ToString(), () => View.HasTurn(moment), () => View.TakeTurn(moment) != null);
-
-    /// <summary>A step that is taken once for each spin.</summary>
-    Step Once(string name, Func<bool> isDue, Func<bool> start, bool isShort = false) =>
-        new(name, () => !m_once.Contains(name) && isDue(), () => m_once.Add(name) && start(), isShort);
 }

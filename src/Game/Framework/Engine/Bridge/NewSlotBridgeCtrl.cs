@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Classic.Console;
+using Game.Classic.PostSpin;
 using Game.Features;
 using Game.Framework.Engine.Views;
 using Game.Framework.Reels.Results;
@@ -11,7 +12,7 @@ namespace Game.Framework.Engine.Bridge;
 /// Joins a machine of the configurable framework to the rest of the game: takes the console's wish to spin, lets the data objects read
 /// the answer, and leads through all that follows a spin.
 /// </summary>
-public partial class NewSlotBridgeCtrl : Listening
+public partial class NewSlotBridgeCtrl : SpinChain
 {
     readonly Waits m_waits = new();
 

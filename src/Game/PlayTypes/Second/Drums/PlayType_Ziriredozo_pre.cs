@@ -74,7 +74,7 @@ public class PlayType_Ziriredozo_pre : ShowPlayType
             column.CustomRollStartCall = isRespin ? () => column.SpeedUp(3) : null;
         if (isRespin)
         {
-            Send(EM_GAMEEVENT.ChangeSound, "0");
+            SceneMusic.Pause();
             _speedupAs = MachineArt.Play("RespinSpeedUp", loop: true);
         }
         _hadFallDown = false;

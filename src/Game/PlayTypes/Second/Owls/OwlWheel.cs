@@ -37,7 +37,7 @@ public class OwlWheel : Component
 
     IEnumerator<Wait> Play((List<int> Codes, int Stop)[] turns, float wait)
     {
-        ChangeSound("0");
+        SceneMusic.Pause();
         _jackpotTime.Text = $"1/{turns.Length}";
         _freespinTime.Text = FreespinManager.Instance.IsInFreespin ? $"{NewSlotCtrl.FreeSpinCurTime}/{NewSlotCtrl.FreeSpinTotalTime}" : "--";
         yield return Wait.Seconds(wait);
@@ -76,7 +76,7 @@ public class OwlWheel : Component
         yield return Wait.Seconds(Leaving - 0.5f);
         _wheelTwPos.Node.SetActive(false);
         FunctionUtil.StopAndReleaseAudioSource(ref m_music);
-        ChangeSound("1");
+        SceneMusic.GoOn();
     }
 
     void Move(bool up)
@@ -97,8 +97,6 @@ public class OwlWheel : Component
             next = next + 1 < codes.Count ? next + 1 : Math.Min(1, next);
         }
     }
-
-    static void ChangeSound(string isOn) => Send(EM_GAMEEVENT.ChangeSound, isOn);
 
     protected override void OnDestroy()
     {

@@ -106,7 +106,7 @@ public class PlayType_ZizuvuzudaZizuduv_Normal_pre : LinkPlayType
 
     protected override float EnterRespin()
     {
-        Send(EM_GAMEEVENT.SpinSound, "0");
+        SceneMusic.SetVolume(0);
         return base.EnterRespin();
     }
 
@@ -120,6 +120,6 @@ public class PlayType_ZizuvuzudaZizuduv_Normal_pre : LinkPlayType
     protected override void OutterRespin()
     {
         base.OutterRespin();
-        Send(EM_GAMEEVENT.SpinSound, "10");
+        SceneMusic.SetVolume(10);
     }
 }
