@@ -34,6 +34,19 @@ public class FreeSpinWinTests
     }
 
     [Fact]
+    public void Coins_bought_meanwhile_are_counted_as_fast_as_the_win()
+    {
+        using var table = new MachineTable("PearlPalace", 30);
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.Slots.V_FreeSpinNum == 1);
+        table.Game.Account.Coins += 2_000_000_000;
+        Purse.TakeIn(2_000_000_000);
+        Purse.CountWin(2_000_000_000);
+        table.PlayOut();
+        table.AssertPaid();
+    }
+
+    [Fact]
     public void The_coins_wait_with_the_choice()
     {
         using var table = new MachineTable("MagicLeprechaun", 30);

@@ -187,7 +187,8 @@ public partial class GameConsole_pre
     {
         if (IsCountHeld)
             return;
-        bonus += Take(ref m_heldCoins);
+        long held = Take(ref m_heldCoins);
+        bonus += bonus != 0 ? held : 0;
         if (bonus != 0 && m_StartChange)
             m_GoldNum = m_newGoldNum;
         m_newGoldNum = bonus != 0 ? Math.Min(m_GoldNum + bonus, Player.V_GetNowPoint) : Coins;      // a part may have been counted before
@@ -293,7 +294,7 @@ public partial class GameConsole_pre
         m_IsNeedAddCoinAnim = timer = true;
         time = 0;
         StartGoldChange(coins);
-        m_GoldChangeSpeed = Math.Abs(coins);
+        m_GoldChangeSpeed = Math.Abs(m_ChangeGoldNum);
         WinNumChange2(coins);
     }
 
@@ -347,7 +348,7 @@ public partial class GameConsole_pre
         }
         m_IsNeedAddCoinAnim = how == "true";
         StartGoldChange(amount);
-        m_GoldChangeSpeed = ChangeGoldSpeedByValueFloat2(amount, how is "true" or "false" ? 2 : int.Parse(how));
+        m_GoldChangeSpeed = ChangeGoldSpeedByValueFloat2(m_ChangeGoldNum, how is "true" or "false" ? 2 : int.Parse(how));
     }
 
     void EndCountsIn(int seconds)
