@@ -206,8 +206,9 @@ public sealed class AlbumTests : IDisposable
     [Fact]
     public void APackShowsItsCardsInTheLobbyAndLeadsToTheAlbum()
     {
-        m_rig.Game.DB.m_LvDB.AmazingCard_CardBox_CallBack(
-            """<root><gainCard showType="2" cardBag="2" card="1-1-1-1-1-1-1,1-2-10-3-3-1-0" superPro="3-5-100" /></root>""", null, false);
+        foreach (string news in (string[])["""<gainCard showType="2" card="1-1-1-1-1-1-1" superPro="3-5-100" />""",
+            """<gainCard showType="2" cardBag="2" card="1-2-10-3-3-1-0" />""", "<player />"])
+            m_rig.Game.DB.m_LvDB.AmazingCard_CardBox_CallBack($"<root>{news}</root>", null, false);
         m_rig.Game.Show(EM_AlertStyle.AmazingCards_CardBox, "from purchasing");
         m_rig.Player.Until("A super pack from purchasing");
         m_rig.Player.Until("You won 2 Dazozuz Cards from purchasing!");

@@ -17,6 +17,7 @@ public sealed class BoosterTests : Customer
 
     [Theory]
     [InlineData(90_000, "2 DAYS")]
+    [InlineData(86_400, "1 DAY")]
     [InlineData(86_399, "23:59:59")]
     [InlineData(3600, "01:00:00")]
     public void ACountdownShowsDaysOrAClock(int seconds, string text)

@@ -54,7 +54,7 @@ public class CounterTests
     public void A_countdown_makes_a_text_only_when_the_seconds_change()
     {
         var left = new Countdown(Countdown.DaysBegun);
-        Assert.Equal("2 DAYS", left.Of(86_400));
+        Assert.Equal("1 DAY", left.Of(86_400));
         string text = left.Of(86_399.9f);
         Assert.Equal("23:59:59", text);
         Assert.Same(text, left.Of(86_399.1f));

@@ -186,6 +186,29 @@ public sealed class BoardTests
         Assert.Equal((2, tokens), (rig.Game.Requests.Count(request => request.Action == action), board.Tokens));
     }
 
+    [Theory]
+    [InlineData("pairs", "flipCard", "Big0")]
+    [InlineData("gifts", "santaPick", "pos0")]
+    public void AMoveWhoseAnswerWasLostIsFoundOnTheBoard(string name, string action, string button)
+    {
+        TokenEvent board = name == "pairs" ? TokenEvent.Pairs : TokenEvent.Gifts;
+        using EventRig rig = Open(name, board);
+        int tokens = board.Tokens;
+        rig.Game.Reply(action, form =>
+        {
+            rig.Game.Answer(action, form);
+            rig.Game.Restore(action);
+            return "<root></root>";
+        });
+        rig.Press(button);
+        rig.Player.Until("CONNECTION LOST");
+        rig.Press("OK", button);
+        rig.Player.Wait(1);
+        Assert.False(rig.Player.Sees("EVENT OVER"));
+        Assert.False(rig.Get<EventBoard>().mask.ActiveSelf);
+        Assert.Equal(tokens - 1, board.Tokens);
+    }
+
     [Fact]
     public void ABoardWhoseEventHasEndedSaysSoAndCloses()
     {

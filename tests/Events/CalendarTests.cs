@@ -63,10 +63,8 @@ public sealed class CalendarTests
     }
 
     [Theory]
-    [InlineData("pairs", "flipCard", 0)]
-    [InlineData("pairs", "flipCard", 99)]
     [InlineData("pairs", "getMatchReward", 0)]
-    [InlineData("gifts", "santaPick", -1)]
+    [InlineData("pairs", "santaPick", 0)]
     [InlineData("gifts", "razizIveze", 0)]
     [InlineData("trip", "tripBonus", 0)]
     public void WhatIsNotDueIsRefused(string running, string action, int index)

@@ -87,7 +87,7 @@ public sealed class MachineListTests : IDisposable
         float left = Place;
         for (int i = 0; i < 2; i++)
         {
-            m_lobby.Game.Player.Press("Drawer/Handle");
+            m_lobby.Game.Player.Press("Strip/Handle");
             m_lobby.Game.Player.Wait(0.2f);
             Assert.True(m_lobby.Get<ScencePanelController_pre>().ChildRoot.Active);
             m_lobby.Game.Player.Wait(3);
@@ -166,6 +166,16 @@ public sealed class MachineListTests : IDisposable
         m_lobby.Game.World.Window = new(1680, 720);
         m_lobby.Game.Player.Wait(4);
         Assert.False(m_lobby.Get<MachinePages>().Previous.ActiveSelf);
+    }
+
+    /// <summary>For a lobby with tall pictures.</summary>
+    [Fact]
+    public void InTheCarouselATileShrinksAwayFromTheMiddle()
+    {
+        (m_lobby.Game.Root.m_PhoneHelper.ScenceType, m_lobby.Game.Root.m_PhoneHelper.IconType) = ("2", "2");
+        m_lobby.Game.Player.Wait(0.1f);
+        float[] heights = [.. m_lobby.Get<SelScenceMgr>().m_MissionBoxList.Where(tile => tile.Node.X > 0).Take(9).Select(tile => tile.Node.Scale.Y)];
+        Assert.True(heights[0] is > 0.6f and < 0.75f && heights[^1] < heights[0] - 0.1f, string.Join(' ', heights));
     }
 
     /// <summary>For a lobby without a layout.</summary>

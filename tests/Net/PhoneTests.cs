@@ -36,6 +36,11 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void The_server_learns_by_which_token_the_device_is_reached() =>
+        Assert.Equal(m_game.DB.m_SDKCtrl.V_FireBaseHelper.RegistrationToken,
+            m_game.Requests.Single(request => request.Action == "getGcmRegist").Form["regId"]);
+
+    [Fact]
     public void Earlier_questions_to_Facebook_take_no_time_from_later_ones()
     {
         LogInWithFacebook();

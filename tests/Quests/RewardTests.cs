@@ -19,6 +19,17 @@ public sealed class RewardTests
         Assert.False(rig.DB.m_LvDB.V_isNew);
     }
 
+    [Fact]
+    public void ANewPlayerIsWelcomedBeforeHeCanTapAnything()
+    {
+        using var rig = new GameRig(scene: null);
+        rig.Player.Until(() =>
+        {
+            Assert.False(rig.World.SceneName == "Scence" && rig.Player.TryPress("MissionBox_0"));
+            return rig.Player.Sees("WELCOME!");
+        }, () => "nobody welcomes him", 60);
+    }
+
     [Theory]
     [InlineData(5, "Five")]
     [InlineData(6, "Ten")]

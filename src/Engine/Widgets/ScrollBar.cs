@@ -22,7 +22,7 @@ public sealed class ScrollBar : Component
         }
     }
 
-    /// <summary>The part that is seen, 0 to 1: the length of the knob.</summary>
+    /// <summary>The part that is seen, 0 to 1: the length of the knob. There is no bar when that is all.</summary>
     public float Part
     {
         get => m_part;
@@ -85,6 +85,7 @@ public sealed class ScrollBar : Component
     {
         if (!Track.Exists() || !Knob.Exists())
             return;
+        Track.Enabled = Knob.Enabled = m_part < 1;
         Area box = Track.Box;
         float middle = m_value * (1 - m_part) + m_part / 2;
         Vector3 place = Knob.Node.Position;

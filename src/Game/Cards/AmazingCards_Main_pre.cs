@@ -24,6 +24,9 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     public Sprite CoverSprite = null!, BackSprite = null!, CoverBackSprite = null!, bigSeason = null!;
     public Label BigCollectLabel = null!, coverBonus = null!;
 
+    /// <summary>Above the season's prize, on the cover and in the book.</summary>
+    public Label[] prizeTitles = [];
+
     public AmazingCards_Main_Trade_pre AmazingCards_Main_Trade = null!;
 
     /// <summary>The machine's buttons on the cover and in the open book, and how long it still rests.</summary>
@@ -125,6 +128,8 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         (int collected, int total) = m_album.CountOf(season);
         BigCollectLabel.Text = $"{collected}/{total}";
         coverBonus.Text = $"{m_album.PrizeOf(season):n0}";
+        foreach (Label title in prizeTitles)
+            title.Text = total > 0 && collected >= total ? "PRIZE WON" : "GRAND PRIZE";
     }
 
     protected override void OnFrame()

@@ -36,7 +36,7 @@ public partial class AlertManager : ViewBase
     bool m_IsClosing;
 
     /// <summary>A delayed popup is on its way and holds the queue.</summary>
-    bool HasWaitAlert;
+    public bool HasWaitAlert { get; private set; }
 
     float GoShowAlertListTime;
 

@@ -22,6 +22,11 @@ public sealed class Countdown(Func<long, string>? write = null)
     /// <summary>"1:01:01".</summary>
     public static string ShortClock(long seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
-    /// <summary>A clock below one day, from there on the days that have begun: "2 DAYS".</summary>
-    public static string DaysBegun(long seconds) => seconds < Day ? Clock(seconds) : $"{seconds / Day + 1} DAYS";
+    /// <summary>A clock below one day, from there on the days that have begun: "2 DAYS". What is sold for a day begins with "1 DAY".</summary>
+    public static string DaysBegun(long seconds) => seconds switch
+    {
+        < Day => Clock(seconds),
+        Day => "1 DAY",
+        _ => $"{(seconds + Day - 1) / Day} DAYS",
+    };
 }

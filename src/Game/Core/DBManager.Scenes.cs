@@ -175,6 +175,7 @@ public partial class DBManager
         if (LoadingAnimGo2?.Create(Node) is not { } curtain)
             return;
         m_opensAt = World.Now + 3.6;
+        curtain.Find("Cover")?.Destroy(3.8f);       // until then nothing is tapped before the first popup
         TimerUtil.Instance.StartTimer(2.5f, PlayCurtainSound);
         TimerUtil.Instance.StartTimer(5, () =>
         {

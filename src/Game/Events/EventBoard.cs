@@ -26,7 +26,6 @@ public abstract class EventBoard : EventPopup
     protected bool _costStep;
 
     string _fromTrigger = "";
-    bool m_wasPortrait;
 
     protected abstract TokenEvent Event { get; }
     protected override string Module => Event.Module;
@@ -36,8 +35,7 @@ public abstract class EventBoard : EventPopup
     protected override void ShowAlert(string Parameter)
     {
         _fromTrigger = Parameter;
-        m_wasPortrait |= World.Portrait;
-        World.Portrait = false;
+        TurnScreen();
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);
         SceneMusic.Pause();
         SceneMusic.SetVolume(0);
@@ -48,12 +46,18 @@ public abstract class EventBoard : EventPopup
     protected override void Init()
     {
         m_music = Audio.AsTune(moduleTextureHelper.Play(Event.Music, loop: true));
-        UpdateCount();
-        SetCanClick(true);
+        BatchUpdate();
         if (Event.SecondsLeft > 0)
             CheckTokens();
         else
             ShowOver();
+    }
+
+    /// <summary>Shows the board as the server has told it.</summary>
+    protected virtual void BatchUpdate()
+    {
+        UpdateCount();
+        SetCanClick(true);
     }
 
     protected virtual void UpdateCount() => timeCountTxt.Text = $"{Event.Tokens}";
@@ -86,7 +90,7 @@ public abstract class EventBoard : EventPopup
             if (Reply.Open(xml, document, out Reply root) && root["result"].Exists)
             {
                 _costStep = true;
-                TakePack(xml, document);
+                Player.AmazingCard_CardBox_CallBack(xml, document, false);
                 answered(xml, document);
                 return;
             }
@@ -96,17 +100,15 @@ public abstract class EventBoard : EventPopup
             failed();
             if (Web.IsRefused)
                 ShowOver();
+            else if (Event.Read(xml, document))     // an answer was lost before, and the server has gone on
+            {
+                BatchUpdate();
+                CheckTokens();
+            }
             else
                 ShowNotice("Lost");
         }, fields);
         return true;
-    }
-
-    /// <summary>A pack waits until the board closes, so a reply without one must not take it away.</summary>
-    protected static void TakePack(string xml, XmlDocument? document)
-    {
-        if (Reply.Open(xml, document, out Reply root) && root["gainCard"].Exists)
-            Player.AmazingCard_CardBox_CallBack(xml, document, false);
     }
 
     /// <summary>Shows a notice in the place of the one that shows, which then calls nobody back.</summary>
@@ -162,7 +164,7 @@ public abstract class EventBoard : EventPopup
             SceneMusic.SetVolume(10);
         if (Event is { Tokens: < 1, Progress: >= 100 })
             Event.Progress = 0;
-        World.Portrait = m_wasPortrait;
+        TurnScreenBack();
         CheckAmazingCards();    // first: the scene of a board ends with its last popup
         Close();
     }

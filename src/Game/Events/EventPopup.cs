@@ -5,6 +5,8 @@ public abstract class EventPopup : AlertBase
 {
     protected EventArt moduleTextureHelper = null!;
 
+    bool m_wasPortrait;
+
     protected abstract string Module { get; }
 
     protected override void OnCreate() => moduleTextureHelper = Node.Get<EventArt>()!;
@@ -18,6 +20,15 @@ public abstract class EventPopup : AlertBase
     protected virtual void Init() { }
 
     protected virtual void GiveUp() => OnClickClose();
+
+    /// <summary>For what fills a landscape screen, also over a portrait machine.</summary>
+    protected void TurnScreen()
+    {
+        m_wasPortrait |= World.Portrait;
+        World.Portrait = false;
+    }
+
+    protected void TurnScreenBack() => World.Portrait = m_wasPortrait;
 
     protected static AudioSourceItem? Play(string sound, bool loop = false) => Audio.PlaySound(sound, loop);
 

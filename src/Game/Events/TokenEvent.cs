@@ -1,3 +1,4 @@
+using System.Xml;
 using Game.Events.Dice;
 using Game.Events.Gifts;
 using Game.Events.Pairs;
@@ -46,6 +47,9 @@ public abstract class TokenEvent
     protected abstract int EnterType { get; }
 
     public bool IsOpen => Runs && Player.V_Level >= OpenLevel;
+
+    /// <summary>Reads how the board stands, if the reply tells it.</summary>
+    public abstract bool Read(string xml, XmlDocument? document);
 
     /// <summary>The board is to open when all else after this spin has been shown.</summary>
     public abstract void WantBoard();

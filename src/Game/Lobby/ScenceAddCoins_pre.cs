@@ -28,6 +28,9 @@ public class ScenceAddCoins_pre : ViewBase
     public Clip? FlyCoinsAudioClip;
     public Node? GoldenObj;
 
+    /// <summary>This balance is so large that it would cover a popup's title.</summary>
+    public bool SmallOverPopup;
+
     /// <summary>The balance and the coins come in front of this popup, and of no later one.</summary>
     Node? m_payer;
 
@@ -63,7 +66,7 @@ public class ScenceAddCoins_pre : ViewBase
             return;
         ResetGolden();
         GoldenObj.Z = goldObjAddingDepth;
-        if (m_payer?.GetInChildren<Label>() != null && !Global.IsInOpenActivityScence)
+        if (SmallOverPopup && m_payer?.GetInChildren<Label>() != null)
         {
             IsSmall = true;
             GoldenObj.Position += s_shiftOverPopup;

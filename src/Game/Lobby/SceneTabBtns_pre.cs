@@ -59,6 +59,7 @@ public class SceneTabBtns_pre : Listening
             _offset = 63;
             Node.X -= _offset;      // room for a phone's camera, which a window doesn't have
             lightObj?.X += _offset;
+            bcd_Toggle?.Node.X += _offset;
             foreach (Sprite? ground in new[] { btnBgT, btnBgH })
                 if (ground.Exists())
                 {
@@ -136,7 +137,7 @@ public class SceneTabBtns_pre : Listening
             ShowHighLimitLook(false);
             return;
         }
-        MoveStrip(OutX, AwayX);
+        CloseStrip();
         EnterHighLimit(ShowHighLimitLook);
     }
 
@@ -145,7 +146,7 @@ public class SceneTabBtns_pre : Listening
         if (!_isOpen)
             _isOpen = true;
         else if (needTween)
-            MoveStrip(OutX, AwayX);
+            CloseStrip();
         else
             PlaceStrip(AwayX);
         EnterHighLimit(ShowHighLimitLookLate);
@@ -243,7 +244,7 @@ public class SceneTabBtns_pre : Listening
 
     void PlayOpenAnim(Vector2 listPlace)
     {
-        MoveStrip(AwayX, OutX);
+        Play(twPos, StripAt(AwayX), StripAt(OutX));
         MoveList(listPlace, listPlace with { X = ListAsideX });
     }
 
@@ -251,7 +252,7 @@ public class SceneTabBtns_pre : Listening
     {
         if (needTween)
         {
-            MoveStrip(OutX, AwayX);
+            CloseStrip();
             MoveList(listPlace with { X = ListAsideX }, listPlace);
             return;
         }
@@ -259,9 +260,12 @@ public class SceneTabBtns_pre : Listening
         twPosMission.Node.Position = new(listPlace, 0);
     }
 
-    void MoveStrip(float from, float to) => Play(twPos, new(_offset + from, Height, zDepth), new(_offset + to, Height, zDepth));
+    Vector3 StripAt(float x) => new(_offset + x, Height, zDepth);
 
-    void PlaceStrip(float x) => twPos.Node.Position = new(_offset + x, Height, zDepth);
+    void PlaceStrip(float x) => twPos.Node.Position = StripAt(x);
+
+    /// <summary>From where it stands: it may be away already.</summary>
+    void CloseStrip() => Play(twPos, twPos.Node.Position, StripAt(AwayX));
 
     void MoveList(Vector2 from, Vector2 to) => Play(twPosMission, new(from, 0), new(to, 0));
 

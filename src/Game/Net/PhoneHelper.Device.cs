@@ -73,7 +73,7 @@ public partial class PhoneHelper
     /// <summary>The player's device can be reached once the push service has given it a token.</summary>
     public void F_InitGcm(string userId)
     {
-        if (DB.m_SDKCtrl?.V_FireBaseHelper?.RegistrationToken is { Length: > 0 })
+        if (m_ControlMgr.PlatformType == EM_PlatformType.Google && DB.m_SDKCtrl?.V_FireBaseHelper?.RegistrationToken is { Length: > 0 })
             GetGcmRegist();
         Log.Info("F_InitGcmF_InitGcmF_InitGcm");
     }

@@ -18,10 +18,7 @@ sealed class Packs(GameServer server)
     [AddsTo(Shared.Spin)]
     void Drop(Request request)
     {
-        Account account = request.Player.Account;
-        // the reply that tells of a new level would take the pack away before it is seen
-        if (request.Spin is { Bet: > 0 } spin && account.Experience + 2 * spin.Bet < Levels.Reached(account.Level + 1)
-            && Album.IsOpenTo(request.Player) && server.Random.Next(SpinsForOne) == 0)
+        if (request.Spin is { Bet: > 0 } && Album.IsOpenTo(request.Player) && server.Random.Next(SpinsForOne) == 0)
             Put(request, Draw(request.Player, server.Random.Next(3, 6)), isBoxed: false);
     }
 

@@ -26,14 +26,7 @@ sealed class DiceBoard(GameServer server) : TokenEvent<DiceBoard.DiceLap>(server
     static long PrizeFor(Player player) => 300 * player.Unit();
 
     [AddsTo(Shared.Lobby, Shared.Spin)]
-    void Tell(Request request)
-    {
-        AddNews(request);
-        if (request.Action != Shared.Lobby || !Runs(request.Player))
-            return;
-        request.Add("razizIvezeOpen", ("beachStatus", 1));
-        request.Add("razizIvezeOpenLvl", ("lvl", OpenLevel(request.Player)));
-    }
+    void Tell(Request request) => AddNews(request);
 
     protected override void Describe(Player player, DiceLap lap, XElement board)
     {
@@ -41,13 +34,16 @@ sealed class DiceBoard(GameServer server) : TokenEvent<DiceBoard.DiceLap>(server
             lap.Prize = PrizeFor(player);
         board.Set(("type", ThemeOf(player)), ("forwardStep", lap.Place), ("finalBonus", lap.Prize),
             ("awardInterval", string.Join(',', Enumerable.Range(1, Last).Where(point => MarkOf(point) != Plain).Select(point => $"{point}-{MarkOf(point)}"))));
+        board.AddAfterSelf(new XElement("razizIvezeOpen", new XAttribute("beachStatus", 1)),
+            new XElement("razizIvezeOpenLvl", new XAttribute("lvl", OpenLevel(player))));
     }
 
     [Answers("razizIveze")]
     void Roll(Request request)
     {
         Player player = request.Player;
-        DiceLap lap = Spend(request);
+        if (Spend(request) is not { } lap)
+            return;
         int face = Random.Next(1, 7);
         List<string> actions = [];
         for (int steps = face; steps > 0;)

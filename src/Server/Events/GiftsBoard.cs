@@ -38,7 +38,8 @@ sealed class GiftsBoard(GameServer server) : TokenEvent<GiftsBoard.GiftLevel>(se
     {
         Player player = request.Player;
         long gift = request.Number("index", -1);
-        GiftLevel level = Spend(request, level => gift >= 0 && gift < s_gifts[level.Level] && !level.Opened.Contains((int)gift));
+        if (Spend(request, level => gift >= 0 && gift < s_gifts[level.Level] && !level.Opened.Contains((int)gift)) is not { } level)
+            return;
         (int kind, long coins) = Random.Next(s_gifts[level.Level] - level.Opened.Count) == 0 ? (BigPrize, level.Prize)
             : Random.Next(2) == 0 ? (SmallPrize, Random.Next(12, 16) * player.Unit()) : (Nothing, 0);
         level.Opened.Add((int)gift);

@@ -56,7 +56,8 @@ sealed class PairsBoard(GameServer server) : TokenEvent<PairsBoard.PairsDeal>(se
     void Flip(Request request)
     {
         long asked = request.Number("index", -1);
-        PairsDeal deal = Spend(request, deal => asked >= 0 && asked < deal.Pages[deal.Page].Length && StateOfCard(deal, deal.Page, (int)asked) == 0);
+        if (Spend(request, deal => asked >= 0 && asked < deal.Pages[deal.Page].Length && StateOfCard(deal, deal.Page, (int)asked) == 0) is not { } deal)
+            return;
         (int card, int? first, int[] faces) = ((int)asked, deal.Open, deal.Pages[deal.Page]);
         bool isMatch = first != null && faces[first.Value] == faces[card];
         deal.Open = first is null ? card : null;

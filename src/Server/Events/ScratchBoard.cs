@@ -20,7 +20,8 @@ sealed class ScratchBoard(GameServer server) : TokenEvent<ScratchBoard.ScratchCa
     [Answers("scratchResult")]
     void Scratch(Request request)
     {
-        ScratchCards cards = Spend(request);
+        if (Spend(request) is not { } cards)
+            return;
         long unit = request.Player.Unit(), coins = Random.Next(15, 21) * unit;
         int stop = Random.Next(s_slot.Length);
         (string result, long won, int more) = Random.Next(10) switch

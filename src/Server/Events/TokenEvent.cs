@@ -71,12 +71,17 @@ abstract class TokenEvent<T>(GameServer server, string name, string module, int 
         return board;
     }
 
-    /// <summary>Takes a token, or refuses.</summary>
-    protected T Spend(Request request, Func<T, bool>? isAllowed = null)
+    /// <summary>Takes a token. Who can't make this move has missed an answer: he is told how the board stands.</summary>
+    protected T? Spend(Request request, Func<T, bool>? isAllowed = null)
     {
-        T state = request.Player.Get<T>();
-        if (!Runs(request.Player) || state.Tokens < 1 || request.Player.Account.Level < OpenLevel(request.Player) || isAllowed?.Invoke(state) == false)
+        if (!Runs(request.Player) || request.Player.Account.Level < OpenLevel(request.Player))
             throw request.Refuse(0);
+        T state = request.Player.Get<T>();
+        if (state.Tokens < 1 || isAllowed?.Invoke(state) == false)
+        {
+            AddBoard(request, Names.Board);
+            return null;
+        }
         state.Tokens--;
         return state;
     }

@@ -63,7 +63,7 @@ public partial class GameConsole_pre
             m_IfStartPressSpin = Global.IsInAutoSpinState;      // held on, it ends them, whatever this spin still waits for
             return;
         }
-        if (!Popups.IsNextDue && (_inSpinFlow || !AdvertComesFirst()))
+        if (!Popups.IsNextDue && !Popups.HasWaitAlert && (_inSpinFlow || !AdvertComesFirst()))
             DoStartSpin();
     }
 

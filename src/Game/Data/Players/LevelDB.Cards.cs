@@ -23,7 +23,7 @@ public partial class LevelDB
     /// <summary>Before the album's pictures are there, a pack couldn't be shown.</summary>
     internal static bool AlbumIsReady => AmazingCards_LoadAB_pre.Instance.OrNull()?.IsResoureceReadyOk ?? false;
 
-    /// <summary>A card pack won. Any reply without one takes the last one away.</summary>
+    /// <summary>A card pack won. It waits until it has been shown, whatever is answered meanwhile; another one joins it.</summary>
     /// <param name="LVuP">It came with a level-up.</param>
     public void AmazingCard_CardBox_CallBack(string xml, XmlDocument? tmpXmlDoc, bool LVuP)
     {
@@ -31,25 +31,20 @@ public partial class LevelDB
         Reply pack = root["gainCard"];
         if (pack.Split("superPro", '-') is { Count: > 2 } superCards && superCards.Int(0) == superCards.Int(1))
             TakeIn(superCards.Long(2));
-        if (!AlbumIsReady)
+        if (!AlbumIsReady || !pack.Exists)
             return;
-        if (!pack.Exists)
-        {
-            AmazingCards_CardBox_season = AmazingCards_CardBox_showType = AmazingCards_CardBox_cardBag = "1";
-            AmazingCards_CardBox_card.Clear();
-            AmazingCards_CardBox_wildPro = 0;
-            AmazingCards_CardBox_superPro = "";
-            return;
-        }
+        bool isAlone = AmazingCards_CardBox_card.Count == 0;
         AmazingCards_CardBox_IsLvUp = LVuP;
-        AmazingCards_CardBox_season = pack.Text("season", AmazingCards_CardBox_season);
-        AmazingCards_CardBox_showType = pack.Text("showType", AmazingCards_CardBox_showType);
-        AmazingCards_CardBox_cardBag = pack.Text("cardBag", AmazingCards_CardBox_cardBag);
+        AmazingCards_CardBox_season = pack.Text("season", "1");
+        AmazingCards_CardBox_showType = pack.Text("showType", "1");
+        AmazingCards_CardBox_cardBag = pack.Text("cardBag", "1");
         if (pack.Has("card"))
-            AmazingCards_CardBox_card = [.. pack.Split("card", ',').Texts()];
-        AmazingCards_CardBox_superPro = pack.Text("superPro");
-        (AmazingCards_CardBox_wildTypeNow, AmazingCards_CardBox_wildPro) =
-            pack.Split("wildTime", '-') is { Count: > 0 } wild ? (wild[0], wild.Long(1)) : ("0,0", 0);
+            AmazingCards_CardBox_card.AddRange(pack.Split("card", ',').Texts());
+        if (isAlone || pack.Has("superPro"))
+            AmazingCards_CardBox_superPro = pack.Text("superPro");
+        if (isAlone || pack.Has("wildTime"))
+            (AmazingCards_CardBox_wildTypeNow, AmazingCards_CardBox_wildPro) =
+                pack.Split("wildTime", '-') is { Count: > 0 } wild ? (wild[0], wild.Long(1)) : ("0,0", 0);
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);
     }
 

@@ -4,7 +4,7 @@ using Game.Resources;
 namespace Game.Data.Players;
 
 /// <summary>The scratch-card event.</summary>
-public class ScratchData : TokenBoard
+public class ScratchData() : TokenBoard("scratchProgress", "scratchRich", "scratchNum")
 {
     /// <summary>Cards that are left.</summary>
     public int diceCount;
@@ -15,8 +15,6 @@ public class ScratchData : TokenBoard
 
     /// <summary>Kind and value of the last card, joined by "-".</summary>
     public string? scratchResult;
-
-    public void ParseData(string xml, XmlDocument? doc) => ParseData(xml, doc, "scratchProgress", "scratchRich", "scratchNum");
 
     protected override int Count { get => diceCount; set => diceCount = value; }
     protected override bool HasNewCount { set => getNewDiceCount = value; }
@@ -33,7 +31,7 @@ public class ScratchData : TokenBoard
         Reply root = Reply.Parse(xml), result = root["result"], board = root["scratchRich"];
         if (board.Exists)
         {
-            TakeCommon(board, "scratchNum");
+            TakeCommon(board);
             rewordProgess = board.Float("stepProgess", rewordProgess);
             status = 1;
         }

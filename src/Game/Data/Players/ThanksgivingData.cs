@@ -4,7 +4,7 @@ using Game.Resources;
 namespace Game.Data.Players;
 
 /// <summary>The gift-pick event.</summary>
-public class ThanksgivingData : TokenBoard
+public class ThanksgivingData() : TokenBoard("santaProgress", "santaGift", "pickNum")
 {
     public bool getNewCount;
 
@@ -19,8 +19,6 @@ public class ThanksgivingData : TokenBoard
 
     /// <summary>Kind and value of the last pick, joined by "-".</summary>
     public string? pickRes;
-
-    public void ParseData(string xml, XmlDocument? doc) => ParseData(xml, doc, "santaProgress", "santaGift", "pickNum");
 
     protected override int Count { get => pickNum; set => pickNum = value; }
     protected override bool HasNewCount { set => getNewCount = value; }
@@ -46,7 +44,7 @@ public class ThanksgivingData : TokenBoard
         bonus = result.Long("bonus", bonus);
         finalBonus = result.Long("finalBonus", finalBonus);
         pickRes = result.Text("pickRes", pickRes);
-        TakeCommon(board, "pickNum");
+        TakeCommon(board);
         TakeStep(board);
     }
 

@@ -3,7 +3,10 @@ using System.Xml;
 namespace Game.Data.Players;
 
 /// <summary>A timed event with a board of its own: spins earn plays, which the player spends there.</summary>
-public abstract class TokenBoard
+/// <param name="progressName">The element with what a spin has brought.</param>
+/// <param name="boardName">The element with the whole board.</param>
+/// <param name="countName">Their attribute with the plays that the player holds.</param>
+public abstract class TokenBoard(string progressName, string boardName, string countName)
 {
     /// <summary>Least level at which the event shows.</summary>
     public int OpenLv = 1;
@@ -30,7 +33,7 @@ public abstract class TokenBoard
     protected abstract void TakeBoard(Reply board);
 
     /// <summary>The event's part of a shared reply. A reply without it ends the event.</summary>
-    protected void ParseData(string xml, XmlDocument? document, string progressName, string boardName, string countName)
+    public void ParseData(string xml, XmlDocument? document)
     {
         if (!Reply.Open(xml, document, out Reply root))
             return;
@@ -39,15 +42,17 @@ public abstract class TokenBoard
         status = progress.Exists || board.Exists ? 1 : 0;
         if (progress.Read(countName, out int count))
             HasNewCount = count > Count;
-        TakeCommon(progress, countName);
+        TakeCommon(progress);
         if (!board.Exists)
             return;
-        TakeCommon(board, countName);
+        TakeCommon(board);
         type = board.Int("type", type);
         TakeBoard(board);
     }
 
-    protected void TakeCommon(Reply element, string countName)
+    public bool IsIn(Reply root) => root[boardName].Exists;
+
+    protected void TakeCommon(Reply element)
     {
         Count = element.Int(countName, Count);
         barProgress = element.Float("progress", barProgress);

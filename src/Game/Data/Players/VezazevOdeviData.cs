@@ -4,7 +4,7 @@ using Game.Resources;
 namespace Game.Data.Players;
 
 /// <summary>The card-matching event: pages of face-down cards, two reward boxes for each page.</summary>
-public class VezazevOdeviData : TokenBoard
+public class VezazevOdeviData() : TokenBoard("matchProgress", "vezazevOdevi", "movesCount")
 {
     /// <summary>Moves that are left.</summary>
     public int diceCount;
@@ -26,8 +26,6 @@ public class VezazevOdeviData : TokenBoard
     public string matchIndexs = "";
 
     public bool getRewordSuccess;
-
-    public void ParseData(string xml, XmlDocument? doc) => ParseData(xml, doc, "matchProgress", "vezazevOdevi", "movesCount");
 
     protected override int Count { get => diceCount; set => diceCount = value; }
     protected override bool HasNewCount { set => getNewDiceCount = value; }
@@ -54,7 +52,7 @@ public class VezazevOdeviData : TokenBoard
         Reply result = Reply.Parse(xml)["result"];
         if (!result.Exists)
             return;
-        TakeCommon(result, "movesCount");
+        TakeCommon(result);
         isMatch = result.Int("isMatch", isMatch ? 1 : 0) == 1;
         matchIndexs = result.Text("matchIndexs", matchIndexs);
         FunctionUtil.Log("FlipCard -> cards : " + result.Text("cardPlace"), "ff0000");
@@ -68,7 +66,7 @@ public class VezazevOdeviData : TokenBoard
         FunctionUtil.Log("Reword -> boxInfos : " + root["result"].Text("boxInfos"), "ff0000");
         foreach (Reply board in new[] { root["result"], root["vezazevOdevi"] })
         {
-            TakeCommon(board, "movesCount");
+            TakeCommon(board);
             TakePages(board);
         }
     }

@@ -1,3 +1,5 @@
+using System.Xml;
+
 namespace Game.Events.Dice;
 
 sealed class DiceEvent : TokenEvent
@@ -15,6 +17,14 @@ sealed class DiceEvent : TokenEvent
     public override int Tokens { get => Settings.diceCount; set => Settings.diceCount = value; }
     public override float Progress { get => Settings.progress; set => Settings.progress = value; }
     protected override int EnterType => Global.razizIvezeEnterType;
+
+    public override bool Read(string xml, XmlDocument? document)
+    {
+        bool isTold = Reply.Open(xml, document, out Reply root) && root["razizIveze"].Exists;
+        if (isTold)
+            Settings.RazizIveze_CallBack(xml, document, isSpin: false);
+        return isTold;
+    }
 
     public override void WantBoard() => Global.willEnterRazizIvezeMap = true;
 }

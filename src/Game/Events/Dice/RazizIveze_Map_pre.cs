@@ -32,8 +32,13 @@ public class RazizIveze_Map_pre : EventBoard
 
     protected override void Init()
     {
-        base.Init();
         points.Build(Settings.awardInterval);
+        base.Init();
+    }
+
+    protected override void BatchUpdate()
+    {
+        base.BatchUpdate();
         BeginAt(Settings.forwardStep);
         points.PanTo(_curPointIndex, DicePath.Left);
         Ready();

@@ -35,18 +35,16 @@ public class ThanksgivingDay_pre : EventBoard
         base.Init();
         snowRain.SetActive(Record.type != 1);
         CheckTipsShow(GlobalDB.ThanksgivingDay_PlayTips);
-        BatchUpdate();
     }
 
-    void BatchUpdate()
+    protected override void BatchUpdate()
     {
         oldMan.SetActive(Record.type != 1);
         UpdatePageView(Record.step);
         Node.Vary(barProgess.Value, Record.step / (float)_maxPage, 0.5f, value => barProgess.Value = value);
         barProgessTxt.Text = $"{Record.step}/{_maxPage}";
         winTxt.Text = $"{Record.stepBonus:n0}";
-        UpdateCount();
-        SetCanClick(true);
+        base.BatchUpdate();
     }
 
     void UpdatePageView(int level)

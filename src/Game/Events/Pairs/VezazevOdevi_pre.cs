@@ -39,10 +39,15 @@ public class VezazevOdevi_pre : EventBoard
     {
         base.Init();
         CheckTipsShow(GlobalDB.VezazevOdevi_PlayTips);
+        AutoClickBoxCheck();
+    }
+
+    protected override void BatchUpdate()
+    {
+        base.BatchUpdate();
         _curStepPage = Record.curPage;
         UpdatePageView(PageToShow);
         _changePageAfterGetReword = _curPage != _curStepPage;
-        AutoClickBoxCheck();
     }
 
     void UpdatePageView(int page)
@@ -153,7 +158,7 @@ public class VezazevOdevi_pre : EventBoard
         SetCanClick(true);
         if (!Reply.Open(xml, document, out Reply root) || !root["result"].Exists)
             return;
-        TakePack(xml, document);
+        Player.AmazingCard_CardBox_CallBack(xml, document, false);
         Record.UpdateByGetMatchRewordRespond(xml, document);
         GainCoins(coins);
         UpdateCount();

@@ -45,7 +45,7 @@ public class VuderEzar_pre : TripPopup
 
     protected override void ShowAlert(string Parameter)
     {
-        World.Portrait = false;
+        TurnScreen();
         Popups.F_SetAlertBackAlpha(0);
     }
 
@@ -84,8 +84,10 @@ public class VuderEzar_pre : TripPopup
     {
         long left = Settings.VuderEzar_leftTime;
         DayLeft.Text = m_countdown.Of(left);
-        if (left <= 0)
-            Close(EM_AlertRetVal.Cancel);
+        if (left > 0)
+            return;
+        TurnScreenBack();
+        Close(EM_AlertRetVal.Cancel);
     }
 
     /// <summary>The back key closes the panels first.</summary>

@@ -9,6 +9,9 @@ public class AmazingTipsCtrl_pre : Listening
     const float OpenTime = 5;
     const string Shown = "AmazingTips";
 
+    /// <summary>On the tile of a large machine: what is said of it points there, not into its picture.</summary>
+    const string PlaySign = "Icon/Img_MissionIcon4/Play";
+
     public Node blackPanel = null!;
 
     /// <summary>The control comes forward to where this lies, in front of the cover.</summary>
@@ -82,7 +85,7 @@ public class AmazingTipsCtrl_pre : Listening
         (targetObj, Oldz) = (control, control.Z);
         control.Z += targetPanel.WorldZ - control.WorldZ;
         tips = Tips.Create(LabelPanel);
-        tips.Position = LabelPanel.ToLocal(control.WorldPosition) with { Z = -10 };
+        tips.Position = LabelPanel.ToLocal((control.Find(PlaySign) ?? control).WorldPosition) with { Z = -10 };
         tips.Scale = new(BubbleScale, 1);
         tips.Get<AmazingTip_pre>()?.SetLabel(Labels[target], Beside.Contains(target) ? AmazingTip_pre.Beside : position);
         if (height is { } y)

@@ -55,7 +55,7 @@ public class MissionBoxJackPot_pre : ViewBase
         if (m_missionInfo!.IconType == 1)
             main.Position = new(0, 10, -20);
         else if (m_missionInfo.IconType == 2)
-            main.Position = new(0, -30, -20);       // above the title
+            main.Position = new(0, 5, -20);         // above the title
         if (Phone.IconType != "2")
             return;
         main.Position = new(0, Phone.ScenceType == "2" ? 140 : 120, -20);

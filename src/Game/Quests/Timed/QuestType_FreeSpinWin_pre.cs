@@ -6,7 +6,7 @@ public class QuestType_FreeSpinWin_pre() : QuestWidget(Quest.FreeSpinWin)
 
     protected override bool InitQusetData()
     {
-        BonusLabel.Text = $"{Player.QuestInfo_Bonus_FreeSpinWin:n0}";
+        BonusLabel.Text = Player.QuestInfo_Bonus_FreeSpinWin == 0 ? "" : $"{Player.QuestInfo_Bonus_FreeSpinWin:n0}";
         return true;
     }
 
