@@ -53,6 +53,8 @@ public class PlayDataTests : IDisposable
     [InlineData(140, "100,200,300__")] // an empty number
     [InlineData(147, "")]
     [InlineData(155, "")]
+    [InlineData(159, "____2x2~15~1")] // a block beyond the reels
+    [InlineData(159, "____2x2~6~1~3~x")]
     [InlineData(176, "3_a,b,c")] // a section is missing
     [InlineData(180, "___12~0~5,12~0~6")] // a cell with two prizes
     [InlineData(198, "1,2,3,4_a_1_b_5")]

@@ -11,7 +11,10 @@ public sealed class TutorialTests
         rig.LogIn();
         rig.Enter("PearlPalace");
         rig.Player.Until("SpinHand");
+        rig.DB.m_LvDB.TasksOpenLvl = 3;     // as the lobby tells
         rig.Player.Press("SPIN");
+        rig.Player.Until("LINE 15 WINS 4,000");      // of the 5,000 that all lines win together
+        Assert.Equal(3, rig.DB.m_LvDB.TasksOpenLvl);
         rig.Player.Until("More machines wait for you in the lobby.", 30);
         Assert.Equal(0, rig.DB.m_SettingDB.V_NoviceTips);
 

@@ -141,7 +141,7 @@ public sealed class GiftTests : IDisposable
         Player.Press("Invite_0/Add");
         Player.Press("INVITE");
         Player.Until("*on their way*");
-        Player.Wait(0.2f);
+        Player.Until(() => m_lobby.Count("getInviteFriend") > 0, () => "the server isn't told");
         Assert.Equal("700501,700500", m_lobby.Last("getInviteFriend").Form["invite"]);
         Assert.Contains("Thank you for inviting", Game.Answer("getGiftList", m_lobby.Last("getInviteFriend").Form));
         Player.Back();

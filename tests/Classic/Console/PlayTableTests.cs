@@ -41,6 +41,12 @@ public sealed class PlayTableTests : IDisposable
         }
         Assert.Equal("pay-2 pay-3 pay-1 pay-2 pay-1 pay-3 pay-2 pay-1 pay-3", string.Join(' ', seen));
 
+        m_table.Player.Press("PlayTable");
+        m_table.Player.Wait(1);
+        Assert.Equal("", Page);
+
+        m_table.Player.Press("PlayTable");
+        m_table.Player.Wait(1);
         m_table.Player.Press("End");
         m_table.Player.Wait(1);
         Assert.Equal("", Page);

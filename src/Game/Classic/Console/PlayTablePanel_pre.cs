@@ -6,10 +6,16 @@ namespace Game.Classic.Console;
 /// </summary>
 public class PlayTablePanel_pre : Listening
 {
+    /// <summary>Before the pages.</summary>
+    const float InFront = -55;
+
     public Template PlayTablePre = null!;
 
     /// <summary>Holds the pages, and keeps one of them in the middle.</summary>
     public Node ChildRoot = null!;
+
+    /// <summary>The key that opens the pages, and closes them where they leave it in sight.</summary>
+    public Node Key = null!;
 
     /// <summary>Distance between two pages.</summary>
     public int m_infoWidth = 1000;
@@ -73,6 +79,8 @@ public class PlayTablePanel_pre : Listening
         foreach (PlayTableSon_pre page in m_PlayTableLists)
             page.ShowButtons(page == m_PlayTableLists[0]);
         ChildRoot.SetActive(true);
+        if (!DB.IsVerticalMission)
+            Key.Z = InFront;
     }
 
     /// <param name="way">1 forwards, -1 back.</param>
@@ -98,6 +106,7 @@ public class PlayTablePanel_pre : Listening
 
     public void OnClickBackToGame()
     {
+        Key.Z = 0;
         ChildRoot.SetActive(false);
         if (Count == 0)
             return;

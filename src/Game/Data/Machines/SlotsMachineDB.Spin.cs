@@ -85,11 +85,14 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>The first spin of a new player always wins his stake back, without a server.</summary>
-    string GetTutorialReply() =>
-        $"""
-        <root><result icons="5,2,3,4,5,1,5,4,3,4,3,2,5,1,1" win="{m_cost}"
-            line="5,7,2,75|13,7,2,75|15,7,3,625" special="" plg="2000" exp="0" cutexp="0"/></root>
-        """;
+    string GetTutorialReply()
+    {
+        long pair = m_cost / 10;
+        return $"""
+            <root><result icons="5,2,3,4,5,1,5,4,3,4,3,2,5,1,1" win="{m_cost}"
+                line="5,7,2,{pair}|13,7,2,{pair}|15,7,3,{m_cost - 2 * pair}" special="" plg="2000" exp="0" cutexp="0"/></root>
+            """;
+    }
 
     /// <summary>Tells the analytics of a new player's progress, each step once.</summary>
     bool TrackTutorial(string step, ref bool notYet)

@@ -77,8 +77,7 @@ public partial class SlotsMachineDB
 
         ClearWins();
         WildCircle = null;
-        foreach (RequestCallbackStringTable reader in FirstReaders)
-            Try(() => reader(xml, m_xmlDoc));
+        HandOn(xml, FirstReaders);
         Try(() => ReadAchievements(root));
 
         Reply result = root["result"];
@@ -93,7 +92,15 @@ public partial class SlotsMachineDB
 
         Phone.StopSpinLate();
         Achieve(AmazonHelper.EM_AchievementsId.Spin100);
-        foreach (RequestCallbackStringTable reader in LastReaders)
+        HandOn(xml, LastReaders);
+    }
+
+    /// <summary>Not the first lesson's result: there is nothing else in it, and tasks that a reply doesn't name are over.</summary>
+    void HandOn(string xml, RequestCallbackStringTable[] readers)
+    {
+        if (Settings.V_NoviceTips == 0)
+            return;
+        foreach (RequestCallbackStringTable reader in readers)
             Try(() => reader(xml, m_xmlDoc));
     }
 

@@ -12,6 +12,10 @@ public class RangingBuffaloPlay_pre : FeatureBar
     public TweenScale BuffaloMain = null!;
 
     public List<Sprite> IconArr = [];
+
+    /// <summary>Keeps those that are there in the middle.</summary>
+    public Grid IconRow = null!;
+
     public Node BuffaloFather = null!;
     public Template Buffalo = null!;
 
@@ -30,7 +34,11 @@ public class RangingBuffaloPlay_pre : FeatureBar
     {
         string[] symbols = Machine.RagingBuffaloDataFreeSpin![0].Split(',');
         foreach ((int i, Sprite icon) in IconArr.Index())
+        {
+            icon.Node.SetActive(i < symbols.Length);
             icon.SpriteName = symbols.ElementAtOrDefault(i) ?? "";
+        }
+        IconRow.Reposition();
         BuffaloMain.Node.SetActive(true);
         BuffaloMain.PlayForward();
         Play("ChangeIconTipsAudio");

@@ -7,8 +7,10 @@ public class BigIconFly2_pre : BigIconBar
 {
     const float MissTime = 4;
 
-    /// <summary>Below the prize of their reel, which the multipliers leave legible.</summary>
-    const float Raised = 278, RaisedScale = 0.6f;
+    const float RaisedScale = 0.42f;
+
+    /// <summary>From a prize to the gem beside it, on which the multiplier of its reel comes to rest; a second one does below it.</summary>
+    static readonly Vector3 s_gem = new(-74, 0, 0), s_belowGem = new(0, -30, 0);
 
     public Node TitleObj = null!, MultWin = null!;
     public List<Label> TitleLabel = [];
@@ -69,10 +71,11 @@ public class BigIconFly2_pre : BigIconBar
     {
         if (Machine.DiamondMiniGameAll is not ["1", _, _, ..])
             return;
-        foreach (Fields diamond in Diamonds.Split(2).Each('-').Where(diamond => diamond.Int(0) == reel))
+        foreach ((int i, Fields diamond) in Diamonds.Split(2).Each('-').Where(diamond => diamond.Int(0) == reel).Index())
         {
             Node multiplier = Write(PutOnCell(FlyMult, diamond.Int(1)), "x" + diamond[2]);
-            multiplier.MoveTo(multiplier.Position with { Y = Raised }, 0.9f, Ease.InOutQuad);
+            Vector3 gem = ReelArea.ToLocal(TitleLabel[reel].Node.ToWorld(s_gem + s_belowGem * i));
+            multiplier.MoveTo(gem with { Z = multiplier.Z }, 0.9f, Ease.InOutQuad);
             multiplier.ScaleTo(new(RaisedScale, RaisedScale, 1), 0.9f);
             m_multipliers.Add(multiplier);
             Play("FlyMultAudio");

@@ -96,6 +96,6 @@ public abstract class PlayTypeParseBase(PlayType playType)
         items?.Find(item => new PlayText(item).Cut('~')[0].Int() == slotIndex) ?? "";
 
     /// <summary>A cell that has to exist.</summary>
-    protected static GridLocation Cell(int slotIndex) =>
+    internal static GridLocation Cell(int slotIndex) =>
         NewSlotModel.Instance.FindIconColIndex(slotIndex) ?? throw new FormatException($"There is no cell {slotIndex}");
 }

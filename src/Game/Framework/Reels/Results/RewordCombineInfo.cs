@@ -1,8 +1,9 @@
 using Game.Framework.Engine;
+using Game.Framework.Engine.PlayData;
 
 namespace Game.Framework.Reels.Results;
 
-/// <summary>A block of cells that pays as one.</summary>
+/// <summary>A block of cells that pays as one. A text that can't be read throws.</summary>
 public class RewordCombineInfo
 {
     /// <summary>Rows and columns, written as 2x3.</summary>
@@ -18,30 +19,25 @@ public class RewordCombineInfo
 
     public RewordCombineInfo(string info)
     {
-        var sections = new Fields(info, '~', "combined reward");
-        if (sections.Has(0))
+        PlayTexts sections = new PlayText(info).Cut('~');
+        if (sections.Optional(0) is { } size)
         {
-            rowColInfo = sections[0];
-            Fields size = sections.Split(0, 'x');
-            (rowCount, colCount) = (size.Int(0), size.Int(1));
+            rowColInfo = size.Text;
+            (rowCount, colCount) = (size.Cut('x')[0].Int(), size.Cut('x')[1].Int());
         }
-        if (sections.Has(1))
+        if (sections.Optional(1) is { } anchor)
         {
-            leftBottomIndex = sections.Int(1);
-            NewSlotModel model = NewSlotModel.Instance;
-            if (model.FindIconColIndex(leftBottomIndex) is { } first)
-                rightTopIndex = model.TramsfornIconColIndex(new(first.colIndex + colCount - 1, first.rowIndex + rowCount - 1));
+            leftBottomIndex = anchor.Int();
+            GridLocation first = PlayTypeParseBase.Cell(leftBottomIndex);
+            rightTopIndex = NewSlotModel.Instance.TramsfornIconColIndex(new(first.colIndex + colCount - 1, first.rowIndex + rowCount - 1));
         }
-        if (sections.Has(2))
-            blockIndex = sections.Int(2);
-        if (sections.Has(3))
-            rewordIndex = sections.Int(3);
-        if (sections.Has(4))
-            rewordValue = sections.Long(4);
-        if (sections.Has(5))
+        blockIndex = sections.Optional(2)?.Int() ?? 0;
+        rewordIndex = sections.Optional(3)?.Int() ?? 0;
+        rewordValue = sections.Optional(4)?.Long() ?? 0;
+        if (sections.Optional(5) is { } effect)
         {
-            rewordEfectInfo = sections[5];
-            ramdomRateLs = sections.Split(5, '=').Split(0, '|').Ints();
+            rewordEfectInfo = effect.Text;
+            ramdomRateLs = effect.Cut('=')[0].Ints('|');
         }
     }
 }
