@@ -1,5 +1,6 @@
 using Engine.Scripting;
 using Engine.Widgets;
+using Server.Commerce;
 using Tests.Rig;
 
 namespace Tests.MiniGames;
@@ -51,6 +52,7 @@ public class PickSceneTests
         table.Player.Press("START");
         table.Player.Wait(1);
         long won = table.Game.Account.Coins - before;
+        table.Game.Server.Desk<Promotions>().Start(table.Game.Server.Players.Single(), Promotions.Gifts);      // it is no gift
         table.Game.LogIn();
         table.Player.Wait(2);
         Assert.Equal(before, table.Game.Account.Coins);

@@ -8,7 +8,7 @@ public static class AutoSpins
     const float TimeToRead = 5;
 
     /// <summary>They run, or whatever has ended them belongs to the last one. Who leaves in their middle reads the lobby's news himself.</summary>
-    static bool IsOn => !DB.IsInHallScene
+    public static bool IsOn => !DB.IsInHallScene
         && (Global.IsInAutoSpinState || Engine.World.Current.Find<GameConsole_pre>("GameConsole") is { IsInLastAutoSpin: true });
 
     /// <summary>In automatic spins the tap comes by itself, when the player has had the time to see what it is for.</summary>

@@ -38,8 +38,8 @@ public partial class DozidoDoziTurntable_pre
         foreach ((WheelSegment segment, Fields prize) in TurntableObj.Segments.Zip(m_segments))
             Lay(segment, prize);
         (m_times, BonusMult.Text, BonusTitle.Text, BonusWin.Text, BonusWinAll.Text) = (1, "1", "COINS", "", "");
-        SpinObj.SetActive(true);
         TurntableAll.SetActive(true);
+        OfferTurn();
         MachineArt.Play("AudioTurntable");
     }
 
@@ -58,8 +58,16 @@ public partial class DozidoDoziTurntable_pre
             segment.ShowJackpot(Tier);
     }
 
+    void OfferTurn()
+    {
+        SpinObj.SetActive(true);
+        this.TapInAutoSpins(nameof(OnClickTurntableSpin));
+    }
+
     public void OnClickTurntableSpin()
     {
+        if (!SpinObj.ActiveSelf)
+            return;
         int stop = int.Parse(Machine.MinersTurntablePos[0]);
         m_stop = m_segments[stop];
         SpinObj.SetActive(false);
@@ -90,7 +98,7 @@ public partial class DozidoDoziTurntable_pre
         if (kind == Jackpot && Popups.F_ShowAlert(EM_AlertStyle.VoziDidiJackPotBonus, Tier.ToString(), Node, nameof(TurntableBouns)))
             return;
         if (Machine.MinersTurntablePos.Count > 0)
-            SpinObj.SetActive(true);
+            OfferTurn();
         else
         {
             MachineArt.Play("AudioBonus");
@@ -103,10 +111,13 @@ public partial class DozidoDoziTurntable_pre
         BonusWinAll.Text = PaysCoins ? $"{long.Parse(Machine.MinersTurntableAllWin):n0}" : $"{(long)(m_times * m_stop.Long(1))}";
         BonusCollect.GetInChildren<Label>(hiddenToo: true)!.Text = PaysCoins ? "COLLECT" : "START";
         BonusCollect.SetActive(true);
+        this.TapInAutoSpins(nameof(OnClickTurntableCollect));
     }
 
     public void OnClickTurntableCollect()
     {
+        if (!BonusCollect.ActiveSelf)
+            return;
         BonusCollect.SetActive(false);
         if (PaysCoins)
             CountPrize(Number(Machine.MinersTurntableAllWin));

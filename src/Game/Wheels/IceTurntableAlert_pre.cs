@@ -22,10 +22,13 @@ public class IceTurntableAlert_pre : BonusPopup
             if (TierOf(-code) is { } tier)
                 segment.ShowJackpot(tier, "Subjects/Snowflake");
         Play("AudioIceTurntableBg");
+        this.TapInAutoSpins(nameof(OnClickSpin));
     }
 
     public void OnClickSpin()
     {
+        if (!Once())
+            return;
         SpinButton.SetActive(false);
         TurntableObj.Turn(Stop, () => Invoke(nameof(OnClickClose), 2));
     }

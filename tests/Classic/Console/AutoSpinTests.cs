@@ -74,8 +74,10 @@ public sealed class AutoSpinTests : IDisposable
 
     [Theory]
     [InlineData("CandyTower", "surprise")]
+    [InlineData("IceCarnival", "ice-wheel")]
     [InlineData("JadeGarden", "surprise")]
     [InlineData("PirateCash", "marks")]
+    [InlineData("SmugglersCove", "jackpot")]
     public void AJackpotDoesNotWaitForAPlayerWhoLetsTheMachinePlay(string machine, string feature)
     {
         using var table = new MachineTable(machine, 30);
@@ -131,6 +133,7 @@ public sealed class AutoSpinTests : IDisposable
     [InlineData("CaptainsCove", "gold")]
     [InlineData("FourGuardians", "guardian-bonus")]
     [InlineData("GoldenScarab", "money-wheel")]
+    [InlineData("GoldMine", "mine")]
     [InlineData("MiserGold", "money-bag")]
     [InlineData("PhoenixFlame", "wheel-tokens")]
     [InlineData("RushHour", "task")]

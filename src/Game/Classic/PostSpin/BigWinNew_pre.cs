@@ -74,7 +74,7 @@ public class BigWinNew_pre : AlertBase
         BigWinType = type & 3;
         m_WinAllNum = type < 4 ? Slots.V_LastWin : Picks.V_GetScoreNumTemp;
         Popups.F_SetAlertBackAlpha(0);
-        m_isUnattended = Global.IsInAutoSpinState;
+        m_isUnattended = AutoSpins.IsOn;
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);
         Slots.m_BigWinShow = true;
         m_console = World.Find<GameConsole_pre>("GameConsole");

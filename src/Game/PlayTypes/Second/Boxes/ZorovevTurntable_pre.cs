@@ -31,10 +31,13 @@ public class ZorovevTurntable_pre : ToldWheelPopup
                 segment.ShowJackpot(tier);
             else
                 segment.Show(NumberOf(text) == 1 ? "1 WILD" : $"{NumberOf(text)} WILDS");
+        this.TapInAutoSpins(nameof(OnClickSpin));
     }
 
     public void OnClickSpin()
     {
+        if (!Once())
+            return;
         SpinButton.SetActive(false);
         TurntableObj.Turn(m_told.Int(2), () => Invoke(nameof(SpinEnd), 2));
     }

@@ -35,10 +35,13 @@ public class ZazozizazuTurntable_pre : ToldWheelPopup
                 segment.ShowJackpot(tier);
             else
                 segment.Show(Value == FreeSpins ? $"{value}" : $"X{value}");
+        this.TapInAutoSpins(nameof(OnClickSpin1));
     }
 
     public void OnClickSpin1()
     {
+        if (!Once())
+            return;
         SpinButton1.SetActive(false);
         TurntableObj.Turn(m_told.Int(2), () =>
         {
@@ -74,13 +77,15 @@ public class ZazozizazuTurntable_pre : ToldWheelPopup
             PlayMain.SetActive(false);
             BonusMain.SetActive(true);
             Play("TurntableBonusAudio");
+            CloseInAutoSpins(nameof(OnClickClose2));
         }
     }
 
     public void OnClickClose2()
     {
-        if (Once())
-            CountPrize(Win);
+        if (!Once())
+            return;
+        CountPrize(Win);
         Finish();
     }
 }

@@ -43,6 +43,7 @@ public class ZezorIvidirerTurntable_pre : BonusPopup
         }
         Invoke(nameof(Beckon), 1.2f);
         Play("WheelApearClip");
+        this.TapInAutoSpins(nameof(OnClickTurntable));
     }
 
     static void ShowFreeSpins(WheelSegment segment, int spins, int wilds, WheelTone plate, bool isStop)
