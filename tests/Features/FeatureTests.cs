@@ -196,7 +196,7 @@ public class FeatureTests
     public void Respins_are_told_of_for_a_moment(string parameter, string shown)
     {
         using var table = new MachineTable();
-        (table.Slots.V_RespinAll, table.Slots.V_RespinNum) = (5, 3);
+        table.Slots.Put(("m_RespinAll", 5), ("m_RespinNum", 3));
         table.Game.Show(EM_AlertStyle.ReSpinStart, parameter);
         table.Player.Until(shown, 1);
         table.Player.Wait(3.2f);

@@ -49,7 +49,7 @@ public class SpinResultTests : IDisposable
         SpinResultData result = Read("""line="3,0,5,2000|1,0,3,400" win="2400" """);
         Assert.Equal(["0,3,6,9,12", "1,4,7"], result.GetWinLines!.Select(line => Slots(Places(line))));
         Assert.Equal(2400, result.win);
-        Assert.True(m_rig.DB.m_slotsDB.m_IsMaxNumIconShow);
+        Assert.True(m_rig.DB.m_slotsDB.V_IsMaxIconShow);
         Assert.Equal("0,3,6,9,12,1,4,7", Slots(result.GetAllRewordIcon));
 
         IEnumerable<GridLocation> Places(WinLineInfo line)
@@ -66,7 +66,7 @@ public class SpinResultTests : IDisposable
     {
         WinLineInfo win = Read($"line=\"{line}\"").GetWinLines![0];
         Assert.Equal((12, 3, "50,000", "x"), (win.lineIconIndex, win.lineIconNum, win.lineIconBonus, win.lineIconInfo));
-        Assert.Equal(reachesEnd, m_rig.DB.m_slotsDB.m_IsMaxNumIconShow);
+        Assert.Equal(reachesEnd, m_rig.DB.m_slotsDB.V_IsMaxIconShow);
     }
 
     [Fact]

@@ -20,9 +20,7 @@ public sealed class BigAlertTests : IDisposable
 
     void Open(string board, string from)
     {
-        m_game.DB.m_slotsDB.m_BigAlertName = board;
-        m_game.DB.m_slotsDB.m_BigAlertBackScence = from;
-        m_game.DB.m_slotsDB.m_BigAlertMission = m_game.DB.m_slotsDB.V_NowMission;
+        m_game.DB.m_slotsDB.LeaveFor(board, from);
         m_game.GoTo("BigAlert");
     }
 

@@ -28,7 +28,7 @@ public sealed class BoardTests
     public void TheNoticeOfAnEntryIntoAListOpensItsBoardOnceAndOnlyWhenItIsClosed()
     {
         using var table = new Rig.MachineTable();
-        table.Slots.V_IfFirstTop = 4;
+        table.Slots.ReachFirstTop(4);
         for (int i = 0; i < 2; i++)
         {
             table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.AddRank, "4");

@@ -6,10 +6,8 @@ public abstract class MachinePopup : AlertBase
     /// <summary>The result has reached a list of the best: players see it.</summary>
     protected static void TellRank()
     {
-        if (!Slots.V_IfTopFreeSpin)
-            return;
-        Slots.V_IfTopFreeSpin = false;
-        Send(EM_GAMEEVENT.AddRank, "3");
+        if (Slots.TakeTopFreeSpin())
+            Send(EM_GAMEEVENT.AddRank, "3");
     }
 
     protected static void Dim(float alpha) => Popups.F_SetAlertBackAlpha(alpha);

@@ -143,7 +143,7 @@ public partial class ScenceView
     /// <summary>Leaves for the scene that event boards fill.</summary>
     public void OpenBigAlert(string? AlertName, string? BackScence)
     {
-        (Slots.m_BigAlertMission, Slots.m_BigAlertName, Slots.m_BigAlertBackScence) = (Machine, AlertName, BackScence);
+        Slots.LeaveFor(AlertName, BackScence);
         Files.F_CleanAllLoadResPack();
         DB.F_ChangeScence("BigAlert");
     }

@@ -56,10 +56,8 @@ public partial class ScenceView : Listening
 
     void ForgetMachine()
     {
-        Slots.M_RandomActivityType = Race.M_RandomActivityType = "";
-        Slots.UockSpin = Slots.HasCollectIconJackPot = Slots.HasCollectWild = Slots.HasTopCollect = false;
-        Slots.m_hasOnceJackPotCollect = Slots.m_hasCollectSprite = false;
-        Slots.FullScreenHeight = 1560;
+        Race.M_RandomActivityType = "";
+        Slots.Leave();
     }
 
     /// <summary>The game was closed while a video ran: its reward is still to come.</summary>

@@ -126,7 +126,8 @@ public partial class DozidoDoziTurntable_pre
 
     void ResetLate()
     {
-        (Slots.StartRewardTopCollectNum, Machine.MinersTurntableArr) = (0, null);
+        Slots.EndRewardTopCollect();
+        Machine.MinersTurntableArr = null;
         FingerEff1.SetActive(false);
         TurntableAll.SetActive(false);
         ResetAll();

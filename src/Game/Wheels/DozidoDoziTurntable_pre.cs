@@ -55,7 +55,7 @@ public partial class DozidoDoziTurntable_pre : MachineBar
 
     void BrokenBegin()
     {
-        Slots.DozidoDoziBrokening = false;
+        Slots.EndBrokening();
         if (Break())
         {
             MachineArt.Play("AudioGai");

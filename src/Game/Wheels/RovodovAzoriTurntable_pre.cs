@@ -122,7 +122,7 @@ public class RovodovAzoriTurntable_pre : MachineBar
     {
         hei.ForEach(tween => tween.PlayReverse());
         SetMusic(outcome);
-        Slots.StartRewardTopCollectNum = 0;
+        Slots.EndRewardTopCollect();
         Popups.F_ShowAlert(EM_AlertStyle.RovodovAzoriTurntableBonus, outcome.ToString(), Node, nameof(ResetTurntable));
     }
 

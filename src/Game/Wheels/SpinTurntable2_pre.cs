@@ -87,7 +87,7 @@ public class SpinTurntable2_pre : BonusPopup
             Invoke(nameof(SpinEnd), 0.5f);
         });
         if (Settings.SpinTurntable2_Type == "freespin")
-            Slots.V_FreeSpinBonusAll = 0;
+            Slots.TakeFreeSpinBonusAll();
     }
 
     void SpinEnd()

@@ -42,7 +42,7 @@ public class TimeBarBonus_pre : MachinePopup
 
     void Leave()
     {
-        Slots.V_TimeBarBonusAll = 0;
+        Slots.TakeTimeBarBonus();
         Close();
     }
 }

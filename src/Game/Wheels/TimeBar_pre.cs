@@ -103,7 +103,8 @@ public class TimeBar_pre : MachineBar
     void ShowPaid()
     {
         m_StartPassTime = false;
-        DiamondSlide.Value = Slots.V_TimeBarGo = 0;
+        Slots.TakeTimeBarGo();
+        DiamondSlide.Value = 0;
         ShowTime(0);
         title.Text = "";
         TimeBarTypeSpr3.Node.SetActive(false);
@@ -129,7 +130,7 @@ public class TimeBar_pre : MachineBar
         if (!m_StartPassTime || (m_PassTime += World.Delta) < 1)
             return;
         m_PassTime--;
-        ShowTime(--Slots.V_TimeBarTime);
+        ShowTime(Slots.PassTimeBarSecond());
     }
 
     void Fill()
@@ -146,9 +147,8 @@ public class TimeBar_pre : MachineBar
 
     void FlySymbols()
     {
-        if (Slots.TimeBarCollect is not { } cells)
+        if (Slots.TakeTimeBarCollect() is not { } cells)
             return;
-        Slots.TimeBarCollect = null;
         MachineArt.Play("CollectStart");
         Vector3 to = Node.ToLocal(TimeBarTypeSpr3.Node.WorldPosition);
         foreach (Vector3 from in new Fields(string.Join(',', cells), ',', "cells").Ints().Select(PlaceOf))

@@ -85,6 +85,6 @@ public class ShowTests
 
         Assert.Equal($"${table.Slots.V_PlayCost / 2:n0}", banner.SymbolLabPer.Text);
         table.Player.Wait(65);
-        Assert.False(banner.Node.Active || table.Slots.m_IfHotSymbol);
+        Assert.False(banner.Node.Active || table.Slots.V_IfHotSymbol);
     }
 }

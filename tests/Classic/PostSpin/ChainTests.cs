@@ -1,4 +1,5 @@
 using Game.Data.Players;
+using Tests.Rig;
 using static Game.Core.EM_GAMEEVENT;
 
 namespace Tests.Classic.PostSpin;
@@ -30,8 +31,8 @@ public class ChainTests
             rig.Game.DB.m_LvDB.BadgesBonusList.Add(new());
             rig.Game.DB.m_LvDB.QuestInfo_Bonus_MegaWin = 100;
             rig.Game.DB.m_LvDB.QuestInfo_Bonus_2 = 100;
-            rig.Slots.m_IfDropCollect = true;
-            rig.Slots.m_IsMaxNumIconShow = true;
+            rig.Slots.Put(("m_IfDropCollect", true));
+            rig.Slots.NoteFiveOfAKind();
             SettingDB settings = rig.Game.DB.m_SettingDB;
             (settings.SpinTurntable2_Active, settings.SpinTurntable2_Type, settings.SpinTurntable2_ShowType) = ("1", "win", 0);
             rig.Game.Root.m_PhoneHelper.IfFacebookBonus = true;
@@ -86,8 +87,7 @@ public class ChainTests
         {
             rig.Slots.m_NowMission.ComJackpotBonus = 100;
             rig.Slots.m_NowMission.WolfWild3 = "7";
-            rig.Slots.m_IsDragons = rig.Slots.m_IsChangeWild = true;
-            rig.Slots.V_MutilNum2 = "9_9";
+            rig.Slots.Put(("m_IsDragons", true), ("m_IsChangeWild", true), ("V_MutilNum2", "9_9"));
         });
         rig.Wait(1);
 
@@ -110,7 +110,7 @@ public class ChainTests
     public void A_collect_bar_that_pays_keeps_the_spin_locked()
     {
         using var rig = new PostSpinRig();
-        rig.Spin(brings: () => rig.Slots.StartRewardTopCollectNum = 1);
+        rig.Spin(brings: () => rig.Slots.Put(("StartRewardTopCollectNum", 1)));
         rig.Wait(1);
 
         Assert.Equal((0, 1), (rig.Count(CanSpin), rig.Count(StopCanSpin)));

@@ -132,7 +132,7 @@ public class ReelTests
         void Respin(string icons, int left)
         {
             rig.Start($"""<root><result line="" special="" icons="{icons}" respin="{left}"/></root>""");
-            rig.Slots.V_RespinNum = left;
+            rig.Slots.Put(("m_RespinNum", left));
             rig.Finish();
             Assert.Equal((1, icons), (rig.SpinEnds, rig.Seen));
         }

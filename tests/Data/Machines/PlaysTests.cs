@@ -10,7 +10,7 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
     static readonly Dictionary<string, Func<SlotsMachineDB, object?>> s_seen = new()
     {
         ["respins"] = slots => $"{slots.V_IfRespin} {slots.V_RespinNum}/{slots.V_RespinAll} {List(slots.V_RespinAnim.GetValueOrDefault(0))}",
-        ["wild cells"] = slots => $"{slots.m_IsChangeWild} {List(slots.V_ChangeWildIndex)}",
+        ["wild cells"] = slots => $"{slots.V_IsNeedChangeWild} {List(slots.V_ChangeWildIndex)}",
         ["circling wilds"] = slots => List(slots.WildCircle),
         ["free-spin wheel"] = slots => List(slots.V_FreeSpinTurnReSult),
         ["special"] = slots => slots.F_GetSpeWinIconPosByIndex(0),
@@ -21,7 +21,7 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
         ["prize"] = slots => slots.m_NowMission.OnceRewardNum,
         ["last win"] = slots => slots.V_LastWin,
         ["free bet"] = slots => slots.V_FreeBet,
-        ["scatter wheel"] = slots => $"{slots.V_TurntableScattarResult} {slots.m_IfTurntableScattar} {slots.m_IfTurntableFreeSpin}",
+        ["scatter wheel"] = slots => $"{slots.V_TurntableScattarResult} {slots.V_IfTurntableScattar} {slots.V_IfTurntableFreeSpin}",
         ["multiplier"] = slots => slots.V_MutilNum2,
         ["time bar"] = slots =>
             $"{slots.V_TimeBarTime} {slots.V_TimeBarGo}/{slots.V_TimeBarAll} {slots.V_TimeBarBonusAll} " +

@@ -178,7 +178,7 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
     public void Achievements_name_the_first_new_list()
     {
         rig.Enter();
-        rig.Slots.V_IfFirstTop = 0;
+        rig.Slots.TakeFirstTop();
         rig.ReadSpin(
             "<root><achieves><achieve type='2' isFirst='true'/><achieve type='4' isFirst='true'/><achieve type='5' isFirst='true'/></achieves></root>");
 

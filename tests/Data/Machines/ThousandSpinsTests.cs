@@ -88,7 +88,7 @@ public class ThousandSpinsTests
     /// <summary>What the feature bars and their popups will pay.</summary>
     static long TakeBarPrizes(SlotsMachineDB slots, MissionDB.MissionInfo machine)
     {
-        long sum = (slots.m_IfGetDiamondBonus ? slots.V_IconColl : 0) + slots.RewardCoins + long.Parse(machine.RezezoGameBouns ?? "0")
+        long sum = (slots.V_IfGetDiamondBonus ? slots.V_IconColl : 0) + slots.RewardCoins + long.Parse(machine.RezezoGameBouns ?? "0")
             + (machine.ComJackpotIndex == "-1" ? 0 : machine.ComJackpotBonus)
             + (machine.DedozEvezevaData is [_, "1", _, var thunder] ? long.Parse(thunder) : 0)
             + (machine.DiamondMiniGameAll is ["1", _, _, var diamonds] ? long.Parse(diamonds) : 0)
@@ -108,7 +108,9 @@ public class ThousandSpinsTests
         long sum = prizes.Sum(prize => string.IsNullOrEmpty(prize) ? 0 : long.Parse(prize)) + slots.V_TimeBarBonusAll + (long)slots.V_DragonsBonus
             + long.Parse(machine.RovodovAzoriMiniGame?[3] ?? "0") * Stake(slots);
         machine.VevoDivoTurntableAll = machine.AllPoseidonMiniGame = machine.GloriousPlayMiniGameAll = machine.RovodovAzoriMiniGame = null;
-        (machine.MinersTurntableAllWin, slots.V_TimeBarBonusAll, slots.V_DragonsBonus) = ("0", 0, 0);
+        machine.MinersTurntableAllWin = "0";
+        slots.TakeTimeBarBonus();
+        slots.TakeDragonsBonus();
         return sum;
     }
 

@@ -28,12 +28,11 @@ public class FiveInARow_pre : AlertBase
         if (m_IfDelayTop)
             return;
         m_EffSource?.Stop();
-        if (!Slots.V_IfTopFiveOfAKind)
+        if (!Slots.TakeTopFiveOfAKind())
         {
             OnClickClose2();
             return;
         }
-        Slots.V_IfTopFiveOfAKind = false;
         Main.SetActive(false);
         m_IfDelayTop = true;
         Popups.F_SetAlertBackAlpha(0);

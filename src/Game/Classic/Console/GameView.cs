@@ -146,7 +146,7 @@ public partial class GameView : Listening
         double latest = World.Now + LongestReward;
         yield return Wait.Until(() => !IsBarPaying || World.Now > latest);
         Global.EnterAlertSceneceFromVMission = FunctionUtil.IsVerticalVersion();
-        (Slots.m_BigAlertMission, Slots.m_BigAlertName, Slots.m_BigAlertBackScence) = (Machine, AlertName, BackScence);
+        Slots.LeaveFor(AlertName, BackScence);
         Files.F_CleanAllLoadResPack();
         DB.F_ChangeScence("BigAlert");
     }

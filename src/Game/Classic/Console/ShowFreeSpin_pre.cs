@@ -130,8 +130,7 @@ public partial class ShowFreeSpin_pre : Listening
 
     public void ShowFreeNumStart()
     {
-        if (Slots.V_FreeSpinAll == 0)
-            Slots.V_FreeSpinAll = Slots.V_FreeSpinNum;
+        Slots.CountFreeSpins();
         UpdateFreespinTime();
     }
 

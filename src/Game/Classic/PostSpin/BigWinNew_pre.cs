@@ -243,9 +243,8 @@ public class BigWinNew_pre : AlertBase
             EndCount();
             Phone.CallZumiAnalysislog("T0G", $"U:{Player.V_UserId}|M:0|G:{Machine?.Id ?? 0}|E:13|I:0|C:{m_WinAllNum}|A:{Player.V_GetNowPoint}|O:0");
         }
-        else if (Slots.V_IfTopBigWin)
+        else if (Slots.TakeTopBigWin())
         {
-            Slots.V_IfTopBigWin = false;
             MainObj.SetActive(false);
             Popups.F_SetAlertBackAlpha(0);
             Send(EM_GAMEEVENT.AddRank, "5");

@@ -73,7 +73,7 @@ public partial class SlotsRewardMgr
             return;
         m_OnceEnd2 = false;
         if (!m_IfSpin)
-            (Slots.V_RespinNum, Slots.V_RespinAll) = (Machine.RespinNum, Machine.RespinAll);
+            Slots.RestoreRespins();
         if (Slots.V_RespinNum == 2)
             ReSpinLabObj1?.SetActive(true);
         else if (Slots.V_RespinNum == 1)

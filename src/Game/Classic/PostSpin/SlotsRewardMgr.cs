@@ -106,7 +106,7 @@ public partial class SlotsRewardMgr : Listening
     void CleanFreeSpins()
     {
         if (CircleAminLockDic.Count > 0)
-            Slots.V_IsNeedCircleWildLock = false;
+            Slots.EndCircleWildLock();
         ReleaseCircles();
         StartSpin();
     }

@@ -187,9 +187,8 @@ public partial class SlotsWinLineMgr
     {
         m_showBoxAnimTime = m_showBoxAnimTimeAll;
         ShowAllWins();
-        if (!Slots.V_Speconce)
+        if (!Slots.TakeSpeconce())
             return;
-        Slots.V_Speconce = false;
         ClickFast?.SetActive(true);
     }
 
@@ -218,7 +217,7 @@ public partial class SlotsWinLineMgr
     }
 
     /// <summary>The result has more to bring once its win has been seen.</summary>
-    static bool LeadsOn => Slots.m_IsStartMiniGame || Machine.RovodovAzoriMiniGame != null || Machine.RezezoGameBouns != null
+    static bool LeadsOn => Slots.V_IsLeftMiniGame || Machine.RovodovAzoriMiniGame != null || Machine.RezezoGameBouns != null
         || Machine.AllPoseidonMiniGame != null || Machine.GloriousPlayMiniGameAll != null || HasSpinBonus || Slots.V_IsNewFreeSpin2
         || Slots.V_FirstEndFreeSpin;
 
@@ -237,7 +236,7 @@ public partial class SlotsWinLineMgr
             : Machine.AllPoseidonMiniGame != null ? () => Invoke(nameof(HasPoseidonMiniGame), 1)
             : Machine.GloriousPlayMiniGameAll != null ? () => Invoke(nameof(HasGloriousMiniGame), 1)
             : HasSpinBonus ? StartSpinBonus
-            : Take(ref Slots.m_IsNewFreeSpin) ? ShowNewFreeSpin
+            : Slots.TakeNewFreeSpin() ? ShowNewFreeSpin
             : null;
         if (next != null)
         {
@@ -355,7 +354,7 @@ public partial class SlotsWinLineMgr
 
     void ShowBlockIcon()
     {
-        EM_IconBlockType block = Take(ref Slots.m_BlockType);
+        EM_IconBlockType block = Slots.TakeBlock();
         if (block != EM_IconBlockType.None)
             SlotsReward.F_StartBlockIconAnim(block);
     }

@@ -97,7 +97,7 @@ public partial class SlotsWinLineMgr
             return false;
         }
         Slots.V_RewardStyle = HasWin ? EM_RewardStyle.goldAndSpecial : EM_RewardStyle.SpecialReward;
-        Slots.V_Speconce = false;       // the win that has led to the game needs no show after it
+        Slots.TakeSpeconce();       // the win that has led to the game needs no show after it
         return Open(GameSysErr, ((int)EM_ErrType.GameIsNotComp).ToString(), nameof(CloseMiniGame));
     }
 
@@ -116,7 +116,7 @@ public partial class SlotsWinLineMgr
         if (win != 0)
         {
             Picks.V_GetScoreNumTemp = win;
-            Slots.V_IfDoubleGame = false;
+            Slots.TakeDoubleGame();
             if (Slots.V_AutoSpinNum > 0 && Slots.V_TurntableScattarResult == 0)
                 Tell("GameConsole", "StartAutoSpin");
         }

@@ -37,7 +37,7 @@ public partial class SlotsWinLineMgr
         Global.IsCommonJackpot = true;
         if (Machine.AllJackPotType < 1 || Machine.AllJackPotType > s_jackpots.Length)
             return false;
-        long prize = Take(ref IsPaidByMachine ? ref Machine.AllJackPotBonus : ref Slots.m_OneJackPotBonusValue);
+        long prize = IsPaidByMachine ? Take(ref Machine.AllJackPotBonus) : Slots.TakeOneJackPotPrize();
         if (prize == 0)
             return false;
         Machine.OnceRewardNum = prize;
@@ -89,20 +89,20 @@ public partial class SlotsWinLineMgr
         {
             Step[] diamonds =
             [
-                new("Diamonds", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamond), () => Wake(DiamondPoint, "-1")),
-                new("DiamondBonus", () => Slots.V_DiamondBarName != "" && Take(ref Slots.m_IfGetDiamondBonus),
+                new("Diamonds", () => Slots.V_DiamondBarName != "" && Slots.TakeDiamonds(), () => Wake(DiamondPoint, "-1")),
+                new("DiamondBonus", () => Slots.V_DiamondBarName != "" && Slots.TakeDiamondBonus(),
                     () => Open(EM_AlertStyle.DiamondBonus, end: nameof(CloseDiamondBonus))),
             ];
             Step[] wheels =
             [
-                new("TurntableScattar", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar),
+                new("TurntableScattar", () => Slots.V_TurntableType != "" && Slots.TakeTurntableScattar(),
                     () => OpenWheel(TurntableScattar, nameof(CloseTurntableScattar))),
-                new("TurntableScattar2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfTurntableScattar2),
+                new("TurntableScattar2", () => Slots.V_TurntableType != "" && Slots.TakeTurntableScattar2(),
                     () => OpenWheel(TurntableScattar2, nameof(CloseTurntableScattar))),
-                new("DiamondBonus2", () => Slots.V_TurntableType != "" && Take(ref Slots.m_IfGetDiamondBonus2),
+                new("DiamondBonus2", () => Slots.V_TurntableType != "" && Slots.TakeDiamondBonus2(),
                     () => Open(EM_AlertStyle.DiamondBonus, end: nameof(CloseDiamondBonus))),
             ];
-            var change = new Step("CheckChangeIconToWild2", () => Take(ref Slots.m_IsChangeWild2),
+            var change = new Step("CheckChangeIconToWild2", () => Slots.TakeChangeWild2(),
                 () => Play(SlotsReward.F_CreateIconWildMain, nameof(PlayEndChangeAnim2)));
             return Slots.V_TurntableScattarResult == 3 ? [.. wheels, change, .. diamonds] : [.. diamonds, .. wheels, change];
         }
@@ -209,8 +209,7 @@ public partial class SlotsWinLineMgr
     /// <summary>The multiplier is named by the kind of its look and its number.</summary>
     bool CreatMutil()
     {
-        var named = new Fields(Slots.V_MutilNum2, '_', "multiplier");
-        Slots.V_MutilNum2 = "1_1";
+        var named = new Fields(Slots.TakeMutil2(), '_', "multiplier");
         if (Assets.Template("AllMult/" + named[0])?.Create(Node) is not { } multiplier)
             return false;
         multiplier.GetInChildren<Label>()!.Text = "x" + named[1];
@@ -222,7 +221,7 @@ public partial class SlotsWinLineMgr
 
     public void CheckSoaringEaglePlayOK()
     {
-        Slots.V_MutilNum = 1;
+        Slots.TakeMutil();
         SpinEndShowWinRule();
     }
 

@@ -23,7 +23,7 @@ public partial class SlotsWinLineMgr
             console.V_WaitFreeSpinTime = seconds;
     }
 
-    public bool IsFreeSpinToPlay() => Take(ref Slots.m_IsNewFreeSpin);
+    public bool IsFreeSpinToPlay() => Slots.TakeNewFreeSpin();
 
     /// <summary>Opens the popup that fits the free spins just won.</summary>
     public void ShowNewFreeSpin()
@@ -32,13 +32,13 @@ public partial class SlotsWinLineMgr
             OpenOrSkip(FreeSpinSelect, nameof(CloseFreeSpin));
         else if (Slots.StartRewardTopCollectNum == 1 && Slots.HasWheelBar)
             ReleaseSpin();      // the bar's wheel has yet to win them
-        else if (Take(ref Slots.m_IfTurntableFreeSpin))
+        else if (Slots.TakeTurntableFreeSpin())
             OpenWheelForFreeSpins(TurntableScattar);
-        else if (Take(ref Slots.m_IfTurntableFreeSpin2))
+        else if (Slots.TakeTurntableFreeSpin2())
             OpenWheelForFreeSpins(TurntableScattar2);
         else if (Slots.V_FreeSpinTurn != "")
         {
-            if (Take(ref Slots.m_IfFreeSpinTurn))
+            if (Slots.TakeFreeSpinTurn())
                 OpenOrSkip(FreeSpinTurn, nameof(CloseFreeSpin2));
         }
         else if (Slots.StartRewardTopCollectNum is 2 or 4 or 6)
@@ -60,7 +60,7 @@ public partial class SlotsWinLineMgr
 
     public void CloseFreeSpin()
     {
-        bool isNew = Take(ref Slots.m_IsSellectFreeSpin) || Slots.V_FreeSpinNum < Slots.V_NewFreeSpin;
+        bool isNew = Slots.TakeSellectFreeSpin() || Slots.V_FreeSpinNum < Slots.V_NewFreeSpin;
         if (!isNew || !ShowAfterEffect("_FreeSpinAfterPrefab", StartEffAfterTime, StartEffAfterTime2, m_AudioFreeSpinAfterStart, nameof(RealCloseFreeSpin)))
             RealCloseFreeSpin();
     }
@@ -68,7 +68,7 @@ public partial class SlotsWinLineMgr
     public void RealCloseFreeSpin()
     {
         PauseFreeSpins(ShortWait);
-        if (!Take(ref Slots.RespinAndFreeSpinEnd))
+        if (!Slots.TakeRespinAndFreeSpinEnd())
         {
             Slots.V_LastWin = 0;
             ReleaseSpin();
@@ -110,7 +110,7 @@ public partial class SlotsWinLineMgr
 
     void OpenFreeSpinEnd()
     {
-        Slots.V_FirstEndFreeSpin = false;
+        Slots.TakeEndFreeSpin();
         OpenOrSkip(FreeSpinEnd, nameof(CloseGetFreeReward));
         Send(EndFreeSpinStart);
         SlotsReward.CleanAllFreeSpinAniObj();
@@ -124,8 +124,8 @@ public partial class SlotsWinLineMgr
         if (Slots.V_FreeSpinBonusAll != 0)
         {
             CountCoins(Slots.V_FreeSpinBonusAll);
-            Slots.V_FreeSpinAll = 0;
-            Slots.V_FreeSpinBonusAll = 0;
+            Slots.TakeFreeSpinAll();
+            Slots.TakeFreeSpinBonusAll();
         }
         if (!ShowAfterEffect("_FreeSpinEndAfterPrefab", EndEffAfterTime, EndEffAfterTime2, m_AudioFreeSpinAfterEnd, nameof(RealFreeSpinEnd)))
             RealFreeSpinEnd();

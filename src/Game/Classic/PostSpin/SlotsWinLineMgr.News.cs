@@ -39,7 +39,7 @@ public partial class SlotsWinLineMgr
     {
         if (IsInsideFeature)
         {
-            Slots.M_RandomActivityType = "";
+            Slots.EndActivity();
             Settings.V_RateCoins = 0;
             return true;
         }

@@ -25,7 +25,7 @@ public partial class SlotsWinLineMgr
             m_dueRespins = Machine;
         if (!isSaved)
         {
-            Slots.V_IfRespin = false;
+            Slots.TakeRespin();
             if (Slots.V_RespinNum == 0)
             {
                 if (HasWin)
@@ -54,7 +54,7 @@ public partial class SlotsWinLineMgr
 
     void EndRespins()
     {
-        Slots.V_RespinNum = -1;
+        Slots.EndRespins();
         SlotsReward.CleanAllRespin();
     }
 

@@ -114,7 +114,8 @@ public class RandomActiveInfoBox_pre : PicturedOffer
     {
         CollectGift();
         Slots.RandomActivityOnce = true;
-        Slots.M_RandomActivityType = Race.M_RandomActivityType = "";
+        Slots.EndActivity();
+        Race.M_RandomActivityType = "";
         Close();
     }
 }

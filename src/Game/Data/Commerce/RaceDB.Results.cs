@@ -96,9 +96,9 @@ public partial class RaceDB
         if (tour.Has("rank"))
         {
             if (tour.Has("achieveType"))
-                Slots.V_IfTopRace = true;
-            if (tour.IsTrue("isFirst") && Slots.V_IfFirstTop == 0)
-                Slots.V_IfFirstTop = 1;
+                Slots.ReachTop(1);
+            if (tour.IsTrue("isFirst"))
+                Slots.ReachFirstTop(1);
         }
         TakeOwnResult(tour, result);
         if (!tour.Has("topRank"))

@@ -8,13 +8,13 @@ public partial class SlotsMachineDB
     public List<int> V_LockIconIndex { get; } = []; // cells of the locked symbols
     public readonly Dictionary<int, JackPotData> m_JackPotData = []; // by EM_JackPotType
     List<int> m_JackPotPosData = []; // cells of the jackpot symbols landed by the last spin
-    public bool m_IsJackPot; // the last spin landed jackpot symbols
+    bool m_IsJackPot; // the last spin landed jackpot symbols
     float m_JackPotMinBet; // minimum stake that unlocks the top jackpot
     bool m_IfJackPotMinBetStart; // the stake is too low for the top jackpot
     bool m_IsJackPotBonus; // claimed by the first view that pays the jackpot, so that no other does
     Dictionary<int, DragonsData> m_DragonsData = []; // by the dragon's symbol
     List<int> m_DragonsPosList = []; // dragon symbols landed by the last spin
-    public bool m_IsDragons; // the last spin landed dragon symbols
+    bool m_IsDragons; // the last spin landed dragon symbols
     float m_DragonsShowBonus; // bonus value the bar shows
     float m_DragonsBonus; // payout of the dragons bar in the last spin
     public int m_Dragon1Num, m_Dragon2Num, m_Dragon3Num, m_Dragon4Num; // symbols of each dragon landed by the last spin
@@ -39,6 +39,26 @@ public partial class SlotsMachineDB
         JackPotValue = jackpot.Double(3),
         JackPotBase = jackpot.Count > 5 ? jackpot.Double(5) : 0,
     };
+
+    /// <summary>The bar as the machine has kept it.</summary>
+    public void RestoreIconBar() =>
+        (m_IconNowNum, m_IconFullNum, m_IconFullNumOld) = (m_NowMission.IconNowNum, m_NowMission.IconFullNum, m_NowMission.IconFullNum);
+
+    /// <summary>Symbols that a wheel gives; a full bar begins anew.</summary>
+    public void AddToIconBar(int icons)
+    {
+        m_IconNowNum += icons;
+        if (m_IconNowNum >= m_IconFullNum)
+            m_IconNowNum -= m_IconFullNum;
+    }
+
+    public void EndRowOfTopCollect(float needed)
+    {
+        NowTopCollectNum -= needed;
+        RewardTopCollectNum++;
+    }
+
+    public int PassTimeBarSecond() => --m_TimeBarTime;
 
     public int F_GetJackPotCount() => m_JackPotData.Count;
 

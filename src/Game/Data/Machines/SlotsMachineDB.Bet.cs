@@ -5,8 +5,8 @@ namespace Game.Data.Machines;
 /// <summary>The bet and the stake.</summary>
 public partial class SlotsMachineDB
 {
-    public long m_selMult; // bet on one line
-    public long m_selMultLast; // bet on one line that the collect bars remember
+    public long m_selMult { get; private set; } // bet on one line
+    long m_selMultLast; // bet on one line that the collect bars remember
     int m_lineNum; // lines played
     public int m_lineNum2 { get; private set; } = 1; // line multiplier of the machine
     int m_ruleNum; // the machine's line count
@@ -52,6 +52,17 @@ public partial class SlotsMachineDB
     {
         int lines = m_lineNum + (isAdd ? 1 : -1);
         SetBet(m_selMult, lines > m_ruleNum ? 1 : lines < 1 ? m_ruleNum : lines);
+    }
+
+    /// <summary>The free spins of a bar have a bet of their own; after them the player has his own again.</summary>
+    public void UseBetOfBar(bool inFreeSpins)
+    {
+        if (!inFreeSpins)
+            m_selMult = m_selMultLast;
+        else
+            (m_selMultLast, m_selMult) = (m_selMult, FreeSpinMult != 0 ? FreeSpinMult : m_selMult);
+        if (!inFreeSpins || FreeSpinMult != 0)
+            costNeedUseInfo();
     }
 
     void SetBet(long perLine, int lines)

@@ -1,8 +1,8 @@
 namespace Game.Data.Machines;
 
 /// <summary>
-/// The names under which views reach the fields of this class. To read changes nothing: who acts on a flag takes it back, <c>Take(ref
-/// Slots.m_IsChangeWild)</c>.
+/// The names under which views reach the fields of this class. To read changes nothing: who acts on a flag takes it back,
+/// <c>TakeChangeWild()</c>.
 /// </summary>
 public partial class SlotsMachineDB
 {
@@ -26,10 +26,17 @@ public partial class SlotsMachineDB
     /// <summary>True when a pick game waits; whoever asks has to open it.</summary>
     public bool TakeMiniGame()
     {
-        if (!Take(ref m_IsStartMiniGame))
-            return false;
-        m_NowMission.MiniGame = 0;
-        return true;
+        bool waits = m_IsStartMiniGame;
+        EndMiniGame(isPlayed: waits);
+        return waits;
+    }
+
+    /// <summary>One that hasn't been played opens again at the next visit.</summary>
+    public void EndMiniGame(bool isPlayed = false)
+    {
+        m_IsStartMiniGame = false;
+        if (isPlayed)
+            m_NowMission.MiniGame = 0;
     }
 
     /// <summary>A wheel above the reels turns when all else that the spin has brought is through.</summary>
@@ -43,13 +50,13 @@ public partial class SlotsMachineDB
     public int V_MiddleBigIconListCount => m_MiddleBigIconList.Count;
     public float V_SelMult => m_selMult;
     public float V_EndFreeWin => m_FreeEndWin;
-    public int V_FreeBet { get => m_FreeBet; set => m_FreeBet = 0; }
+    public int V_FreeBet => m_FreeBet;
 
     public MissionDB.MissionInfo V_NowMission => m_NowMission;
     public int V_SelectRuleNum => m_lineNum;
     public long V_PlayCost => m_cost;
     public EM_RewardStyle V_RewardStyle { get => m_SlotsResult; set => m_SlotsResult = value; }
-    public bool V_Speconce { get => m_Speconce; set => m_Speconce = value; }
+    public bool V_Speconce => m_Speconce;
     public long V_LastWin { get => m_lastWin; set => m_lastWin = value; }
     public bool V_NotEnoughMoney => m_IsMoneyNotCanSpin;
     public int V_Multiply => m_Multiply;
@@ -64,29 +71,29 @@ public partial class SlotsMachineDB
     public bool V_IsNewFreeSpinStatic => m_IsNewFreeSpin;
     public bool V_IsNewFreeSpin2 => m_IsNewFreeSpin;
     public bool V_IsNewFreeSpin3 => m_IsNewFreeSpin2;
-    public bool V_IsSellectFreeSpin { get => m_IsSellectFreeSpin; set => m_IsSellectFreeSpin = value; }
+    public bool V_IsSellectFreeSpin => m_IsSellectFreeSpin;
     public bool V_IsStartFreeSpin => m_IsStartFreeSpin;
-    public bool V_FirstEndFreeSpin { get => m_IsEndFreeSpin; set => m_IsEndFreeSpin = value; }
+    public bool V_FirstEndFreeSpin => m_IsEndFreeSpin;
     public bool V_FirstEndFreeSpin2 => m_IsEndFreeSpin2;
     public bool V_IfFreeSpinTurn => m_IfFreeSpinTurn;
     public int V_FreeSpinTurnTime => m_FreeSpinTurnTime;
     public List<int> V_FreeSpinTurnTimes => m_FreeSpinTurnTimes;
     public List<int> V_FreeSpinTurnReSult => m_FreeSpinTurnReSult;
-    public bool V_IfRespin { get => m_IfRespin; set => m_IfRespin = value; }
-    public int V_RespinNum { get => m_RespinNum; set => m_RespinNum = value; }
-    public int V_RespinAll { get => m_RespinAll; set => m_RespinAll = value; }
+    public bool V_IfRespin => m_IfRespin;
+    public int V_RespinNum => m_RespinNum;
+    public int V_RespinAll => m_RespinAll;
     public Dictionary<int, List<int>> V_RespinAnim => m_RespinAnim;
-    public bool V_IfDoubleGame { get => m_IfDoubleGame; set => m_IfDoubleGame = value; }
+    public bool V_IfDoubleGame => m_IfDoubleGame;
     public List<int> V_DoubleGameOld => m_DoubleGameOld;
     public long V_DoubleGameValue { get => m_DoubleGameValue; set => m_DoubleGameValue = value; }
     public bool V_DoubleGameResult => m_DoubleGameResult;
     public int V_DoubleGameResult2 => m_DoubleGameResult2;
-    public int V_IfFirstTop { get => m_IfFirstTop; set => m_IfFirstTop = value; }
-    public bool V_IfTopFreeSpin { get => m_IfTopFreeSpin; set => m_IfTopFreeSpin = value; }
-    public bool V_IfTopFiveOfAKind { get => m_IfTopFiveOfAKind; set => m_IfTopFiveOfAKind = value; }
-    public bool V_IfTopBigWin { get => m_IfTopBigWin; set => m_IfTopBigWin = value; }
-    public bool V_IfTopRace { get => m_IfTopRace; set => m_IfTopRace = value; }
-    public bool V_IfTopLevel { get => m_IfTopLevel; set => m_IfTopLevel = value; }
+    public int V_IfFirstTop => m_IfFirstTop;
+    public bool V_IfTopFreeSpin => m_IfTopFreeSpin;
+    public bool V_IfTopFiveOfAKind => m_IfTopFiveOfAKind;
+    public bool V_IfTopBigWin => m_IfTopBigWin;
+    public bool V_IfTopRace => m_IfTopRace;
+    public bool V_IfTopLevel => m_IfTopLevel;
     public bool V_IfUseWild { get => m_IfUseWild; set => m_IfUseWild = value; }
     public bool V_IfUseCoin { get => m_IfUseCoin; set => m_IfUseCoin = value; }
     public int V_SelectedDoubleJackPot { get => m_SelectedDoubleJackPot; set => m_SelectedDoubleJackPot = value; }
@@ -110,7 +117,7 @@ public partial class SlotsMachineDB
     public List<int> V_DragonsPosList => m_DragonsPosList;
     public bool V_DragonsValue => m_IsDragons;
     public float V_DragonsShowBonus => m_DragonsShowBonus;
-    public float V_DragonsBonus { get => m_DragonsBonus; set => m_DragonsBonus = value; }
+    public float V_DragonsBonus => m_DragonsBonus;
     public int V_Dragon1Num => m_Dragon1Num;
     public int V_Dragon2Num => m_Dragon2Num;
     public int V_Dragon3Num => m_Dragon3Num;
@@ -252,7 +259,7 @@ public partial class SlotsMachineDB
     public int V_BigRankWildIcon => m_BigRankWildIcon;
     public List<int> V_FlyRankNum => m_FlyRankNum;
     public Dictionary<string, string[]> ChangeMultWildFreePosDic => changeMultWildFreePosDic;
-    public int V_MutilNum { get => MutilNum; set => MutilNum = value; }
+    public int V_MutilNum => MutilNum;
     public int V_BlockStartIconIndex => m_BlockIconIndex;
     public int V_BigIconAdminIndex => m_BigIconAdminIndex;
     public int V_BigIconAdminIndexType => m_BigIconAdminIndexType;
@@ -260,19 +267,19 @@ public partial class SlotsMachineDB
     public Dictionary<int, int> V_ChangeIcon => m_ChangeIconList;
     public Dictionary<int, int> V_AddIconDList => m_AddIconDList;
     public List<string> V_AddIconOnce => m_AddIconOnce;
-    public int V_TimeBarTime { get => m_TimeBarTime; set => m_TimeBarTime = value; }
+    public int V_TimeBarTime => m_TimeBarTime;
     public int V_TimeBarType => m_TimeBarType;
-    public int V_TimeBarGo { get => m_TimeBarGo; set => m_TimeBarGo = value; }
+    public int V_TimeBarGo => m_TimeBarGo;
     public int V_TimeBarAll => m_TimeBarAll;
     public long V_TimeBarBonusC => m_TimeBarBonusC;
     public long V_TimeBarBonusT => m_TimeBarBonusT;
-    public long V_TimeBarBonusAll { get => m_TimeBarBonusAll; set => m_TimeBarBonusAll = value; }
+    public long V_TimeBarBonusAll => m_TimeBarBonusAll;
     public int V_DailyBarType => m_DailyBarType;
     public string V_DailyBarScr => m_DailyBarScr;
     public int V_DailyBarGo => m_DailyBarGo;
     public int V_DailyBarAll => m_DailyBarAll;
     public long V_DailyBarBonusC => m_DailyBarBonusC;
-    public long V_DailyBarBonusAll { get => m_DailyBarBonusAll; set => m_DailyBarBonusAll = value; }
+    public long V_DailyBarBonusAll => m_DailyBarBonusAll;
     public PlayTable V_PlayerTable => m_PlayerTable;
 
     public int V_RowCount => m_RowCount;

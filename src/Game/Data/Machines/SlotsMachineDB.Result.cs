@@ -22,23 +22,23 @@ public partial class SlotsMachineDB
     EM_RewardStyle m_SlotsResult; // kind of the last result
     bool m_Speconce; // the last result has a special win still to show
     long m_lastWin; // coins won by the last spin
-    public bool m_IsMaxNumIconShow; // five-of-a-kind in the last result
+    bool m_IsMaxNumIconShow; // five-of-a-kind in the last result
     bool m_IsMoneyNotCanSpin; // the last reply carried no result: the spin was refused
-    public bool m_IsStartMiniGame; // a bonus mini-game is pending
+    bool m_IsStartMiniGame; // a bonus mini-game is pending
     public bool m_IfSpinOnce; // a spin reply is awaited
-    public int m_Multiply; // win multiplier of the last result
-    public int m_FreeBet; // free-bet award of the last result
+    int m_Multiply; // win multiplier of the last result
+    int m_FreeBet; // free-bet award of the last result
     int m_MutliWild = 1; // multiplier of the multiplier wilds in the last result
     int m_MutliHighValue; // symbol that carries the wild multiplier
     Dictionary<long, List<long>> m_SpinBonus = []; // a number to its values
     int m_SpinBonusNum; // spin-bonus count
-    public string M_RandomActivityType = ""; // type of the random activity offered by the last reply
+    public string M_RandomActivityType { get; private set; } = ""; // type of the random activity offered by the last reply
     public bool RandomActivityOnce = true; // one-shot permission of the random-activity popup
     public float StopSpinTime; // seconds the reels wait for the animations before their stop
     public bool m_BigWinShow; // a big-win presentation has started
     public bool m_BuyTurntablShow; // a wheel has multiplied the win, and shown it
     public bool HighRollerOnce; // the high-roller popup was closed in the lobby and is not offered again
-    public bool UockSpin; // holds the post-spin win display back while the respin save runs
+    public bool UockSpin { get; private set; } // holds the post-spin win display back while the respin save runs
 
     // Top lists
     int m_IfFirstTop; // list entered for the first time: 1 tournament, 2 level, 3 free spins, 4 five of a kind, 5 big win
@@ -52,19 +52,19 @@ public partial class SlotsMachineDB
     bool m_IfUseWild; // wild booster requested
     bool m_IfUseCoin; // coin booster requested
     int m_SelectedDoubleJackPot = -1; // the player's double-jackpot choice, -1 = none
-    public bool m_IfWildProp; // wilds of the booster are still to be shown
+    bool m_IfWildProp; // wilds of the booster are still to be shown
     List<int> m_UseWildResult = []; // cells where the wild booster placed wilds
     int m_UseDoubleCoinResult; // result of the coin booster
-    public bool m_IfStartAddProp; // the last result dropped a booster
+    bool m_IfStartAddProp; // the last result dropped a booster
     bool m_IfGuidProp; // the booster drop is the guided one
     int m_AddPropType; // type of the dropped booster
     int m_AddPropValue; // amount of the dropped booster
-    public bool m_IfDropCollect; // the last result dropped a collectible
+    bool m_IfDropCollect; // the last result dropped a collectible
     string m_DropName = ""; // name of the dropped collectible
-    public bool m_IfCollectMissionBonus; // the collectible drop completes a collection bonus
+    bool m_IfCollectMissionBonus; // the collectible drop completes a collection bonus
     int m_AutoSpinNum; // automatic spins still to play
     bool m_MoneyNotEnough; // the balance was short of the stake when Spin was pressed
-    public bool m_SendCoinWithoutBuy; // a send-coins popup is pending after a spin
+    bool m_SendCoinWithoutBuy; // a send-coins popup is pending after a spin
 
     // Length in seconds of the machine's win sounds; the console counts wins up in that time
     public long m_TinyTinyWinTime = 1, m_TinyWinTime = 1, m_SmallSmallWinTime = 1, m_SmallWinTime = 1;

@@ -88,7 +88,7 @@ public partial class SlotsMachineDB
         else
             TakeSpinBack();
         Try(() => m_NowMission?.TakeJackpots(root["machine"], m_cost));
-        M_RandomActivityType = root["ract"].Text("type", M_RandomActivityType);
+        ReadActivity(root);
 
         Phone.StopSpinLate();
         Achieve(AmazonHelper.EM_AchievementsId.Spin100);
@@ -117,6 +117,8 @@ public partial class SlotsMachineDB
         }
     }
 
+    public void ReadActivity(Reply root) => M_RandomActivityType = root["ract"].Text("type", M_RandomActivityType);
+
     void RemoveRespinLocks()
     {
         foreach (Node locked in m_NowMission.RespinLockPosList.Values)
@@ -141,14 +143,29 @@ public partial class SlotsMachineDB
             int type = achievement.Int("type");
             if (type is < 3 or > 5)
                 continue;
-            m_IfTopFreeSpin |= type == 3;
-            m_IfTopFiveOfAKind |= type == 4;
-            m_IfTopBigWin |= type == 5;
-            if (m_IfFirstTop == 0 && achievement.IsTrue("isFirst"))
-                m_IfFirstTop = type;
+            ReachTop(type);
+            if (achievement.IsTrue("isFirst"))
+                ReachFirstTop(type);
         }
         if (root["rate"].Read("bonus", out long bonus))
             Settings.V_RateCoins = bonus;
+    }
+
+    /// <param name="list">1 tournament, 2 level, 3 free spins, 4 five of a kind, 5 big win.</param>
+    public void ReachTop(int list)
+    {
+        m_IfTopRace |= list == 1;
+        m_IfTopLevel |= list == 2;
+        m_IfTopFreeSpin |= list == 3;
+        m_IfTopFiveOfAKind |= list == 4;
+        m_IfTopBigWin |= list == 5;
+    }
+
+    /// <summary>The player is on a list for the first time; the first news of it counts.</summary>
+    public void ReachFirstTop(int list)
+    {
+        if (m_IfFirstTop == 0)
+            m_IfFirstTop = list;
     }
 
     void TrackTutorialResult()

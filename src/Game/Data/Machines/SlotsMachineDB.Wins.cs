@@ -186,6 +186,8 @@ public partial class SlotsMachineDB
         }
     }
 
+    public void NoteFiveOfAKind() => m_IsMaxNumIconShow = true;
+
     void SetNewFreeSpin(bool isNew) => m_IsNewFreeSpin = m_IsNewFreeSpin2 = isNew;
 
     /// <summary>Options joined by ",": number_bonus_spins. Four of them come with a fifth, whose spins are sent elsewhere.</summary>
@@ -219,5 +221,47 @@ public partial class SlotsMachineDB
             CleanAllLockIcon();
         }
         Achieve(AmazonHelper.EM_AchievementsId.freeSpin10);
+    }
+
+    /// <summary>The same on machines of the configurable framework.</summary>
+    public void ReadFreeSpinsOfFramework(Reply result)
+    {
+        MissionDB.MissionInfo machine = m_NowMission;
+        if (result.Has("poker"))
+            m_DoubleGameOld.Refill(result.Split("poker").Ints());
+        m_IfDoubleGame = result.Has("wm");
+
+        if (!result.Has("free") && machine.FreeTime != 0)
+        {
+            (machine.FreeTime, machine.FreeAll) = (0, 0);       // their end was in a reply that got lost
+            m_IsEndFreeSpin = false;
+            Send(EM_GAMEEVENT.EndFreeSpin, "1");
+        }
+        machine.FreeTime = Math.Max(0, result.Int("free"));
+        m_IsStartFreeSpin = machine.FreeTime > 0;
+
+        m_FreeNewNum = result.Int("newfree");
+        SetNewFreeSpin(result.Has("newfree"));
+        if (result.Has("newfree"))
+            (machine.FreeAll, machine.FreeBonusAll) = (m_FreeNewNum, result.Long("win"));       // the spin that has won the run is paid with it
+        m_FreeBet = result.Int("freebet");
+        m_Multiply = result.Int("multiply");
+        AutoAddMoney = result.IsTrue("freeBigwin");
+        breakingNews = result.IsTrue("breakingNews");
+        if (result.Split("freerst") is { Any: true } run)
+            ReadFrameworkRun(run, machine);
+    }
+
+    void ReadFrameworkRun(Fields run, MissionDB.MissionInfo machine)
+    {
+        if (machine.FreeTime == 0)
+        {
+            m_IsEndFreeSpin = m_IsEndFreeSpin2 = true;
+            SetNewFreeSpin(false);
+        }
+        m_FreeEndAllNum = machine.FreeAll = run.Int(0);
+        m_FreeEndWin = run.Long(1);
+        bool isNewRun = m_IsNewFreeSpin2 && machine.FreeTime < m_FreeNewNum;
+        machine.FreeBonusAll = isNewRun ? 0 : m_FreeEndWin;
     }
 }

@@ -119,8 +119,8 @@ public partial class LevelDB
     void TakeAchievement(Reply achieve)
     {
         if (achieve.Text("type") == "1")
-            Slots.V_IfTopLevel = true;
-        if (achieve.IsTrue("isFirst") && Slots.V_IfFirstTop == 0)
-            Slots.V_IfFirstTop = 2;
+            Slots.ReachTop(2);
+        if (achieve.IsTrue("isFirst"))
+            Slots.ReachFirstTop(2);
     }
 }

@@ -151,7 +151,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
         if (m_isClosed)
             return;
         Player.V_AdCoins2 = Win;
-        Slots.V_FreeSpinBonusAll = 0;
+        Slots.TakeFreeSpinBonusAll();
         OnClickClose();
         (Phone.ClickAdType, Phone.PlacementId) = ("6", "freespin");
         Popups.F_ShowAlert(EM_AlertStyle.MoneyNotEnoughAd, "1");
@@ -170,7 +170,7 @@ public class FreeSpinEnd_pre : FreeSpinPopup
         for (int cell = 0; cell < Machine.OldFreespinNum.Count; cell++)
             Send(EM_GAMEEVENT.ChangeIconPicAlpha, cell.ToString(), Machine.OldFreespinNum[cell]);
         Machine.OldFreespinNum.Clear();
-        Slots.V_FreeSpinAll = 0;
+        Slots.TakeFreeSpinAll();
         m_endSound?.Stop();
         m_countSound?.Stop();
         Send(EM_GAMEEVENT.EndFreeSpin, "1");

@@ -235,7 +235,7 @@ public class FreeSpinSelect_pre : FreeSpinPopup
     {
         Slots.SetSellectFreeSpin(m_option);
         if (Type == BonusFreeSpin)
-            Slots.V_FreeSpinBonusAll = 0;
+            Slots.TakeFreeSpinBonusAll();
         m_music?.Stop();
         m_mysteryMusic?.Stop();
         Close(EM_AlertRetVal.OK);

@@ -38,7 +38,7 @@ public class CollectIconJackPotBonus_pre : MachinePopup
         if (Machine.CollectIconBonus is { } pots && Machine.CollectIconBonusPos < pots.Length)
             pots[Machine.CollectIconBonusPos] = "0";
         m_fanfare?.Stop();
-        Slots.StartRewardTopCollectNum = 0;
+        Slots.EndRewardTopCollect();
         CountPrize(Prize);
         Close();
         Send(EM_GAMEEVENT.DiamondPointEnd);

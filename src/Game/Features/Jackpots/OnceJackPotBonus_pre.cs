@@ -38,7 +38,7 @@ public class OnceJackPotBonus_pre : MachinePopup
         m_music?.Stop();
         Machine.OnceMinor = Machine.OnceMajor = Machine.OnceGrand = 0;
         World.Find<OnceJackPotBar_pre>("OnceJackpotBarObj")?.BeginAnew();
-        Slots.StartRewardTopCollectNum = 0;
+        Slots.EndRewardTopCollect();
         CountPrize(Machine.OnceRewardNum);
         if (Slots.V_FreeSpinNum < 1)
             Send(EM_GAMEEVENT.CanSpin);

@@ -53,7 +53,7 @@ public partial class NewSlotCtrl : Listening
     /// <summary>Gives the model the bet and what the machine remembers.</summary>
     void ModelDynamicDataReset()
     {
-        Slots.m_IsMaxNumIconShow = false;
+        Slots.TakeFiveOfAKind();
         Model.curLineNum = Machine.OpenRule;
         Model.curSelMult = Slots.m_selMult * Slots.m_lineNum2;
         Model.curMissonId = Machine.Id;

@@ -44,8 +44,7 @@ public class DragonsSon_pre : ViewBase
             Send(EM_GAMEEVENT.DargonsEnd, DragonsBar_pre.All);
             yield return Wait.Seconds(m_DragonsBonusDelayTime);
             DragonsBonus_pre panel = DragonsBonus.Create(Node).Get<DragonsBonus_pre>()!;
-            panel.Init(Slots.V_DragonsBonus);
-            Slots.V_DragonsBonus = 0;
+            panel.Init(Slots.TakeDragonsBonus());
             yield return Wait.Until(() => !panel.Exists());
         }
         father.Send("EndDragons");

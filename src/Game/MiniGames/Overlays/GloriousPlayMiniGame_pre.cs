@@ -107,7 +107,7 @@ public class GloriousPlayMiniGame_pre : BonusPopup
         if (!Once())
             return;
         CountPrize(m_game.Long(Total));
-        Slots.StartRewardTopCollectNum = 0;
+        Slots.EndRewardTopCollect();
         Machine.GloriousPlayMiniGameAll = null;
         Machine.GloriousPlayCollectNum -= 100;
         Send(EM_GAMEEVENT.CanSpin);

@@ -15,14 +15,15 @@ public class CollectionButton : ViewBase, IGift
     protected override void OnFrame()
     {
         Main.SetActive(Player.V_Level >= Player.TasksOpenLvl);
-        IsWaiting |= Slots.m_IfCollectMissionBonus;
+        IsWaiting |= Slots.V_IfCollectMissionBonus;
         Title.SetActive(!IsWaiting);
         Full.SetActive(IsWaiting);
     }
 
     public void OnClick()
     {
-        IsWaiting = Slots.m_IfCollectMissionBonus = false;
+        IsWaiting = false;
+        Slots.TakeCollectMissionBonus();
         Popups.F_ShowAlert(EM_AlertStyle.CollectMission);
     }
 }

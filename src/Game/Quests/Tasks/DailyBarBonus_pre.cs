@@ -35,7 +35,7 @@ public class DailyBarBonus_pre : AlertBase
 
     void Leave()
     {
-        Slots.V_DailyBarBonusAll = 0;
+        Slots.TakeDailyBarBonus();
         Close();
         Send(EM_GAMEEVENT.DailyBar, "1");
     }

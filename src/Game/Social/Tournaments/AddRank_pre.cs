@@ -45,9 +45,7 @@ public class AddRank_pre : Listening
     public void OnClickClose()
     {
         Leave();
-        if (Slots.V_IfFirstTop == 0)
-            return;
-        Slots.V_IfFirstTop = 0;
-        Popups.F_ShowAlert(EM_AlertStyle.Top100, $"{m_Type + 1}");
+        if (Slots.TakeFirstTop() != 0)
+            Popups.F_ShowAlert(EM_AlertStyle.Top100, $"{m_Type + 1}");
     }
 }

@@ -179,9 +179,8 @@ public partial class EndHasBonus_pre : AlertBase
     IEnumerator<Wait> Leave()
     {
         yield return Wait.Seconds(m_DelayTime3);
-        if (Slots.V_IfTopRace)
+        if (Slots.TakeTopRace())
         {
-            Slots.V_IfTopRace = false;
             Send(EM_GAMEEVENT.AddRank, "1");
             yield return Wait.Seconds(m_DelayTimeTop);
         }

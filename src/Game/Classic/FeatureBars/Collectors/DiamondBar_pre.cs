@@ -49,7 +49,7 @@ public class DiamondBar_pre : FeatureBar
             DiamondBar!.Size = new(335, 20);
         else if (Kind == Arctic)
             DiamondBar?.Node.Position = new(0, 28, 0);
-        (Slots.m_IconNowNum, Slots.m_IconFullNum, Slots.m_IconFullNumOld) = (Machine.IconNowNum, Machine.IconFullNum, Machine.IconFullNum);
+        Slots.RestoreIconBar();
         ShowFigures();
         ShowSymbolValue();
         On(EM_GAMEEVENT.slotsInfoChange, ShowSymbolValue);

@@ -36,10 +36,7 @@ public class MoveBar2_pre : TopMoveBar
     {
         bool isRowComplete = Slots.NowTopCollectNum >= Needed();
         if (isRowComplete)
-        {
-            Slots.NowTopCollectNum -= Needed();
-            Slots.RewardTopCollectNum++;
-        }
+            Slots.EndRowOfTopCollect(Needed());
         MovePlayer.From = MovePlayer.Node.Position;
         MovePlayer.To = Walk(Slots.RewardTopCollectNum, Math.Min(Steps - 1, (int)(Slots.NowTopCollectNum * Steps / Needed())));
         MovePlayer.ResetToStart();
@@ -64,6 +61,6 @@ public class MoveBar2_pre : TopMoveBar
     {
         base.ResetGame();
         MovePlayer.Node.Position = Walk(0, 0);
-        Slots.RewardTopCollectNum = 0;
+        Slots.EndTopCollect();
     }
 }

@@ -52,7 +52,7 @@ public class MoveBarWinStep_Pre : MachinePopup
         if (m_isClosed)
             return;
         m_isClosed = true;
-        Slots.StartRewardTopCollectNum = 0;
+        Slots.EndRewardTopCollect();
         if (m_hasCoins)
             CountPrize(Slots.RewardCoins);
         if (m_hasFreeSpins)

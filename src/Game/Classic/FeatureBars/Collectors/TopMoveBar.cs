@@ -35,7 +35,7 @@ public abstract class TopMoveBar : FeatureBar
         LightRewards(Machine.RewardTopCollectNum);
         Restore();
         CheckOpenBar();
-        Slots.StartRewardTopCollectNum = 0;
+        Slots.EndRewardTopCollect();
     }
 
     public void LightRewards(int count)
@@ -44,7 +44,6 @@ public abstract class TopMoveBar : FeatureBar
             mark.SetActive(step < count);
     }
 
-    /// <summary>The bar's free spins have a bet of their own.</summary>
     void CheckOpenBar()
     {
         if (InFreeSpins != ifPlayAnim)
@@ -52,12 +51,7 @@ public abstract class TopMoveBar : FeatureBar
         ifPlayAnim = !InFreeSpins;
         MovePointAnim.Play(ifPlayAnim);
         Resize(ifPlayAnim ? Room : "max");
-        if (ifPlayAnim)
-            Slots.m_selMult = Slots.m_selMultLast;
-        else
-            (Slots.m_selMultLast, Slots.m_selMult) = (Slots.m_selMult, Slots.FreeSpinMult != 0 ? Slots.FreeSpinMult : Slots.m_selMult);
-        if (ifPlayAnim || Slots.FreeSpinMult != 0)
-            Slots.costNeedUseInfo();
+        Slots.UseBetOfBar(!ifPlayAnim);
     }
 
     void Collect()
@@ -85,7 +79,7 @@ public abstract class TopMoveBar : FeatureBar
             return;
         if (step < 0 || step > SpriteCollects.Count)
         {
-            Slots.StartRewardTopCollectNum = 0;     // no popup would lift the block
+            Slots.EndRewardTopCollect();     // no popup would lift the block
             Send(EM_GAMEEVENT.CanSpin);
             return;
         }

@@ -66,7 +66,7 @@ public class AlightBonus_pre : MachineBar
         result.Read("win", out m_GetScoreNum);
         if (result.Read("gold", out long coins))
             Player.F_SetPlayerPoint(coins);
-        (Slots.m_IsStartMiniGame, Machine.MiniGame) = (false, 0);
+        Slots.EndMiniGame(isPlayed: true);
         SetLable();
         Invoke(nameof(PlayMainActive), 3);
     }
@@ -158,7 +158,7 @@ public class AlightBonus_pre : MachineBar
     void Leave()
     {
         m_music?.Stop();
-        Slots.m_IsStartMiniGame = false;
+        Slots.EndMiniGame();
         SceneMusic.SetVolume(10);
         Send(EM_GAMEEVENT.CanSpin);
         Node.Destroy();

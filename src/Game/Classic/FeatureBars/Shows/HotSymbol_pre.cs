@@ -47,7 +47,7 @@ public class HotSymbol_pre : FeatureBar
             ShowSymbol();
             yield return Wait.Seconds(1);
         }
-        Slots.m_IfHotSymbol = false;
+        Slots.TakeHotSymbolTime();
         Node.Destroy();         // the next hot symbol brings another
     }
 }

@@ -93,9 +93,7 @@ public abstract class ScatterWheelPopup : BonusPopup
             TurnTableTween.PlayReverse();
             return;
         }
-        Slots.m_IconNowNum += Value(CollectSegment);
-        if (Slots.m_IconNowNum >= Slots.m_IconFullNum)
-            Slots.m_IconNowNum -= Slots.m_IconFullNum;
+        Slots.AddToIconBar(Value(CollectSegment));
         Dim(0.1f);
         Send(EM_GAMEEVENT.DiamondPoint, "0");
     }

@@ -14,7 +14,7 @@ public class SoaringEaglePlayer_pre : FeatureBar
         On(EM_GAMEEVENT.StartSpin, () =>
         {
             SetRespinNum();
-            Slots.UockSpin = false;
+            Slots.EndRespinSave();
         });
         OnFreeSpinsOver(StartSaved);
         SetRespinNum();
@@ -35,8 +35,7 @@ public class SoaringEaglePlayer_pre : FeatureBar
 
     void CreatMutil()
     {
-        Write(Put(MutilPre, new(0, 0, -50)), $"x{Slots.V_MutilNum}").Destroy(BadgeTime);
-        Slots.V_MutilNum = 1;
+        Write(Put(MutilPre, new(0, 0, -50)), $"x{Slots.TakeMutil()}").Destroy(BadgeTime);
         Play("SMMultBG");
         After(BadgeTime, Chain.CheckSoaringEaglePlayOK);
     }

@@ -69,7 +69,7 @@ public partial class NewSlotBridgeCtrl
     /// <summary>The win.</summary>
     Step[] WinSteps =>
     [
-        new("FiveInARow", () => Slots.V_IsMaxIconShow_Static, () => Take(ref Slots.m_IsMaxNumIconShow) && Open(FiveInARow)),
+        new("FiveInARow", () => Slots.V_IsMaxIconShow_Static, () => Slots.TakeFiveOfAKind() && Open(FiveInARow)),
         Turn(AfterSpin.LateCoins),
         Once("Account", () => Model.GetWin() != 0 && ShowFreeSpin.Exists(), Account, isShort: true),
         new("AddMoney", () => NeedAddMoney != 0, AddMoney, IsShort: true),

@@ -11,12 +11,12 @@ public partial class NewSlotBridgeCtrl
 
     bool OpenFreeSpinEnd()
     {
-        Slots.V_FirstEndFreeSpin = false;
+        Slots.TakeEndFreeSpin();
         Send(EndFreeSpinStart);
         StopAutoSpin();
         if (Open(EM_AlertStyle.FreeSpinEnd, end: nameof(CloseFreeSpinE)))
             return true;
-        Slots.V_FreeSpinAll = 0;
+        Slots.TakeFreeSpinAll();
         CloseFreeSpinE();
         return true;
     }
@@ -28,7 +28,7 @@ public partial class NewSlotBridgeCtrl
     {
         if (FreeSpins.IsEnterFreespin && jackpotWin > 0)
             ShowWholeWin();
-        _showingFreespinStartEft = Take(ref Slots.m_IsNewFreeSpin) && Open(EM_AlertStyle.FreeSpinStart, end: nameof(CloseFreeSpinB));
+        _showingFreespinStartEft = Slots.TakeNewFreeSpin() && Open(EM_AlertStyle.FreeSpinStart, end: nameof(CloseFreeSpinB));
         return _showingFreespinStartEft;
     }
 
@@ -45,7 +45,7 @@ public partial class NewSlotBridgeCtrl
         if (isNewRun)
             CreatAfterEff(Slots.V_FreeSpinResNameEffAfterTimeB, "_FreeSpinAfterPrefab", m_AudioFreeSpinAfterStart);
         CloseAlertAndCheckNext();
-        Slots.V_IsSellectFreeSpin = false;
+        Slots.TakeSellectFreeSpin();
     }
 
     /// <summary>Pays the total, once the player has seen it and, if he was offered one, the wheel that multiplies it.</summary>
@@ -62,7 +62,7 @@ public partial class NewSlotBridgeCtrl
         if (Slots.V_FreeSpinBonusAll != 0 && !FreeSpins.IsEnterFreespin)
         {
             CountWin(Slots.V_FreeSpinBonusAll);
-            Slots.V_FreeSpinBonusAll = 0;
+            Slots.TakeFreeSpinBonusAll();
         }
         GoOn(0.1f);
     }

@@ -43,7 +43,7 @@ public partial class NewSlotBridgeCtrl
         XmlDocument document = root.Document;
         foreach (RequestCallbackStringTable reader in Readers)
             World.Guard(() => reader(xml, document), "A part of the spin's reply");
-        Slots.M_RandomActivityType = root["ract"].Text("type", Slots.M_RandomActivityType);
+        Slots.ReadActivity(root);
         Slots.DailyBar_CallBack(root["result"].Text("task"), root["result"].Has("task") ? document : null);
         Settings.V_RateCoins = root["rate"].Long("bonus", Settings.V_RateCoins);
     }
@@ -63,42 +63,6 @@ public partial class NewSlotBridgeCtrl
     {
         if (!Reply.Open(xml, tmpXmlDoc, out Reply root) || root["result"] is not { Exists: true } result)
             return;
-        if (result.Has("poker"))
-            Slots.V_DoubleGameOld.Refill(result.Split("poker").Ints());
-        Slots.V_IfDoubleGame = result.Has("wm");
-
-        if (!result.Has("free") && Machine.FreeTime != 0)
-        {
-            (Machine.FreeTime, Machine.FreeAll) = (0, 0);       // their end was in a reply that got lost
-            Slots.V_FirstEndFreeSpin = false;
-            Send(EM_GAMEEVENT.EndFreeSpin, "1");
-        }
-        Machine.FreeTime = Math.Max(0, result.Int("free"));
-        Slots.m_IsStartFreeSpin = Machine.FreeTime > 0;
-
-        Slots.m_FreeNewNum = result.Int("newfree");
-        Slots.m_IsNewFreeSpin = Slots.m_IsNewFreeSpin2 = result.Has("newfree");
-        if (result.Has("newfree"))
-            (Machine.FreeAll, Machine.FreeBonusAll) = (Slots.m_FreeNewNum, result.Long("win"));       // the spin that has won the run is paid with it
-        Slots.m_FreeBet = result.Int("freebet");
-        Slots.m_Multiply = result.Int("multiply");
-        Slots.AutoAddMoney = result.IsTrue("freeBigwin");
-        Slots.breakingNews = result.IsTrue("breakingNews");
-        if (result.Split("freerst") is { Any: true } run)
-            ReadRun(run, Machine);
-    }
-
-    /// <summary>Spins and coins of the run so far, or of the whole run once no spin is left.</summary>
-    static void ReadRun(Fields run, MissionDB.MissionInfo machine)
-    {
-        if (machine.FreeTime == 0)
-        {
-            Slots.m_IsEndFreeSpin = Slots.m_IsEndFreeSpin2 = true;
-            Slots.m_IsNewFreeSpin = Slots.m_IsNewFreeSpin2 = false;
-        }
-        Slots.m_FreeEndAllNum = machine.FreeAll = run.Int(0);
-        Slots.m_FreeEndWin = run.Long(1);
-        bool isNewRun = Slots.m_IsNewFreeSpin2 && Slots.V_FreeSpinNum < Slots.V_NewFreeSpin;
-        machine.FreeBonusAll = isNewRun ? 0 : Slots.m_FreeEndWin;
+        Slots.ReadFreeSpinsOfFramework(result);
     }
 }

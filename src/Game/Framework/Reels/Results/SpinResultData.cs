@@ -102,7 +102,7 @@ public partial class SpinResultData
         if (_lineInfos.Exists(line => line.IsOldVersionLine)
             ? _lineInfos.Exists(line => line.IsOldVersionFiveOfKinds)
             : _lineInfos.Exists(line => line.serialCount == 5))
-            Slots.m_IsMaxNumIconShow = true;
+            Slots.NoteFiveOfAKind();
     }
 
     /// <summary>Entries joined by ";", each the number of a play type, ":" and what it is told.</summary>
