@@ -210,6 +210,16 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void ARollBeginsWhereTheServerHasTheMarker()
+    {
+        using EventRig rig = Open("dice", TokenEvent.Dice);
+        DiceBoard.DiceLap lap = rig.OnServer.Get<DiceBoard.DiceLap>();
+        lap.Place = 11;     // no ride lies within a throw of it
+        rig.Press("ROLL");
+        rig.Player.Until(() => rig.Game.DB.m_SettingDB.forwardStep is > 11 and var place && place == lap.Place, () => "the marker isn't there", 10);
+    }
+
+    [Fact]
     public void ABoardWhoseEventHasEndedSaysSoAndCloses()
     {
         using EventRig rig = Open("gifts", TokenEvent.Gifts);

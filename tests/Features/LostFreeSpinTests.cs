@@ -26,4 +26,18 @@ public class LostFreeSpinTests
         table.Game.Forgive("the line is dead");
         table.AssertPaid();
     }
+
+    [Theory]
+    [InlineData("GoldMine")]
+    [InlineData("CosmicFortune")]
+    public void AfterFreeSpinsOfAnAverageBetThePlayerHasHisOwnBack(string machine)
+    {
+        using var table = new MachineTable(machine, level: 60);
+        (table.State.FreeLeft, table.State.FreeAll, table.State.Bet) = (1, 1, 1234);
+        table.ComeBack();
+        table.PlayOut();
+        Assert.Equal(0, table.State.FreeLeft);
+        table.AssertPaid("");
+        Assert.NotEqual("1234", table.Game.Requests.Last(request => request.Action == "spin").Form["bet"]);
+    }
 }

@@ -44,6 +44,7 @@ sealed class DiceBoard(GameServer server) : TokenEvent<DiceBoard.DiceLap>(server
         Player player = request.Player;
         if (Spend(request) is not { } lap)
             return;
+        AddBoard(request, Names.Board);     // where the roll begins, for who has missed the last one
         int face = Random.Next(1, 7);
         List<string> actions = [];
         for (int steps = face; steps > 0;)

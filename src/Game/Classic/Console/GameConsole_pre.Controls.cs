@@ -73,6 +73,8 @@ public partial class GameConsole_pre
         ChangeBtnWithoutSpin(ready);
         if (!ready)
             return;
+        if (!InSeries && !IsBetFixed)
+            Slots.LeaveFeatureBet();
         GameViewObj.V_CanSyncSpinR = true;
         if (World.Now - Take(ref m_earlyPress) < LongestWish)
             Invoke(nameof(SpinOn), 0);

@@ -91,6 +91,8 @@ public class RazizIveze_Map_pre : EventBoard
 
     void RequestCallback(string xml, XmlDocument? document)
     {
+        if (Event.Read(xml, document) && Settings.forwardStep != _curPointIndex)
+            BeginAt(Settings.forwardStep);      // the answer to the last roll was lost
         Reply.Open(xml, document, out Reply root);
         Reply result = root["result"];
         _actionLs = new(result.Split("diceRes", '_').Split(1).Each('-').Select(action => (action.Int(0), action.Long(1))));
