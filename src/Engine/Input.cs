@@ -38,8 +38,8 @@ public sealed class Input(World world)
     /// <summary>True during the frame in which the back key (Escape) was pressed.</summary>
     public bool Back { get; private set; }
 
-    /// <summary>Hears the back key in place of all others: whoever stands above the whole screen.</summary>
-    public Action? BackTaker { get; set; }
+    /// <summary>Who stand above the whole screen: the last one hears the back key in place of all others. They may leave in any order.</summary>
+    public List<Action> BackTakers { get; } = [];
 
     /// <summary>The text field that has the keyboard.</summary>
     public InputField? Focus { get; internal set; }
@@ -97,7 +97,7 @@ public sealed class Input(World world)
                 ScrollAt(area, report.Notches);
                 break;
             case What.Back:
-                if (BackTaker is { } taker)
+                if (BackTakers is [.., var taker])
                     World.Guard(taker, "The back key");
                 else
                     Back = true;

@@ -1,5 +1,6 @@
 using Engine.Widgets;
 using Game.Core;
+using Game.Net.StandIns;
 using Game.Core.Alerts;
 using Game.Data.Players;
 using Tests.Rig;
@@ -273,5 +274,19 @@ public class PopupTests
 
         Assert.Empty(Directory.GetFiles(packages));
         Assert.True(File.Exists(Path.Combine(rig.DB.V_ResPath, "keep.ab")));
+    }
+
+    [Fact]
+    public void AWindowOfAGameThatHasEndedLeavesTheBackKeyToTheNextOne()
+    {
+        using (new GameRig())
+            SandboxFacebook.LogIn(() => { });
+        using var rig = new GameRig();
+        SandboxFacebook.LogIn(() => { });
+        rig.Player.Press("LOG IN");
+        rig.Show(EM_AlertStyle.MessageBox, "Hello^you");
+        rig.Player.Until("you");
+        rig.Player.Back();
+        rig.Player.UntilGone("you");
     }
 }

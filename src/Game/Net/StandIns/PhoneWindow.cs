@@ -5,9 +5,6 @@ public abstract class PhoneWindow : Component
 {
     const float InFront = -900;
 
-    /// <summary>The open windows, from the lowest up; they may close in any order.</summary>
-    static readonly List<PhoneWindow> s_open = [];
-
     protected static T? Create<T>(string template) where T : PhoneWindow
     {
         Node? window = Assets.Template(template)?.Create();
@@ -18,19 +15,9 @@ public abstract class PhoneWindow : Component
         return window?.GetInChildren<T>();
     }
 
-    protected override void OnCreate()
-    {
-        s_open.Add(this);
-        GiveBackKey();
-    }
+    protected override void OnCreate() => World.Input.BackTakers.Add(GoBack);
 
-    protected override void OnDestroy()
-    {
-        s_open.Remove(this);
-        GiveBackKey();
-    }
-
-    void GiveBackKey() => World.Input.BackTaker = s_open.Count > 0 ? s_open[^1].GoBack : null;
+    protected override void OnDestroy() => World.Input.BackTakers.Remove(GoBack);
 
     protected abstract void GoBack();
 }
