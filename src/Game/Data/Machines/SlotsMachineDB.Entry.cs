@@ -136,17 +136,19 @@ public partial class SlotsMachineDB
             return machine.LastUseBet2;
         long remembered = (long)Settings.F_GetMissionUseBet();
         List<long> own = new Fields(machine.NewBet, ',', "NewBet").Longs();
-        List<long> ladder = own.Count > 0 ? own : machine == Machine ? Player.m_Multiple : Player.m_Multiple2;
+        List<long> ladder = machine == Machine ? Player.m_Multiple : Player.m_Multiple2;
         bool usable = remembered > 0 && (own.Count > 0 ? own.Contains(remembered) : remembered <= ladder[^1]);
-        return usable ? remembered : ladder.LastOrDefault(bet => bet <= machine.LastUseBet, ladder[0]);
+        return usable ? remembered : machine.LastUseBet;
     }
 
     /// <summary>Free spins that waited may have been won with an average of bets, which can't be set: the player has his own back.</summary>
     public void LeaveFeatureBet()
     {
-        if (Player.m_Multiple.Contains(m_selMult))
+        List<long> ladder = Player.m_Multiple;
+        if (ladder.Contains(m_selMult))
             return;
-        CountUseBet();
+        long bet = FindBet(m_NowMission);
+        UseBet(ladder.LastOrDefault(step => step <= bet, ladder[0]));
         costNeedUseInfo();
     }
 
