@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Benchmarks;
 
 // One line "name ratio" for each figure, 0 or more; what it may be at most stands beside it in the list.
@@ -28,10 +29,17 @@ if (args is [WorstStepFigure.Once])
 bool good = true;
 foreach ((string name, double limit, Func<double> measure) in figures)
 {
-    if (args.Length > 0 && !args.Contains(name))
-        continue;
-    double ratio = measure();
-    good &= ratio <= limit;
-    Console.WriteLine(FormattableString.Invariant($"{name} {ratio:0.####}"));
+    if (args.Length == 0)
+    {
+        using Process alone = Process.Start(Environment.ProcessPath!, name);        // what one leaves behind in a process slows the next
+        alone.WaitForExit();
+        good &= alone.ExitCode == 0;
+    }
+    else if (args.Contains(name))
+    {
+        double ratio = measure();
+        good &= ratio <= limit;
+        Console.WriteLine(FormattableString.Invariant($"{name} {ratio:0.####}"));
+    }
 }
 return good ? 0 : 1;

@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Data.Machines;
 using Game.Wheels;
 using Tests.Rig;
 
@@ -146,5 +147,19 @@ public class MachineWheelTests
             Assert.InRange(frames * 0.02f, (speed - 81) / 100, (speed - 80) / 100 + 5);
             Assert.Equal(segment, MathF.Round(turn.m_fCurAngle / 30));
         }
+    }
+
+    [Fact]
+    public void A_wheel_left_in_its_middle_tells_its_prize_at_the_next_start()
+    {
+        using var table = new MachineTable("SurfCash", 40);
+        long before = table.Game.Account.Coins - table.Slots.V_PlayCost;
+        table.Press("surf-three");
+        table.Player.Until("SURF WHEEL");
+        Assert.Equal($"WELCOME BACK!^Your last spin on SURF CASH has brought you {table.Game.Account.Coins - before:n0} coins.", UnseenPrize.Take());
+
+        table.PlayOut();
+        table.Play("surf-three");
+        Assert.Null(UnseenPrize.Take());
     }
 }

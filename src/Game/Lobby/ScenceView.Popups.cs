@@ -50,6 +50,7 @@ public partial class ScenceView
             OfferFacebookBonus,
             () => isLearning,       // who still learns the game isn't bothered with the rest
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
+            () => UnseenPrize.Take() is { } prize && Open(EM_AlertStyle.MessageBox, prize),
             OfferGreetingGift,
             () => FirstTime(ref hadCheckPremiumActivity) && Shop.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
             OfferSpecialShop,

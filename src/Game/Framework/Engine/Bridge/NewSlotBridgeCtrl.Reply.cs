@@ -52,7 +52,7 @@ public partial class NewSlotBridgeCtrl
     {
         if (!Reply.Open(xml, tmpXmlDoc, out Reply root) || root["result"] is not { Exists: true } result)
             return;
-        Player.TakeBalance(result);
+        UnseenPrize.TakeBalance(result);
         if (result.Has("isLvlUp"))
             Player.F_GetUserCanLevelUp();
         else if (result.Read("exp", out decimal all) && Settings.V_NoviceTips == 1)
