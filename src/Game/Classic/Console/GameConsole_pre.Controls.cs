@@ -73,7 +73,6 @@ public partial class GameConsole_pre
         ChangeBtnWithoutSpin(ready);
         if (!ready)
             return;
-        UnseenPrize.Forget();
         if (!InSeries && !IsBetFixed)
             Slots.LeaveFeatureBet();
         GameViewObj.V_CanSyncSpinR = true;
