@@ -73,7 +73,7 @@ public partial class GameConsole_pre
         ChangeBtnWithoutSpin(ready);
         if (!ready)
             return;
-        if (!InSeries && !IsBetFixed)
+        if (!InSeries)
             Slots.LeaveFeatureBet();
         GameViewObj.V_CanSyncSpinR = true;
         if (World.Now - Take(ref m_earlyPress) < LongestWish)
