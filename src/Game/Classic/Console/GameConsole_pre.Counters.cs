@@ -345,8 +345,7 @@ public partial class GameConsole_pre
         long amount = long.Parse(coins);
         if (how == Purse.AsPrize)
         {
-            if (Slots.V_FreeSpinNum < 1)        // they count what they pay themselves
-                ShowPrize(amount);
+            ShowPrize(amount);
             how = "true";
         }
         if (IsCountHeld)
