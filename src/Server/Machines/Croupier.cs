@@ -197,7 +197,8 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
     void Pay(Deal deal, long won, bool hasJackpot)
     {
         m_player.Account.Coins += won;
-        m_result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
+        m_result.SetAttributeValue("win", deal.Win);      // jackpots and games have shows of their own
+        m_result.SetAttributeValue("won", won);           // with all of those
         OfferToDouble(deal.Win);
         request.TellBalance(m_result);
         request.Spin = new(machine.Id, machine.Name, stake, won)
