@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Animation;
+using Engine.Widgets;
 using Game.Core;
 using Game.Core.Effects;
 using Tests.Rig;
@@ -51,6 +52,40 @@ public class FeatureTests
     }
 
     [Theory]
+    [InlineData("PearlPalace", "mini-jackpot", "AllJackPot/JaPot1/Minor/Value")]
+    [InlineData("NileQueen", "diamonds", "OneJackPot/Jackpots/Minor/Value")]
+    [InlineData("AztecDawn", "counters", "JackPotBar/Mini/Value")]
+    [InlineData("GoldMine", "mine-jackpot", "DozidoDoziBar/Node/Minor/Value")]
+    public void The_next_jackpot_shows_when_the_last_one_has_been_paid(string machine, string feature, string sign)
+    {
+        using var table = new MachineTable(machine, 60);
+        Label value = table.World.Find("FeatureBars")!.Find<Label>(sign)!;
+        table.Player.Press("MaxBet");
+        table.Play(machine == "GoldMine" ? "" : "tokens");
+        for (int i = 0; i < 8; i++)
+            table.Player.Press("Minus");        // what comes next is worth less
+        table.Settle();
+        double before = double.Parse(value.Text);
+        table.Look = () => Assert.True(double.Parse(value.Text) > 0.97 * before || table.Heard.Count(EM_GAMEEVENT.OnlyAddCoinAdmin) > 0, value.Text);
+
+        table.Heard.Clear();
+        table.Play(feature);
+        table.Settle();
+        Assert.True(double.Parse(value.Text) < 0.97 * before, value.Text);
+    }
+
+    [Fact]
+    public void Jackpots_of_a_higher_bet_come_in_time_though_the_player_spins_at_once()
+    {
+        using var table = new MachineTable(level: 60);
+        Label value = table.World.Find("AllJackPot")!.Find<Label>("JaPot1/Minor/Value")!;
+        table.Player.Press("MaxBet");
+        for (double start = table.World.Now; table.World.Now < start + 3.1;)
+            table.Play(table.Blank);
+        Assert.InRange(double.Parse(value.Text), 0.97 * table.Slots.V_NowMission.AllJackPot[0], table.Slots.V_NowMission.AllJackPot[0]);
+    }
+
+    [Theory]
     [InlineData("PyramidTreasure", "chests", "Pick a box and win its jackpot!")]
     [InlineData("NileQueen", "diamonds", "FIND THREE DIAMONDS OF A KIND")]
     public void A_jackpot_has_its_own_game(string machine, string feature, string title)
@@ -61,7 +96,7 @@ public class FeatureTests
         Assert.Contains(title, table.Seen);
     }
 
-    /// <summary>At the end of free spins a video doubles their win; after a big win among them it pays twice as much beside it.</summary>
+    /// <summary>At the end of free spins a video doubles their win; after a big win among them it adds twice as much to theirs.</summary>
     [Theory]
     [InlineData("DOUBLE IT", 2, 0)]
     [InlineData("TRIPLE IT", 0, 2)]
@@ -74,12 +109,13 @@ public class FeatureTests
         table.PlayUntil(() => table.Slots.V_FreeSpinNum > 0);
         table.PlayUntil(() => table.Player.Sees(offer));
         int left = table.Slots.V_FreeSpinNum;
-        long before = table.Coins, named = timesAll * table.Slots.V_FreeSpinBonusAll + timesLast * table.Slots.V_LastWin;
+        long before = table.Coins, all = table.Slots.V_FreeSpinBonusAll, named = timesAll * all + timesLast * table.Slots.V_LastWin;
 
         table.Player.Press(offer);
         table.Player.Press("GET MY COINS");
         table.Player.Until($"{named:n0}");
-        Assert.Equal((before + named, left), (table.SettledCoins, table.Slots.V_FreeSpinNum));
+        Assert.Equal((before + timesAll * all, left), (table.SettledCoins, table.Slots.V_FreeSpinNum));
+        Assert.Equal($"{named + (timesAll == 0 ? all : 0):n0}", table.Text("Total"));
         table.PlayOut();
         table.AssertPaid();
     }
