@@ -8,6 +8,9 @@ public sealed class MachineStates
     /// <summary>The last bet on the usual ladder: the game takes it along to the other machines.</summary>
     public long Bet;
 
+    /// <summary>The last spin was one of automatic or free ones, which nothing may stop.</summary>
+    public bool InRun;
+
     public MachineState Of(Machine machine) =>
         Machines.TryGetValue(machine.Id, out MachineState? state) ? state : Machines[machine.Id] = new();
 }
