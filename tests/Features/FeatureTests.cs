@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Animation;
+using Engine.Widgets;
 using Game.Core;
 using Game.Core.Effects;
 using Tests.Rig;
@@ -48,6 +49,40 @@ public class FeatureTests
         Assert.Contains(table.Heard.Events, heard =>
             heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin && signs.Contains($"{long.Parse(heard.Parameter!):n0}"));
         table.AssertPaid();
+    }
+
+    [Theory]
+    [InlineData("PearlPalace", "mini-jackpot", "AllJackPot/JaPot1/Minor/Value")]
+    [InlineData("NileQueen", "diamonds", "OneJackPot/Jackpots/Minor/Value")]
+    [InlineData("AztecDawn", "counters", "JackPotBar/Mini/Value")]
+    [InlineData("GoldMine", "mine-jackpot", "DozidoDoziBar/Node/Minor/Value")]
+    public void The_next_jackpot_shows_when_the_last_one_has_been_paid(string machine, string feature, string sign)
+    {
+        using var table = new MachineTable(machine, 60);
+        Label value = table.World.Find("FeatureBars")!.Find<Label>(sign)!;
+        table.Player.Press("MaxBet");
+        table.Play(machine == "GoldMine" ? "" : "tokens");
+        for (int i = 0; i < 8; i++)
+            table.Player.Press("Minus");        // what comes next is worth less
+        table.Settle();
+        double before = double.Parse(value.Text);
+        table.Look = () => Assert.True(double.Parse(value.Text) > 0.97 * before || table.Heard.Count(EM_GAMEEVENT.OnlyAddCoinAdmin) > 0, value.Text);
+
+        table.Heard.Clear();
+        table.Play(feature);
+        table.Settle();
+        Assert.True(double.Parse(value.Text) < 0.97 * before, value.Text);
+    }
+
+    [Fact]
+    public void Jackpots_of_a_higher_bet_come_in_time_though_the_player_spins_at_once()
+    {
+        using var table = new MachineTable(level: 60);
+        Label value = table.World.Find("AllJackPot")!.Find<Label>("JaPot1/Minor/Value")!;
+        table.Player.Press("MaxBet");
+        for (double start = table.World.Now; table.World.Now < start + 3.1;)
+            table.Play(table.Blank);
+        Assert.InRange(double.Parse(value.Text), 0.97 * table.Slots.V_NowMission.AllJackPot[0], table.Slots.V_NowMission.AllJackPot[0]);
     }
 
     [Theory]

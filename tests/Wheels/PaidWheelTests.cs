@@ -145,4 +145,21 @@ public sealed class PaidWheelTests : IDisposable
         AssertSettled();
         Assert.True(Coins > before);
     }
+
+    [Fact]
+    public void A_bought_spin_that_wasnt_used_waits_for_the_next_offer()
+    {
+        Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
+        Player.Press("GET SPINS");
+        Player.Wait(0.6f);
+        Pay("Pay");
+        Player.Press("Decline");
+        Player.Wait(0.6f);
+        Player.Press("LEAVE");
+        AssertSettled();
+
+        Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
+
+        Assert.Equal("1", m_table.Game.DB.m_SettingDB.SpinTurntable_buyCount);
+    }
 }

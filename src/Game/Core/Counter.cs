@@ -49,6 +49,9 @@ public sealed class Counter
             Show(target);
     }
 
+    /// <summary>Counts to an amount that has moved on: a count under way keeps the time that it has left.</summary>
+    public void RunOn(double target, double seconds) => Run(target, Shown < Target ? Math.Min(m_left, seconds) : seconds);
+
     /// <summary>Begins at half of the amount, so that it can be seen to grow.</summary>
     public void RunFromHalf(double target, double seconds)
     {

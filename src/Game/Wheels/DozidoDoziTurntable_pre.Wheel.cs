@@ -22,7 +22,7 @@ public partial class DozidoDoziTurntable_pre
     Fields m_stop;
     decimal m_times = 1;
 
-    /// <summary>The jackpot before it is multiplied; the signs show the next mine's by now.</summary>
+    /// <summary>The jackpot before it is multiplied; the machine holds the next mine's by now.</summary>
     long Won => (long)(Number(Machine.MinersTurntableAllWin) / m_times);
 
     static bool PaysCoins => Machine.MinersTurntableAllWin != "0";

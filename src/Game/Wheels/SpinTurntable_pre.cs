@@ -67,9 +67,14 @@ public class SpinTurntable_pre : BonusPopup
     {
         for (int i = 0; i < BuyTurntable.Count; i++)
             BuyTurntable[i].SetActive(i >= Used && i < Bought);
+        BuyButton.SetActive(Bought < MostSpins);
     }
 
-    void ShowPage(Node? page) => ShowOnly(page, MainTurntable, GoldTurntable, Out, Buy);
+    void ShowPage(Node? page)
+    {
+        ShowOnly(page, MainTurntable, GoldTurntable, Out, Buy);
+        CollectButtonObj.SetActive(page != Out && Settings.SpinTurntable_m != "1");     // there LEAVE collects
+    }
 
     public void OnClickI() => ShowPage(Buy);
 
@@ -95,7 +100,6 @@ public class SpinTurntable_pre : BonusPopup
     {
         if (Bought <= Used)
             return;
-        BuyButton.SetActive(Bought < MostSpins);
         ShowSpins();
         Play(BuyEnd);
         OnCloseI();

@@ -6,7 +6,10 @@ namespace Server.Machines;
 /// <summary>All machines, read from their files, and what the lobby is told of them.</summary>
 public sealed class Catalogue
 {
-    const int TournamentTab = 1, HighRoller = 4;
+    const int TournamentTab = 1;
+
+    /// <summary>A player's coins last for so many spins at a bet that he can't change.</summary>
+    const int SpinsAtFixedBet = 100;
 
     /// <summary>The edition that presents each machine when it opens.</summary>
     const string PresentsMachines = "900";
@@ -119,26 +122,36 @@ public sealed class Catalogue
         public HashSet<int> Machines = [];
     }
 
+    /// <summary>The bets on the line that only this machine offers; empty for those of the player's level.</summary>
+    static long[] OwnBets(Player player, Machine machine)
+    {
+        long[] bets = [.. Levels.Bets(player.Account.Level)];
+        long highest = player.Account.Coins / (SpinsAtFixedBet * machine.Lines.Count);
+        return machine.HasFixedBet ? [bets.LastOrDefault(bet => bet <= highest, bets[0])] : [.. machine.Bets.Where(own => own <= bets[^1])];
+    }
+
     /// <summary>The bet on the line that a player finds on a machine: his last one there, or the usual one.</summary>
     static long BetOf(Player player, Machine machine)
     {
-        if (player.Get<MachineStates>().Of(machine).Bet is > 0 and long bet)
-            return bet;
+        MachineState state = player.Get<MachineStates>().Of(machine);
+        if (state.Bet > 0 && (state.IsNextFree || !machine.HasFixedBet))
+            return state.Bet;
         long usual = Levels.UsualBet(player.Account.Level);
-        return machine.Bets.Count > 0 ? machine.Bets.LastOrDefault(own => own <= usual, machine.Bets[0]) : usual;
+        return OwnBets(player, machine) is [var least, ..] own ? own.LastOrDefault(bet => bet <= usual, least) : usual;
     }
 
     /// <summary>What the player will play for: the bet he brings along, but a feature that waits keeps its own.</summary>
     public static long StakeOf(Player player, Machine machine)
     {
         MachineStates states = player.Get<MachineStates>();
-        bool bringsBet = states.Bet > 0 && machine.Bets.Count == 0 && states.Of(machine) is { FreeLeft: 0, HasChoice: false };
+        bool bringsBet = states.Bet > 0 && !machine.HasOwnBets && states.Of(machine) is { FreeLeft: 0, HasChoice: false };
         return (bringsBet ? states.Bet : BetOf(player, machine)) * machine.Lines.Count;
     }
 
     public XElement Describe(Player player, Machine machine, int place)
     {
         string package = machine.Name.ToLowerInvariant() + ".ab";
+        long[] bets = OwnBets(player, machine);
         XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
@@ -158,7 +171,7 @@ public sealed class Catalogue
 
             // how it is played
             ("r", machine.Lines.Count),
-            ("mb", machine.Badge == HighRoller ? BetOf(player, machine) : 0),        // the game doesn't let him change it
+            ("mb", machine.HasFixedBet ? bets[0] : 0),
             ("ic", string.Join(',', machine.Reels.Symbols)),
             ("ice", string.Join('_', machine.Reels.Strips.Select(strip => string.Join(',', machine.Reels.Symbols.Except(strip))))),
             ("ne", ""),
@@ -167,7 +180,7 @@ public sealed class Catalogue
             ("sh", machine.Text("movies") ?? "0,0,0,0"),
             ("gt", machine.Picks?.Type),
             ("btc", machine.Text("bet-tiers")),
-            ("bets", machine.Bets.Count > 0 ? string.Join(',', machine.Bets.Where(own => own <= Levels.Bets(player.Account.Level).Last())) : null),
+            ("bets", bets.Length > 0 ? string.Join(',', bets) : null),
             ("bj", machine.Text("jackpot-bets")),
             ("jt", machine.Text("jackpot-tag")),
             ("plays", m_server.Options.OffersTests && machine.Names.Any() ? string.Join('|', machine.Names.Select(name => $"0_{name}_{name}")) : null));

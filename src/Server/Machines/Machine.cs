@@ -52,6 +52,12 @@ public sealed class Machine
     /// <summary>The bets on a line that this machine offers; empty for those of the player's level.</summary>
     public IReadOnlyList<int> Bets => Numbers(Own("bets") ?? "");
 
+    /// <summary>The machine names one bet, a high one, and the game doesn't let the player change it.</summary>
+    public bool HasFixedBet => Badge == 4;
+
+    /// <summary>Elsewhere the player goes on with the bet that he had before.</summary>
+    public bool HasOwnBets => Bets.Count > 0 || HasFixedBet;
+
     /// <summary>Some ways into a machine leave the player with the general bets.</summary>
     public bool Takes(long bet, int level) =>
         bet <= Levels.Bets(level).Last() && (Bets.Any(own => own == bet) || Levels.Bets(level).Contains(bet));

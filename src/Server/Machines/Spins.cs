@@ -52,7 +52,7 @@ sealed class Spins(GameServer server)
             throw Broke(request, account.Coins);
         account.Coins -= stake;
         state.Bet = bet;
-        if (machine.Bets.Count == 0)
+        if (!machine.HasOwnBets)
             request.Player.Get<MachineStates>().Bet = bet;
         return stake;
     }

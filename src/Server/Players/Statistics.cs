@@ -5,7 +5,7 @@ namespace Server.Players;
 /// <summary>What a player has done, his badges for it, and where his coins have come from.</summary>
 sealed class Statistics(GameServer server)
 {
-    const int BigWin = 10;
+    const int BigWin = 10, VipPointsOfBadge = 5;
 
     public sealed class Counts
     {
@@ -63,7 +63,7 @@ sealed class Statistics(GameServer server)
             RaiseBadges(request, counts);
     }
 
-    static void RaiseBadges(Request request, Counts counts)
+    void RaiseBadges(Request request, Counts counts)
     {
         for (int kind = Boards.Level; kind <= Boards.BigWin; kind++)
         {
@@ -73,8 +73,8 @@ sealed class Statistics(GameServer server)
             counts.Badges[kind] = ++level;
             long bonus = 10 * level * request.Player.Unit();
             request.Player.Pay(bonus, "Badges");
-            request.Player.Account.VipPoints += 5;
-            request.Element("medalBonus").Add(Xml.Element("mb", ("lvl", level), ("type", kind), ("bonus", bonus), ("vp", 5)));
+            request.Element("medalBonus").Add(Xml.Element("mb", ("lvl", level), ("type", kind), ("bonus", bonus),
+                ("vp", server.Desk<Vip>().Add(request, VipPointsOfBadge))));
         }
     }
 

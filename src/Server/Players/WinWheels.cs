@@ -2,7 +2,7 @@ namespace Server.Players;
 
 /// <summary>
 /// After some big wins a video or one of two wheels is on offer that makes more of the win. The next spin or the
-/// lobby ends the offer: what has been paid for is turned and paid then.
+/// lobby ends the offer: what has been turned is paid then, and bought spins that are left wait for the next one.
 /// </summary>
 sealed class WinWheels(GameServer server)
 {
@@ -35,7 +35,7 @@ sealed class WinWheels(GameServer server)
     void Propose(Request request)
     {
         Offer offer = request.Player.Get<Offer>();
-        Settle(request);
+        Pay(request.Player);
         offer.Lucky = offer.Replaced = 0;
         if (request.Spin is not { } spin)
             return;
@@ -64,15 +64,7 @@ sealed class WinWheels(GameServer server)
     }
 
     [AddsTo(Shared.Lobby)]
-    void Settle(Request request)
-    {
-        Offer offer = request.Player.Get<Offer>();
-        if (offer.Base == 0)
-            return;
-        while (offer.Bought > offer.Used)
-            Turn(offer);
-        Pay(request.Player);
-    }
+    void Settle(Request request) => Pay(request.Player);
 
     static void Tell(Request request)
     {

@@ -54,6 +54,28 @@ public sealed class LevelTests
         table.PlayOut();
     }
 
+    /// <summary>In these editions the window has a frame, which stays until the player closes it.</summary>
+    [Theory]
+    [InlineData("302", "PearlPalace")]
+    [InlineData("900", "CosmicFortune")]
+    [InlineData("900", "CandyTower")]
+    public void A_framed_level_waits_for_the_player_but_not_in_automatic_spins(string edition, string machine)
+    {
+        using var table = new MachineTable(machine, 30, account => account.Experience = Levels.Reached(account.Level + 1) - 1, edition);
+        table.Press(table.Blank);
+        table.Player.Until("VIP POINTS", 20);
+        table.Player.Wait(10);
+        table.Player.Press("COLLECT");
+        table.Player.UntilGone("VIP POINTS", 1);
+        table.PlayOut();
+
+        table.Game.Account.Experience = Levels.Reached(table.Game.Account.Level + 1) - 1;
+        table.Game.Root.m_PhoneHelper.AdminTestValue = table.Blank;
+        table.Console.OnClick50();
+        table.Player.Until("VIP POINTS", 20);
+        table.Player.Until(() => table.Spins == 3, () => "they don't go on", 20);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

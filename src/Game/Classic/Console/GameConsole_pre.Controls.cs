@@ -74,7 +74,7 @@ public partial class GameConsole_pre
         if (!ready)
             return;
         UnseenPrize.Forget();
-        if (!InSeries && !IsBetFixed)
+        if (!InSeries)
             Slots.LeaveFeatureBet();
         GameViewObj.V_CanSyncSpinR = true;
         if (World.Now - Take(ref m_earlyPress) < LongestWish)

@@ -38,7 +38,10 @@ public class PlayerLevelUpNew_pre : Listening, AlertHandler
     public void F_ShowAlert(string Parameter)
     {
         if (IsFramed)
+        {
             OpenFrame();
+            this.TapInAutoSpins(nameof(OnClickclose));
+        }
         else
             Invoke(nameof(OnClickclose), 5);
         LvNum2.Text = Player.V_Level.ToString();

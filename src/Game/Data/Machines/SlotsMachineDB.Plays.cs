@@ -1,3 +1,5 @@
+using static Game.Data.Machines.SpinReaders;
+
 namespace Game.Data.Machines;
 
 /// <summary>

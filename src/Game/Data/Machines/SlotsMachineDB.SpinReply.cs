@@ -1,46 +1,12 @@
 using System.Xml;
 using Game.Net;
+using static Game.Data.Machines.SpinReaders;
 
 namespace Game.Data.Machines;
 
 /// <summary>Reads the reply to a spin and hands it on: it refreshes much more than the machine.</summary>
 public partial class SlotsMachineDB
 {
-    /// <summary>The readers that have a reply before the machine.</summary>
-    RequestCallbackStringTable[] FirstReaders =>
-    [
-        Global.ParseData,
-        (xml, document) => Player.AmazingCard_CardBox_CallBack(xml, document, false),
-        Vip.VipInfo_CallBack,
-        Player.JWJ_CallBack,
-        Settings.VuderEzar_CallBack,
-        Player.QuestInfoAll_CallBack,
-        Player.BadgeBonus_CallBack,
-        Player.DailyTasksOpenLvl_CallBack,
-        Settings.DailyTasks_CallBack,
-        Settings.Interstitials_CallBack,
-        Player.UserCollect_CallBack,
-        Settings.SpinMission,
-        Settings.SpinTurntable,
-        Settings.SpinTurntable2,
-        (xml, document) => Settings.RazizIveze_CallBack(xml, document, true),
-        Settings.VezazevOdevi_CallBack,
-        Player.Refresh_CallBack,
-        Settings.ThanksgivingData_CallBack,
-        Boosters.PropInfo_CallBack,
-        Shop.Refresh,
-        Settings.Prior_CallBack,
-    ];
-
-    /// <summary>Those who read it when the reels have been told to stop.</summary>
-    RequestCallbackStringTable[] LastReaders =>
-    [
-        Race.Spin_RaceReward_CallBack,
-        Settings.PreferentialInfo_CallBack2,
-        Race.RaceInfo_CallBack3,
-        Player.Video777_CallBack,
-    ];
-
     /// <summary>The parts of the machine's own result, in the order in which they build on each other.</summary>
     Action<Reply>[] ResultParts =>
     [
@@ -77,7 +43,10 @@ public partial class SlotsMachineDB
 
         ClearWins();
         WildCircle = null;
-        HandOn(xml, FirstReaders);
+        // Not the first lesson's result: there is nothing else in it, and tasks that a reply doesn't name are over.
+        bool hasNews = Settings.V_NoviceTips != 0;
+        if (hasNews)
+            HandOn(xml, m_xmlDoc, [.. PlayerReaders, .. OfferReaders, Settings.Prior_CallBack]);
         Try(() => ReadAchievements(root));
 
         Reply result = root["result"];
@@ -92,32 +61,16 @@ public partial class SlotsMachineDB
 
         Phone.StopSpinLate();
         Achieve(AmazonHelper.EM_AchievementsId.Spin100);
-        HandOn(xml, LastReaders);
+        if (hasNews)
+            HandOn(xml, m_xmlDoc, TournamentReaders);
     }
 
-    /// <summary>Not the first lesson's result: there is nothing else in it, and tasks that a reply doesn't name are over.</summary>
-    void HandOn(string xml, RequestCallbackStringTable[] readers)
+    /// <summary>What the player may be asked when all is shown: to look at an offer, to rate the game.</summary>
+    public void ReadActivity(Reply root)
     {
-        if (Settings.V_NoviceTips == 0)
-            return;
-        foreach (RequestCallbackStringTable reader in readers)
-            Try(() => reader(xml, m_xmlDoc));
+        M_RandomActivityType = root["ract"].Text("type", M_RandomActivityType);
+        Settings.V_RateCoins = root["rate"].Long("bonus", Settings.V_RateCoins);
     }
-
-    /// <summary>Whatever is wrong with one part of a reply, the others are read and the reels stop.</summary>
-    static void Try(Action read)
-    {
-        try
-        {
-            read();
-        }
-        catch (Exception error)
-        {
-            Log.Error("A part of the spin's reply can't be read", error);
-        }
-    }
-
-    public void ReadActivity(Reply root) => M_RandomActivityType = root["ract"].Text("type", M_RandomActivityType);
 
     void RemoveRespinLocks()
     {
@@ -147,8 +100,6 @@ public partial class SlotsMachineDB
             if (achievement.IsTrue("isFirst"))
                 ReachFirstTop(type);
         }
-        if (root["rate"].Read("bonus", out long bonus))
-            Settings.V_RateCoins = bonus;
     }
 
     /// <param name="list">1 tournament, 2 level, 3 free spins, 4 five of a kind, 5 big win.</param>

@@ -49,7 +49,7 @@ public class AllJackPot_pre : MachineBar
 
     protected override void OnStart()
     {
-        Hear(EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsInfoChange);
+        Hear(EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.slotsInfoChange);
         ShowLocks();
         if (Slots.V_AllJackPotBonusType == "0")
             SpreadOut();
@@ -66,7 +66,7 @@ public class AllJackPot_pre : MachineBar
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        if (EventId == EM_GAMEEVENT.slotsResultOk)
+        if (EventId == EM_GAMEEVENT.CanSpin)
         {
             EndResultReward();
             return;
@@ -79,7 +79,7 @@ public class AllJackPot_pre : MachineBar
             m_values[slot].Run(Machine.AllJackPot.ElementAtOrDefault(slot), BetRise);
     }
 
-    /// <summary>After a spin the jackpots run to what they hold now. One that was won begins anew at half of it.</summary>
+    /// <summary>After a spin and its prizes the jackpots run to what they hold now. One that was won begins anew at half of it.</summary>
     public void EndResultReward()
     {
         for (int slot = 0; slot < m_values.Length; slot++)
@@ -88,7 +88,7 @@ public class AllJackPot_pre : MachineBar
             if (value < m_values[slot].Shown)
                 m_values[slot].RunFromHalf(value, Rise);
             else
-                m_values[slot].Run(value, Rise);
+                m_values[slot].RunOn(value, Rise);
         }
     }
 

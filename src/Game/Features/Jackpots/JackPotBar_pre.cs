@@ -42,7 +42,7 @@ public class JackPotBar_pre : MachineBar
         label?.Text = $"{coins:n2}";
     }
 
-    protected override void OnStart() => Hear(EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.JackPotEnd);
+    protected override void OnStart() => Hear(EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.JackPotEnd);
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
@@ -52,7 +52,7 @@ public class JackPotBar_pre : MachineBar
                 ChangeBetStatus();
                 CountValues();
                 break;
-            case EM_GAMEEVENT.slotsResultOk:
+            case EM_GAMEEVENT.CanSpin:
                 CountValues();
                 break;
             case EM_GAMEEVENT.JackPotEnd:

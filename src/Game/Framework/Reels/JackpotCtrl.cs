@@ -20,7 +20,8 @@ public partial class JackpotCtrl : Listening
             (long part, double rate) = find(machine);
             Base = (long)(rate * bet);
             Target = part + Base;
-            m_count.Run(Target);
+            if (Target != m_count.Target)
+                m_count.Run(Target);
         }
 
         public void Count() => m_count.Step();
