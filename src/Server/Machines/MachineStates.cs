@@ -11,6 +11,11 @@ public sealed class MachineStates
     /// <summary>The last spin was one of automatic or free ones, which nothing may stop.</summary>
     public bool InRun;
 
+    /// <summary>The machine of the last spin.</summary>
+    public int Played;
+
+    public MachineState? OfLastSpin() => Machines.GetValueOrDefault(Played);
+
     public MachineState Of(Machine machine) =>
         Machines.TryGetValue(machine.Id, out MachineState? state) ? state : Machines[machine.Id] = new();
 }
