@@ -54,10 +54,10 @@ sealed class Statistics(GameServer server)
         {
             counts.BigWins++;
             boards.Count(request, Boards.BigWin, spin.Win, isRecord: true);
-            Ads.Offer(player, "bigwin", 2 * spin.Win);
+            Ads.Offer(player, Ads.BigWinPlace, 2 * spin.Win);
         }
         if (spin.RoundWin > 0)
-            Ads.Offer(player, "freespin", spin.RoundWin);
+            Ads.Offer(player, Ads.RoundPlace, spin.RoundWin);
         boards.Count(player, Boards.Level, player.Account.Level, isRecord: true);
         if (!spin.GoesOn)       // the coins on the screen rest until a series is over
             RaiseBadges(request, counts);
