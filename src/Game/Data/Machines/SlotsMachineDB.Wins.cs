@@ -125,7 +125,8 @@ public partial class SlotsMachineDB
         // the tutorial plays with coins that don't exist
         if (Settings.V_NoviceTips != 1)
             return;
-        UnseenPrize.TakeBalance(result);
+        Player.TakeBalance(result);
+        UnseenPrize.Note(result);
         if (result.Has("isLvlUp"))
             Player.F_GetUserCanLevelUp();
         else if (result.Read("exp", out decimal all) && result.Read("cutexp", out decimal inLevel))
