@@ -102,7 +102,8 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         m_result.SetAttributeValue("special", string.Join('|', specials));
         if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
             m_result.SetAttributeValue("five", "true");
-        Anticipation.Tell(m_result, machine, deal.Cells, machine.Reels.Starts, machine.Text("lights") == "yes");
+        Reels strips = m_isFreeSpin ? machine.FreeReels : machine.Reels;
+        Anticipation.Tell(m_result, machine, strips, deal.Cells, strips.Starts, machine.Text("lights") == "yes");
     }
 
     string Describe(ScatterWin scatter)
