@@ -96,7 +96,7 @@ public class FeatureTests
         Assert.Contains(title, table.Seen);
     }
 
-    /// <summary>At the end of free spins a video doubles their win; after a big win among them it pays twice as much beside it.</summary>
+    /// <summary>At the end of free spins a video doubles their win; after a big win among them it adds twice as much to theirs.</summary>
     [Theory]
     [InlineData("DOUBLE IT", 2, 0)]
     [InlineData("TRIPLE IT", 0, 2)]
@@ -109,12 +109,13 @@ public class FeatureTests
         table.PlayUntil(() => table.Slots.V_FreeSpinNum > 0);
         table.PlayUntil(() => table.Player.Sees(offer));
         int left = table.Slots.V_FreeSpinNum;
-        long before = table.Coins, named = timesAll * table.Slots.V_FreeSpinBonusAll + timesLast * table.Slots.V_LastWin;
+        long before = table.Coins, all = table.Slots.V_FreeSpinBonusAll, named = timesAll * all + timesLast * table.Slots.V_LastWin;
 
         table.Player.Press(offer);
         table.Player.Press("GET MY COINS");
         table.Player.Until($"{named:n0}");
-        Assert.Equal((before + named, left), (table.SettledCoins, table.Slots.V_FreeSpinNum));
+        Assert.Equal((before + timesAll * all, left), (table.SettledCoins, table.Slots.V_FreeSpinNum));
+        Assert.Equal($"{named + (timesAll == 0 ? all : 0):n0}", table.Text("Total"));
         table.PlayOut();
         table.AssertPaid();
     }

@@ -1,3 +1,5 @@
+using Engine.Animation;
+using Game.Core;
 using Tests.Rig;
 
 namespace Tests.MiniGames;
@@ -32,6 +34,43 @@ public class DoubleGameTests
         table.Player.Until("DOUBLE OR NOTHING");
 
         Assert.Equal(spins, table.Spins);       // the server would take its win for the stake
+    }
+
+    [Theory]
+    [InlineData("FrontierGold", 2)]
+    [InlineData("CosmicFortune", 9)]
+    public void WIN_stays_as_long_as_it_may_be_doubled(string machine, int symbol)
+    {
+        using var table = new MachineTable(machine, 30);
+        table.Play(table.Icons(symbol, [1, 4, 7]));
+        table.Settle();
+        string win = $"{table.Slots.V_LastWin:n0}";
+        foreach ((string key, string? shown) in new[] { ("Minus", "DOUBLE"), ("DOUBLE", "TAKE WIN"), ("TAKE WIN", null) })
+        {
+            table.Player.Press(key);
+            table.Player.Wait(1.5f);
+            Assert.True(shown is null || table.Player.Sees(shown));
+            Assert.Equal((win, 0), (table.Text("WinNum"), table.World.Find("WinNum")!.Get<TweenAlpha>()!.Progress));
+        }
+    }
+
+    /// <summary>He has stopped the automatic spins, doesn't wait for the count of the last one's win, and goes on by hand.</summary>
+    [Fact]
+    public void DOUBLE_goes_with_the_next_spin()
+    {
+        using var table = new MachineTable("CosmicFortune", 30);
+        string win = table.Icons(9, [1, 4, 7]);
+        table.Play(win);
+        table.Game.Root.m_PhoneHelper.AdminTestValue = win;
+        table.Console.StartAutoSpin(1);
+        table.Player.Until(() => table.Console is { SpinBoxCanSpin: true, m_isSpinRoll: true }, () => "The count can't be cut");
+        int spins = table.Spins;
+        while (table.Heard.Count(EM_GAMEEVENT.DoSkip) == 0)
+            table.Hold(0.06f);      // the first press may only close a tip
+        table.Player.Until(() => table.Spins > spins, () => "There was no next spin");
+        table.Player.Wait(0.5f);
+
+        Assert.Equal((false, false), (table.Player.Sees("DOUBLE"), table.Console.BuyBox!.Enabled));
     }
 
     [Theory]

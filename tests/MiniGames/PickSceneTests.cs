@@ -1,6 +1,6 @@
 using Engine.Scripting;
 using Engine.Widgets;
-using Server.Commerce;
+using Game.Data.Machines;
 using Tests.Rig;
 
 namespace Tests.MiniGames;
@@ -45,18 +45,28 @@ public class PickSceneTests
     }
 
     [Fact]
-    public void Who_leaves_in_its_middle_finds_its_prize_at_the_next_start()
+    public void Who_leaves_in_its_middle_is_told_its_prize_at_the_next_start()
     {
         using MachineTable table = Enter("PearlPalace", "Redouble");
         long before = table.Game.Account.Coins;
         table.Player.Press("START");
         table.Player.Wait(1);
-        long won = table.Game.Account.Coins - before;
-        table.Game.Server.Desk<Promotions>().Start(table.Game.Server.Players.Single(), Promotions.Gifts);      // it is no gift
+        Assert.Equal($"WELCOME BACK!^Your last spin on PEARL PALACE has brought you {table.Game.Account.Coins - before:n0} coins.", UnseenPrize.Take());
+    }
+
+    [Theory]
+    [InlineData("PearlPalace", "12,1,2,4,5,6,12,8,9,4,5,6,12,1,2")]
+    [InlineData("CosmicFortune", "picks")]
+    [InlineData("PhoenixFlame", "12,1,2,4,5,6,12,8,9,4,5,6,12,1,2")]
+    public void Who_has_ended_one_finds_his_coins_at_the_next_start_and_no_word_of_it(string machine, string picks)
+    {
+        using var table = new MachineTable(machine, 40);
+        table.Play(picks);
+        Assert.Contains(table.Game.Requests, request => request.Action == "speacial");
+        long coins = table.Game.Account.Coins;
         table.Game.LogIn();
-        table.Player.Wait(2);
-        Assert.Equal(before, table.Game.Account.Coins);
-        Assert.Equal($"What your game on Pearl Palace has won!\n{won:n0} coins", table.Game.DB.m_BagDB.V_StartGameBagMsg);
+        table.Player.Wait(1);
+        Assert.Equal((coins, null), (table.Game.Account.Coins, UnseenPrize.Take()));
     }
 
     [Theory]

@@ -30,6 +30,11 @@ public sealed class MachineTests : IDisposable
         Write("machines/Club/machine.xml", """<machine id="7" based-on="Book" asks="vip 2" />""");
         Write("machines/Friends/machine.xml", """<machine id="8" based-on="Book" asks="facebook" />""");
         Write("machines/Pair/machine.xml", """<machine id="10" based-on="Book"><free-spins spins="0 2" /></machine>""");
+        Write("machines/Odd/machine.xml", """
+            <machine id="11" based-on="Book">
+              <reels><reel>1 2 12</reel><reel>1 2 3</reel><reel>1 2 12</reel><reel>1 2 3</reel><reel>1 2 12</reel></reels>
+            </machine>
+            """);
         m_server = new(new() { Content = m_content, Random = new(1), TakesOrders = true });
     }
 
@@ -97,8 +102,11 @@ public sealed class MachineTests : IDisposable
     [InlineData("5", "13,1,2,13,1,2,1,2,3,1,2,3,1,2,3", "0,3_2,3,4_2,3,4")]
     [InlineData("5", "13,1,2,13,1,2,1,2,3,11,11,11,11,11,11", "0,3_2_2")]
     [InlineData("10", "13,1,2,74,75,76,77,78,79,80,81,82,13,4,5", "0,12_4_4")]
-    public void Reels_are_slow_that_can_bring_the_last_scatter(string sid, string icons, string told) =>
-        Assert.Equal(told, Spin(icons, sid).Attribute("speedUpReel")!.Value);
+    [InlineData("11", "12,1,2,1,2,3,12,2,3,1,2,3,1,2,3", "0,6_4_4")]
+    [InlineData("11", "1,2,3,1,2,3,12,2,3,1,2,3,12,2,3", null)]
+    [InlineData("11", "12,1,2,1,2,3,12,2,3,1,2,12,1,2,3", "0,6,11_3,4_3,4")]       // a feature has laid it there
+    public void Reels_are_slow_that_can_bring_the_last_symbol(string sid, string icons, string? told) =>
+        Assert.Equal(told, Spin(icons, sid).Attribute("speedUpReel")?.Value);
 
     [Fact]
     public void A_pick_game_is_played_once()

@@ -1,6 +1,8 @@
 using Game.Core;
 using Game.Data.Machines;
 using Game.Wheels;
+using Server;
+using Server.Players;
 using Tests.Rig;
 
 namespace Tests.Wheels;
@@ -153,13 +155,30 @@ public class MachineWheelTests
     public void A_wheel_left_in_its_middle_tells_its_prize_at_the_next_start()
     {
         using var table = new MachineTable("SurfCash", 40);
+        Player player = table.Game.Server.Players.Single();
+        player.Get<Statistics.Counts>().Badges.Clear();     // a new one pays with the same spin, and has a window of its own
         long before = table.Game.Account.Coins - table.Slots.V_PlayCost;
         table.Press("surf-three");
         table.Player.Until("SURF WHEEL");
-        Assert.Equal($"WELCOME BACK!^Your last spin on SURF CASH has brought you {table.Game.Account.Coins - before:n0} coins.", UnseenPrize.Take());
+        long won = table.Game.Account.Coins - before - player.Get<Earnings>().Coins["Badges"];
+        Assert.Equal($"WELCOME BACK!^Your last spin on SURF CASH has brought you {won:n0} coins.", UnseenPrize.Take());
+    }
 
-        table.PlayOut();
-        table.Play("surf-three");
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_wheel_that_was_seen_isnt_told_again(bool inAutoSpins)
+    {
+        using var table = new MachineTable("SurfCash", 40);
+        if (inAutoSpins)
+        {
+            table.Game.Root.m_PhoneHelper.AdminTestValue = "surf-three";
+            table.Console.StartAutoSpin(1);
+            table.PlayOut();
+        }
+        else
+            table.Play("surf-three");
+        Assert.Contains("SURF WHEEL", table.Seen);
         Assert.Null(UnseenPrize.Take());
     }
 }

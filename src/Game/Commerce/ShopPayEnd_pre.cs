@@ -58,7 +58,7 @@ public class ShopPayEnd_pre : AlertBase
         if (m_isClosed)
             return;
         m_isClosed = true;
-        bool isNewVipLevel = SucessObj.ActiveSelf && Vip.V_VipInfo.VipLvUp;
+        bool isNewVipLevel = SucessObj.ActiveSelf && Vip.HasNewLevel;
         Send(EM_GAMEEVENT.slotsResultOk3);
         Close(EM_AlertRetVal.OK);
         if (isNewVipLevel)

@@ -20,7 +20,7 @@ public abstract class LobbyWheelPopup : BonusPopup
 
     public override void OnClickClose()
     {
-        if (Vip.V_VipInfo.VipLvUp && Once())
+        if (Vip.HasNewLevel && Once())
             Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1");
         Leave();
     }

@@ -1,4 +1,3 @@
-using Server.Machines;
 using Server.Players;
 
 namespace Server.Commerce;
@@ -10,7 +9,6 @@ sealed class Inbox(GameServer server)
 
     /// <summary>Kinds of entries, as the game numbers them.</summary>
     const int FromFriend = 1, FromHouse = 4, FriendRequest = 7;
-    const string Welcome = "Welcome back! This is for you.";
     static readonly TimeSpan s_absence = TimeSpan.FromHours(20);
 
     public sealed class Box
@@ -37,16 +35,13 @@ sealed class Inbox(GameServer server)
         /// <summary>Shown when the game starts.</summary>
         public bool IsGreeting;
 
-        /// <summary>Won at a machine: no promotion of gifts makes more of it.</summary>
-        public bool IsWon;
-
         /// <summary>The player who would like to be a friend.</summary>
         public string Asks = "";
     }
 
     static long Worth(Player player) => 3 * player.UsualStake();
 
-    int FactorOf(Player player, Gift gift) => gift.IsWon ? 1 : server.Desk<Promotions>().Factor(player, Promotions.Gifts);
+    int FactorOf(Player player) => server.Desk<Promotions>().Factor(player, Promotions.Gifts);
 
     public int Count(Player player) => Arrived(player).Count();
 
@@ -96,35 +91,24 @@ sealed class Inbox(GameServer server)
         return box.Gifts[^1];
     }
 
-    /// <summary>
-    /// Who comes back after a night finds something. What he hasn't taken yet grows: nobody is welcomed twice. Who has left in the middle
-    /// of a pick game finds its prize.
-    /// </summary>
+    /// <summary>Who comes back after a night finds something. What he hasn't taken yet grows: nobody is welcomed twice.</summary>
     [AddsTo(Shared.Handshake)]
     void Greet(Request request)
     {
-        Player player = request.Player;
-        Box box = player.Get<Box>();
+        Box box = request.Player.Get<Box>();
+        Gift? gift = box.Gifts.Find(gift => gift.IsGreeting);
         if (box.Seen != default && server.Now - box.Seen > s_absence)
         {
-            Gift gift = box.Gifts.Find(gift => gift.Text == Welcome) ?? Present(player, Welcome, 0);
+            gift ??= Present(request.Player, "Welcome back! This is for you.", 0);
             gift.IsGreeting = true;
-            gift.Coins += 25 * player.Unit();
+            gift.Coins += 25 * request.Player.Unit();
         }
         box.Seen = server.Now;
-        if (player.Get<BonusGames.UnseenGame>() is { Win: > 0 } game && player.Account.Coins > game.Win)
-        {
-            player.Account.Coins -= game.Win;       // they come in when he takes them
-            Gift prize = Present(player, $"What your game on {game.Machine} has won!", game.Win);
-            prize.IsGreeting = prize.IsWon = true;
-            game.Win = 0;
-        }
-        foreach (Gift gift in box.Gifts.Where(gift => gift.IsGreeting))
-        {
-            gift.Factor = FactorOf(player, gift);
-            request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins * gift.Factor:n0} coins"),
-                ("b_btn", "COLLECT"), ("b_aid", "0"), ("b_type", 1), ("b_dt", DateOf(gift)));
-        }
+        if (gift is null)
+            return;
+        gift.Factor = FactorOf(request.Player);
+        request.Add("win", ("bid", gift.Id), ("b_msg", $"{gift.Text}\n{gift.Coins * gift.Factor:n0} coins"),
+            ("b_btn", "COLLECT"), ("b_aid", "0"), ("b_type", 1), ("b_dt", DateOf(gift)));
     }
 
     static string DateOf(Gift gift) => $"{gift.Arrives:yyyy-MM-dd}";
@@ -132,10 +116,10 @@ sealed class Inbox(GameServer server)
     [Answers("getGiftList")]
     void List(Request request)
     {
-        int number = 0;
+        int number = 0, factor = FactorOf(request.Player);
         foreach (Gift gift in Arrived(request.Player))
         {
-            int factor = gift.Factor = FactorOf(request.Player, gift);
+            gift.Factor = factor;
             bool isRequest = gift.Asks != "", isFromHouse = gift.FacebookId == "0", isDoubled = factor > 1 && !isRequest;
             request.Add("bag", ("i", ++number), ("bid", gift.Id), ("type", isRequest ? FriendRequest : isFromHouse ? FromHouse : FromFriend),
                 ("from", gift.From), ("aid", gift.FacebookId), ("btype", isFromHouse ? 2 : 1), ("msg", gift.Text),

@@ -8,18 +8,17 @@ namespace Server.Machines;
 /// </summary>
 static class Anticipation
 {
+    /// <param name="strips">What has turned.</param>
     /// <param name="lights">The machine lights up the reels that hold them, too, while the last one turns.</param>
-    public static void Tell(XElement result, Machine machine, int[] cells, int[] starts, bool lights)
+    public static void Tell(XElement result, Machine machine, Reels strips, int[] cells, int[] starts, bool lights)
     {
         List<string> landed = [], sounds = [];
         SortedSet<int> slow = [], lit = [];
         int reels = starts.Length - 1;
-        // a wild reel and one behind a large symbol bring nothing
-        int[] open = [.. Enumerable.Range(0, reels)
-            .Where(reel => cells[starts[reel]..starts[reel + 1]].Any(icon => icon is not (Symbols.Wild or >= Symbols.FirstPiece)))];
         foreach ((int symbol, int needed) in ((int, int)[])[(Symbols.Scatter, machine.FreeSpins.Needed), (Symbols.Bonus, PickRules.Needed)])
         {
             int count = 0;
+            int[] open = FindOpen(symbol, needed);
             for (int reel = 0; reel < reels; reel++)
             {
                 if (count >= needed - 1 && open.Contains(reel))
@@ -42,5 +41,16 @@ static class Anticipation
             result.SetAttributeValue("play", $"125:{string.Join(',', lit)}_{reels - 1}");
         if (sounds.Count > 0)
             result.SetAttributeValue("speedUpVoice", string.Join(',', sounds));
+
+        // a wild reel and one behind a large symbol bring nothing
+        int[] FindOpen(int symbol, int needed)
+        {
+            int[] able = [.. Enumerable.Range(0, reels).Where(reel => strips.Strips[reel].Contains(symbol) || On(reel).Contains(symbol))];
+            if (able.Length < needed)       // a feature lays it on any reel
+                able = [.. Enumerable.Range(0, reels)];
+            return [.. able.Where(reel => On(reel).Any(icon => icon is not (Symbols.Wild or >= Symbols.FirstPiece)))];
+        }
+
+        int[] On(int reel) => cells[starts[reel]..starts[reel + 1]];
     }
 }

@@ -5,16 +5,6 @@ namespace Server.Machines;
 /// <summary>Games that a spin has won: picking boxes, and doubling the win or losing it.</summary>
 sealed class BonusGames(GameServer server)
 {
-    /// <summary>What the last pick game has paid, until the player is back at the reels and has seen it.</summary>
-    public sealed class UnseenGame
-    {
-        public string Machine = "";
-        public long Win;
-    }
-
-    [AddsTo(Shared.MachineSync, Shared.Spin)]
-    void Forget(Request request) => request.Player.Get<UnseenGame>().Win = 0;
-
     [Answers(Shared.PickGame)]
     void Pick(Request request)
     {
@@ -39,8 +29,6 @@ sealed class BonusGames(GameServer server)
             ("numFlag", game.Picks),
             ("win", game.Win));
         state.Answer = request.Root.ToString();
-        UnseenGame unseen = request.Player.Get<UnseenGame>();
-        (unseen.Machine, unseen.Win) = (machine.Title, game.Win);
         request.TellBalance(request.Root, "gold");
     }
 

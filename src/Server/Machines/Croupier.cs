@@ -102,7 +102,8 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         m_result.SetAttributeValue("special", string.Join('|', specials));
         if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
             m_result.SetAttributeValue("five", "true");
-        Anticipation.Tell(m_result, machine, deal.Cells, machine.Reels.Starts, machine.Text("lights") == "yes");
+        Reels strips = m_isFreeSpin ? machine.FreeReels : machine.Reels;
+        Anticipation.Tell(m_result, machine, strips, deal.Cells, strips.Starts, machine.Text("lights") == "yes");
     }
 
     string Describe(ScatterWin scatter)
@@ -196,7 +197,8 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
     void Pay(Deal deal, long won, bool hasJackpot)
     {
         m_player.Account.Coins += won;
-        m_result.SetAttributeValue("win", deal.Win);      // a jackpot has its own show
+        m_result.SetAttributeValue("win", deal.Win);      // jackpots and games have shows of their own
+        m_result.SetAttributeValue("won", won);           // with all of those
         OfferToDouble(deal.Win);
         request.TellBalance(m_result);
         request.Spin = new(machine.Id, machine.Name, stake, won)

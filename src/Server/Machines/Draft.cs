@@ -218,7 +218,8 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
         int[] scatters = [.. Enumerable.Range(0, slots.Length).Where(slot => slots[slot] == Symbols.Scatter)];
         result.SetAttributeValue("special", WinsFreeSpins ? $"0,{Symbols.Scatter},{string.Join('_', scatters)}" : "");
         result.SetAttributeValue("before", WinsFreeSpins ? $"{Symbols.Scatter}_{string.Join(',', scatters)}" : null);
-        Anticipation.Tell(result, machine, slots, [.. Enumerable.Range(0, reels + 1).Select(reel => reel * slots.Length / reels)], lights: false);
+        Anticipation.Tell(result, machine, IsFreeSpin ? machine.FreeReels : machine.Reels, slots,
+            [.. Enumerable.Range(0, reels + 1).Select(reel => reel * slots.Length / reels)], lights: false);
     });
 
     public RoundSpin ToSpin() => new(new("spin")) { Icons = Cells, HasLines = HasLines, Counted = m_counted, Times = Times, Added = (Coins, FreeSpins) };

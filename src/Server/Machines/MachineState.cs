@@ -63,5 +63,8 @@ public sealed class MachineState
     /// <summary>Texts that a feature keeps, each under a name.</summary>
     public Dictionary<string, string> Notes = [];
 
+    /// <summary>The last spin's win is a part of <see cref="FreeWin"/>.</summary>
+    public bool IsInRound => FreeAll > 0 || HasChoice;
+
     public bool IsNextFree => FreeLeft > 0 || HasChoice || Drawn.Count > 0 || Round != "" || Bars.IsRespin;
 }

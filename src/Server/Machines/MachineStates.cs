@@ -8,6 +8,11 @@ public sealed class MachineStates
     /// <summary>The last bet on the usual ladder: the game takes it along to the other machines.</summary>
     public long Bet;
 
+    /// <summary>The machine of the last spin.</summary>
+    public int Played;
+
+    public MachineState? OfLastSpin() => Machines.GetValueOrDefault(Played);
+
     public MachineState Of(Machine machine) =>
         Machines.TryGetValue(machine.Id, out MachineState? state) ? state : Machines[machine.Id] = new();
 }

@@ -16,6 +16,7 @@ sealed class Spins(GameServer server)
             request.Element("result").SetAttributeValue("play", machine.Bars?.Query(state, server.Now) ?? "48:");
             return;
         }
+        request.Player.Get<MachineStates>().Played = machine.Id;
         LeaveLostRound(machine, state);
         state.Answer = "";
         if (state.HasChoice)

@@ -1,3 +1,5 @@
+using Server.Machines;
+
 namespace Server.Players;
 
 /// <summary>
@@ -8,6 +10,9 @@ sealed class Ads(GameServer server)
 {
     const int MostInADay = 20, BreaksFromLevel = 8, Remembered = 100;
     const string BreakPlace = "lobbyinterstitial", TaskPlace = "task";
+
+    /// <summary>Where a win, and where all that free spins have won, is made more of.</summary>
+    public const string BigWinPlace = "bigwin", RoundPlace = "freespin";
 
     static readonly TimeSpan s_betweenBreaks = TimeSpan.FromHours(1);
 
@@ -104,9 +109,20 @@ sealed class Ads(GameServer server)
                 : watched.More.Remove(place, out long offered) ? offered : 0;
             long coins = more > 0 ? more : Reward(request.Player);
             request.Player.Pay(coins, "Videos");
-            request.Add("ad", ("bonus", coins));
+            request.Add("ad", ("bonus", coins), ("round", place == BigWinPlace ? AddToRound(request.Player, coins) : null));
         }
         Tell(request);
+    }
+
+    /// <summary>What is added to a win among free spins joins their total, which is returned; null for any other win.</summary>
+    static long? AddToRound(Player player, long coins)
+    {
+        if (player.Get<MachineStates>().OfLastSpin() is not { IsInRound: true } state)
+            return null;
+        Dictionary<string, long> more = player.Get<Watched>().More;
+        if (state.FreeLeft == 0 && more.TryGetValue(RoundPlace, out long all))
+            more[RoundPlace] = all + coins;
+        return state.FreeWin += coins;
     }
 
     // Other games that are promoted: there are none, but who asks for their gifts gets an answer.

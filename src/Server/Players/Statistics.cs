@@ -5,7 +5,7 @@ namespace Server.Players;
 /// <summary>What a player has done, his badges for it, and where his coins have come from.</summary>
 sealed class Statistics(GameServer server)
 {
-    const int BigWin = 10;
+    const int BigWin = 10, VipPointsOfBadge = 5;
 
     public sealed class Counts
     {
@@ -54,16 +54,16 @@ sealed class Statistics(GameServer server)
         {
             counts.BigWins++;
             boards.Count(request, Boards.BigWin, spin.Win, isRecord: true);
-            Ads.Offer(player, "bigwin", 2 * spin.Win);
+            Ads.Offer(player, Ads.BigWinPlace, 2 * spin.Win);
         }
         if (spin.RoundWin > 0)
-            Ads.Offer(player, "freespin", spin.RoundWin);
+            Ads.Offer(player, Ads.RoundPlace, spin.RoundWin);
         boards.Count(player, Boards.Level, player.Account.Level, isRecord: true);
         if (!spin.GoesOn)       // the coins on the screen rest until a series is over
             RaiseBadges(request, counts);
     }
 
-    static void RaiseBadges(Request request, Counts counts)
+    void RaiseBadges(Request request, Counts counts)
     {
         for (int kind = Boards.Level; kind <= Boards.BigWin; kind++)
         {
@@ -73,8 +73,8 @@ sealed class Statistics(GameServer server)
             counts.Badges[kind] = ++level;
             long bonus = 10 * level * request.Player.Unit();
             request.Player.Pay(bonus, "Badges");
-            request.Player.Account.VipPoints += 5;
-            request.Element("medalBonus").Add(Xml.Element("mb", ("lvl", level), ("type", kind), ("bonus", bonus), ("vp", 5)));
+            request.Element("medalBonus").Add(Xml.Element("mb", ("lvl", level), ("type", kind), ("bonus", bonus),
+                ("vp", server.Desk<Vip>().Add(request, VipPointsOfBadge))));
         }
     }
 

@@ -31,8 +31,8 @@ sealed class Vip(GameServer server)
 
     public static Level Of(Player player) => Levels[LevelOf(player.Account)];
 
-    /// <summary>Adds points, and to the reply what they have led to.</summary>
-    public void Add(Request request, long points)
+    /// <summary>Adds points, and to the reply what they have led to. A promotion may make more of them.</summary>
+    public long Add(Request request, long points)
     {
         Account account = request.Player.Account;
         int before = LevelOf(account);
@@ -44,6 +44,7 @@ sealed class Vip(GameServer server)
         news.SetAttributeValue("vipid", LevelOf(account));
         news.SetAttributeValue("vpAdd", already + points);
         news.SetAttributeValue("vp", account.VipPoints);
+        return points;
     }
 
     [AddsTo(Shared.Spin)]

@@ -106,6 +106,7 @@ public sealed class AutoSpinTests : IDisposable
     {
         m_table.Game.DB.m_PropDB.surprisedProp = new() { propType = 1, data = "1", leftTime = 600 };
         m_table.Game.Root.m_WebHelper.V_SendCoinStr = "5000,2,7";
+        m_table.Game.DB.m_VipDB.VipInfo_CallBack("""<root><vipUp from="0" vipid="1" vpAdd="5" vp="200" /></root>""", null);
         m_table.Console.StartAutoSpin();
         m_table.Game.Show(present, parameter);
 

@@ -21,6 +21,19 @@ public sealed class PlayTableTests : IDisposable
         m_table.Player.Wait(2);
     }
 
+    [Theory]
+    [InlineData(0.1f)]      // before the ground is there
+    [InlineData(0.4f)]
+    public void A_double_click_opens_the_rules(float pause)
+    {
+        m_table.Player.Press("PlayTable");
+        m_table.Player.Wait(pause);
+        m_table.Player.Press("PlayTable");
+        m_table.Player.Wait(1);
+
+        Assert.Equal("pay-1", Page);
+    }
+
     [Fact]
     public void ThePagesOfTheRulesGoRoundBothWays()
     {

@@ -2,6 +2,7 @@ using Engine.Widgets;
 using Game.Framework.Engine;
 using Game.Framework.Engine.Views;
 using Game.Framework.Reels;
+using Game.PlayTypes.First.Coins;
 using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
@@ -23,6 +24,19 @@ public class CoinTests
             table.PlayOut();
             table.AssertPaid();
         }
+    }
+
+    [Fact]
+    public void STOP_stops_all_reels_that_the_power_holds()
+    {
+        using var table = new MachineTable("StarVoltage", 9);
+        table.Press("power-coins");
+        table.PlayUntil(() => table.One<PlayType_zezuriduvazevuri2_jackpot_pre>().dianKuang.Active);
+        table.Player.Press("Spin");
+
+        Assert.InRange(table.PlayUntil(() => !table.Reels.slotColumns.Exists(reel => reel.IsRolling)), 0, 1.5);
+        table.PlayOut();
+        table.AssertPaid();
     }
 
     [Theory]

@@ -153,15 +153,14 @@ public partial class GameConsole_pre
 
     public void OnClickDouble()
     {
-        m_winNum = m_NewWinNum;
         if (m_IsWinChange)
         {
             Log.Info("m_IsWinChange = false 3");
             OnChangeEnd();
         }
-        ShowWinNum();
+        ShowWin(m_NewWinNum);
         ShowCoins(Player.V_GetNowPoint);
-        Slots.V_DoubleGameValue = Slots.V_LastWin;
+        Slots.TakeDoubleGame();
         BtnDouble?.SetActive(false);
         Popups.F_ShowAlert(EM_AlertStyle.DoubleGame, "", Node, nameof(EndDoubleGame));
     }

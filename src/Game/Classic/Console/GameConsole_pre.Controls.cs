@@ -73,7 +73,6 @@ public partial class GameConsole_pre
         ChangeBtnWithoutSpin(ready);
         if (!ready)
             return;
-        UnseenPrize.Forget();
         if (!InSeries)
             Slots.LeaveFeatureBet();
         GameViewObj.V_CanSyncSpinR = true;

@@ -40,8 +40,10 @@ public partial class GameConsole_pre
     long m_WinChangeSpeed = 400;
     bool m_IsWinChange;
 
-    /// <summary>What games and jackpots have paid since the spin began. On the classic machines no result counts it, so WIN adds it.</summary>
+    /// <summary>What games and jackpots have paid since the spin began. No result counts it, so WIN adds it.</summary>
     long m_prizes;
+
+    public long Prizes => m_prizes;
 
     // after a spin has started the old win stays for a moment
     bool m_ShowAllWinNum;
@@ -156,9 +158,13 @@ public partial class GameConsole_pre
 
     void ShowWin(long win)
     {
-        m_winNum = m_NewWinNum = win;
+        WinNumFather?.EndCount();
+        KeepWin(win);
         ShowWinNum();
     }
+
+    /// <summary>On configurable machines WIN counts up to this by itself.</summary>
+    public void KeepWin(long win) => m_winNum = m_NewWinNum = win;
 
     void ShowWholeWin()
     {
@@ -170,9 +176,12 @@ public partial class GameConsole_pre
     public void ShowMultiplied(long win)
     {
         if (PanelShows)
+        {
             ShowFreeSpin!.UpdateFreeBonusAllLabel(Text(win));
-        else
-            ShowWin(win);
+            return;
+        }
+        m_prizes = win - Slots.V_LastWin;
+        ShowWin(win);
     }
 
     /// <summary>Shows what a mini-game has won.</summary>
@@ -326,9 +335,8 @@ public partial class GameConsole_pre
 
     void ShowPrize(long coins)
     {
-        if (IsClassic)
-            m_prizes += coins;
-        ShowWin(IsClassic ? m_NewWinNum + coins : WinNumFather?.AddPrize(coins) ?? coins);
+        m_prizes += coins;
+        ShowWin(m_NewWinNum + coins);
     }
 
     /// <param name="how">"true": in two seconds, and coins fly; "false": without them; else the seconds.</param>
@@ -337,8 +345,7 @@ public partial class GameConsole_pre
         long amount = long.Parse(coins);
         if (how == Purse.AsPrize)
         {
-            if (Slots.V_FreeSpinNum < 1)        // they count what they pay themselves
-                ShowPrize(amount);
+            ShowPrize(amount);
             how = "true";
         }
         if (IsCountHeld)

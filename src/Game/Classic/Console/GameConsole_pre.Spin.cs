@@ -157,7 +157,7 @@ public partial class GameConsole_pre
             ChangeBtnWithoutSpin(false);
         }
         else
-            ShortPressSpin();
+            SpinByHand();
         LetGo();
     }
 
@@ -172,7 +172,15 @@ public partial class GameConsole_pre
     public void OnClickSpinRelease2()
     {
         if (!InSeries && !Global.IsInAutoSpinState && !m_IfAutoSpin && !m_CanStop)
-            ShortPressSpin();
+            SpinByHand();
+    }
+
+    /// <summary>The pause after the last automatic spin ends with it: later it would open the controls in the middle of this one.</summary>
+    void SpinByHand()
+    {
+        if (!m_isSpinRoll && Take(ref m_IfAutoSpinLastTime))
+            ChangeStopAutoSpinState();
+        ShortPressSpin();
     }
 
     void PressByItself()

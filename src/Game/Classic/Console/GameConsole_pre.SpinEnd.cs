@@ -137,6 +137,7 @@ public partial class GameConsole_pre
         if (!HasRespinBar && Slots.V_Respin == "")
             Machine.WildChangeAnim = Machine.WildChangeIcon = "1";
         m_isSpinRoll = false;
+        UnseenPrize.Forget();
         if (!TutorialDone || Settings.V_InfoNotice != 0)
             return;
         if (InfoNotice.Exists())
@@ -229,6 +230,7 @@ public partial class GameConsole_pre
         else if (!HasRespinBar || Machine.RespinSpinNumNow < 1)
         {
             m_isSpinRoll = false;
+            UnseenPrize.Forget();
             if (Global.IsInAutoSpinState || m_IfAutoSpinLastTime)
                 WaitForNextAutoSpin(0.1f);
             else

@@ -5,6 +5,9 @@ public class PlayTableMgr : ViewBase
 {
     const string Ground = "MissionGroup_BG";
 
+    /// <summary>Seconds in which a second click belongs to the first.</summary>
+    const double DoubleClick = 0.5;
+
     public Node? PlayTableButton1;
     public Template PlayTableBGPre = null!;
     public Node PlayTableBGPlane = null!;
@@ -13,6 +16,8 @@ public class PlayTableMgr : ViewBase
     public Node PlayTable = null!;
 
     public string m_BackGround = "PlayTable";
+
+    double m_clicked = -DoubleClick;
 
     protected override void OnStart()
     {
@@ -23,6 +28,9 @@ public class PlayTableMgr : ViewBase
     public void OnClickPlayTable()
     {
         Send(EM_GAMEEVENT.ClickAmazingTips);
+        if (World.Now - m_clicked < DoubleClick)
+            return;
+        m_clicked = World.Now;
         if (World.Find(Ground).Exists())
         {
             World.Find("PlayTablePanel")?.Send("OnClickBackToGame");

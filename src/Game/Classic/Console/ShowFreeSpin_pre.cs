@@ -141,8 +141,8 @@ public partial class ShowFreeSpin_pre : Listening
             Slots.V_FreeSpinBonusOld = m_FreeBonusAll;
         if (!FunctionUtil.IsEnterNewFrameworkFreespin())
             return;
-        UpdateFreeBonusAllLabel(Text(Slots.V_LastWin));
-        Slots.V_FreeSpinBonusOld = Slots.V_LastWin;
+        Slots.V_FreeSpinBonusOld = Math.Max(Slots.V_LastWin, Slots.V_FreeSpinBonusAll);     // a jackpot is in the one, a video's coins in the other
+        UpdateFreeBonusAllLabel(Text(Slots.V_FreeSpinBonusOld));
     }
 
     /// <returns>Whether the round's win has changed.</returns>

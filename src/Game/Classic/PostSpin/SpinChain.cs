@@ -63,7 +63,7 @@ public abstract class SpinChain : Listening
     /// <summary>What VIP level and level have brought.</summary>
     protected Step[] LevelGifts =>
     [
-        new("VipLvUp", () => Vip.V_VipInfo.VipLvUp, () => Open(VipShowInfo, "1")),
+        new("VipLvUp", () => Vip.HasNewLevel, () => Open(VipShowInfo, "1")),
         Once("SpecialLvBonus", () => Player.V_LevelspecialLvBonus != "0", () => Open(SpecialLvBonus, "LevelUp")),
         new("UpdatePlayerTargetProgess", () => Done.Contains("SpecialLvBonus"), () => Signal(UpdatePlayerTargetProgess, "checkRest"), IsShort: true),
         new("TournamentsOpen", () => Player.V_LeveltournamenOpen == "true",

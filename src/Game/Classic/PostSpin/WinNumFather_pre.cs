@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Classic.Console;
 using Game.Features;
 
 namespace Game.Classic.PostSpin;
@@ -16,9 +17,6 @@ public class WinNumFather_pre : Listening
     readonly Counter m_count = new() { Whole = true, Least = 1 };
     bool m_isCounting, PlayEff;
 
-    /// <summary>What games and jackpots have paid since the spin began, and what its symbols have.</summary>
-    long m_prizes, m_win;
-
     protected override void OnStart()
     {
         if (!FunctionUtil.IsNewFramework())
@@ -32,7 +30,6 @@ public class WinNumFather_pre : Listening
         {
             case EM_GAMEEVENT.StartSpin:
                 WinNumLable.Text = "";
-                m_prizes = m_win = 0;
                 m_isCounting = false;       // a small win may take longer than its time
                 StopWinNumAnim();
                 break;
@@ -47,13 +44,11 @@ public class WinNumFather_pre : Listening
         }
     }
 
-    /// <summary>A game or a jackpot has paid, beside what is counted here. Returns all that the spin has won so far.</summary>
-    public long AddPrize(long coins)
+    /// <summary>Something else is to be shown.</summary>
+    public void EndCount()
     {
         if (m_isCounting)
             End();
-        m_prizes += coins;
-        return m_prizes + m_win;
     }
 
     /// <summary>The win deserves to shine.</summary>
@@ -79,9 +74,11 @@ public class WinNumFather_pre : Listening
     void StartAddGold(Fields win, float seconds)
     {
         long amount = win.Long(0);
-        m_win = amount;
-        m_count.Show(FreespinManager.Instance.IsEnterFreespin ? win.Long(1) : m_prizes);
-        m_count.RunAt(m_count.Shown + amount, seconds > 0 ? amount / seconds : amount);
+        GameConsole_pre? console = World.Find<GameConsole_pre>("GameConsole");
+        long before = FreespinManager.Instance.IsEnterFreespin ? win.Long(1) : console?.Prizes ?? 0;
+        m_count.Show(before);
+        m_count.RunAt(before + amount, seconds > 0 ? amount / seconds : amount);
+        console?.KeepWin(before + amount);
         if (WinNumLable.Text == $"{(long)m_count.Target:n0}")
         {
             End();      // the popup of a big win has counted it

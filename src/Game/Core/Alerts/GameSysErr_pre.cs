@@ -110,7 +110,7 @@ public class GameSysErr_pre : AlertBase
         CheckMisInfoAgain();
         if (CloseSound != null)
             Audio.F_PlayNewAudioClip(CloseSound);
-        if (Vip.V_VipInfo.VipLvUp)
+        if (Vip.HasNewLevel)
             Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1");
         ErrOnClose();
         Close(EM_AlertRetVal.Cancel);

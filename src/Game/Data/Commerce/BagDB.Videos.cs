@@ -9,6 +9,10 @@ public partial class BagDB
 
     /// <summary>What the last video has paid; null until the server has said it.</summary>
     public long? PaidForVideo;
+
+    /// <summary>It has joined what free spins have won, and is counted with that.</summary>
+    public bool IsVideoOfRound;
+
     public string m_AdType = "";
 
     public int V_AdCoins => m_AdCoins;
@@ -31,6 +35,7 @@ public partial class BagDB
         if (place == "tournament")
             fields.Add(("tourId", Race.M_AdType));
         PaidForVideo = null;
+        IsVideoOfRound = false;
         Post("getAdBonus", GetADCoins_CallBack, [.. fields]);
     }
 
@@ -44,6 +49,9 @@ public partial class BagDB
         }
         m_AdCoins = root["ad"].Int("bonus", m_AdCoins);
         PaidForVideo = root["ad"].Long("bonus");
+        IsVideoOfRound = root["ad"].Read("round", out long round);
+        if (IsVideoOfRound)
+            Slots.SetRoundWin(round);
         TakeIn(PaidForVideo.Value);
         Send(EM_GAMEEVENT.AdVideoEndAddCoin);
         Phone.NoticeInterstitialAdClose();

@@ -102,8 +102,7 @@ public partial class RedoubleDB : DataBase
             ScenceSplitInfo(result.Text("num"), result.Text("endFlag"));
         }
         m_GetScoreNum = m_ShowPlayerMiniGameGet = m_ShowPlayerMiniGameGetSpc = result.Long("win");
-        if (result.Read("gold", out long coins))
-            Player.F_SetPlayerPoint(coins);
+        UnseenPrize.TakeGame(result);
         Send(EM_GAMEEVENT.miniGameOk, "1");
     }
 

@@ -45,6 +45,9 @@ public partial class SlotsMachineDB
             m_NowMission.FreeAll = m_NowMission.FreeTime;
     }
 
+    /// <summary>More has been made of a win among them.</summary>
+    public void SetRoundWin(long coins) => m_NowMission.FreeBonusAll = coins;
+
     /// <summary>The respins as the machine has kept them.</summary>
     public void RestoreRespins() => (m_RespinNum, m_RespinAll) = (m_NowMission.RespinNum, m_NowMission.RespinAll);
 

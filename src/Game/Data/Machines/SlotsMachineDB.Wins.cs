@@ -125,7 +125,8 @@ public partial class SlotsMachineDB
         // the tutorial plays with coins that don't exist
         if (Settings.V_NoviceTips != 1)
             return;
-        UnseenPrize.TakeBalance(result);
+        Player.TakeBalance(result);
+        UnseenPrize.Note(result);
         if (result.Has("isLvlUp"))
             Player.F_GetUserCanLevelUp();
         else if (result.Read("exp", out decimal all) && result.Read("cutexp", out decimal inLevel))
@@ -146,9 +147,7 @@ public partial class SlotsMachineDB
         machine.FreeTime = Math.Max(0, result.Int("free"));
         m_IsStartFreeSpin = machine.FreeTime > 0;
 
-        m_IfDoubleGame = result.Has("wm");
-        if (result.Has("poker"))
-            m_DoubleGameOld.Refill(result.Split("poker").Ints());
+        ReadDoubleGame(result);
 
         m_FreeNewNum = result.Int("newfree");
         SetNewFreeSpin(result.Has("newfree") || savesRound);
@@ -184,6 +183,15 @@ public partial class SlotsMachineDB
             machine.MiniGame = game;
             Achieve(AmazonHelper.EM_AchievementsId.bonusGame10);
         }
+    }
+
+    /// <summary>What the reply has won is what the server stakes, whatever the machine still shows.</summary>
+    void ReadDoubleGame(Reply result)
+    {
+        m_IfDoubleGame = result.Has("wm");
+        m_DoubleGameValue = result.Long("win");
+        if (result.Has("poker"))
+            m_DoubleGameOld.Refill(result.Split("poker").Ints());
     }
 
     public void NoteFiveOfAKind() => m_IsMaxNumIconShow = true;
@@ -227,9 +235,7 @@ public partial class SlotsMachineDB
     public void ReadFreeSpinsOfFramework(Reply result)
     {
         MissionDB.MissionInfo machine = m_NowMission;
-        if (result.Has("poker"))
-            m_DoubleGameOld.Refill(result.Split("poker").Ints());
-        m_IfDoubleGame = result.Has("wm");
+        ReadDoubleGame(result);
 
         if (!result.Has("free") && machine.FreeTime != 0)
         {

@@ -1,8 +1,8 @@
 namespace Game.Data.Machines;
 
 /// <summary>
-/// What the last spin has brought, when its lines aren't all. The balance has it at once, but a wheel or a game still has to show it: who
-/// leaves in the middle of that is told at the next start.
+/// What the last spin or pick game has won, when its lines aren't all. The balance has it at once, but a wheel or a game still has to show
+/// it: who leaves in the middle of that is told at the next start.
 /// </summary>
 public static class UnseenPrize
 {
@@ -13,22 +13,33 @@ public static class UnseenPrize
 
     static SavedSettings Saved => Engine.World.Current.Settings;
 
-    /// <summary>Takes the balance out of a spin's result.</summary>
-    public static void TakeBalance(Reply result)
+    /// <summary>Notes what the machine has paid for a spin. Badges and the like, paid with the same reply, have windows of their own.</summary>
+    public static void Note(Reply spin)
     {
-        long before = Player.V_GetNowPoint;
-        Player.TakeBalance(result);
-        long brought = Player.V_GetNowPoint - before, lines = result.Split("line", '|').Each(',').Sum(win => win.Long(3));
-        if (brought <= lines || s_goesOn.Any(result.Has))
+        long won = spin.Long("won"), lines = spin.Split("line", '|').Each(',').Sum(win => win.Long(3));
+        Note(won > lines && !s_goesOn.Any(spin.Has) ? won : 0);
+    }
+
+    /// <summary>Takes the balance out of a pick game's result, and notes its prize.</summary>
+    public static void TakeGame(Reply game)
+    {
+        if (game.Read("gold", out long balance))
+            Player.F_SetPlayerPoint(balance);
+        Note(game.Long("win"));
+    }
+
+    static void Note(long coins)
+    {
+        if (coins == 0)
         {
             Forget();
             return;
         }
-        Saved.Set(Key, $"{Machine.Title}^{brought}");
+        Saved.Set(Key, $"{Machine.Title}^{coins}");
         Saved.Save();
     }
 
-    /// <summary>The machine is at rest: all has been shown.</summary>
+    /// <summary>All has been shown.</summary>
     public static void Forget()
     {
         if (!Saved.Has(Key))

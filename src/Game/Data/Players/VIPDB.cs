@@ -31,6 +31,24 @@ public partial class VIPDB : ReplyDB
 
     public VIPInfo V_VipInfo => m_VipInfo;
 
+    /// <summary>Holds the level before a rise that no window has shown yet. Other replies and the end of the run leave it there.</summary>
+    static string RiseKey => "VipLevelBefore" + Player.V_UserId;
+
+    static SavedSettings Stored => World.Current.Settings;
+
+    /// <summary>The player hasn't been shown his level yet.</summary>
+    public bool HasNewLevel => Stored.Has(RiseKey) && Stored.Int(RiseKey) < m_VipInfo.VipLevel;
+
+    /// <summary>The new level is shown now. Returns the one before it.</summary>
+    public int TakeNewLevel()
+    {
+        int before = Stored.Int(RiseKey);
+        m_VipInfo.VipLvUp = false;
+        Stored.Delete(RiseKey);
+        Stored.Save();
+        return before;
+    }
+
     public void VipInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
@@ -42,6 +60,11 @@ public partial class VIPDB : ReplyDB
             m_VipInfo.VipAddExp = up.Text("vpAdd", "0");
             m_VipInfo.VipPoint = up.Int("vp");
             m_VipInfo.VipLvUp = m_VipInfo.VipLevel > m_VipInfo.VipLevelBefor;
+            if (m_VipInfo.VipLvUp && !HasNewLevel)
+            {
+                Stored.Set(RiseKey, m_VipInfo.VipLevelBefor);
+                Stored.Save();
+            }
         }
         if (root["vipLvls"] is { Exists: true } levels)
         {

@@ -43,7 +43,11 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         m_art = CreateArt("Select", Art.ToString(), parent: EffFreeSpinWild);
         m_music = MachineArt.Play("FreeSpinSelSound");
         if (m_art != null)
+        {
             Write([.. Enumerable.Range(1, 3).Select(i => m_art.Find("EffObjLable" + i)?.Get<Label>())]);
+            for (int option = 0; option < Spins.Count; option++)
+                m_art.Find<Label>($"Times{option}/Text")?.Text += Gift(option);
+        }
         if (Type is FreeFreeSpinWild or LabelFreeFreeSpinWild)
             Invoke(nameof(ShowButtons), OpenFreeSpinBtnTime.ElementAtOrDefault(Art));
         else if (m_art is null)
@@ -116,7 +120,7 @@ public class FreeSpinSelect_pre : FreeSpinPopup
                 Open(FreeSpinPandasObj, FreeSpinPandasBg);
                 EffPandaFreeSpin?.SetActive(Slots.V_LineMultipe != "");
                 for (int option = 0; option < Math.Min(PandaLab_backgrpund.Count, Spins.Count); option++)
-                    PandaLab_backgrpund[option].Text = Text(10210, $"{Coins(option):n0} coins\n+\n{Spins[option]} Free Spins");
+                    PandaLab_backgrpund[option].Text = Text(10210, $"{Gift(option):n0} coins\n+\n{Spins[option]} Free Spins");
                 break;
             case WildFreeSpinOnce:
                 Open(FreeSpinWildOnceObj, FreeSpinWildOnceBg);
@@ -131,7 +135,8 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         screen.SetActive(true);
     }
 
-    static long Coins(int option) => Machine.m_SellectFreeSpinBonusOne.ElementAtOrDefault(option);
+    /// <summary>What an option has beside its free spins: coins, or a multiplier of their wins.</summary>
+    static long Gift(int option) => Machine.m_SellectFreeSpinBonusOne.ElementAtOrDefault(option);
 
     public void OnClickStart1() => Press(0);
 
@@ -213,7 +218,7 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         MachineArt.Play("FreeSpinSelectClick");
         if (Type != BonusFreeSpin || m_isPicked || option >= Spins.Count)
             return;
-        long coins = Coins(option);
+        long coins = Gift(option);
         if (coins > 0)
             GainCoins(coins);
         ConfirmIn(1.5f, option);

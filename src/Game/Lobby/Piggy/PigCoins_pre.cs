@@ -151,7 +151,7 @@ public class PigCoins_pre : PurchasePopup
             m_bought = 0;
         }
         Send(EM_GAMEEVENT.PigCoinsClose);
-        if (Vip.V_VipInfo.VipLvUp)
+        if (Vip.HasNewLevel)
             Popups.F_WaitForShowAlert(EM_AlertStyle.VipShowInfo, 0.2f, "1");
         Close(EM_AlertRetVal.OK);
     }

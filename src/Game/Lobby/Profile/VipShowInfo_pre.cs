@@ -43,6 +43,8 @@ public partial class VipShowInfo_pre : AlertBase
     {
         m_IsLvUp = Parameter == "1";
         OpenId = Parameter == "2" ? Badges : 0;
+        if (m_IsLvUp && !Vip.HasNewLevel)       // a purchase and the spin that offered it both ask for it
+            Close();
     }
 
     protected override void OnStart()
@@ -52,8 +54,7 @@ public partial class VipShowInfo_pre : AlertBase
         SetPersonal();
         if (m_IsLvUp)
         {
-            m_NowVip.VipLvUp = false;
-            ShowCard(BeforVipCardEff, m_NowVip.VipLevelBefor);
+            ShowCard(BeforVipCardEff, Vip.TakeNewLevel());
             ShowCard(NowVipCardEff, m_NowVip.VipLevel);
             InformationObj.Node.SetActive(false);
             VipLvUp.SetActive(true);

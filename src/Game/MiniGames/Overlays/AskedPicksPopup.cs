@@ -52,8 +52,7 @@ public abstract class AskedPicksPopup : BonusPopup
             return;
         }
         (m_PointSort, PicksLeft, m_GetScoreNum) = (new(game.Split("num").Each('_')), game.Int("numFlag"), game.Long("win"));
-        if (game.Read("gold", out long coins))
-            Player.F_SetPlayerPoint(coins);
+        UnseenPrize.TakeGame(game);
         SetLable();
         Invoke(nameof(PlayMainActive), 1);
     }
@@ -102,6 +101,7 @@ public abstract class AskedPicksPopup : BonusPopup
         if (!Once())
             return;
         CountPrize(m_GetScoreNum);
+        UnseenPrize.Forget();
         bool isCounted = m_count is { Done: true };
         if (!isCounted)
         {

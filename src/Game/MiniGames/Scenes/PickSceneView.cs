@@ -65,7 +65,11 @@ public abstract class PickSceneView : PickPiece, EventHandler
 
     public void GameEnd() => Invoke(nameof(ShowEndBox), EndWaitTime);
 
-    public void OnClickEnd() => DB.F_ChangeScence("Game");
+    public void OnClickEnd()
+    {
+        UnseenPrize.Forget();
+        DB.F_ChangeScence("Game");
+    }
 
     /// <summary>The outcome has come.</summary>
     protected abstract void StartGame();

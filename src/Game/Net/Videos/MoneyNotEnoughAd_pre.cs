@@ -132,9 +132,17 @@ public class MoneyNotEnoughAd_pre : AlertBase
     void Count()
     {
         long coins = Take(ref m_held) + (Take(ref m_isDue) ? Bag.PaidForVideo ?? 0 : 0);
+        if (coins == 0)
+            return;
+        GameConsole_pre? console = World.Find<GameConsole_pre>("GameConsole");
+        if (Bag.IsVideoOfRound)
+        {
+            console?.ShowMultiplied(Slots.V_FreeSpinBonusAll);
+            return;
+        }
         CountCoins(coins, Phone.ClickAdType == "5" ? AsPrize : "true");
-        if (Phone.ClickAdType == "6" && coins != 0)
-            World.Find<GameConsole_pre>("GameConsole")?.ShowMultiplied(coins);
+        if (Phone.ClickAdType == "6")
+            console?.ShowMultiplied(coins);
     }
 
     public override void OnClickClose()

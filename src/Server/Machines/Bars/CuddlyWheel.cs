@@ -11,10 +11,12 @@ sealed class CuddlyWheel() : JackpotBar(111, hasMini: false)
     /// <summary>What the wheel of each level multiplies by; 0 is a jackpot.</summary>
     static readonly int[][] s_wheels = [[2, 3], [3, 5], [5, 0], [8, 0], [20, 0]];
 
+    static string Wheels => string.Join('|', s_wheels.Select(List));
+
     public override Trick[] Tricks => [new("big-symbol", 80, Cover), new("wheel", 4.5, Turn, InFreeSpins: true)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
-        $"{base.Describe(machine, state, entry)}_{(state.FreeLeft > 0 ? Kept(state).Step : 0)}";
+        $"{base.Describe(machine, state, entry)}_{(state.FreeLeft > 0 ? Kept(state).Step : 0)}_{Wheels}";
 
     public override void Prepare(Draft spin)
     {
@@ -39,6 +41,6 @@ sealed class CuddlyWheel() : JackpotBar(111, hasMini: false)
         if (times == 0)
             Award(spin, tier);
         spin.Times = Math.Max(1, times);
-        Tell(spin, 0, level.Step, string.Join('|', s_wheels.Select(List)), times, tier, 0);
+        Tell(spin, 0, level.Step, Wheels, times, tier, 0);
     }
 }

@@ -17,13 +17,17 @@ public class CuddlyPlay_pre : FeatureBar
 
     readonly List<Node> m_shown = [];
 
-    /// <summary>Jackpots, -, new level, the outcomes of each level, multiplier, jackpot.</summary>
+    /// <summary>Jackpots, -, new level, the outcomes of each level, multiplier, jackpot. The last two come with a turn only.</summary>
     static string Part(int index) => Machine.CuddlyPlayAllDate?.ElementAtOrDefault(index) ?? "";
+
+    /// <summary>What the wheel of each level multiplies by; "0" is a jackpot.</summary>
+    static string[][] Wheels => [.. Part(3).Split('|').Select(static wheel => wheel.Split(','))];
 
     static int Level => int.TryParse(Machine.CuddlyPlayOldLv, out int level) ? level : 0;
 
     protected override void Init()
     {
+        WriteLadder();
         On(EM_GAMEEVENT.HasCuddlyPlay, () => StartRoutine(Turn()));
         On(EM_GAMEEVENT.HasBigAnim345, ShowBigSymbol);
         On(EM_GAMEEVENT.StartSpin, () =>
@@ -39,9 +43,19 @@ public class CuddlyPlay_pre : FeatureBar
         });
     }
 
+    void WriteLadder()
+    {
+        foreach ((int level, string[] outcomes) in Wheels.Take(NowBonus.Count).Index())
+        {
+            NowBonus[level].Find("Jackpot")!.SetActive(outcomes.Contains("0"));
+            foreach ((int place, string times) in outcomes.Where(static outcome => outcome is not ("0" or "")).Index())
+                NowBonus[level].Find<Label>($"Times{place}")?.Text = "x" + times;
+        }
+    }
+
     IEnumerator<Wait> Turn()
     {
-        string[] outcomes = Part(3).Split('|').ElementAtOrDefault(Level)?.Split(',') ?? [""];
+        string[] outcomes = Wheels.ElementAtOrDefault(Level) ?? [""];
         bool isJackpot = Part(5) != "-1";
         m_shown.Add(Put(Turntable));
         FortuneWheel wheel = m_shown[^1].GetInChildren<FortuneWheel>()!;

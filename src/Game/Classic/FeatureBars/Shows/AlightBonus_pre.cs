@@ -64,8 +64,7 @@ public class AlightBonus_pre : MachineBar
         }
         (m_PointSort, m_SelectMax) = (result.Split("num").Texts(), result.Int("numFlag"));
         result.Read("win", out m_GetScoreNum);
-        if (result.Read("gold", out long coins))
-            Player.F_SetPlayerPoint(coins);
+        UnseenPrize.TakeGame(result);
         Slots.EndMiniGame(isPlayed: true);
         SetLable();
         Invoke(nameof(PlayMainActive), 3);
@@ -152,6 +151,7 @@ public class AlightBonus_pre : MachineBar
     void CloseBonus()
     {
         CountPrize(m_GetScoreNum);
+        UnseenPrize.Forget();
         Leave();
     }
 

@@ -23,7 +23,8 @@ public partial class NewSlotBridgeCtrl
     {
         if (!Reply.Open(xml, tmpXmlDoc, out Reply root) || root["result"] is not { Exists: true } result)
             return;
-        UnseenPrize.TakeBalance(result);
+        Player.TakeBalance(result);
+        UnseenPrize.Note(result);
         if (result.Has("isLvlUp"))
             Player.F_GetUserCanLevelUp();
         else if (result.Read("exp", out decimal all) && Settings.V_NoviceTips == 1)

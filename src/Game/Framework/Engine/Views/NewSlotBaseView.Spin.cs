@@ -31,6 +31,9 @@ public partial class NewSlotBaseView
     /// <summary>Timers of the columns that will stop, by column.</summary>
     readonly Dictionary<int, int> colStopTimerIndexs = [];
 
+    /// <summary>The player has asked the reels to stop: nothing holds them any longer.</summary>
+    public bool IsHurried { get; private set; }
+
     bool _isRolling;
     bool _isOneByOneStop;
     RollStopAnchor _stopAnchor;
@@ -159,12 +162,13 @@ public partial class NewSlotBaseView
     {
         for (int i = 0; i < slotColumns.Count; i++)
             UpdateColStopTimer(i, 0.1f * i);
+        IsHurried = true;
     }
 
     /// <summary>Lets a column stop sooner or later than planned, unless it stops already.</summary>
     public void UpdateColStopTimer(int colIndex, float seconds)
     {
-        if (colStopTimerIndexs.TryGetValue(colIndex, out int timer))
+        if (!IsHurried && colStopTimerIndexs.TryGetValue(colIndex, out int timer))
             TimerUtil.Instance.UpdateTimerTime(timer, seconds);
     }
 
@@ -205,6 +209,7 @@ public partial class NewSlotBaseView
     {
         curLightColIndex.Clear();
         colStopTimerIndexs.Clear();
+        IsHurried = false;
         ResetIcons();
         StartResetExtendCallBack();
         endCallDelay = 0;

@@ -52,7 +52,7 @@ public class PlayType_zezuriduvazevuri2_jackpot_pre : CoinPlayType
             return;
         FunctionUtil.StopAndReleaseAudioSource(ref SpcSpeedUp);
         int next = colIndex + 1;
-        bool goesOn = longer.Contains($"{next}") && next < slotView.slotColumns.Count;
+        bool goesOn = !slotView.IsHurried && longer.Contains($"{next}") && next < slotView.slotColumns.Count;
         for (int reel = 0; reel < slotView.slotColumns.Count; reel++)
             slotView.UpdateColStopTimer(reel, !goesOn ? 0.2f * (reel + 1) : reel == next ? 3 : Held);
         foreach ((int place, Node light) in speedObj.Index())
