@@ -16,7 +16,7 @@ public sealed class EventButtonTests : IDisposable
     SceneBtnCtrl Row => m_lobby.Get<SceneBtnCtrl>();
 
     [Theory]
-    [InlineData(86_401, "2 DAYS", "1 DAYS")]
+    [InlineData(86_401, "2 DAYS", "1 DAY")]
     [InlineData(86_399, "23:59:59", "23:59:59")]
     public void AnEventTellsHowLongItRuns(int left, string board, string trip)
     {

@@ -93,6 +93,20 @@ public sealed class RewardTests
     }
 
     [Fact]
+    public void The_way_to_the_collection_goes_when_all_its_rows_are_collected()
+    {
+        using var table = new MachineTable(level: 9);
+        var button = table.World.Root.GetInChildren<global::Game.Quests.Collecting.CollectionButton>()!;
+        Assert.True(button.Main.Active);
+
+        table.Game.OnServer!.Get<global::Server.Players.Collection.Opened>().Boxes = [0, 1, 2, 3, 4, 5];
+        table.ComeBack();
+
+        button = table.World.Root.GetInChildren<global::Game.Quests.Collecting.CollectionButton>()!;
+        Assert.False(button.Main.Active);
+    }
+
+    [Fact]
     public void AWonSpinMissionOpensItsPanelAndIsCollected()
     {
         using var table = new MachineTable();
@@ -105,10 +119,11 @@ public sealed class RewardTests
         });
         long before = table.Game.Account.Coins, bonus = table.Game.DB.m_SettingDB.SpinMission_bonus;
         table.Player.Wait(0.5f);
+        Assert.True(table.Player.Sees("DONE! COLLECT"));
         table.Player.Press("CollectMission");
         table.Player.Wait(1);
         Assert.Equal(before + bonus, table.Game.Account.Coins);
-        Assert.False(table.Player.Sees("Mission"));
+        Assert.False(table.Player.Sees("DONE! COLLECT") || table.Player.Sees("SPINS"));
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public sealed class BoardTests
         rig.Answer("spin", form);
         rig.World.WallClock = () => new DateTime(2026, 7, 7);
         rig.Answer("ranking", form);
-        Assert.Contains("""coins="300000" """, rig.Answer("getGiftList", form));
+        Assert.Contains($"""coins="{(60 * global::Server.Players.Purse.UnitAt(200))}" """, rig.Answer("getGiftList", form));
     }
 
     [Fact]

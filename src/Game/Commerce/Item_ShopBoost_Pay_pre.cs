@@ -18,7 +18,7 @@ public class Item_ShopBoost_Pay_pre : ViewBase
         (propPay, _actionClickMore, _actionClickBuy) = (option, more, buy);
         Show(icon1, option.props.ElementAtOrDefault(0));
         Show(icon0, option.props.ElementAtOrDefault(1));
-        day.Text = option.day <= 0 ? "" : option.day + (option.day == 1 ? " DAY" : " DAYS");
+        day.Text = option.day <= 0 ? "" : Countdown.Days(option.day);
         price.Text = $"${option.price} USD";
     }
 

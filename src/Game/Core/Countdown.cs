@@ -26,7 +26,8 @@ public sealed class Countdown(Func<long, string>? write = null)
     public static string DaysBegun(long seconds) => seconds switch
     {
         < Day => Clock(seconds),
-        Day => "1 DAY",
-        _ => $"{(seconds + Day - 1) / Day} DAYS",
+        _ => Days((seconds + Day - 1) / Day),
     };
+
+    public static string Days(long count) => count == 1 ? "1 DAY" : $"{count} DAYS";
 }

@@ -59,13 +59,13 @@ sealed class Boards(GameServer server)
         return scores;
     }
 
-    static long? PrizeOf(int rank) => rank <= PaidPlaces ? (PaidPlaces + 1 - rank) * 100_000 : null;
+    static long? PrizeOf(Player player, int rank) => rank <= PaidPlaces ? (PaidPlaces + 1 - rank) * 20 * player.Unit() : null;
 
     /// <summary>A period is over: its prizes go into the inbox.</summary>
     void Reward(Player player, Dictionary<int, long> own, string period, double days)
     {
         foreach ((int tab, long score) in own)
-            if (PrizeOf(RankOf(score, tab, period, days)) is { } prize)
+            if (PrizeOf(player, RankOf(score, tab, period, days)) is { } prize)
                 server.Desk<Commerce.Inbox>().Present(player, "Your prize for a place among the best three!", prize);
     }
 
@@ -131,7 +131,7 @@ sealed class Boards(GameServer server)
 
         XElement Write((string Name, long Avatar, long Score) line, int rank) => Xml.Element("r",
             ("rank", rank), ("fb", "0"), ("avatar", line.Avatar), ("score", line.Score), ("p_name", line.Name),
-            ("bonus", period == AllTime ? null : PrizeOf(rank)));
+            ("bonus", period == AllTime ? null : PrizeOf(player, rank)));
     }
 
     static long ScoreOf(Person person, int tab, string period, double days)

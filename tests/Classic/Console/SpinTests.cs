@@ -19,6 +19,8 @@ public sealed class SpinTests
 
         table.Press(icons);
         Assert.Equal(before - table.Slots.V_PlayCost, table.Coins);     // at once
+        table.Player.Wait(0.8f);
+        Assert.Equal(before - table.Slots.V_PlayCost, table.Coins);     // the reels still turn
         table.PlayOut();
         table.Settle();
 

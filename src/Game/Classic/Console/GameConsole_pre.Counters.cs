@@ -81,7 +81,7 @@ public partial class GameConsole_pre
 
     public void ShowAllInfo(bool isLvUp)
     {
-        if (!isLvUp && !m_StartChange)      // a count goes on
+        if (!isLvUp && !m_StartChange && !m_isSpinRoll)     // they count up, or would tell what the reels don't show yet
         {
             m_GoldNum = Coins;
             ShowGoldChange();
@@ -407,7 +407,7 @@ public partial class GameConsole_pre
         CheckFreeSpinSkip();
     }
 
-    /// <summary>A spin starts: the last win stands, and soon goes.</summary>
+    /// <summary>A spin starts: the last win stands, and soon goes; on configurable machines it has gone.</summary>
     void SettleWin()
     {
         m_winNum = m_NewWinNum;
@@ -419,6 +419,8 @@ public partial class GameConsole_pre
             ShowWinNum();
             WinNumFather?.StopWinNumAnim();
         }
+        if (!IsClassic)
+            KeepWin(0);
         m_ShowAllWinNum = Slots.V_FreeSpinNum < 1;
         m_WinTimeCount = 0;
     }

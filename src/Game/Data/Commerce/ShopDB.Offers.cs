@@ -44,6 +44,9 @@ public partial class ShopDB
     {
         public string bg = "", btn = "";
         public Vector4 btnp, closep;
+
+        /// <summary>The player has gone where it leads: it reminds him once more.</summary>
+        public bool isFollowed;
     }
 
     public class BoostmePopData : PopData;

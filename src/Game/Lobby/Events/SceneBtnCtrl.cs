@@ -39,7 +39,7 @@ public class SceneBtnCtrl : Listening
     public Label? DayLeft_VuderEzar;
     public bool CanClick_VuderEzar;
 
-    readonly Countdown m_tripLeft = new(left => left < Countdown.Day ? Countdown.Clock(left) : $"{left / Countdown.Day} DAYS");
+    readonly Countdown m_tripLeft = new(left => left < Countdown.Day ? Countdown.Clock(left) : Countdown.Days(left / Countdown.Day));
     int _buttonCount = Fixed;
     BoardEvent m_dice = null!, m_pairs = null!, m_gifts = null!;
 

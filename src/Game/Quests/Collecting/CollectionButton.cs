@@ -12,9 +12,13 @@ public class CollectionButton : ViewBase, IGift
 
     public bool IsWaiting { get; private set; }
 
+    static bool IsCollected => Player.V_CollectMission is { Count: > 0 } rows && rows.TrueForAll(row => row.m_IfCollect);
+
+    protected override void OnStart() => AskForRows();
+
     protected override void OnFrame()
     {
-        Main.SetActive(Player.V_Level >= Player.TasksOpenLvl);
+        Main.SetActive(Player.V_Level >= Player.TasksOpenLvl && !IsCollected);
         IsWaiting |= Slots.V_IfCollectMissionBonus;
         Title.SetActive(!IsWaiting);
         Full.SetActive(IsWaiting);
@@ -24,6 +28,8 @@ public class CollectionButton : ViewBase, IGift
     {
         IsWaiting = false;
         Slots.TakeCollectMissionBonus();
-        Popups.F_ShowAlert(EM_AlertStyle.CollectMission);
+        Popups.F_ShowAlert(EM_AlertStyle.CollectMission, "", Node, nameof(AskForRows));
     }
+
+    public void AskForRows() => Player.F_GetCollectMission();
 }

@@ -11,6 +11,10 @@ public class SpinMission_pre : Listening, IGift
 
     public Node FatherObj = null!, bonusCollect = null!;
 
+    /// <summary>What the small display says: the goal, or that it is reached.</summary>
+    public Node Goal = null!, Reached = null!;
+    public Label spinsAllowed = null!, reachedBonus = null!;
+
     /// <summary>Opens and closes the panel with the bonus.</summary>
     public TweenScale bonusMainTs = null!;
 
@@ -51,15 +55,18 @@ public class SpinMission_pre : Listening, IGift
     {
         FatherObj.SetActive(Settings.SpinMission_targetWin != 0);
         targetCount1.Text = targetCount2.Text = $"{Settings.SpinMission_spinCount}/{Settings.SpinMission_targetCount}";
+        spinsAllowed.Text = $"{Settings.SpinMission_targetCount}";
         targetWin.Text = FunctionUtil.ChangeKM(Settings.SpinMission_targetWin, "M");
         if (!m_isSpinning)
             ShowBonus();
     }
 
-    /// <summary>What the panel holds: the prize, or what is missing.</summary>
+    /// <summary>The prize, or what is missing.</summary>
     void ShowBonus()
     {
-        bonus.Text = IsDue ? $"{Settings.SpinMission_bonus:n0}" : "0";
+        bonus.Text = reachedBonus.Text = IsDue ? $"{Settings.SpinMission_bonus:n0}" : "0";
+        Goal.SetActive(!IsDue);
+        Reached.SetActive(IsDue);
         long missing = Math.Max(0, Settings.SpinMission_targetWin - Settings.SpinMission_win);
         Details.Text = $"Win another {missing:n0} to add {Settings.SpinMission_bonus:n0} to your prize";
         Details.Node.SetActive(!IsDue);
@@ -90,8 +97,9 @@ public class SpinMission_pre : Listening, IGift
 
     public void OnClickBonus()
     {
-        bonusCollect.SetActive(false);
         OnClickClose();
+        bonusMainTs.JumpToEnd();        // it would go on closing when the next mission shows
+        FatherObj.SetActive(false);
         long coins = Settings.SpinMission_bonus;
         Post("getTargetBonus", (xml, document) => TakeNextMission(xml, document, coins), ("sid", Machine.Id));
     }
