@@ -1,5 +1,8 @@
 using Engine;
 using Game.Core;
+using Game.Lobby;
+using Server.Commerce;
+using Server.Players;
 
 namespace Tests.Lobby;
 
@@ -28,6 +31,22 @@ public sealed class SyncTests : IDisposable
         m_lobby.Game.Player.Wait(2);
         Assert.Equal(before + 1, m_lobby.Count(Sync));
         Assert.Equal("True", m_lobby.Last(Sync).Form["refresh"]);
+    }
+
+    [Fact]
+    public void Midnight_in_the_lobby_brings_a_passs_coins_and_their_window()
+    {
+        Premium.PremiumPass pass = m_lobby.Game.OnServer!.Get<Premium.PremiumPass>();
+        (pass.Coins, pass.Days, pass.DaysPaid) = (45_000, 14, 1);
+        m_lobby.Game.OnServer.Get<DailyWheel.Days>().Last = m_lobby.Game.Server.Now;        // which would come first
+        long before = m_lobby.Game.Account.Coins;
+        m_lobby.View.SyncMissionAndPay(true);
+        m_lobby.Game.Player.Until("PREMIUM BONUS");
+        string Shown() => m_lobby.Get<GoldGiftsFriendBox_pre>().GoldNum.Text;
+        Assert.Equal($"{before:n0}", Shown());
+        m_lobby.Game.Player.Press("COLLECT");
+        m_lobby.Game.Player.Wait(6);
+        Assert.Equal($"{before + 45_000:n0}", Shown());
     }
 
     [Fact]

@@ -35,6 +35,7 @@ public partial class ScenceView
         Global.BackHallFromAlertActivity = false;
         if (wasAtBoard || Global.EnterHighRollerFromGame || Phone.CheckingVersion)
         {
+            TellPremiumBonus();
             PresentNewMachine();
             return;
         }
@@ -194,6 +195,13 @@ public partial class ScenceView
         || Offer(ref HasClickQuest_MegaWin, Player.QuestInfo_Target_MegaWin != 0, EM_AlertStyle.QuestAlert_MegaWin);
 
     static EM_AlertStyle? If(bool condition, EM_AlertStyle popup) => condition ? popup : null;
+
+    /// <summary>Midnight has brought a day's coins while the player was in the lobby, or where no row of popups awaits him.</summary>
+    void TellPremiumBonus()
+    {
+        if (Shop.premiumBonus != null)
+            Popups.F_ShowAlert(EM_AlertStyle.PremiumDaily);
+    }
 
     /// <summary>Quests that have ended while the player was in the lobby.</summary>
     public void CheckQuestBonus()

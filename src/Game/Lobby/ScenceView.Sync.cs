@@ -64,7 +64,10 @@ public partial class ScenceView
         ShowVipInfo();
         CheckPigMult();
         if (Phone.HasCheckMission)
+        {
+            TellPremiumBonus();
             CheckQuestBonus();
+        }
         Phone.HasMissionInfo = Phone.HasCheckMission = true;
         Send(EM_GAMEEVENT.DynamicinfoHandlerComplete);
         if (!DB.IsMirethvaleReel)
