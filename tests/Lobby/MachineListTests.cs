@@ -58,6 +58,27 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(start, Place, 10f);
     }
 
+    [Fact]
+    public void Machines_stand_in_their_place_with_their_pictures_from_the_first_frame()
+    {
+        SelScenceMgr list = m_lobby.Get<SelScenceMgr>();
+        m_lobby.Game.Player.Scroll("ScencePanel", -4);
+        Rest();
+
+        MissionBox_pre before = list.m_MissionBoxList[0];
+        m_lobby.Get<ScenceView>().SyncMissionAndPay(autoRefresh: true);
+        m_lobby.Game.Player.Until(() => list.m_MissionBoxList[0] != before, () => "the list stays");
+        Assert.All(list.m_MissionBoxList.Where(tile => tile.Node.ActiveSelf), tile => Assert.True(tile.HasIcon));
+
+        m_lobby.Game.Player.Press("JACKPOTS");
+        m_lobby.Game.Player.Until(() => !list.ChildRoot.Active, () => "the list stays");
+        m_lobby.Game.Player.Until(() => list.ChildRoot.Active, () => "no list comes");
+        Assert.All(list.m_MissionBoxList, tile => Assert.True(tile.HasIcon));
+        float place = Place;
+        Rest();
+        Assert.Equal(place, Place, 1f);
+    }
+
     [Theory]
     [InlineData(0.1f)]
     [InlineData(1.1f)]

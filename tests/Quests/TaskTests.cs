@@ -140,6 +140,28 @@ public sealed class TaskTests
         Assert.False(table.Player.Sees("CLAIM"));
     }
 
+    [Fact]
+    public void The_cards_of_a_chest_come_from_no_spin()
+    {
+        using var table = new MachineTable(level: 9);
+        table.Game.GoTo("Scence");      // the lobby fetches the album
+        table.Player.Wait(10);
+        table.ComeBack();
+        var plan = table.Game.OnServer!.Get<global::Server.Players.Tasks.Plan>();
+        plan.Points = 150;
+        foreach (var task in plan.Entries)
+            (task.Done, task.IsTold) = (task.Target, true);
+        (plan.Entries[0].Done, plan.Entries[0].IsTold) = (19, false);
+
+        table.Player.Press("Spin");
+        table.Player.Until("FirstChest", 60);
+        table.Player.Wait(1);
+        table.Player.Press("FirstChest");
+        table.Player.Until("Take");
+        table.Player.Press("Take");
+        table.Player.Until("You won 3 Dazozuz Cards!", 30);
+    }
+
     /// <summary>The older window has no locks, so play counts for all of its tasks.</summary>
     [Theory]
     [InlineData("301", 1, 0)]

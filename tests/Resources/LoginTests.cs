@@ -84,6 +84,7 @@ public sealed class LoginTests : IDisposable
     [InlineData("<root/>", "CONNECTION LOST", "OK")]
     [InlineData("""<root><error id="99999" msg=""/></root>""", "CONNECTION LOST", "OK")]
     [InlineData("""<root><error id="7" msg="No"/></root>""", "CONNECTION LOST", "OK")]
+    [InlineData("""<root><game version="1" server="localhost" fbapp="" fbfans=""/></root>""", "CONNECTION LOST", "OK")]
     public void AServerThatRestsIsAskedAgainOnceForEachTry(string reply, string message, string button)
     {
         m_game.Reply("loading2", reply);
@@ -100,6 +101,7 @@ public sealed class LoginTests : IDisposable
             m_game.Player.UntilGone(message);
         }
         ReachLobby();
+        m_game.Forgive("greeting has no \"player\"");
     }
 
     [Fact]

@@ -243,6 +243,8 @@ public class ScencePanelController_pre : Listening
     {
         ChildRoot.SetActive(true);
         ResetMissionBoxSlider();
+        OnFrame();
+        SelScenceMgrScr.ShowNearTiles();
     }
 
     public void ResetMissionBoxSlider() => CanResetMissionBoxSlider = true;

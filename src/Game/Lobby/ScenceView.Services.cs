@@ -1,3 +1,5 @@
+using Game.Commerce;
+using Game.Commerce.Offers;
 using Game.Net;
 
 namespace Game.Lobby;
@@ -198,22 +200,9 @@ public partial class ScenceView
     void FetchPromotionPictures()
     {
         for (int i = 0; i < Settings.V_ActivityInfoNum; i++)
-        {
-            if (Settings.F_GetActiveByIndex(i) is not { } promotion)
-                continue;
-            string picture = Remember(promotion.ActiveImgAdd), button = Remember(promotion.GotoImgAdd);
-            if (Files.F_IsExitsFileInRes(picture))
-                continue;
-            Files.F_DownLoadFile(promotion.ActiveImgAdd, picture, null);
-            Files.F_DownLoadFile(promotion.GotoImgAdd, button, null);
-        }
-
-        string Remember(string address)
-        {
-            string path = "active/" + PhoneHelper.CalculateMD5Hash(address);
-            Files.AddDownLoadFileMap(path, PhoneHelper.GetDownLoadMapFileName(address));
-            return path;
-        }
+            if (Settings.F_GetActiveByIndex(i) is { } promotion)
+                ServerPicture.Fetch(this,
+                    [ActiveInfoBox_pre.PromotionPicture(promotion.ActiveImgAdd), ActiveInfoBox_pre.PromotionPicture(promotion.GotoImgAdd)], () => { });
     }
 
     /// <summary>Never ends the row of popups.</summary>

@@ -74,6 +74,7 @@ public class SelScenceMgr : ViewBase, EventHandler
         if (Missions.V_NeedMissionType == "0")
             for (int i = 0; i < Missions.MissionJiange.Count; i++)
                 CreateMissionJiange(i);
+        ShowNearTiles();
         Invoke(nameof(SetInfoLate), 0.2f);
     }
 
@@ -122,7 +123,10 @@ public class SelScenceMgr : ViewBase, EventHandler
         Send(EM_GAMEEVENT.missionInfoOk, "1");
     }
 
-    protected override void OnFrame()
+    protected override void OnFrame() => ShowNearTiles();
+
+    /// <summary>Also called at once for a list that has just been made or shown: without its pictures it would flash.</summary>
+    public void ShowNearTiles()
     {
         if (DB.IsMirethvaleReel || !ChildRoot.Active)
             return;

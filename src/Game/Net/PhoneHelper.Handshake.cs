@@ -162,7 +162,10 @@ public partial class PhoneHelper
     /// <summary>A normal start; false when the reply lacks what it needs.</summary>
     bool Begin(Reply game, Reply root, string xml)
     {
-        if (new[] { "version", "server", "fbapp", "fbfans" }.FirstOrDefault(name => !game.Has(name)) is { } missing)
+        string? missing = new[] { "version", "server", "fbapp", "fbfans" }.FirstOrDefault(name => !game.Has(name));
+        if (!root["player"].Has("id"))
+            missing ??= "player";
+        if (missing != null)
         {
             Log.Error($"The server's greeting has no \"{missing}\"");
             TellAndRetry(EM_ErrType.NetConnectAgain);

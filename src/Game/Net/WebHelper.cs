@@ -195,6 +195,8 @@ public partial class WebHelper : ViewBase
             {
                 if (document.DocumentElement!.Name is not ("root" or "result"))
                     throw new XmlException($"The reply begins with {document.DocumentElement.Name}");
+                if (!MissionDB.IsPlayable(new(document.DocumentElement)))
+                    throw new XmlException("The list of machines has impossible numbers");
                 Slots.KeepState(new(document.DocumentElement));
                 TellTrouble(document.DocumentElement.GetAttribute("trouble"));
                 return false;

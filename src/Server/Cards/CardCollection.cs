@@ -9,6 +9,9 @@ public sealed class CardCollection
     /// <summary>The level that has brought him a pack last; 0 before the album has opened.</summary>
     public int Level;
 
+    /// <summary>Cards that are won, but not drawn yet: free or automatic spins go on.</summary>
+    public int Owed;
+
     /// <summary>The newest that is open, and since when.</summary>
     public int Season = 1;
 

@@ -1,5 +1,6 @@
 using System.Xml.Linq;
 using Server.Commerce;
+using Server.Machines;
 using Server.Players;
 
 namespace Server.Cards;
@@ -8,7 +9,7 @@ namespace Server.Cards;
 sealed class Packs(GameServer server)
 {
     public const int MostWilds = 3;
-    const int SpinsForOne = 90, SuperCardsForPrize = 5;
+    const int SpinsForOne = 180, LevelsForOne = 4, Cards = 8, SuperCardsForPrize = 5;
 
     static readonly TimeSpan s_wildLife = TimeSpan.FromHours(24);
 
@@ -19,22 +20,37 @@ sealed class Packs(GameServer server)
     void Drop(Request request)
     {
         if (request.Spin is { Bet: > 0 } && Album.IsOpenTo(request.Player) && server.Random.Next(SpinsForOne) == 0)
-            Put(request, Draw(request.Player, server.Random.Next(3, 6)), isBoxed: false);
+            request.Player.Get<CardCollection>().Owed += server.Random.Next(Cards - 2, Cards + 3);
+        HandOver(request);
     }
 
-    /// <summary>The first pack comes with the album, then one for every other level.</summary>
+    /// <summary>The first pack comes with the album, then one for every fourth level.</summary>
     [AddsTo(Shared.LevelUp)]
     void Congratulate(Request request)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
         int level = request.Player.Account.Level;
-        if (level < Math.Max(Album.From, cards.Level + 2))
+        if (level < Math.Max(Album.From, cards.Level + LevelsForOne))
             return;
-        bool isFirst = cards.Level == 0;
-        cards.Level = level;
-        if (isFirst)
+        if (cards.Level == 0)
             request.Add("cardUnlock", ("unlock", true));
-        Give(request, isFirst ? 8 : 4, isSuper: isFirst);
+        cards.Level = level;
+        cards.Owed += Cards;
+        HandOver(request);
+    }
+
+    /// <summary>All that is owed comes as one pack, when it stops no spins. The first one of an album is a super pack.</summary>
+    void HandOver(Request request)
+    {
+        CardCollection cards = request.Player.Get<CardCollection>();
+        if (cards.Owed == 0 || request.Player.Get<MachineStates>().InRun)
+            return;
+        (int count, cards.Owed) = (cards.Owed, 0);
+        bool isFirst = cards.Copies.Count == 0;
+        if (isFirst || request.Action == Shared.LevelUp)
+            Give(request, count, isFirst);
+        else
+            Put(request, Draw(request.Player, count), isBoxed: false);
     }
 
     [AddsTo(Purchases.Shop)]

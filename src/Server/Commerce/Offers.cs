@@ -1,3 +1,5 @@
+using Server.Players;
+
 namespace Server.Commerce;
 
 /// <summary>
@@ -18,6 +20,9 @@ sealed class Offers(GameServer server)
     {
         /// <summary>It begins in the lobby, where the game fetches what it needs to show it; the others follow a spin that has no show of its own.</summary>
         public bool InLobby { get; init; }
+
+        /// <summary>Some machines would show it before the total of free spins.</summary>
+        public bool FollowsPaidSpin { get; init; }
     }
 
     Offer[]? m_all;
@@ -25,6 +30,7 @@ sealed class Offers(GameServer server)
     /// <summary>In the order in which they come: gifts between the things to buy.</summary>
     Offer[] All => m_all ??=
     [
+        new("sale", 10, server.Desk<Shop>().StartSale, player => player.Get<Shop.Customer>().IsSaleOwed) { InLobby = true },
         new("surprise", 3, server.Desk<Boosters>().Surprise),
         new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought) { InLobby = true },
         Promote(Promotions.Turbo, 3),
@@ -45,13 +51,14 @@ sealed class Offers(GameServer server)
         Promote(Promotions.Pack, 12),
         Chance(RandomOffers.Piggy, 13),
         Promote(Promotions.DoubleWins, 14),
+        new("highroller", Invitations.FromLevel, server.Desk<Invitations>().InviteHighRoller, server.Desk<Invitations>().IsDue),
     ];
 
     Offer Promote(Promotion promotion, int level) => new(promotion.Name, level, request => server.Desk<Promotions>().Start(request.Player, promotion),
         player => server.Desk<Promotions>().HasRoomFor(player, promotion))
     { InLobby = true };
 
-    static Offer Chance(string kind, int level) => new(kind, level, request => RandomOffers.Announce(request, kind));
+    static Offer Chance(string kind, int level) => new(kind, level, request => RandomOffers.Announce(request, kind)) { FollowsPaidSpin = true };
 
     /// <summary>What runs is told afterwards, so that this reply has the newest too.</summary>
     [AddsTo(Shared.Lobby, Shared.Spin)]
@@ -76,6 +83,7 @@ sealed class Offers(GameServer server)
         Offer[] here = Array.FindAll(All, offer => offer.InLobby ? request.Action == Shared.Lobby : request.Spin is { IsQuiet: true });
         if (server.Now < here.Select(Made).Append(player.Account.Created).Max() + s_pause)
             return null;
-        return Array.Find(here, offer => player.Account.Level >= offer.Level && Made(offer).Date != server.Now.Date && offer.Fits?.Invoke(player) != false);
+        return Array.Find(here, offer => player.Account.Level >= offer.Level && Made(offer).Date != server.Now.Date && offer.Fits?.Invoke(player) != false
+            && !(offer.FollowsPaidSpin && request.Spin is { IsFree: true }));
     }
 }

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Server.Machines;
 using Server.Players;
 
 namespace Server.Commerce;
@@ -16,6 +17,9 @@ sealed class Shop(GameServer server)
         public long MonthlyAmount, StickerPrize;
         public int Stickers, SaleLevel;
         public bool HasBought;
+
+        /// <summary>The last sale waits for the lobby, as automatic spins were running.</summary>
+        public bool IsSaleOwed;
 
         /// <summary>The share on top that a window showed last: it holds while the store takes its time.</summary>
         public decimal Sale;
@@ -142,8 +146,18 @@ sealed class Shop(GameServer server)
         int level = request.Player.Account.Level;
         if (level % LevelsToASale != 0 || level == customer.SaleLevel)
             return;
-        (customer.SaleLevel, customer.SaleUntil) = (level, server.Now + s_saleTime);
+        customer.SaleLevel = level;
+        customer.IsSaleOwed = request.Player.Get<MachineStates>().InRun;
+        if (customer.IsSaleOwed)
+            return;
+        StartSale(request);
         request.Element("player").SetAttributeValue("mall", LevelSale);
+    }
+
+    public void StartSale(Request request)
+    {
+        Customer customer = request.Player.Get<Customer>();
+        (customer.SaleUntil, customer.IsSaleOwed) = (server.Now + s_saleTime, false);
     }
 
     /// <summary>The share that the shop's packs have on top: one more than the level's news say, as the game words them.</summary>

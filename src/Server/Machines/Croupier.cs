@@ -206,10 +206,12 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
             Unit = Unit,
             IsFree = m_isFree,
             GoesOn = state.IsNextFree,
+            IsAutomatic = request.Text("auto") == bool.TrueString,
             RoundWin = m_isFreeSpin && state.FreeLeft == 0 ? state.FreeWin : 0,
             HasJackpot = hasJackpot,
             HasFiveOfAKind = m_result.Attribute("five") != null,
         };
+        m_player.Get<MachineStates>().InRun = !request.Spin.HasTime;
     }
 
     void OfferToDouble(long win)

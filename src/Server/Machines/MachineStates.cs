@@ -8,6 +8,9 @@ public sealed class MachineStates
     /// <summary>The last bet on the usual ladder: the game takes it along to the other machines.</summary>
     public long Bet;
 
+    /// <summary>The last spin was one of automatic or free ones, which nothing may stop.</summary>
+    public bool InRun;
+
     /// <summary>The machine of the last spin.</summary>
     public int Played;
 

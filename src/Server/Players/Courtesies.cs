@@ -42,8 +42,8 @@ sealed class Courtesies(GameServer server)
     void AskForRating(Request request)
     {
         Greeting greeting = request.Player.Get<Greeting>();
-        if (greeting.HasRated || request.Spin is not { IsFree: false, GoesOn: false, Bet: > 0 } spin || ++greeting.SpinsSinceAsked < SpinsBetweenRatings
-            || spin.Win < GoodWin * spin.Bet)
+        if (greeting.HasRated || request.Spin is not { Bet: > 0 } spin || ++greeting.SpinsSinceAsked < SpinsBetweenRatings
+            || !spin.HasTime || spin.Win < GoodWin * spin.Bet)
             return;
         greeting.SpinsSinceAsked = 0;
         request.Add("rate", ("bonus", RatingBonus(request.Player)));

@@ -186,7 +186,7 @@ public sealed class PurchaseTests : IDisposable
 
         Assert.Equal((before + 200_000, m_rig.Account.Coins), (Coins, Coins));
         Assert.Empty(SandboxStore.Unfinished);
-        m_rig.Forgive("支付重试", "发生错误", "it will be asked again");
+        m_rig.Forgive("支付重试", "发生错误");
     }
 
     /// <summary>Of an unknown kind, and one that the server says nothing of.</summary>
@@ -231,9 +231,11 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((0, m_rig.DB.m_ShopDB.V_GetGold), (m_rig.DB.m_ShopDB.V_VipBonus, m_rig.DB.m_ShopDB.V_NorGold));
     }
 
-    /// <summary>The reply gets lost after the server has paid.</summary>
-    [Fact]
-    public void ARetryOfAPaidPurchasePaysNothingMore()
+    /// <summary>The reply gets lost after the server has paid, or lacks its result.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("<root><playerProp/></root>")]
+    public void ARetryOfAPaidPurchasePaysNothingMore(string firstReply)
     {
         long before = Coins;
         bool lost = false;
@@ -243,11 +245,12 @@ public sealed class PurchaseTests : IDisposable
             if (lost)
                 return reply;
             lost = true;
-            return "";
+            return firstReply;
         });
 
         Buy("coins.199", 5);
 
+        Assert.Contains("CheckPay Success", m_heard.Lines);
         Assert.Equal((before + 200_000, m_rig.Account.Coins), (Coins, Coins));
         m_rig.Forgive("支付重试", "发生错误");
     }

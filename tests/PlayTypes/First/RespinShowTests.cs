@@ -1,7 +1,9 @@
+using Engine.Widgets;
 using Game.Core;
 using Game.Features;
 using Game.Framework.Engine;
 using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
 using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
@@ -90,6 +92,24 @@ public class RespinShowTests
         table.Player.Press("Add");
         Assert.NotEqual(bet, table.Slots.V_PlayCost);
         Assert.True(table.Player.Sees(FunctionUtil.MomeyConvert2(40000 * table.Slots.V_PlayCost / bet)));
+    }
+
+    [Theory]
+    [InlineData("MoonTower", "20")]
+    [InlineData("ScarabLamps", "22")]
+    public void Prizes_that_pass_by_are_written_like_those_that_land(string machine, string symbol)
+    {
+        using var table = new MachineTable(machine, 9);
+        while (table.Slots.V_PlayCost > 400)
+            table.Player.Press("Minus");
+        SlotColumn reel = table.Reels.slotColumns[0];
+        SlotIcon icon = reel.GetIconByIndex(0)!;
+        IEnumerable<string> written = Enumerable.Range(0, 40).Select(_ =>
+        {
+            reel.CheckAddLabel(icon, symbol);
+            return icon.Node.GetInChildren<Label>()!.Text;
+        });
+        Assert.Equal(["1.2K", "1.6K", "400", "800"], written.Distinct().Order());
     }
 
     [Fact]

@@ -100,19 +100,21 @@ public partial class ActiveInfoBox_pre : PicturedOffer
             ShowBuiltIn(promotion);
     }
 
-    /// <summary>Nobody waits for a promotion's pictures: without them it goes, and they are there the next time.</summary>
+    /// <summary>Nobody waits for a promotion's ground: without it the popup goes, and it is there the next time. A missing button comes by itself.</summary>
     void ShowOnPictures(SettingDB.ActivityInfo promotion)
     {
         ServerPicture back = PromotionPicture(promotion.ActiveImgAdd), button = PromotionPicture(promotion.GotoImgAdd);
+        ServerPicture.Fetch(this, [back, button], () =>
+        {
+            if (!HasOwnButton(promotion))
+                button.ShowInPopup(btnImg);
+        });
         if (!back.IsStored)
         {
-            ServerPicture.Fetch(this, [back, button], () => { });
             OnClickClose();
             return;
         }
         back.ShowInPopup(backImg);
-        if (!HasOwnButton(promotion))
-            button.ShowInPopup(btnImg);
         Vector2 place = new(promotion.GotoInfo.X, promotion.GotoInfo.Y);
         PlaceButton(new(promotion.GotoInfo.Z, promotion.GotoInfo.W), place);
         VipPointAndCoinsTf.Position = new(place, -5);

@@ -134,7 +134,7 @@ public partial class ShopDB
     /// <summary>Hears what the server says of a purchase, whatever its kind.</summary>
     void CheckBuy_CallBack(PendingPurchase purchase, string xml)
     {
-        if (xml == Reply.Failed)
+        if (!Open(xml, null, out Reply root) || !IsWhole(purchase, root["result"]))
         {
             TryAgain(purchase);
             return;
@@ -145,7 +145,6 @@ public partial class ShopDB
         Log.Info("购买回调：" + xml);
         if (purchase.Kind == s_multiplierWheel)
             Settings.SpinTurntable(xml, null);
-        Open(xml, null, out Reply root);
         HandOn(xml);
         if (purchase.Kind == s_shop)
             TakePack(purchase, xml, root["result"]);
@@ -156,6 +155,7 @@ public partial class ShopDB
     /// <summary>Four more tries; after that the purchase waits in the journal.</summary>
     void TryAgain(PendingPurchase purchase)
     {
+        Player.IsBalanceInDoubt = true;     // it may have been paid
         ReConnectTime++;
         if (ReConnectTime == 1)
             Phone.PayForTryAgain();
@@ -194,8 +194,9 @@ public partial class ShopDB
             AlertCheck();
             buyProp = false;
         }
-        else if (Credit(purchase, result))
+        else
         {
+            Credit(purchase, result);
             bool accepted = result.Text("isSuc") == "0";
             if (accepted)
                 TakeShares(result);
@@ -208,37 +209,31 @@ public partial class ShopDB
     /// <summary>The piggy bank and the wheels: their own windows show what came.</summary>
     void TakeSpecial(PendingPurchase purchase, Reply result)
     {
-        bool hasOffers = purchase.Kind != s_multiplierWheel;
-        if (Credit(purchase, result))
+        bool hasOffers = purchase.Kind != s_multiplierWheel, accepted = result.Text("isSuc") == "0";
+        Credit(purchase, result);
+        if (purchase.Kind == s_luckyWheel)
+            Log.Info(accepted ? "充值成功" : "充值失败");
+        if (accepted)
         {
-            bool accepted = result.Text("isSuc") == "0";
-            if (purchase.Kind == s_luckyWheel)
-                Log.Info(accepted ? "充值成功" : "充值失败");
-            if (accepted)
-            {
-                if (purchase.Kind == s_dailyWheel)
-                    TakeShares(result);
-                V_RaceIndex = result.Int("index", V_RaceIndex);
-            }
-            HasPayAmazingCards |= hasOffers;
-            Send(EM_GAMEEVENT.CheckPay);
+            if (purchase.Kind == s_dailyWheel)
+                TakeShares(result);
+            V_RaceIndex = result.Int("index", V_RaceIndex);
         }
+        HasPayAmazingCards |= hasOffers;
+        Send(EM_GAMEEVENT.CheckPay);
         Send(EM_GAMEEVENT.PayOver);
         if (hasOffers)
             AlertCheck();
     }
 
-    /// <summary>
-    /// Adds what the server has paid. False without a result that can be read: then nothing is added, and a journaled
-    /// purchase stays pending.
-    /// </summary>
-    bool Credit(PendingPurchase purchase, Reply result)
+    /// <summary>What has come can be told. Boosters stand beside the result.</summary>
+    static bool IsWhole(PendingPurchase purchase, Reply result) =>
+        purchase.IsBooster || result.Read("gold", out long _) && result.Read("plg", out long _);
+
+    /// <summary>Adds what the server has paid.</summary>
+    void Credit(PendingPurchase purchase, Reply result)
     {
-        if (!result.Read("gold", out long gold) || !result.Read("plg", out long total))
-        {
-            Log.Error("The server's word on a purchase can't be read; it will be asked again");
-            return false;
-        }
+        (long gold, long total) = (result.Long("gold"), result.Long("plg"));
         ReportPurchase(purchase, result);
         Forget(purchase);
         (m_PidId, m_Json, m_Sign, m_Desc) = ("", "", "", "");
@@ -254,7 +249,6 @@ public partial class ShopDB
         }
         if (purchase.Kind.Source >= 0 && (isNew || purchase.Kind != s_piggyBank))
             LogGain(purchase.Kind.Source, gold, total);
-        return true;
     }
 
     /// <summary>How the coins divide into the pack and its bonus.</summary>

@@ -5,7 +5,7 @@ public partial class ShopDB
 {
     public bool _hadCheckPremiumBonus;
 
-    /// <summary>The purchase shows its card pack itself; the chain after a spin leaves it alone.</summary>
+    /// <summary>The purchase, or the chest, shows its card pack itself; the chain after a spin leaves it alone.</summary>
     public bool HasPayAmazingCards;
 
     /// <summary>At most once in a run.</summary>

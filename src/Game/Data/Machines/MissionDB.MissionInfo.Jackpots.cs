@@ -1,3 +1,5 @@
+using static Game.Data.Machines.JackpotTier;
+
 namespace Game.Data.Machines;
 
 public partial class MissionDB
@@ -70,6 +72,10 @@ public partial class MissionDB
 
         /// <summary>The machine's own jackpots, as its panel shows them.</summary>
         public JackpotTier[] JackpotSlots = [];
+
+        /// <summary>Which one a place of <see cref="AllJackPot"/> holds; those that machines play for together have an order of their own.</summary>
+        public JackpotTier JackpotAt(int slot) =>
+            AllJackPotPanelType == -1 ? JackpotSlots[slot] : ((JackpotTier[])[Mini, Minor, Major, Grand, Maxi])[slot];
 
         /// <summary>The stake that the player will find on the machine: the lobby promises the jackpots that he will see there.</summary>
         public long FoundStake => SlotsMachineDB.FindBet(this) * OpenRule;

@@ -156,6 +156,7 @@ public class DailyTasks2_pre : TaskWindow
 
         if (Player.AmazingCards_CardBox_card.Count == 0)
             return;
+        Shop.HasPayAmazingCards = true;
         OnClickClose();
         if (coins < 1)
             Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox);

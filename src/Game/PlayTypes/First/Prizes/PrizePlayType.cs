@@ -16,6 +16,9 @@ public abstract class PrizePlayType : ReelPlayType
     /// <summary>The colour of coins tells how many bets they are.</summary>
     protected virtual bool ColorsByBet => false;
 
+    /// <summary>The prizes that pass by are written like those that land.</summary>
+    protected override void OnCreate() => Model.defaultRetainCount = 2;
+
     public override void Layout() => slotView.PanelMoveAndScale(slotView_toPos, slotView_toScale, twDuration, InitView);
 
     /// <summary>The reels are in their place.</summary>
