@@ -25,6 +25,23 @@ public sealed class TutorialTests
         Assert.DoesNotContain(rig.Requests, request => request.Action == "spin");
     }
 
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    [InlineData("CandyTower")]
+    public void The_first_lesson_waits_for_the_players_spin(string machine)
+    {
+        using var rig = new GameRig(edition: "301");
+        rig.LogIn();
+        rig.Enter(machine);
+        rig.Player.Until("SpinHand");
+        rig.Player.Wait(15);
+        Assert.DoesNotContain("More machines wait for you in the lobby.", rig.Player.Texts);
+
+        rig.Player.Press("SPIN");
+        rig.Player.Until("More machines wait for you in the lobby.", 60);
+    }
+
     /// <summary>Each layout of reels has its lines elsewhere.</summary>
     [Theory]
     [InlineData("PearlPalace")]
