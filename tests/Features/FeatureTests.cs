@@ -75,6 +75,22 @@ public class FeatureTests
     }
 
     [Fact]
+    public void Pots_follow_the_bet()
+    {
+        using var table = new MachineTable("JungleRaider", 60);
+        foreach (string button in new[] { "MaxBet", "Minus" })
+        {
+            table.Player.Press(button);
+            table.Settle();
+            double sign = double.Parse(table.World.Find("Pot0")!.Find<Label>("Value")!.Text[1..]);
+            table.Heard.Clear();
+            table.Play("pots");
+            string paid = table.Heard.Events.First(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Parameter!;
+            Assert.InRange(double.Parse(paid), sign, 1.01 * sign);
+        }
+    }
+
+    [Fact]
     public void Jackpots_of_a_higher_bet_come_in_time_though_the_player_spins_at_once()
     {
         using var table = new MachineTable(level: 60);

@@ -1,5 +1,7 @@
 using Desktop.Scripts;
+using Engine.Content;
 using Game.Core;
+using Game.Lobby.Tiles;
 using Tests.Rig;
 
 namespace Tests.Lobby;
@@ -45,6 +47,24 @@ public sealed class NewMachineTests : IDisposable
         m_game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowFeatur, null, null);
         m_game.Player.Until("PLAY NOW", 20);
         Assert.DoesNotContain(m_game.DB.m_MissionDB.m_MissionDic0.Values, machine => machine is { askType: 0, askValue: <= 6, islcok: true });
+    }
+
+    /// <summary>Some are shared with other machines, some are a machine's own, and not every machine has each of them.</summary>
+    [Fact]
+    public void A_tile_calls_its_jackpots_as_the_machine_does()
+    {
+        m_game.LogIn();
+        m_game.GoTo("Scence");
+        foreach ((string machine, string names) in new[]
+        {
+            ("PearlPalace", "MINOR MAJOR"), ("ZeusThunder", "MINOR MAJOR GRAND MAXI"), ("SugarParade", "MINI MINOR MAJOR GRAND"),
+            ("RoseCastle", "MINI MINI MINOR MAJOR"),
+        })
+        {
+            MissionBox_Daily_pre tile = Templates.Create("Lobby/TileDaily", m_game.World.Root)!.Get<MissionBox_Daily_pre>()!;
+            tile.DailInit(m_game.DB.m_MissionDB.F_GetChapterInfoByName(machine)!, false);
+            Assert.Equal(names, string.Join(' ', tile.PageNames.Where(name => name.Text != "").Select(name => name.Text)));
+        }
     }
 
     [Theory]

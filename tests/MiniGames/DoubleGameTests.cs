@@ -1,4 +1,5 @@
 using Engine.Animation;
+using Game.Classic.Console;
 using Game.Core;
 using Tests.Rig;
 
@@ -87,6 +88,12 @@ public class DoubleGameTests
 
         Assert.NotEqual(before, table.Game.Account.Coins);
         Assert.Equal(table.Game.Account.Coins, table.Coins);
+
+        string? win = table.Win;
+        table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
+        table.PlayUntil(() => table.World.SceneName.StartsWith("Game") && !table.Game.DB.V_IfChangeing && table.IsReady);
+        table.Settle();
+        Assert.Equal((win, false), (table.Win, table.Player.Sees("DOUBLE")));
     }
 
     [Fact]

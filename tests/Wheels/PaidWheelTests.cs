@@ -135,6 +135,7 @@ public sealed class PaidWheelTests : IDisposable
         Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
         BuyAndSpin();
         long before = Coins;
+        Assert.True(m_table.World.Settings.Has("UnseenPrize"));      // who leaves now is told at the next start
         m_table.Game.Reply("getWinMultiplyBonus", "<root><other/></root>");
 
         Player.Press("COLLECT");
@@ -144,6 +145,7 @@ public sealed class PaidWheelTests : IDisposable
 
         AssertSettled();
         Assert.True(Coins > before);
+        Assert.False(m_table.World.Settings.Has("UnseenPrize"));
     }
 
     [Fact]

@@ -45,7 +45,7 @@ public partial class ScenceView
         [
             // the start's curtain takes it away before he can read it
             () => Player.IsAccountFlagged && Open(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.accountErr}"),
-            () => UnseenPrize.Take() is { } prize && Open(EM_AlertStyle.MessageBox, prize),
+            () => UnseenPrize.Take() is { } prize && Popups.F_ShowAlert(EM_AlertStyle.MessageBox, prize, Node, nameof(CloseOtherWin)),
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
             () => Offer(ref hadCheckLoginProps, HasNewBooster(), EM_AlertStyle.LoginPropView),
             () => FirstTime(ref hadCheckPremiumBonus) && Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),

@@ -134,6 +134,7 @@ public class SpinTurntable_pre : BonusPopup
             return;
         }
         (TurntableNum, StopIndex) = (Math.Clamp(root["result"].Int("type"), 0, Gold), root["result"].Int("index"));
+        UnseenPrize.Note(allWin);       // the server pays it also to who leaves now
         TurntableObj[TurntableNum].Turn(StopIndex, () => Invoke(nameof(StopSpinNow), 1), m_turn);
     }
 

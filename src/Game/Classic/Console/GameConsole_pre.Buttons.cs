@@ -169,9 +169,9 @@ public partial class GameConsole_pre
     {
         if (result == EM_AlertRetVal.forgo)
             return;
-        long outcome = Slots.V_DoubleGameValue;
+        long outcome = Slots.V_LastWin = Slots.V_DoubleGameValue;
         ShowCoins(Player.V_GetNowPoint - outcome);
-        ShowWin(m_prizes + outcome);
+        ShowWholeWin();
         if (outcome > 0)
             Purse.CountWin(outcome);
     }

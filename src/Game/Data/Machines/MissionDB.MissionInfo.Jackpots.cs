@@ -1,3 +1,5 @@
+using static Game.Data.Machines.JackpotTier;
+
 namespace Game.Data.Machines;
 
 public partial class MissionDB
@@ -39,6 +41,8 @@ public partial class MissionDB
         public int SurpriseJackpotIndex; // surprise jackpot tier
         public long SurpriseJackpotBonus; // surprise jackpot prize
         public string[]? CollectIconBonus; // prizes of the symbol-collect jackpot bar
+        public List<long> CollectIconHeld = []; // what they hold at any bet
+        public List<double> CollectIconBase = []; // by how much they grow with the stake
         public string[]? CollectIconJackPot; // jackpots of that bar
         public string? CollectIconBonusNow; // prize being paid by that bar
         public int CollectIconBonusPos; // position reached on that bar
@@ -71,6 +75,10 @@ public partial class MissionDB
         /// <summary>The machine's own jackpots, as its panel shows them.</summary>
         public JackpotTier[] JackpotSlots = [];
 
+        /// <summary>Which one a place of <see cref="AllJackPot"/> holds; those that machines play for together have an order of their own.</summary>
+        public JackpotTier JackpotAt(int slot) =>
+            AllJackPotPanelType == -1 ? JackpotSlots[slot] : ((JackpotTier[])[Mini, Minor, Major, Grand, Maxi])[slot];
+
         /// <summary>The stake that the player will find on the machine: the lobby promises the jackpots that he will see there.</summary>
         public long FoundStake => SlotsMachineDB.FindBet(this) * OpenRule;
 
@@ -92,6 +100,8 @@ public partial class MissionDB
         /// <summary>Fills the machine's jackpot panel with what its jackpots are worth at a stake.</summary>
         public void ShowJackpots(long stake)
         {
+            if (CollectIconBase.Count > 0 && !Slots.V_IfPotWon)      // a pot that was won stands until it is paid
+                CollectIconBonus = [.. CollectIconHeld.Zip(CollectIconBase, (held, growth) => $"{held + (long)(growth * stake)}")];
             if (AllJackPotBase.Count > 0)
                 AllJackPot.Refill(AllJackPotHeld.Zip(AllJackPotBase, (held, growth) => held + (long)(growth * stake)));
             else if (JackpotSlots.Length > 0)
@@ -111,6 +121,8 @@ public partial class MissionDB
             told.ReadPlayData(state.Split("pl", ';'));
             if (told.AllJackPotBase.Count > 0)
                 (AllJackPotHeld, AllJackPotBase) = (told.AllJackPotHeld, told.AllJackPotBase);
+            if (told.CollectIconBase.Count > 0)
+                (CollectIconHeld, CollectIconBase) = (told.CollectIconHeld, told.CollectIconBase);
             foreach (JackpotTier tier in Enum.GetValues<JackpotTier>())
                 if (told.Value(tier) != 0 || told.Growth(tier) != 0)
                     (Value(tier), Growth(tier)) = (told.Value(tier), told.Growth(tier));

@@ -60,6 +60,8 @@ public partial class MissionDB
                     break;
                 case Plays.Pots:
                     (CollectIconJackPot, CollectIconBonus) = (f.Array(0, '|'), f.Array(1));
+                    CollectIconHeld.Refill(f.Split(1).Longs());
+                    CollectIconBase.Refill(f.Count > 2 ? f.Split(2).Doubles() : []);
                     break;
                 case Plays.FreeSpinRules:
                     ReadExtraChoice(f);

@@ -247,6 +247,7 @@ public partial class SlotsMachineDB
     public List<int> V_TurntableScattarList => m_TurntableScattarList;
     public bool V_IfOneJackPotCollect => m_IfOneJackPotCollect;
     public Dictionary<int, int> V_OneJackPotPos => m_OneJackPotPos;
+    public bool V_IfPotWon => HasCollectIconJackPot;
     public List<long> V_JackPotOld => m_JackPotOld;
     public bool V_IfOneJackPotBonus => m_IfOneJackPotBonus;
     public int V_OneJackPotBonusType => m_OneJackPotBonusType;

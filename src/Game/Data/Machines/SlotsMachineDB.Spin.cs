@@ -84,13 +84,20 @@ public partial class SlotsMachineDB
         }
     }
 
-    /// <summary>The first spin of a new player always wins his stake back, without a server.</summary>
+    /// <summary>The first spin of a new player always wins his stake back, without a server: on two lines with a pair, on one with three.</summary>
     string GetTutorialReply()
     {
+        (string icons, int first, int second, int third) = m_SlotPanel switch
+        {
+            EM_SlotPanelType.FourToFive => ("5,2,3,6,4,5,1,8,9,4,5,3,4,3,2,7,5,1,1,6", 10, 32, 20),
+            EM_SlotPanelType.FiveToFive => ("2,6,5,3,9,4,8,5,1,10,3,5,9,4,2,4,3,2,7,8,5,1,1,6,9", 1, 27, 26),
+            EM_SlotPanelType.ThreeFourFiveFourThree => ("2,3,5,4,1,8,5,3,4,9,2,5,4,3,2,7,5,1,6", 10, 28, 6),
+            _ => ("5,2,3,4,5,1,5,4,3,4,3,2,5,1,1", 5, 13, 15),
+        };
         long pair = m_cost / 10;
         return $"""
-            <root><result icons="5,2,3,4,5,1,5,4,3,4,3,2,5,1,1" win="{m_cost}"
-                line="5,7,2,{pair}|13,7,2,{pair}|15,7,3,{m_cost - 2 * pair}" special="" plg="2000" exp="0" cutexp="0"/></root>
+            <root><result icons="{icons}" win="{m_cost}"
+                line="{first},7,2,{pair}|{second},7,2,{pair}|{third},7,3,{m_cost - 2 * pair}" special="" plg="2000" exp="0" cutexp="0"/></root>
             """;
     }
 

@@ -147,7 +147,7 @@ public partial class SlotsMachineDB
         machine.FreeTime = Math.Max(0, result.Int("free"));
         m_IsStartFreeSpin = machine.FreeTime > 0;
 
-        ReadDoubleGame(result);
+        ReadDoubleGame(result, m_lastWin);
 
         m_FreeNewNum = result.Int("newfree");
         SetNewFreeSpin(result.Has("newfree") || savesRound);
@@ -186,10 +186,10 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>What the reply has won is what the server stakes, whatever the machine still shows.</summary>
-    void ReadDoubleGame(Reply result)
+    void ReadDoubleGame(Reply result, long win)
     {
         m_IfDoubleGame = result.Has("wm");
-        m_DoubleGameValue = result.Long("win");
+        m_DoubleGameValue = win;
         if (result.Has("poker"))
             m_DoubleGameOld.Refill(result.Split("poker").Ints());
     }
@@ -235,7 +235,7 @@ public partial class SlotsMachineDB
     public void ReadFreeSpinsOfFramework(Reply result)
     {
         MissionDB.MissionInfo machine = m_NowMission;
-        ReadDoubleGame(result);
+        ReadDoubleGame(result, result.Long("win"));
 
         if (!result.Has("free") && machine.FreeTime != 0)
         {

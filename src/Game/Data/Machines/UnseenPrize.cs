@@ -28,7 +28,7 @@ public static class UnseenPrize
         Note(game.Long("win"));
     }
 
-    static void Note(long coins)
+    public static void Note(long coins)
     {
         if (coins == 0)
         {

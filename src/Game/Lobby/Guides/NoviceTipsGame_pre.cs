@@ -64,7 +64,7 @@ public class NoviceTipsGame_pre : Listening
     public void F_Init()
     {
         m_IfNewNotice = true;
-        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd);
+        Hear(EM_GAMEEVENT.StartSpin);
         Cover(-80, 0.3f);
         NoviceBG.SetActive(true);
         SpinLab.SetActive(true);
@@ -102,6 +102,7 @@ public class NoviceTipsGame_pre : Listening
     {
         if (m_ended)
             return;
+        Hear(EM_GAMEEVENT.SpinEnd);     // not before: reels also come to rest when some machines open
         CancelInvoke(nameof(EndSpinHint));
         NoviceBG.SetActive(false);
         SpinLab.SetActive(false);

@@ -27,6 +27,7 @@ public class MissionBox_Daily_pre : ViewBase
     /// <summary>A page for each jackpot with its value and its dot, the smallest first.</summary>
     public Node[] valeReel_Pages = [], valeReel_PageInfos = [];
     public NumberAni[] valeReel_JackpotLabels = [];
+    public Label[] PageNames = [];
 
     public Slider valeReel_RaceProgess = null!;
     public NumberAni valeReel_RaceBonus = null!;
@@ -71,7 +72,10 @@ public class MissionBox_Daily_pre : ViewBase
         List<long> jackpots = m_missionInfo.AllJackPot;
         for (int jackpot = valeReel_Pages.Length; jackpot > 0; jackpot--)
             if (jackpot < jackpots.Count && jackpots[jackpot] > 0)
+            {
                 m_pages.Add(jackpot - 1);
+                PageNames[jackpot - 1].Text = $"{m_missionInfo.JackpotAt(jackpot)}".ToUpperInvariant();
+            }
         for (int i = 0; i < m_pages.Count; i++)
         {
             Node dot = valeReel_PageInfos[m_pages[i]];

@@ -10,7 +10,8 @@ sealed class Pots : Feature
 
     static readonly (int Symbol, int Count, int Stakes)[] s_pots = [(6, 5, 2), (5, 5, 3), (4, 5, 4), (3, 5, 5), (2, 5, 12), (1, 5, 30)];
 
-    public override string Describe(MachineState state, long stake) => Tell(state, stake);
+    /// <summary>What each holds at any bet, and how it grows with the stake.</summary>
+    public override string Describe(MachineState state, long stake) => $"{Tell(state, 0)}_{string.Join(',', s_pots.Select(pot => pot.Stakes))}";
 
     static long Value(MachineState state, int pot, long stake) => s_pots[pot].Stakes * stake + state.Counts[pot];
 
