@@ -67,6 +67,28 @@ public class ComeBackTests
         return Bars(table);
     }
 
+    /// <summary>The last free spin brings the cards that were owed, and their window leads to the album.</summary>
+    [Fact]
+    public void The_total_of_free_spins_waits_for_who_looks_at_his_cards()
+    {
+        using var table = new MachineTable(level: 9);
+        table.Game.GoTo("Scence");      // the lobby fetches the album
+        table.Player.Wait(10);
+        table.ComeBack();
+        table.PlayOut();
+        table.Game.OnServer!.Get<global::Server.Cards.CardCollection>().Owed = 9;
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.Player.Sees("OPEN ALBUM"));
+        Assert.DoesNotContain("FREE SPINS YOU WON", table.Seen);
+
+        table.Player.Press("OPEN ALBUM");
+        table.Player.Wait(4);           // a super card has a window of its own
+        table.PlayUntil(() => table.World.SceneName == "BigAlert");
+        table.PlayOut();
+
+        table.AssertPaid("FREE SPINS YOU WON");
+    }
+
     /// <summary>The board of an event opens among the news of a spin, in a scene of its own: what the spin has won comes all the same.</summary>
     [Theory]
     [MemberData(nameof(Machines))]

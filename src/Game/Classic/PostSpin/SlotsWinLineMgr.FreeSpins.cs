@@ -110,6 +110,12 @@ public partial class SlotsWinLineMgr
 
     void OpenFreeSpinEnd()
     {
+        CancelInvoke(nameof(OpenFreeSpinEnd));
+        if (Popups.HasPopups || DB.V_IfChangeing)
+        {
+            Invoke(nameof(OpenFreeSpinEnd), 0.1f);      // his cards may lead the player to the album: he is told when he comes back
+            return;
+        }
         Slots.TakeEndFreeSpin();
         OpenOrSkip(FreeSpinEnd, nameof(CloseGetFreeReward));
         Send(EndFreeSpinStart);
