@@ -50,6 +50,21 @@ public sealed class SyncTests : IDisposable
     }
 
     [Fact]
+    public void A_passs_coins_have_their_window_though_two_others_come_first()
+    {
+        Premium.PremiumPass pass = m_lobby.Game.OnServer!.Get<Premium.PremiumPass>();
+        (pass.Coins, pass.Days, pass.DaysPaid) = (45_000, 14, 1);
+        m_lobby.Game.OnServer.Get<Boosters.Running>().Until[Booster.DoubleExperience] = m_lobby.Game.Server.Now.AddHours(1);
+        m_lobby.Game.Reply(Sync, form => m_lobby.Game.Answer(Sync, form).Replace("</root>", "<freeProp><prop type='2'/></freeProp></root>"));
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.Player.Until("THANKS!");
+        m_lobby.Game.Player.Back();
+        m_lobby.Game.Player.Until("YOUR BOOSTERS");
+        m_lobby.Game.Player.Back();
+        m_lobby.Game.Player.Until("PREMIUM BONUS");
+    }
+
+    [Fact]
     public void AMachineIsEnteredThoughItsTileIsReplacedMeanwhile()
     {
         Node tile = m_lobby.Get<Game.Lobby.Tiles.MissionBox_pre>().Node;

@@ -63,7 +63,7 @@ public partial class ScenceView
             () => DB.m_GameFlow.CheckGameFlow3(Node, nameof(CloseOtherWin)),
         ];
         foreach (Func<bool> opened in offers)
-            if (m_popups < MostPopups && opened())
+            if ((m_popups < MostPopups || Shop.premiumBonus != null) && opened())       // coins are told before they count up by themselves
                 return;
         if (isLearning)
             return;
