@@ -1,6 +1,5 @@
 using Game.Commerce;
 using Game.Commerce.Offers;
-using Game.Net;
 
 namespace Game.Lobby;
 

@@ -6,7 +6,8 @@ namespace Game.Data.Machines;
 /// </summary>
 public static class UnseenPrize
 {
-    const string Key = "UnseenPrize";
+    /// <summary>Others may play on the same device.</summary>
+    static string Key => "UnseenPrize" + Player.V_UserId;
 
     /// <summary>What goes on at the next visit tells its win itself.</summary>
     static readonly string[] s_goesOn = ["free", "newfree", "freerst", "selfree", "game"];
