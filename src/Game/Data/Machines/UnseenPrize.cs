@@ -2,7 +2,7 @@ namespace Game.Data.Machines;
 
 /// <summary>
 /// What the last spin or pick game has won, when its lines aren't all. The balance has it at once, but a wheel or a game still has to show
-/// it: who leaves in the middle of that is told at the next start.
+/// it: who leaves in the middle of that is told in the lobby.
 /// </summary>
 public static class UnseenPrize
 {
