@@ -33,14 +33,20 @@ public sealed class SyncTests : IDisposable
         Assert.Equal("True", m_lobby.Last(Sync).Form["refresh"]);
     }
 
-    [Fact]
-    public void Midnight_in_the_lobby_brings_a_passs_coins_and_their_window()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Midnight_in_the_lobby_brings_a_passs_coins_and_their_window(bool hasSlept)
     {
         Premium.PremiumPass pass = m_lobby.Game.OnServer!.Get<Premium.PremiumPass>();
         (pass.Coins, pass.Days, pass.DaysPaid) = (45_000, 14, 1);
-        m_lobby.Game.OnServer.Get<DailyWheel.Days>().Last = m_lobby.Game.Server.Now;        // which would come first
+        DateTime now = m_lobby.Game.Server.Now.AddDays(hasSlept ? 1 : 0);
+        m_lobby.Game.OnServer.Get<DailyWheel.Days>().Last = now;        // which would come first
         long before = m_lobby.Game.Account.Coins;
-        m_lobby.View.SyncMissionAndPay(true);
+        if (hasSlept)
+            m_lobby.Game.World.WallClock = () => now;
+        else
+            m_lobby.View.SyncMissionAndPay(true);
         m_lobby.Game.Player.Until("PREMIUM BONUS");
         string Shown() => m_lobby.Get<GoldGiftsFriendBox_pre>().GoldNum.Text;
         Assert.Equal($"{before:n0}", Shown());
