@@ -11,7 +11,10 @@ public class CounterTests
         count.Run(1001, seconds: 3);
         int frames = 1;
         for (; !count.Step(); frames++)
+        {
             Assert.True(count.Shown < 1001);
+            count.Run(1001, seconds: 3);        // as a player does who spins on
+        }
         Assert.InRange(frames, 149, 151);
         Assert.Equal("1,001", count.ToString());
 

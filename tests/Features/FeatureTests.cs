@@ -3,6 +3,7 @@ using Engine.Animation;
 using Engine.Widgets;
 using Game.Core;
 using Game.Core.Effects;
+using Game.Net.StandIns;
 using Tests.Rig;
 
 namespace Tests.Features;
@@ -112,17 +113,23 @@ public class FeatureTests
         Assert.Contains(title, table.Seen);
     }
 
+    static MachineTable WinFreeSpinsWithVideos()
+    {
+        var table = new MachineTable(level: 60);
+        table.Game.DB.m_LvDB.HasFirstNoOffersYesAD = true;
+        table.Game.Reply("spin", form => table.Game.Answer("spin", form).Replace("</root>", "<lucky type='ad'/></root>"));
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.Slots.V_FreeSpinNum > 0);
+        return table;
+    }
+
     /// <summary>At the end of free spins a video doubles their win; after a big win among them it adds twice as much to theirs.</summary>
     [Theory]
     [InlineData("DOUBLE IT", 2, 0)]
     [InlineData("TRIPLE IT", 0, 2)]
     public void A_video_pays_what_its_window_names(string offer, int timesAll, int timesLast)
     {
-        using var table = new MachineTable(level: 60);
-        table.Game.DB.m_LvDB.HasFirstNoOffersYesAD = true;
-        table.Game.Reply("spin", form => table.Game.Answer("spin", form).Replace("</root>", "<lucky type='ad'/></root>"));
-        table.Press(table.Scatters);
-        table.PlayUntil(() => table.Slots.V_FreeSpinNum > 0);
+        using MachineTable table = WinFreeSpinsWithVideos();
         table.PlayUntil(() => table.Player.Sees(offer));
         int left = table.Slots.V_FreeSpinNum;
         long before = table.Coins, all = table.Slots.V_FreeSpinBonusAll, named = timesAll * all + timesLast * table.Slots.V_LastWin;
@@ -134,6 +141,23 @@ public class FeatureTests
         Assert.Equal($"{named + (timesAll == 0 ? all : 0):n0}", table.Text("Total"));
         table.PlayOut();
         table.AssertPaid();
+    }
+
+    [Fact]
+    public void Free_spins_keep_their_win_when_a_second_video_is_closed_early()
+    {
+        using MachineTable table = WinFreeSpinsWithVideos();
+        table.PlayUntil(() => table.Player.TryPress("TRIPLE IT"));
+        table.Player.Press("GET MY COINS");
+        table.Player.Wait(2);
+        table.PlayUntil(() => table.Player.Sees("DOUBLE IT"));
+        string won = $"{table.Slots.V_FreeSpinBonusAll:n0}";
+
+        table.Player.Press("DOUBLE IT");
+        table.Player.Until("YOUR VIDEO");
+        table.One<VideoWindow>().OnClickClose();
+        table.Player.Wait(3);
+        Assert.Equal((won, table.Game.Account.Coins), (table.Text("Total"), table.Coins));
     }
 
     [Theory]

@@ -33,20 +33,41 @@ public sealed class SyncTests : IDisposable
         Assert.Equal("True", m_lobby.Last(Sync).Form["refresh"]);
     }
 
-    [Fact]
-    public void Midnight_in_the_lobby_brings_a_passs_coins_and_their_window()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Midnight_in_the_lobby_brings_a_passs_coins_and_their_window(bool hasSlept)
     {
         Premium.PremiumPass pass = m_lobby.Game.OnServer!.Get<Premium.PremiumPass>();
         (pass.Coins, pass.Days, pass.DaysPaid) = (45_000, 14, 1);
-        m_lobby.Game.OnServer.Get<DailyWheel.Days>().Last = m_lobby.Game.Server.Now;        // which would come first
+        DateTime now = m_lobby.Game.Server.Now.AddDays(hasSlept ? 1 : 0);
+        m_lobby.Game.OnServer.Get<DailyWheel.Days>().Last = now;        // which would come first
         long before = m_lobby.Game.Account.Coins;
-        m_lobby.View.SyncMissionAndPay(true);
+        if (hasSlept)
+            m_lobby.Game.World.WallClock = () => now;
+        else
+            m_lobby.View.SyncMissionAndPay(true);
         m_lobby.Game.Player.Until("PREMIUM BONUS");
         string Shown() => m_lobby.Get<GoldGiftsFriendBox_pre>().GoldNum.Text;
         Assert.Equal($"{before:n0}", Shown());
         m_lobby.Game.Player.Press("COLLECT");
         m_lobby.Game.Player.Wait(6);
         Assert.Equal($"{before + 45_000:n0}", Shown());
+    }
+
+    [Fact]
+    public void A_passs_coins_have_their_window_though_two_others_come_first()
+    {
+        Premium.PremiumPass pass = m_lobby.Game.OnServer!.Get<Premium.PremiumPass>();
+        (pass.Coins, pass.Days, pass.DaysPaid) = (45_000, 14, 1);
+        m_lobby.Game.OnServer.Get<Boosters.Running>().Until[Booster.DoubleExperience] = m_lobby.Game.Server.Now.AddHours(1);
+        m_lobby.Game.Reply(Sync, form => m_lobby.Game.Answer(Sync, form).Replace("</root>", "<freeProp><prop type='2'/></freeProp></root>"));
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.Player.Until("THANKS!");
+        m_lobby.Game.Player.Back();
+        m_lobby.Game.Player.Until("YOUR BOOSTERS");
+        m_lobby.Game.Player.Back();
+        m_lobby.Game.Player.Until("PREMIUM BONUS");
     }
 
     [Fact]

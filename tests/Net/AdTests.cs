@@ -98,6 +98,7 @@ public sealed class AdTests
     [Theory]
     [InlineData("PearlPalace")]
     [InlineData("CosmicFortune")]
+    [InlineData("CandyTower")]
     public void A_spin_may_wait_for_an_ad(string machine)
     {
         using var table = new MachineTable(machine);
@@ -107,8 +108,7 @@ public sealed class AdTests
         table.Press();
         table.Player.Until(Ad);
         Assert.Equal(0, table.Spins);
-        table.Player.Press("Done");
-        table.Player.Until(() => table.Spins == 1, () => "the spin is lost");
+        table.PlayUntil(() => table.Spins == 1);
         table.PlayOut();
         table.AssertPaid();
     }

@@ -160,6 +160,10 @@ public class MachineWheelTests
         long before = table.Game.Account.Coins - table.Slots.V_PlayCost;
         table.Press("surf-three");
         table.Player.Until("SURF WHEEL");
+        string id = table.Game.DB.m_LvDB.V_UserId;
+        table.Game.DB.m_LvDB.V_UserId = "another";
+        Assert.Null(UnseenPrize.Take());
+        table.Game.DB.m_LvDB.V_UserId = id;
         long won = table.Game.Account.Coins - before - player.Get<Earnings>().Coins["Badges"];
         Assert.Equal($"WELCOME BACK!^Your last spin on SURF CASH has brought you {won:n0} coins.", UnseenPrize.Take());
     }

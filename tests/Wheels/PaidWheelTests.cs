@@ -135,7 +135,8 @@ public sealed class PaidWheelTests : IDisposable
         Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
         BuyAndSpin();
         long before = Coins;
-        Assert.True(m_table.World.Settings.Has("UnseenPrize"));      // who leaves now is told at the next start
+        string note = "UnseenPrize" + m_table.Game.DB.m_LvDB.V_UserId;
+        Assert.True(m_table.World.Settings.Has(note));      // who leaves now is told at the next start
         m_table.Game.Reply("getWinMultiplyBonus", "<root><other/></root>");
 
         Player.Press("COLLECT");
@@ -145,7 +146,7 @@ public sealed class PaidWheelTests : IDisposable
 
         AssertSettled();
         Assert.True(Coins > before);
-        Assert.False(m_table.World.Settings.Has("UnseenPrize"));
+        Assert.False(m_table.World.Settings.Has(note));
     }
 
     [Fact]

@@ -40,9 +40,11 @@ public sealed class Counter
         Write(amount);
     }
 
-    /// <summary>Counts to an amount in some seconds. A lower one shows at once.</summary>
+    /// <summary>Counts to an amount in some seconds. A lower one shows at once. Told the same again, a count goes on, however often that is.</summary>
     public void Run(double target, double seconds = 3)
     {
+        if (target == Target && m_left <= seconds)
+            return;
         RunAt(target, (target - Shown) / seconds);
         m_left = (float)seconds;
         if (target <= Shown)

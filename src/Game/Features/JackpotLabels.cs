@@ -12,8 +12,7 @@ public sealed class JackpotLabels(params (JackpotTier Tier, Label? Label)[] labe
     public void Refresh(Func<JackpotTier, long>? prize = null)
     {
         foreach ((JackpotTier tier, Counter value) in m_values)
-            if ((prize?.Invoke(tier) ?? Machine.GetPrize(tier, Slots.V_PlayCost)) is var worth && worth != value.Target)
-                value.Run(worth);       // else a count under way goes on, however soon the next spin comes
+            value.Run(prize?.Invoke(tier) ?? Machine.GetPrize(tier, Slots.V_PlayCost));
     }
 
     /// <summary>To be called in each frame.</summary>

@@ -243,13 +243,15 @@ public class ScencePanelController_pre : Listening
     {
         ChildRoot.SetActive(true);
         ResetMissionBoxSlider();
-        OnFrame();
+        MoveSlider();
         SelScenceMgrScr.ShowNearTiles();
     }
 
     public void ResetMissionBoxSlider() => CanResetMissionBoxSlider = true;
 
-    protected override void OnFrame()
+    protected override void OnFrame() => MoveSlider();
+
+    void MoveSlider()
     {
         if (!CanResetMissionBoxSlider)
             return;

@@ -19,7 +19,7 @@ public partial class ScenceView
     /// <summary>A greeting gift is on the screen: the row may begin anew meanwhile, after the computer has slept.</summary>
     bool m_isGreeting;
 
-    bool hadCheckSurprisedProp, hadCheckLoginProps, hadCheckPremiumBonus, hadCheckPremiumActivity, hadCheckSpecialShop;
+    bool hadCheckSurprisedProp, hadCheckLoginProps, hadCheckPremiumActivity, hadCheckSpecialShop;
     bool m_ifCheckFirstBuy = true;
     bool HasClickQuest_1, HasClickQuest_2, HasClickQuest_VIP, HasClickQuest_CashBack, HasClickQuest_FreeSpinWin, HasClickQuest_MathUpWin,
         HasClickQuest_Battle, HasClickQuest_MegaWin;
@@ -48,7 +48,7 @@ public partial class ScenceView
             () => UnseenPrize.Take() is { } prize && Popups.F_ShowAlert(EM_AlertStyle.MessageBox, prize, Node, nameof(CloseOtherWin)),
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
             () => Offer(ref hadCheckLoginProps, HasNewBooster(), EM_AlertStyle.LoginPropView),
-            () => FirstTime(ref hadCheckPremiumBonus) && Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
+            () => Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
             OfferFacebookBonus,
             () => isLearning,       // who still learns the game isn't bothered with the rest
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
@@ -63,7 +63,7 @@ public partial class ScenceView
             () => DB.m_GameFlow.CheckGameFlow3(Node, nameof(CloseOtherWin)),
         ];
         foreach (Func<bool> opened in offers)
-            if (m_popups < MostPopups && opened())
+            if ((m_popups < MostPopups || Shop.premiumBonus != null) && opened())       // coins are told before they count up by themselves
                 return;
         if (isLearning)
             return;

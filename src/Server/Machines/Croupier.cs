@@ -102,7 +102,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         m_result.SetAttributeValue("special", string.Join('|', specials));
         if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
             m_result.SetAttributeValue("five", "true");
-        Reels strips = m_isFreeSpin ? machine.FreeReels : machine.Reels;
+        Reels strips = machine.ReelsFor(m_isFreeSpin);
         Anticipation.Tell(m_result, machine, strips, deal.Cells, strips.Starts, machine.Text("lights") == "yes");
     }
 

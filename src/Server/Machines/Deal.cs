@@ -18,7 +18,7 @@ public sealed class Deal
         long stake = bet * machine.Lines.Count;
         bool isFreeSpin = times > 0;
         times = Math.Max(1, times) * (told?.Times ?? 1);
-        Cells = told?.Icons ?? Draw(isFreeSpin ? machine.FreeReels : machine.Reels, isPlain: told != null, random);
+        Cells = told?.Icons ?? Draw(machine.ReelsFor(isFreeSpin), isPlain: told != null, random);
         int[] judged = [.. Cells];
         foreach (int cell in told?.Wilds ?? [])
             judged[cell] = told!.Becomes;

@@ -86,7 +86,7 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     {
         int tries = asked == SmallWin ? 1000 : 1;       // not every machine has one
         do
-            Cells = (IsFreeSpin ? machine.FreeReels : machine.Reels).Draw(random);
+            Cells = machine.ReelsFor(IsFreeSpin).Draw(random);
         while (--tries > 0 && !(IsPlain && Win is >= LeastOfSmallWin and <= MostOfSmallWin));
     }
 
@@ -218,7 +218,7 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
         int[] scatters = [.. Enumerable.Range(0, slots.Length).Where(slot => slots[slot] == Symbols.Scatter)];
         result.SetAttributeValue("special", WinsFreeSpins ? $"0,{Symbols.Scatter},{string.Join('_', scatters)}" : "");
         result.SetAttributeValue("before", WinsFreeSpins ? $"{Symbols.Scatter}_{string.Join(',', scatters)}" : null);
-        Anticipation.Tell(result, machine, IsFreeSpin ? machine.FreeReels : machine.Reels, slots,
+        Anticipation.Tell(result, machine, machine.ReelsFor(IsFreeSpin), slots,
             [.. Enumerable.Range(0, reels + 1).Select(reel => reel * slots.Length / reels)], lights: false);
     });
 

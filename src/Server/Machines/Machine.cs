@@ -95,6 +95,8 @@ public sealed class Machine
     public Reels Reels { get; }
     public Reels FreeReels { get; }
 
+    public Reels ReelsFor(bool isFreeSpin) => isFreeSpin ? FreeReels : Reels;
+
     /// <summary>For each symbol what 1, 2, 3... of it on a line pay, in bets on the line.</summary>
     public IReadOnlyDictionary<int, int[]> Pays { get; }
 

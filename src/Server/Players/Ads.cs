@@ -48,7 +48,7 @@ sealed class Ads(GameServer server)
             ("advertiser", "vungle_sandbox"),
             (BreakPlace, TakeBreak(request) ? "true" : null),
             ("interstitial", "30_5_120"), ("game", more), ("exit", more), ("collect", more),
-            ("bigwin", more), ("freespin", more), ("tournament", more), ("lvlup", more), ("lobby", more), ("mail", more));
+            (BigWinPlace, more), (RoundPlace, more), ("tournament", more), ("lvlup", more), ("lobby", more), ("mail", more));
         if (HasBreaks(request.Player))
             request.Add("skipAds").Add(Commerce.Products.NoAds.Write("purchase", request.Player));
     }

@@ -31,8 +31,8 @@ public class FredsMis_pre : MachineBar
 
     public void InitScr()
     {
-        Hear(EM_GAMEEVENT.slotsResultOk, EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd,
-            EM_GAMEEVENT.HasFredsMisWalker, EM_GAMEEVENT.EndFreeSpin);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.HasFredsMisWalker, EM_GAMEEVENT.EndFreeSpin);
+        Hear(JackpotLabels.Changes);
         m_jackpots = new((JackpotTier.Minor, MiniValue), (JackpotTier.Major, MajorValue), (JackpotTier.Grand, GrandValue));
         m_jackpots.Refresh();
         LockFredsMisFather.SetParent(World.FindTag("SlotsAndReward"));
@@ -45,9 +45,6 @@ public class FredsMis_pre : MachineBar
     {
         switch (EventId)
         {
-            case EM_GAMEEVENT.slotsInfoChange or EM_GAMEEVENT.slotsResultOk:
-                m_jackpots.Refresh();
-                break;
             case EM_GAMEEVENT.StartSpin when InFreeSpins:
                 Remove(FredsMisWalkerList);
                 LockFredsMisIconList.ForEach(wild => wild.SetActive(true));
@@ -61,6 +58,9 @@ public class FredsMis_pre : MachineBar
                 break;
             case EM_GAMEEVENT.HasFredsMisWalker:
                 CreatFredsMisWalker();
+                break;
+            default:
+                m_jackpots.Refresh();
                 break;
         }
     }

@@ -2,11 +2,12 @@ namespace Game.Data.Machines;
 
 /// <summary>
 /// What the last spin or pick game has won, when its lines aren't all. The balance has it at once, but a wheel or a game still has to show
-/// it: who leaves in the middle of that is told at the next start.
+/// it: who leaves in the middle of that is told in the lobby.
 /// </summary>
 public static class UnseenPrize
 {
-    const string Key = "UnseenPrize";
+    /// <summary>Others may play on the same device.</summary>
+    static string Key => "UnseenPrize" + Player.V_UserId;
 
     /// <summary>What goes on at the next visit tells its win itself.</summary>
     static readonly string[] s_goesOn = ["free", "newfree", "freerst", "selfree", "game"];

@@ -12,6 +12,7 @@ public partial class VIPDB : ReplyDB
         /// <summary>Points that the last reply added; a view that has shown them writes "0".</summary>
         public string VipAddExp = "0";
 
+        /// <summary>The last reply brought a new level. Whether the player has yet to see it says <see cref="HasNewLevel"/>.</summary>
         public bool VipLvUp;
 
         /// <summary>Points needed for each level.</summary>

@@ -50,7 +50,8 @@ public class OneJackPotBar_pre : MachineBar
     {
         m_jackpots = new((JackpotTier.Minor, MiniValue), (JackpotTier.Major, MajorValue), (JackpotTier.Grand, MegaValue));
         m_jackpots.Refresh();
-        Hear(EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.OneJackPot);
+        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.OneJackPot);
+        Hear(JackpotLabels.Changes);
     }
 
     protected override void OnFrame()

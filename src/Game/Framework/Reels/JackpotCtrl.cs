@@ -20,8 +20,7 @@ public partial class JackpotCtrl : Listening
             (long part, double rate) = find(machine);
             Base = (long)(rate * bet);
             Target = part + Base;
-            if (Target != m_count.Target)
-                m_count.Run(Target);
+            m_count.Run(Target);
         }
 
         public void Count() => m_count.Step();

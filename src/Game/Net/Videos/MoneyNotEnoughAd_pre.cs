@@ -131,11 +131,12 @@ public class MoneyNotEnoughAd_pre : AlertBase
 
     void Count()
     {
+        bool isOfRound = m_isDue && Bag.IsVideoOfRound;     // else that was an earlier video
         long coins = Take(ref m_held) + (Take(ref m_isDue) ? Bag.PaidForVideo ?? 0 : 0);
         if (coins == 0)
             return;
         GameConsole_pre? console = World.Find<GameConsole_pre>("GameConsole");
-        if (Bag.IsVideoOfRound)
+        if (isOfRound)
         {
             console?.ShowMultiplied(Slots.V_FreeSpinBonusAll);
             return;

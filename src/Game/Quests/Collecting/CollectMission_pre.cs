@@ -41,6 +41,7 @@ public class CollectMission_pre : AlertBase
     {
         All.SetActive(true);
         LoadingAdmin.SetActive(false);
+        ListRoot.RemoveRows();      // its pill asks, too
         for (int index = 0; index < Player.V_CollectMission.Count; index++)
         {
             var row = ListRoot.AddRow<CollectMissionInfo_pre>(CollectMissionInfo, "RankBox_" + index);

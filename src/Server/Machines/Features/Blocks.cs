@@ -10,7 +10,7 @@ sealed class Blocks : Feature
 
     public override RoundSpin? Plan(Machine machine, bool isFreeSpin, string asked, Random random)
     {
-        int[] cells = (isFreeSpin ? machine.FreeReels : machine.Reels).Draw(random);
+        int[] cells = machine.ReelsFor(isFreeSpin).Draw(random);
         int luck = random.Next(100);
         (int piece, int symbol, _) = asked != "" ? s_blocks[^1] : s_blocks.First(block => (luck -= block.Chance) < 0);
         var counted = new Dictionary<int, (int, int)>();

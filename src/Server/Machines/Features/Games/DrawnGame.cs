@@ -32,7 +32,7 @@ abstract class DrawnGame : Feature
             int[] cells;
             do
             {
-                cells = (isFreeSpin ? machine.FreeReels : machine.Reels).Draw(random);
+                cells = machine.ReelsFor(isFreeSpin).Draw(random);
                 if (!isFreeSpin)
                     Arrange(cells, asked, random);
             }
