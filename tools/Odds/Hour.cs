@@ -54,14 +54,15 @@ public sealed class Hour
 
     void Spin(long bet)
     {
-        Request spin = Ask("spin", ("line", m_machine.Lines.Count), ("bet", bet));
+        bool isFree = m_player.Get<MachineStates>().Of(m_machine).IsNextFree;
+        Request spin = Ask("spin", ("line", m_machine.Lines.Count), ("bet", bet), ("auto", !isFree));
         m_now = m_now.AddSeconds(SecondsOfASpin);
         Staked += spin.Spin!.Bet;
         bool isLevel = spin.Root.Element("result")!.Attribute("isLvlUp") != null;
         if (isLevel)
             Ask("getSlotLvlUp");
         bool hasTokens = spin.Root.Elements().Any(part => part.Name.LocalName.EndsWith("rogress") && (string?)part.Attribute("progress") == "100");
-        if (isLevel || hasTokens || spin.Root.Element("gainCard") != null)
+        if (isLevel || hasTokens || (!isFree && spin.Root.Element("gainCard") != null))
             Stops++;
     }
 
