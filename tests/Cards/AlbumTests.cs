@@ -33,7 +33,7 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
-    public void CompleteThemesAndTheSeasonArePaidOnceEach()
+    public void Complete_themes_and_the_season_are_paid_once_each()
     {
         Own([.. Enumerable.Range(0, 150).Select(card => ((card / 10 + 1) * 100 + card % 10 + 1, 1))]);
         Cards.PaidThemes = [.. Enumerable.Range(3, 13)];
@@ -58,7 +58,7 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
-    public void ASeasonIsFollowedByTheNextAndStaysOpen()
+    public void A_season_is_followed_by_the_next_and_stays_open()
     {
         Own((101, 5));
         Cards.HasSeasonPrize = true;
@@ -82,7 +82,7 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
-    public void AnOlderSeasonCanStillBeWon()
+    public void An_older_season_can_still_be_won()
     {
         Own([.. Enumerable.Range(0, 150).Select(card => ((card / 10 + 1) * 100 + card % 10 + 1, 1))]);
         Cards.PaidThemes = [.. Enumerable.Range(1, 15)];
@@ -97,7 +97,7 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
-    public void BackLeadsOutTheWayThePlayerCame()
+    public void Back_leads_out_the_way_the_player_came()
     {
         Own((201, 4));
         OpenAlbum();
@@ -116,7 +116,7 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
-    public void TheTradeMachineTakesSparesAndThenRests()
+    public void The_trade_machine_takes_spares_and_then_rests()
     {
         Own((101, 5), (110, 2), (209, 1));      // four spares of one star, and a super card of three that counts twice
         OpenAlbum();
@@ -146,7 +146,7 @@ public sealed class AlbumTests : IDisposable
     [InlineData("1-1-1-1-1-9,1-1-1-1-1-9", 1)]
     [InlineData("1-1-1-1-5-9", 1)]
     [InlineData("1-1-10-3-3-2,1-1-1-1-1--1", 4)]
-    public void TheServerTradesOnlyWhatThePlayerCanSpare(string cards, int tier)
+    public void The_server_trades_only_what_the_player_can_spare(string cards, int tier)
     {
         Own((101, 10), (110, 3));
         Dictionary<string, string> form = new(m_rig.Game.Requests.Last(request => request.Action == "rehearse").Form)
@@ -158,7 +158,7 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
-    public void AWildCardBecomesACardThatItsKindAllows()
+    public void A_wild_card_becomes_a_card_that_its_kind_allows()
     {
         Own();
         OpenAlbum();
@@ -172,7 +172,7 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
-    public void WhoCollectsAWildCardIsAskedWhetherHeUsesItNow()
+    public void Who_collects_a_wild_card_is_asked_whether_he_uses_it_now()
     {
         m_rig.Game.DB.m_LvDB.AmazingCard_CardBox_CallBack(
             """<root><gainCard showType="1" card="1-0-1-1-0-1-1" wildTime="1,1-5000" /></root>""", null, false);
@@ -182,7 +182,7 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
-    public void ASuperCardSpinsAgainUntilItsWheelIsDone()
+    public void A_super_card_spins_again_until_its_wheel_is_done()
     {
         Own((310, 1));
         Cards.Spins[3] = 1;
@@ -204,7 +204,7 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
-    public void APackShowsItsCardsInTheLobbyAndLeadsToTheAlbum()
+    public void A_pack_shows_its_cards_in_the_lobby_and_leads_to_the_album()
     {
         foreach (string news in (string[])["""<gainCard showType="2" card="1-1-1-1-1-1-1" superPro="3-5-100" />""",
             """<gainCard showType="2" cardBag="2" card="1-2-10-3-3-1-0" />""", "<player />"])

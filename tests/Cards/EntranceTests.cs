@@ -22,7 +22,7 @@ public sealed class EntranceTests : IDisposable
     }
 
     [Fact]
-    public void TheLevelThatOpensItBringsTheFirstPack()
+    public void The_level_that_opens_it_brings_the_first_pack()
     {
         Assert.True(m_rig.Player.Sees("LV5") && !Button.EnterObj.Active);
         m_rig.Game.Enter("PearlPalace");
@@ -39,14 +39,14 @@ public sealed class EntranceTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAnAlbumTheBadgesStandInItsPlace()
+    public void Without_an_album_the_badges_stand_in_its_place()
     {
         Refresh("status=\"-1\"");
         Assert.True(Button.Btn_Badges.Active && !Button.Main.Active);
     }
 
     [Fact]
-    public void ANewSeasonReplacesTheOldFilesAndWaitsAfterAFailure()
+    public void A_new_season_replaces_the_old_files_and_waits_after_a_failure()
     {
         Refresh("status=\"1\" url=\"http://localhost/files/season2.ab\"");
         Assert.Empty(Directory.GetFiles(Path.Combine(m_rig.Game.DB.V_ResPath, "amazingcards")));

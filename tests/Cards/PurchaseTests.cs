@@ -8,7 +8,7 @@ namespace Tests.Cards;
 public sealed class PurchaseTests : Customer
 {
     [Fact]
-    public void CoinsFromTheShopComeWithASuperPack()
+    public void Coins_from_the_shop_come_with_a_super_pack()
     {
         Known.Get<CardCollection>().Level = 1;
         AmazingCards_LoadAB_pre.Instance!.ABLoaderFinish = 2;

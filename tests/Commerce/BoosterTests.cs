@@ -20,14 +20,14 @@ public sealed class BoosterTests : Customer
     [InlineData(86_400, "1 DAY")]
     [InlineData(86_399, "23:59:59")]
     [InlineData(3600, "01:00:00")]
-    public void ACountdownShowsDaysOrAClock(int seconds, string text)
+    public void A_countdown_shows_days_or_a_clock(int seconds, string text)
     {
         Run((5, seconds));
         Assert.True(Player.Sees(text));
     }
 
     [Fact]
-    public void ABadgeExplainsItselfGoesWithItsTimeAndComesAgain()
+    public void A_badge_explains_itself_goes_with_its_time_and_comes_again()
     {
         Run((5, 6));
         Press("CashBack");
@@ -40,7 +40,7 @@ public sealed class BoosterTests : Customer
     }
 
     [Fact]
-    public void ABadgeThatAReplyHasLeftOutComesBackWithTheNext()
+    public void A_badge_that_a_reply_has_left_out_comes_back_with_the_next()
     {
         Run((5, 60));
         Run();
@@ -50,7 +50,7 @@ public sealed class BoosterTests : Customer
     }
 
     [Fact]
-    public void TheLevelTakesTurnsWithItsBoosters()
+    public void The_level_takes_turns_with_its_boosters()
     {
         Run((3, 600), (6, 600));
         List<string> turns = [];
@@ -60,7 +60,7 @@ public sealed class BoosterTests : Customer
     }
 
     [Fact]
-    public void OneSpinBoosterGoesWithTheNextSpin()
+    public void One_spin_booster_goes_with_the_next_spin()
     {
         var panel = Rig.World.Root.GetInChildren<PropPanel_pre>(hiddenToo: true)!;
         Assert.False(panel.Node.Active);
@@ -76,7 +76,7 @@ public sealed class BoosterTests : Customer
     }
 
     [Fact]
-    public void ASpinDropsBoostersOnThePlatformThatHasThem()
+    public void A_spin_drops_boosters_on_the_platform_that_has_them()
     {
         Rig.Root.PlatformType = EM_PlatformType.Amazon;
         Rig.Reply("spin", form => Rig.Answer("spin", form).Replace("<result ", """<result drop_props="1001*2" guide="1" """));
@@ -90,7 +90,7 @@ public sealed class BoosterTests : Customer
     [InlineData(1001, false, 4.3f)]
     [InlineData(1002, true, 10.3f)]
     [InlineData(7, false, 3f)]
-    public void ADropGoesByItself(int kind, bool guided, float seconds)
+    public void A_drop_goes_by_itself(int kind, bool guided, float seconds)
     {
         DB.m_slotsDB.Put(("m_AddPropType", kind), ("m_IfGuidProp", guided));
         Rig.Show(EM_AlertStyle.AddProp);

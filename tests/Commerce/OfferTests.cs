@@ -31,7 +31,7 @@ public sealed class OfferTests : Customer
     }));
 
     [Fact]
-    public void NewcomersAreLeftAloneAndOthersGetOneThingAtATime()
+    public void Newcomers_are_left_alone_and_others_get_one_thing_at_a_time()
     {
         Dictionary<string, DateTime> made = Known.Get<Offers.OffersMade>().When;
         Pass(TimeSpan.FromMinutes(30));
@@ -50,7 +50,7 @@ public sealed class OfferTests : Customer
     }
 
     [Fact]
-    public void PromotionsDoWhatTheyPromise()
+    public void Promotions_do_what_they_promise()
     {
         long Hourly(string name) => (long)Ask("getSlotDynamicInfo").Element("playerclaim")!.Attribute(name)!;
         (long coins, long seconds) = (Hourly("onegold"), Hourly("onetime"));
@@ -64,7 +64,7 @@ public sealed class OfferTests : Customer
     }
 
     [Fact]
-    public void TheSpecialPackShowsItselfOnceKeepsItsBadgeAndIsSoldOnce()
+    public void The_special_pack_shows_itself_once_keeps_its_badge_and_is_sold_once()
     {
         Spin("none");
         Player.Wait(10);
@@ -82,7 +82,7 @@ public sealed class OfferTests : Customer
     [Theory]
     [InlineData("boost", "LEVEL BOOST")]
     [InlineData("sticker", "$99.99")]
-    public void AReminderLeadsToItsTab(string offer, string goods)
+    public void A_reminder_leads_to_its_tab(string offer, string goods)
     {
         Spin(offer);
         Player.Until("Picture", 30);
@@ -93,7 +93,7 @@ public sealed class OfferTests : Customer
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AGiftIsPaidOnceWhicheverWayItCloses(bool isCollected)
+    public void A_gift_is_paid_once_whichever_way_it_closes(bool isCollected)
     {
         Spin("gift");
         Player.Until("20,000", 30);
@@ -107,7 +107,7 @@ public sealed class OfferTests : Customer
     }
 
     [Fact]
-    public void ARandomOfferThatNeverComesHoldsTheGameForTenSeconds()
+    public void A_random_offer_that_never_comes_holds_the_game_for_ten_seconds()
     {
         Rig.Reply("rAct", "<root />");
         Spin("find");
@@ -119,7 +119,7 @@ public sealed class OfferTests : Customer
     }
 
     [Fact]
-    public void ARandomPackIsBoughtOnceHoweverOftenItIsPressed()
+    public void A_random_pack_is_bought_once_however_often_it_is_pressed()
     {
         int asked = 0;
         SandboxStore.Ask = (_, _) => asked++;
@@ -135,7 +135,7 @@ public sealed class OfferTests : Customer
     [Theory]
     [InlineData("premium", "1,540,000")]
     [InlineData("surprise", "10 Mins")]
-    public void WhatIsShownIsUsedUp(string offer, string text)
+    public void What_is_shown_is_used_up(string offer, string text)
     {
         Spin(offer);
         Player.Until(text, 30);
@@ -151,7 +151,7 @@ public sealed class OfferTests : Customer
     [InlineData(EM_AlertStyle.SurprisedProp, "")]
     [InlineData(EM_AlertStyle.ActiveInfoBox, "TimePurchase")]
     [InlineData(EM_AlertStyle.ActiveInfoBox, "7")]
-    public void APopupWithoutItsOfferGoesByItself(EM_AlertStyle popup, string parameter)
+    public void A_popup_without_its_offer_goes_by_itself(EM_AlertStyle popup, string parameter)
     {
         Assert.True(Rig.Root.m_AlertMgr.F_ShowAlert(popup, parameter));
         Player.Wait(0.5f);
@@ -162,6 +162,6 @@ public sealed class OfferTests : Customer
     [InlineData("/pictures/Offers/Sale.png", 200)]
     [InlineData("/pictures/Offers/None.png", 404)]
     [InlineData("/pictures/..%2Fbase/Logo.png", 404)]
-    public void OnlyPicturesOfModulesAreServed(string path, int status) =>
+    public void Only_pictures_of_modules_are_served(string path, int status) =>
         Assert.Equal(status, global::Server.Site.Get(Rig.Server, "GET", new Uri("http://localhost" + path), "").Status);
 }

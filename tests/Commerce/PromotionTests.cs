@@ -29,7 +29,7 @@ public sealed class PromotionTests : Customer
 
     /// <summary>The lobby's pig says so, its window too, and the coins are what both promise.</summary>
     [Fact]
-    public void ThePiggyBankPaysDoubleWhileItsPromotionRuns()
+    public void The_piggy_bank_pays_double_while_its_promotion_runs()
     {
         EnterLobby(Promotions.Piggy);
         new PatientPlayer(Player).Calm();
@@ -57,7 +57,7 @@ public sealed class PromotionTests : Customer
     [InlineData("""eid="77" type="8" proid="deal.699" """, "deal.699", "ACTI77")]
     [InlineData("""eid="77" type="9" proid="deal.699" """, "deal.699", "ACTI7")]
     [InlineData("""eid="77" type="12" proid="monthly.card" """, "monthly.card", "MONTHLY")]
-    public void EachTypeBuysItsProduct(string promotion, string pid, string tag)
+    public void Each_type_buys_its_product(string promotion, string pid, string tag)
     {
         ShowPromotion(promotion);
         Press("Touch");
@@ -69,7 +69,7 @@ public sealed class PromotionTests : Customer
     [InlineData("""eid="1" type="7" piggy="piggy.bank_2.99" """)]
     [InlineData("""eid="1" type="10" eventValues="20_5" """)]
     [InlineData("""eid="1" type="12" """)]
-    public void ABrokenPromotionBuysNothing(string promotion)
+    public void A_broken_promotion_buys_nothing(string promotion)
     {
         ShowPromotion(promotion);
         Press("Touch");
@@ -83,7 +83,7 @@ public sealed class PromotionTests : Customer
     [InlineData(""" type="4" """, true, "INVITE FRIENDS")]
     [InlineData(""" type="5" href="http://somewhere.else/page" """, false, "http://somewhere.else/page")]
     [InlineData(""" type="7" piggy="piggy.bank_2.99_100_300_20" """, false, "PIGGY BANK")]
-    public void AButtonLeadsWhereItsPromotionSays(string promotion, bool hasFacebook, string place)
+    public void A_button_leads_where_its_promotion_says(string promotion, bool hasFacebook, string place)
     {
         DB.m_LvDB.V_IsFbLogin = hasFacebook;
         ShowPromotion($"""eid="1" {promotion} """);
@@ -92,7 +92,7 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
-    public void ABoosterForDiamondsIsAskedForOnlyWithEnoughOfThem()
+    public void A_booster_for_diamonds_is_asked_for_only_with_enough_of_them()
     {
         foreach (int diamonds in (int[])[4, 5])
         {
@@ -105,14 +105,14 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
-    public void APromotionOfTheShopOpensItOnTop()
+    public void A_promotion_of_the_shop_opens_it_on_top()
     {
         ShowPromotion("""eid="1" type="6" eventValues="7_2" """);
         Sees("ShopNew2(Clone)");
     }
 
     [Fact]
-    public void APromotionStaysWhileItIsBoughtAndCountsWholeHours()
+    public void A_promotion_stays_while_it_is_bought_and_counts_whole_hours()
     {
         SandboxStore.Ask = (_, _) => { };
         ShowPromotion("""eid="1" type="9" proid="deal.699" time="90061" timepos="0,0" """);
@@ -128,7 +128,7 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
-    public void AFlashSalesBadgeWaitsForItsPictureTakesTurnsAndEnds()
+    public void A_flash_sales_badge_waits_for_its_picture_takes_turns_and_ends()
     {
         EnterLobby(Promotions.FlashSale);
         Player.Until("FLASH SALE", 11);
@@ -165,7 +165,7 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
-    public void TheFirstOfferComesUpAndEndsWithItsPurchase()
+    public void The_first_offer_comes_up_and_ends_with_its_purchase()
     {
         Known.Get<TimedPacks.PackTimes>().FirstUntil = Rig.Server.Now.AddMinutes(20);
         EnterLobby();
@@ -177,7 +177,7 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
-    public void AFirstOfferThatIsOverDoesNotShow()
+    public void A_first_offer_that_is_over_does_not_show()
     {
         DB.m_SettingDB.FirstBuy_remainder = 0;
         Rig.Show(EM_AlertStyle.FirstBuy);
@@ -186,7 +186,7 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
-    public void BannersTakeTurnsAndATapActsOnTheOneThatShows()
+    public void Banners_take_turns_and_a_tap_acts_on_the_one_that_shows()
     {
         EnterLobby();
         Press("Activity_1");
@@ -200,7 +200,7 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
-    public void TheBannerForNewcomersGoesWithTheirFirstPurchase()
+    public void The_banner_for_newcomers_goes_with_their_first_purchase()
     {
         EnterLobby();
         Press("Activity_1");
@@ -217,7 +217,7 @@ public sealed class PromotionTests : Customer
     [InlineData(9, "5000_1_http://somewhere.else/page", "http://somewhere.else/page")]
     [InlineData(10, "http://somewhere.else/page", "http://somewhere.else/page")]
     [InlineData(11, "", "INVITE FRIENDS")]
-    public void ABannerLeadsWhereItsTypeSays(int type, string value, string place)
+    public void A_banner_leads_where_its_type_says(int type, string value, string place)
     {
         string banner = $"""<propagandas><propaganda sort="1" type="{type}" value="{value}" image="" afterLevelId="1" /></propagandas>""";
         Rig.Reply("getSlotDynamicInfo", form => Regex.Replace(Rig.Answer("getSlotDynamicInfo", form), "<propagandas>.*</propagandas>", banner));
@@ -231,7 +231,7 @@ public sealed class PromotionTests : Customer
     [Theory]
     [InlineData(3, "1,2,3,4,5,6,7", 0)]
     [InlineData(5, "7000_1,2,3,4,5,6,7", 1)]
-    public void AnOfferOfTheLobbyMayBringNewDailyBonuses(int type, string value, int gifts)
+    public void An_offer_of_the_lobby_may_bring_new_daily_bonuses(int type, string value, int gifts)
     {
         Rig.Reply("getSlotDynamicInfo", form => Rig.Answer("getSlotDynamicInfo", form).Replace("</root>", """<ract type="bonus" /></root>"""));
         var picture = new Uri(new Uri(Rig.Root.m_PhoneHelper.CheckVerAdd), "/pictures/Offers/Gift.png");
@@ -249,7 +249,7 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
-    public void AFundIsPagedRoundCostsDiamondsAndPaysStepByStep()
+    public void A_fund_is_paged_round_costs_diamonds_and_pays_step_by_step()
     {
         LevelDB player = DB.m_LvDB;
         (player.BeforeFundId, player.BeforeFundDiam) = ([1, 2, 3], [10, 25, 50]);
@@ -273,7 +273,7 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
-    public void ThePackAgainstAdsEndsThem()
+    public void The_pack_against_ads_ends_them()
     {
         bool HasBreak()
         {
@@ -296,7 +296,7 @@ public sealed class PromotionTests : Customer
 
     /// <summary>It says at once that wins count twice; only its tap needs the picture.</summary>
     [Fact]
-    public void TheBadgeOfDoubleWinsComesWithTheNews()
+    public void The_badge_of_double_wins_comes_with_the_news()
     {
         EnterLobby(Promotions.DoubleWins);
         DB.m_SettingDB.F_GetDouble(13)!.ActiveImgAdd = "http://nowhere/wins.png";

@@ -13,7 +13,7 @@ public sealed class ShopTests : Customer
     void AssertGained(long coins) => Assert.Equal((1_000_000 + coins, 1_000_000 + coins), (Rig.Account.Coins, DB.m_LvDB.V_GetNowPoint));
 
     [Fact]
-    public void APackBringsItsReceiptThenTheVipLevelThenItsExtras()
+    public void A_pack_brings_its_receipt_then_the_VIP_level_then_its_extras()
     {
         Open();
         Press("$49.99");
@@ -36,7 +36,7 @@ public sealed class ShopTests : Customer
     [InlineData("coins.4999", "5,500,000 coins", "$49.99")]
     [InlineData("monthly.card", "50,000 coins a day for 30 days", "$9.99")]
     [InlineData("xp.799", "XP X2 for 3 days", "$7.99")]
-    public void TheStoreSaysWhatItSellsAndForHowMuch(string pid, params string[] texts)
+    public void The_store_says_what_it_sells_and_for_how_much(string pid, params string[] texts)
     {
         SandboxStore.Ask = StoreWindow.Open;
         Rig.Root.m_PhoneHelper.F_BuyItem(pid);
@@ -44,7 +44,7 @@ public sealed class ShopTests : Customer
     }
 
     [Fact]
-    public void ADeclinedPurchaseClosesTheShopAndKeepsTheFirstOffer()
+    public void A_declined_purchase_closes_the_shop_and_keeps_the_first_offer()
     {
         (Store, DB.m_SettingDB.FiristBuy_pid) = (StoreAnswer.Declined, "first");
         Open();
@@ -61,7 +61,7 @@ public sealed class ShopTests : Customer
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void APurchaseThatCantBeConfirmedIsSavedAndThatIsTheLastWord(bool isInShop)
+    public void A_purchase_that_cant_be_confirmed_is_saved_and_that_is_the_last_word(bool isInShop)
     {
         Rig.Reply("getPayVerify", "<root></root>");
         if (isInShop)
@@ -82,7 +82,7 @@ public sealed class ShopTests : Customer
     [Theory]
     [InlineData("3", true)]
     [InlineData("0", false)]
-    public void TheSpecialPackFollowsAShopThatThePlayerOpenedHimself(string parameter, bool follows)
+    public void The_special_pack_follows_a_shop_that_the_player_opened_himself(string parameter, bool follows)
     {
         Known.Get<TimedPacks.PackTimes>().SpecialUntil = Rig.Server.Now.AddHours(1);
         Rig.Root.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null, DB.m_ShopDB.Refresh, false);
@@ -97,7 +97,7 @@ public sealed class ShopTests : Customer
     }
 
     [Fact]
-    public void TheVeilWaitsForASilentStoreButNotForEver()
+    public void The_veil_waits_for_a_silent_store_but_not_for_ever()
     {
         SandboxStore.Ask = (_, _) => { };
         Open();
@@ -109,7 +109,7 @@ public sealed class ShopTests : Customer
     }
 
     [Fact]
-    public void TheTenthLevelsSaleIsShownAndPaid()
+    public void The_tenth_levels_sale_is_shown_and_paid()
     {
         (Rig.Account.Level, Rig.Account.Experience, Record.HasBought) = (9, global::Server.Players.Levels.Reached(10), true);
         DB.m_LvDB.F_GetUserCanLevelUp();
@@ -127,7 +127,7 @@ public sealed class ShopTests : Customer
     }
 
     [Fact]
-    public void ASecondCatalogueDoublesNoRowAndABoosterNeedsNoReceipt()
+    public void A_second_catalogue_doubles_no_row_and_a_booster_needs_no_receipt()
     {
         Open("0&2");
         DB.m_ShopDB.F_GetShopInfo();
@@ -141,7 +141,7 @@ public sealed class ShopTests : Customer
     }
 
     [Fact]
-    public void TheDailyGiftAndTheStickersPrizeArePaidOnce()
+    public void The_daily_gift_and_the_stickers_prize_are_paid_once()
     {
         (Record.Stickers, Record.StickerPrize) = (4, 250_000);
         Open();
@@ -160,7 +160,7 @@ public sealed class ShopTests : Customer
     }
 
     [Fact]
-    public void TheStickersPrizeIsInTheBalanceBeforeItIsCollectedAndCoversTheShop()
+    public void The_stickers_prize_is_in_the_balance_before_it_is_collected_and_covers_the_shop()
     {
         (Record.Stickers, Record.StickerPrize) = (4, 250_000);
         Open();
@@ -172,7 +172,7 @@ public sealed class ShopTests : Customer
     }
 
     [Fact]
-    public void TheMonthCardPaysAtOnceAndThenEachDay()
+    public void The_month_card_pays_at_once_and_then_each_day()
     {
         Open();
         Press("Month/Take");
@@ -190,7 +190,7 @@ public sealed class ShopTests : Customer
     }
 
     [Fact]
-    public void APassPaysFourteenDaysAndLocksTheOthersMeanwhile()
+    public void A_pass_pays_fourteen_days_and_locks_the_others_meanwhile()
     {
         Open("0&3");
         Press("$4.99");
@@ -214,7 +214,7 @@ public sealed class ShopTests : Customer
     [InlineData("Received", "PURCHASE SAVED")]
     [InlineData("false", "NO PURCHASE")]
     [InlineData("again", "THANK YOU!")]
-    public void TheResultSaysWhatCameOfIt(string parameter, string title)
+    public void The_result_says_what_came_of_it(string parameter, string title)
     {
         DB.m_ShopDB.V_GetGold = 5;
         Rig.Show(EM_AlertStyle.ShopPayEnd, parameter);
@@ -224,7 +224,7 @@ public sealed class ShopTests : Customer
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AnEmptyPurseIsSentToTheShopsGiftFirstAndThenOfferedPacks(bool hasHadHisGift)
+    public void An_empty_purse_is_sent_to_the_shops_gift_first_and_then_offered_packs(bool hasHadHisGift)
     {
         Rig.Enter("PearlPalace");
         (Rig.Account.Coins, Record.FreeCoins) = (10, hasHadHisGift ? Rig.Server.Now : default);

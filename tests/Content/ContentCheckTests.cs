@@ -25,12 +25,12 @@ public sealed partial class ContentCheckTests : IDisposable
     internal static string Root => HeadlessGame.Sources;
 
     [Fact]
-    public void AllContentIsSound() =>
+    public void All_content_is_sound() =>
         Assert.None(ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content")));
 
     /// <summary>A slip in a machine's settings switches nothing on, and nothing else tells of it.</summary>
     [Fact]
-    public void SettingsSayNothingThatNobodyReads()
+    public void Settings_say_nothing_that_nobody_reads()
     {
         IEnumerable<string> slips =
             from file in Directory.GetFiles(Path.Combine(Root, "content/machines"), "SlotsSet.xml", SearchOption.AllDirectories)
@@ -43,7 +43,7 @@ public sealed partial class ContentCheckTests : IDisposable
 
     /// <summary>Fields, handlers and classes that wait in vain.</summary>
     [Fact]
-    public void NothingIsSilent()
+    public void Nothing_is_silent()
     {
         var uses = new ContentUses();
         ContentCheck.Run(Path.Combine(Root, "content"), Path.Combine(Root, ".build/content"), uses);
@@ -55,7 +55,7 @@ public sealed partial class ContentCheckTests : IDisposable
     }
 
     [Fact]
-    public void WhatWaitsInVainIsNamed()
+    public void What_waits_in_vain_is_named()
     {
         var uses = new ContentUses
         {
@@ -106,11 +106,11 @@ public sealed partial class ContentCheckTests : IDisposable
     private static partial Regex TextNumbers();
 
     [Fact]
-    public void NobodyWaitsLongForAMachine() =>
+    public void Nobody_waits_long_for_a_machine() =>
         Assert.All(Directory.GetFiles(Path.Combine(Root, ".build/content/ms3")), machine => Assert.InRange(new FileInfo(machine).Length, 1, 12_000_000));
 
     [Fact]
-    public void MissingThingsAreNamedWithTheirLines()
+    public void Missing_things_are_named_with_their_lines()
     {
         Write("content/base/templates/Kit/Piece.xml", """
             <object>

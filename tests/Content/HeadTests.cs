@@ -21,7 +21,7 @@ public sealed partial class HeadTests
     }
 
     [Fact]
-    public void NoFileImportsWhatItDoesNotUse()
+    public void No_file_imports_what_it_does_not_use()
     {
         string[] unused =
         [
@@ -36,7 +36,7 @@ public sealed partial class HeadTests
     }
 
     [Fact]
-    public void ImportsAreNeededForTypesAttributesAndExtensions() => Assert.Equal(["System.Text", "System.Xml"], Unused("""
+    public void Imports_are_needed_for_types_attributes_and_extensions() => Assert.Equal(["System.Text", "System.Xml"], Unused("""
         using System.Linq;
         using System.Numerics;
         using System.Runtime.Serialization;

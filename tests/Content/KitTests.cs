@@ -10,7 +10,7 @@ public class KitTests
     [Theory]
     [InlineData("Gallery")]
     [InlineData("Gallery-s")]
-    public void TabsLeadThroughTheWholeGallery(string scene)
+    public void Tabs_lead_through_the_whole_gallery(string scene)
     {
         using var rig = new GameRig(scene);
         Pilot player = rig.Player;
@@ -27,7 +27,7 @@ public class KitTests
     }
 
     [Fact]
-    public void WordsGoDownWithTheirButtonAndUpAgain()
+    public void Words_go_down_with_their_button_and_up_again()
     {
         using var rig = new GameRig("Gallery");
         Node yes = rig.World.Find("Yes")!, content = yes.Find("Content")!;
@@ -45,7 +45,7 @@ public class KitTests
     }
 
     [Fact]
-    public void SwitchesChangeByThemselvesAndRadiosInTurn()
+    public void Switches_change_by_themselves_and_radios_in_turn()
     {
         using var rig = new GameRig("Gallery");
         rig.Player.Press("PIECES");

@@ -46,7 +46,7 @@ public sealed class PackageTests : IDisposable
         ("font/Win.font", "font\t8\t8\t2\t40\t31\t8\t48.5\n65\t1\t2\t3\t4\t-1.5\t-6\t7.25\nkern\t65\t86\t-2\n"u8.ToArray()));
 
     [Fact]
-    public void ThingsAreFoundByKindAndNameAndCarryWhatTheGameMeasures()
+    public void Things_are_found_by_kind_and_name_and_carry_what_the_game_measures()
     {
         string file = Path.Combine(m_folder, "machine.ab");
         File.WriteAllBytes(file, Whole);
@@ -69,7 +69,7 @@ public sealed class PackageTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ClosingKeepsOrDestroysWhatWasHandedOut(bool keep)
+    public void Closing_keeps_or_destroys_what_was_handed_out(bool keep)
     {
         Package package = Package.Open("machine.ab", Whole)!;
         Texture sky = package.Texture("Sky")!;
@@ -83,7 +83,7 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
-    public void BrokenPackagesAreOneErrorEach()
+    public void Broken_packages_are_one_error_each()
     {
         string torn = Path.Combine(m_folder, "torn.ab");
         File.WriteAllBytes(torn, Whole[..^300]);
@@ -99,7 +99,7 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
-    public void NoDamageThrows()
+    public void No_damage_throws()
     {
         var random = new Random(77);
         for (int round = 0; round < 2000; round++)
@@ -119,7 +119,7 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
-    public void ADamagedPieceIsMissingAndTheRestStays()
+    public void A_damaged_piece_is_missing_and_the_rest_stays()
     {
         Package package = Package.Open("machine.ab", PackageOf.Bytes(
             ("texture/Sky.png", "no picture"u8.ToArray()), ("atlas/Symbols.atlas", "atlas\t1\n"u8.ToArray()), ("sound/Win.qoa", Sound(10))))!;

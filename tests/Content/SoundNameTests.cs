@@ -10,7 +10,7 @@ namespace Tests.Content;
 public sealed partial class SoundNameTests
 {
     [Fact]
-    public void EverySoundThatCodeNamesExists()
+    public void Every_sound_that_code_names_exists()
     {
         string root = ContentCheckTests.Root;
         var sounds = new[] { "base.ab", "ms3/pearlpalace.ab" }.SelectMany(package => Archive.Read(Path.Combine(root, ".build/content", package)))

@@ -42,7 +42,7 @@ public sealed class TemplateTests : IDisposable
         Assets.Add(m_package = PackageOf.Texts([.. templates.Select(one => ($"template/{one.Path}.xml", one.Xml))]));
 
     [Fact]
-    public void FieldsAreSetAndNodesFoundBeforeTheComponentIsCreated()
+    public void Fields_are_set_and_nodes_found_before_the_component_is_created()
     {
         Given(("Popups/Hello", """
             <object at="3 -4" z="-2">
@@ -69,7 +69,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void AUsedTemplateTakesParametersChildrenAndChanges()
+    public void A_used_template_takes_parameters_children_and_changes()
     {
         Given(
             ("Kit/Window", """
@@ -112,7 +112,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void WhatATemplateUsesMayChangeWithThePackages()
+    public void What_a_template_uses_may_change_with_the_packages()
     {
         Given(("Game", "<object><use template=\"Charm\" /></object>"), ("Charm", "<object name=\"Lamp\" />"));
         Assert.NotNull(Templates.Create("Game")!.Find("Lamp"));
@@ -127,7 +127,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void EachMistakeIsOneLineWithItsPlaceAndTheRestLoads()
+    public void Each_mistake_is_one_line_with_its_place_and_the_rest_loads()
     {
         Given(("Bad", """
             <object>
@@ -162,7 +162,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void ASceneStandsWithAllItsReferences()
+    public void A_scene_stands_with_all_its_references()
     {
         Assets.Add(m_package = PackageOf.Texts(("scene/Hall.xml", """
             <scene>

@@ -277,7 +277,7 @@ public class PopupTests
     }
 
     [Fact]
-    public void AWindowOfAGameThatHasEndedLeavesTheBackKeyToTheNextOne()
+    public void A_window_of_a_game_that_has_ended_leaves_the_back_key_to_the_next_one()
     {
         using (new GameRig())
             SandboxFacebook.LogIn(() => { });

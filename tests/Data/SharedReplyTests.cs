@@ -39,7 +39,7 @@ public sealed class SharedReplyTests : IDisposable
     });
 
     [Fact]
-    public void TheLobbysSyncIsUnderstood()
+    public void The_lobbys_sync_is_understood()
     {
         m_rig.Server.Players.Single().Get<TimedPacks.PackTimes>().FirstUntil = m_rig.Server.Now.AddMinutes(20);
         string xml = Fetch("getSlotDynamicInfo");

@@ -21,7 +21,7 @@ public class InBetweenTests
     [InlineData(40, 0, 10)]         // on its way
     [InlineData(400, 0, 400)]       // a symbol that left below and came back above has jumped
     [InlineData(40, 0.5f, 40)]      // another picture
-    public void WhatMovesIsShownOnItsWay(float to, float picture, float shown)
+    public void What_moves_is_shown_on_its_way(float to, float picture, float shown)
     {
         var between = new DrawList();
 
@@ -32,7 +32,7 @@ public class InBetweenTests
     }
 
     [Fact]
-    public void WhatStaysIsFoundAmongWhatComesAndGoes()
+    public void What_stays_is_found_among_what_comes_and_goes()
     {
         Sprite gone = new(), stays = new(), comes = new();
         DrawList between = new(), before = Of((gone, 0), (stays, 0)), after = Of((comes, 40), (stays, 40), (comes, 40));

@@ -26,7 +26,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void FramesFollowTheirNamesAndASingleRunStaysOnTheLast()
+    public void Frames_follow_their_names_and_a_single_run_stays_on_the_last()
     {
         Sprite sprite = m_stage.Coin();
         sprite.Atlas = new Atlas("Frames",
@@ -87,7 +87,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void AStateMovesCallsAndGoesOnToTheNext()
+    public void A_state_moves_calls_and_goes_on_to_the_next()
     {
         StateAnimation animation = Make(out Listener listener, out Node arm);
         m_stage.StepSeconds(2.25);
@@ -103,7 +103,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void ThingsThatTakeTurnsAreNeverShownTogether()
+    public void Things_that_take_turns_are_never_shown_together()
     {
         Node node = new("Turns"), first = new("First"), second = new("Second");
         first.SetParent(node);
@@ -125,7 +125,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void FlagsChooseStatesSpeedHoldsAndShowingBeginsAnew()
+    public void Flags_choose_states_speed_holds_and_showing_begins_anew()
     {
         StateAnimation animation = Make(out _, out Node arm);
         m_stage.StepSeconds(0.5);
@@ -150,7 +150,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void ACallThatPlaysAnotherStateWins()
+    public void A_call_that_plays_another_state_wins()
     {
         StateAnimation animation = Make(out Listener listener, out _);
         listener.Done = () => animation.Play("rest");
@@ -166,11 +166,11 @@ public sealed class AnimationTests : IDisposable
     [InlineData("""<state name="a"><track set="X" keys="0-0" /></state>""", "0-0")]
     [InlineData("""<state name="a" next="b" />""", "no state b")]
     [InlineData("""<state name="a" loop="true" />""", "length")]
-    public void WhatCannotBeReadIsNamed(string content, string message) =>
+    public void What_cannot_be_read_is_named(string content, string message) =>
         Assert.Contains(message, Assert.Throws<FormatException>(() => new StateAnimation().Read(XElement.Parse($"<x>{content}</x>"))).Message);
 
     [Fact]
-    public void ParticlesComeLiveAndGo()
+    public void Particles_come_live_and_go()
     {
         Particles particles =
             m_stage.Make(new Particles { Atlas = m_stage.Atlas, Sprites = "Coin", Burst = 5, Rate = 50, Duration = 0.2f, Max = 12, Life = new(0.5f, 0.5f) });
@@ -207,7 +207,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void ASoundEndsByTheClockAndItsHandleThenTouchesNothing()
+    public void A_sound_ends_by_the_clock_and_its_handle_then_touches_nothing()
     {
         var heard = new Heard();
         Sounds sounds = m_stage.World.Sounds;
@@ -232,7 +232,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void MusicLoopsFadesAndStops()
+    public void Music_loops_fades_and_stops()
     {
         var heard = new Heard();
         m_stage.World.Sounds.Output = heard;

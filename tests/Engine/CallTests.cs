@@ -48,7 +48,7 @@ public sealed class CallTests : IDisposable
     [InlineData("Answer", Result.Yes, "answer Yes")]
     [InlineData("Answer", 1, "answer Yes")]
     [InlineData("Money", 5, "money 5 True")]
-    public void AMethodTakesWhatItIsSent(string method, object? value, string call)
+    public void A_method_takes_what_it_is_sent(string method, object? value, string call)
     {
         Receiver receiver = m_stage.Make(new Receiver());
         Assert.True(receiver.Node.Send(method, value));
@@ -57,7 +57,7 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
-    public void NoReceiverIsNoErrorAndAFailureIsLogged()
+    public void No_receiver_is_no_error_and_a_failure_is_logged()
     {
         Receiver receiver = m_stage.Make(new Receiver());
         Assert.False(receiver.Node.Send("Nobody"));
@@ -71,7 +71,7 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
-    public void DelayedCallsComeOnceEachAndDieWithTheirComponent()
+    public void Delayed_calls_come_once_each_and_die_with_their_component()
     {
         Receiver receiver = m_stage.Make(new Receiver());
         receiver.Invoke("Hidden", 0);
@@ -94,7 +94,7 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
-    public void ACallThatAsksForItselfComesOnceAFrame()
+    public void A_call_that_asks_for_itself_comes_once_a_frame()
     {
         Receiver receiver = m_stage.Make(new Receiver());
         receiver.Invoke("Again", 0);
@@ -103,7 +103,7 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
-    public void RoutinesStepWaitAndCloseWhatTheyOpened()
+    public void Routines_step_wait_and_close_what_they_opened()
     {
         var log = new List<string>();
         Receiver receiver = m_stage.Make(new Receiver());
@@ -146,7 +146,7 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
-    public void AButtonCallsItsTargetOrTheNearestAboveThatHasTheMethod()
+    public void A_button_calls_its_target_or_the_nearest_above_that_has_the_method()
     {
         Receiver top = m_stage.Make(new Receiver()), other = m_stage.Make(new Receiver());
         var button = m_stage.Make(new Button { Click = "Text", Value = "buy", Size = new(10, 10) }, parent: m_stage.Node("Middle", top.Node));

@@ -22,7 +22,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void ZThenDepthThenTheTreeDecideWhatIsInFront()
+    public void Z_then_depth_then_the_tree_decide_what_is_in_front()
     {
         Sprite a = m_stage.Coin("a"), b = m_stage.Coin("b", a.Node), c = m_stage.Coin("c");
         Assert.Equal("a b c", m_stage.Draw());
@@ -41,7 +41,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsMissingShowsNothing()
+    public void What_is_missing_shows_nothing()
     {
         Sprite coin = m_stage.Coin();
         coin.SpriteName = "Unknown";
@@ -63,7 +63,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void AWidgetThatCannotBeDrawnIsLeftOutAndReportedOnce()
+    public void A_widget_that_cannot_be_drawn_is_left_out_and_reported_once()
     {
         m_stage.Make(new Faulty(), "bad");
         m_stage.Coin("good");
@@ -73,7 +73,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void WhatPopsUpFromNothingIsUnseenAndStillHasItsPlaces()
+    public void What_pops_up_from_nothing_is_unseen_and_still_has_its_places()
     {
         Node popup = m_stage.Node(at: new(100, 50, 0));
         popup.Scale = new(0, 0, 1);
@@ -86,7 +86,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void WhatLiesOutsideTheScreenOrItsPanelIsLeftOut()
+    public void What_lies_outside_the_screen_or_its_panel_is_left_out()
     {
         ClipPanel panel = m_stage.Make(new ClipPanel { ClipSize = new(100, 100) }),
             inner = m_stage.Make(new ClipPanel { ClipCenter = new(50, 0), ClipSize = new(60, 60) }, parent: panel.Node);
@@ -102,7 +102,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void AFrameKeepsItsCornersAndItsShadowLiesOutside()
+    public void A_frame_keeps_its_corners_and_its_shadow_lies_outside()
     {
         Sprite frame = m_stage.Coin();
         frame.SpriteName = "Frame";
@@ -122,7 +122,7 @@ public sealed class DrawTests : IDisposable
     [InlineData("Coin", 0.25, FillFrom.Right, false, "10,20,20,-20 30,0,40,40")]
     [InlineData("Coin", 0.5, FillFrom.Bottom, false, "-20,0,20,-20 0,20,40,40")]
     [InlineData("Coin", 0, FillFrom.Top, false, null)]
-    public void APartOfAPictureLiesWhereItWouldInTheWhole(string name, float fill, FillFrom from, bool flip, string? quad)
+    public void A_part_of_a_picture_lies_where_it_would_in_the_whole(string name, float fill, FillFrom from, bool flip, string? quad)
     {
         Sprite sprite = m_stage.Coin();
         (sprite.SpriteName, sprite.Size, sprite.Fill, sprite.FillFrom, sprite.FlipX) = (name, new(40, 40), fill, from, flip);
@@ -130,7 +130,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void TilesAreCutAtTheEdgesAndScroll()
+    public void Tiles_are_cut_at_the_edges_and_scroll()
     {
         Sprite sprite = m_stage.Coin();
         (sprite.Tiled, sprite.Size) = (true, new(50, 20));
@@ -140,7 +140,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void FadingABranchFadesAllBelowAndKeepsOwnColours()
+    public void Fading_a_branch_fades_all_below_and_keeps_own_colours()
     {
         Sprite top = m_stage.Coin("top"), below = m_stage.Coin("below", top.Node);
         below.Color = new(2, 1, 1, 0.5f);
@@ -163,7 +163,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void TextBeginsIsCentredOrEndsAtItsNode()
+    public void Text_begins_is_centred_or_ends_at_its_node()
     {
         Label label = Text("ab");
         Assert.Equal("5:0 5:10", Letters());
@@ -184,10 +184,10 @@ public sealed class DrawTests : IDisposable
     [InlineData("aa\r\nbb\n", 0, 3)]
     [InlineData("[ffee00]aa[-] bb", 50, 1)]
     [InlineData("", 50, 0)]
-    public void LinesAreCountedAsTheyArePrinted(string text, float width, int lines) => Assert.Equal(lines, Text(text, width).LineCount);
+    public void Lines_are_counted_as_they_are_printed(string text, float width, int lines) => Assert.Equal(lines, Text(text, width).LineCount);
 
     [Fact]
-    public void MarksColourTextAndWhatIsNoMarkIsPrinted()
+    public void Marks_colour_text_and_what_is_no_mark_is_printed()
     {
         Label label = Text("a[ff0000]b[00ff00]c[-]d[-]e[x]");
         label.Color = new(0, 0, 1, 0.5f);
@@ -200,7 +200,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void TextShrinksIntoItsBoxOrLosesLines()
+    public void Text_shrinks_into_its_box_or_loses_lines()
     {
         Label label = Text("aaaaaaaaaa", 50);
         (label.Wrap, label.Shrink) = (false, true);
@@ -217,7 +217,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void MissingCharactersComeFromAnotherStyleInTheSameSize()
+    public void Missing_characters_come_from_another_style_in_the_same_size()
     {
         var font = new Font("Caps", new Texture("Caps", 50, 50, () => []), 2)
         {
@@ -231,7 +231,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void ASignThatAStyleLacksIsToldOnce()
+    public void A_sign_that_a_style_lacks_is_told_once()
     {
         Text("abc$");
         Text("$ 5");
@@ -242,7 +242,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void ASettledFrameAllocatesNothing()
+    public void A_settled_frame_allocates_nothing()
     {
         for (int i = 0; i < 50; i++)
         {

@@ -59,7 +59,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void AComponentLivesThroughItsCallsInOrder()
+    public void A_component_lives_through_its_calls_in_order()
     {
         Witness a = Make("a");
         Assert.Equal("a.create a.enable", Calls());
@@ -77,7 +77,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void AHiddenObjectIsCreatedAndStartedWhenItIsFirstShown()
+    public void A_hidden_object_is_created_and_started_when_it_is_first_shown()
     {
         Node parent = m_stage.Node();
         parent.SetActive(false);
@@ -91,7 +91,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void ASceneIsCreatedThenAnnouncedThenStartedAndTheOldOneIsGoneBefore()
+    public void A_scene_is_created_then_announced_then_started_and_the_old_one_is_gone_before()
     {
         Witness old = Make("old"), kept = Make("kept");
         old.Ending = () => m_stage.Node("left behind");
@@ -130,7 +130,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void AComponentMaySwitchItselfOffOrDestroyItsObjectInAnyCall()
+    public void A_component_may_switch_itself_off_or_destroy_its_object_in_any_call()
     {
         Witness a = new(m_calls, "a"), b = new(m_calls, "b"), c = new(m_calls, "c");
         a.Creating = () => a.Enabled = false;
@@ -144,7 +144,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void RemovingAComponentSkipsNoOther()
+    public void Removing_a_component_skips_no_other()
     {
         Node node = m_stage.Node();
         node.SetActive(false);
@@ -156,7 +156,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void AnErrorEndsOneCallAndNamesTheObject()
+    public void An_error_ends_one_call_and_names_the_object()
     {
         Witness a = Make("a", m_stage.Node("Top"));
         Make("b");
@@ -170,7 +170,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void NothingOutlivesWhatItHangsOn()
+    public void Nothing_outlives_what_it_hangs_on()
     {
         Node parent = m_stage.Node("Parent");
         parent.Destroy();
@@ -185,7 +185,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void DestroyedAfterSecondsAlsoWhenWhoAskedIsGone()
+    public void Destroyed_after_seconds_also_when_who_asked_is_gone()
     {
         Node node = m_stage.Node();
         node.Destroy(0.1f);
@@ -196,7 +196,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void NodesAreFoundByNamePathAndTagWhileTheyAreActive()
+    public void Nodes_are_found_by_name_path_and_tag_while_they_are_active()
     {
         Node first = m_stage.Node("Panel"), second = m_stage.Node("Panel");
         Node mini = m_stage.Node("Mini (1)", m_stage.Node("All", second));
@@ -219,7 +219,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void AReplacedSceneIsForgotten()
+    public void A_replaced_scene_is_forgotten()
     {
         m_stage.World.SceneMaker = _ =>
         {

@@ -29,7 +29,7 @@ public sealed class ScriptTests : IDisposable
     void Run(string script) => m_script.Run(script.Split('\n'));
 
     [Fact]
-    public void PressesByNameTextAndPattern()
+    public void Presses_by_name_text_and_pattern()
     {
         Run("""
             # both of them
@@ -44,7 +44,7 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
-    public void WaitsForWhatIsOnItsWay()
+    public void Waits_for_what_is_on_its_way()
     {
         TouchArea curtain = Button("Curtain", "", at: 100, z: -5);
         curtain.Node.Destroy(seconds: 3);
@@ -62,7 +62,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("gone yes* 1", "\"yes*\" is still there")]
     [InlineData("drag Yes 10", "it needs: drag NAME|TEXT RIGHT UP [SECONDS]")]
     [InlineData("dance", "unknown step")]
-    public void AFailureNamesItsLineAndReason(string step, string reason)
+    public void A_failure_names_its_line_and_reason(string step, string reason)
     {
         Button("Hidden", "", at: 100, z: 5);
 

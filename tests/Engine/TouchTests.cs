@@ -28,7 +28,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void TheFrontAreaTakesTheTouchAndBlocksThoseBehind()
+    public void The_front_area_takes_the_touch_and_blocks_those_behind()
     {
         TouchArea back = Area("back"), front = Area("front"), near = Area("near", at: new(0, 0, -1));
         back.Depth = 5;     // depth doesn't beat z
@@ -45,7 +45,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AClickCountsWhenTheAreaMovesAwayBelowARestingPointer()
+    public void A_click_counts_when_the_area_moves_away_below_a_resting_pointer()
     {
         TouchArea area = Area("moving");
         m_stage.World.Input.Press();
@@ -57,7 +57,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AKeyPressesItsButtonUnlessSomethingCoversItOrTextIsWritten()
+    public void A_key_presses_its_button_unless_something_covers_it_or_text_is_written()
     {
         string Strike()
         {
@@ -85,7 +85,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AnAreaStandsWhereItsWidgetIsDrawn()
+    public void An_area_stands_where_its_widget_is_drawn()
     {
         Sprite raised = m_stage.Coin();
         raised.Depth = 3;
@@ -96,7 +96,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsCoveredUnderARestingPointerIsNoLongerHovered()
+    public void What_is_covered_under_a_resting_pointer_is_no_longer_hovered()
     {
         TouchArea area = Area("a");
         m_stage.World.Input.Move(default);
@@ -109,7 +109,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void LeavingTheAreaIsNoClick()
+    public void Leaving_the_area_is_no_click()
     {
         TouchArea area = Area("a");
         m_stage.World.Input.Press();
@@ -122,7 +122,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void ATurnedAndScaledAreaIsTouchedWhereItIsSeen()
+    public void A_turned_and_scaled_area_is_touched_where_it_is_seen()
     {
         TouchArea area = Area("a", at: new(200, 0, 0));
         area.Size = new(-100, 20);
@@ -133,7 +133,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AClippedAreaIsTouchedOnlyInsideThePanel()
+    public void A_clipped_area_is_touched_only_inside_the_panel()
     {
         ClipPanel panel = m_stage.Make(new ClipPanel { ClipSize = new(60, 60) }, at: new(100, 0, 0));
         Area("a", panel.Node);
@@ -144,7 +144,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AButtonShowsWhatHappensToItWithoutChangingItsPicture()
+    public void A_button_shows_what_happens_to_it_without_changing_its_picture()
     {
         Sprite face = m_stage.Coin();
         Button button = face.Node.Add(new Button());
@@ -165,7 +165,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AFailingListenerStopsNeitherTheFrameNorTheClick()
+    public void A_failing_listener_stops_neither_the_frame_nor_the_click()
     {
         TouchArea area = Area("a");
         area.Released += () => throw new InvalidOperationException("broken");
@@ -199,7 +199,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void DraggingAButtonScrollsTheListAndIsNoClick()
+    public void Dragging_a_button_scrolls_the_list_and_is_no_click()
     {
         ScrollPanel panel = List();
         int ends = 0, clicks = 0;
@@ -217,7 +217,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AListWithinPagesLeavesThemTheDragToTheSide()
+    public void A_list_within_pages_leaves_them_the_drag_to_the_side()
     {
         ScrollPanel pages = m_stage.Make(new ScrollPanel { ClipSize = new(100, 100), DragScale = new(1, 0), Momentum = 0 });
         Node content = m_stage.Node("Content", pages.Node);
@@ -233,7 +233,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AFlickGlidesOnAndNothingStaysBeyondTheEnds()
+    public void A_flick_glides_on_and_nothing_stays_beyond_the_ends()
     {
         ScrollPanel panel = List();
         Drag(new(0, 60));
@@ -251,7 +251,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void TheBarAndTheListFollowEachOther()
+    public void The_bar_and_the_list_follow_each_other()
     {
         ScrollPanel panel = List();
         Sprite track = m_stage.Coin(at: new(300, 0, 0));
@@ -270,7 +270,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AListFilledAndArrangedLaterStillShowsThePartAskedFor()
+    public void A_list_filled_and_arranged_later_still_shows_the_part_asked_for()
     {
         ScrollPanel panel = m_stage.Make(new ScrollPanel { ClipSize = new(100, 100) });
         Node content = m_stage.Node("Content", panel.Node);
@@ -285,7 +285,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void ASnappingListStopsAtAPageAndASpringArrivesOnce()
+    public void A_snapping_list_stops_at_a_page_and_a_spring_arrives_once()
     {
         ScrollPanel panel = List();
         panel.Snap = true;
@@ -306,7 +306,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void ASliderHoldsItsValueAndFollowsThePointer()
+    public void A_slider_holds_its_value_and_follows_the_pointer()
     {
         Sprite bar = m_stage.Coin();
         bar.Size = new(200, 20);
@@ -320,7 +320,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void WrittenCharactersGoToTheFieldThatWasTouched()
+    public void Written_characters_go_to_the_field_that_was_touched()
     {
         Label label = m_stage.Make(new Label { Style = "Plain", Size = new(200, 20) });
         label.Node.Add(new TouchArea());

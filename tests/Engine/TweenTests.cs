@@ -29,7 +29,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void AnEnabledTweenPlaysByItselfAndTellsOfItsEndOnce()
+    public void An_enabled_tween_plays_by_itself_and_tells_of_its_end_once()
     {
         TweenPosition tween = Slide();
         tween.From = new(-100, 0, 0);
@@ -41,7 +41,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void ATimerOfTheSameLengthFindsTheTweenAtItsEnd()
+    public void A_timer_of_the_same_length_finds_the_tween_at_its_end()
     {
         TweenPosition tween = Slide(enabled: false);
         m_stage.Step();
@@ -51,7 +51,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void ItPlaysBackFromWhereItStandsAndTellsOfThatEndToo()
+    public void It_plays_back_from_where_it_stands_and_tells_of_that_end_too()
     {
         TweenPosition tween = Slide(enabled: false);
         m_stage.Step(5);
@@ -69,7 +69,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void AnEndCallMayStartTheTweenAgainButNotForEver()
+    public void An_end_call_may_start_the_tween_again_but_not_for_ever()
     {
         TweenPosition tween = Slide(enabled: false);
         int left = 3;
@@ -92,7 +92,7 @@ public sealed class TweenTests : IDisposable
     [Theory]
     [InlineData(true, 0)]       // reset when it has been started backwards: from the far end
     [InlineData(false, 100)]    // reset when it rests: from the beginning, whatever it did before
-    public void ResetMeansTheStartOfTheRun(bool whileRunning, float end)
+    public void Reset_means_the_start_of_the_run(bool whileRunning, float end)
     {
         TweenPosition tween = Slide(enabled: false);
         tween.PlayForward();
@@ -108,7 +108,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void SwitchedOnAgainAfterItsEndItPlaysOnceMoreUnlessToldWhereTo()
+    public void Switched_on_again_after_its_end_it_plays_once_more_unless_told_where_to()
     {
         TweenPosition tween = Slide();
         m_stage.StepSeconds(1);
@@ -123,7 +123,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void ADelayedFadeHidesTheObjectFromTheStart()
+    public void A_delayed_fade_hides_the_object_from_the_start()
     {
         Sprite coin = m_stage.Coin();
         coin.Node.Add(new TweenAlpha { From = 0, To = 1, Delay = 0.1f, Duration = 0.1f });
@@ -136,7 +136,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void HidingAndShowingRestartsWhatPlaysByItself()
+    public void Hiding_and_showing_restarts_what_plays_by_itself()
     {
         TweenPosition tween = Slide();
         tween.Style = TweenStyle.PingPong;
@@ -150,7 +150,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void LoopsAndReturnsKeepTheirPace()
+    public void Loops_and_returns_keep_their_pace()
     {
         TweenPosition loop = Slide(), swing = Slide();
         loop.Style = TweenStyle.Loop;
@@ -163,7 +163,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void MovesStandExactlyAtTheirEndGoOnWhileHiddenAndDieWithTheirObject()
+    public void Moves_stand_exactly_at_their_end_go_on_while_hidden_and_die_with_their_object()
     {
         Node node = m_stage.Node();
         var seen = new List<float>();
@@ -183,7 +183,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void APathPassesItsPointsAndAShakeReturns()
+    public void A_path_passes_its_points_and_a_shake_returns()
     {
         Node node = m_stage.Node();
         var places = new List<Vector3>();
@@ -208,7 +208,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void EveryEasingBeginsAtZeroEndsAtOneAndIsSmooth()
+    public void Every_easing_begins_at_zero_ends_at_one_and_is_smooth()
     {
         foreach (Ease ease in Enum.GetValues<Ease>())
         {

@@ -40,7 +40,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void TheDiceBoardKeepsStepWithTheServer()
+    public void The_dice_board_keeps_step_with_the_server()
     {
         using EventRig rig = Open("dice", TokenEvent.Dice);
         PlayOut(rig, () => rig.Player.Press("ROLL"), "COLLECT", "HOP IN");
@@ -55,7 +55,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void ARideToTheEndPaysThePrizeThatWasShownAndBeginsTheNextLap()
+    public void A_ride_to_the_end_pays_the_prize_that_was_shown_and_begins_the_next_lap()
     {
         using EventRig rig = Open("dice", TokenEvent.Dice);
         long coins = rig.Game.DB.m_LvDB.V_GetNowPoint;
@@ -70,7 +70,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void AFinishedPageStaysUntilBothBoxesAreClaimed()
+    public void A_finished_page_stays_until_both_boxes_are_claimed()
     {
         using EventRig rig = Open("pairs", TokenEvent.Pairs);
         long coins = rig.Game.Account.Coins;
@@ -92,7 +92,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void ABoxLeftOnAFinishedPageComesFirstAtTheNextVisit()
+    public void A_box_left_on_a_finished_page_comes_first_at_the_next_visit()
     {
         using EventRig rig = Open("pairs", TokenEvent.Pairs);
         rig.OnServer.Get<PairsBoard.PairsDeal>().Page = 1;
@@ -109,7 +109,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void GiftsPayWhatTheServerPays()
+    public void Gifts_pay_what_the_server_pays()
     {
         using EventRig rig = Open("gifts", TokenEvent.Gifts);
         PlayOut(rig, () => rig.Player.Press("Gift(Clone)"), "COLLECT", "GO ON");
@@ -117,7 +117,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void TheLastLevelPaysTheFinalPrizeOnTop()
+    public void The_last_level_pays_the_final_prize_on_top()
     {
         using EventRig rig = Open("gifts", TokenEvent.Gifts);
         long coins = rig.Game.DB.m_LvDB.V_GetNowPoint;
@@ -134,7 +134,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void TheLastScratchCardEndsTheVisit()
+    public void The_last_scratch_card_ends_the_visit()
     {
         using EventRig rig = Open("scratch", TokenEvent.Scratch);
         PlayOut(rig, () =>
@@ -150,7 +150,7 @@ public sealed class BoardTests
     [InlineData(3)]
     [InlineData(7)]
     [InlineData(11)]
-    public void TheSmallSlotPaysOnceWheneverThePlayerLeavesIt(float seconds)
+    public void The_small_slot_pays_once_whenever_the_player_leaves_it(float seconds)
     {
         using EventRig rig = Open("scratch", TokenEvent.Scratch);
         long coins = rig.Game.DB.m_LvDB.V_GetNowPoint;
@@ -171,7 +171,7 @@ public sealed class BoardTests
     [InlineData("pairs", "flipCard", "Big0")]
     [InlineData("gifts", "santaPick", "pos0")]
     [InlineData("scratch", "scratchResult", "SCRATCH")]
-    public void AFailedMoveCostsNothingAndCanBeMadeAgain(string name, string action, string button)
+    public void A_failed_move_costs_nothing_and_can_be_made_again(string name, string action, string button)
     {
         TokenEvent board = name switch { "dice" => TokenEvent.Dice, "pairs" => TokenEvent.Pairs, "gifts" => TokenEvent.Gifts, _ => TokenEvent.Scratch };
         using EventRig rig = Open(name, board);
@@ -189,7 +189,7 @@ public sealed class BoardTests
     [Theory]
     [InlineData("pairs", "flipCard", "Big0")]
     [InlineData("gifts", "santaPick", "pos0")]
-    public void AMoveWhoseAnswerWasLostIsFoundOnTheBoard(string name, string action, string button)
+    public void A_move_whose_answer_was_lost_is_found_on_the_board(string name, string action, string button)
     {
         TokenEvent board = name == "pairs" ? TokenEvent.Pairs : TokenEvent.Gifts;
         using EventRig rig = Open(name, board);
@@ -210,7 +210,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void ARollBeginsWhereTheServerHasTheMarker()
+    public void A_roll_begins_where_the_server_has_the_marker()
     {
         using EventRig rig = Open("dice", TokenEvent.Dice);
         DiceBoard.DiceLap lap = rig.OnServer.Get<DiceBoard.DiceLap>();
@@ -220,7 +220,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void ABoardWhoseEventHasEndedSaysSoAndCloses()
+    public void A_board_whose_event_has_ended_says_so_and_closes()
     {
         using EventRig rig = Open("gifts", TokenEvent.Gifts);
         Func<DateTime> clock = rig.Game.World.WallClock;
@@ -232,7 +232,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void AnEventThatEndsWhileThePlayerSpinsTakesItsWidgetAlong()
+    public void An_event_that_ends_while_the_player_spins_takes_its_widget_along()
     {
         using var rig = new EventRig("pairs");
         rig.Game.Enter("PearlPalace");
@@ -243,7 +243,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void SpinsFillTheWidgetAndTheNoticeLeadsToTheBoardAndBack()
+    public void Spins_fill_the_widget_and_the_notice_leads_to_the_board_and_back()
     {
         using var rig = new EventRig("pairs");
         rig.Game.Enter("PearlPalace");
@@ -266,7 +266,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void WinKeepsTheCoinsOfAGameThatHadToWaitForTheBoard()
+    public void Win_keeps_the_coins_of_a_game_that_had_to_wait_for_the_board()
     {
         using var rig = new EventRig("pairs");
         rig.Game.Enter("PearlPalace");

@@ -32,7 +32,7 @@ public sealed class CalendarTests
     [InlineData(4, 2, "vezazevOdevi vuderEzar")]
     [InlineData(4, 4, "santaGift scratchRich vuderEzar")]
     [InlineData(4, 6, "razizIveze vuderEzar")]
-    public void OneBoardAlwaysRuns(int level, int day, string running)
+    public void One_board_always_runs(int level, int day, string running)
     {
         (Account.Level, m_now) = (level, m_now.AddDays(day));
         XElement lobby = Ask("getSlotDynamicInfo");
@@ -45,7 +45,7 @@ public sealed class CalendarTests
     [InlineData(6, "razizIveze", 1, "raziziveze2")]
     [InlineData(10, "santaGift", 1, "thanksgivingday2")]
     [InlineData(12, "razizIveze", 0, "raziziveze1")]
-    public void EveryOtherTimeABoardWearsItsSecondTheme(int day, string running, int theme, string module)
+    public void Every_other_time_a_board_wears_its_second_theme(int day, string running, int theme, string module)
     {
         (Account.Level, m_now) = (2, m_now.AddDays(day));
         XElement board = Ask("getSlotDynamicInfo").Element(running)!;
@@ -53,7 +53,7 @@ public sealed class CalendarTests
     }
 
     [Fact]
-    public void SpinsEarnTokensUpToTheCap()
+    public void Spins_earn_tokens_up_to_the_cap()
     {
         (Account.Level, Account.Coins) = (2, 100_000_000);
         Ask("getSlotDynamicInfo");
@@ -67,7 +67,7 @@ public sealed class CalendarTests
     [InlineData("pairs", "santaPick", 0)]
     [InlineData("gifts", "razizIveze", 0)]
     [InlineData("trip", "tripBonus", 0)]
-    public void WhatIsNotDueIsRefused(string running, string action, int index)
+    public void What_is_not_due_is_refused(string running, string action, int index)
     {
         Ask("rehearse", ("event", running));
         Ask("getSlotDynamicInfo");
@@ -78,7 +78,7 @@ public sealed class CalendarTests
     }
 
     [Fact]
-    public void AStageDoneBeforeTheWeekEndsIsPaidIntoTheInbox()
+    public void A_stage_done_before_the_week_ends_is_paid_into_the_inbox()
     {
         Ask("rehearse", ("event", "trip"));
         Ask("getSlotDynamicInfo");
@@ -91,7 +91,7 @@ public sealed class CalendarTests
     }
 
     [Fact]
-    public void TheBigGiftPaysWhatItHasPromisedAlsoAfterANewLevel()
+    public void The_big_gift_pays_what_it_has_promised_also_after_a_new_level()
     {
         Ask("rehearse", ("event", "gifts"));
         long promised = (long)Ask("getSlotDynamicInfo").Element("santaGift")!.Attribute("stepBonus")!;

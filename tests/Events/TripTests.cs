@@ -18,7 +18,7 @@ public sealed class TripTests : IDisposable
     Voyage Voyage => m_rig.OnServer.Get<Voyage>();
 
     [Fact]
-    public void AStageLeadsThroughItsMachineToTheNext()
+    public void A_stage_leads_through_its_machine_to_the_next()
     {
         m_rig.Press("Trip1/Play");
         m_rig.Press("Medium/Choose");
@@ -43,7 +43,7 @@ public sealed class TripTests : IDisposable
     }
 
     [Fact]
-    public void TheLastStagePaysTheFinalBonusAlsoOnAConfigurableMachine()
+    public void The_last_stage_pays_the_final_bonus_also_on_a_configurable_machine()
     {
         const int CosmicFortune = 31;
         Voyage.Machines = [CosmicFortune];
@@ -65,7 +65,7 @@ public sealed class TripTests : IDisposable
     }
 
     [Fact]
-    public void AMachineIsOnTheTripOnlyWhileItsTasksCount()
+    public void A_machine_is_on_the_trip_only_while_its_tasks_count()
     {
         m_rig.Press("Trip1/Play", "Easy/Choose", "SET SAIL");
         m_rig.Player.Wait(3);
@@ -87,7 +87,7 @@ public sealed class TripTests : IDisposable
     }
 
     [Fact]
-    public void AChoiceThatDoesNotArriveIsOfferedAgain()
+    public void A_choice_that_does_not_arrive_is_offered_again()
     {
         m_rig.Fail("tripHard");
         m_rig.Press("Trip1/Play");
@@ -100,7 +100,7 @@ public sealed class TripTests : IDisposable
     }
 
     [Fact]
-    public void TheRankingShowsItsLastReplyOnly()
+    public void The_ranking_shows_its_last_reply_only()
     {
         Voyage.Love = 5000;
         for (int i = 0; i < 2; i++)
@@ -116,7 +116,7 @@ public sealed class TripTests : IDisposable
     [Theory]
     [InlineData(200_000, "2 Days Left")]
     [InlineData(172_790, "1 Day Left")]
-    public void TheMapTellsTheTimeLeftAndClosesAtItsEnd(long seconds, string text)
+    public void The_map_tells_the_time_left_and_closes_at_its_end(long seconds, string text)
     {
         m_rig.Game.DB.m_SettingDB.VuderEzar_leftTime = seconds;
         m_rig.Player.Until(text);

@@ -30,7 +30,7 @@ public class LostFreeSpinTests
     [Theory]
     [InlineData("GoldMine")]
     [InlineData("CosmicFortune")]
-    public void AfterFreeSpinsOfAnAverageBetThePlayerHasHisOwnBack(string machine)
+    public void After_free_spins_of_an_average_bet_the_player_has_his_own_back(string machine)
     {
         using var table = new MachineTable(machine, level: 60);
         (table.State.FreeLeft, table.State.FreeAll, table.State.Bet) = (1, 1, 1234);

@@ -15,7 +15,7 @@ public sealed class BonusTests : IDisposable
     LevelDB Player => m_lobby.Game.DB.m_LvDB;
 
     [Fact]
-    public void TheHubCountsWhatIsReady()
+    public void The_hub_counts_what_is_ready()
     {
         TimeTurntable2_pre hub = m_lobby.Get<TimeTurntable2_pre>();
         (Player.signDaysLeftTime, Player.instantLeftTime, Player.AmazingSlotStatus) = (90_061, 0, 1);
@@ -32,7 +32,7 @@ public sealed class BonusTests : IDisposable
     [InlineData(1, 2, "READY IN", "2 Days", 1)]
     [InlineData(2, 2, "READY IN", "1 Day", 2)]
     [InlineData(3, 1, "", "", 3)]
-    public void TheWindowTellsWhenTheSlotIsReady(int day, int status, string caption, string left, int marks)
+    public void The_window_tells_when_the_slot_is_ready(int day, int status, string caption, string left, int marks)
     {
         (Player.AmazingSlotDay, Player.AmazingSlotStatus) = (day, status);
         m_lobby.Game.Show(EM_AlertStyle.TimeTurntableAlert);
@@ -43,7 +43,7 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
-    public void AfterThreeDaysTheSlotIsPulledFromTheWindowAndPays()
+    public void After_three_days_the_slot_is_pulled_from_the_window_and_pays()
     {
         (LevelDB player, Pilot press) = (Player, m_lobby.Game.Player);
         m_lobby.Game.Server.Players.Single().Get<DailyWheel.Days>().TowardsTheSlot = 3;
@@ -60,7 +60,7 @@ public sealed class BonusTests : IDisposable
     [Theory]
     [InlineData("Daily/Collect", EM_AlertStyle.DailyTurntable)]
     [InlineData("Instant/Collect", EM_AlertStyle.InstantReward)]
-    public void WhatIsReadyIsCollectedFromTheWindow(string button, EM_AlertStyle popup)
+    public void What_is_ready_is_collected_from_the_window(string button, EM_AlertStyle popup)
     {
         (Player.signDaysLeftTime, Player.instantLeftTime) = (0, 0);
         m_lobby.Game.Show(EM_AlertStyle.TimeTurntableAlert);
@@ -70,7 +70,7 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
-    public void TheShellPaysWhatTheServerPays()
+    public void The_shell_pays_what_the_server_pays()
     {
         m_lobby.Get<CollectBox_pre>().OnClick();
         m_lobby.Game.Player.Wait(25);
@@ -79,18 +79,18 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
-    public void TheShellSaysThatTheServerCannotBeReachedAndPaysAtTheNextTap()
+    public void The_shell_says_that_the_server_cannot_be_reached_and_pays_at_the_next_tap()
     {
         m_lobby.Game.Reply("getSlotClaim", "<root></root>");
         m_lobby.Get<CollectBox_pre>().OnClick();
         m_lobby.Game.Player.Until("CONNECTION LOST", 2);
         m_lobby.Game.Player.Press("OK");
         m_lobby.Game.Restore("getSlotClaim");
-        TheShellPaysWhatTheServerPays();
+        The_shell_pays_what_the_server_pays();
     }
 
     [Fact]
-    public void ThePiggyBankIsBrokenAndItsCoinsCountedIn()
+    public void The_piggy_bank_is_broken_and_its_coins_counted_in()
     {
         long before = Player.V_GetNowPoint;
         m_lobby.Game.Show(EM_AlertStyle.PigCoins, "1");

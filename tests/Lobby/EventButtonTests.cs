@@ -18,7 +18,7 @@ public sealed class EventButtonTests : IDisposable
     [Theory]
     [InlineData(86_401, "2 DAYS", "1 DAY")]
     [InlineData(86_399, "23:59:59", "23:59:59")]
-    public void AnEventTellsHowLongItRuns(int left, string board, string trip)
+    public void An_event_tells_how_long_it_runs(int left, string board, string trip)
     {
         (Marks.beachStatus, Marks.razizIvezeOpenLv, Marks.razizIveze_leftTime, Marks.VuderEzar_leftTime) = (1, 50, left, left);
         Row.UpadteView();
@@ -34,7 +34,7 @@ public sealed class EventButtonTests : IDisposable
     }
 
     [Fact]
-    public void ALockedEventOnlySaysSo()
+    public void A_locked_event_only_says_so()
     {
         (Marks.beachStatus, Marks.razizIvezeOpenLv) = (1, 50);
         Row.UpadteView();
@@ -53,7 +53,7 @@ public sealed class EventButtonTests : IDisposable
     [InlineData(0, "Icon/1")]
     [InlineData(1, "Icon/2")]
     [InlineData(2, null)]
-    public void AnEventsModuleWearsTheLookThatTheServerNames(int type, string? look)
+    public void An_events_module_wears_the_look_that_the_server_names(int type, string? look)
     {
         SimpleModuleSkinHelper trip = MakeModule(), gifts = MakeModule();
         var modules = new SceneModuleActivityMgr_pre { vuderEzarSkinMgr = trip, thanksgivingDaySkinMgr = gifts };

@@ -12,7 +12,7 @@ public sealed class GuideTests : IDisposable
     string Shown => m_lobby.Game.World.Settings.Text("AmazingTips");
 
     [Fact]
-    public void ACoachMarkShowsOnceAndAloneAndHoldsPopupsBack()
+    public void A_coach_mark_shows_once_and_alone_and_holds_popups_back()
     {
         m_lobby.Send(EM_GAMEEVENT.CreateAmazingTips, "3", "1");       // the scene has no such control
         m_lobby.Send(EM_GAMEEVENT.CreateAmazingTips, "1", "3");
@@ -31,7 +31,7 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
-    public void NewcomersAreShownAMachineAfterFifteenQuietSeconds()
+    public void Newcomers_are_shown_a_machine_after_fifteen_quiet_seconds()
     {
         m_lobby.Get<NewHand_pre>().StartTimeGo = 0;
         m_lobby.Game.Show(EM_AlertStyle.QuitConfirm);

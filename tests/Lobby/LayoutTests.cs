@@ -14,7 +14,7 @@ public sealed class LayoutTests : IDisposable
     [Theory]
     [InlineData(1, "Side/Turns TaskBar Side/Pig Side/Target")]
     [InlineData(30, "Side/Turns TaskBar Side/Pig")]
-    public void TheWidgetsBesideTheReelsStandInOneColumnWithoutGaps(int level, string widgets)
+    public void The_widgets_beside_the_reels_stand_in_one_column_without_gaps(int level, string widgets)
     {
         m_game.LogIn();
         m_game.Account.Level = level;
@@ -29,7 +29,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void CoinsOnTheirWayAndTheirBalanceStayBehindTheNextPopup()
+    public void Coins_on_their_way_and_their_balance_stay_behind_the_next_popup()
     {
         m_game.LogIn();
         m_game.GoTo("Scence");

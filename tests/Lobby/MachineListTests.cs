@@ -27,10 +27,10 @@ public sealed class MachineListTests : IDisposable
     void Rest() => m_lobby.Game.Player.Wait(1.5f);
 
     [Fact]
-    public void TheRowBeginsAtItsStart() => Assert.False(m_lobby.Get<MachinePages>().Previous.ActiveSelf);
+    public void The_row_begins_at_its_start() => Assert.False(m_lobby.Get<MachinePages>().Previous.ActiveSelf);
 
     [Fact]
-    public void TheWheelMovesTheRowByColumns()
+    public void The_wheel_moves_the_row_by_columns()
     {
         float start = Place;
         m_lobby.Game.Player.Scroll("ScencePanel", -1);
@@ -48,7 +48,7 @@ public sealed class MachineListTests : IDisposable
     }
 
     [Fact]
-    public void TheArrowLeadsBackToTheStartAlsoFromTheFirstPage()
+    public void The_arrow_leads_back_to_the_start_also_from_the_first_page()
     {
         float start = Place;
         m_lobby.Game.Player.Scroll("ScencePanel", -1);
@@ -83,7 +83,7 @@ public sealed class MachineListTests : IDisposable
     [InlineData(0.1f)]
     [InlineData(1.1f)]
     [InlineData(5)]
-    public void WhoTurnsBackAtTheRoomForHighBetsFindsTheLobbyAsItWas(float seconds)
+    public void Who_turns_back_at_the_room_for_high_bets_finds_the_lobby_as_it_was(float seconds)
     {
         string[] before = Shown();
         m_lobby.Game.Player.Press("HIGH ROLLER");
@@ -101,7 +101,7 @@ public sealed class MachineListTests : IDisposable
     }
 
     [Fact]
-    public void TheStripWithTheRoomsLeavesTheMachinesWhereTheyAre()
+    public void The_strip_with_the_rooms_leaves_the_machines_where_they_are()
     {
         m_lobby.Game.Player.Scroll("ScencePanel", -1);
         Rest();
@@ -119,7 +119,7 @@ public sealed class MachineListTests : IDisposable
     MissionBox_pre Tile(string machine) => m_lobby.Get<SelScenceMgr>().m_MissionBoxList.Find(tile => tile.m_missionInfo.name == machine)!;
 
     [Fact]
-    public void AMachineSaysWhatItAsksForBesideTheLevel()
+    public void A_machine_says_what_it_asks_for_beside_the_level()
     {
         m_lobby.Game.Account.Level = m_lobby.Game.DB.m_LvDB.m_level = 100;
         m_lobby.Game.GoTo("Popups");
@@ -143,7 +143,7 @@ public sealed class MachineListTests : IDisposable
     }
 
     [Fact]
-    public void ATournamentHidesNoLock()
+    public void A_tournament_hides_no_lock()
     {
         foreach (string machine in (string[])["PearlPalace", "ThreePandas"])
         {
@@ -155,7 +155,7 @@ public sealed class MachineListTests : IDisposable
     }
 
     [Fact]
-    public void AMachineMayNeedANewerGame()
+    public void A_machine_may_need_a_newer_game()
     {
         Tile("PearlPalace").m_missionInfo.NeedVer = 99;
         m_lobby.Game.Player.Press("PLAY");
@@ -164,7 +164,7 @@ public sealed class MachineListTests : IDisposable
     }
 
     [Fact]
-    public void TheRowStandsWhereThePlayerLeftIt()
+    public void The_row_stands_where_the_player_left_it()
     {
         m_lobby.Game.World.Find("Hall")!.Get<MachinePages>()!.OnClickNext();
         Rest();
@@ -181,7 +181,7 @@ public sealed class MachineListTests : IDisposable
 
     /// <summary>As on the way back from a machine in a tall window.</summary>
     [Fact]
-    public void TheWindowMayTurnWhileTheLobbyOpens()
+    public void The_window_may_turn_while_the_lobby_opens()
     {
         m_lobby.Game.GoTo("Scence");
         m_lobby.Game.World.Window = new(1680, 720);
@@ -191,7 +191,7 @@ public sealed class MachineListTests : IDisposable
 
     /// <summary>For a lobby with tall pictures.</summary>
     [Fact]
-    public void InTheCarouselATileShrinksAwayFromTheMiddle()
+    public void In_the_carousel_a_tile_shrinks_away_from_the_middle()
     {
         (m_lobby.Game.Root.m_PhoneHelper.ScenceType, m_lobby.Game.Root.m_PhoneHelper.IconType) = ("2", "2");
         m_lobby.Game.Player.Wait(0.1f);
@@ -201,7 +201,7 @@ public sealed class MachineListTests : IDisposable
 
     /// <summary>For a lobby without a layout.</summary>
     [Fact]
-    public void APlainStripHasAllMachinesAtEqualDistances()
+    public void A_plain_strip_has_all_machines_at_equal_distances()
     {
         var strip = new Node("Strip");
         strip.SetParent(m_lobby.Game.World.Find("Camera"));

@@ -14,7 +14,7 @@ public sealed class NewMachineTests : IDisposable
 
     /// <summary>Edition 900 presents what a new level has opened, once, and the player can go there from the stage.</summary>
     [Fact]
-    public void ANewMachineIsPresentedAndEntered()
+    public void A_new_machine_is_presented_and_entered()
     {
         m_game.LogIn();
         m_game.Account.Level = 2;
@@ -31,7 +31,7 @@ public sealed class NewMachineTests : IDisposable
 
     /// <summary>A level opens several machines, and the show is for one: the others must not wait behind their locks for theirs.</summary>
     [Fact]
-    public void AllMachinesOfANewLevelAreOpenOnceTheirShowIsOver()
+    public void All_machines_of_a_new_level_are_open_once_their_show_is_over()
     {
         m_game.LogIn();
         m_game.Account.Level = 6;
@@ -70,7 +70,7 @@ public sealed class NewMachineTests : IDisposable
     [Theory]
     [InlineData("PearlPalace")]
     [InlineData("CandyTower")]
-    public void TheHostWalksThroughTheKeysAndLeavesWithTheCocktail(string machine)
+    public void The_host_walks_through_the_keys_and_leaves_with_the_cocktail(string machine)
     {
         m_game.LogIn();
         m_game.Account.Level = 20;

@@ -9,7 +9,7 @@ public sealed class NewcomerTests
     const int Goal = 10;
 
     [Fact]
-    public void EveryLevelUpToTheTenthLeadsOn()
+    public void Every_level_up_to_the_tenth_leads_on()
     {
         using var game = new GameRig(scene: null, edition: "900");
         foreach (string text in new[] { "Welcome*", "Choose*", "Here are*" })

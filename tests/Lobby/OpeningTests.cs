@@ -65,7 +65,7 @@ public sealed class OpeningTests : Customer
     }
 
     [Fact]
-    public void WhoComesBackAfterDaysIsGreetedWithAGift()
+    public void Who_comes_back_after_days_is_greeted_with_a_gift()
     {
         Player.Wait(2);         // the first greeting is still on its way
         Pass(TimeSpan.FromDays(2));
@@ -79,7 +79,7 @@ public sealed class OpeningTests : Customer
 
     /// <summary>He didn't take the first gift, and his computer slept while the second one was open.</summary>
     [Fact]
-    public void NobodyIsWelcomedTwice()
+    public void Nobody_is_welcomed_twice()
     {
         Player.Wait(2);
         for (int i = 0; i < 2; i++)
@@ -110,7 +110,7 @@ public sealed class OpeningTests : Customer
     [InlineData("FRIENDS", InviteSystem)]
     [InlineData("CARDS", AmazingCards_Main)]
     [InlineData("DICE", RazizIveze_Map)]
-    public void AButtonOpensWhatItNames(string button, EM_AlertStyle popup)
+    public void A_button_opens_what_it_names(string button, EM_AlertStyle popup)
     {
         Arrive();
         Rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.ClickAmazingTips);

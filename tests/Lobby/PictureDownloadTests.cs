@@ -5,7 +5,7 @@ namespace Tests.Lobby;
 public sealed class PictureDownloadTests
 {
     [Fact]
-    public void AMachineThatIsNewerThanTheGameGetsItsPictureFromTheServer()
+    public void A_machine_that_is_newer_than_the_game_gets_its_picture_from_the_server()
     {
         using var lobby = new LobbyRig();
         MissionBox_pre tile = lobby.Game.World.Find("MissionBox_3")!.Get<MissionBox_pre>()!;

@@ -14,7 +14,7 @@ public sealed class ProfileTests : IDisposable
     VipShowInfo_pre Window => m_lobby.Get<VipShowInfo_pre>();
 
     [Fact]
-    public void APictureOfTheSecondPageIsChosenForGood()
+    public void A_picture_of_the_second_page_is_chosen_for_good()
     {
         m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
         Window.OnClickChangeIcon();
@@ -30,7 +30,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void ClosingTheChooserWithoutAChoiceAsksForNothing()
+    public void Closing_the_chooser_without_a_choice_asks_for_nothing()
     {
         m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
         Window.OnClickChangeIcon();
@@ -42,7 +42,7 @@ public sealed class ProfileTests : IDisposable
 
     /// <summary>The account stays the one that he had as a guest.</summary>
     [Fact]
-    public void WhoLogsInWithFacebookLaterHasHisPictureFromThere()
+    public void Who_logs_in_with_Facebook_later_has_his_picture_from_there()
     {
         m_lobby.Game.Account.Facebook = "42";
         m_lobby.View.SyncMissionAndPay(false);
@@ -55,14 +55,14 @@ public sealed class ProfileTests : IDisposable
     [InlineData("Label3_4", "1.2~1.3x")]
     [InlineData("Label6_6", "3x +")]
     [InlineData("Label0_4", "1x")]
-    public void TheTableTellsWhatALevelBrings(string cell, string text)
+    public void The_table_tells_what_a_level_brings(string cell, string text)
     {
         m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
         Assert.Equal(text, m_lobby.Game.World.Find<Label>(cell)!.Text);
     }
 
     [Fact]
-    public void EachBadgePaysOnce()
+    public void Each_badge_pays_once()
     {
         LevelDB player = m_lobby.Game.DB.m_LvDB;
         player.BadgesBonusList = [new() { type = 1, lvl = 1, bonus = 1000 }, new() { type = 5, lvl = 2, bonus = 500 }];

@@ -15,7 +15,7 @@ public sealed class SyncTests : IDisposable
     public void Dispose() => m_lobby.Dispose();
 
     [Fact]
-    public void TheLobbyAsksAgainAfterSixMinutesButNotOverAPopup()
+    public void The_lobby_asks_again_after_six_minutes_but_not_over_a_popup()
     {
         Assert.Equal(("False", "False"), (m_lobby.Last(Sync).Form["refresh"], m_lobby.Last(Sync).Form["backlobby"]));
         int before = m_lobby.Count(Sync);
@@ -71,7 +71,7 @@ public sealed class SyncTests : IDisposable
     }
 
     [Fact]
-    public void AMachineIsEnteredThoughItsTileIsReplacedMeanwhile()
+    public void A_machine_is_entered_though_its_tile_is_replaced_meanwhile()
     {
         Node tile = m_lobby.Get<Game.Lobby.Tiles.MissionBox_pre>().Node;
         tile.Send("OnClick");
@@ -80,7 +80,7 @@ public sealed class SyncTests : IDisposable
     }
 
     [Fact]
-    public void AFailedSyncChangesNothing()
+    public void A_failed_sync_changes_nothing()
     {
         int machines = m_lobby.Game.DB.m_MissionDB.V_MissionNum;
         m_lobby.View.MissionAndPay_CallBack("<root></root>", null);
@@ -92,7 +92,7 @@ public sealed class SyncTests : IDisposable
     [Theory]
     [InlineData(1, true)]
     [InlineData(0, false)]
-    public void OffersWaitForTheEndOfTheTutorial(int tutorial, bool comes)
+    public void Offers_wait_for_the_end_of_the_tutorial(int tutorial, bool comes)
     {
         m_lobby.Game.DB.m_SettingDB.V_NoviceTips = tutorial;
         m_lobby.Game.DB.m_LvDB.V_PigInfo.PigRate = "0";

@@ -6,7 +6,7 @@ namespace Tests.Lobby;
 public sealed class TutorialTests
 {
     [Fact]
-    public void AFirstPlayerIsTakenThroughASpinAndCanCutTheEndShort()
+    public void A_first_player_is_taken_through_a_spin_and_can_cut_the_end_short()
     {
         using var rig = new GameRig(edition: "301");
         rig.LogIn();

@@ -73,7 +73,7 @@ public sealed class LinkTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Misbehaviours))]
-    public void EveryFailureGivesTheEmptyReplyAndTheNextRequestGoesOut(string answer)
+    public void Every_failure_gives_the_empty_reply_and_the_next_request_goes_out(string answer)
     {
         Serve(answer, Http("<root><fine/></root>"));
 
@@ -85,7 +85,7 @@ public sealed class LinkTests : IDisposable
     [Theory]
     [InlineData("http://x;|,_:x/slot/")]
     [InlineData("http://localhost:1/slot/")]
-    public void AServerThatIsNotWhereTheGreetingSaysIsLookedForWhereItGreeted(string named)
+    public void A_server_that_is_not_where_the_greeting_says_is_looked_for_where_it_greeted(string named)
     {
         m_game.Root.m_PhoneHelper.CheckVerAdd = m_address + "loading2";
         m_game.Root.m_WebHelper.V_WebUrl = named;
@@ -97,7 +97,7 @@ public sealed class LinkTests : IDisposable
     }
 
     [Fact]
-    public void ASilentServerIsGivenUp()
+    public void A_silent_server_is_given_up()
     {
         m_game.Root.m_WebHelper.m_TimeOutWait = TimeSpan.FromMilliseconds(200).Ticks;
 
@@ -105,7 +105,7 @@ public sealed class LinkTests : IDisposable
     }
 
     [Fact]
-    public void ACallbackThatFailsDoesNotHoldUpTheQueue()
+    public void A_callback_that_fails_does_not_hold_up_the_queue()
     {
         Serve(Http("<root/>"), Http("<root><fine/></root>"));
         m_game.Root.m_WebHelper.F_PostInfoGetResult("first", null, (_, _) => throw new InvalidOperationException("broken"), false);
@@ -116,7 +116,7 @@ public sealed class LinkTests : IDisposable
     [Theory]
     [InlineData("200 OK", "<root><error id=\"1\"/></root>")]       // what it says is the caller's affair
     [InlineData("404 Not Found", "<root></root>")]
-    public void AGetHandsOverTheBodyOrTheEmptyReplyOnce(string status, string expected)
+    public void A_get_hands_over_the_body_or_the_empty_reply_once(string status, string expected)
     {
         Serve(Http("<root><error id=\"1\"/></root>", status));
         List<string> replies = [];
@@ -129,7 +129,7 @@ public sealed class LinkTests : IDisposable
     }
 
     [Fact]
-    public void OutOfCoinsSetsTheBalanceAndOpensTheOffer()
+    public void Out_of_coins_sets_the_balance_and_opens_the_offer()
     {
         Serve(Http("<root><error id=\"20001\" msg=\"1500\"/><event flag=\"2\"/></root>"));
 

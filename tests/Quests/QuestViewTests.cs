@@ -29,7 +29,7 @@ public sealed class QuestViewTests : IDisposable
     }
 
     [Fact]
-    public void WidgetsOfOneSlotTakeTurnsAndOneWhoseTimeIsOverMakesWay()
+    public void Widgets_of_one_slot_take_turns_and_one_whose_time_is_over_makes_way()
     {
         Tell(Quest("earlyAccess", """status="0" target="1000" finish="995" """, left: 25), Quest("vsBattle"));
         Assert.True(Player.Sees("99%") && !Player.Sees("DOGS vs CATS"));
@@ -42,7 +42,7 @@ public sealed class QuestViewTests : IDisposable
     }
 
     [Fact]
-    public void AQuestThatIsBoughtRunsAtOnce()
+    public void A_quest_that_is_bought_runs_at_once()
     {
         SandboxStore.Ask = (_, answer) => answer(StoreAnswer.Bought);
         var day = DateTime.UnixEpoch.AddDays(20_998);       // whose quest it is
@@ -64,7 +64,7 @@ public sealed class QuestViewTests : IDisposable
     }
 
     [Fact]
-    public void AWindowWithoutItsPictureClosesAtOnce()
+    public void A_window_without_its_picture_closes_at_once()
     {
         (Record.QuestInfo_Resource_VIP, Record.QuestInfo_LeftTime_VIP) = ("http://localhost/files/none.png", 100);
         m_lobby.Game.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.QuestAlert_VIP);
@@ -73,7 +73,7 @@ public sealed class QuestViewTests : IDisposable
     }
 
     [Fact]
-    public void TheBattlesWidgetOffersTheChoiceAndThenTheStandings()
+    public void The_battles_widget_offers_the_choice_and_then_the_standings()
     {
         m_lobby.Game.Reply("chooseVsTeam", $"<root>{Quest("vsBattle", """status="1" team="1" teamA="300" teamB="1200" """)}</root>");
         Tell(Quest("vsBattle"));
@@ -96,7 +96,7 @@ public sealed class QuestViewTests : IDisposable
     [InlineData("matchUpHighestWin", """status="1" reward="2500" """, EM_AlertStyle.QuestBonus_MathUpWin, "getMHWBonus", "Your best win, once more:")]
     [InlineData("vsBattle", """status="1" team="1" teamA="5" teamB="5" bonus="2500" """, EM_AlertStyle.QuestBonus_Battle, "getVBBonus",
         "Your team has lost, but it fought well.")]
-    public void ARewardIsCountedUpAndToldToTheServer(string element, string state, EM_AlertStyle popup, string action, string words)
+    public void A_reward_is_counted_up_and_told_to_the_server(string element, string state, EM_AlertStyle popup, string action, string words)
     {
         Tell(Quest("doubleVipPoints"));     // brings the picture
         Tell(Quest(element, state));
@@ -112,7 +112,7 @@ public sealed class QuestViewTests : IDisposable
     }
 
     [Fact]
-    public void BuyingTheOfferBeginsTheQuest()
+    public void Buying_the_offer_begins_the_quest()
     {
         m_lobby.Game.DB.m_SettingDB.m_aPurchases = [new() { pid = "coins.199", price = 1.99f, value = 100_000, vippo = 20 }];
         Tell(Quest("matchUpHighestWin", """status="-1" """, left: 5_000_000));

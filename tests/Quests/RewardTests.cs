@@ -7,7 +7,7 @@ namespace Tests.Quests;
 public sealed class RewardTests
 {
     [Fact]
-    public void ANewPlayerIsWelcomedWithHisFirstCoins()
+    public void A_new_player_is_welcomed_with_his_first_coins()
     {
         using var rig = new GameRig();
         rig.LogIn();
@@ -20,7 +20,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void ANewPlayerIsWelcomedBeforeHeCanTapAnything()
+    public void A_new_player_is_welcomed_before_he_can_tap_anything()
     {
         using var rig = new GameRig(scene: null);
         rig.Player.Until(() =>
@@ -35,7 +35,7 @@ public sealed class RewardTests
     [InlineData(6, "Ten")]
     [InlineData(15, "Fifteen")]
     [InlineData(31, "Twenty")]
-    public void AMilestoneShowsItsBadgeAndItsCoinsOnce(int level, string badge)
+    public void A_milestone_shows_its_badge_and_its_coins_once(int level, string badge)
     {
         using var rig = new GameRig();
         var heard = new EventLog(rig, EM_GAMEEVENT.OnlyAddCoinAdmin);
@@ -49,7 +49,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void TheInstantRewardShowsWhatWasMissedAndCountsWhatTheServerPays()
+    public void The_instant_reward_shows_what_was_missed_and_counts_what_the_server_pays()
     {
         using var lobby = new LobbyRig();
         lobby.Game.Show(EM_AlertStyle.InstantReward);
@@ -63,7 +63,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void TheInstantRewardPromisesNothingWhenTheServerCannotBeReached()
+    public void The_instant_reward_promises_nothing_when_the_server_cannot_be_reached()
     {
         using var lobby = new LobbyRig();
         lobby.Game.Reply("getInstantReward", "<root></root>");
@@ -73,7 +73,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void AFullLevelOfTheCollectionIsCollectedAndTheListComesBack()
+    public void A_full_level_of_the_collection_is_collected_and_the_list_comes_back()
     {
         using var rig = new GameRig();
         string things = string.Concat(Enumerable.Repeat("""<icon id="pearl" bonus="11" />""", 7));
@@ -107,7 +107,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void AWonSpinMissionOpensItsPanelAndIsCollected()
+    public void A_won_spin_mission_opens_its_panel_and_is_collected()
     {
         using var table = new MachineTable();
         table.Press("1,1,1,1,1,1,1,1,1,2,3,4,5,6,7");
@@ -127,7 +127,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void FreeSpinsTakeNoneOfTheSpinsOfAMission()
+    public void Free_spins_take_none_of_the_spins_of_a_mission()
     {
         using var table = new MachineTable(level: 9);
         table.Play("free");

@@ -30,7 +30,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void TheLobbysButtonIsLockedForNewcomersAndSoIsTheWindow()
+    public void The_lobbys_button_is_locked_for_newcomers_and_so_is_the_window()
     {
         using var lobby = new LobbyRig();
         lobby.Game.Player.Press("DailyTaskTips");
@@ -42,7 +42,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void TheWindowShowsEachStateOfATask()
+    public void The_window_shows_each_state_of_a_task()
     {
         using var rig = new GameRig();
         rig.Reply("taskList", List(Finished + """
@@ -57,7 +57,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void AFailedRequestPaysNothingAndTheRewardCanBeCollectedAfterwards()
+    public void A_failed_request_pays_nothing_and_the_reward_can_be_collected_afterwards()
     {
         using var rig = new GameRig();
         rig.LogIn();
@@ -80,7 +80,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void AChestThatIsReadyOpensAndAsksForItsOwnReward()
+    public void A_chest_that_is_ready_opens_and_asks_for_its_own_reward()
     {
         using var rig = new GameRig();
         rig.Reply("taskList", List("", """nowPoint="150" boxOneStatus="1" """));
@@ -94,7 +94,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void PlayLeadsIntoTheTasksMachine()
+    public void Play_leads_into_the_tasks_machine()
     {
         using var lobby = new LobbyRig();
         lobby.Game.DB.m_LvDB.TasksOpenLvl = -1;
@@ -106,7 +106,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void TheOlderWindowPaysAtOnceAndEndsWithAllDone()
+    public void The_older_window_pays_at_once_and_ends_with_all_done()
     {
         using var rig = new GameRig(edition: "300");
         rig.LogIn();
@@ -126,7 +126,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void ATaskFinishedBySpinsIsCollectedBesideTheReels()
+    public void A_task_finished_by_spins_is_collected_beside_the_reels()
     {
         using var table = new MachineTable(level: 3);
         SpinUntil(table, "TaskDone");
@@ -167,7 +167,7 @@ public sealed class TaskTests
     [InlineData("301", 1, 0)]
     [InlineData("400", 1, 0)]
     [InlineData("300", 1, 500)]
-    public void ASpinCountsForTheTasksThatTheWindowShowsAsOpen(string edition, int spins, int stake)
+    public void A_spin_counts_for_the_tasks_that_the_window_shows_as_open(string edition, int spins, int stake)
     {
         using var rig = new GameRig(edition: edition);
         rig.LogIn();
@@ -186,7 +186,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void TheLobbysButtonIsMarkedAsDoneWhenAllRewardsAreCollected()
+    public void The_lobbys_button_is_marked_as_done_when_all_rewards_are_collected()
     {
         using var lobby = new LobbyRig();
         lobby.Game.DB.m_LvDB.TasksOpenLvl = -1;
@@ -199,7 +199,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void AFinishedTaskThatWasNotCollectedSendsItsRewardIntoTheInboxAtMidnight()
+    public void A_finished_task_that_was_not_collected_sends_its_reward_into_the_inbox_at_midnight()
     {
         using var rig = new GameRig();
         rig.LogIn();
@@ -220,7 +220,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void ChestsThatNobodyOpenedSendTheirCardsWhenTheWeekIsOver()
+    public void Chests_that_nobody_opened_send_their_cards_when_the_week_is_over()
     {
         using var rig = new EventRig("album");
         rig.OnServer.Account.Level = 5;
@@ -238,7 +238,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void TasksSeenInTheLobbyDontOpenAgainInTheDaysFirstMachine()
+    public void Tasks_seen_in_the_lobby_dont_open_again_in_the_days_first_machine()
     {
         using var lobby = new LobbyRig();
         lobby.Game.Account.Level = 5;
@@ -256,7 +256,7 @@ public sealed class TaskTests
     [Theory]
     [InlineData("PearlPalace")]
     [InlineData("CosmicFortune")]
-    public void GoalAndMissionFollowTheWinsOfBothKindsOfMachine(string machine)
+    public void Goal_and_mission_follow_the_wins_of_both_kinds_of_machine(string machine)
     {
         using var table = new MachineTable(machine, 7);
         table.Play("9,9,9,9,9,9,9,9,9,1,2,3,4,5,6");
@@ -266,7 +266,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void TheDailyGoalsPrizeIsCountedOnceAndTakesItsBarAlong()
+    public void The_daily_goals_prize_is_counted_once_and_takes_its_bar_along()
     {
         using var table = new MachineTable(level: 7);
         table.Player.Until("0/75");

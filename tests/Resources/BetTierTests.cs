@@ -24,7 +24,7 @@ public sealed class BetTierTests : IDisposable
     public void Dispose() => m_game.Dispose();
 
     [Fact]
-    public void TheChosenBetIsPlayed()
+    public void The_chosen_bet_is_played()
     {
         Assert.DoesNotContain(m_game.Player.Texts, text => text == "PLAY ");        // three tiers, three buttons
         m_game.DB.m_slotsDB.m_NowMission = null!;       // as the lobby does when it gets news
@@ -37,11 +37,11 @@ public sealed class BetTierTests : IDisposable
     }
 
     [Fact]
-    public void JackpotsArePlayedForFromTheSecondTier() =>
+    public void Jackpots_are_played_for_from_the_second_tier() =>
         Assert.Equal([false, true], ((string[])["T0/JackPot", "T1/JackPot"]).Select(mark => m_game.World.Find(mark) is { Active: true }));
 
     [Fact]
-    public void ALockTellsItsLevelForAWhile()
+    public void A_lock_tells_its_level_for_a_while()
     {
         m_game.Player.Press("T2/Lock");
         m_game.Player.Until("UNLOCKS AT LEVEL 6");
@@ -51,7 +51,7 @@ public sealed class BetTierTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAMachineThereIsNothingToChoose()
+    public void Without_a_machine_there_is_nothing_to_choose()
     {
         m_game.Player.Back();
         m_game.Player.Wait(1);
@@ -62,7 +62,7 @@ public sealed class BetTierTests : IDisposable
     }
 
     [Fact]
-    public void ClosingEntersNothing()
+    public void Closing_enters_nothing()
     {
         m_game.World.Find("NewLoadingResBag(Clone)")!.Send("OnClickClose");
         m_game.World.Find("NewLoadingResBag(Clone)")!.Send("SetBetClick0");     // while it shrinks

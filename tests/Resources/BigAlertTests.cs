@@ -27,7 +27,7 @@ public sealed class BigAlertTests : IDisposable
     void Reach(string scene) => m_game.Player.Until(() => m_game.World.SceneName == scene, () => $"{scene} doesn't come");
 
     [Fact]
-    public void ABoardLeadsBackIntoTheMachine()
+    public void A_board_leads_back_into_the_machine()
     {
         m_game.Enter("PearlPalace");
         Open("Scratch&fromSpinTrigger", "game");
@@ -44,7 +44,7 @@ public sealed class BigAlertTests : IDisposable
     [Theory]
     [InlineData("NoSuchBoard")]
     [InlineData("AmazingCard")]
-    public void ABoardThatDoesNotComeLeadsBackToTheLobby(string board)
+    public void A_board_that_does_not_come_leads_back_to_the_lobby(string board)
     {
         Open(board, "scence");
         Reach("Scence");
@@ -52,7 +52,7 @@ public sealed class BigAlertTests : IDisposable
     }
 
     [Fact]
-    public void TheAlbumOpensOnceWithItsPackage()
+    public void The_album_opens_once_with_its_package()
     {
         string file = $"amazingcards/{Game.Net.PhoneHelper.CalculateMD5Hash("")}.ab";
         m_game.Root.m_ResHelper.F_SaveAB(file, PackageOf.Bytes(("text/a.txt", [65])));

@@ -21,7 +21,7 @@ public sealed class DependencyTests : IDisposable
 
     /// <summary>The board needs frames and sounds, and the sounds need the frames, too.</summary>
     [Fact]
-    public void APackageComesAfterAllThatItNeedsAndEachOnce()
+    public void A_package_comes_after_all_that_it_needs_and_each_once()
     {
         m_game.World.BuiltInFolder = m_game.World.DataFolder;
         Write(ABDefine.ASSETBUNDLE_MANIFEST + ".ab", ABDefine.ASSETBUNDLE_MANIFEST, "board\tframes\tsounds\nsounds\tframes\n");

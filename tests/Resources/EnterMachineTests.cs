@@ -34,7 +34,7 @@ public sealed class EnterMachineTests : IDisposable
     }
 
     [Fact]
-    public void APackageIsFetchedOnceAndOpened()
+    public void A_package_is_fetched_once_and_opened()
     {
         Enter();
         Reach("Game");
@@ -51,7 +51,7 @@ public sealed class EnterMachineTests : IDisposable
 
     /// <summary>Behind the bar, from the first per cent to the last.</summary>
     [Fact]
-    public void TheMachinesPictureStaysUntilItsScene()
+    public void The_machines_picture_stays_until_its_scene()
     {
         Enter();
         Sprite poster = m_game.World.Find("Poster")!.Get<Sprite>()!;
@@ -90,7 +90,7 @@ public sealed class EnterMachineTests : IDisposable
     }
 
     [Fact]
-    public void AFailedDownloadLeadsBackToTheLobby()
+    public void A_failed_download_leads_back_to_the_lobby()
     {
         Enter("http://localhost/files/ms3/nosuchmachine.ab");
         ReachLobby();
@@ -99,7 +99,7 @@ public sealed class EnterMachineTests : IDisposable
     }
 
     [Fact]
-    public void NamesNeverLeadOutOfTheGamesFolder()
+    public void Names_never_lead_out_of_the_games_folder()
     {
         string outside = Path.Combine(m_game.World.DataFolder, "..", $"outside-{Guid.NewGuid():N}.ab");
 

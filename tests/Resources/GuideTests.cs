@@ -13,7 +13,7 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
-    public void TapsLeadThroughTheTextsToTheLobby()
+    public void Taps_lead_through_the_texts_to_the_lobby()
     {
         foreach (string text in new[] { "Welcome*", "Choose*", "Here are*" })
         {

@@ -29,7 +29,7 @@ public sealed class JourneyTests : IDisposable
     }
 
     [Fact]
-    public void FromTheStartIntoAMachineAndBack()
+    public void From_the_start_into_a_machine_and_back()
     {
         m_game.Player.Until("Help");
         ReachLobby();
@@ -54,7 +54,7 @@ public sealed class JourneyTests : IDisposable
     }
 
     [Fact]
-    public void AMachineThatDoesNotFitOnTheDiskIsNotEntered()
+    public void A_machine_that_does_not_fit_on_the_disk_is_not_entered()
     {
         ReachLobby();
         m_game.World.DiskSpace = () => 2_000_000;
@@ -69,7 +69,7 @@ public sealed class JourneyTests : IDisposable
     }
 
     [Fact]
-    public void ALostConnectionIsToldAndTheLobbyAsksAgain()
+    public void A_lost_connection_is_told_and_the_lobby_asks_again()
     {
         m_game.Reply("getSlotDynamicInfo", _ => throw new HttpRequestException("the line is dead"));
         TakeWelcome();

@@ -21,7 +21,7 @@ public sealed class LoginTests : IDisposable
     void ReachLobby() => m_game.Player.Until(() => m_game.World.SceneName == "Scence", () => "the login hangs", 20);
 
     [Fact]
-    public void TheBarRunsToTheLobby()
+    public void The_bar_runs_to_the_lobby()
     {
         m_game.GoTo("UserLogin");
         Assert.Equal("0", Panel<UserInitMgr>().LoadingNumP.Text);
@@ -36,7 +36,7 @@ public sealed class LoginTests : IDisposable
     [InlineData("FPV")]
     [InlineData("PVF")]
     [InlineData("PFV")]
-    public void TheBarWaitsForEveryStep(string order)
+    public void The_bar_waits_for_every_step(string order)
     {
         _ = new LateAnswers();
         m_game.GoTo("UserLogin");
@@ -53,7 +53,7 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public void TheDevelopersServerAndSwitchesAreRemembered()
+    public void The_developers_server_and_switches_are_remembered()
     {
         m_game.GoTo("Servers");
         m_game.Player.Press("Quality/Sprite");
@@ -85,7 +85,7 @@ public sealed class LoginTests : IDisposable
     [InlineData("""<root><error id="99999" msg=""/></root>""", "CONNECTION LOST", "OK")]
     [InlineData("""<root><error id="7" msg="No"/></root>""", "CONNECTION LOST", "OK")]
     [InlineData("""<root><game version="1" server="localhost" fbapp="" fbfans=""/></root>""", "CONNECTION LOST", "OK")]
-    public void AServerThatRestsIsAskedAgainOnceForEachTry(string reply, string message, string button)
+    public void A_server_that_rests_is_asked_again_once_for_each_try(string reply, string message, string button)
     {
         m_game.Reply("loading2", reply);
         m_game.GoTo("UserLogin");
@@ -105,7 +105,7 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public void AFullDiskIsToldUntilThereIsRoom()
+    public void A_full_disk_is_told_until_there_is_room()
     {
         m_game.World.DiskSpace = () => 1_000_000;
         m_game.GoTo("UserLogin");

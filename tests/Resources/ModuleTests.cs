@@ -37,7 +37,7 @@ public sealed class ModuleTests : IDisposable
     }
 
     [Fact]
-    public void AModuleThatDoesntComeKeepsNobodyOutOfAMachine()
+    public void A_module_that_doesnt_come_keeps_nobody_out_of_a_machine()
     {
         m_game.LogIn();
         Modules.BrisuDownloadDirAdd("scratch9", "http://localhost:1/scratch9.ab");
@@ -47,7 +47,7 @@ public sealed class ModuleTests : IDisposable
 
     /// <summary>Atlases that get their picture with an object, and lose it with that.</summary>
     [Fact]
-    public void APictureComesAndGoesWithItsObject()
+    public void A_picture_comes_and_goes_with_its_object()
     {
         Store(m_module);
         (Atlas own, Atlas ofModule) = (new("Logo", [], 1, null), new("board", [], 1, null));
@@ -72,7 +72,7 @@ public sealed class ModuleTests : IDisposable
     }
 
     [Fact]
-    public void TheLastViewThatGoesClosesTheModule()
+    public void The_last_view_that_goes_closes_the_module()
     {
         Store(m_module);
         var (one, board, states) = Open();
@@ -95,7 +95,7 @@ public sealed class ModuleTests : IDisposable
     }
 
     [Fact]
-    public void AMissingModuleIsFetchedForTheNextTime()
+    public void A_missing_module_is_fetched_for_the_next_time()
     {
         var answers = new LateAnswers();
         Assert.Equal([0], Open().States);
@@ -109,7 +109,7 @@ public sealed class ModuleTests : IDisposable
     }
 
     [Fact]
-    public void ADamagedModuleIsReportedAndThrownAway()
+    public void A_damaged_module_is_reported_and_thrown_away()
     {
         Store(m_module[..100]);
         List<int> states = Open().States;

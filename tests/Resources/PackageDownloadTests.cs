@@ -43,7 +43,7 @@ public sealed class PackageDownloadTests : IDisposable
     }
 
     [Fact]
-    public void FtpGoesOnWhereABrokenTransferEnded()
+    public void FTP_goes_on_where_a_broken_transfer_ended()
     {
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(File)!);
         System.IO.File.WriteAllBytes(File + ".tmp", m_ftp.File[..100_000]);
@@ -59,7 +59,7 @@ public sealed class PackageDownloadTests : IDisposable
     }
 
     [Fact]
-    public void AStoppedTransferIsToldOnceAndGoesOnLater()
+    public void A_stopped_transfer_is_told_once_and_goes_on_later()
     {
         m_ftp.SilentAfter = 50_000;
         StartFtp();
@@ -80,7 +80,7 @@ public sealed class PackageDownloadTests : IDisposable
     }
 
     [Fact]
-    public void ASilentTransferIsGivenUpAfterAMinute()
+    public void A_silent_transfer_is_given_up_after_a_minute()
     {
         m_ftp.SilentAfter = 50_000;
         StartFtp();
@@ -92,7 +92,7 @@ public sealed class PackageDownloadTests : IDisposable
     }
 
     [Fact]
-    public void AFileOfTheWrongLengthIsNoPackage()
+    public void A_file_of_the_wrong_length_is_no_package()
     {
         m_ftp.Size = m_ftp.File.Length + 1;
         StartFtp();
@@ -103,7 +103,7 @@ public sealed class PackageDownloadTests : IDisposable
     }
 
     [Fact]
-    public void AnOlderDownloadCannotSpeakForTheNewOne()
+    public void An_older_download_cannot_speak_for_the_new_one()
     {
         var answers = new LateAnswers();
         Start("http://localhost/old.ab");
@@ -121,7 +121,7 @@ public sealed class PackageDownloadTests : IDisposable
     }
 
     [Fact]
-    public void OnlyADownloadThatStandsStillIsGivenUp()
+    public void Only_a_download_that_stands_still_is_given_up()
     {
         _ = new LateAnswers();
         Start("http://localhost/never.ab");
@@ -132,7 +132,7 @@ public sealed class PackageDownloadTests : IDisposable
     }
 
     [Fact]
-    public void AFullDiskFailsTheDownloadAndLeavesNoHalfFile()
+    public void A_full_disk_fails_the_download_and_leaves_no_half_file()
     {
         if (!OperatingSystem.IsLinux())
             return;

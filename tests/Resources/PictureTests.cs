@@ -25,7 +25,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void TheQueueFetchesOneByOneAndForgetsAllBehindASlowFile()
+    public void The_queue_fetches_one_by_one_and_forgets_all_behind_a_slow_file()
     {
         var answers = new LateAnswers();
         List<string> told = [];
@@ -51,7 +51,7 @@ public sealed class PictureTests : IDisposable
     [InlineData("http://localhost/a.jpg")]
     [InlineData("http://localhost/a.PNG")]
     [InlineData("nowhere")]
-    public void OtherFilesAreRefused(string url)
+    public void Other_files_are_refused(string url)
     {
         bool told = false;
         Files.F_DownLoadFile(url, "quest/a", (_, _) => told = true);
@@ -61,7 +61,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void TheNameAtItsAddressTellsAPictureFromAPackageOfOne()
+    public void The_name_at_its_address_tells_a_picture_from_a_package_of_one()
     {
         Store("icon/x", PackageOf.Bytes(("texture/gold.png", m_png)));
         Assert.Null(Files.F_LoadImgFromResFile("icon/x"));
@@ -73,7 +73,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void PicturesAgeByTheDay()
+    public void Pictures_age_by_the_day()
     {
         string old = Store("active/old", m_png);
         DateTime stored = File.GetCreationTime(old);
@@ -96,7 +96,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void AnAtlasGoesWithTheLastOfItsUsers()
+    public void An_atlas_goes_with_the_last_of_its_users()
     {
         Texture logo = Assets.Texture("Logo")!;
         Assert.Null(Show("a").Atlas);                   // nothing to show, nothing to count
@@ -112,7 +112,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void ASceneChangeEndsAllAtlases()
+    public void A_scene_change_ends_all_atlases()
     {
         Texture logo = Assets.Texture("Logo")!;
         Show("a", logo);
@@ -126,7 +126,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void FramesOfAnAnimationGetAnotherPicture()
+    public void Frames_of_an_animation_get_another_picture()
     {
         Atlas frames = Assets.Atlas("Kit")!;
         Texture logo = Assets.Texture("Logo")!;

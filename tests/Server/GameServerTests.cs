@@ -16,7 +16,7 @@ public class GameServerTests
     static string NewFolder() => Directory.CreateTempSubdirectory("server").FullName;
 
     [Fact]
-    public void UnknownActionsGetAnEmptyRootAndALogLine()
+    public void Unknown_actions_get_an_empty_root_and_a_log_line()
     {
         var lines = new List<string>();
         var server = new GameServer(new() { Log = lines.Add });
@@ -27,7 +27,7 @@ public class GameServerTests
 
     /// <summary>State is saved under the plain name of its class: two of one name would take each other's place.</summary>
     [Fact]
-    public void NoTwoClassesOfStateShareAName()
+    public void No_two_classes_of_state_share_a_name()
     {
         List<Type> states = [.. ClassesOfState().Distinct()];
         Assert.Contains(typeof(Account), states);
@@ -52,7 +52,7 @@ public class GameServerTests
     }
 
     [Fact]
-    public void AWelcomeIsSaidAgainUntilThePlayerIsInTheLobby()
+    public void A_welcome_is_said_again_until_the_player_is_in_the_lobby()
     {
         var server = new GameServer(new());
         bool IsWelcomed() => server.Answer("loading2", s_guest).Contains("isnew=\"1\"");
@@ -63,7 +63,7 @@ public class GameServerTests
     }
 
     [Fact]
-    public void StateSurvivesAKillBetweenTwoActions()
+    public void State_survives_a_kill_between_two_actions()
     {
         string folder = NewFolder();
         var server = new GameServer(new() { Folder = folder });
@@ -76,7 +76,7 @@ public class GameServerTests
     }
 
     [Fact]
-    public void AFailureRightAfterTheStartLosesNothing()
+    public void A_failure_right_after_the_start_loses_nothing()
     {
         string folder = NewFolder();
         new GameServer(new() { Folder = folder }).Answer("getVersion", s_guest);
@@ -91,7 +91,7 @@ public class GameServerTests
     }
 
     [Fact]
-    public void NobodyActsInAnotherPlayersName()
+    public void Nobody_acts_in_another_players_name()
     {
         var server = new GameServer(new());
         server.Answer("getVersion", s_guest);
@@ -104,7 +104,7 @@ public class GameServerTests
     }
 
     [Fact]
-    public async Task FilesComeFromThePackagesFolderOnly()
+    public async Task Files_come_from_the_packages_folder_only()
     {
         string folder = NewFolder();
         Directory.CreateDirectory(Path.Combine(folder, "out/ms3"));
@@ -117,7 +117,7 @@ public class GameServerTests
     }
 
     [Fact]
-    public async Task AMachineThatIsStillBeingMadeComesAsSoonAsItIsThere()
+    public async Task A_machine_that_is_still_being_made_comes_as_soon_as_it_is_there()
     {
         string folder = NewFolder(), file = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "ms3")).FullName, "pearl.ab");
         var packing = new TaskCompletionSource();
@@ -136,7 +136,7 @@ public class GameServerTests
     }
 
     [Fact]
-    public async Task AGameCanPlayOverALoopbackPort()
+    public async Task A_game_can_play_over_a_loopback_port()
     {
         int port = FindFreePort();
         using var listener = new Listener(new(new()), port);

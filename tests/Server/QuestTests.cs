@@ -52,7 +52,7 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void NewcomersHaveNoQuestsAndRegularsOthersEachDay()
+    public void Newcomers_have_no_quests_and_regulars_others_each_day()
     {
         Assert.Empty(Quests());
         BecomeARegular();
@@ -68,7 +68,7 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void ABattleRewardsBothSidesTheDayAfterOnce()
+    public void A_battle_rewards_both_sides_the_day_after_once()
     {
         WaitFor("vsBattle");
         Assert.Null(Lobby().Element("vsBattle")!.Attribute("status"));
@@ -85,7 +85,7 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void EarlyAccessOpensALockedMachineUntilTheDayEnds()
+    public void Early_access_opens_a_locked_machine_until_the_day_ends()
     {
         WaitFor("earlyAccess");
         string locked = Lobby().Elements("slots").Single(list => (int)list.Attribute("type")! == 4).Element("s")!.Attribute("n")!.Value;
@@ -99,7 +99,7 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void APurchaseBeginsAnHourWhoseBestWinIsPaidOnce()
+    public void A_purchase_begins_an_hour_whose_best_win_is_paid_once()
     {
         WaitFor("matchUpHighestWin");
         XElement Quest() => Lobby().Element("matchUpHighestWin")!;
@@ -121,7 +121,7 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void ALevelAnnouncesNoMachineThatAsksForMore()
+    public void A_level_announces_no_machine_that_asks_for_more()
     {
         Lobby();
         Assert.Equal("CaptainsCove", Opened("guest of Facebook"));

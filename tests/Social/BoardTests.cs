@@ -7,7 +7,7 @@ namespace Tests.Social;
 public sealed class BoardTests
 {
     [Fact]
-    public void TabsAskForTheirBoardAndPeriodsForNothing()
+    public void Tabs_ask_for_their_board_and_periods_for_nothing()
     {
         using var lobby = new LobbyRig();
         lobby.Game.Account.Level = 200;
@@ -25,7 +25,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void TheNoticeOfAnEntryIntoAListOpensItsBoardOnceAndOnlyWhenItIsClosed()
+    public void The_notice_of_an_entry_into_a_list_opens_its_board_once_and_only_when_it_is_closed()
     {
         using var table = new Rig.MachineTable();
         table.Slots.ReachFirstTop(4);
@@ -48,7 +48,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void TheWeeksBestFindTheirPrizeAmongTheGifts()
+    public void The_weeks_best_find_their_prize_among_the_gifts()
     {
         using var rig = new GameRig();
         rig.LogIn();
@@ -62,7 +62,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void TheLobbyTellsWhoHasWonATournament()
+    public void The_lobby_tells_who_has_won_a_tournament()
     {
         using var lobby = new LobbyRig();
         lobby.Game.DB.globalDB.HallCanShowRacePopInfo = true;
@@ -73,7 +73,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void JackpotsAndTournamentsAreToldOneAfterAnother()
+    public void Jackpots_and_tournaments_are_told_one_after_another()
     {
         using var lobby = new LobbyRig();
         lobby.Game.DB.globalDB.HallCanShowRacePopInfo = lobby.Game.DB.globalDB.HallCanShowJackpotPopInfo = true;

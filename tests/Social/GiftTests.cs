@@ -30,7 +30,7 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
-    public void AGiftIsCollectedAndLeavesTheList()
+    public void A_gift_is_collected_and_leaves_the_list()
     {
         Open(EM_AlertStyle.GiftSystem);
         Assert.True(Player.Sees("bag_FC") && Player.Sees("bag_0"));
@@ -42,7 +42,7 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
-    public void AGiftPaysWhatItsRowNamesAlsoWhenThePromotionIsOver()
+    public void A_gift_pays_what_its_row_names_also_when_the_promotion_is_over()
     {
         Game.Server.Desk<Promotions>().Start(Game.Server.Players.Single(), Promotions.Gifts);
         Open(EM_AlertStyle.GiftSystem);
@@ -54,7 +54,7 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
-    public void ARequestCanBeDeclinedAndAnUnknownKindHasNoButton()
+    public void A_request_can_be_declined_and_an_unknown_kind_has_no_button()
     {
         Game.Reply("getGiftList", """
             <root><bag bid="5" type="7" aid="0" btn="Sure" btn2="No thanks" /><bag bid="6" type="15" aid="0" btn="odd" />
@@ -69,7 +69,7 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
-    public void AGiftThatCannotBeFetchedStaysAndCanBeCollectedAgain()
+    public void A_gift_that_cannot_be_fetched_stays_and_can_be_collected_again()
     {
         Game.Reply("getGiftList", """<root><bag bid="5" type="7" aid="0" btn="Sure" btn2="No thanks" /></root>""");
         Game.Reply("getCollectGift", "<root></root>");
@@ -84,7 +84,7 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
-    public void AnAcceptedRequestMakesAFriend()
+    public void An_accepted_request_makes_a_friend()
     {
         Game.Account.Level = 3;
         Game.Server.Players.Single().Get<global::Server.Commerce.Inbox.Box>().FriendsDay = default;     // a new day
@@ -98,7 +98,7 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
-    public void NoMoreFriendsAreChosenThanThereAreGiftsLeft()
+    public void No_more_friends_are_chosen_than_there_are_gifts_left()
     {
         LogInWithFacebook();
         string friends =
@@ -120,7 +120,7 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
-    public void NewsCountAsReadOnceTheirTabHasShown()
+    public void News_count_as_read_once_their_tab_has_shown()
     {
         Open(EM_AlertStyle.GiftSystem);
         Assert.True(Player.Sees("Unread"));
@@ -130,7 +130,7 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
-    public void InvitationsGoToTheFriendsWhoStayChosen()
+    public void Invitations_go_to_the_friends_who_stay_chosen()
     {
         LogInWithFacebook();
         Open(EM_AlertStyle.InviteSystem);
@@ -149,7 +149,7 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
-    public void TheBonusOfAPostIsPaidOnce()
+    public void The_bonus_of_a_post_is_paid_once()
     {
         Game.Root.m_PhoneHelper.F_LikeUs();
         Player.Press("BACK TO THE GAME");

@@ -30,14 +30,14 @@ public sealed class TournamentTests : IDisposable
     [InlineData(12_345, "123")]
     [InlineData(50, "1")]
     [InlineData(0, "NO RANK")]
-    public void ThePanelShowsThePlayerAmongHisRivals(long points, string shown)
+    public void The_panel_shows_the_player_among_his_rivals(long points, string shown)
     {
         Run(9, points: points);
         Assert.Subset(Player.Texts.ToHashSet(), new HashSet<string> { "80K", "TOP 2 WIN", "00:05:00", "1,200", "900", shown });
     }
 
     [Fact]
-    public void TheRanksDoNotTellAResultBeforeTheReels()
+    public void The_ranks_do_not_tell_a_result_before_the_reels()
     {
         Run(9);
         m_table.PressTold();
@@ -48,7 +48,7 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void TheLastSecondsAreCountedAndTheBannerTakesOver()
+    public void The_last_seconds_are_counted_and_the_banner_takes_over()
     {
         Run(9, left: 11);
         Assert.True(Player.Sees("00:00:11") && Player.Sees("RaceTimeRed"));
@@ -60,7 +60,7 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void TheDetailsOpenFromACollapsedPanel()
+    public void The_details_open_from_a_collapsed_panel()
     {
         Run(9);
         Player.Wait(2);
@@ -80,7 +80,7 @@ public sealed class TournamentTests : IDisposable
     [InlineData(1, "1,500,000", "LEAVE")]
     [InlineData(2, "50,000", "LEAVE")]
     [InlineData(3, "LEAVING?", "YES")]
-    public void TheBackButtonWarnsWhoHoldsAPrize(int rank, string shown, string leave)
+    public void The_back_button_warns_who_holds_a_prize(int rank, string shown, string leave)
     {
         Run(rank);
         Player.Back();
@@ -108,7 +108,7 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void APrizeIsCollectedOnceWhateverIsPressed()
+    public void A_prize_is_collected_once_whatever_is_pressed()
     {
         WinATournament();
         m_table.Heard.Clear();
@@ -121,7 +121,7 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void AutomaticSpinsDoNotWaitForThePrize()
+    public void Automatic_spins_do_not_wait_for_the_prize()
     {
         m_table.Console.StartAutoSpin();
         WinATournament();
@@ -132,7 +132,7 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void WhoOpensTheShopWhileTheCoinsFlyIsNotToldAgain()
+    public void Who_opens_the_shop_while_the_coins_fly_is_not_told_again()
     {
         WinATournament();
         Player.Back();
@@ -146,7 +146,7 @@ public sealed class TournamentTests : IDisposable
     [Theory]
     [InlineData("AND SHOP", EM_AlertStyle.ShopNew2)]
     [InlineData("VIPS WIN MORE", EM_AlertStyle.VipShowInfo)]
-    public void ThePrizeLeadsTo(string button, EM_AlertStyle popup)
+    public void The_prize_leads_to(string button, EM_AlertStyle popup)
     {
         Game.Account.Coins += 700;
         Game.DB.m_RaceDB.RaceInfo_CallBack3(
@@ -160,7 +160,7 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void AResultMayLeadToARandomOffer()
+    public void A_result_may_lead_to_a_random_offer()
     {
         WinATournament();
         Game.DB.m_RaceDB.M_RandomActivityType = "find";
@@ -171,7 +171,7 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void AStoreWithoutAnAnswerHoldsNobody()
+    public void A_store_without_an_answer_holds_nobody()
     {
         WinATournament();
         SandboxStore.Ask = (_, _) => { };
@@ -187,7 +187,7 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void TheBoughtWheelStopsOnItsFactorAndLeavesTheServersBalance()
+    public void The_bought_wheel_stops_on_its_factor_and_leaves_the_servers_balance()
     {
         WinATournament();
         Player.Press("UP TO x5!");

@@ -11,7 +11,7 @@ public sealed class BetTests : IDisposable
     long Total => long.Parse(m_table.Text("TotalBet").Replace(",", ""));
 
     [Fact]
-    public void TheBetGoesRoundTheLadder()
+    public void The_bet_goes_round_the_ladder()
     {
         List<long> ladder = m_table.Game.DB.m_LvDB.m_Multiple;
         int lines = m_table.Slots.V_SelectRuleNum;
@@ -39,7 +39,7 @@ public sealed class BetTests : IDisposable
 
     /// <summary>Who taps in haste to play small doesn't get the highest bet, and the other way round.</summary>
     [Fact]
-    public void AQuickSeriesOfTapsEndsAtTheEndOfTheLadder()
+    public void A_quick_series_of_taps_ends_at_the_end_of_the_ladder()
     {
         List<long> ladder = m_table.Game.DB.m_LvDB.m_Multiple;
         foreach ((string key, long end) in ((string, long)[])[("Minus", ladder[0]), ("Add", ladder[^1])])
@@ -51,7 +51,7 @@ public sealed class BetTests : IDisposable
     }
 
     [Fact]
-    public void AMachineDoesntOpenWithABetThatTakesNearlyAllCoins()
+    public void A_machine_doesnt_open_with_a_bet_that_takes_nearly_all_coins()
     {
         m_table.Player.Press("MaxBet");
         long coins = m_table.Game.Account.Coins = Total + 1000;
@@ -61,7 +61,7 @@ public sealed class BetTests : IDisposable
     }
 
     [Fact]
-    public void ASpinIsPlayedWithTheBetThatShows()
+    public void A_spin_is_played_with_the_bet_that_shows()
     {
         m_table.Player.Press("Add");
         long total = Total;

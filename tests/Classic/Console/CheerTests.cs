@@ -11,7 +11,7 @@ public sealed class CheerTests : IDisposable
     public void Dispose() => m_table.Dispose();
 
     [Fact]
-    public void AMultipliedWinIsShownBeforeAndAfter()
+    public void A_multiplied_win_is_shown_before_and_after()
     {
         m_table.Press("times");
         m_table.Player.Until("After", 20);
@@ -32,7 +32,7 @@ public sealed class CheerTests : IDisposable
     [InlineData("6")]
     [InlineData("7")]
     [InlineData("8")]
-    public void EveryMachineShowsTheMultiplierInItsOwnWay(string style)
+    public void Every_machine_shows_the_multiplier_in_its_own_way(string style)
     {
         m_table.Slots.Put(("V_Mulitiply", style));
         m_table.Press("times");
@@ -44,7 +44,7 @@ public sealed class CheerTests : IDisposable
     }
 
     [Fact]
-    public void FiveOfAKindIsCheeredAndThenCounted()
+    public void Five_of_a_kind_is_cheered_and_then_counted()
     {
         m_table.Press("7,10,8,9,10,1,8,10,7,6,10,9,4,10,5");
         m_table.Player.Until(m_table.Game.Root.m_AlertMgr.F_IsHasAlert, () => "no cheer", 20);

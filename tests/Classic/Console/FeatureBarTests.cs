@@ -16,7 +16,7 @@ public sealed class FeatureBarTests : IDisposable
     bool ShowsTitle => m_table.World.Find("BgTitleObj") is { Active: true };
 
     [Fact]
-    public void TheTitleHasItsRoomAboveTheReelsAndGivesItToThemInFreeSpins()
+    public void The_title_has_its_room_above_the_reels_and_gives_it_to_them_in_free_spins()
     {
         Assert.True(ShowsTitle);
         Assert.Equal((-36, 0.9f), (Reels.Y, Reels.Scale.X));
@@ -36,7 +36,7 @@ public sealed class FeatureBarTests : IDisposable
     [InlineData("max", 29, -1.7f, 1, 1)]       // the scale has arrived first
     [InlineData("minmin", 29, -50, 0.8f, 1)]
     [InlineData("minzhong", 1, 0, 0.9f, 0.9f)]
-    public void TheReelsMoveStepByStepToTheSizeThatABarAsksFor(string size, int steps, float y, float width, float depth)
+    public void The_reels_move_step_by_step_to_the_size_that_a_bar_asks_for(string size, int steps, float y, float width, float depth)
     {
         Assembler.minify = size;
         int taken = 0;

@@ -11,7 +11,7 @@ public sealed class LevelTests
     const string Loss = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5";
 
     [Fact]
-    public void ANewLevelIsShownAndItsBonusPaid()
+    public void A_new_level_is_shown_and_its_bonus_paid()
     {
         using var table = new MachineTable(prepare: account => account.Experience = Levels.Reached(2) - 1);
 
@@ -27,7 +27,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void AVideoPaysTheBonusOfALevelTwice()
+    public void A_video_pays_the_bonus_of_a_level_twice()
     {
         using var table = new MachineTable(prepare: account => account.Experience = Levels.Reached(2) - 1);
         table.Game.DB.m_LvDB.HasFirstNoOffersYesAD = true;
@@ -44,7 +44,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void TheNewsOfALevelGoAwayByThemselves()
+    public void The_news_of_a_level_go_away_by_themselves()
     {
         using var table = new MachineTable(prepare: account => account.Experience = Levels.Reached(2) - 1);
 
@@ -79,7 +79,7 @@ public sealed class LevelTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheNewMachineDoesNotLieOverTurningReels(bool isAuto)
+    public void The_new_machine_does_not_lie_over_turning_reels(bool isAuto)
     {
         const string News = "NEW MACHINE!";
         using var table = new MachineTable(prepare: account => account.Experience = Levels.Reached(2) - 1);
@@ -102,7 +102,7 @@ public sealed class LevelTests
     [InlineData(10, 14, 13, "10 11 12 13 14", 3)]
     [InlineData(10, 11, 10, "10 11", 0)]
     [InlineData(20, 23, 21, "20 21 22 23", 1)]
-    public void TheRoadToTheNextMachineShowsWhereThePlayerStands(int left, int right, int level, string levels, int stop)
+    public void The_road_to_the_next_machine_shows_where_the_player_stands(int left, int right, int level, string levels, int stop)
     {
         using var table = new MachineTable();
         SettingDB.WinsLog report = table.Game.DB.m_SettingDB.V_SelfLog;

@@ -35,7 +35,7 @@ public sealed class PlayTableTests : IDisposable
     }
 
     [Fact]
-    public void ThePagesOfTheRulesGoRoundBothWays()
+    public void The_pages_of_the_rules_go_round_both_ways()
     {
         m_table.Player.Press("PlayTable");
         m_table.Player.Wait(1);

@@ -12,7 +12,7 @@ public sealed class SpinTests
     [Theory]
     [InlineData(Win)]
     [InlineData(Loss)]
-    public void ASpinCostsTheBetAndPaysTheWin(string icons)
+    public void A_spin_costs_the_bet_and_pays_the_win(string icons)
     {
         using var table = new MachineTable();
         long before = table.Coins;
@@ -32,7 +32,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void TheRequestLeavesRightAfterTheStartAndOnlyOnce()
+    public void The_request_leaves_right_after_the_start_and_only_once()
     {
         using var table = new MachineTable();
 
@@ -48,7 +48,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void ThePlayerStopsTheReels()
+    public void The_player_stops_the_reels()
     {
         using var table = new MachineTable();
         table.Press(Loss);
@@ -67,7 +67,7 @@ public sealed class SpinTests
     [InlineData(0, 0.1f, false)]
     [InlineData(0, 2.1f, true)]
     [InlineData(1.5f, 2.1f, true)]
-    public void WhileAWinIsCountedAPressSpinsOnAndHoldingStartsAutomaticSpins(float late, float held, bool isAuto)
+    public void While_a_win_is_counted_a_press_spins_on_and_holding_starts_automatic_spins(float late, float held, bool isAuto)
     {
         using var table = new MachineTable("CosmicFortune");
         table.Game.Reply("spin", _ =>
@@ -92,7 +92,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void ARefusedSpinCostsNothingAndOpensTheControlsAgain()
+    public void A_refused_spin_costs_nothing_and_opens_the_controls_again()
     {
         using var table = new MachineTable();
         long coins = table.Game.Account.Coins = 7;
@@ -110,7 +110,7 @@ public sealed class SpinTests
     [Theory]
     [InlineData("WolfMoon")]
     [InlineData("BearRiver")]
-    public void AMachineThatWasOpenForADaySaysWhyItTakesNoMoreSpins(string machine)
+    public void A_machine_that_was_open_for_a_day_says_why_it_takes_no_more_spins(string machine)
     {
         using var table = new MachineTable(machine, level: 20);
         long coins = table.Coins;
@@ -127,7 +127,7 @@ public sealed class SpinTests
     [Theory]
     [InlineData("PearlPalace")]
     [InlineData("CandyTower")]
-    public void AFastSpinTakesClearlyLessThanTwoThirdsOfAUsualOne(string machine)
+    public void A_fast_spin_takes_clearly_less_than_two_thirds_of_a_usual_one(string machine)
     {
         using var table = new MachineTable(machine, level: 20);
         table.Play(table.Blank);       // the first one of a visit has more to show
@@ -145,7 +145,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void TheControlsAreLockedWhileASpinRuns()
+    public void The_controls_are_locked_while_a_spin_runs()
     {
         using var table = new MachineTable();
         string bet = table.Text("TotalBet");
@@ -163,7 +163,7 @@ public sealed class SpinTests
     [Theory]
     [InlineData("PearlPalace", "FREE SPINS 2 OF 8")]
     [InlineData("CandyTower", "FREE SPINS")]
-    public void FreeSpinsAreCountedAndTheCountGoesWithThem(string machine, string count)
+    public void Free_spins_are_counted_and_the_count_goes_with_them(string machine, string count)
     {
         using var table = new MachineTable(machine);
         table.Press(table.Scatters);
@@ -195,7 +195,7 @@ public sealed class SpinTests
     [Theory]
     [InlineData("PearlPalace")]
     [InlineData("CosmicFortune")]
-    public void APressBeforeTheMachineIsReadyCounts(string machine)
+    public void A_press_before_the_machine_is_ready_counts(string machine)
     {
         using var table = new MachineTable(machine);
         table.Game.Enter(machine);

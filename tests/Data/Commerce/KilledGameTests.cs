@@ -14,7 +14,7 @@ public sealed class KilledGameTests(KilledGames killed) : IClassFixture<KilledGa
     [InlineData("the server has paid", true)]
     [InlineData("the reply is there", true)]
     [InlineData("the coins are counted", true)]
-    public void AnInterruptedPurchaseIsPaidOnceAtTheNextStart(string step, bool isPaid)
+    public void An_interrupted_purchase_is_paid_once_at_the_next_start(string step, bool isPaid)
     {
         string folder = killed.FolderOf(step);
         for (int start = 0; start < 2; start++)

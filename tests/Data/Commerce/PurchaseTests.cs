@@ -35,7 +35,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void APackIsPaidWithItsBonusAndLeavesNothingPending()
+    public void A_pack_is_paid_with_its_bonus_and_leaves_nothing_pending()
     {
         long before = Coins;
 
@@ -49,7 +49,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void ABoosterRunsAfterItsPurchase()
+    public void A_booster_runs_after_its_purchase()
     {
         Buy("xp.299", 38);
         Assert.Equal(["CheckPay", "PayOver", "PayOver"], m_heard.Lines);
@@ -57,7 +57,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void ThePiggyBankGivesWhatItHolds()
+    public void The_piggy_bank_gives_what_it_holds()
     {
         long before = Coins;
         m_rig.DB.m_LvDB.F_GetPiggyInfo();
@@ -72,7 +72,7 @@ public sealed class PurchaseTests : IDisposable
     T State<T>() where T : class, new() => m_rig.Server.Players.Single().Get<T>();
 
     [Fact]
-    public void TheLuckyWheelMultipliesTheWin()
+    public void The_lucky_wheel_multiplies_the_win()
     {
         State<WinWheels.Offer>().Lucky = 100_000;
         m_rig.DB.m_SettingDB.SpinTurntable2("""<root><lucky pid="lucky.wheel.299" wheel="1.5,3,2,5,1.5,4,2.5,10,2"/></root>""", null);
@@ -86,7 +86,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void ASpinOfTheMultiplierWheelIsBoughtAndUsed()
+    public void A_spin_of_the_multiplier_wheel_is_bought_and_used()
     {
         State<WinWheels.Offer>().Base = 100_000;
         m_rig.DB.m_SettingDB.SpinTurntable_pid = "multiplier.spin.199";
@@ -113,7 +113,7 @@ public sealed class PurchaseTests : IDisposable
 
     /// <summary>The window shows the prize times the segment, and takes off the prize that had been paid.</summary>
     [Fact]
-    public void TheTournamentWheelMultipliesThePrize()
+    public void The_tournament_wheel_multiplies_the_prize()
     {
         State<global::Server.Commerce.Tournaments.Entry>().History = [new() { Id = "8", Prize = 1_000_000 }, new() { Id = "7", Prize = 50_000 }];
         m_rig.DB.m_RaceDB.m_raceEndInfo.Add(new() { TurntablePid = "tournament.wheel.499", TurntableId = "7" });
@@ -136,7 +136,7 @@ public sealed class PurchaseTests : IDisposable
     [InlineData(nameof(ShopDB.CheckBuy_CallBackSpinTurntable2), "CheckPay, PayOver", 3)]
     [InlineData(nameof(ShopDB.CheckBuy_CallBack2), "OnlyAddCoinAdmin 500 true, PayOver")]
     [InlineData(nameof(ShopDB.CheckBuy_CallBackPig2), "OnlyAddCoinAdmin 500 true")]
-    public void EveryKindOfReplyPays(string handler, string events, int segment = 0)
+    public void Every_kind_of_reply_pays(string handler, string events, int segment = 0)
     {
         long before = Coins;
         m_rig.Reply("spin", "");        // this isn't the server's word, so the balances may differ
@@ -156,7 +156,7 @@ public sealed class PurchaseTests : IDisposable
     [InlineData(nameof(ShopDB.F_CheckBuyIsSuccessRaceFalse), "PayOver, CheckPay")]
     [InlineData(nameof(ShopDB.F_CheckBuyIsSuccessSpinTurntableFalse), "PayOver, CheckPay")]
     [InlineData(nameof(ShopDB.F_CheckBuyIsSuccessSpinTurntable2False), "CheckPay")]
-    public void EveryKindOfFailureIsReported(string sender, string events)
+    public void Every_kind_of_failure_is_reported(string sender, string events)
     {
         long before = Coins;
         m_heard.Clear();
@@ -172,7 +172,7 @@ public sealed class PurchaseTests : IDisposable
     [InlineData("""<root><error id="10001"/></root>""")]
     [InlineData("""<root><result gold="x" plg="5" isSuc="0"/></root>""")]
     [InlineData("<root><x/></root>")]
-    public void AnUnconfirmedPurchaseIsSentAgainFromTheLobby(string reply)
+    public void An_unconfirmed_purchase_is_sent_again_from_the_lobby(string reply)
     {
         long before = Coins;
         m_rig.Reply("getPayVerify", _ => reply);
@@ -191,7 +191,7 @@ public sealed class PurchaseTests : IDisposable
 
     /// <summary>Of an unknown kind, and one that the server says nothing of.</summary>
     [Fact]
-    public void WhatCannotBeConfirmedHoldsNothingBack()
+    public void What_cannot_be_confirmed_holds_nothing_back()
     {
         m_rig.Reply("getPayVerify", "");
         Buy("coins.199", 5);
@@ -205,7 +205,7 @@ public sealed class PurchaseTests : IDisposable
 
     /// <summary>The game was closed before the server had heard of the purchase: the spin is there when a win is on offer again.</summary>
     [Fact]
-    public void AWheelsSpinThatComesLateIsNoFailedPurchase()
+    public void A_wheels_spin_that_comes_late_is_no_failed_purchase()
     {
         m_rig.Reply("winMultiplyPay", "");
         m_rig.DB.m_SettingDB.SpinTurntable_pid = "multiplier.spin.199";
@@ -223,7 +223,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void ASpinOfTheDailyWheelThatComesLateHasNoBonusWithinItsCoins()
+    public void A_spin_of_the_daily_wheel_that_comes_late_has_no_bonus_within_its_coins()
     {
         SandboxStore.Purchase("mega.spin.299", "", _ => { });       // the game was killed before it heard of it
         m_rig.DB.m_ShopDB.F_SendPendingPurchase();
@@ -235,7 +235,7 @@ public sealed class PurchaseTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("<root><playerProp/></root>")]
-    public void ARetryOfAPaidPurchasePaysNothingMore(string firstReply)
+    public void A_retry_of_a_paid_purchase_pays_nothing_more(string firstReply)
     {
         long before = Coins;
         bool lost = false;
@@ -256,7 +256,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void ACancelledPurchaseReleasesTheWindowAtOnce()
+    public void A_cancelled_purchase_releases_the_window_at_once()
     {
         SandboxStore.Ask = (_, answer) => answer(StoreAnswer.Declined);
         long before = Coins;

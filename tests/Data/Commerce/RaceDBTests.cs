@@ -13,7 +13,7 @@ public sealed class RaceDBTests : IDisposable
     public void Dispose() => m_rig.Dispose();
 
     [Fact]
-    public void ATournamentOpensAndClosesAndKeepsItsListsInBetween()
+    public void A_tournament_opens_and_closes_and_keeps_its_lists_in_between()
     {
         m_rig.DB.m_LvDB.m_userId = "7";
         var heard = new EventLog(m_rig, EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.RaceInfoChange);
@@ -40,7 +40,7 @@ public sealed class RaceDBTests : IDisposable
     [InlineData(Prize, false, 0, false, true)]
     [InlineData(Top, false, 0, true, false)]
     [InlineData(Top, true, 1, true, true)]
-    public void AResultIsShownToWhomItConcerns(string result, bool wantsAll, int queued, bool told, bool readOn)
+    public void A_result_is_shown_to_whom_it_concerns(string result, bool wantsAll, int queued, bool told, bool readOn)
     {
         Race.V_IfSendMeResule = wantsAll;
         var heard = new EventLog(m_rig, EM_GAMEEVENT.ScenceViewRace, EM_GAMEEVENT.AllRankOk);
@@ -56,7 +56,7 @@ public sealed class RaceDBTests : IDisposable
     }
 
     [Fact]
-    public void ABalanceToldAtATournamentsEndHoldsWhatElseTheReplyPays()
+    public void A_balance_told_at_a_tournaments_end_holds_what_else_the_reply_pays()
     {
         const string Reply = """<root><tour rType="find" plg="1500"/><premiumbonus coins="300" days="1"/></root>""";
         m_rig.DB.m_LvDB.m_NowPoint = 1000;

@@ -14,7 +14,7 @@ public sealed class ShopDBTests : IDisposable
     public void Dispose() => m_rig.Dispose();
 
     [Fact]
-    public void AFailedRequestEmptiesTheShopAndTheWindowStillHearsOfIt()
+    public void A_failed_request_empties_the_shop_and_the_window_still_hears_of_it()
     {
         Shop.ShopInfo_CallBack("""<root><monthly type="get" canGet="true" coins="5"/><pay index="1" pid="a" price="4.99" pvalue="9"/></root>""", null);
         Assert.Equal(("$4.99", "get", "true", 5),
@@ -26,7 +26,7 @@ public sealed class ShopDBTests : IDisposable
     }
 
     [Fact]
-    public void TheSpecialOfferEndsWithAReplyWithoutItAndTheOthersStay()
+    public void The_special_offer_ends_with_a_reply_without_it_and_the_others_stay()
     {
         Shop.Refresh("""
             <root><specialmall left="3" p1="1,2,3,4" p2="1,2,3,4" p3="1,2,3,4,30" btnp="1,2,3,4" closep="1,2,3,4"/>
@@ -40,7 +40,7 @@ public sealed class ShopDBTests : IDisposable
     }
 
     [Fact]
-    public void BoostersRunOutAndStayUntilTheNextReply()
+    public void Boosters_run_out_and_stay_until_the_next_reply()
     {
         Boosters.PropInfo_CallBack("""
             <root><playerProp><prop type="1" m="1" leftTime="2"/><prop type="5" m="1" leftTime="90"/></playerProp><cashback coins="7"/></root>
@@ -65,7 +65,7 @@ public sealed class ShopDBTests : IDisposable
     [InlineData(7, null, 0, null, true, "AMAZING CARD", "+")]
     [InlineData(11, "12000", 0, null, false, "VIP POINTS", "12,000 VIP Points")]
     [InlineData(70, "1", 0, null, false, "", "")]
-    public void ABoosterIsCalledByItsName(int kind, string? data, float time, string? shown, bool bought, string name, string value)
+    public void A_booster_is_called_by_its_name(int kind, string? data, float time, string? shown, bool bought, string name, string value)
     {
         var booster = new PropDetail { propType = kind, data = data, leftTime = time, displayTime = shown };
         Assert.Equal((name, value), (PropDetail.GetPropDesc(booster, bought), PropDetail.GetPropInfo(booster, bought)));

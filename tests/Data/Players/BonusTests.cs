@@ -34,7 +34,7 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
-    public void TheDailyWheelTurnsOnceADayAndPaysWhatItsBoardShows()
+    public void The_daily_wheel_turns_once_a_day_and_pays_what_its_board_shows()
     {
         (string first, long paid) = Ask(EM_GAMEEVENT.TimeTurntableOk, Player.F_GetDailyTruetable);
         Assert.Equal("TimeTurntableOk", first);
@@ -49,7 +49,7 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
-    public void TheHourlyBonusGathersAgainAfterACollect()
+    public void The_hourly_bonus_gathers_again_after_a_collect()
     {
         var heard = new EventLog(m_rig, EM_GAMEEVENT.CollectNotOk);
         (string answer, long paid) = Ask(EM_GAMEEVENT.CollectOk, () => Player.F_GetUserCollect(1));
@@ -63,7 +63,7 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
-    public void EveryFifthCollectTurnsAWheelWhoseSecondSpinIsForSale()
+    public void Every_fifth_collect_turns_a_wheel_whose_second_spin_is_for_sale()
     {
         for (int collect = 0; collect < 4; collect++, NextDay())
             Assert.Equal("CollectOk 0", Ask(EM_GAMEEVENT.CollectOk, () => Player.F_GetUserCollect(1)).Event);
@@ -80,14 +80,14 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
-    public void TheCocktailPaysWhatItSaysAndTakesTime()
+    public void The_cocktail_pays_what_it_says_and_takes_time()
     {
         (_, long paid) = Ask(EM_GAMEEVENT.JWJInfoOver, Player.F_GetCocktailBonus);
         Assert.Equal((paid, 3600, 2), (Player.JWJ_Bonus, Player.JWJ_leftTime, Player.JWJ_Rate));
     }
 
     [Fact]
-    public void RatingTheGamePaysOnce()
+    public void Rating_the_game_pays_once()
     {
         (string first, long paid) = Ask(EM_GAMEEVENT.RateUsWindow, DB.m_SettingDB.F_GetRateUsResult);
         Assert.Equal(("RateUsWindow 1", paid), (first, DB.m_SettingDB.V_RateBonus));
@@ -95,7 +95,7 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
-    public void GiftsArriveAreCollectedOnceAndFriendsReturnThem()
+    public void Gifts_arrive_are_collected_once_and_friends_return_them()
     {
         Ask(EM_GAMEEVENT.bagListOK, DB.m_BagDB.F_GetALLGift);
         var gift = DB.m_BagDB.V_BagBonusList[0];
@@ -116,7 +116,7 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
-    public void TheRestIsAnsweredToo()
+    public void The_rest_is_answered_too()
     {
         Ask(EM_GAMEEVENT.CollectMission, Player.F_GetCollectMission);
         Ask(EM_GAMEEVENT.GetPigCoins, Player.F_GetPiggyInfo);

@@ -16,7 +16,7 @@ public sealed class LevelDBTests : IDisposable
     [InlineData(500, -500, 500, 0)]
     [InlineData(500, -499, 1, 1)]
     [InlineData(0, 1, 1, 1)]
-    public void AChangeNeverLeavesLessThanOneCoin(long before, long change, long after, int events)
+    public void A_change_never_leaves_less_than_one_coin(long before, long change, long after, int events)
     {
         Player.m_NowPoint = before;
         var heard = new EventLog(m_rig, EM_GAMEEVENT.PlayerInfoChange);
@@ -28,7 +28,7 @@ public sealed class LevelDBTests : IDisposable
     }
 
     [Fact]
-    public void BetsStepRoundTheLadderAndPastWhatTheMachineRefuses()
+    public void Bets_step_round_the_ladder_and_past_what_the_machine_refuses()
     {
         Player.m_Multiple = [10, 50, 100, 500];
         m_rig.DB.m_slotsDB.m_NowMission = new() { MinBet = 100 };
@@ -38,7 +38,7 @@ public sealed class LevelDBTests : IDisposable
     }
 
     [Fact]
-    public void TheHighestBetThatTheCoinsCoverIsFoundAndRemembered()
+    public void The_highest_bet_that_the_coins_cover_is_found_and_remembered()
     {
         Player.m_NowPoint = 15_000;
         Assert.Equal(100, Player.F_FindCanUseBet(20));
@@ -49,7 +49,7 @@ public sealed class LevelDBTests : IDisposable
     }
 
     [Fact]
-    public void AMachineWithItsOwnBetsRemembersItsOwn()
+    public void A_machine_with_its_own_bets_remembers_its_own()
     {
         m_rig.DB.m_SettingDB.F_SaveMissionUseBet(10);
         var machine = m_rig.DB.m_slotsDB.m_NowMission = new() { NewBet = "10,100,1000" };
@@ -64,7 +64,7 @@ public sealed class LevelDBTests : IDisposable
     [InlineData(5, new long[] { 5, 10, 100, 1000 })]
     [InlineData(5000, new long[] { 10, 100, 1000, 5000 })]
     [InlineData(100, new long[] { 10, 100, 1000 })]
-    public void AJackpotBetTakesItsPlaceOnTheLadder(long bet, long[] ladder)
+    public void A_jackpot_bet_takes_its_place_on_the_ladder(long bet, long[] ladder)
     {
         Player.AddBet(bet);
         Assert.Equal(ladder, Player.m_Multiple);
@@ -72,7 +72,7 @@ public sealed class LevelDBTests : IDisposable
 
     /// <summary>The login waits for the event, so a broken record must not keep it back.</summary>
     [Fact]
-    public void APlayersRecordWithABrokenNumberStillLogsIn()
+    public void A_players_record_with_a_broken_number_still_logs_in()
     {
         var heard = new EventLog(m_rig, EM_GAMEEVENT.playerInfoOk);
 
@@ -88,7 +88,7 @@ public sealed class LevelDBTests : IDisposable
     }
 
     [Fact]
-    public void SwitchesThatTheServerDoesNotListAreOnAndKeepTheirLevel()
+    public void Switches_that_the_server_does_not_list_are_on_and_keep_their_level()
     {
         Player.Ctrls_CallBack("""<root><ctrls detail="3:0_0,8:1_12"/></root>""", null, true);
         Assert.Equal((false, true, true), (Player.F_CtrlsInfo(3), Player.F_CtrlsInfo(8), Player.F_CtrlsInfo(5)));
@@ -101,7 +101,7 @@ public sealed class LevelDBTests : IDisposable
     [InlineData("""<matchUpHighestWin id="4" status="0"/>""", "1", "Quest_MathUpWinInfoOver")]
     [InlineData("""<matchUpHighestWin id="4" status="1"/>""", "2", "")]
     [InlineData("", "1", "")]
-    public void AQuestThatTheReplyLacksIsOver(string element, string status, string expected)
+    public void A_quest_that_the_reply_lacks_is_over(string element, string status, string expected)
     {
         Player.QuestInfo_ID_MathUpWin = Player.QuestInfo_ID_1 = 9;
         var heard = new EventLog(m_rig, EM_GAMEEVENT.Quest_MathUpWinInfoOver, EM_GAMEEVENT.Quest_1InfoOver);
@@ -118,7 +118,7 @@ public sealed class LevelDBTests : IDisposable
     [InlineData("""plg="900" prop="1001*1" """, 900, "PropCoinDiamEff 5")]
     [InlineData("""plg="900" prop="3*1" """, 900, "PropCoinDiamEff 4")]
     [InlineData("""plg="900" prop="1001*1,3*2" """, 900, "PropCoinDiamEff 0")]
-    public void ABoughtBoosterIsShownAsWhatItBrought(string result, long coins, string expected)
+    public void A_bought_booster_is_shown_as_what_it_brought(string result, long coins, string expected)
     {
         Player.m_NowPoint = 1000;
         var heard = new EventLog(m_rig, EM_GAMEEVENT.OnlyAddCoinAdmin, EM_GAMEEVENT.PropCoinDiamEff);

@@ -27,7 +27,7 @@ public sealed class MigrationTests : IDisposable
     [InlineData(12, "2", "7", "")]
     [InlineData(25, "2", "12", "21")]
     [InlineData(30, "2", "13", "24")]
-    public void AProfileOfEachLayoutMovesIntoTheSettings(int count, string effects, string raceNotice, string rebate)
+    public void A_profile_of_each_layout_moves_into_the_settings(int count, string effects, string raceNotice, string rebate)
     {
         string path = Write("le.ach", Columns(count));
 
@@ -41,7 +41,7 @@ public sealed class MigrationTests : IDisposable
     [InlineData("le.ach", "1,0,nonsense,7,8,9,10,11")]
     [InlineData("le.ach", "1,2")]
     [InlineData("Be.ach", "12,0.5|40")]
-    public void ABrokenFileNeverKeepsTheGameFromStarting(string name, string text)
+    public void A_broken_file_never_keeps_the_game_from_starting(string name, string text)
     {
         string path = Write(name, text);
 
@@ -54,7 +54,7 @@ public sealed class MigrationTests : IDisposable
     }
 
     [Fact]
-    public void TheMusicIsOffRightAfterAStartWithAnOldFileThatSaysSo()
+    public void The_music_is_off_right_after_a_start_with_an_old_file_that_says_so()
     {
         Write("le.ach", "0,0,1,7,8,9,10,11");
         Settings.F_InitData();
@@ -62,7 +62,7 @@ public sealed class MigrationTests : IDisposable
     }
 
     [Fact]
-    public void TheLastOldBetIsRemembered()
+    public void The_last_old_bet_is_remembered()
     {
         Write("Be.ach", "12,0.5|40,2");
         Settings.F_InitData();

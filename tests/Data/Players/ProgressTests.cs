@@ -41,7 +41,7 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public void ALevelComesWithTheExperienceForItAndPaysOnce()
+    public void A_level_comes_with_the_experience_for_it_and_pays_once()
     {
         LevelDB player = DB.m_LvDB;
         player.F_GetUserCanLevelUp();
@@ -65,7 +65,7 @@ public sealed class ProgressTests : IDisposable
 
     /// <summary>The game shows one of them, and both have something to tell.</summary>
     [Fact]
-    public void AMilestoneComesWithTheSpinAfterItsLevel()
+    public void A_milestone_comes_with_the_spin_after_its_level()
     {
         LevelDB player = DB.m_LvDB;
         (m_rig.Account.Level, m_rig.Account.Experience) = (4, global::Server.Players.Levels.Reached(5));
@@ -81,7 +81,7 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public void AMachineWithItsOwnBetsKeepsThemAtALevelUp()
+    public void A_machine_with_its_own_bets_keeps_them_at_a_level_up()
     {
         DB.m_slotsDB.m_NowMission.NewBet = "25,75";
         DB.m_slotsDB.SetMissionBet();
@@ -91,7 +91,7 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public void ATaskIsDoneBySpinningAndPaysOnce()
+    public void A_task_is_done_by_spinning_and_pays_once()
     {
         SettingDB tasks = DB.m_SettingDB;
         for (int spin = 0; spin < 20; spin++)
@@ -112,7 +112,7 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public void ATournamentHasOthersWhoScoreAndAnEndThatPays()
+    public void A_tournament_has_others_who_score_and_an_end_that_pays()
     {
         m_rig.Account.Level = 4;
         Spin();

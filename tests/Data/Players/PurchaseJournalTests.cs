@@ -18,7 +18,7 @@ public sealed class PurchaseJournalTests : IDisposable
     IEnumerable<string> Receipts => Journal.m_PurchaseFile.Select(purchase => purchase.PurchaseValue1);
 
     [Fact]
-    public void PurchasesAreWrittenAsEver()
+    public void Purchases_are_written_as_ever()
     {
         Journal.AddPurchase(Purchase("{}"));
         Journal.AddPurchase(Purchase("", 1));
@@ -30,7 +30,7 @@ public sealed class PurchaseJournalTests : IDisposable
     [InlineData("{\n\"a\":1}")]
     [InlineData("base64:x")]
     [InlineData("päck~")]
-    public void AValueWithSeparatorsReadsBackWhole(string receipt)
+    public void A_value_with_separators_reads_back_whole(string receipt)
     {
         Journal.AddPurchase(Purchase(receipt));
         Journal.AddPurchase(Purchase("second"));
@@ -46,7 +46,7 @@ public sealed class PurchaseJournalTests : IDisposable
     [InlineData("""3~{"a":"x;y~z"}~sign~SHOP~pack;1~b~sign~SHOP~pack""", """{"a":"x;y~z"}|b""")]
     [InlineData("3~receipt~sign~AD~no.ads.499~more", "receipt")]
     [InlineData("\n", "")]
-    public void FilesOfOlderVersionsRead(string text, string receipts)
+    public void Files_of_older_versions_read(string text, string receipts)
     {
         System.IO.File.WriteAllText(File, text);
         Journal.LoadPurchaseInfo();
@@ -57,7 +57,7 @@ public sealed class PurchaseJournalTests : IDisposable
     [InlineData("3~a~sign~SHOP~pack;3~half~si", "a")]
     [InlineData("nonsense\n3~a~sign~SHOP~pack", "a")]
     [InlineData("99999999999~x~sign~SHOP~pack;3~a~sign~SHOP~pack", "a")]
-    public void WhatCannotBeReadIsSetAsideAndTheRestStaysPending(string text, string receipt)
+    public void What_cannot_be_read_is_set_aside_and_the_rest_stays_pending(string text, string receipt)
     {
         System.IO.File.WriteAllText(File, text);
 

@@ -47,7 +47,7 @@ public sealed class RareReplyTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Cases))]
-    public void IsUnderstood(string name)
+    public void Is_understood(string name)
     {
         m_rig.DB.m_MissionDB.SlotsInfo_CallBack("<root><base/><slots type='0'><s sid='1' i='0' io='1' n='One'/></slots></root>", null, true);
         var (read, reply, knows, known) = s_cases[name];
@@ -57,7 +57,7 @@ public sealed class RareReplyTests : IDisposable
 
     /// <summary>The account is used elsewhere, or has been closed: the player may write to us, and plays on.</summary>
     [Fact]
-    public void AnAccountInTroubleIsReported()
+    public void An_account_in_trouble_is_reported()
     {
         m_rig.Reply("loading2", form => m_rig.Answer("loading2", form).Replace("<player ", """<account flag="1"/><player """));
         m_rig.LogIn();

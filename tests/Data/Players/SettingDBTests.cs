@@ -13,7 +13,7 @@ public sealed class SettingDBTests : IDisposable
     public void Dispose() => m_rig.Dispose();
 
     [Fact]
-    public void TheSecondServerHasAccountsOfItsOwn()
+    public void The_second_server_has_accounts_of_its_own()
     {
         Settings.V_UsedUserId = "7";
         m_rig.Root.m_PhoneHelper.IfNewServer = 1;
@@ -30,7 +30,7 @@ public sealed class SettingDBTests : IDisposable
         $"""<activity eid="{eid}" index="1" type="0" img="i" btnbg="b" closebg="c" btn="120,60,300,-200" close="1,2,3,4" {more}/>""";
 
     [Fact]
-    public void TheFirstPromotionWithAnEffectOwnsItAndTheLastValueActs()
+    public void The_first_promotion_with_an_effect_owns_it_and_the_last_value_acts()
     {
         Settings.ActivityPurchases_CallBack($"<root>{Pack}</root>", null);
 
@@ -52,7 +52,7 @@ public sealed class SettingDBTests : IDisposable
     [InlineData("A,B,C", "A,B", true)]
     [InlineData("A,B,C", "A,B,C,D", true)]
     [InlineData("A,B,C", "C,B,A", false)]
-    public void BannersAreNewOnlyWhenTheirSetHasChanged(string before, string now, bool changed)
+    public void Banners_are_new_only_when_their_set_has_changed(string before, string now, bool changed)
     {
         Settings.Propaganda_CallBack(Banners(before), null);
         Settings.v_IfChangePropaganda = false;
@@ -66,7 +66,7 @@ public sealed class SettingDBTests : IDisposable
     }
 
     [Fact]
-    public void BothTaskWindowsAreRead()
+    public void Both_task_windows_are_read()
     {
         const string tasks = """<task index="3" status="-1" point="5"/><task index="1" status="0"/><task index="2" status="1" rateBonus="70"/><task/>""";
         Settings.DailyTasks_CallBack2($"""<root><todayTasks nowPoint="20" bonus="9">{tasks}</todayTasks></root>""", null);
@@ -78,7 +78,7 @@ public sealed class SettingDBTests : IDisposable
     }
 
     [Fact]
-    public void ATaskWithoutAnIndexIsNotLeftToDo()
+    public void A_task_without_an_index_is_not_left_to_do()
     {
         Settings.DailyTasks_CallBack2("""<root><todayTasks><task index="1" status="0" rateBonus="70"/><task status="0" rateBonus="5"/></todayTasks></root>""",
             null);
@@ -87,7 +87,7 @@ public sealed class SettingDBTests : IDisposable
     }
 
     [Fact]
-    public void OffersOfASpinEndWithTheNextReplyWithoutThem()
+    public void Offers_of_a_spin_end_with_the_next_reply_without_them()
     {
         Settings.SpinTurntable("""<root><multiplier base="500" value="1,2" collect="1_3"/></root>""", null);
         Settings.SpinTurntable("""<root><multiplier base="600"/></root>""", null);
@@ -101,7 +101,7 @@ public sealed class SettingDBTests : IDisposable
     }
 
     [Fact]
-    public void ATokenEventShowsNewPlaysAndGoesWithTheFirstReplyWithoutIt()
+    public void A_token_event_shows_new_plays_and_goes_with_the_first_reply_without_it()
     {
         ThanksgivingData gifts = Settings.thanksgivingData;
         gifts.ParseData("""<root><santaProgress pickNum="3" progress="40"/></root>""", null);
@@ -118,7 +118,7 @@ public sealed class SettingDBTests : IDisposable
     }
 
     [Fact]
-    public void MatchingCardsAndBoxesAreUnpacked()
+    public void Matching_cards_and_boxes_are_unpacked()
     {
         VezazevOdeviData cards = Settings.vezazevOdeviData;
         cards.ParsePageInfos("1-4-0,2-4-0|1-7-1");
@@ -129,7 +129,7 @@ public sealed class SettingDBTests : IDisposable
     }
 
     [Fact]
-    public void ARandomOfferThatWasClosedTooEarlyIsDroppedAndTheNextOneCounts()
+    public void A_random_offer_that_was_closed_too_early_is_dropped_and_the_next_one_counts()
     {
         const string offer =
             """<root><activity id="9" type="5" value="100000_1,2,3" bg="" btn="" close="" btnp="1,2,3,4" closep="1,2,3,4" p1="1,2,3,4" p2="1,2,3,4"/></root>""";
@@ -148,7 +148,7 @@ public sealed class SettingDBTests : IDisposable
     [Theory]
     [InlineData("summer", "summer")]
     [InlineData("../../settings", "0")]
-    public void AnOffersPictureStaysInItsFolder(string id, string kept)
+    public void An_offers_picture_stays_in_its_folder(string id, string kept)
     {
         Settings.FirstPurch_CallBack($"""<root><firstPurchase id="{id}" firstBg="x"/></root>""", null);
         if (id != kept)
@@ -157,7 +157,7 @@ public sealed class SettingDBTests : IDisposable
     }
 
     [Fact]
-    public void TheOwnLineLeavesAGapOnTheBoard()
+    public void The_own_line_leaves_a_gap_on_the_board()
     {
         Settings.m_RankIndex = 5;
         Settings.AllPlayerRank_CallBack1("""
