@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Data;
 using Game.Data.Machines;
 using MissionInfo = Game.Data.Machines.MissionDB.MissionInfo;
 
@@ -52,6 +53,17 @@ public class CatalogueTests(MachineRig rig) : IClassFixture<MachineRig>
 
         Catalogue.SlotsInfo_CallBack("<root></root>", null, true);
         Assert.Equal(4, Catalogue.V_MissionNum);
+    }
+
+    [Theory]
+    [InlineData(true, "<s sid='1' r='25'/><s sid='2' r='40'/>")]
+    [InlineData(true, "<s sid='1' r='25'/><s sid='0'/><s sid='0'/><s sid='1' is_c='1'/>")]        // several may be still to come
+    [InlineData(false, "<s sid='1' r='25'/><s sid='1' r='40'/>")]
+    [InlineData(false, "<s sid='99999999999999999999' r='25'/>")]
+    public void A_list_is_taken_when_its_machines_can_be_played(bool isPlayable, string machines)
+    {
+        Assert.Equal(isPlayable, MissionDB.IsPlayable(Reply.Parse($"<root><slots type='0'>{machines}</slots></root>")));
+        rig.Game.Errors.Clear();
     }
 
     [Fact]

@@ -42,9 +42,11 @@ public partial class MissionDB
 
     /// <summary>Whether a reply's machines, if it has any, can be played: a spin names the machine's own number and its lines.</summary>
     public static bool IsPlayable(Reply root) => root.All("slots").All(tab =>
-        tab.All("s").All(machine => machine.Text("sid") == "0" || machine.Int("is_c") == 1        // still to come
-            || machine.Int("sid") > 0 && machine.Int("r") > 0)
-        && tab.All("s").CountBy(machine => machine.Int("sid")).All(machine => machine.Value == 1));
+    {
+        Reply[] machines = [.. tab.All("s").Where(machine => machine.Text("sid") != "0" && machine.Int("is_c") != 1)];     // the others are still to come
+        return machines.All(machine => machine.Int("sid") > 0 && machine.Int("r") > 0)
+            && machines.DistinctBy(machine => machine.Int("sid")).Count() == machines.Length;
+    });
 
     SortedDictionary<int, MissionInfo>[] Tabs =>
         [m_MissionDic0, m_MissionDic1, m_MissionDic2, m_MissionDic3, m_MissionDic4, m_MissionDic5];
