@@ -144,9 +144,7 @@ public sealed class TaskTests
     public void The_cards_of_a_chest_come_from_no_spin()
     {
         using var table = new MachineTable(level: 9);
-        table.Game.GoTo("Scence");      // the lobby fetches the album
-        table.Player.Wait(10);
-        table.ComeBack();
+        table.FetchAlbum();
         var plan = table.Game.OnServer!.Get<global::Server.Players.Tasks.Plan>();
         plan.Points = 150;
         foreach (var task in plan.Entries)

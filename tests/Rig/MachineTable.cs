@@ -191,6 +191,14 @@ public sealed partial class MachineTable : IDisposable
         Player.Wait(1);
     }
 
+    /// <summary>The lobby fetches the album: without a visit there no packs are shown.</summary>
+    public void FetchAlbum()
+    {
+        Game.GoTo("Scence");
+        Player.Wait(10);
+        ComeBack();
+    }
+
     /// <summary>Lets the counters come to their end.</summary>
     public void Settle() => Player.Wait(8);
 

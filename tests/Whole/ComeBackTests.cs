@@ -72,9 +72,7 @@ public class ComeBackTests
     public void The_total_of_free_spins_waits_for_who_looks_at_his_cards()
     {
         using var table = new MachineTable(level: 9);
-        table.Game.GoTo("Scence");      // the lobby fetches the album
-        table.Player.Wait(10);
-        table.ComeBack();
+        table.FetchAlbum();
         table.PlayOut();
         table.Game.OnServer!.Get<global::Server.Cards.CardCollection>().Owed = 9;
         table.Press(table.Scatters);
