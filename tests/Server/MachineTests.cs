@@ -35,6 +35,11 @@ public sealed class MachineTests : IDisposable
               <reels><reel>1 2 12</reel><reel>1 2 3</reel><reel>1 2 12</reel><reel>1 2 3</reel><reel>1 2 12</reel></reels>
             </machine>
             """);
+        Write("machines/Modest/machine.xml", """
+            <machine id="12" based-on="Book">
+              <pays><pay symbol="2" times="0 0 5 20 30" /><pay symbol="1" times="0 0 50 60 100" /></pays>
+            </machine>
+            """);
         m_server = new(new() { Content = m_content, Random = new(1), TakesOrders = true });
     }
 
@@ -95,8 +100,11 @@ public sealed class MachineTests : IDisposable
     [InlineData("1,11,1,1,11,1,1,1,1,1,1,1,1,11,1", "1,1,5,10000")]
     [InlineData("1,11,1,1,11,1,1,11,1,1,11,1,1,11,1", "1,11,5,50000")]
     [InlineData("1,2,1,1,1,1,1,1,1,1,1,1,1,1,1", "")]
-    public void Wilds_join_a_line_or_pay_by_themselves(string icons, string line) =>
-        Assert.Equal(line, Spin(icons).Attribute("line")!.Value);
+    [InlineData("1,11,1,1,11,1,1,11,1,1,11,1,1,11,1", "1,11,5,10000", "12")]       // worth the best symbol
+    [InlineData("1,11,1,1,11,1,1,11,1,1,2,1,1,3,1", "1,11,3,5000", "12")]
+    [InlineData("1,11,1,1,11,1,1,11,1,1,13,1,1,2,1", "1,11,3,5000", "12")]
+    public void Wilds_join_a_line_or_pay_by_themselves(string icons, string line, string sid = "5") =>
+        Assert.Equal(line, Spin(icons, sid).Attribute("line")!.Value);
 
     [Theory]
     [InlineData("5", "13,1,2,13,1,2,1,2,3,1,2,3,1,2,3", "0,3_2,3,4_2,3,4")]

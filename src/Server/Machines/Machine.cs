@@ -9,6 +9,7 @@ public sealed class Machine
 {
     readonly XElement m_file;
     readonly Machine? m_basedOn;
+    readonly int[]? m_best;
 
     /// <param name="settings">What the game knows of the machine; null when that is borrowed, too.</param>
     public Machine(string name, XElement file, Machine? basedOn, PayLines payLines, XElement? settings = null)
@@ -22,6 +23,7 @@ public sealed class Machine
         Reels = ReadReels("reels");
         FreeReels = Section("free-reels") is null ? Reels.Replace(Symbols.Bonus, Symbols.Wild) : ReadReels("free-reels");
         Pays = (Section("pays")?.Elements("pay") ?? []).ToDictionary(pay => (int)pay.Attribute("symbol")!, pay => Numbers(pay.Attribute("times")));
+        m_best = Pays.Values.MaxBy(times => times[^1]);
         FreeSpins = new(Section("free-spins"));
         IsConfigurable = settings?.Element("SlotFramework")?.Attribute("type") is { } framework ? framework.Value != "default"
             : basedOn is { IsConfigurable: true };
@@ -129,9 +131,9 @@ public sealed class Machine
         [.. Rounds.Select(round => round.Name), .. Bars?.Tricks.Select(trick => trick.Name) ?? [], .. Feature?.Asks ?? [],
             .. Text("feature") is { } feature ? [feature] : (string[])[], .. Jackpots.NamesOf(this)];
 
-    /// <summary>What so many of a symbol from the left pay, in bets on the line.</summary>
+    /// <summary>What so many of a symbol from the left pay, in bets on the line. A WILD without pays of its own is worth the best symbol.</summary>
     public int Pay(int symbol, int count) =>
-        count > 0 && Pays.TryGetValue(symbol, out int[]? list) ? list[Math.Min(count, list.Length) - 1] : 0;
+        count > 0 && (Pays.GetValueOrDefault(symbol) ?? (symbol == Symbols.Wild ? m_best : null)) is { } list ? list[Math.Min(count, list.Length) - 1] : 0;
 
     /// <summary>An attribute of the file or of the machine it is based on.</summary>
     public string? Text(string name) => Own(name) ?? m_basedOn?.Text(name);
