@@ -96,7 +96,8 @@ public abstract class SpinChain : Listening
     /// <summary>A pack of cards, from which the player may go on to the album, and the end of the trip's task.</summary>
     protected Step[] LastNews =>
     [
-        new("AmazingCards_CardBox", () => !Shop.HasPayAmazingCards && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox),
+        new("AmazingCards_CardBox", () => !Shop.HasPayAmazingCards && !Global.IsInAutoSpinState && Player.AmazingCards_CardBox_card.Count > 0,
+            OpenCardBox),
         new("VuderEzar_TaskOver",
             () => Settings.VuderEzar_receive != 0 && Phone.spinId == "5" && World.Find<ShowFreeSpin_pre>("FreeSpinNum") is { m_isPanelShow3: false },
             () => Take(ref Settings.VuderEzar_receive) != 0 && Open(VuderEzar_TaskOver)),
