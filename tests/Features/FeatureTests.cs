@@ -182,6 +182,27 @@ public class FeatureTests
     }
 
     [Theory]
+    [InlineData("PearlPalace", "", "", "x")]
+    [InlineData("LuckyDevil", "dots", "", "x")]
+    [InlineData("WildRose", "", "btn3", "WINS X")]
+    [InlineData("WildRose", "", "btn4", "WINS X")]
+    public void Free_spins_say_what_their_wins_are_multiplied_by(string machine, string first, string card, string sign)
+    {
+        using var table = new MachineTable(machine, 60);
+        if (first != "")
+            table.Play(first);
+        int spins = table.Spins + 1;
+        table.Press(table.Scatters);
+        table.PlayUntil(() => card != "" && table.Player.TryPress(card + "/Card") || table.Spins > spins);
+        table.PlayUntil(() => table.Spins > spins);
+
+        Assert.Contains(sign + table.State.FreeTimes, table.Seen);
+        table.ComeBack();
+        if (first != "")
+            Assert.NotEmpty(table.Shown("Times" + table.State.FreeTimes));
+    }
+
+    [Theory]
     [InlineData("NileQueen", "tokens", "diamonds", "AllJackPotReward ComJackPotBonus")]
     [InlineData("PyramidTreasure", "tokens", "chests", "OneJackPotBonus")]
     [InlineData("PirateCash", "emblems", "marks", "OnceJackPotBonus")]
