@@ -45,7 +45,8 @@ public sealed class PhoneTests : IDisposable
     {
         Assert.Equal(["Session tracked successfully!"], Heard());
         World.Current.Settings.Set("AttributionId", "");
-        Assert.Equal(["Event tracked successfully!", "Attribution changed!", "Deferred deeplink reported!\nDeeplink URL is null!", "Session tracked successfully!"], Heard());
+        Assert.Equal(["Event tracked successfully!", "Attribution changed!", "Deferred deeplink reported!\nDeeplink URL is null!",
+            "Session tracked successfully!"], Heard());
 
         List<string> Heard()
         {
