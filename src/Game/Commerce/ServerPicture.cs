@@ -6,7 +6,7 @@ namespace Game.Commerce;
 public sealed class ServerPicture
 {
     /// <summary>Seconds until one that doesn't come counts as come: the queue says nothing of what it refuses or drops.</summary>
-    const float Patience = 15;
+    const float Patience = 10;
 
     readonly string m_address;
 
