@@ -155,7 +155,7 @@ public partial class ShopNew2_pre
     {
         if (!result.Read("bonus", out long prize))
             return;
-        Shop.luckySticker = new();
+        Shop.TakeStickers(result);      // those that came when the set was full begin the next one
         TakeIn(prize);
         if (!this.Exists())
         {

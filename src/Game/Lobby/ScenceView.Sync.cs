@@ -67,6 +67,7 @@ public partial class ScenceView
         {
             TellPremiumBonus();
             CheckQuestBonus();
+            TellLevelSale();
         }
         Phone.HasMissionInfo = Phone.HasCheckMission = true;
         Send(EM_GAMEEVENT.DynamicinfoHandlerComplete);
@@ -114,6 +115,7 @@ public partial class ScenceView
         Shop.Refresh(xml, doc);
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+        Settings.FirstPurch_CallBack(xml, doc);
         Missions.SlotsInfo_CallBack(xml, doc, m_StartCheck);
     }
 

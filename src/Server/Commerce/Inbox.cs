@@ -134,18 +134,17 @@ sealed class Inbox(GameServer server)
             Offer(request);
     }
 
-    /// <summary>The machine that has opened last, and a pack; both for the day.</summary>
+    /// <summary>The machine that has opened last, and a pack.</summary>
     void Offer(Request request)
     {
         Player player = request.Player;
-        long left = server.SecondsUntil(server.Now.Date.AddDays(1));
         if (server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.IsOpenTo(player.Account))
             .MaxBy(machine => machine.Level) is { } newest)
-            request.Add("slot", ("id", newest.Id), ("name", newest.Name), ("content", $"Your newest machine, {newest.Title}"), ("leftTime", left));
+            request.Add("slot", ("id", newest.Id), ("name", newest.Name), ("content", $"Your newest machine, {newest.Title}"));
         Product pack = Products.Packs[1];
         long coins = (long)(pack.CoinsFor(player) * (1 + server.Desk<Shop>().ShowSale(player)));
         request.Add("pay", ("pid", pack.Pid), ("value", coins), ("price", pack.Price), ("vippo", pack.VipPoints),
-            ("content", "The pack of the day"), ("leftTime", left));
+            ("content", "The pack of the day"));
     }
 
     /// <summary>"suc" 0 is a success.</summary>

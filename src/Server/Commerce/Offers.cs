@@ -30,7 +30,7 @@ sealed class Offers(GameServer server)
     /// <summary>In the order in which they come: gifts between the things to buy.</summary>
     Offer[] All => m_all ??=
     [
-        new("sale", 10, server.Desk<Shop>().StartSale, player => player.Get<Shop.Customer>().IsSaleOwed) { InLobby = true },
+        new("sale", 10, server.Desk<Shop>().StartOwedSale, player => player.Get<Shop.Customer>().IsSaleOwed) { InLobby = true },
         new("surprise", 3, server.Desk<Boosters>().Surprise),
         new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought) { InLobby = true },
         Promote(Promotions.Turbo, 3),

@@ -57,13 +57,13 @@ sealed class Promotions(GameServer server)
         XElement activity = Xml.Element("activity",
             ("eid", promotion.Id), ("type", promotion.Type), ("eventValues", promotion.Effect), ("rate", chance), ("rateF", 2 * chance),
             ("img", request.OfferPicture(promotion.Picture)), ("btnbg", request.OfferPicture(promotion.Sells ? "Price" : "Ok")),
-            ("btn", OfferArt.Button), ("close", OfferArt.Cross), ("time", SecondsLeft(player, promotion)), ("timepos", "0,-258"),
+            ("btn", OfferArt.Button), ("close", OfferArt.Cross), ("time", SecondsLeft(player, promotion)),
+            ("timepos", promotion.Type == Promotion.Pack ? null : "0,-258"),        // the packs stay on sale
             ("pid", promotion.Type == Promotion.Pack ? Products.Deals[0].Pid : null), ("btnType", promotion == Pack ? 0 : null),
             ("piggy", promotion == Piggy ? server.Desk<PiggyBank>().Describe(player) : null));
         if (promotion != FlashSale)
             return activity;
         Product pack = Products.FlashSale;
-        activity.Add(new XAttribute("proid", pack.Pid), new XAttribute("coins", pack.CoinsFor(player)), new XAttribute("price", pack.Price));
-        return activity.With(pack.WriteBoosters());
+        return activity.Set(("proid", pack.Pid), ("coins", server.Desk<Shop>().CoinsOf(player, pack)), ("price", pack.Price)).With(pack.WriteBoosters());
     }
 }

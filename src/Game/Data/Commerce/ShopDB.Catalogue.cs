@@ -98,12 +98,7 @@ public partial class ShopDB
             if (!m_ShopInfo.TryAdd(pack.Int("index"), ReadPack(pack)))
                 Log.Error("商城有重复序号的信息，序号为：" + pack.Int("index"));
         if (root["luckyPay"] is { Exists: true } lucky)
-        {
-            luckySticker.num = lucky.Int("num");
-            luckySticker.leftTime = lucky.Float("leftTime");
-            luckySticker.status = lucky.Int("status");
-            luckySticker.currentReward = lucky.Long("currentReword");
-        }
+            TakeStickers(lucky);
         if (root["premiummall"] is { Exists: true } premium)
         {
             premiummall.available = (byte)premium.Int("available");
@@ -112,6 +107,14 @@ public partial class ShopDB
         Boosters.PropInfo_FromShop_CallBack(xml, doc);
         Send(EM_GAMEEVENT.ShopOk);
     }
+
+    public void TakeStickers(Reply stickers) => luckySticker = new()
+    {
+        num = stickers.Int("num"),
+        leftTime = stickers.Float("leftTime"),
+        status = stickers.Int("status"),
+        currentReward = stickers.Long("currentReword"),
+    };
 
     void TakeHeader(Reply header)
     {
