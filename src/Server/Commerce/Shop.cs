@@ -27,7 +27,7 @@ sealed class Shop(GameServer server)
 
     static long FreeCoinsOf(Player player) => 20 * player.Unit();
 
-    public bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Now.Date;
+    public bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Today;
 
     [Answers("mall")]
     void Show(Request request)
@@ -53,10 +53,10 @@ sealed class Shop(GameServer server)
     void AddMonthlyCard(Request request, Customer customer)
     {
         Product card = Products.Find(Products.MonthlyCard)!;
-        if (customer.MonthlyUntil <= server.Now)
+        if (customer.MonthlyUntil <= server.Today)
             request.Root.Add(card.Write("monthly", request.Player, ("type", "buy")));
         else
-            request.Add("monthly", ("type", "get"), ("canGet", customer.MonthlyCoins.Date != server.Now.Date ? "true" : "false"),
+            request.Add("monthly", ("type", "get"), ("canGet", customer.MonthlyCoins.Date != server.Today ? "true" : "false"),
                 ("coins", customer.MonthlyAmount));
     }
 
@@ -89,7 +89,7 @@ sealed class Shop(GameServer server)
     public long StartMonthlyCard(Player player, Product card)
     {
         Customer customer = player.Get<Customer>();
-        (customer.MonthlyUntil, customer.MonthlyCoins) = (server.Now.Date.AddDays(card.Days), server.Now);
+        (customer.MonthlyUntil, customer.MonthlyCoins) = (server.Today.AddDays(card.Days), server.Today);
         return customer.MonthlyAmount = card.CoinsFor(player);
     }
 
@@ -97,7 +97,7 @@ sealed class Shop(GameServer server)
     void GiveFreeCoins(Request request)
     {
         bool isDue = HasFreeCoins(request.Player);
-        request.Player.Get<Customer>().FreeCoins = server.Now;
+        request.Player.Get<Customer>().FreeCoins = server.Today;
         Give(request, isDue, FreeCoinsOf(request.Player));
     }
 
@@ -105,8 +105,8 @@ sealed class Shop(GameServer server)
     void GiveMonthlyCoins(Request request)
     {
         Customer customer = request.Player.Get<Customer>();
-        bool isDue = customer.MonthlyUntil > server.Now && customer.MonthlyCoins.Date != server.Now.Date;
-        customer.MonthlyCoins = server.Now;
+        bool isDue = customer.MonthlyUntil > server.Today && customer.MonthlyCoins.Date != server.Today;
+        customer.MonthlyCoins = server.Today;
         Give(request, isDue, customer.MonthlyAmount);
     }
 

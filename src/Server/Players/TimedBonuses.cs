@@ -48,8 +48,8 @@ sealed class TimedBonuses(GameServer server)
     long BonusOf(Player player)
     {
         Waiting waiting = player.Get<Waiting>();
-        if (waiting.CocktailDay != server.Now.Date)
-            (waiting.CocktailDay, waiting.CocktailFactor) = (server.Now.Date, 1);
+        if (waiting.CocktailDay != server.Today)
+            (waiting.CocktailDay, waiting.CocktailFactor) = (server.Today, 1);
         return 3 * player.UsualStake() * waiting.CocktailFactor;
     }
 
