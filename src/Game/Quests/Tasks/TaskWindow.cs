@@ -14,12 +14,27 @@ public abstract class TaskWindow : ViewBase
     public Template DailyMission = null!;
 
     readonly Countdown m_countdown = new();
+    long m_left;
 
     /// <summary>The time until the tasks are renewed.</summary>
     protected string lastTime => m_countdown.Of(Settings.LeftTimeAllTasks);
 
     /// <summary>Wherever that was: the day's first machine doesn't show the tasks again.</summary>
     public static bool WasSeenToday => World.Current.Settings.Text(Seen, "1990-1-1 00:00:00") == Settings.Date;
+
+    protected override void OnFrame()
+    {
+        if (m_left > 0 && Settings.LeftTimeAllTasks == 0)
+            Invoke(nameof(Renew), 1);
+        m_left = Settings.LeftTimeAllTasks;
+    }
+
+    /// <summary>Other tasks have taken the place of those on show.</summary>
+    protected void Renew()
+    {
+        OnClickClose();
+        Popups.F_ShowAlert(EM_AlertStyle.DailyTasks);
+    }
 
     public virtual void F_ShowAlert(string Parameter) { }
 
