@@ -6,15 +6,17 @@ using Tests.Rig;
 namespace Tests.Server;
 
 /// <summary>Days begin at midnight where the server stands, also when that changes.</summary>
-public sealed class DayTests
+public sealed class DayTests : IDisposable
 {
     static readonly TimeZoneInfo s_newYork = Zone("New York", -5, (3, 2), (11, 1)), s_auckland = Zone("Auckland", 12, (9, 5), (4, 1)),
         s_havana = Zone("Havana", -5, (3, 2), (11, 1), hour: 0);
 
-    string m_folder = Directory.CreateTempSubdirectory("days-").FullName;
+    readonly string m_folder = Directory.CreateTempSubdirectory("days-").FullName;
     DateTime m_now;
     TimeZoneInfo m_zone = TimeZoneInfo.Utc;
     GameServer? m_server;
+
+    public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
     /// <summary>Summer time begins and ends on a Sunday of a month; the fifth is the last.</summary>
     static TimeZoneInfo Zone(string name, int hours, (int Month, int Week) summer, (int Month, int Week) winter, int hour = 2)
@@ -89,7 +91,7 @@ public sealed class DayTests
     {
         for (int hour = 0; hour < 24; hour++)
         {
-            m_folder = Directory.CreateTempSubdirectory("days-").FullName;
+            Array.ForEach(Directory.GetFiles(m_folder), File.Delete);
             Stand(from);
             m_now = new DateTime(2026, 6, 10, hour, 30, 0, DateTimeKind.Utc);
             int turned = 0;

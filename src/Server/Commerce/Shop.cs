@@ -34,7 +34,8 @@ sealed class Shop(GameServer server)
     {
         Player player = request.Player;
         Customer customer = player.Get<Customer>();
-        request.Add("payinfo", ("desc", "COIN SHOP"), ("bg", request.OfferPicture("Sale")), ("extra", ShowSale(player)));
+        request.Add("payinfo", ("desc", "COIN SHOP"), ("bg", request.OfferPicture("Sale")), ("extra", ShowSale(player)),
+            ("extraTime", server.SecondsUntil(customer.SaleUntil)));
         if (HasFreeCoins(player))
             request.Add("freeCoins", ("value", FreeCoinsOf(player)));
         AddMonthlyCard(request, customer);
@@ -53,12 +54,19 @@ sealed class Shop(GameServer server)
     void AddMonthlyCard(Request request, Customer customer)
     {
         Product card = Products.Find(Products.MonthlyCard)!;
-        if (customer.MonthlyUntil <= server.Today)
+        int left = MonthlyDaysLeft(customer);
+        if (left <= 0)
             request.Root.Add(card.Write("monthly", request.Player, ("type", "buy")));
         else
-            request.Add("monthly", ("type", "get"), ("canGet", customer.MonthlyCoins.Date != server.Today ? "true" : "false"),
-                ("coins", customer.MonthlyAmount));
+            request.Add("monthly", ("type", "get"), ("canGet", MonthlyDaysDue(customer) > 0 ? "true" : "false"),
+                ("coins", customer.MonthlyAmount), ("days", left));
     }
+
+    /// <summary>Days that the card still pays.</summary>
+    static int MonthlyDaysLeft(Customer customer) => (customer.MonthlyUntil.Date - customer.MonthlyCoins.Date).Days - 1;
+
+    /// <summary>Those of them that have come: no day is lost on which the player wasn't here.</summary>
+    int MonthlyDaysDue(Customer customer) => Math.Min(MonthlyDaysLeft(customer), (server.Today - customer.MonthlyCoins.Date).Days);
 
     XElement AddSticker(Request request, Customer customer) => request.Add("luckyPay",
         ("num", customer.Stickers),
@@ -105,9 +113,10 @@ sealed class Shop(GameServer server)
     void GiveMonthlyCoins(Request request)
     {
         Customer customer = request.Player.Get<Customer>();
-        bool isDue = customer.MonthlyUntil > server.Today && customer.MonthlyCoins.Date != server.Today;
-        customer.MonthlyCoins = server.Today;
-        Give(request, isDue, customer.MonthlyAmount);
+        int days = Math.Max(0, MonthlyDaysDue(customer));
+        customer.MonthlyCoins = customer.MonthlyCoins.AddDays(days);
+        Give(request, days > 0, days * customer.MonthlyAmount);
+        request.Element("result").SetAttributeValue("days", MonthlyDaysLeft(customer));
     }
 
     public static void Give(Request request, bool isDue, long coins)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Xml.Linq;
 
 namespace Server.Players;
@@ -53,7 +54,8 @@ sealed class Boards(GameServer server)
         }
         if (scores.Month != $"{MonthStart:yyyy-MM}")
         {
-            Reward(player, scores.OfMonth, scores.Month, 30);
+            _ = DateTime.TryParse(scores.Month, CultureInfo.InvariantCulture, out DateTime over);
+            Reward(player, scores.OfMonth, scores.Month, DateTime.DaysInMonth(over.Year, over.Month));
             (scores.Month, scores.OfMonth) = ($"{MonthStart:yyyy-MM}", []);
         }
         return scores;
