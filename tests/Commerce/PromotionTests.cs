@@ -43,6 +43,18 @@ public sealed class PromotionTests : Customer
         Assert.Equal($"{2 * holds}", DB.m_SettingDB.m_ActiveInfo.Values.Single(promotion => promotion.piggy != "").piggy.Split('_')[3]);
     }
 
+    [Fact]
+    public void A_badge_ends_with_its_promotion()
+    {
+        EnterLobby(Promotions.Piggy);
+        new PatientPlayer(Player).Calm();
+        Sees("x2");
+        Known.Get<Promotions.PromotionTimes>().Until[Promotions.Piggy.Name] = Rig.Server.Now.AddSeconds(5);
+        DB.m_SettingDB.m_ActiveInfo.Values.Single(promotion => promotion.piggy != "").CountTime = 5;
+        Player.Wait(10);
+        Assert.False(Player.Sees("x2"));
+    }
+
     /// <summary>A promotion on the built-in ground, which needs no pictures.</summary>
     void ShowPromotion(string attributes)
     {

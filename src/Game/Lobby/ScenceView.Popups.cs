@@ -106,11 +106,11 @@ public partial class ScenceView
     /// <summary>A quest and the first purchase are announced once a day; after that their signs in the lobby say enough.</summary>
     bool IsNews(EM_AlertStyle popup)
     {
-        string name = popup.ToString(), today = $"{World.WallClock():yyyy-MM-dd}";
+        string name = popup.ToString();
         if (!name.StartsWith("QuestAlert") && popup != EM_AlertStyle.FirstBuy)
             return true;
-        bool isNews = World.Settings.Text(name) != today;
-        World.Settings.Set(name, today);
+        bool isNews = World.Settings.Text(name) != Settings.Date;
+        World.Settings.Set(name, Settings.Date);
         return isNews;
     }
 

@@ -33,14 +33,15 @@ sealed class Shop(GameServer server)
 
     static long FreeCoinsOf(Player player) => 20 * player.Unit();
 
-    public bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Now.Date;
+    public bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Today;
 
     [Answers("mall")]
     void Show(Request request)
     {
         Player player = request.Player;
         Customer customer = player.Get<Customer>();
-        request.Add("payinfo", ("desc", "COIN SHOP"), ("bg", request.OfferPicture("Sale")), ("extra", ShowSale(player)));
+        request.Add("payinfo", ("desc", "COIN SHOP"), ("bg", request.OfferPicture("Sale")), ("extra", ShowSale(player)),
+            ("extraTime", server.SecondsUntil(customer.SaleUntil)));
         if (HasFreeCoins(player))
             request.Add("freeCoins", ("value", FreeCoinsOf(player)));
         AddMonthlyCard(request, customer);
@@ -59,12 +60,19 @@ sealed class Shop(GameServer server)
     void AddMonthlyCard(Request request, Customer customer)
     {
         Product card = Products.Find(Products.MonthlyCard)!;
-        if (customer.MonthlyUntil <= server.Now)
+        int left = MonthlyDaysLeft(customer);
+        if (left <= 0)
             request.Root.Add(card.Write("monthly", request.Player, ("type", "buy")));
         else
-            request.Add("monthly", ("type", "get"), ("canGet", customer.MonthlyCoins.Date != server.Now.Date ? "true" : "false"),
-                ("coins", customer.MonthlyAmount));
+            request.Add("monthly", ("type", "get"), ("canGet", MonthlyDaysDue(customer) > 0 ? "true" : "false"),
+                ("coins", customer.MonthlyAmount), ("days", left));
     }
+
+    /// <summary>Days that the card still pays.</summary>
+    static int MonthlyDaysLeft(Customer customer) => (customer.MonthlyUntil.Date - customer.MonthlyCoins.Date).Days - 1;
+
+    /// <summary>Those of them that have come: no day is lost on which the player wasn't here.</summary>
+    int MonthlyDaysDue(Customer customer) => Math.Min(MonthlyDaysLeft(customer), (server.Today - customer.MonthlyCoins.Date).Days);
 
     XElement AddSticker(Request request, string name, Customer customer) => request.Add(name,
         ("num", customer.Stickers),
@@ -104,7 +112,7 @@ sealed class Shop(GameServer server)
     public long StartMonthlyCard(Player player, Product card)
     {
         Customer customer = player.Get<Customer>();
-        (customer.MonthlyUntil, customer.MonthlyCoins) = (server.Now.Date.AddDays(card.Days), server.Now);
+        (customer.MonthlyUntil, customer.MonthlyCoins) = (server.Today.AddDays(card.Days), server.Today);
         return customer.MonthlyAmount = card.CoinsFor(player);
     }
 
@@ -112,7 +120,7 @@ sealed class Shop(GameServer server)
     void GiveFreeCoins(Request request)
     {
         bool isDue = HasFreeCoins(request.Player);
-        request.Player.Get<Customer>().FreeCoins = server.Now;
+        request.Player.Get<Customer>().FreeCoins = server.Today;
         Give(request, isDue, FreeCoinsOf(request.Player));
     }
 
@@ -120,9 +128,10 @@ sealed class Shop(GameServer server)
     void GiveMonthlyCoins(Request request)
     {
         Customer customer = request.Player.Get<Customer>();
-        bool isDue = customer.MonthlyUntil > server.Now && customer.MonthlyCoins.Date != server.Now.Date;
-        customer.MonthlyCoins = server.Now;
-        Give(request, isDue, customer.MonthlyAmount);
+        int days = Math.Max(0, MonthlyDaysDue(customer));
+        customer.MonthlyCoins = customer.MonthlyCoins.AddDays(days);
+        Give(request, days > 0, days * customer.MonthlyAmount);
+        request.Element("result").SetAttributeValue("days", MonthlyDaysLeft(customer));
     }
 
     public static void Give(Request request, bool isDue, long coins)

@@ -207,7 +207,7 @@ sealed class Tournaments(GameServer server)
         {
             Id = IdOf(entry),
             Machine = entry.Name,
-            Day = $"{server.Now:yyyy-MM-dd}",
+            Day = $"{server.Today:yyyy-MM-dd}",
             Top = TopOf(entry, ranking, factor),
             Rank = rank,
             Points = entry.Points,

@@ -71,8 +71,8 @@ sealed class Ads(GameServer server)
     bool HasMore(Player player)
     {
         Watched watched = player.Get<Watched>();
-        if (watched.Day != server.Now.Date)
-            (watched.Day, watched.Count) = (server.Now.Date, 0);
+        if (watched.Day != server.Today)
+            (watched.Day, watched.Count) = (server.Today, 0);
         return watched.Count < MostInADay;
     }
 
