@@ -27,12 +27,12 @@ public sealed record Spin(int Machine, string Name, long Bet, long Win)
     /// <summary>Free spins or respins follow it.</summary>
     public bool GoesOn { get; init; }
 
-    /// <summary>It was one of automatic spins.</summary>
+    /// <summary>It was an automatic spin, and not the last one.</summary>
     public bool IsAutomatic { get; init; }
 
-    /// <summary>The player has pressed for it himself, or has come to the end of free spins: what would stop automatic ones comes only now.</summary>
-    public bool HasTime => this is { IsAutomatic: false, GoesOn: false } && (!IsFree || RoundWin > 0);
+    /// <summary>No other follows by itself, and no total is due: what would stop automatic spins, or stand before a total, comes only now.</summary>
+    public bool HasTime => this is { IsAutomatic: false, IsFree: false, GoesOn: false };
 
-    /// <summary>It has no show of its own, or has ended free spins without a big one, so there is room for an offer.</summary>
-    public bool IsQuiet => HasTime && (IsFree ? RoundWin < 10 * Unit : Win == 0);
+    /// <summary>It has no show of its own, so there is room for an offer.</summary>
+    public bool IsQuiet => HasTime && Win == 0;
 }

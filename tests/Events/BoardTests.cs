@@ -285,4 +285,28 @@ public sealed class BoardTests
         rig.Player.Wait(8);
         Assert.Equal($"{rig.Game.Account.Coins - before:n0}", rig.Game.World.Find<GameConsole_pre>("GameConsole")!.WinNum.Text);
     }
+
+    [Fact]
+    public void The_coins_of_a_badge_wait_for_its_window_also_at_the_board()
+    {
+        using var rig = new EventRig("pairs");
+        rig.Game.Enter("PearlPalace");
+        rig.Player.Until("MOVES 10");
+        rig.Game.Reply("spin", form => rig.Game.Answer("spin", form).Replace("movesCount=\"10\"", "movesCount=\"20\""));
+        rig.Game.Account.Level = 9;
+        rig.Game.Root.m_PhoneHelper.AdminTestValue = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5";
+        rig.Spin();
+        rig.Press("LET'S GO!");
+        rig.Reach("BigAlert");
+        rig.Player.Until("Backdrop");
+        rig.Player.Back();
+        rig.Reach("Game");
+        rig.Player.Until("NEW BADGE");
+        long badge = rig.Game.DB.m_LvDB.BadgesBonusList[0].bonus;
+        Assert.True(badge > 0);
+        Assert.Equal($"{rig.Game.Account.Coins - badge:n0}", rig.Game.World.Find<GameConsole_pre>("GameConsole")!.GoldNum.Text);
+        rig.Press("COLLECT");
+        rig.Player.Wait(8);
+        Assert.Equal($"{rig.Game.Account.Coins:n0}", rig.Game.World.Find<GameConsole_pre>("GameConsole")!.GoldNum.Text);
+    }
 }

@@ -85,17 +85,14 @@ public sealed class AutoSpinTests : IDisposable
     }
 
     [Fact]
-    public void The_last_of_the_free_spins_that_end_them_brings_what_is_owed()
+    public void Nothing_that_is_owed_stands_before_the_total_of_free_spins()
     {
-        long total = 0;
-        while (total is 0 or > 10 * 5000)      // a big one has a show of its own, and leaves no room for an offer
-        {
-            Player.Get<CardCollection>().Owed = 7;
-            XElement reply = Spin(isAutomatic: true, FreeSpins);
-            for (; reply.Element("result")!.Attribute("free") is { Value: not "0" }; reply = Spin(isAutomatic: false))
-                Assert.Equal((0, 0), (Cards(reply), Offers(reply)));
-            total = long.Parse(reply.Element("result")!.Attribute("freerst")!.Value.Split(',')[1]);
-            Assert.Equal((7, total < 10 * 5000 ? 1 : 0), (Cards(reply), Offers(reply)));
-        }
+        Player.Get<CardCollection>().Owed = 7;
+        XElement reply = Spin(isAutomatic: false, FreeSpins);
+        for (; reply.Element("result")!.Attribute("free") is { Value: not "0" }; reply = Spin(isAutomatic: false))
+            Assert.Equal((0, 0), (Cards(reply), Offers(reply)));
+        Assert.Equal((0, 0), (Cards(reply), Offers(reply)));
+        reply = Spin(isAutomatic: false);
+        Assert.Equal((7, 1), (Cards(reply), Offers(reply)));
     }
 }

@@ -1,7 +1,10 @@
+using System.Xml.Linq;
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Core;
 using Game.Net.StandIns;
+using Game.Social.Tournaments;
+using Server.Commerce;
 using Tests.Rig;
 
 namespace Tests.Social;
@@ -87,6 +90,56 @@ public sealed class TournamentTests : IDisposable
         Player.Until(shown);
         Player.Press(leave);
         Player.Until(() => Game.DB.IsInHallScene, () => "the lobby doesn't come");
+    }
+
+    [Fact]
+    public void Nobody_leaves_before_the_total_of_his_free_spins()
+    {
+        m_table.Press(m_table.Scatters);
+        m_table.PlayUntil(() => m_table.Slots.V_FirstEndFreeSpin);
+        TouchArea lobby = m_table.One<RaceingPanel_pre>().LobbyBtn!;
+        m_table.PlayUntil(() =>
+        {
+            Assert.True(Game.Root.m_AlertMgr.HasPopups || !lobby.Enabled);
+            return Player.Sees("FREE SPINS YOU WON");
+        });
+        m_table.PlayOut();
+        Assert.True(lobby.Enabled);
+    }
+
+    [Fact]
+    public void Who_wants_to_leave_reads_the_exact_prize()
+    {
+        Game.Account.Level = 4;
+        Game.OnServer!.Get<Tournaments.Entry>().Unit = 18_250;
+        m_table.Play("1,1,1,1,1,1,1,1,1,1,1,1,1,1,1");
+        Player.Back();
+        Player.Until("1,095,000");
+    }
+
+    [Fact]
+    public void The_lobby_tells_of_what_others_have_won()
+    {
+        Dictionary<string, string> form = new(Game.Requests.Last(request => request.Action == "spinr").Form)
+        {
+            ["line"] = "25", ["bet"] = "100", ["icons"] = "mini-jackpot",
+        };
+        Game.Answer("spin", form);
+        Game.Account.Level = 9;
+        Tournaments.Entry entry = Game.OnServer!.Get<Tournaments.Entry>();
+        long round = entry.Round - 1;
+        Assert.Equal((1, 0), Notices(form));
+        Assert.Equal(1, Notices(new() { ["uuid"] = "another", ["id"] = "0" }).Jackpots);
+
+        entry.History = [.. Enumerable.Range(1, 999).Select(machine => new Tournaments.Result { Id = $"{round}{machine:000}", Rank = 1 })];
+        Assert.Equal((0, 0), Notices(form));
+
+        (int Tournaments, int Jackpots) Notices(Dictionary<string, string> player)
+        {
+            XElement lobby = XElement.Parse(Game.Answer("getSlotDynamicInfo", player));
+            return (lobby.Elements("notices").Elements().Count(),
+                lobby.Element("pools")!.Elements("notice").Count(notice => notice.Attribute("name")!.Value == "A lucky guest"));
+        }
     }
 
     /// <summary>The player wins more than anybody, and hears of it when the round is over.</summary>

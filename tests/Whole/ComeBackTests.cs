@@ -67,20 +67,16 @@ public class ComeBackTests
         return Bars(table);
     }
 
-    /// <summary>The last free spin brings the cards that were owed, and their window leads to the album.</summary>
-    [Fact]
-    public void The_total_of_free_spins_waits_for_who_looks_at_his_cards()
+    /// <summary>The last free spin brings tokens, and their window leads to the board.</summary>
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CrystalCave")]
+    public void The_total_of_free_spins_waits_for_who_goes_to_a_board(string machine)
     {
-        using var table = new MachineTable(level: 9);
-        table.FetchAlbum();
-        table.PlayOut();
-        table.Game.OnServer!.Get<global::Server.Cards.CardCollection>().Owed = 9;
+        using var table = new MachineTable(machine, level: 9);
         table.Press(table.Scatters);
-        table.PlayUntil(() => table.Player.Sees("OPEN ALBUM"));
-        Assert.DoesNotContain("FREE SPINS YOU WON", table.Seen);
-
-        table.Player.Press("OPEN ALBUM");
-        table.Player.Wait(4);           // a super card has a window of its own
+        table.PlayUntil(() => table.Slots.V_FirstEndFreeSpin);
+        table.Game.DB.globalDB.willEnterRazizIvezeMap = true;
         table.PlayUntil(() => table.World.SceneName == "BigAlert");
         table.PlayOut();
 

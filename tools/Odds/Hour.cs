@@ -9,7 +9,7 @@ public sealed class Hour
 {
     const int Spins = 900, SecondsOfASpin = 4, SpinsToTheGifts = 75;
 
-    static readonly string[] s_claims = ["getCocktailBonus", "getInstantReward", "dailyMegaSpin", "getMallFreeCoins", "getTargetBonus"];
+    static readonly string[] s_claims = ["getCocktailBonus", "getInstantReward", "dailyMegaSpin", "getMallFreeCoins", "getTargetBonus", "amazingCardRefresh"];
 
     readonly GameServer m_server;
     readonly Player m_player = new("1", []);
@@ -62,7 +62,7 @@ public sealed class Hour
         if (isLevel)
             Ask("getSlotLvlUp");
         bool hasTokens = spin.Root.Elements().Any(part => part.Name.LocalName.EndsWith("rogress") && (string?)part.Attribute("progress") == "100");
-        if (isLevel || hasTokens || (!isFree && spin.Root.Element("gainCard") != null))
+        if (isLevel || hasTokens || spin.Root.Element("gainCard") != null)
             Stops++;
     }
 

@@ -8,6 +8,12 @@ public class AmazingCards_CardBox_pre : AlbumPopup
     /// <summary>So many cards have places of their own; more come in a list.</summary>
     const int Few = 3;
 
+    /// <summary>What a player looks at; more are the next pack's.</summary>
+    const int Most = 12;
+
+    /// <summary>The arrow lets so many cards pass in a second.</summary>
+    const float Pace = 3;
+
     public Node Main = null!, Lock = null!, OpenButton = null!, CollectButton = null!, CloseObj = null!, Eff = null!, SuperEff = null!;
     public Sprite TitleSprite = null!, BoxSprite = null!, seasonSprite = null!;
     public StateAnimation boxAnimation = null!;
@@ -32,6 +38,10 @@ public class AmazingCards_CardBox_pre : AlbumPopup
 
     readonly Countdown m_countdown = new();
     List<CardEntry> CardList = [];
+
+    /// <summary>The same as the server wrote them.</summary>
+    List<string> m_entries = [];
+
     string fromStr = "";
     bool canAutoMove, HasWildCard;
 
@@ -45,8 +55,9 @@ public class AmazingCards_CardBox_pre : AlbumPopup
             return;
         }
         fromStr = Parameter;
-        CardList = [.. Player.AmazingCards_CardBox_card.Select(card => CardEntry.Read(card))];
-        HasWildCard = Player.AmazingCards_CardBox_wildPro > 0;
+        m_entries = [.. Player.AmazingCards_CardBox_card.OrderByDescending(card => CardEntry.Read(card).IsNew).Take(Most)];
+        CardList = [.. m_entries.Select(card => CardEntry.Read(card))];
+        HasWildCard = Player.AmazingCards_CardBox_wildPro > 0 && CardList.Exists(card => card.IsWild);
         seasonSprite.SpriteName = "season" + Player.AmazingCards_CardBox_season;
 
         bool isBoxed = Player.AmazingCards_CardBox_showType != "1", isSuper = isBoxed && Player.AmazingCards_CardBox_cardBag != "1";
@@ -109,8 +120,8 @@ public class AmazingCards_CardBox_pre : AlbumPopup
     protected override void OnFrame()
     {
         if (canAutoMove)
-            list.ValueX = Math.Min(1, list.ValueX + World.Delta * 12 / CardList.Count);
-        if ((canAutoMove || jiantou.ActiveSelf) && list.ValueX > 0.99f)
+            list.ValueX += World.Delta * Pace / (CardList.Count - Few - 1);
+        if ((canAutoMove || jiantou.ActiveSelf) && list.ValueX > 0.999f)
         {
             canAutoMove = false;
             jiantou.SetActive(false);
@@ -160,9 +171,11 @@ public class AmazingCards_CardBox_pre : AlbumPopup
 
     protected override void CheckOtherAlert()
     {
-        Player.AmazingCards_CardBox_card.Clear();
+        Player.AmazingCards_CardBox_card.RemoveAll(m_entries.Remove);
         Send(EM_GAMEEVENT.AmazingCardRefresh);
-        if (Player.AmazingCards_CardBox_superPro != "")
+        if (HasPack)
+            Popups.F_PutToNextAlert(EM_AlertStyle.AmazingCards_CardBox, fromStr);
+        else if (Player.AmazingCards_CardBox_superPro != "")
             Popups.F_PutToNextAlert(EM_AlertStyle.AmazingCards_SuperBox);
         else
             base.CheckOtherAlert();

@@ -38,7 +38,7 @@ public class AmazingCards_Enter_pre : Listening
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        if (EventId == EM_GAMEEVENT.AmazingCardRefresh)
+        if (EventId == EM_GAMEEVENT.AmazingCardRefresh || Loader.IsResoureceReadyOk)
             this.AskServer("amazingCardRefresh", Refreshed);
         else
             Invoke(nameof(InitStatu), Settling);
@@ -47,6 +47,7 @@ public class AmazingCards_Enter_pre : Listening
     void Refreshed(string xml, XmlDocument? document)
     {
         Player.AmazingCards_Enter_CallBack(xml, document);
+        Player.AmazingCard_CardBox_CallBack(xml, document, false);
         Invoke(nameof(InitStatu), Settling);
     }
 
@@ -102,6 +103,8 @@ public class AmazingCards_Enter_pre : Listening
         superTips.SetActive(Player.AmazingCards_Enter_super == "true");
         wildTips.SetActive(Player.AmazingCards_Enter_wild == "true");
         newTips.SetActive(Player.AmazingCards_Enter_new == "true");
+        if (Player.AmazingCards_CardBox_card.Count > 0)     // won in a machine that the player has left since
+            Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_CardBox, Take(ref Player.AmazingCardUnLockCard) ? "for free" : "");
     }
 
     void ShowOpen(bool open)

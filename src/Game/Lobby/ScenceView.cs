@@ -58,6 +58,7 @@ public partial class ScenceView : Listening
     {
         Race.M_RandomActivityType = "";
         Slots.Leave();
+        Player.BadgesBonusList.ForEach(reward => reward.isCounted = true);
     }
 
     /// <summary>The game was closed while a video ran: its reward is still to come.</summary>

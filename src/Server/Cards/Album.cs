@@ -6,6 +6,10 @@ namespace Server.Cards;
 sealed class Album(GameServer server)
 {
     public const int From = 5;
+
+    /// <summary>What the album's button in the lobby asks.</summary>
+    public const string Refresh = "amazingCardRefresh";
+
     const string Source = "Card album";
 
     /// <summary>A season that isn't complete by then is joined by the next, and can still be won.</summary>
@@ -39,7 +43,7 @@ sealed class Album(GameServer server)
         (cards.Season, cards.SeasonSince, cards.HasSeasonPrize) = (cards.Season + 1, server.Now, false);
     }
 
-    [AddsTo(Shared.Lobby, "amazingCardRefresh")]
+    [AddsTo(Shared.Lobby, Refresh)]
     void ShowEntrance(Request request)
     {
         CardCollection cards = request.Player.Get<CardCollection>();

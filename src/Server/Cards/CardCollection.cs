@@ -9,7 +9,7 @@ public sealed class CardCollection
     /// <summary>The level that has brought him a pack last; 0 before the album has opened.</summary>
     public int Level;
 
-    /// <summary>Cards that are won, but not drawn yet: free or automatic spins go on.</summary>
+    /// <summary>Cards that are won, but not drawn yet: they come with the next spin that has time for them, or in the lobby.</summary>
     public int Owed;
 
     /// <summary>The newest that is open, and since when.</summary>

@@ -21,7 +21,8 @@ sealed class Packs(GameServer server)
     {
         if (request.Spin is { Bet: > 0 } && Album.IsOpenTo(request.Player) && server.Random.Next(SpinsForOne) == 0)
             request.Player.Get<CardCollection>().Owed += server.Random.Next(Cards - 2, Cards + 3);
-        HandOver(request);
+        if (request.Spin is { HasTime: true })
+            HandOver(request);
     }
 
     /// <summary>The first pack comes with the album, then one for every fourth level.</summary>
@@ -36,14 +37,19 @@ sealed class Packs(GameServer server)
             request.Add("cardUnlock", ("unlock", true));
         cards.Level = level;
         cards.Owed += Cards;
-        HandOver(request);
+        if (!request.Player.Get<MachineStates>().InRun)
+            HandOver(request);
     }
 
-    /// <summary>All that is owed comes as one pack, when it stops no spins. The first one of an album is a super pack.</summary>
+    /// <summary>
+    /// Brings all that is owed: with a spin that has time for it, or in the lobby, whose button asks as soon as cards can be shown. The first
+    /// pack of an album is a super pack.
+    /// </summary>
+    [AddsTo(Album.Refresh)]
     void HandOver(Request request)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
-        if (cards.Owed == 0 || request.Player.Get<MachineStates>().InRun)
+        if (cards.Owed == 0)
             return;
         (int count, cards.Owed) = (cards.Owed, 0);
         bool isFirst = cards.Copies.Count == 0;

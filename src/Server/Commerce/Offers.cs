@@ -20,9 +20,6 @@ sealed class Offers(GameServer server)
     {
         /// <summary>It begins in the lobby, where the game fetches what it needs to show it; the others follow a spin that has no show of its own.</summary>
         public bool InLobby { get; init; }
-
-        /// <summary>Some machines would show it before the total of free spins.</summary>
-        public bool FollowsPaidSpin { get; init; }
     }
 
     Offer[]? m_all;
@@ -58,7 +55,7 @@ sealed class Offers(GameServer server)
         player => server.Desk<Promotions>().HasRoomFor(player, promotion))
     { InLobby = true };
 
-    static Offer Chance(string kind, int level) => new(kind, level, request => RandomOffers.Announce(request, kind)) { FollowsPaidSpin = true };
+    static Offer Chance(string kind, int level) => new(kind, level, request => RandomOffers.Announce(request, kind));
 
     /// <summary>What runs is told afterwards, so that this reply has the newest too.</summary>
     [AddsTo(Shared.Lobby, Shared.Spin)]
@@ -84,6 +81,6 @@ sealed class Offers(GameServer server)
         if (server.Now < here.Select(Made).Append(player.Account.Created).Max() + s_pause)
             return null;
         return Array.Find(here, offer => player.Account.Level >= offer.Level && server.DateOf(Made(offer)) != server.Today
-            && offer.Fits?.Invoke(player) != false && !(offer.FollowsPaidSpin && request.Spin is { IsFree: true }));
+            && offer.Fits?.Invoke(player) != false);
     }
 }

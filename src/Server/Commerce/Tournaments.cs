@@ -90,13 +90,15 @@ sealed class Tournaments(GameServer server)
             request.Add("notices").With(LastWinner(request.Player));
     }
 
-    /// <summary>For the lobby's ticker: who has won the last round on one of the machines.</summary>
+    /// <summary>For the lobby's ticker: who else has won the last round on one of the machines.</summary>
     IEnumerable<XElement> LastWinner(Player player)
     {
-        int[] machines = [.. server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Tabs.Contains(1)).Select(machine => machine.Id)];
-        if (machines.Length == 0)
+        Entry[] rounds = [.. server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Tabs.Contains(1))
+            .Select(machine => new Entry { Round = Round - 1, Machine = machine.Id, Unit = player.Unit() })
+            .Where(round => !player.Get<Entry>().History.Exists(result => result.Rank == 1 && result.Id == IdOf(round)))];
+        if (rounds.Length == 0)
             yield break;
-        var round = new Entry { Round = Round - 1, Machine = machines[Round % machines.Length], Unit = player.Unit() };
+        Entry round = rounds[Round % rounds.Length];
         yield return Xml.Element("notice", ("id", IdOf(round)), ("sid", round.Machine), ("name", Ranking(player, round)[0].Name), ("bonus", PrizeOf(round, 1)));
     }
 
@@ -153,8 +155,8 @@ sealed class Tournaments(GameServer server)
     static string TopOf(Entry entry, List<Rival> ranking, int factor = 1) => string.Join('|', ranking.Take(s_shares.Length).Select((rival, place) =>
         $"{rival.FacebookId},{place + 1},{rival.Points},{Short(factor * PrizeOf(entry, place + 1))},{rival.Name},{rival.Id},{rival.Vip},{rival.Avatar}"));
 
-    /// <summary>As a prize is shown: 12K.</summary>
-    static string Short(long coins) => coins >= 1_000_000 ? $"{coins / 100_000 / 10.0}M" : $"{coins / 1000}K";
+    /// <summary>As a prize is shown: 12.5K. The game reads the exact amount out of it.</summary>
+    static string Short(long coins) => coins >= 1_000_000 ? $"{coins / 1_000_000m:0.######}M" : $"{coins / 1000m:0.###}K";
 
     void Tell(Request request, Entry entry)
     {

@@ -47,7 +47,7 @@ sealed class Jackpots(GameServer server)
                 .Where(tier => stake >= tiers[tier].Bet * machine.Lines.Count)
                 .FirstOrDefault(tier => server.Random.NextDouble() < tiers[tier].Share * stake / worth[tier], -1);
         if (won >= 0)
-            TakeWin(won, machine, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, worth[won]);
+            TakeWin(won, machine, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, worth[won], player.Id);
         string play = $"28:{Tell(machine, stake)}";
         if (won >= 0)
         {
@@ -79,7 +79,7 @@ sealed class Jackpots(GameServer server)
     {
         foreach (Machine machine in server.Desk<Catalogue>().Machines.Where(Has))
             yield return Xml.Element("pool", ("id", machine.Id), ("value", Tell(machine, Catalogue.StakeOf(player, machine))));
-        foreach (JackpotNews news in server.House.Get<JackpotHall>().News.Where(news => server.Now - news.Won < s_freshNews))
+        foreach (JackpotNews news in server.House.Get<JackpotHall>().News.Where(news => server.Now - news.Won < s_freshNews && news.Player != player.Id))
             yield return Xml.Element("notice", ("id", news.Id), ("type", 1), ("sid", news.Machine), ("name", news.Name), ("bonus", news.Prize));
     }
 
@@ -132,12 +132,13 @@ sealed class Jackpots(GameServer server)
         return jackpots;
     }
 
-    void TakeWin(int tier, Machine machine, string name, long prize)
+    /// <param name="player">Who has won it; empty for one of the others.</param>
+    void TakeWin(int tier, Machine machine, string name, long prize, string player = "")
     {
         Jackpot jackpot = GetJackpots(machine)[tier];
         jackpot.Since = server.Now;
         List<JackpotNews> news = server.House.Get<JackpotHall>().News;
-        news.Add(new($"{machine.Id}-{tier}-{++jackpot.Wins}", machine.Id, name, prize, server.Now));
+        news.Add(new($"{machine.Id}-{tier}-{++jackpot.Wins}", machine.Id, name, prize, server.Now, player));
         if (news.Count > Told)
             news.RemoveAt(0);
     }

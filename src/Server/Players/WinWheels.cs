@@ -43,7 +43,7 @@ sealed class WinWheels(GameServer server)
         string asked = request.Order();
         bool isAsked = asked is LuckyWheel or MultiplierWheel or Video;
         long win = isAsked ? Math.Max(spin.Win, offer.Stake) : spin.IsFree ? spin.RoundWin : spin.Win;
-        if (!isAsked && (++offer.Spins < SpinsBetween || !spin.HasTime || win == 0 || win < BigWin * offer.Stake || spin.HasJackpot))
+        if (!isAsked && (++offer.Spins < SpinsBetween || spin.IsAutomatic || spin.GoesOn || win == 0 || win < BigWin * offer.Stake || spin.HasJackpot))
             return;
         offer.Spins = 0;
         long paid = isAsked ? spin.Win : win;

@@ -1,3 +1,4 @@
+using Game.Classic.PostSpin;
 using Engine.Widgets;
 using Tests.Rig;
 
@@ -41,6 +42,18 @@ public sealed class CheerTests : IDisposable
         m_table.AssertPaid();
 
         bool Shows(string picture) => m_table.World.Find(picture) is { Active: true, WorldPosition.Y: < 300 } times && times.Get<Sprite>()?.Atlas != null;
+    }
+
+    [Fact]
+    public void A_tap_as_the_count_of_a_big_win_ends_takes_no_choice_away()
+    {
+        long win = 20 * m_table.Slots.V_PlayCost;
+        m_table.Game.Reply("spin", $"""<root><result icons="{m_table.Blank}" win="{win}" plg="{m_table.Game.Account.Coins}" /></root>""");
+        m_table.Press();
+        m_table.Player.Until(() => long.TryParse(m_table.Text("Plaque/Number").Replace(",", ""), out long shown) && shown > 0.97 * win, () => "no count", 30);
+        m_table.Player.Press("Skip");
+        m_table.Player.Wait(3);
+        Assert.True(m_table.Player.Sees("COLLECT"));
     }
 
     [Fact]

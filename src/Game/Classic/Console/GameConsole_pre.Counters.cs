@@ -72,9 +72,9 @@ public partial class GameConsole_pre
 
     /// <summary>
     /// The player's coins as the console shows them. What free spins have won comes in at their end, also while he has yet to choose
-    /// them, and a tournament's prize by its window.
+    /// them, and what a tournament or a badge has won by its window.
     /// </summary>
-    static long Coins => Player.V_GetNowPoint - Race.Uncollected
+    static long Coins => Player.V_GetNowPoint - Race.Uncollected - Player.UncollectedOfBadges
         - (Slots.V_FreeSpinNum > 0 || Machine.m_SellectFreeSpinNumOne.Count > 0 ? Slots.V_FreeSpinBonusAll : 0);
 
     static string Text(long coins) => $"{Math.Max(0, coins):n0}";
@@ -267,7 +267,7 @@ public partial class GameConsole_pre
     void CountWinTo(long win, long speed, long from = 0)
     {
         m_NewWinNum = win;
-        if (win < 1 || win == m_winNum)
+        if (win <= from || win == m_winNum)
             return;
         m_winNum = from;
         m_WinChangeSpeed = speed;
@@ -321,10 +321,16 @@ public partial class GameConsole_pre
             CheckFreeSpinSkip();
     }
 
-    /// <summary>During free spins whatever is won goes into the win. What the machine hasn't paid isn't in their total.</summary>
+    /// <summary>
+    /// During free spins whatever is won goes into the win. What the machine hasn't paid isn't in their total; the spin that has won them
+    /// is, so its prize only joins WIN.
+    /// </summary>
     void PayAnywhere(string coins, string how)
     {
-        if (ShowFreeSpin is { m_isPanelShow2: true } || Slots.V_FreeSpinNum > 0)
+        bool areShown = ShowFreeSpin is { m_isPanelShow2: true };
+        if (how == Purse.AsPrize && IsClassic && !areShown && Slots.V_FreeSpinNum > 0)
+            ShowPrize(long.Parse(coins));
+        else if (areShown || Slots.V_FreeSpinNum > 0)
         {
             WinNumChange2(long.Parse(coins));
             m_heldCoins += how == "true" ? long.Parse(coins) : 0;

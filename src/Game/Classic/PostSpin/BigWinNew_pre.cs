@@ -147,6 +147,7 @@ public class BigWinNew_pre : AlertBase
             ShowAmount((long)m_count.Shown);
             return;
         }
+        CancelInvoke(nameof(EndStep));      // a tap right before has asked for the same
         EndCount();
         PlayClosingState();
     }

@@ -46,17 +46,20 @@ public abstract class SpinChain : Listening
     [
         .. Notice(RazizIveze_GetDice, () => Settings.getNewDiceCount, () => Settings.getNewDiceCount = false,
             GlobalDB.RazizIveze_GetDice_Notify, sounds: false),
-        new("RazizIveze_Map", () => Global.willEnterRazizIvezeMap,
+        new("RazizIveze_Map", () => Global.willEnterRazizIvezeMap && !IsTotalFirst,
             () => Take(ref Global.willEnterRazizIvezeMap) && OpenBoard(RazizIveze_Map, Global.razizIvezeEnterType)),
         .. Notice(VezazevOdevi_GetDice, () => Settings.vezazevOdeviData.getNewDiceCount, () => Settings.vezazevOdeviData.getNewDiceCount = false,
             GlobalDB.VezazevOdevi_GetDice_Notify),
-        new("VezazevOdevi", () => Global.willEnterVezazevOdevi,
+        new("VezazevOdevi", () => Global.willEnterVezazevOdevi && !IsTotalFirst,
             () => Take(ref Global.willEnterVezazevOdevi) && OpenBoard(VezazevOdevi, Global.vezazevOdeviEnterType)),
         .. Notice(ThanksgivingDay_GetPicks, () => Settings.thanksgivingData.getNewCount, () => Settings.thanksgivingData.getNewCount = false,
             GlobalDB.ThanksgivingDay_GetDice_Notify),
-        new("ThanksgivingDay", () => Global.willEnterThanksgivingDay,
+        new("ThanksgivingDay", () => Global.willEnterThanksgivingDay && !IsTotalFirst,
             () => Take(ref Global.willEnterThanksgivingDay) && OpenBoard(ThanksgivingDay, Global.thanksgivingDayEnterType)),
     ];
+
+    /// <summary>After a board a configurable machine begins a new visit, so the total of its free spins has to come before.</summary>
+    static bool IsTotalFirst => FunctionUtil.IsNewFramework() && Slots.V_FirstEndFreeSpin;
 
     protected Step LevelNews => new("LevelUp", () => Player.m_IsLvUped, () => Take(ref Player.m_IsLvUped) && OpenLevelUp());
 

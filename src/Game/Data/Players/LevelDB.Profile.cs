@@ -13,6 +13,9 @@ public partial class LevelDB
     public class BadgesBonusInfo
     {
         public int lvl, type, bonus, vp;
+
+        /// <summary>The lobby, which shows the whole balance, has shown its coins.</summary>
+        public bool isCounted;
     }
 
     public class CoinsTrack
@@ -28,6 +31,9 @@ public partial class LevelDB
 
     public List<BadgesInfo> BadgesInfoList = [];
     public List<BadgesBonusInfo> BadgesBonusList = [];
+
+    /// <summary>Badges' coins that are in the balance, and that their window is still to bring.</summary>
+    public long UncollectedOfBadges => BadgesBonusList.Sum(reward => reward.isCounted ? 0L : reward.bonus);
     public string InfoAvatar = "0", InformationFBID = "0";
 
     /// <summary>What the exit window sums up.</summary>

@@ -18,7 +18,8 @@ public partial class RaceingPanel_pre
 
     static bool IsInRespins => Machine is { RespinSpinNumNow: > 0 };
 
-    bool MayLeave => Phone.forceBackHomeEnable || Slots.V_FreeSpinNum <= 0 && !IsInRespins && canBackHome;
+    /// <summary>The total of free spins would never be told to who left before it.</summary>
+    bool MayLeave => Phone.forceBackHomeEnable || Slots is { V_FreeSpinNum: <= 0, V_FirstEndFreeSpin: false } && !IsInRespins && canBackHome;
 
     static void BeginVisit() => (Phone.AllPlayTime, Phone.AllSpinBet, Phone.AllSpinWin, Phone.AllSpinNum) = (0, 0, 0, 0);
 
