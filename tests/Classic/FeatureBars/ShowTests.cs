@@ -89,17 +89,6 @@ public class ShowTests
     }
 
     [Fact]
-    public void Hot_symbols_join_the_win_that_brings_free_spins()
-    {
-        using var table = new MachineTable("ArcticWild", 40);
-        table.Play("hot");
-        table.Press("13,2,7,2,13,7,7,2,13,4,5,6,7,8,9");
-        table.Player.Until("START", 60);
-        Assert.True(table.Slots.V_FreeSpinBonusAll > table.Slots.V_LastWin && table.Slots.V_LastWin > 0);
-        Assert.Equal($"{table.Slots.V_FreeSpinBonusAll:n0}", table.Text("WinNum"));
-    }
-
-    [Fact]
     public void The_hot_symbol_is_still_there_after_a_visit_to_the_lobby()
     {
         using var table = new MachineTable("ArcticWild", 40);
@@ -111,5 +100,16 @@ public class ShowTests
         HotSymbol_pre banner = table.World.Find<HotSymbol_pre>("HotSymbol(Clone)")!;
         Assert.InRange(banner.SymbolLab.Text, "00:10", "00:48");
         Assert.Equal($"${table.Slots.V_PlayCost / 2:n0}", banner.SymbolLabPer.Text);
+    }
+
+    [Fact]
+    public void Hot_symbols_join_the_win_that_brings_free_spins()
+    {
+        using var table = new MachineTable("ArcticWild", 40);
+        table.Play("hot");
+        table.Press("13,2,7,2,13,7,7,2,13,4,5,6,7,8,9");
+        table.Player.Until("START", 60);
+        Assert.True(table.Slots.V_FreeSpinBonusAll > table.Slots.V_LastWin && table.Slots.V_LastWin > 0);
+        Assert.Equal($"{table.Slots.V_FreeSpinBonusAll:n0}", table.Text("WinNum"));
     }
 }
