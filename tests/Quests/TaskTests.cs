@@ -123,6 +123,22 @@ public sealed class TaskTests
     }
 
     [Fact]
+    public void Who_leaves_before_his_chests_cards_show_finds_them_in_the_lobby_and_not_from_spinning()
+    {
+        using var rig = new EventRig("album");
+        rig.Game.Account.Level = 5;
+        rig.Game.LogIn();
+        rig.Game.Enter("PearlPalace");
+        new global::Desktop.Scripts.PatientPlayer(rig.Player).Calm();
+        rig.OnServer.Get<global::Server.Players.Tasks.Plan>().Points = 160;
+        Open(rig.Game);
+        rig.Press("FirstChest", "Take");
+        rig.Player.Wait(0.8f);
+        rig.Player.Press("LOBBY");
+        rig.Player.Until("You won 3 Dazozuz Cards!", 20);
+    }
+
+    [Fact]
     public void Play_leads_into_the_tasks_machine()
     {
         using var lobby = new LobbyRig();
