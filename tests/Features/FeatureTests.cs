@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Animation;
 using Engine.Widgets;
+using Game.Classic.Console;
 using Game.Core;
 using Game.Core.Effects;
 using Game.Net.StandIns;
@@ -261,6 +262,18 @@ public class FeatureTests
         Assert.Contains($"{table.Slots.V_OneJackPotBonusValue:n0}", table.Player.Texts);
         table.PlayOut();
         table.AssertPaid("");
+    }
+
+    [Fact]
+    public void The_jackpot_that_was_chosen_pays_double_for_the_whole_visit()
+    {
+        using var table = new MachineTable("PyramidTreasure", 49);
+        table.Play(table.Blank);
+        table.Play(table.Blank);
+        Assert.Equal(table.Slots.DoubledJackpot, table.State.ChosenJackpot);
+        table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
+        table.PlayUntil(() => table.World.SceneName == "BigAlert");
+        table.PlayUntil(() => table.World.SceneName == "Game" && table.Player.Sees("x2"));
     }
 
     [Fact]
