@@ -192,5 +192,5 @@ GameServer MakeServer(DataFolder data) =>
     {
         Folder = data.Server, Key = Seal.Key, Packages = content.Built, Packing = content.Building, Content = content.Written,
         Log = Log.Warning, OffersTests = options.Tester, TakesOrders = options.Tester || options.Script != null, HasAds = options.Tester,
-        Clock = () => DateTime.UtcNow + ahead,
+        Clock = () => DateTime.UtcNow + ahead, Zone = TimeZoneInfo.Local,
     });

@@ -89,7 +89,8 @@ public sealed partial class World
     /// <summary>0 for slow machines: they show fewer particles.</summary>
     public int Quality { get; set; } = 1;
 
-    public Func<DateTime> WallClock { get; set; } = () => DateTime.Now;
+    /// <summary>The moment, in UTC: summer time neither lengthens nor shortens what is measured by it.</summary>
+    public Func<DateTime> WallClock { get; set; } = () => DateTime.UtcNow;
 
     /// <summary>Bytes that still fit on the disk of the data folder.</summary>
     public Func<long> DiskSpace { get; set; }

@@ -23,4 +23,9 @@ public sealed class Account
     public decimal Experience;
     public long VipPoints;
     public DateTime Created;
+
+    /// <summary>The day of that; accounts from before days were local have none.</summary>
+    public DateTime FirstDay;
+
+    public DateTime Began() => FirstDay == default ? Created.Date : FirstDay;
 }

@@ -37,10 +37,30 @@ public sealed class GameServer : IDisposable
     public House House => m_state.House;
     public Random Random => Options.Random;
     public IEnumerable<Player> Players => m_state.Players.Values;
-    public DateTime Now => House.Get<HouseClock>().Tell(Options.Clock());
+
+    /// <summary>The moment, in UTC. Clocks run by it.</summary>
+    public DateTime Now => House.Get<HouseClock>().Tell(Options.Clock(), Options.Zone);
+
+    /// <summary>The date where the server stands. What comes once a day notes the day, not the moment, and compares it with this.</summary>
+    public DateTime Today => DateOf(Now);
+
+    /// <summary>The last day on which a player who comes each day has been here.</summary>
+    public DateTime Yesterday => House.Get<HouseClock>().DayBefore(Today);
 
     /// <summary>The Monday with which this week has begun.</summary>
-    public DateTime WeekStart => Now.Date.AddDays(-(((int)Now.DayOfWeek + 6) % 7));
+    public DateTime WeekStart => Today.AddDays(-(((int)Today.DayOfWeek + 6) % 7));
+
+    /// <summary>The day of a moment that is now or not long ago.</summary>
+    public DateTime DateOf(DateTime moment) => House.Get<HouseClock>().DateOf(moment, Now, Options.Zone);
+
+    /// <summary>The moment at which a day begins.</summary>
+    public DateTime StartOf(DateTime day) => House.Get<HouseClock>().StartOf(day, Options.Zone);
+
+    /// <summary>How long ago a day has begun.</summary>
+    public double DaysSince(DateTime day) => Math.Max(0, (Now - StartOf(day)).TotalDays);
+
+    /// <summary>What is left of this day.</summary>
+    public long SecondsLeftToday => SecondsUntil(StartOf(Today.AddDays(1)));
 
     /// <summary>Seconds from now on, never below 0.</summary>
     public long SecondsUntil(DateTime time) => Math.Max(0, (long)Math.Ceiling((time - Now).TotalSeconds));
@@ -159,7 +179,7 @@ public sealed class GameServer : IDisposable
     {
         Player player = m_state.Add();
         player.Account.Key = key;
-        player.Account.Created = Now;
+        (player.Account.Created, player.Account.FirstDay) = (Now, Today);
         player.Account.Coins = 1_000_000;
         return player;
     }

@@ -19,7 +19,7 @@ sealed class Handshake(GameServer server)
         request.Root.Add(new XElement("game",
             new XAttribute("version", NewestVersion),
             new XAttribute("server", request.Host),
-            new XAttribute("theme", Theme(server.Now)),
+            new XAttribute("theme", Theme(server.Today)),
             request.Text("gameId") == TutorialEdition ? null : new XAttribute("guide", 1),
             IsFacebookOffered(request.Player) ? null : new XAttribute("quietfb", "true"),
             new XAttribute("fbapp", $"http://{request.Host}/fans"),
@@ -40,7 +40,7 @@ sealed class Handshake(GameServer server)
     }
 
     /// <summary>The lobby's dress: 1 snow, 2 new year, 3 the days of love, else 0.</summary>
-    static int Theme(DateTime now) => (now.Month, now.Day) switch
+    static int Theme(DateTime day) => (day.Month, day.Day) switch
     {
         (12, > 25) or (1, < 7) => 2,
         (12 or 1, _) => 1,

@@ -2,7 +2,8 @@ namespace Server;
 
 /// <summary>
 /// Time as the house counts it: it never goes back. What began while the computer's clock was ahead would else lie in the future; after such
-/// a correction time goes on from where it was, until the clock is there, too.
+/// a correction time goes on from where it was, until the clock is there, too. Days are those of the place where the house stands. When that
+/// changes, the old place's day goes on until both have the same date: none comes twice, and none is left out.
 /// </summary>
 public sealed class HouseClock
 {
@@ -10,7 +11,13 @@ public sealed class HouseClock
     public DateTime Latest;
     public TimeSpan Ahead;
 
-    public DateTime Tell(DateTime clock)
+    /// <summary>By how much the house's days began before those of UTC at the latest time. Once all houses had UTC's own.</summary>
+    public TimeSpan Offset;
+
+    /// <summary>A day that was shorter, as the house has moved east: nobody has missed it.</summary>
+    public DateTime ShortDay;
+
+    public DateTime Tell(DateTime clock, TimeZoneInfo zone)
     {
         if (clock >= Latest)
             Ahead = default;
@@ -18,7 +25,36 @@ public sealed class HouseClock
             Ahead = Latest - clock;
         DateTime now = clock + Ahead;
         if (now >= Latest.AddMinutes(1))
-            Latest = now;
+            Note(now, OffsetAt(now, zone), hasMoved: Latest != default && OffsetOf(zone, Latest) != Offset);
         return now;
     }
+
+    void Note(DateTime now, TimeSpan offset, bool hasMoved)
+    {
+        if (hasMoved && offset > Offset)
+            ShortDay = (Latest + offset).Date;
+        (Latest, Offset) = (now, offset);
+    }
+
+    /// <summary>The day of a moment that is now or not long ago.</summary>
+    public DateTime DateOf(DateTime moment, DateTime now, TimeZoneInfo zone) => moment == default ? default : (moment + OffsetAt(now, zone)).Date;
+
+    /// <summary>The moment at which a day begins.</summary>
+    public DateTime StartOf(DateTime day, TimeZoneInfo zone)
+    {
+        DateTime start = day - OffsetOf(zone, day - zone.BaseUtcOffset - TimeSpan.FromHours(1));      // summer time may begin or end until then
+        return start <= Latest && day > (Latest + Offset).Date ? day - Offset : start;
+    }
+
+    /// <summary>The last day on which a player who comes each day has been here.</summary>
+    public DateTime DayBefore(DateTime day) => day.AddDays(day.AddDays(-1) == ShortDay ? -2 : -1);
+
+    TimeSpan OffsetAt(DateTime now, TimeZoneInfo zone)
+    {
+        TimeSpan here = OffsetOf(zone, now), east = here > Offset ? here : Offset;
+        bool hadSameDate = Latest + east < (now + east).Date;       // before the last midnight in the east
+        return hadSameDate || (now + here).Date == (now + Offset).Date ? here : Offset;
+    }
+
+    static TimeSpan OffsetOf(TimeZoneInfo zone, DateTime moment) => zone.GetUtcOffset(new DateTimeOffset(moment, default));
 }

@@ -29,7 +29,12 @@ public sealed record ServerOptions
     /// <summary>What the store, Facebook and the ads sign with. Without it nobody's signature counts.</summary>
     public byte[] Key { get; init; } = RandomNumberGenerator.GetBytes(32);
 
+    /// <summary>In UTC.</summary>
     public Func<DateTime> Clock { get; init; } = () => DateTime.UtcNow;
+
+    /// <summary>Where the server stands: days begin at its midnight.</summary>
+    public TimeZoneInfo Zone { get; init; } = TimeZoneInfo.Utc;
+
     public Random Random { get; init; } = new();
     public Action<string> Log { get; init; } = _ => { };
 }

@@ -172,6 +172,21 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
+    public void A_wild_card_whose_window_was_opened_in_time_is_taken_after_it()
+    {
+        Own();
+        Cards.Wilds = [Cards.Wilds[0] with { Until = m_rig.Game.Server.Now.AddSeconds(30) }];
+        OpenAlbum();
+        Press("OPEN", "Wild1");
+        m_rig.Player.Until("00:00:00", 40);
+        m_rig.Player.Wait(5);
+        Press("Choice/Right", "Swords", "TAKE IT");
+        m_rig.Player.Until("You won 1 Dazozuz Card!");
+        Assert.Equal([203], Cards.Copies.Keys);
+        Assert.Null(Cards.Open);
+    }
+
+    [Fact]
     public void Who_collects_a_wild_card_is_asked_whether_he_uses_it_now()
     {
         m_rig.Game.DB.m_LvDB.AmazingCard_CardBox_CallBack(

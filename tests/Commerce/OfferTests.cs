@@ -79,6 +79,16 @@ public sealed class OfferTests : Customer
         Assert.Equal(("special.499", "SPECIAL", null), (LastPurchase.Form["pid"], LastPurchase.Form["desc"], DB.m_ShopDB.specialmall));
     }
 
+    [Fact]
+    public void An_offer_is_shown_without_a_picture_that_never_comes()
+    {
+        DB.m_ShopDB.specialmall = new() { bg = "http://nowhere/back.jpg", btn = "http://nowhere/button.jpg", coins = 900_000 };
+        Rig.Show(EM_AlertStyle.SpecailMall);
+        Player.Wait(9);
+        Assert.False(Player.Sees("900,000"));
+        Sees("900,000");
+    }
+
     [Theory]
     [InlineData("boost", "LEVEL BOOST")]
     [InlineData("sticker", "$99.99")]

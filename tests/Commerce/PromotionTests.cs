@@ -43,6 +43,18 @@ public sealed class PromotionTests : Customer
         Assert.Equal($"{2 * holds}", DB.m_SettingDB.m_ActiveInfo.Values.Single(promotion => promotion.piggy != "").piggy.Split('_')[3]);
     }
 
+    [Fact]
+    public void A_badge_ends_with_its_promotion()
+    {
+        EnterLobby(Promotions.Piggy);
+        new PatientPlayer(Player).Calm();
+        Sees("x2");
+        Known.Get<Promotions.PromotionTimes>().Until[Promotions.Piggy.Name] = Rig.Server.Now.AddSeconds(5);
+        DB.m_SettingDB.m_ActiveInfo.Values.Single(promotion => promotion.piggy != "").CountTime = 5;
+        Player.Wait(10);
+        Assert.False(Player.Sees("x2"));
+    }
+
     /// <summary>A promotion on the built-in ground, which needs no pictures.</summary>
     void ShowPromotion(string attributes)
     {
@@ -174,6 +186,18 @@ public sealed class PromotionTests : Customer
         Press("$1.99");
         Sees("THANK YOU!");
         Assert.Equal(("FIRST", false), (LastPurchase.Form["desc"], Player.Sees("OFFER")));
+    }
+
+    [Fact]
+    public void A_sale_that_automatic_spins_have_held_back_is_told_in_the_lobby()
+    {
+        (Rig.Account.Level, Known.Get<global::Server.Commerce.Shop.Customer>().IsSaleOwed) = (12, true);
+        Pass(TimeSpan.FromMinutes(5));
+        EnterLobby();
+        Player.Until("LEVEL-UP SALE");
+        Sees("Each Purchase Gives 150% More Coins");
+        Press("SHOW ME");
+        Sees("937,500");
     }
 
     [Fact]

@@ -43,6 +43,41 @@ public sealed class ShopTests : Customer
         Sees(texts);
     }
 
+    /// <summary>Days on which the player doesn't open the shop are paid at his next visit, also when that is after the last one.</summary>
+    [Fact]
+    public void The_month_card_pays_thirty_days()
+    {
+        Rig.Root.m_PhoneHelper.F_BuyItem("monthly.card");
+        Player.Until(() => Record.MonthlyAmount > 0, () => "nothing is bought", 20);
+        CloseAll();
+        long amount = Record.MonthlyAmount, before = Rig.Account.Coins;
+        foreach ((int later, int paid, string left) in new[] { (1, 1, "28 days left"), (5, 5, "23 days left"), (40, 23, "") })
+        {
+            Pass(TimeSpan.FromDays(later));
+            Open();
+            Sees($"Receive {amount:n0} every day, {(left == "" ? 23 : int.Parse(left[..2]) + paid)} days left");
+            Press("Month/Take");
+            Player.Until(() => Rig.Account.Coins == before + paid * amount, () => $"{Rig.Account.Coins - before} are paid", 10);
+            Player.Wait(1);
+            Assert.Equal(left != "", Player.Sees($"Receive {amount:n0} every day, {left}"));
+            before = Rig.Account.Coins;
+            CloseAll();
+        }
+        Open();
+        Sees("$9.99");
+    }
+
+    [Fact]
+    public void A_sales_sign_goes_with_it()
+    {
+        Record.SaleUntil = Rig.Server.Now.AddSeconds(30);
+        Open();
+        Sees("$1.99");
+        Assert.NotEqual(0, DB.m_ShopDB.V_ShopInfoExtra);
+        Player.Wait(32);
+        Assert.Equal(0, DB.m_ShopDB.V_ShopInfoExtra);
+    }
+
     [Fact]
     public void A_declined_purchase_closes_the_shop_and_keeps_the_first_offer()
     {

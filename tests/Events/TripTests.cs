@@ -114,8 +114,8 @@ public sealed class TripTests : IDisposable
     }
 
     [Theory]
-    [InlineData(200_000, "2 Days Left")]
-    [InlineData(172_790, "1 Day Left")]
+    [InlineData(172_810, "3 Days Left")]
+    [InlineData(172_790, "2 Days Left")]
     public void The_map_tells_the_time_left_and_closes_at_its_end(long seconds, string text)
     {
         m_rig.Game.DB.m_SettingDB.VuderEzar_leftTime = seconds;

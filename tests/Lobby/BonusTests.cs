@@ -2,6 +2,8 @@ using Engine.Scripting;
 using Game.Core;
 using Game.Data.Players;
 using Game.Lobby.Bonuses;
+using Server;
+using Server.Commerce;
 using Server.Players;
 
 namespace Tests.Lobby;
@@ -87,6 +89,68 @@ public sealed class BonusTests : IDisposable
         m_lobby.Game.Player.Press("OK");
         m_lobby.Game.Restore("getSlotClaim");
         The_shell_pays_what_the_server_pays();
+    }
+
+    Player Known => m_lobby.Game.OnServer!;
+
+    void RunFor(double seconds, Promotion promotion)
+    {
+        Known.Get<DailyWheel.Days>().Last = m_lobby.Game.Server.Today;      // which would come first
+        Known.Get<Promotions.PromotionTimes>().Until[promotion.Name] = m_lobby.Game.Server.Now.AddSeconds(seconds);
+        m_lobby.View.SyncMissionAndPay(autoRefresh: true);
+    }
+
+    static int Seconds(string clock) => (int)TimeSpan.Parse(clock).TotalSeconds;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Time_of_a_happy_hour_counts_twice_and_goes_on_to_do_so_after_it(bool isWindowOpen)
+    {
+        CollectBox_pre shell = m_lobby.Get<CollectBox_pre>();
+        (HourlyBonus.Progress progress, Pilot press) = (Known.Get<HourlyBonus.Progress>(), m_lobby.Game.Player);
+        progress.Since = m_lobby.Game.Server.Now;
+        RunFor(100, Promotions.Faster);
+        press.Wait(20);
+        Assert.InRange(Seconds(shell.m_CoolStr), 428, 432);     // twice as fast: 15 minutes are 7:30
+        if (isWindowOpen)
+            m_lobby.Game.Show(EM_AlertStyle.TimeTurntableAlert);
+        press.Wait(100);
+        Assert.InRange(Seconds(shell.m_CoolStr), 900 - 200 - 22, 900 - 200 - 18);
+        Assert.Equal(1, Player.TimeCostActivity);
+
+        shell.OnClick();        // the game's clock may be ahead of the server's
+        press.Wait(1);
+        press.Back();
+        Player.V_PlayerPay.m_PassTime = 900;
+        shell.OnClick();
+        press.Wait(2);
+        Assert.False(press.Sees("CONNECTION LOST"));
+        Assert.InRange(Seconds(shell.m_CoolStr), 660, 680);
+
+        press.Wait(680);
+        long before = m_lobby.Game.Account.Coins;
+        shell.OnClick();
+        press.Wait(2);
+        Assert.Equal(before + 15 * Known.Unit(), m_lobby.Game.Account.Coins);
+    }
+
+    [Fact]
+    public void A_wheel_that_was_opened_in_time_pays_double_and_stops_at_what_it_pays()
+    {
+        (Known.Get<HourlyBonus.Progress>().Steps, long before) = (4, m_lobby.Game.Account.Coins);
+        RunFor(20, Promotions.Turbo);
+        m_lobby.Game.Player.Wait(3);
+        m_lobby.Get<CollectBox_pre>().OnClick();
+        m_lobby.Game.Player.Until(() => m_lobby.Get<Game.Wheels.DayBonusNew_pre>() != null, () => "the wheel doesn't open");
+        m_lobby.Game.Player.Wait(30);
+        List<string> shown = Player.V_PlayerDayPayBonus.dayBonus;
+        m_lobby.Get<Game.Wheels.DayBonusNew_pre>().OnClickSpin();
+        m_lobby.Game.Player.Wait(3);
+        long paid = m_lobby.Game.Account.Coins - before;
+        Assert.InRange(paid, 2 * 60 * Known.Unit(), 2 * 150 * Known.Unit());
+        Assert.Contains($"{paid}", shown);
+        Assert.Equal(shown, Player.V_PlayerDayPayBonus.dayBonus);
     }
 
     [Fact]

@@ -16,14 +16,14 @@ public sealed class EventButtonTests : IDisposable
     SceneBtnCtrl Row => m_lobby.Get<SceneBtnCtrl>();
 
     [Theory]
-    [InlineData(86_401, "2 DAYS", "1 DAY")]
-    [InlineData(86_399, "23:59:59", "23:59:59")]
-    public void An_event_tells_how_long_it_runs(int left, string board, string trip)
+    [InlineData(86_401, "2 DAYS")]
+    [InlineData(86_399, "23:59:59")]
+    public void An_event_tells_how_long_it_runs(int left, string text)
     {
         (Marks.beachStatus, Marks.razizIvezeOpenLv, Marks.razizIveze_leftTime, Marks.VuderEzar_leftTime) = (1, 50, left, left);
         Row.UpadteView();
         m_lobby.Game.World.Step();
-        Assert.Equal((board, trip), (Row.txt_time.Text, Row.DayLeft_VuderEzar!.Text));
+        Assert.Equal((text, text), (Row.txt_time.Text, Row.DayLeft_VuderEzar!.Text));
         Assert.True(Row.btn_RazizIveze.ActiveSelf && Row.razizIvezeLock.ActiveSelf);
         Assert.Equal(122, Row.buttonsGrid.CellSize.X);
 

@@ -56,6 +56,19 @@ public sealed class SyncTests : IDisposable
     }
 
     [Fact]
+    public void The_next_tournaments_show_as_soon_as_one_has_ended()
+    {
+        (m_lobby.Game.Account.Level, Func<DateTime> clock) = (20, m_lobby.Game.World.WallClock);
+        TimeSpan ahead = new DateTime(2026, 7, 1, 12, 19, 20) - clock();
+        m_lobby.Game.World.WallClock = () => clock() + ahead;
+        m_lobby.Game.OnServer!.Get<DailyWheel.Days>().Last = m_lobby.Game.Server.Today;
+        m_lobby.View.SyncMissionAndPay(true);
+        m_lobby.Game.Player.Until("0:00:*", 10);
+        m_lobby.Game.Player.Wait(45);
+        Assert.True(m_lobby.Game.Player.Sees("0:09:*"));
+    }
+
+    [Fact]
     public void A_passs_coins_have_their_window_though_two_others_come_first()
     {
         Premium.PremiumPass pass = m_lobby.Game.OnServer!.Get<Premium.PremiumPass>();

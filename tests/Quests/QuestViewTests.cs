@@ -36,9 +36,12 @@ public sealed class QuestViewTests : IDisposable
 
         Player.Until("DOGS vs CATS", 12);
         Player.Until("99%", 12);
+        m_lobby.Game.Reply("getSlotDynamicInfo", form => m_lobby.Game.Answer("getSlotDynamicInfo", form).Replace("</root>", Quest("vsBattle") + "</root>"));
+        int asked = m_lobby.Count("getSlotDynamicInfo");
         Player.Until(() => Record.QuestInfo_Resource_1 == "", () => "the quest doesn't end", 12);
         Player.Wait(12);
         Assert.True(Player.Sees("DOGS vs CATS"));
+        Assert.Equal(asked + 1, m_lobby.Count("getSlotDynamicInfo"));
     }
 
     [Fact]

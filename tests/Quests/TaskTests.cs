@@ -79,6 +79,35 @@ public sealed class TaskTests
         Assert.True(rig.Player.Sees("COLLECTED"));
     }
 
+    /// <summary>The window may hear of midnight by its own clock, or by the server's refusal.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void At_midnight_the_open_window_shows_the_new_tasks(bool isByClock)
+    {
+        using var rig = new GameRig();
+        DateTime start = rig.World.WallClock().Date.AddDays(1).AddSeconds(-20 - rig.World.Now);
+        rig.World.WallClock = () => start.AddSeconds(rig.World.Now);
+        rig.LogIn();
+        rig.Account.Level = 5;
+        var plan = rig.OnServer!.Get<global::Server.Players.Tasks.Plan>();
+        Open(rig);
+        rig.Player.Back();
+        plan.Entries[0].Done = 20;
+        Open(rig);
+        rig.Player.Press("Collect");
+        rig.Player.Until("10 Daily Points");
+        if (!isByClock)
+        {
+            start = start.AddSeconds(20);
+            rig.Player.Press("Take");
+        }
+        rig.Player.UntilGone("10 Daily Points", 25);
+        rig.Player.Until("0/20", 10);
+        Assert.False(rig.Player.Sees("COLLECT"));
+        Assert.Contains("Your reward for daily tasks!", rig.Answer("getGiftList", rig.Requests[0].Form));
+    }
+
     [Fact]
     public void A_chest_that_is_ready_opens_and_asks_for_its_own_reward()
     {

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Runtime.ExceptionServices;
 using Desktop.Scripts;
 using Engine;
@@ -32,7 +31,7 @@ public sealed class GameRig : HeadlessGame, IDisposable
     {
         m_keepsFolder = folder != null;
         AppDomain.CurrentDomain.FirstChanceException += Note;
-        World.Settings.Set("DailyTasksOpen", World.WallClock().Date.ToString(CultureInfo.InvariantCulture));     // machines open without the day's tasks
+        World.Settings.Set("DailyTasksOpen", $"{World.WallClock():yyyy-MM-dd}");     // machines open without the day's tasks
         m_with = with;
         if (with != null)
             Assets.Add(with);

@@ -61,6 +61,25 @@ public sealed class BoardTests
         Assert.Contains($"""coins="{(60 * global::Server.Players.Purse.UnitAt(200))}" """, rig.Answer("getGiftList", form));
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(7)]
+    public void Who_is_third_when_the_month_ends_has_its_prize(int month)
+    {
+        using var rig = new GameRig();
+        DateTime now = new(2027, month, 1);
+        rig.World.WallClock = () => now;
+        rig.LogIn();
+        var form = new Dictionary<string, string>(rig.Requests[0].Form) { ["type"] = "4" };
+        now = now.AddMonths(1).AddMinutes(-1);
+        int third = int.Parse(System.Text.RegularExpressions.Regex.Match(rig.Answer("ranking", form), "<month.*?rank=\"3\".*?score=\"(\\d+)").Groups[1].Value);
+        rig.OnServer!.Get<global::Server.Players.Boards.Scores>().OfMonth[4] = third + 1;
+        Assert.Matches("<month.*?rank=\"3\" fb=\"0\" avatar=\"\\d+\" score=\"" + (third + 1), rig.Answer("ranking", form));
+        now = now.AddMinutes(2);
+        rig.Answer("ranking", form);
+        Assert.Contains("best three", rig.Answer("getGiftList", form));
+    }
+
     [Fact]
     public void The_lobby_tells_who_has_won_a_tournament()
     {

@@ -176,7 +176,7 @@ public sealed class TournamentTests : IDisposable
         WinATournament();
         SandboxStore.Ask = (_, _) => { };
         Player.Press("UP TO x5!");
-        Player.Press("Only $4.99");
+        Player.Press("Only $1.99");
         Player.Wait(1);
         Player.Back();
         Player.Until("UP TO x5!");
@@ -191,7 +191,7 @@ public sealed class TournamentTests : IDisposable
     {
         WinATournament();
         Player.Press("UP TO x5!");
-        Player.Press("Only $4.99");
+        Player.Press("Only $1.99");
         Player.Press("BUY");
         Player.Until("CollectWheel", 30);
         Assert.Equal(Game.DB.m_ShopDB.V_RaceIndex, Game.World.Root.GetInChildren<global::Game.Wheels.FortuneWheel>()!.Pointed);

@@ -32,11 +32,20 @@ public sealed class PaidWheelTests : IDisposable
         Player.Wait(2);
     }
 
-    void BuyAndSpin()
+    void BuySpin()
     {
         Player.Press("GET SPINS");
         Player.Wait(0.6f);
         Pay("Pay");
+        Assert.True(Player.Sees("20 VIP Points") && Player.Sees("LUCKY STICKER"));
+        Player.Press("GREAT!");
+        Player.UntilGone("YOUR EXTRAS");
+        Player.Until("MULTIPLY YOUR WIN");
+    }
+
+    void BuyAndSpin()
+    {
+        BuySpin();
         Player.Press("Main/Wheel/Spin");
         Player.Wait(13);
     }
@@ -153,9 +162,7 @@ public sealed class PaidWheelTests : IDisposable
     public void A_bought_spin_that_wasnt_used_waits_for_the_next_offer()
     {
         Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
-        Player.Press("GET SPINS");
-        Player.Wait(0.6f);
-        Pay("Pay");
+        BuySpin();
         Player.Press("Decline");
         Player.Wait(0.6f);
         Player.Press("LEAVE");

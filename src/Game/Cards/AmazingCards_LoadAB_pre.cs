@@ -1,4 +1,5 @@
 using System.Xml;
+using Game.Commerce;
 using Game.Net;
 using Game.Resources.ABFW;
 
@@ -41,12 +42,7 @@ public class AmazingCards_LoadAB_pre : ViewBase
     {
         string beside = Address[..(Address.LastIndexOf('/') + 1)];
         foreach (string picture in LoosePictures)
-            if (!Files.F_IsExitsFileInRes(FileOf(picture)))
-                Files.F_DownLoadFile($"{beside}{picture}.png", FileOf(picture), DownFinsh_CallBack);
-            else if (picture == LoosePictures[^1])
-                DownFinsh_CallBack("", null);
-            else
-                ABLoaderFinish++;
+            ServerPicture.Fetch(this, [new($"{Folder}/", $"{beside}{picture}.png", $"{picture}.png")], () => DownFinsh_CallBack("", null));
     }
 
     /// <summary>A picture that fails counts, too: the album does without it.</summary>

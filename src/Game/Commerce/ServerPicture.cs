@@ -5,6 +5,9 @@ namespace Game.Commerce;
 /// <summary>A picture that the server names by its address. It is fetched once and kept.</summary>
 public sealed class ServerPicture
 {
+    /// <summary>Seconds until one that doesn't come counts as come: the queue says nothing of what it refuses or drops.</summary>
+    const float Patience = 10;
+
     readonly string m_address;
 
     /// <param name="folder">With its slash.</param>
@@ -30,13 +33,23 @@ public sealed class ServerPicture
             then();
             return;
         }
+        bool isOver = false;
         int missing = pictures.Length;
         foreach (ServerPicture picture in pictures)
             Files.F_DownLoadFile(picture.m_address, picture.Name, (_, _) =>
             {
-                if (--missing == 0 && view.Exists())
-                    then();
+                if (--missing == 0)
+                    End();
             });
+        TimerUtil.Instance.StartTimer(Patience, End);
+
+        void End()
+        {
+            if (isOver || !view.Exists())
+                return;
+            isOver = true;
+            then();
+        }
     }
 
     /// <summary>False when there is no such picture; the sprite then keeps its look.</summary>

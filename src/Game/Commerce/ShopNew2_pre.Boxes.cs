@@ -155,7 +155,7 @@ public partial class ShopNew2_pre
     {
         if (!result.Read("bonus", out long prize))
             return;
-        Shop.luckySticker = new();
+        Shop.TakeStickers(result);      // those that came when the set was full begin the next one
         TakeIn(prize);
         if (!this.Exists())
         {
@@ -180,7 +180,8 @@ public partial class ShopNew2_pre
         bool isOwned = Shop.ShopMonthBuy_type == "get";
         MonthPlane.SetActive(isOwned || Shop.ShopMonthBuy_type == "buy");
         NoMonthButtom.SetActive(isOwned && Shop.ShopMonthBuy_canGet != "true");
-        MonthLabel.Text = $"Receive {(isOwned ? Shop.ShopMonthBuy_coins : Shop.ShopMonthBuy_value):n0} every day for 30 days";
+        MonthLabel.Text = isOwned ? $"Receive {Shop.ShopMonthBuy_coins:n0} every day, {Countdown.Days(Shop.ShopMonthBuy_days).ToLowerInvariant()} left"
+            : $"Receive {Shop.ShopMonthBuy_value:n0} every day for 30 days";
         MonthButtomLabel.Text = isOwned ? "COLLECT" : $"${Shop.ShopMonthBuy_price}";
     }
 
@@ -195,6 +196,10 @@ public partial class ShopNew2_pre
         {
             if (result.IsTrue("suc") && result.Read("gold", out long coins))
                 AddCoins(coins);
+            if (!result.Read("days", out Shop.ShopMonthBuy_days) || !this.Exists())
+                return;
+            (Shop.ShopMonthBuy_type, Shop.ShopMonthBuy_canGet) = (Shop.ShopMonthBuy_days > 0 ? "get" : "", "false");
+            ShowMonthCard();
         });
     }
 }

@@ -54,6 +54,7 @@ public partial class ScenceView
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
             OfferGreetingGift,
             () => FirstTime(ref hadCheckPremiumActivity) && Shop.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
+            TellLevelSale,
             OfferSpecialShop,
             OfferFirstPurchase,
             OfferPromotions,
@@ -105,11 +106,11 @@ public partial class ScenceView
     /// <summary>A quest and the first purchase are announced once a day; after that their signs in the lobby say enough.</summary>
     bool IsNews(EM_AlertStyle popup)
     {
-        string name = popup.ToString(), today = $"{World.WallClock():yyyy-MM-dd}";
+        string name = popup.ToString();
         if (!name.StartsWith("QuestAlert") && popup != EM_AlertStyle.FirstBuy)
             return true;
-        bool isNews = World.Settings.Text(name) != today;
-        World.Settings.Set(name, today);
+        bool isNews = World.Settings.Text(name) != Settings.Date;
+        World.Settings.Set(name, Settings.Date);
         return isNews;
     }
 
@@ -131,6 +132,15 @@ public partial class ScenceView
             return false;
         Phone.IfFacebookBonus = false;
         return Open(EM_AlertStyle.FaceBookBonus, "0");
+    }
+
+    /// <summary>The shop's banner reads it, and the next look at the shop forgets it.</summary>
+    bool TellLevelSale()
+    {
+        if (Shop.levelSale is null)
+            return false;
+        (Player.V_LevelShop, Shop.levelSale) = (Shop.levelSale, null);
+        return Open(EM_AlertStyle.ShopNew2, "5");
     }
 
     bool OfferSpecialShop()

@@ -20,11 +20,14 @@ public partial class ScenceView
     /// <summary>What the lobby shows has changed.</summary>
     bool m_isAskedFor;
 
-    /// <summary>Something has changed what the lobby shows: it asks for its news as soon as no window is open.</summary>
+    /// <summary>
+    /// Something has changed what the lobby shows: it asks for its news as soon as no window is open. It waits a second, as a clock that has
+    /// run out here may be so much ahead of the server's.
+    /// </summary>
     public static void AskSoon()
     {
         if (Engine.World.Current.Find("Camera")?.Get<ScenceView>() is { } lobby)
-            (lobby.m_PassTime, lobby.m_isAskedFor) = (lobby.m_ReUpdate - 0.5f, true);
+            (lobby.m_PassTime, lobby.m_isAskedFor) = (lobby.m_ReUpdate - 1, true);
     }
 
     /// <param name="autoRefresh">The lobby asks by itself, because time has passed.</param>
@@ -67,6 +70,7 @@ public partial class ScenceView
         {
             TellPremiumBonus();
             CheckQuestBonus();
+            TellLevelSale();
         }
         Phone.HasMissionInfo = Phone.HasCheckMission = true;
         Send(EM_GAMEEVENT.DynamicinfoHandlerComplete);
@@ -114,6 +118,7 @@ public partial class ScenceView
         Shop.Refresh(xml, doc);
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
+        Settings.FirstPurch_CallBack(xml, doc);
         Missions.SlotsInfo_CallBack(xml, doc, m_StartCheck);
     }
 

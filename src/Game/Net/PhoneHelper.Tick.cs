@@ -51,6 +51,8 @@ public partial class PhoneHelper
         if (Shop.specialmall != null && --Shop.specialmall.left < 1)
             Shop.specialmall = null;
         Shop.luckySticker.leftTime--;
+        if (Shop.ExtraLeft > 0 && --Shop.ExtraLeft <= 0)
+            Shop.V_ShopInfoExtra = 0;
         Boosters.BatchUpdateCd();
 
         if (++Settings.MissionInfoPastTime >= 50000)
@@ -79,12 +81,23 @@ public partial class PhoneHelper
         Lower(ref Player.JWJ_leftTime);
         Lower(ref Settings.VuderEzar_leftTime);
         foreach (SettingDB.ActivityInfo activity in Settings.m_ActiveInfo.Values)
-            if (activity.CountTime != 0)
-                activity.CountTime = Math.Max(0, activity.CountTime - 1);
+            if (activity.CountTime > 0 && --activity.CountTime == 0)
+                EndPromotion(activity);
 
         if (GoTime <= 599)
             GoTime++;
     }
+
+    void EndPromotion(SettingDB.ActivityInfo activity)
+    {
+        Settings.EndEffects(activity);
+        if (activity.ActType.Contains((int)EM_ActiveType.TimeCost))
+            Invoke(nameof(AskForShell), 1);
+        ScenceView.AskSoon();
+    }
+
+    /// <summary>It has filled twice as fast until now.</summary>
+    void AskForShell() => Player.F_GetUserCollect(0);
 
     static void Lower(ref long left, long by = 1) => left = Math.Max(0, left - by);
 

@@ -89,7 +89,7 @@ public partial class ResHelper
             return;
         Log.Info($"检查{path}文件夹内是否存在过期资源");
         foreach (string file in Directory.GetFiles(folder))
-            if (tooOld((World.WallClock() - File.GetCreationTime(file)).TotalDays))
+            if (tooOld((World.WallClock() - File.GetCreationTimeUtc(file)).TotalDays))
             {
                 File.Delete(file);
                 Log.Info("清理过期资源:" + Path.GetFileName(file));

@@ -103,6 +103,7 @@ public class SpinTurntable_pre : BonusPopup
         ShowSpins();
         Play(BuyEnd);
         OnCloseI();
+        Popups.F_ShowAlert(EM_AlertStyle.PurchasePropReword, priority: true);       // the next purchase brings a list of its own
     }
 
     public void OnClickSpin()

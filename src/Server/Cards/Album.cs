@@ -61,6 +61,7 @@ sealed class Album(GameServer server)
         Player player = request.Player;
         CardCollection cards = player.Get<CardCollection>();
         List<CardCollection.Wild> wilds = cards.WildsAt(server.Now);
+        cards.Open = null;
         string BySeason(Func<int, object> tell, char separator = ',') => string.Join(separator, cards.Seasons.Select(tell));
         string Themes(int season, Func<int, bool> which) => string.Join(',', s_themes.Where(which).Select(theme => cards.WriteTheme(season, theme)));
 

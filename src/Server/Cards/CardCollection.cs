@@ -29,6 +29,9 @@ public sealed class CardCollection
 
     public List<Wild> Wilds = [];
 
+    /// <summary>The one that the player is exchanging: he may take his time.</summary>
+    public Wild? Open;
+
     /// <summary>Spins of the wheel that wait, by theme.</summary>
     public Dictionary<int, int> Spins = [];
 

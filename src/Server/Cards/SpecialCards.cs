@@ -9,25 +9,25 @@ sealed class SpecialCards(GameServer server)
 
     static readonly (int Kind, int Units)[] s_wheel = [(Jackpot, 120), (Coins, 20), (Pack, 0), (CoinsAndSpin, 10), (RareCard, 0), (Coins, 40)];
 
-    CardCollection.Wild? WildOf(Request request) =>
-        request.Player.Get<CardCollection>().WildsAt(server.Now).FirstOrDefault(wild => wild.Kind == request.Number("type"));
-
     [Answers("wildChange")]
     void ShowChoice(Request request)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
         int theme = Album.ThemeOf(request);
+        cards.Open = cards.WildsAt(server.Now).Append(cards.Open).FirstOrDefault(wild => wild?.Kind == request.Number("type"));
         request.Add("result", ("season", cards.Season), ("card", cards.WriteCards(cards.Season, theme)), ("themeCard", cards.WriteTheme(cards.Season, theme)),
-            ("leftTime", server.SecondsUntil(WildOf(request)?.Until ?? server.Now)));
+            ("leftTime", server.SecondsUntil(cards.Open?.Until ?? server.Now)));
     }
 
     [Answers("wildChangeCard")]
     void Exchange(Request request)
     {
-        if (WildOf(request) is not { } wild || Card.Read(request.Text("card").Split('-')) is not { } card
-            || card.Season != request.Player.Get<CardCollection>().Season || card.Frame == Card.SuperFrame || (card.Frame == Card.BonusFrame && wild.Kind == 1))
+        CardCollection cards = request.Player.Get<CardCollection>();
+        if (cards.Open is not { } wild || wild.Kind != request.Number("type") || Card.Read(request.Text("card").Split('-')) is not { } card
+            || card.Season != cards.Season || card.Frame == Card.SuperFrame || (card.Frame == Card.BonusFrame && wild.Kind == 1))
             throw request.Refuse(0);
-        request.Player.Get<CardCollection>().Wilds.Remove(wild);
+        cards.Wilds.Remove(wild);
+        cards.Open = null;
         server.Desk<Packs>().Put(request, [card], isBoxed: false);
     }
 

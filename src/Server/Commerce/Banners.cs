@@ -14,7 +14,7 @@ sealed class Banners(GameServer server)
     public void Tell(Request request)
     {
         Player player = request.Player;
-        request.Add("aPurchases").With(Products.Deals.Select(pack => pack.Write("aPurchase", player)));
+        request.Add("aPurchases").With(Products.Deals.Select(pack => server.Desk<Shop>().Offer("aPurchase", player, pack)));
         (int Type, string Picture, int Place, bool Shows)[] banners =
         [
             (FreeCoins, "Shop", 0, server.Desk<Shop>().HasFreeCoins(player)),

@@ -48,7 +48,7 @@ sealed class Inbox(GameServer server)
     IEnumerable<Gift> Arrived(Player player)
     {
         Box box = player.Get<Box>();
-        if (box.FriendsDay != server.Now.Date)
+        if (box.FriendsDay != server.Today)
             LetFriendsSend(player, box);
         return box.Gifts.Where(gift => gift.Arrives <= server.Now);
     }
@@ -56,12 +56,12 @@ sealed class Inbox(GameServer server)
     /// <summary>Two friends think of the player each day, at some time of it.</summary>
     void LetFriendsSend(Player player, Box box)
     {
-        box.FriendsDay = server.Now.Date;
+        box.FriendsDay = server.Today;
         IReadOnlyList<Person> friends = server.Desk<People>().FriendsOf(player);
         for (int i = 0; i < 2; i++)
             Send(box, friends[server.Random.Next(friends.Count)], Worth(player), server.Now.AddMinutes(i * server.Random.Next(600)));
         if (player.Account.Level >= RequestsFrom && !box.Gifts.Exists(gift => gift.Asks != "")
-            && server.Desk<People>().StrangerTo(player, Quests.NumberOf(server.Now)) is { } stranger)
+            && server.Desk<People>().StrangerTo(player, Quests.NumberOf(server.Today)) is { } stranger)
             box.Gifts.Add(new()
             {
                 Id = ++box.LastId,
@@ -111,7 +111,7 @@ sealed class Inbox(GameServer server)
             ("b_btn", "COLLECT"), ("b_aid", "0"), ("b_type", 1), ("b_dt", DateOf(gift)));
     }
 
-    static string DateOf(Gift gift) => $"{gift.Arrives:yyyy-MM-dd}";
+    string DateOf(Gift gift) => $"{server.DateOf(gift.Arrives):yyyy-MM-dd}";
 
     [Answers("getGiftList")]
     void List(Request request)
@@ -134,18 +134,17 @@ sealed class Inbox(GameServer server)
             Offer(request);
     }
 
-    /// <summary>The machine that has opened last, and a pack; both for the day.</summary>
+    /// <summary>The machine that has opened last, and a pack.</summary>
     void Offer(Request request)
     {
         Player player = request.Player;
-        long left = server.SecondsUntil(server.Now.Date.AddDays(1));
         if (server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.IsOpenTo(player.Account))
             .MaxBy(machine => machine.Level) is { } newest)
-            request.Add("slot", ("id", newest.Id), ("name", newest.Name), ("content", $"Your newest machine, {newest.Title}"), ("leftTime", left));
+            request.Add("slot", ("id", newest.Id), ("name", newest.Name), ("content", $"Your newest machine, {newest.Title}"));
         Product pack = Products.Packs[1];
         long coins = (long)(pack.CoinsFor(player) * (1 + server.Desk<Shop>().ShowSale(player)));
         request.Add("pay", ("pid", pack.Pid), ("value", coins), ("price", pack.Price), ("vippo", pack.VipPoints),
-            ("content", "The pack of the day"), ("leftTime", left));
+            ("content", "The pack of the day"));
     }
 
     /// <summary>"suc" 0 is a success.</summary>
@@ -173,8 +172,8 @@ sealed class Inbox(GameServer server)
     Box Today(Player player)
     {
         Box box = player.Get<Box>();
-        if (box.SendingDay != server.Now.Date)
-            (box.SendingDay, box.SentTo) = (server.Now.Date, []);
+        if (box.SendingDay != server.Today)
+            (box.SendingDay, box.SentTo) = (server.Today, []);
         return box;
     }
 
@@ -211,9 +210,9 @@ sealed class Inbox(GameServer server)
     void Invite(Request request)
     {
         Box box = request.Player.Get<Box>();
-        if (request.Text("invite") != "" && box.InviteDay != server.Now.Date)
+        if (request.Text("invite") != "" && box.InviteDay != server.Today)
         {
-            box.InviteDay = server.Now.Date;
+            box.InviteDay = server.Today;
             Present(request.Player, "Thank you for inviting your friends!", InviteBonus(request.Player));
         }
         request.Add("result", ("suc", 1));

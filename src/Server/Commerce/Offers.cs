@@ -30,7 +30,7 @@ sealed class Offers(GameServer server)
     /// <summary>In the order in which they come: gifts between the things to buy.</summary>
     Offer[] All => m_all ??=
     [
-        new("sale", 10, server.Desk<Shop>().StartSale, player => player.Get<Shop.Customer>().IsSaleOwed) { InLobby = true },
+        new("sale", 10, server.Desk<Shop>().StartOwedSale, player => player.Get<Shop.Customer>().IsSaleOwed) { InLobby = true },
         new("surprise", 3, server.Desk<Boosters>().Surprise),
         new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought) { InLobby = true },
         Promote(Promotions.Turbo, 3),
@@ -83,7 +83,7 @@ sealed class Offers(GameServer server)
         Offer[] here = Array.FindAll(All, offer => offer.InLobby ? request.Action == Shared.Lobby : request.Spin is { IsQuiet: true });
         if (server.Now < here.Select(Made).Append(player.Account.Created).Max() + s_pause)
             return null;
-        return Array.Find(here, offer => player.Account.Level >= offer.Level && Made(offer).Date != server.Now.Date && offer.Fits?.Invoke(player) != false
-            && !(offer.FollowsPaidSpin && request.Spin is { IsFree: true }));
+        return Array.Find(here, offer => player.Account.Level >= offer.Level && server.DateOf(Made(offer)) != server.Today
+            && offer.Fits?.Invoke(player) != false && !(offer.FollowsPaidSpin && request.Spin is { IsFree: true }));
     }
 }

@@ -29,13 +29,13 @@ sealed class Premium(GameServer server)
     void PayToday(Request request)
     {
         PremiumPass pass = request.Player.Get<PremiumPass>();
-        if (Runs(request.Player) && pass.LastPaid.Date != server.Now.Date)
+        if (Runs(request.Player) && pass.LastPaid.Date != server.Today)
             Pay(request, pass, pass.Coins);
     }
 
     void Pay(Request request, PremiumPass pass, long coins)
     {
-        pass.LastPaid = server.Now;
+        pass.LastPaid = server.Today;
         request.Player.Pay(coins, "Premium pass");
         request.Add("premiumbonus", ("coins", coins), ("days", ++pass.DaysPaid));
     }

@@ -17,6 +17,9 @@ sealed record Product(string Pid, decimal Price, long Units, int VipPoints, int 
     /// <summary>The share of its coins that the shop doesn't give for this price.</summary>
     public decimal? More { get; init; }
 
+    /// <summary>Coins at once: the shop's sale makes them more, and the first of them is the first purchase.</summary>
+    public bool IsPack => Units > 0 && Days == 0;
+
     public long CoinsFor(Player player) => Units * player.Unit();
 
     /// <summary>As most replies describe a product, with what one of them says besides.</summary>

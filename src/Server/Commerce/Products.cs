@@ -5,8 +5,11 @@ namespace Server.Commerce;
 /// <summary>All that the store sells.</summary>
 static class Products
 {
-    public const string MonthlyCard = "monthly.card", SecondHourlySpin = "mega.spin.299", TournamentWheel = "tournament.wheel.499";
+    public const string MonthlyCard = "monthly.card", SecondHourlySpin = "mega.spin.299", TournamentWheel = "tournament.wheel.199";
     public const string LuckyWheel = "lucky.wheel.299", MultiplierSpin = "multiplier.spin.199";
+
+    /// <summary>No longer sold; a receipt may still come.</summary>
+    public const string DearTournamentWheel = "tournament.wheel.499";
 
     /// <summary>The shop's coin packs, the smallest first.</summary>
     public static readonly Product[] Packs =
@@ -72,7 +75,8 @@ static class Products
         new(MonthlyCard, 9.99m, 50, 100, 30),
         new(PiggyBank.Pid, 2.99m, 0, 30) { Title = "All coins in the piggy bank", Boosters = [new(Booster.DoubleExperience, 15)] },
         new(SecondHourlySpin, 2.99m, 0, 30) { Title = "A spin of the golden wheel", Boosters = [new(Booster.DoubleExperience, 30)] },
-        new(TournamentWheel, 4.99m, 0, 50) { Title = "A spin of the tournament wheel" },
+        new(TournamentWheel, 1.99m, 0, 20) { Title = "A spin of the tournament wheel" },
+        new(DearTournamentWheel, 4.99m, 0, 50) { Title = "A spin of the tournament wheel" },
         new(LuckyWheel, 2.99m, 0, 30) { Title = "A spin of the lucky wheel" },
         new(MultiplierSpin, 1.99m, 0, 20) { Title = "A spin of the multiplier wheel" },
     ];

@@ -7,5 +7,7 @@ sealed record Promotion(string Name, int Id, int Type, string Picture, string? E
 {
     public const int Pack = 0, TimedPurchase = 3, News = 6, PiggyBank = 7;
 
+    public TimeSpan Time { get; init; } = TimeSpan.FromMinutes(15);
+
     public bool Sells => Type != News;
 }

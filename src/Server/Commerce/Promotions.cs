@@ -6,12 +6,10 @@ namespace Server.Commerce;
 /// <summary>The promotions that run for a player: at most one that gives, and one that sells.</summary>
 sealed class Promotions(GameServer server)
 {
-    static readonly TimeSpan s_time = TimeSpan.FromMinutes(15);
-
     public static readonly Promotion
         Experience = new("xp", 101, Promotion.News, "Experience", "1_2"),
         Turbo = new("turbo", 102, Promotion.News, "Turbo", "8_2"),
-        Faster = new("faster", 103, Promotion.News, "Faster", "9_2"),
+        Faster = new("faster", 103, Promotion.News, "Faster", "9_2") { Time = TimeSpan.FromHours(1) },
         VipPoints = new("vip", 104, Promotion.News, "Vip", "6_2"),
         Gifts = new("gifts", 111, Promotion.News, "Gifts", "11_2"),
         Prizes = new("prizes", 114, Promotion.News, "Prizes", "14_2"),
@@ -29,7 +27,7 @@ sealed class Promotions(GameServer server)
         public Dictionary<string, DateTime> Until = [];
     }
 
-    public void Start(Player player, Promotion promotion) => player.Get<PromotionTimes>().Until[promotion.Name] = server.Now + s_time;
+    public void Start(Player player, Promotion promotion) => player.Get<PromotionTimes>().Until[promotion.Name] = server.Now + promotion.Time;
 
     long SecondsLeft(Player player, Promotion promotion) => server.SecondsUntil(player.Get<PromotionTimes>().Until.GetValueOrDefault(promotion.Name));
 
@@ -40,7 +38,17 @@ sealed class Promotions(GameServer server)
     public int Factor(Player player, Promotion promotion, DateTime moment)
     {
         DateTime end = player.Get<PromotionTimes>().Until.GetValueOrDefault(promotion.Name);
-        return moment < end && end - moment <= s_time ? 2 : 1;
+        return moment < end && end - moment <= promotion.Time ? 2 : 1;
+    }
+
+    /// <summary>For how much of the time since a moment it has run.</summary>
+    public TimeSpan RunSince(Player player, Promotion promotion, DateTime moment)
+    {
+        DateTime end = player.Get<PromotionTimes>().Until.GetValueOrDefault(promotion.Name);
+        if (end <= moment)
+            return default;
+        DateTime start = end - promotion.Time;
+        return (server.Now < end ? server.Now : end) - (start > moment ? start : moment);
     }
 
     IEnumerable<Promotion> Of(Player player) => s_all.Where(promotion => SecondsLeft(player, promotion) > 0);
@@ -57,13 +65,13 @@ sealed class Promotions(GameServer server)
         XElement activity = Xml.Element("activity",
             ("eid", promotion.Id), ("type", promotion.Type), ("eventValues", promotion.Effect), ("rate", chance), ("rateF", 2 * chance),
             ("img", request.OfferPicture(promotion.Picture)), ("btnbg", request.OfferPicture(promotion.Sells ? "Price" : "Ok")),
-            ("btn", OfferArt.Button), ("close", OfferArt.Cross), ("time", SecondsLeft(player, promotion)), ("timepos", "0,-258"),
+            ("btn", OfferArt.Button), ("close", OfferArt.Cross), ("time", SecondsLeft(player, promotion)),
+            ("timepos", promotion.Type == Promotion.Pack ? null : "0,-258"),        // the packs stay on sale
             ("pid", promotion.Type == Promotion.Pack ? Products.Deals[0].Pid : null), ("btnType", promotion == Pack ? 0 : null),
             ("piggy", promotion == Piggy ? server.Desk<PiggyBank>().Describe(player) : null));
         if (promotion != FlashSale)
             return activity;
         Product pack = Products.FlashSale;
-        activity.Add(new XAttribute("proid", pack.Pid), new XAttribute("coins", pack.CoinsFor(player)), new XAttribute("price", pack.Price));
-        return activity.With(pack.WriteBoosters());
+        return activity.Set(("proid", pack.Pid), ("coins", server.Desk<Shop>().CoinsOf(player, pack)), ("price", pack.Price)).With(pack.WriteBoosters());
     }
 }

@@ -69,13 +69,13 @@ sealed class Purchases(GameServer server)
         {
             { Units: 0 } => product.Title,
             { Days: > 0 } => $"{coins:n0} coins a day for {product.Days} days",
-            _ => $"{(long)(coins * (1 + SaleOf(request.Player, product))):n0} coins",
+            _ => $"{(long)(coins * (1 + Ask(request.Player, product))):n0} coins",
         };
         request.Add("item", ("title", title), ("price", product.Price));
     }
 
-    decimal SaleOf(Player player, Product product) =>
-        Products.Packs.Contains(product) ? Math.Max(server.Desk<Shop>().SaleFor(player), player.Get<Shop.Customer>().Sale) : 0;
+    /// <summary>What the store has named holds when the receipt comes, however late.</summary>
+    decimal Ask(Player player, Product product) => player.Get<Shop.Customer>().Asked[product.Pid] = server.Desk<Shop>().SaleOf(player, product);
 
     /// <summary>The order's number, when the receipt is one for this product.</summary>
     static string? OrderOf(string receipt, string pid)
@@ -97,7 +97,7 @@ sealed class Purchases(GameServer server)
         {
             Players.PiggyBank.Pid => new() { Coins = server.Desk<Players.PiggyBank>().Break(player) },
             Products.SecondHourlySpin => SpinHourlyWheel(player),
-            Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player, request.Text("tourId")),
+            Products.TournamentWheel or Products.DearTournamentWheel => server.Desk<Tournaments>().SpinWheel(player, request.Text("tourId")),
             Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),
             Products.MultiplierSpin => WinWheels.BuySpin(player),
             Products.MonthlyCard => new() { Coins = server.Desk<Shop>().StartMonthlyCard(player, product) },
@@ -107,8 +107,10 @@ sealed class Purchases(GameServer server)
         TimedPacks.Sell(player, product);
         player.Get<Ads.Watched>().HasBoughtQuiet |= product == Products.NoAds;
         player.Pay(grant.Coins, "Purchases");
-        server.Desk<Vip>().Add(request, product.VipPoints);
+        long points = server.Desk<Vip>().Add(request, product.VipPoints);
         server.Desk<Boosters>().Grant(request, product.Boosters);
+        if (product.Units == 0 || Products.Passes.Contains(product))       // other coins have a receipt that names the points
+            request.Element("gainProp").Add(new Booster(Booster.VipPoints, Amount: points).Write("time"));
         server.Desk<Shop>().Reward(request, product, grant.Coins);
         return grant;
     }
@@ -122,8 +124,10 @@ sealed class Purchases(GameServer server)
     /// <summary>The first pack counts twice, which offers to newcomers have in what they promise; later ones get the VIP level's share.</summary>
     Grant Pack(Player player, Product product)
     {
-        long coins = (long)(product.CoinsFor(player) * (1 + SaleOf(player, product)));
-        if (!player.Get<Commerce.Shop.Customer>().HasBought)
+        Shop.Customer customer = player.Get<Shop.Customer>();
+        customer.Asked.Remove(product.Pid, out decimal asked);
+        long coins = (long)(product.CoinsFor(player) * (1 + Math.Max(asked, server.Desk<Shop>().SaleOf(player, product))));
+        if (!customer.HasBought)
             return Products.IsForNewcomers(product) ? new() { Coins = coins, FirstBonus = coins / 2 } : new() { Coins = 2 * coins, FirstBonus = coins };
         long vipBonus = (long)(coins * (decimal)(Vip.Of(player).Purchase - 1));
         return new() { Coins = coins + vipBonus, VipBonus = vipBonus };

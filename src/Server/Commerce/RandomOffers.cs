@@ -30,7 +30,7 @@ sealed class RandomOffers(GameServer server)
         Product pack = Products.LuckyFind;
         (int type, string picture, string? value) = announced.Kind switch
         {
-            Pack => (1, "Find", $"{pack.Pid}_{pack.Price}_{pack.CoinsFor(player)}"),
+            Pack => (1, "Find", $"{pack.Pid}_{pack.Price}_{server.Desk<Shop>().CoinsOf(player, pack)}"),
             Piggy => (2, "Piggy", $"{Products.Find(PiggyBank.Pid)!.Price}_{server.Desk<PiggyBank>().Payout(player)}"),
             Gift => (4, "Gift", $"{announced.Gift}"),
             _ => (0, "", null),

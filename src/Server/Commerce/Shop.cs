@@ -23,18 +23,25 @@ sealed class Shop(GameServer server)
 
         /// <summary>The share on top that a window showed last: it holds while the store takes its time.</summary>
         public decimal Sale;
+
+        /// <summary>The same for each pack of an offer, and for what the store has been asked for, whose receipt may come much later.</summary>
+        public Dictionary<string, decimal> Offered = [], Asked = [];
+
+        /// <summary>What each sticker adds that came when the set was full: they begin the next one.</summary>
+        public List<long> NextStickers = [];
     }
 
     static long FreeCoinsOf(Player player) => 20 * player.Unit();
 
-    public bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Now.Date;
+    public bool HasFreeCoins(Player player) => player.Get<Customer>().FreeCoins.Date != server.Today;
 
     [Answers("mall")]
     void Show(Request request)
     {
         Player player = request.Player;
         Customer customer = player.Get<Customer>();
-        request.Add("payinfo", ("desc", "COIN SHOP"), ("bg", request.OfferPicture("Sale")), ("extra", ShowSale(player)));
+        request.Add("payinfo", ("desc", "COIN SHOP"), ("bg", request.OfferPicture("Sale")), ("extra", ShowSale(player)),
+            ("extraTime", server.SecondsUntil(customer.SaleUntil)));
         if (HasFreeCoins(player))
             request.Add("freeCoins", ("value", FreeCoinsOf(player)));
         AddMonthlyCard(request, customer);
@@ -44,7 +51,7 @@ sealed class Shop(GameServer server)
             request.Root.Add(pack.Write("pay", player, ("index", index + 1), ("pvalue", pack.CoinsFor(player)), ("free", 0)));
         }
         DropOldStickers(customer);
-        AddSticker(request, customer).SetAttributeValue("currentReword", customer.StickerPrize);
+        AddSticker(request, "luckyPay", customer).SetAttributeValue("currentReword", customer.StickerPrize);
         request.Add("propMall").With(Products.BoosterPacks.GroupBy(pack => pack.Boosters[0].Kind).Select(group =>
             Xml.Element("group", ("type", group.Key))
                 .With(group.Select((pack, index) => pack.Write("pay", player, ("index", index + 1), ("day", pack.Days))))));
@@ -53,14 +60,21 @@ sealed class Shop(GameServer server)
     void AddMonthlyCard(Request request, Customer customer)
     {
         Product card = Products.Find(Products.MonthlyCard)!;
-        if (customer.MonthlyUntil <= server.Now)
+        int left = MonthlyDaysLeft(customer);
+        if (left <= 0)
             request.Root.Add(card.Write("monthly", request.Player, ("type", "buy")));
         else
-            request.Add("monthly", ("type", "get"), ("canGet", customer.MonthlyCoins.Date != server.Now.Date ? "true" : "false"),
-                ("coins", customer.MonthlyAmount));
+            request.Add("monthly", ("type", "get"), ("canGet", MonthlyDaysDue(customer) > 0 ? "true" : "false"),
+                ("coins", customer.MonthlyAmount), ("days", left));
     }
 
-    XElement AddSticker(Request request, Customer customer) => request.Add("luckyPay",
+    /// <summary>Days that the card still pays.</summary>
+    static int MonthlyDaysLeft(Customer customer) => (customer.MonthlyUntil.Date - customer.MonthlyCoins.Date).Days - 1;
+
+    /// <summary>Those of them that have come: no day is lost on which the player wasn't here.</summary>
+    int MonthlyDaysDue(Customer customer) => Math.Min(MonthlyDaysLeft(customer), (server.Today - customer.MonthlyCoins.Date).Days);
+
+    XElement AddSticker(Request request, string name, Customer customer) => request.Add(name,
         ("num", customer.Stickers),
         ("leftTime", customer.Stickers == 0 ? 0 : server.SecondsUntil(customer.StickersUntil)),
         ("status", customer.Stickers >= StickersForThePrize ? 1 : 0));
@@ -75,21 +89,30 @@ sealed class Shop(GameServer server)
     public void Reward(Request request, Product product, long coins)
     {
         Customer customer = request.Player.Get<Customer>();
-        customer.HasBought = true;
+        customer.HasBought |= product.IsPack;
         DropOldStickers(customer);
+        customer.NextStickers.Add(Math.Max(coins, (long)(UnitsForADollar * product.Price) * request.Player.Unit()) / 10);
+        if (customer.Stickers < StickersForThePrize)
+            TakeStickers(customer);
+        AddSticker(request, "luckyPay", customer);
+        request.Element("gainProp");        // the game shows the sticker only among gains
+    }
+
+    /// <summary>Puts those that wait into the set, as many as it has room for.</summary>
+    void TakeStickers(Customer customer)
+    {
+        List<long> next = customer.NextStickers[..Math.Min(customer.NextStickers.Count, StickersForThePrize - customer.Stickers)];
+        customer.NextStickers.RemoveRange(0, next.Count);
+        customer.Stickers += next.Count;
+        customer.StickerPrize += next.Sum();
         customer.StickersUntil = server.Now + s_stickerTime;
-        customer.Stickers = Math.Min(StickersForThePrize, customer.Stickers + 1);
-        customer.StickerPrize += Math.Max(coins, (long)(UnitsForADollar * product.Price) * request.Player.Unit()) / 10;
-        AddSticker(request, customer);
-        if (request.Action == Purchases.Shop)
-            request.Element("gainProp");        // the game shows the sticker only among gains
     }
 
     /// <returns>The first day's coins, which come with the purchase.</returns>
     public long StartMonthlyCard(Player player, Product card)
     {
         Customer customer = player.Get<Customer>();
-        (customer.MonthlyUntil, customer.MonthlyCoins) = (server.Now.Date.AddDays(card.Days), server.Now);
+        (customer.MonthlyUntil, customer.MonthlyCoins) = (server.Today.AddDays(card.Days), server.Today);
         return customer.MonthlyAmount = card.CoinsFor(player);
     }
 
@@ -97,7 +120,7 @@ sealed class Shop(GameServer server)
     void GiveFreeCoins(Request request)
     {
         bool isDue = HasFreeCoins(request.Player);
-        request.Player.Get<Customer>().FreeCoins = server.Now;
+        request.Player.Get<Customer>().FreeCoins = server.Today;
         Give(request, isDue, FreeCoinsOf(request.Player));
     }
 
@@ -105,9 +128,10 @@ sealed class Shop(GameServer server)
     void GiveMonthlyCoins(Request request)
     {
         Customer customer = request.Player.Get<Customer>();
-        bool isDue = customer.MonthlyUntil > server.Now && customer.MonthlyCoins.Date != server.Now.Date;
-        customer.MonthlyCoins = server.Now;
-        Give(request, isDue, customer.MonthlyAmount);
+        int days = Math.Max(0, MonthlyDaysDue(customer));
+        customer.MonthlyCoins = customer.MonthlyCoins.AddDays(days);
+        Give(request, days > 0, days * customer.MonthlyAmount);
+        request.Element("result").SetAttributeValue("days", MonthlyDaysLeft(customer));
     }
 
     public static void Give(Request request, bool isDue, long coins)
@@ -123,9 +147,11 @@ sealed class Shop(GameServer server)
         Customer customer = request.Player.Get<Customer>();
         if (customer.Stickers < StickersForThePrize)
             throw request.Refuse(50002);
-        request.Player.Pay(customer.StickerPrize, "Lucky sticker");
-        request.Add("result", ("bonus", customer.StickerPrize));
+        long prize = customer.StickerPrize;
+        request.Player.Pay(prize, "Lucky sticker");
         (customer.Stickers, customer.StickerPrize) = (0, 0);
+        TakeStickers(customer);
+        AddSticker(request, "result", customer).Set(("bonus", prize), ("currentReword", customer.StickerPrize));
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
@@ -135,7 +161,7 @@ sealed class Shop(GameServer server)
     public IEnumerable<XElement> ForEmptyPurse(Player player) =>
     [
         Xml.Element("event", ("flag", HasFreeCoins(player) ? 1 : 2)),
-        .. Products.Rescues.Select(pack => pack.Write("pay", player)),
+        .. Products.Rescues.Select(pack => Offer("pay", player, pack)),
     ];
 
     /// <summary>Some levels make the packs bigger for a while.</summary>
@@ -150,14 +176,17 @@ sealed class Shop(GameServer server)
         customer.IsSaleOwed = request.Player.Get<MachineStates>().InRun;
         if (customer.IsSaleOwed)
             return;
-        StartSale(request);
+        StartSale(customer);
         request.Element("player").SetAttributeValue("mall", LevelSale);
     }
 
-    public void StartSale(Request request)
+    void StartSale(Customer customer) => (customer.SaleUntil, customer.IsSaleOwed) = (server.Now + s_saleTime, false);
+
+    /// <summary>The one that has waited for the lobby.</summary>
+    public void StartOwedSale(Request request)
     {
-        Customer customer = request.Player.Get<Customer>();
-        (customer.SaleUntil, customer.IsSaleOwed) = (server.Now + s_saleTime, false);
+        StartSale(request.Player.Get<Customer>());
+        request.Add("levelSale", ("mall", LevelSale));
     }
 
     /// <summary>The share that the shop's packs have on top: one more than the level's news say, as the game words them.</summary>
@@ -165,4 +194,22 @@ sealed class Shop(GameServer server)
 
     /// <summary>The same for a window that names the packs' coins.</summary>
     public decimal ShowSale(Player player) => player.Get<Customer>().Sale = SaleFor(player);
+
+    /// <summary>A pack as an offer describes it.</summary>
+    public XElement Offer(string name, Player player, Product pack) => pack.Write(name, player, ("value", CoinsOf(player, pack)));
+
+    /// <summary>The coins that an offer names: the sale holds for it, too.</summary>
+    public long CoinsOf(Player player, Product pack)
+    {
+        decimal sale = player.Get<Customer>().Offered[pack.Pid] = SaleFor(player);
+        return (long)(pack.CoinsFor(player) * (1 + sale));
+    }
+
+    /// <summary>The share on top that a purchase pays: what runs, or what a window has named.</summary>
+    public decimal SaleOf(Player player, Product product)
+    {
+        Customer customer = player.Get<Customer>();
+        decimal named = Products.Packs.Contains(product) ? customer.Sale : customer.Offered.GetValueOrDefault(product.Pid);
+        return product.IsPack ? Math.Max(SaleFor(player), named) : 0;
+    }
 }

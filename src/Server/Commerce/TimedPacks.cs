@@ -35,22 +35,23 @@ sealed class TimedPacks(GameServer server)
         Player player = request.Player;
         PackTimes open = player.Get<PackTimes>();
         if (open.FirstUntil > server.Now && !player.Get<Shop.Customer>().HasBought)
-            request.Root.Add(Products.FirstBuy.Write("first", player, ("remainder", server.SecondsUntil(open.FirstUntil))));
+            request.Root.Add(server.Desk<Shop>().Offer("first", player, Products.FirstBuy).Set(("remainder", server.SecondsUntil(open.FirstUntil))));
         if (open.SpecialUntil <= server.Now)
             return;
         request.Root.Add(Products.Special.Write("specialmall", player,
-            ("coins", Products.Special.CoinsFor(player)), ("left", server.SecondsUntil(open.SpecialUntil)), ("pop", open.IsNews ? 1 : 0),
+            ("coins", server.Desk<Shop>().CoinsOf(player, Products.Special)), ("left", server.SecondsUntil(open.SpecialUntil)),
+            ("pop", open.IsNews ? 1 : 0),
             ("bg", request.OfferPicture("Special")), ("btn", request.OfferPicture("Price")), ("btnp", OfferArt.Button), ("closep", OfferArt.Cross),
             ("p1", "0,0,0,-59"), ("p2", "0,0,0,-172"), ("p3", "0,0,150,60,-12")));
         open.IsNews = false;
     }
 
-    [AddsTo(Shared.Handshake, Shared.LevelUp)]
+    [AddsTo(Shared.Handshake, Shared.LevelUp, Shared.Lobby)]
     void OfferStarters(Request request)
     {
         if (request.Player.Get<Shop.Customer>().HasBought)
             return;
         request.Add("firstPurchase", ("id", 1), ("firstBg", request.OfferPicture("Starter")));
-        request.Root.Add(Products.Starters.Select(pack => pack.Write("firstPay", request.Player)));
+        request.Root.Add(Products.Starters.Select(pack => server.Desk<Shop>().Offer("firstPay", request.Player, pack)));
     }
 }

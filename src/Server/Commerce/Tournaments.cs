@@ -8,8 +8,8 @@ sealed class Tournaments(GameServer server)
 {
     const int Length = 600, NearPlayers = 3;
 
-    /// <summary>These are offered the prize wheel; the other winners a video.</summary>
-    const int WheelRanks = 5;
+    /// <summary>These are offered the prize wheel, unless a sale makes the shop's packs bigger; the other winners a video.</summary>
+    const int WheelRanks = 2;
 
     /// <summary>Percent of the pool for each prize place.</summary>
     static readonly int[] s_shares = [30, 20, 12, 10, 8, 6, 5, 4, 3, 2];
@@ -207,7 +207,7 @@ sealed class Tournaments(GameServer server)
         {
             Id = IdOf(entry),
             Machine = entry.Name,
-            Day = $"{server.Now:yyyy-MM-dd}",
+            Day = $"{server.Today:yyyy-MM-dd}",
             Top = TopOf(entry, ranking, factor),
             Rank = rank,
             Points = entry.Points,
@@ -240,7 +240,7 @@ sealed class Tournaments(GameServer server)
         tour.SetAttributeValue("score", result.Points);
         tour.SetAttributeValue("bonus", result.Prize);
         tour.SetAttributeValue("vipbonus", result.VipBonus);
-        if (result.Rank <= WheelRanks)
+        if (result.Rank <= WheelRanks && server.Desk<Shop>().SaleFor(request.Player) == 0)
             tour.SetAttributeValue("product", $"{Products.Find(Products.TournamentWheel)!.Price}_{Products.TournamentWheel}");
         tour.SetAttributeValue("tourId", result.Id);
         if (server.Desk<Boards>().Enters(request.Player, Boards.Tournament) is { } isFirst)
@@ -268,11 +268,14 @@ sealed class Tournaments(GameServer server)
         return result.Prize + result.VipBonus;
     }
 
-    /// <summary>Multiplies a prize. It has been paid before, so only the rest comes on top.</summary>
+    /// <summary>
+    /// Multiplies a prize by the better of two draws: the second place, too, then gets more than the shop gives. The prize has been paid
+    /// before, so only the rest comes on top.
+    /// </summary>
     public Purchases.Grant SpinWheel(Player player, string tournament)
     {
         long prize = TakePrize(player, tournament);
-        int index = server.Random.Next(s_wheel.Length);
+        int index = Enumerable.Range(0, 2).Select(_ => server.Random.Next(s_wheel.Length)).MaxBy(segment => s_wheel[segment]);
         player.Account.Coins -= prize;
         return new() { Coins = (long)((prize > 0 ? prize : 50 * player.Unit()) * s_wheel[index]), Index = index };
     }

@@ -21,7 +21,7 @@ sealed class Calendar(GameServer server)
 
     public bool IsRehearsed(Player player, string name) => player.Get<Rehearsals>().Until.GetValueOrDefault(name) > server.Now;
 
-    int DaysOf(Player player) => Math.Max(0, (server.Now - player.Account.Created.Date).Days);
+    int DaysOf(Player player) => Math.Max(0, (server.Today - player.Account.Began()).Days);
 
     /// <summary>How often all boards have had their turn.</summary>
     public int TurnOf(Player player) => DaysOf(player) / (DaysOfATurn * s_turns.Length);
@@ -29,16 +29,16 @@ sealed class Calendar(GameServer server)
     /// <summary>When an event ends; null while it doesn't run for this player.</summary>
     public DateTime? EndOf(Player player, string name)
     {
-        DateTime first = player.Account.Created.Date;
         int level = player.Account.Level, turn = DaysOf(player) / DaysOfATurn;
         string board = level < BoardsFrom ? Dice : s_turns[turn % s_turns.Length];      // only the dice board can be shown locked
         if (name == Trip)
-            return level >= TripFrom || IsRehearsed(player, name) ? WeekEnd : null;
+            return level >= TripFrom || IsRehearsed(player, name) ? server.StartOf(WeekEnd) : null;
         if (IsRehearsed(player, name))
             return player.Get<Rehearsals>().Until[name];
         if (name == Scratch)
-            return level >= ScratchFrom && server.Now >= WeekEnd.AddDays(-2) ? WeekEnd : null;
-        return name == board && !s_turns.Any(other => IsRehearsed(player, other)) ? first.AddDays((turn + 1) * DaysOfATurn) : null;
+            return level >= ScratchFrom && server.Today >= WeekEnd.AddDays(-2) ? server.StartOf(WeekEnd) : null;
+        return name == board && !s_turns.Any(other => IsRehearsed(player, other))
+            ? server.StartOf(player.Account.Began().AddDays((turn + 1) * DaysOfATurn)) : null;
     }
 
     [Answers(Rehearse)]

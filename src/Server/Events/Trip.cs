@@ -14,8 +14,9 @@ sealed class Trip(GameServer server)
     /// <summary>The player's trip, a new one each week; null while he has none.</summary>
     public Voyage? Of(Player player)
     {
-        if (server.Desk<Calendar>().EndOf(player, Calendar.Trip) is not { } end)
+        if (server.Desk<Calendar>().EndOf(player, Calendar.Trip) is null)
             return null;
+        DateTime end = server.Desk<Calendar>().WeekEnd;
         Voyage voyage = player.Get<Voyage>();
         if (voyage.Ends == end)
             return voyage;
@@ -51,7 +52,7 @@ sealed class Trip(GameServer server)
 
         request.Add("vuderEzar",
             ("type", 0),
-            ("leftTime", server.SecondsUntil(voyage.Ends)),
+            ("leftTime", server.SecondsUntil(server.StartOf(voyage.Ends))),
             ("http", server.AddressOf(request, "modules/vuderezar1.ab")),
             ("levelStatus", voyage.WriteStatus()),
             ("levelCoin", Stagewise(stage => voyage.CoinsOf(stage, stage == voyage.Stage ? Math.Max(1, voyage.Factor) : 1))),

@@ -15,7 +15,7 @@ sealed class TripRanking(GameServer server)
     /// <summary>The others gather their points in the course of the week.</summary>
     List<Line> Standings(Player player, Voyage voyage)
     {
-        double passed = Math.Clamp(1 - (voyage.Ends - server.Now).TotalDays / 7, 0.1, 1);
+        double passed = Math.Clamp(1 - (server.StartOf(voyage.Ends) - server.Now).TotalDays / 7, 0.1, 1);
         return
         [
             .. server.Desk<People>().All
@@ -47,8 +47,10 @@ sealed class TripRanking(GameServer server)
 
     public void Settle(Player player, Voyage over)
     {
+        if (over.Love == 0)
+            return;
         int place = Standings(player, over).FindIndex(line => line.Id == player.Id);
-        if (over.Love == 0 || PrizeOf(over, place) == 0)
+        if (PrizeOf(over, place) == 0)
             return;
         server.Desk<Inbox>().Present(player, $"Your prize for place {place + 1} on the voyage!", PrizeOf(over, place)).From = "Voyage";
     }

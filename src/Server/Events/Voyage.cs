@@ -8,6 +8,7 @@ public sealed class Voyage
 
     internal const int FinalLove = 100;
 
+    /// <summary>The Monday after it.</summary>
     public DateTime Ends;
 
     /// <summary>The measure of its tasks and prizes, fixed when it begins.</summary>

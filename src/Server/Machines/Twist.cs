@@ -78,7 +78,7 @@ sealed class Twist(XElement file, Machine machine, Random random)
                 return new([.. full.SelectMany(CellsOf)], [.. full.Select(AnyCellOf)]);
             case "twin-reels":
                 int from = random.OneOf([0, 0, 1, 1, m_reels - 1]), to = from == m_reels - 1 ? from - 1 : from + 1;        // mostly where lines begin
-                return new([.. CellsOf(from)], [.. CellsOf(to)], from);
+                return new([.. CellsOf(from), .. CellsOf(to)], [.. CellsOf(from)], from);
             case "odd-reels":
                 return new([AnyCellOf(0), AnyCellOf(2), AnyCellOf(4)], []);
             case "block":

@@ -50,7 +50,7 @@ sealed class Ads(GameServer server)
             ("interstitial", "30_5_120"), ("game", more), ("exit", more), ("collect", more),
             (BigWinPlace, more), (RoundPlace, more), ("tournament", more), ("lvlup", more), ("lobby", more), ("mail", more));
         if (HasBreaks(request.Player))
-            request.Add("skipAds").Add(Commerce.Products.NoAds.Write("purchase", request.Player));
+            request.Add("skipAds").Add(server.Desk<Commerce.Shop>().Offer("purchase", request.Player, Commerce.Products.NoAds));
     }
 
     /// <summary>Lets an ad interrupt now and then, only on the way back from a machine.</summary>
@@ -71,8 +71,8 @@ sealed class Ads(GameServer server)
     bool HasMore(Player player)
     {
         Watched watched = player.Get<Watched>();
-        if (watched.Day != server.Now.Date)
-            (watched.Day, watched.Count) = (server.Now.Date, 0);
+        if (watched.Day != server.Today)
+            (watched.Day, watched.Count) = (server.Today, 0);
         return watched.Count < MostInADay;
     }
 

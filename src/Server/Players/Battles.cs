@@ -22,20 +22,20 @@ sealed class Battles(GameServer server)
     BattleSide Current(Player player)
     {
         BattleSide side = player.Get<BattleSide>();
-        if (side.Team != "" && side.Reward == 0 && side.Day != server.Now.Date)
+        if (side.Team != "" && side.Reward == 0 && side.Day != server.Today)
         {
             (int a, int b) = ScoresOf(side);
             side.Reward = (side.Team == (a < b ? "1" : "0") ? 150 : 30) * player.Unit();       // a tie goes to the first
         }
         if (side.Team == "")
-            side.Day = server.Now.Date;
+            side.Day = server.Today;
         return side;
     }
 
     /// <summary>Scores grow through the day; what the player stakes helps his side.</summary>
     (int A, int B) ScoresOf(BattleSide side)
     {
-        double passed = Math.Min(1, (server.Now - side.Day).TotalDays);
+        double passed = Math.Min(1, server.DaysSince(side.Day));
         return (Score("0"), Score("1"));
 
         int Score(string team) => (int)Math.Min(int.MaxValue,

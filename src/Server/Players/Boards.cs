@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Xml.Linq;
 
 namespace Server.Players;
@@ -41,7 +42,7 @@ sealed class Boards(GameServer server)
             board[tab] = isRecord ? Math.Max(points, board.GetValueOrDefault(tab)) : board.GetValueOrDefault(tab) + points;
     }
 
-    DateTime MonthStart => new(server.Now.Year, server.Now.Month, 1);
+    DateTime MonthStart => server.Today.AddDays(1 - server.Today.Day);
 
     Scores Current(Player player)
     {
@@ -53,7 +54,8 @@ sealed class Boards(GameServer server)
         }
         if (scores.Month != $"{MonthStart:yyyy-MM}")
         {
-            Reward(player, scores.OfMonth, scores.Month, 30);
+            _ = DateTime.TryParse(scores.Month, CultureInfo.InvariantCulture, out DateTime over);
+            Reward(player, scores.OfMonth, scores.Month, DateTime.DaysInMonth(over.Year, over.Month));
             (scores.Month, scores.OfMonth) = ($"{MonthStart:yyyy-MM}", []);
         }
         return scores;
@@ -74,7 +76,7 @@ sealed class Boards(GameServer server)
         1 + server.Desk<People>().Crowd.Count(person => ScoreOf(person, tab, period, days) >= score);
 
     bool IsAmong(int places, Scores scores, int tab) =>
-        scores.OfWeek.GetValueOrDefault(tab) is > 0 and long score && RankOf(score, tab, scores.Week, (server.Now - server.WeekStart).TotalDays) <= places;
+        scores.OfWeek.GetValueOrDefault(tab) is > 0 and long score && RankOf(score, tab, scores.Week, server.DaysSince(server.WeekStart)) <= places;
 
     /// <summary>Null unless the player has just entered the week's board; then whether it is the first time ever.</summary>
     public bool? Enters(Player player, int tab)
@@ -112,10 +114,10 @@ sealed class Boards(GameServer server)
         Scores scores = Current(request.Player);
         DateTime nextWeek = server.WeekStart.AddDays(7), nextMonth = MonthStart.AddMonths(1);
         request.Add("all").With(Board(request.Player, tab, scores.Ever, AllTime, 60));
-        request.Add("month", ("leftTime", server.SecondsUntil(nextMonth)))
-            .With(Board(request.Player, tab, scores.OfMonth, scores.Month, (server.Now - MonthStart).TotalDays));
-        request.Add("week", ("leftTime", server.SecondsUntil(nextWeek)), ("type", tab))
-            .With(Board(request.Player, tab, scores.OfWeek, scores.Week, (server.Now - server.WeekStart).TotalDays));
+        request.Add("month", ("leftTime", server.SecondsUntil(server.StartOf(nextMonth))))
+            .With(Board(request.Player, tab, scores.OfMonth, scores.Month, server.DaysSince(MonthStart)));
+        request.Add("week", ("leftTime", server.SecondsUntil(server.StartOf(nextWeek))), ("type", tab))
+            .With(Board(request.Player, tab, scores.OfWeek, scores.Week, server.DaysSince(server.WeekStart)));
     }
 
     /// <summary>The places, and behind them the player's own line once more.</summary>

@@ -83,9 +83,9 @@ sealed class Courtesies(GameServer server)
     void SendCoins(Request request)
     {
         Taken taken = request.Player.Get<Taken>();
-        if (taken.CoinGift.Date != server.Now.Date)
+        if (taken.CoinGift.Date != server.Today)
         {
-            taken.CoinGift = server.Now;
+            taken.CoinGift = server.Today;
             request.Player.Pay(15 * request.Player.Unit(), "Gifts");
         }
         request.Add("result", ("plg", request.Player.Account.Coins));

@@ -17,8 +17,8 @@ sealed class DailyGoal(GameServer server)
     GoalOfTheDay? Open(Player player)
     {
         GoalOfTheDay progress = player.Get<GoalOfTheDay>();
-        if (progress.Day != server.Now.Date)
-            (progress.Day, progress.Wins) = (server.Now.Date, 0);
+        if (progress.Day != server.Today)
+            (progress.Day, progress.Wins) = (server.Today, 0);
         return player.Account.Level >= FromLevel && progress.Wins < Wins ? progress : null;
     }
 

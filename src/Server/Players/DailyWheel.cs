@@ -25,10 +25,10 @@ sealed class DailyWheel(GameServer server)
         public long CashBack;
     }
 
-    bool IsReady(Player player) => player.Get<Days>().Last.Date != server.Now.Date;
+    bool IsReady(Player player) => player.Get<Days>().Last.Date != server.Today;
 
     /// <summary>A newcomer gets to the reels first: the wheel waits until he has played a little, lingers or asks for it.</summary>
-    bool IsWelcome(Request request) => request.Player.Account.Created.Date != server.Now.Date
+    bool IsWelcome(Request request) => request.Player.Account.Began() != server.Today
         || request.Player.Get<Statistics.Counts>().Spins >= FirstSpins || request.Text("refresh") == "True";
 
     [AddsTo(Shared.Lobby)]
@@ -42,7 +42,7 @@ sealed class DailyWheel(GameServer server)
     }
 
     void AddNextDay(Request request) => request.Add("signDaysLeftTime",
-        ("left", IsReady(request.Player) ? 0 : server.SecondsUntil(server.Now.Date.AddDays(1))),
+        ("left", IsReady(request.Player) ? 0 : server.SecondsLeftToday),
         ("max", s_wheel.Max() * request.Player.Unit()));
 
     static string Amounts(Player player) => string.Join(',', s_wheel.Select(factor => factor * player.Unit()));
@@ -57,9 +57,9 @@ sealed class DailyWheel(GameServer server)
             return;
         }
         Days days = player.Get<Days>();
-        days.InARow = days.Last.Date == server.Now.Date.AddDays(-1) ? days.InARow + 1 : 1;
+        days.InARow = days.Last.Date >= server.Yesterday ? days.InARow + 1 : 1;
         days.TowardsTheSlot++;
-        days.Last = server.Now;
+        days.Last = server.Today;
 
         long bonus = s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit();
         Vip.Level vip = Vip.Of(player);

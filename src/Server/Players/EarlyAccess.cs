@@ -14,7 +14,7 @@ sealed class EarlyAccess(GameServer server)
     }
 
     public bool Opens(Player player, Machine machine) =>
-        player.Get<EarlyPass>() is { Spins: >= Spins } pass && pass.Day == server.Now.Date && pass.Machine == machine.Id;
+        player.Get<EarlyPass>() is { Spins: >= Spins } pass && pass.Day == server.Today && pass.Machine == machine.Id;
 
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
@@ -23,8 +23,8 @@ sealed class EarlyAccess(GameServer server)
         if (!quests.Runs(player, Quests.Kind.EarlyAccess))
             return;
         EarlyPass pass = player.Get<EarlyPass>();
-        if (pass.Day != server.Now.Date)
-            (pass.Day, pass.Spins, pass.Machine) = (server.Now.Date, 0,
+        if (pass.Day != server.Today)
+            (pass.Day, pass.Spins, pass.Machine) = (server.Today, 0,
                 catalogue.Machines.Where(machine => machine.Level >= player.Account.Level + LevelsAhead).MinBy(machine => machine.Level)?.Id ?? 0);
         if (catalogue.Find(pass.Machine) is not { } locked)
             return;

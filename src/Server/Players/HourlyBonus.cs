@@ -19,6 +19,9 @@ sealed class HourlyBonus(GameServer server)
 
         /// <summary>Collects since the wheel was last turned.</summary>
         public int Steps;
+
+        /// <summary>What TURBO made of the wheel when it was last shown: that holds until it has turned.</summary>
+        public int Shown = 1;
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
@@ -37,7 +40,7 @@ sealed class HourlyBonus(GameServer server)
             return;
         }
         long bonus = isWheel
-            ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit() * Factor(player, Commerce.Promotions.Turbo)
+            ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit() * progress.Shown
             : parts * PartOf(player);
         player.Pay(isWheel ? (long)(bonus * (decimal)Vip.Of(player).HourlyBonus) : bonus, "Turbo bonus");
         progress.Since = server.Now;
@@ -61,7 +64,13 @@ sealed class HourlyBonus(GameServer server)
 
     int FullTime(Player player) => Full / Part * PartTime(player);
 
-    int SecondsGathered(Player player) => (int)Math.Min(FullTime(player), (server.Now - Get(player).Since).TotalSeconds);
+    /// <summary>A happy hour's time counts twice, also after it. While it runs, the game hears of parts that take half as long.</summary>
+    int SecondsGathered(Player player)
+    {
+        DateTime since = Get(player).Since;
+        TimeSpan gathered = server.Now - since + server.Desk<Commerce.Promotions>().RunSince(player, Commerce.Promotions.Faster, since);
+        return (int)Math.Min(FullTime(player), gathered.TotalSeconds / Factor(player, Commerce.Promotions.Faster));
+    }
 
     long PartOf(Player player) => (long)(player.Unit() * 15 * (decimal)Vip.Of(player).HourlyBonus) * Factor(player, Commerce.Promotions.Turbo);
 
@@ -69,6 +78,8 @@ sealed class HourlyBonus(GameServer server)
     {
         Player player = request.Player;
         Progress progress = Get(player);
+        if (!isCollect)
+            progress.Shown = Factor(player, Commerce.Promotions.Turbo);
         XElement claim = request.Add("playerclaim",
             ("claimtime", FullTime(player)),
             ("lasttime", SecondsGathered(player)),
@@ -80,7 +91,7 @@ sealed class HourlyBonus(GameServer server)
             ("progress", progress.Steps * 0.2m),
             ("bagnum", server.Desk<Commerce.Inbox>().Count(player)),
             ("vipBonus", isWheel ? Vip.Of(player).HourlyBonus : null),
-            ("megagold", isWheel || IsWheelNext(player) ? Amounts(player, Factor(player, Commerce.Promotions.Turbo))
+            ("megagold", isWheel || IsWheelNext(player) ? Amounts(player, progress.Shown)
                 : string.Join(',', s_wheel.Select(_ => PartOf(player) * (Full / Part)))),       // the most that the next collect can bring
             ("extragold", isWheel ? Amounts(player, Richer) : null),
             ("extraprice", isWheel ? $"{Commerce.Products.SecondHourlySpin}_{Commerce.Products.Find(Commerce.Products.SecondHourlySpin)!.Price}_3" : null))

@@ -19,11 +19,11 @@ sealed class Invitations(GameServer server)
             InviteHighRoller(request);
     }
 
-    public bool IsDue(Player player) => player.Get<Sent>().HighRollers.Date != server.Now.Date;
+    public bool IsDue(Player player) => player.Get<Sent>().HighRollers.Date != server.Today;
 
     public void InviteHighRoller(Request request)
     {
-        request.Player.Get<Sent>().HighRollers = server.Now;
+        request.Player.Get<Sent>().HighRollers = server.Today;
         request.AddReminder("highroller", "HighRoller");
     }
 }

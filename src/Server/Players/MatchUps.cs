@@ -26,7 +26,7 @@ sealed class MatchUps(GameServer server)
     Quests Quests => server.Desk<Quests>();
 
     /// <summary>The quest that is on sale: one a day can be bought.</summary>
-    Quests.Kind? Offered(Player player) => player.Get<MatchUp>() is { Kind: null } match && match.Bought.Date != server.Now.Date
+    Quests.Kind? Offered(Player player) => player.Get<MatchUp>() is { Kind: null } match && server.DateOf(match.Bought) != server.Today
         ? new Quests.Kind?[] { Quests.Kind.BestFreeSpins, Quests.Kind.BestWin }.FirstOrDefault(kind => Quests.Runs(player, kind!.Value))
         : null;
 
@@ -54,7 +54,7 @@ sealed class MatchUps(GameServer server)
 
         // 0 offered, 1 running, 2 over. One that is over keeps some time: the game forgets a quest without.
         int status = match.Kind is null ? 0 : runs ? 1 : 2;
-        long left = runs ? SecondsLeft(match) : Quests.SecondsLeft;
+        long left = runs ? SecondsLeft(match) : server.SecondsLeftToday;
         if (kind == Quests.Kind.BestWin)
             Quests.Add(request, "matchUpHighestWin", "BestWin")?.Set(("status", status - 1), ("reward", match.Best), ("leftTime", 1000 * left));
         else

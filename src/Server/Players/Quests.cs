@@ -23,13 +23,11 @@ sealed class Quests(GameServer server)
 
     public static int NumberOf(DateTime day) => (int)(day.Date - DateTime.UnixEpoch).TotalDays;
 
-    public long SecondsLeft => server.SecondsUntil(server.Now.Date.AddDays(1));
-
-    bool IsDoubleVip => NumberOf(server.Now) % 2 == 0;
+    bool IsDoubleVip => NumberOf(server.Today) % 2 == 0;
 
     static bool TakesPart(Player player) => player.Account.Level >= FromLevel && player.Get<Statistics.Counts>().Spins >= FromSpins;
 
-    public bool Runs(Player player, Kind kind) => TakesPart(player) && NumberOf(server.Now) % Enum.GetValues<Kind>().Length == (int)kind;
+    public bool Runs(Player player, Kind kind) => TakesPart(player) && NumberOf(server.Today) % Enum.GetValues<Kind>().Length == (int)kind;
 
     public bool DoublesVipPoints(Request request) => TakesPart(request.Player) && IsDoubleVip;
 
@@ -38,7 +36,7 @@ sealed class Quests(GameServer server)
     /// <summary>Begins a quest's element; null when its picture isn't there.</summary>
     public XElement? Add(Request request, string name, string picture) =>
         server.AddressOf(request, $"modules/Quest{picture}.ab") is not { } address ? null
-            : request.Add(name, ("id", NumberOf(server.Now)), ("resource", address), ("leftTime", SecondsLeft));
+            : request.Add(name, ("id", NumberOf(server.Today)), ("resource", address), ("leftTime", server.SecondsLeftToday));
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.PickGame)]
     void Tell(Request request)
@@ -47,8 +45,8 @@ sealed class Quests(GameServer server)
             return;
         Add(request, IsDoubleVip ? "doubleVipPoints" : "doubleCashBack", IsDoubleVip ? "Vip" : "CashBack")?.SetAttributeValue("multiple", 2);
         Log log = request.Player.Get<Log>();
-        if (log.Day != server.Now.Date)
-            (log.Day, log.Spins, log.MegaWins, log.IsDone) = (server.Now.Date, 0, 0, false);
+        if (log.Day != server.Today)
+            (log.Day, log.Spins, log.MegaWins, log.IsDone) = (server.Today, 0, 0, false);
         if (request.Spin is { } spin)
         {
             log.MegaWins += spin.IsWorth(MegaWin) ? 1 : 0;

@@ -54,13 +54,13 @@ sealed class Tasks(GameServer server)
     Plan Today(Player player)
     {
         Plan plan = player.Get<Plan>();
-        if (plan.Day == server.Now.Date)
+        if (plan.Day == server.Today)
             return plan;
         DateTime week = server.WeekStart;
         SendUncollected(player, plan, isWeekOver: plan.Week != week);
         if (plan.Week != week)
             (plan.Week, plan.Points, plan.OpenedBoxes) = (week, 0, []);
-        plan.Day = server.Now.Date;
+        plan.Day = server.Today;
         plan.AllCollected = plan.IsReset = false;
         long unit = player.Unit();
         plan.Entries =
@@ -96,7 +96,7 @@ sealed class Tasks(GameServer server)
         Machine[] open = [.. server.Desk<Catalogue>().Machines.Where(machine => machine.Tabs.Contains(0) && machine.IsOpenTo(player.Account))];
         if (open.Length == 0)
             return;
-        Machine machine = open[(Quests.NumberOf(server.Now) + player.Account.Level) % open.Length];
+        Machine machine = open[(Quests.NumberOf(server.Today) + player.Account.Level) % open.Length];
         (entry.Machine, entry.Title) = (machine.Name, machine.Title);
     }
 
@@ -140,7 +140,8 @@ sealed class Tasks(GameServer server)
     void Tell(Request request, params List<Entry> finished)
     {
         Plan plan = Today(request.Player);
-        long left = server.SecondsUntil(plan.Day.AddDays(1));
+        long left = server.SecondsLeftToday;
+        string date = $"{plan.Day:yyyy-MM-dd}";
         long bonus = 50 * request.Player.Unit();
         bool isLast = finished.Count > 0 && plan.Entries.TrueForAll(entry => entry.IsFinished), isOneByOne = IsOneByOne(request);
         XElement[] tasks =
@@ -149,9 +150,9 @@ sealed class Tasks(GameServer server)
                     .Set(("pop", finished.Contains(entry) && !isLast ? "true" : null)))];
         string pop = isLast ? "true" : "false";
         request.Add("dailyTasks", ("left", plan.Entries.Count(entry => !entry.IsFinished)), ("bonus", bonus),
-            ("isCollect", plan.AllCollected ? "true" : "false"), ("leftTime", left), ("pop", pop), ("reset", CanReset(plan) ? "true" : "false"))
+            ("isCollect", plan.AllCollected ? "true" : "false"), ("date", date), ("leftTime", left), ("pop", pop), ("reset", CanReset(plan) ? "true" : "false"))
             .With([.. tasks, Xml.Element("video", ("isAd", plan.Entries.Exists(entry => !entry.IsFinished) ? 1 : 0))]);
-        request.Add("todayTasks", ("isCollect", "true"), ("leftTime", left), ("pop", pop),
+        request.Add("todayTasks", ("isCollect", "true"), ("date", date), ("leftTime", left), ("pop", pop),
             ("boxOneBonus", BoxBonus(request.Player, FirstBox)), ("boxTwoBonus", BoxBonus(request.Player, SecondBox)),
             ("boxOneStatus", BoxStatus(plan, FirstBox)), ("boxTwoStatus", BoxStatus(plan, SecondBox)),
             ("today", (plan.Day - plan.Week).Days), ("totalPoint", FullBar), ("nowPoint", plan.Points))

@@ -11,8 +11,10 @@ sealed class TimedBonuses(GameServer server)
         public DateTime Instant, Cocktail;
         public long InstantBonus;
 
-        /// <summary>Grows with each cocktail of a day.</summary>
+        /// <summary>Grows with each cocktail of a day. The one that waits keeps its factor over midnight.</summary>
         public int CocktailFactor = 1;
+
+        /// <summary>Of the last one.</summary>
         public DateTime CocktailDay;
     }
 
@@ -45,13 +47,7 @@ sealed class TimedBonuses(GameServer server)
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
     void TellCocktail(Request request) => AddCocktail(request, BonusOf(request.Player));
 
-    long BonusOf(Player player)
-    {
-        Waiting waiting = player.Get<Waiting>();
-        if (waiting.CocktailDay != server.Now.Date)
-            (waiting.CocktailDay, waiting.CocktailFactor) = (server.Now.Date, 1);
-        return 3 * player.UsualStake() * waiting.CocktailFactor;
-    }
+    static long BonusOf(Player player) => 3 * player.UsualStake() * player.Get<Waiting>().CocktailFactor;
 
     void AddCocktail(Request request, long bonus)
     {
@@ -70,7 +66,8 @@ sealed class TimedBonuses(GameServer server)
         request.Player.Pay(bonus, "Cocktail");
         bool isFrenzy = server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.CocktailFrenzy);
         waiting.Cocktail = server.Now + (isFrenzy ? s_cocktailWait / 4 : s_cocktailWait);
-        waiting.CocktailFactor = Math.Min(MostCocktails, waiting.CocktailFactor + 1);
+        waiting.CocktailFactor = waiting.CocktailDay == server.Today ? Math.Min(MostCocktails, waiting.CocktailFactor + 1) : 2;
+        waiting.CocktailDay = server.Today;
         AddCocktail(request, bonus);
     }
 }

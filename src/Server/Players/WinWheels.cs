@@ -47,7 +47,7 @@ sealed class WinWheels(GameServer server)
             return;
         offer.Spins = 0;
         long paid = isAsked ? spin.Win : win;
-        if (isAsked ? asked == Video : server.Random.Next(3) == 0)
+        if (isAsked ? asked == Video : server.Random.Next(3) == 0 || win < LeastForMoney(request.Player))
             request.Add("lucky", ("type", "ad"));
         else if (isAsked ? asked == LuckyWheel : spin.IsFree || server.Random.Next(2) == 0)
         {
@@ -62,6 +62,9 @@ sealed class WinWheels(GameServer server)
             Tell(request);
         }
     }
+
+    /// <summary>The win that a wheel needs to bring more than the shop's packs: one that is big at the usual bet, too.</summary>
+    decimal LeastForMoney(Player player) => BigWin * player.UsualStake() * (1 + server.Desk<Commerce.Shop>().SaleFor(player));
 
     [AddsTo(Shared.Lobby)]
     void Settle(Request request) => Pay(request.Player);

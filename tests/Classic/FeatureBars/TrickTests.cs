@@ -84,7 +84,7 @@ public class TrickTests
         table.Player.Wait(0.3f);
         table.Player.Press("Spin");
         table.PlayOut();
-        int first = table.Slots.V_ChangeIcon.Keys.Single() * 3;
+        int first = Math.Min(table.Slots.V_ChangeIcon.Keys.Single(), 3) * 3;      // the last reel's copy goes to the left
         Assert.All(Enumerable.Range(first, 6), cell => Assert.Equal(8, table.Slots.F_GetIconIntByIndex(cell)));
     }
 }

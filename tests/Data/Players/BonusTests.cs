@@ -87,6 +87,20 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
+    public void A_cocktail_that_waits_keeps_its_factor_over_midnight()
+    {
+        DateTime now = m_rig.World.WallClock().Date.AddHours(18.5);
+        m_rig.World.WallClock = () => now;
+        long Drink() => Ask(EM_GAMEEVENT.JWJInfoOver, Player.F_GetCocktailBonus).Paid;
+        long first = Drink();
+        foreach (int factor in new[] { 2, 3, 4, 5, 5, 5, 2 })      // the last but one at half past midnight
+        {
+            now = now.AddHours(1);
+            Assert.Equal((factor, factor * first), (Player.JWJ_Rate, Drink()));
+        }
+    }
+
+    [Fact]
     public void Rating_the_game_pays_once()
     {
         (string first, long paid) = Ask(EM_GAMEEVENT.RateUsWindow, DB.m_SettingDB.F_GetRateUsResult);

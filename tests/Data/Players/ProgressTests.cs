@@ -133,7 +133,7 @@ public sealed class ProgressTests : IDisposable
         Ask(EM_GAMEEVENT.ScenceViewRace, () => DB.m_RaceDB.F_SpinR(null));
 
         var result = DB.m_RaceDB.V_GetRaceEndInfo!;
-        Assert.Equal((1, m_machine.Name, "tournament.wheel.499"), (result.Rank, result.RaceMissionName, result.TurntablePid));
+        Assert.Equal((1, m_machine.Name, "tournament.wheel.199"), (result.Rank, result.RaceMissionName, result.TurntablePid));
         Assert.Equal(before + long.Parse(result.Reward) + long.Parse(result.VipMore), m_rig.Account.Coins);
         Ask(EM_GAMEEVENT.RaceInfoChange, () => DB.m_RaceDB.F_SpinR(null));
         Assert.Single(DB.m_RaceDB.m_raceEndInfo);

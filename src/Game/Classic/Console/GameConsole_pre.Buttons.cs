@@ -82,8 +82,6 @@ public partial class GameConsole_pre
     {
         if (Shop.specialmall is { left: > 0 } offer)
             specialCd?.Text = m_specialLeft.Of(offer.left);
-        else if (Shop.specialmall is null && specialBuy is { ActiveSelf: true })
-            CheckSpecialShop();     // it has just run out
     }
 
     static bool HasFirstOffer => Settings.FiristBuy_pid != "" && Settings.FirstBuy_remainder != 0;

@@ -33,7 +33,6 @@ public partial class GameConsole_pre
     /// <param name="isFirst">The framework's first word when it begins, without a spin.</param>
     void OnResult(bool isFramework, bool isFirst)
     {
-        CheckSpecialShop();
         ShowLowCoins();
         if (Slots.V_NotEnoughMoney)
         {

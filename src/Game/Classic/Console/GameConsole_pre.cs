@@ -97,7 +97,6 @@ public partial class GameConsole_pre : Listening
         StartGoldChange(0);
         InitNewBoxAnim();
         RefreshBadges(isFirst: true);
-        CheckSpecialShop();
         if (!Global.BackGameFromAlertActivity)
             AudioManEnter();
     }
@@ -107,7 +106,7 @@ public partial class GameConsole_pre : Listening
 
     protected override void OnFrame()
     {
-        CheckSpecialShopForShow();
+        CheckSpecialShop();
         ShowFirstOffer();
         CountHold();
         CountToRequest();

@@ -1,10 +1,8 @@
 namespace Game.Commerce.Badges;
 
 /// <summary>The hourly bonus gathers faster. While it doesn't, a video may be offered in this place.</summary>
-public class CollectFast_pre() : PromotionBadge(EM_ActiveType.TimeCost)
+public class CollectFast_pre() : CountdownBadge(EM_ActiveType.TimeCost)
 {
-    public Node TruboIsOn = null!;
-
     /// <summary>The video's offer.</summary>
     public Node? SpeedUp;
 
@@ -19,14 +17,12 @@ public class CollectFast_pre() : PromotionBadge(EM_ActiveType.TimeCost)
         if (EventId == EM_GAMEEVENT.ActiveOk)
             LookUp();
         else if (Parameter1 is "6" or "1")      // a video is ready, or begins
-            SpeedUp?.SetActive(Parameter1 == "6" && !TruboIsOn.ActiveSelf);
+            SpeedUp?.SetActive(Parameter1 == "6" && !Father.ActiveSelf);
     }
 
     public override void SetInfoOn()
     {
-        TruboIsOn.SetActive(true);
+        base.SetInfoOn();
         SpeedUp?.SetActive(false);
     }
-
-    public override void SetInfoOff() => TruboIsOn.SetActive(false);
 }

@@ -51,7 +51,7 @@ public class PurchasePropReword_pre : AlertBase
     void PlayGetLuckySticker()
     {
         m_sticker = luckystickerFlyAnim.Create(World.Find("Camera"));
-        m_sticker.Position = new(0, 0, -400);
+        m_sticker.Position = Node.Parent!.Position;       // -400 deep, or less when the popup lies on another
         Invoke(nameof(Finish), 2);
     }
 

@@ -59,6 +59,9 @@ public partial class ShopDB
     public float ShopMonthBuy_price;
     public long ShopMonthBuy_coins;
 
+    /// <summary>Days that the player's card still pays.</summary>
+    public int ShopMonthBuy_days;
+
     /// <summary>Free coins in the shop; the window clears them once collected.</summary>
     public string? V_ShopCoins = "";
 
@@ -66,6 +69,9 @@ public partial class ShopDB
 
     /// <summary>Extra share of every pack.</summary>
     public float V_ShopInfoExtra;
+
+    /// <summary>Seconds until that ends; 0 when the server hasn't told.</summary>
+    public float ExtraLeft;
 
     public string? V_BuyEffect;
     public LuckySticker luckySticker = new();
@@ -98,12 +104,7 @@ public partial class ShopDB
             if (!m_ShopInfo.TryAdd(pack.Int("index"), ReadPack(pack)))
                 Log.Error("商城有重复序号的信息，序号为：" + pack.Int("index"));
         if (root["luckyPay"] is { Exists: true } lucky)
-        {
-            luckySticker.num = lucky.Int("num");
-            luckySticker.leftTime = lucky.Float("leftTime");
-            luckySticker.status = lucky.Int("status");
-            luckySticker.currentReward = lucky.Long("currentReword");
-        }
+            TakeStickers(lucky);
         if (root["premiummall"] is { Exists: true } premium)
         {
             premiummall.available = (byte)premium.Int("available");
@@ -113,12 +114,21 @@ public partial class ShopDB
         Send(EM_GAMEEVENT.ShopOk);
     }
 
+    public void TakeStickers(Reply stickers) => luckySticker = new()
+    {
+        num = stickers.Int("num"),
+        leftTime = stickers.Float("leftTime"),
+        status = stickers.Int("status"),
+        currentReward = stickers.Long("currentReword"),
+    };
+
     void TakeHeader(Reply header)
     {
         V_ShopDesc = header.Text("desc");
         V_ShopBGPic = header.Text(FunctionUtil.IsVerticalVersion() ? "nvbg" : "nbg", header.Text("bg"));
         V_BuyEffect = header.Text("special");
         V_ShopInfoExtra = header.Float("extra", V_ShopInfoExtra);
+        ExtraLeft = header.Float("extraTime");
     }
 
     void TakeMonthlyCard(Reply card)
@@ -129,6 +139,7 @@ public partial class ShopDB
         bool canBuy = ShopMonthBuy_type == "buy", bought = ShopMonthBuy_type == "get";
         ShopMonthBuy_canGet = bought ? card.Text("canGet", "false") : "false";
         ShopMonthBuy_coins = bought ? card.Long("coins") : 0;
+        ShopMonthBuy_days = bought ? card.Int("days") : 0;
         ShopMonthBuy_pid = canBuy ? card.Text("pid") : "";
         ShopMonthBuy_value = canBuy ? card.Long("value") : 0;
         ShopMonthBuy_vippo = canBuy ? card.Long("vippo") : 0;

@@ -56,6 +56,10 @@ public partial class ShopDB
     public class HighrollerPopData : PopData;
 
     public Specialmall? specialmall;
+
+    /// <summary>A level's sale that automatic spins have held back, until its banner has shown it.</summary>
+    public string? levelSale;
+
     public PremiumActivity? premiumActivity;
     public PremiumBonus? premiumBonus;
     public BoostmePopData? boostmePopData;
@@ -82,6 +86,7 @@ public partial class ShopDB
             premiumBonus = new() { coins = bonus.Long("coins"), days = bonus.Int("days") };
             TakeIn(premiumBonus.coins);
         }
+        levelSale = root["levelSale"].Text("mall", levelSale);
         boostmePopData = ReadPopup<BoostmePopData>(root["boostme"]) ?? boostmePopData;
         luckystickerPopData = ReadPopup<LuckystickerPopData>(root["luckysticker"]) ?? luckystickerPopData;
         highrollerPopData = ReadPopup<HighrollerPopData>(root["highroller"]) ?? highrollerPopData;

@@ -109,7 +109,7 @@ public partial class LevelDB
         PlayerPay pay = m_PlayerPayInfo;
         if (!claim.Exists || pay.m_stu && pay.m_GetPay < 1)
         {
-            Send(EM_GAMEEVENT.CollectNotOk);
+            Send(EM_GAMEEVENT.CollectNotOk, claim.Exists ? "0" : null);
             return;
         }
         Send(EM_GAMEEVENT.CollectOk, !claim.Has("extragold") ? "0" : pay.m_stu ? "2" : "1");

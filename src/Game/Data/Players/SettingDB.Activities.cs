@@ -79,6 +79,8 @@ public partial class SettingDB
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
             return;
+        foreach (ActivityInfo activity in m_ActiveInfo.Values)
+            EndEffects(activity);
         m_ActiveInfo.Clear();
         m_ActiveEff.Clear();
         m_ActiveEidIndex.Clear();
@@ -157,6 +159,19 @@ public partial class SettingDB
             else
                 Log.Error("已经存在相同序号的活动，序号为：" + effect[0]);
         }
+    }
+
+    /// <summary>What a promotion has changed in other objects ends with it.</summary>
+    public void EndEffects(ActivityInfo activity)
+    {
+        foreach (int type in activity.ActType)
+            switch (type)
+            {
+                case 7: Shop.V_ShopInfoExtra = 0; break;
+                case 8: Player.TimeBonusActivity = 1; break;
+                case 9: Player.TimeCostActivity = 1; break;
+                case 16: Player.V_PigInfo.PigRate = "0"; break;
+            }
     }
 
     public ActivityInfo? F_GetActiveByIndex(int index) => m_ActiveInfo.Find(index + 1, "没有找到指定活动信息，序号为：" + index);

@@ -26,6 +26,9 @@ public partial class SettingDB
 
     public string TaskReset = "false";
 
+    /// <summary>The server's day: what is shown once a day goes by it.</summary>
+    public string Date = "";
+
     /// <summary>The point bar of the newer task window and its two reward boxes.</summary>
     public int nowPoint, totalPoint = 1, today;
     public int boxOneStatus = 1, boxTwoStatus = 1;
@@ -108,6 +111,7 @@ public partial class SettingDB
         if (!list.Exists)
             return;
         BonusAllTasks = list.Long("bonus");
+        Date = list.Text("date", Date);
         IsCollectAllTasks = list.Text("isCollect", "false");
         LeftTimeAllTasks = list.Long("leftTime");
         pop = list.Text("pop", "false");

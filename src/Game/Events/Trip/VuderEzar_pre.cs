@@ -30,11 +30,11 @@ public class VuderEzar_pre : TripPopup
 
     public Clip? StartBgm, DragBgm;
 
-    readonly Countdown m_countdown = new(left => (left / Countdown.Day) switch
+    readonly Countdown m_countdown = new(left => left switch
     {
-        0 => Countdown.Clock(left),
-        1 => "1 Day Left",
-        long days => $"{days} Days Left",
+        < Countdown.Day => Countdown.Clock(left),
+        Countdown.Day => "1 Day Left",
+        _ => $"{(left + Countdown.Day - 1) / Countdown.Day} Days Left",
     });
 
     readonly List<MissionBox_Trip_pre> MissionBoxList = [];

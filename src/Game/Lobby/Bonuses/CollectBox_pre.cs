@@ -139,7 +139,9 @@ public class CollectBox_pre : Listening
         if (!this.Exists())
             return;
         CountParts();
-        if (m_GetPart > 0 && !Popups.F_ShowAlert(EM_AlertStyle.DayBonusNew8, "", Node, nameof(CloseDayBonus)))
+        if (m_GetPart == 0)
+            CloseDayBonus();
+        else if (!Popups.F_ShowAlert(EM_AlertStyle.DayBonusNew8, "", Node, nameof(CloseDayBonus)))
             Player.F_GetUserCollect(1);
     }
 
@@ -156,8 +158,9 @@ public class CollectBox_pre : Listening
         m_collects = false;
         if (eventId == EM_GAMEEVENT.CollectNotOk)
         {
-            if (collects)
+            if (collects && Parameter1 is null)
                 TellIfLost();
+            m_NextPassTime = m_PayInfo!.m_PayInterval - m_PayInfo.m_PassTime;
             CloseDayBonus();        // nothing came, so the player may try again
             return;
         }

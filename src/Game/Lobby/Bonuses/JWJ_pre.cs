@@ -159,7 +159,10 @@ public class JWJ_pre : Listening, IActivity, IGift
         {
             m_paid = Player.JWJ_Paid;
             if (m_show.Exists())
+            {
                 m_show.Find("Paid")?.SetActive(true);
+                m_show.Find("Paid/More")?.SetActive(oldRate < Player.JWJ_Rate);
+            }
         }
         TakeState();
         if (!IsActive)

@@ -39,7 +39,7 @@ public class SceneBtnCtrl : Listening
     public Label? DayLeft_VuderEzar;
     public bool CanClick_VuderEzar;
 
-    readonly Countdown m_tripLeft = new(left => left < Countdown.Day ? Countdown.Clock(left) : Countdown.Days(left / Countdown.Day));
+    readonly Countdown m_tripLeft = new(Countdown.DaysBegun);
     int _buttonCount = Fixed;
     BoardEvent m_dice = null!, m_pairs = null!, m_gifts = null!;
 
@@ -78,12 +78,7 @@ public class SceneBtnCtrl : Listening
     {
         long left = Settings.VuderEzar_leftTime;
         vuderEzarButtom?.SetActive(left != 0);
-        if (left == 0)
-            CanClick_VuderEzar = false;
-        else if (left < Countdown.Day)
-            CanClick_VuderEzar = true;
-        else if (DayLeft_VuderEzar.Exists())
-            DayLeft_VuderEzar.Text = m_tripLeft.Of(left);
+        CanClick_VuderEzar = left != 0;
         return left != 0;
     }
 
@@ -104,6 +99,8 @@ public class SceneBtnCtrl : Listening
         {
             DayLeft_VuderEzar.Text = m_tripLeft.Of(Settings.VuderEzar_leftTime);
             CanClick_VuderEzar = Settings.VuderEzar_leftTime > 0;
+            if (!CanClick_VuderEzar)
+                ScenceView.AskSoon();
         }
         m_gifts.Count();
     }

@@ -97,6 +97,7 @@ public class MissionBoxRaceInfo_pre : ViewBase
         m_missionInfo.isRace = false;
         Node.Parent?.SetActive(false);
         Node.Destroy();
+        ScenceView.AskSoon();       // the next one has begun
     }
 
     void ClimbOn(Counter pool)

@@ -15,6 +15,7 @@ public class DailyTasks1_pre : TaskWindow
 
     protected override void OnFrame()
     {
+        base.OnFrame();
         if (lastTimeLable1.Text != lastTime)
             (lastTimeLable1.Text, lastTimeLable2.Text) = (lastTime, "End in: " + lastTime);
         foreach (Node reset in (Node[])[Adobj3, Adobj4])
@@ -77,10 +78,8 @@ public class DailyTasks1_pre : TaskWindow
         LoadingObj.SetActive(true);
         Post("resetTaskList", (_, _) =>
         {
-            if (!this.Exists())
-                return;
-            OnClickClose();
-            Popups.F_ShowAlert(EM_AlertStyle.DailyTasks);
+            if (this.Exists())
+                Renew();
         });
     }
 

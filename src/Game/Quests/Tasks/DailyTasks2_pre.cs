@@ -37,7 +37,11 @@ public class DailyTasks2_pre : TaskWindow
 
     protected override void OnStart() => CheckLock();
 
-    protected override void OnFrame() => Lb_DayCountDown.Text = lastTime;
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        Lb_DayCountDown.Text = lastTime;
+    }
 
     void CheckLock()
     {
@@ -121,10 +125,12 @@ public class DailyTasks2_pre : TaskWindow
         Settings.F_GetDailyTaskMissionRewordInfo(curIndex, (xml, document) => TakeAward(xml, document, shown));
     }
 
-    /// <summary>After a failed request nothing is paid, and the button may be pressed again.</summary>
+    /// <summary>After a failed request nothing is paid, and the button may be pressed again. A refusal means that the tasks are others by now.</summary>
     void TakeAward(string xml, XmlDocument? document, long shown)
     {
         canRequesetRewordInfo = xml == Reply.Failed;
+        if (canRequesetRewordInfo && Web.IsRefused && this.Exists())
+            Renew();
         if (canRequesetRewordInfo)
             return;
         TakeIn(shown);

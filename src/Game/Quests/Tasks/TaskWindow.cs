@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Xml;
 using Game.Commerce.Props;
 
@@ -15,14 +14,27 @@ public abstract class TaskWindow : ViewBase
     public Template DailyMission = null!;
 
     readonly Countdown m_countdown = new();
+    long m_left;
 
     /// <summary>The time until the tasks are renewed.</summary>
     protected string lastTime => m_countdown.Of(Settings.LeftTimeAllTasks);
 
-    static string Today => World.Current.WallClock().Date.ToString(CultureInfo.InvariantCulture);
-
     /// <summary>Wherever that was: the day's first machine doesn't show the tasks again.</summary>
-    public static bool WasSeenToday => World.Current.Settings.Text(Seen, "1990-1-1 00:00:00") == Today;
+    public static bool WasSeenToday => World.Current.Settings.Text(Seen, "1990-1-1 00:00:00") == Settings.Date;
+
+    protected override void OnFrame()
+    {
+        if (m_left > 0 && Settings.LeftTimeAllTasks == 0)
+            Invoke(nameof(Renew), 1);
+        m_left = Settings.LeftTimeAllTasks;
+    }
+
+    /// <summary>Other tasks have taken the place of those on show.</summary>
+    protected void Renew()
+    {
+        OnClickClose();
+        Popups.F_ShowAlert(EM_AlertStyle.DailyTasks);
+    }
 
     public virtual void F_ShowAlert(string Parameter) { }
 
@@ -31,7 +43,7 @@ public abstract class TaskWindow : ViewBase
     /// <param name="show">Method to call when the list is there.</param>
     protected void AskForTasks(string show)
     {
-        World.Settings.Set(Seen, Today);
+        World.Settings.Set(Seen, Settings.Date);
         World.Settings.Save();
         LoadingObj.SetActive(true);
         Settings.F_InfoDailyTasks(TakeList);

@@ -1,3 +1,4 @@
+using Game.Commerce;
 using Game.Net.Videos;
 
 namespace Game.Quests.Timed;
@@ -45,17 +46,15 @@ public class QuestMgr : Listening, IActivity
     {
         if (m_shown.Contains(quest) || quest.Resource() == "")
             return;
-        if (quest.Picture.IsStored)
-            Quest_DownFinsh_CallBack(quest);
-        else if (m_downloading.Add(quest))
-            Files.F_DownLoadFile(quest.Resource(), quest.Picture.Name, (_, _) => Quest_DownFinsh_CallBack(quest));
+        if (m_downloading.Add(quest))
+            ServerPicture.Fetch(this, [quest.Picture], () => Quest_DownFinsh_CallBack(quest));
     }
 
     /// <summary>Without a picture there is no widget; the quest's next news tries again.</summary>
     void Quest_DownFinsh_CallBack(Quest quest)
     {
         m_downloading.Remove(quest);
-        if (this.Exists() && !quest.IsOver() && quest.LoadPicture() is { } picture && m_shown.Add(quest))
+        if (!quest.IsOver() && quest.LoadPicture() is { } picture && m_shown.Add(quest))
             QuestType_Father[quest.Slot].Add("Quests/Widgets/" + quest.Name).Picture.ShowPicture(picture);
     }
 }

@@ -1,3 +1,5 @@
+using Game.Lobby;
+
 namespace Game.Quests.Timed;
 
 /// <summary>Shows a running quest in the lobby and beside the reels, counts its time down, and ends it when that is over.</summary>
@@ -18,7 +20,7 @@ public abstract class QuestWidget(Quest quest) : Listening
     public float m_GoTime = 40;
 
     readonly Countdown m_countdown = new();
-    float m_PassTime;
+    float m_PassTime, m_left;
 
     /// <summary>The countdown runs.</summary>
     bool CanClick;
@@ -56,9 +58,14 @@ public abstract class QuestWidget(Quest quest) : Listening
             return;
         TimeToUnLock.Text = m_countdown.Of(quest.LeftTime());
         if (quest.LeftTime() <= 0)
+        {
             QuestEnd();
+            if (m_left <= 1)
+                ScenceView.AskSoon();       // its clock has run out: there is a new one
+        }
         else if (KuangTP != null && (m_PassTime += World.Delta) >= m_GoTime)
             SlideByItself();
+        m_left = quest.LeftTime();
     }
 
     void QuestEnd()

@@ -9,8 +9,7 @@ public class PayFriendInfo_pre : TimedOfferRow
     {
         BagInfo($"{Number(coins):n0}", window);
         (Title.Text, VipPoint.Text, Button.Text) = (title ?? "", $"VIP Points +{Number(vipPoint):n0}", $"BUY ${price}");
-        Time.Node.SetActive(!string.IsNullOrEmpty(time));
-        lastTime = Number(time);
+        CountDown(time);
     }
 
     public override void OnClickButton() => father.OnClickPay();

@@ -9,7 +9,8 @@ public class PlayFriendInfo_pre : TimedOfferRow
 
     public void BagInfo(string? machine, string? title, string? time, GiftSystem_pre window)
     {
-        (father, Title.Text, lastTime) = (window, title + ":", Number(time));
+        (father, Title.Text) = (window, title + ":");
+        CountDown(time);
         MissionIconScp.SetPicPrefabXiao(machine + "_1", Missions.F_GetChapterInfoByName(machine ?? ""));
     }
 

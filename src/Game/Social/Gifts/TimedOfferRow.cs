@@ -1,11 +1,17 @@
 namespace Game.Social.Gifts;
 
-/// <summary>An offer that counts its seconds down.</summary>
+/// <summary>An offer that counts its seconds down, if it ends.</summary>
 public abstract class TimedOfferRow : OfferRow
 {
     public Label Title = null!, Time = null!;
 
-    protected long lastTime;
+    long lastTime;
+
+    protected void CountDown(string? time)
+    {
+        Time.Node.SetActive(!string.IsNullOrEmpty(time));
+        lastTime = Number(time);
+    }
 
     protected override void OnStart() => Tick();
 
