@@ -10,9 +10,9 @@ public class PlayType_ZoredovOdir2_Normal_pre : PrizePlayType
     /// <summary>Cells are counted as on the high board.</summary>
     const int Height = 8;
 
-    /// <summary>How many moons open a row, and the hint that a higher bet needs fewer.</summary>
+    /// <summary>How many moons open a row, and what tells the bet that needs fewer.</summary>
     public Label countObjGroup = null!;
-    public Node unLockTips = null!;
+    public JackpotLock unLockTips = null!;
 
     /// <summary>Shows when that number changes, and where.</summary>
     public Template? Eft_Pre_Cishu;
@@ -47,7 +47,7 @@ public class PlayType_ZoredovOdir2_Normal_pre : PrizePlayType
     {
         m_isHighBet = IsHighBet;
         countObjGroup.Text = m_isHighBet ? "4" : "5";
-        unLockTips.SetActive(!m_isHighBet);
+        unLockTips.ShowFor(Machine.New_UnLockBet);
     }
 
     public override void OnePreStopCallBack(int colIndex)

@@ -15,7 +15,7 @@ sealed class Drums : Teller
     public override string[] Asks => [Draft.Free, "wilds", "grand"];
 
     public override string Describe(MachineState state, long stake) =>
-        Draft.Entry(210, 0, Grand, s_steps[0], Steps(state.FreeLeft > 0 ? state.Collected : 0))
+        Draft.Entry(210, 0, Grand, s_steps[^1], Steps(state.FreeLeft > 0 ? state.Collected : 0))
         + (state.Round == "" ? "" : ";" + Draft.Entry(211, state.Bet, 1, state.Counts[1], state.Sheet("locks").Keys));
 
     static int Slot(int cell, int block = 0) => cell / Block * Rows + block * Block + cell % Block;
@@ -106,7 +106,6 @@ sealed class Drums : Teller
         spin.Tell(210, 0, grand > 0 ? -4 : 0, grand, "", Steps(state.Collected));
     }
 
-    /// <summary>Steps taken, drums to the next one, and drums so far.</summary>
-    static string Steps(int drums) =>
-        $"{s_steps.Count(step => drums >= step)}_{s_steps.FirstOrDefault(step => step > drums, drums) - drums}_{drums}";
+    /// <summary>Steps taken, drums that the Grand still needs, and drums so far.</summary>
+    static string Steps(int drums) => $"{s_steps.Count(step => drums >= step)}_{Math.Max(0, s_steps[^1] - drums)}_{drums}";
 }
