@@ -96,7 +96,7 @@ sealed class Purchases(GameServer server)
         Grant grant = product.Pid switch
         {
             Players.PiggyBank.Pid => new() { Coins = server.Desk<Players.PiggyBank>().Break(player) },
-            Products.SecondHourlySpin => SpinHourlyWheel(player),
+            Products.SecondHourlySpin => new() { Coins = server.Desk<HourlyBonus>().SpinAgain(player), VipBonus = 1 },
             Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player, request.Text("tourId")),
             Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),
             Products.MultiplierSpin => WinWheels.BuySpin(player),
@@ -110,13 +110,9 @@ sealed class Purchases(GameServer server)
         server.Desk<Vip>().Add(request, product.VipPoints);
         server.Desk<Boosters>().Grant(request, product.Boosters);
         server.Desk<Shop>().Reward(request, product, grant.Coins);
+        server.Desk<Cards.Packs>().Thank(request);
+        server.Desk<MatchUps>().Begin(player, grant.Coins);
         return grant;
-    }
-
-    Grant SpinHourlyWheel(Player player)
-    {
-        (long coins, long factor) = server.Desk<HourlyBonus>().SpinAgain(player);
-        return new() { Coins = coins, VipBonus = factor };
     }
 
     /// <summary>The first pack counts twice, which offers to newcomers have in what they promise; later ones get the VIP level's share.</summary>
@@ -125,7 +121,7 @@ sealed class Purchases(GameServer server)
         long coins = (long)(product.CoinsFor(player) * (1 + SaleOf(player, product)));
         if (!player.Get<Commerce.Shop.Customer>().HasBought)
             return Products.IsForNewcomers(product) ? new() { Coins = coins, FirstBonus = coins / 2 } : new() { Coins = 2 * coins, FirstBonus = coins };
-        long vipBonus = (long)(coins * (decimal)(Vip.Of(player).Purchase - 1));
+        long vipBonus = (long)(coins * (decimal)(Vip.Grown(player.Account, level => level.Purchase) - 1));
         return new() { Coins = coins + vipBonus, VipBonus = vipBonus };
     }
 

@@ -9,6 +9,9 @@ sealed class DailyGoal(GameServer server)
     {
         public DateTime Day;
         public int Wins;
+
+        /// <summary>Reached in free spins: their win is shown without the prize, which comes after them.</summary>
+        public bool IsOwed;
     }
 
     static long PrizeOf(Player player) => 40 * player.Unit();
@@ -17,9 +20,9 @@ sealed class DailyGoal(GameServer server)
     GoalOfTheDay? Open(Player player)
     {
         GoalOfTheDay progress = player.Get<GoalOfTheDay>();
-        if (progress.Day != server.Now.Date)
+        if (progress.Day != server.Now.Date && !progress.IsOwed)
             (progress.Day, progress.Wins) = (server.Now.Date, 0);
-        return player.Account.Level >= FromLevel && progress.Wins < Wins ? progress : null;
+        return player.Account.Level >= FromLevel && (progress.Wins < Wins || progress.IsOwed) ? progress : null;
     }
 
     static string Describe(Player player, GoalOfTheDay progress) => $"1_Win on {Wins} spins today_{Wins}_{progress.Wins}_{PrizeOf(player)}";
@@ -37,8 +40,9 @@ sealed class DailyGoal(GameServer server)
         Player player = request.Player;
         if (request.Spin is not { } spin || Open(player) is not { } progress)
             return;
-        progress.Wins += spin.Win > 0 && !spin.IsFree ? 1 : 0;
-        bool isReached = progress.Wins == Wins;
+        progress.Wins = Math.Min(Wins, progress.Wins + (spin.Win > 0 ? 1 : 0));
+        bool isReached = progress.Wins == Wins && !spin.IsFree;
+        progress.IsOwed = progress.Wins == Wins && spin.IsFree;
         if (isReached)
             player.Pay(PrizeOf(player), "Tasks");
         request.Element("result").SetAttributeValue("task", Describe(player, progress) + (isReached ? $"_{PrizeOf(player)}" : ""));
