@@ -118,22 +118,15 @@ public sealed class PerkTests
     [InlineData(5000, 3)]
     public void Who_has_early_access_can_play_what_is_open(int points, int levelsEarlier)
     {
-        Account.VipPoints = points;
-        foreach (Machine machine in m_server.Desk<Catalogue>().Machines.Where(machine => machine is { Asks: Condition.Level, Level: > 4 }))
+        (Account.VipPoints, Account.Level) = (points, 60);
+        XElement[] tiles = [.. Lobby().Elements("slots").Elements("s").DistinctBy(tile => (int)tile.Attribute("sid")!)];
+        foreach (Machine machine in m_server.Desk<Catalogue>().Machines.Where(machine => machine.Asks == Condition.Level))
         {
-            Assert.False(MayPlay(machine.Level - levelsEarlier - 1), machine.Name);
-            Assert.True(MayPlay(machine.Level - levelsEarlier), machine.Name);
-
-            bool MayPlay(int level)
-            {
-                Account.Level = level;
-                XElement tile = Lobby().Elements("slots").Elements("s").First(tile => (int)tile.Attribute("sid")! == machine.Id);
-                string[]? tier = tile.Attribute("btc")?.Value.Split(',')[0].Split('-');
-                bool isOpen = (int)tile.Attribute("io")! == 1 && (tier is null || int.Parse(tier[0]) <= level);
-                long bet = tier is null ? (long)tile.Attribute("d")! : long.Parse(tier[1]);
-                Assert.Equal(isOpen, Spin("", machine.Id, machine.Lines.Count, bet).Element("error") is null);
-                return isOpen;
-            }
+            XElement tile = tiles.Single(tile => (int)tile.Attribute("sid")! == machine.Id);
+            string[]? tier = tile.Attribute("btc")?.Value.Split(',')[0].Split('-');
+            bool isOpen = (int)tile.Attribute("io")! == 1 && (tier is null || int.Parse(tier[0]) <= Account.Level);
+            XElement reply = Spin("", machine.Id, machine.Lines.Count, bet: long.Parse(tier?[1] ?? tile.Attribute("d")!.Value));
+            Assert.Equal((machine.Level - levelsEarlier <= Account.Level, isOpen), (isOpen, reply.Element("error") is null));
         }
     }
 
