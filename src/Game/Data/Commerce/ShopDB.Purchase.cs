@@ -225,6 +225,8 @@ public partial class ShopDB
         Send(EM_GAMEEVENT.PayOver);
         if (hasOffers)
             AlertCheck();
+        else
+            CheckAmazingCards();
     }
 
     /// <summary>What has come can be told. Boosters stand beside the result.</summary>
