@@ -134,9 +134,9 @@ public sealed class PerkTests
     public void Cocktail_frenzy_shortens_the_wait_that_runs()
     {
         Ask("getCocktailBonus");
+        m_now = m_now.AddMinutes(20);
+        Assert.Equal("600", Buy("cocktail.299").Element("cocktail")!.Attribute("left")!.Value);
         m_now = m_now.AddMinutes(10);
-        Assert.Equal("300", Buy("cocktail.299").Element("cocktail")!.Attribute("left")!.Value);
-        m_now = m_now.AddMinutes(5);
         Assert.Null(Ask("getCocktailBonus").Element("error"));
         Assert.Equal("900", Lobby().Element("cocktail")!.Attribute("left")!.Value);
     }

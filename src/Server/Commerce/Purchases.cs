@@ -96,7 +96,7 @@ sealed class Purchases(GameServer server)
         Grant grant = product.Pid switch
         {
             Players.PiggyBank.Pid => new() { Coins = server.Desk<Players.PiggyBank>().Break(player) },
-            Products.SecondHourlySpin => new() { Coins = server.Desk<HourlyBonus>().SpinAgain(player), VipBonus = 1 },
+            Products.SecondHourlySpin => SpinHourlyWheel(player),
             Products.TournamentWheel => server.Desk<Tournaments>().SpinWheel(player, request.Text("tourId")),
             Products.LuckyWheel => server.Desk<WinWheels>().SpinLucky(player),
             Products.MultiplierSpin => WinWheels.BuySpin(player),
@@ -104,16 +104,19 @@ sealed class Purchases(GameServer server)
             _ when Products.Passes.Contains(product) => server.Desk<Premium>().Start(request, product),
             _ => Pack(player, product),
         };
+        server.Desk<MatchUps>().Begin(player, grant.Coins);
+        server.Desk<Cards.Packs>().Thank(request);
         TimedPacks.Sell(player, product);
         player.Get<Ads.Watched>().HasBoughtQuiet |= product == Products.NoAds;
         player.Pay(grant.Coins, "Purchases");
         server.Desk<Vip>().Add(request, product.VipPoints);
         server.Desk<Boosters>().Grant(request, product.Boosters);
         server.Desk<Shop>().Reward(request, product, grant.Coins);
-        server.Desk<Cards.Packs>().Thank(request);
-        server.Desk<MatchUps>().Begin(player, grant.Coins);
         return grant;
     }
+
+    /// <summary>The wheel's window expects a factor; what the VIP level adds is in the amounts.</summary>
+    Grant SpinHourlyWheel(Player player) => new() { Coins = server.Desk<HourlyBonus>().SpinAgain(player), VipBonus = 1 };
 
     /// <summary>The first pack counts twice, which offers to newcomers have in what they promise; later ones get the VIP level's share.</summary>
     Grant Pack(Player player, Product product)

@@ -20,9 +20,9 @@ sealed class DailyGoal(GameServer server)
     GoalOfTheDay? Open(Player player)
     {
         GoalOfTheDay progress = player.Get<GoalOfTheDay>();
-        if (progress.Day != server.Now.Date && !progress.IsOwed)
+        if (progress.Day != server.Now.Date)
             (progress.Day, progress.Wins) = (server.Now.Date, 0);
-        return player.Account.Level >= FromLevel && (progress.Wins < Wins || progress.IsOwed) ? progress : null;
+        return player.Account.Level >= FromLevel && progress.Wins < Wins ? progress : null;
     }
 
     static string Describe(Player player, GoalOfTheDay progress) => $"1_Win on {Wins} spins today_{Wins}_{progress.Wins}_{PrizeOf(player)}";
@@ -38,13 +38,17 @@ sealed class DailyGoal(GameServer server)
     void Count(Request request)
     {
         Player player = request.Player;
-        if (request.Spin is not { } spin || Open(player) is not { } progress)
+        GoalOfTheDay progress = player.Get<GoalOfTheDay>();
+        if (request.Spin is not { } spin || Open(player) is null && !progress.IsOwed)
             return;
         progress.Wins = Math.Min(Wins, progress.Wins + (spin.Win > 0 ? 1 : 0));
-        bool isReached = progress.Wins == Wins && !spin.IsFree;
-        progress.IsOwed = progress.Wins == Wins && spin.IsFree;
-        if (isReached)
+        progress.IsOwed |= progress.Wins == Wins;
+        bool isPaid = progress.IsOwed && !spin.IsFree;
+        if (isPaid)
+        {
+            progress.IsOwed = false;
             player.Pay(PrizeOf(player), "Tasks");
-        request.Element("result").SetAttributeValue("task", Describe(player, progress) + (isReached ? $"_{PrizeOf(player)}" : ""));
+        }
+        request.Element("result").SetAttributeValue("task", Describe(player, progress) + (isPaid ? $"_{PrizeOf(player)}" : ""));
     }
 }

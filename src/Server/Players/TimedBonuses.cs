@@ -8,7 +8,7 @@ sealed class TimedBonuses(GameServer server)
 
     public sealed class Waiting
     {
-        public DateTime Instant, Cocktail, LastCocktail;
+        public DateTime Instant, Cocktail;
         public long InstantBonus;
 
         /// <summary>Grows with each cocktail of a day.</summary>
@@ -42,6 +42,14 @@ sealed class TimedBonuses(GameServer server)
         TellInstant(request);
     }
 
+    /// <summary>Frenzy has begun: of the wait that runs, a quarter is left.</summary>
+    public void Hasten(Player player)
+    {
+        Waiting waiting = player.Get<Waiting>();
+        if (waiting.Cocktail > server.Now)
+            waiting.Cocktail = server.Now + (waiting.Cocktail - server.Now) / 4;
+    }
+
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync, Commerce.Purchases.Shop)]
     void TellCocktail(Request request) => AddCocktail(request, BonusOf(request.Player));
 
@@ -56,9 +64,6 @@ sealed class TimedBonuses(GameServer server)
     void AddCocktail(Request request, long bonus)
     {
         Waiting waiting = request.Player.Get<Waiting>();
-        DateTime sooner = waiting.LastCocktail + s_cocktailWait / 4;
-        if (sooner < waiting.Cocktail && server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.CocktailFrenzy))
-            waiting.Cocktail = sooner;
         request.Add("cocktail", ("left", server.SecondsUntil(waiting.Cocktail)), ("bonus", bonus), ("m", waiting.CocktailFactor));
     }
 
@@ -71,7 +76,8 @@ sealed class TimedBonuses(GameServer server)
             throw request.Refuse(50002);
         long bonus = BonusOf(request.Player);
         request.Player.Pay(bonus, "Cocktail");
-        (waiting.LastCocktail, waiting.Cocktail) = (server.Now, server.Now + s_cocktailWait);
+        bool isFrenzy = server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.CocktailFrenzy);
+        waiting.Cocktail = server.Now + (isFrenzy ? s_cocktailWait / 4 : s_cocktailWait);
         waiting.CocktailFactor = Math.Min(MostCocktails, waiting.CocktailFactor + 1);
         AddCocktail(request, bonus);
     }
