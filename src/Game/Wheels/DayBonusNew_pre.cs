@@ -183,7 +183,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
         SpinBox2B.ForEach(control => control.SetActive(false));
         m_won = Shop.V_GetGold;
         long segment = Shop.V_VipBonus == 0 ? 0 : m_won / Shop.V_VipBonus;
-        EndTween2.Write(segment, $"{Shop.V_VipBonus:n0}", m_won);
+        EndTween2.Write(segment, Shop.V_VipBonus > 1 ? $"{Shop.V_VipBonus:n0}" : "INCLUDED", m_won);
         Turn(TurntablePre2, Record.dayBonus2, segment, EndTween2);
     }
 

@@ -1,5 +1,4 @@
 using System.Xml.Linq;
-using Server.Commerce;
 using Server.Machines;
 using Server.Players;
 
@@ -59,12 +58,8 @@ sealed class Packs(GameServer server)
             Put(request, Draw(request.Player, count), isBoxed: false);
     }
 
-    [AddsTo(Purchases.Shop)]
-    void Thank(Request request)
-    {
-        if (request.Root.Element("result") is { } result && (string?)result.Attribute("isSuc") == "0" && result.Attribute("repeat") is null)
-            Give(request, 6, isSuper: true);
-    }
+    /// <summary>Comes with every purchase.</summary>
+    public void Thank(Request request) => Give(request, 6, isSuper: true);
 
     /// <summary>Puts a pack into the reply, if the player has the album. A super pack has a super card in it.</summary>
     public void Give(Request request, int count, bool isSuper = false)

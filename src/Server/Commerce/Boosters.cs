@@ -26,6 +26,8 @@ sealed class Boosters(GameServer server)
 
     void Start(Player player, Booster booster)
     {
+        if (booster.Kind == Booster.CocktailFrenzy && !Runs(player, booster.Kind))
+            server.Desk<Players.TimedBonuses>().Hasten(player);
         Dictionary<int, DateTime> until = player.Get<Running>().Until;
         until[booster.Kind] = (Runs(player, booster.Kind) ? until[booster.Kind] : server.Now).AddMinutes(booster.Minutes);
     }

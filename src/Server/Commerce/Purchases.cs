@@ -104,6 +104,8 @@ sealed class Purchases(GameServer server)
             _ when Products.Passes.Contains(product) => server.Desk<Premium>().Start(request, product),
             _ => Pack(player, product),
         };
+        server.Desk<MatchUps>().Begin(player, grant.Coins);
+        server.Desk<Cards.Packs>().Thank(request);
         TimedPacks.Sell(player, product);
         player.Get<Ads.Watched>().HasBoughtQuiet |= product == Products.NoAds;
         player.Pay(grant.Coins, "Purchases");
@@ -115,11 +117,8 @@ sealed class Purchases(GameServer server)
         return grant;
     }
 
-    Grant SpinHourlyWheel(Player player)
-    {
-        (long coins, long factor) = server.Desk<HourlyBonus>().SpinAgain(player);
-        return new() { Coins = coins, VipBonus = factor };
-    }
+    /// <summary>The wheel's window expects a factor; what the VIP level adds is in the amounts.</summary>
+    Grant SpinHourlyWheel(Player player) => new() { Coins = server.Desk<HourlyBonus>().SpinAgain(player), VipBonus = 1 };
 
     /// <summary>The first pack counts twice, which offers to newcomers have in what they promise; later ones get the VIP level's share.</summary>
     Grant Pack(Player player, Product product)
@@ -129,7 +128,7 @@ sealed class Purchases(GameServer server)
         long coins = (long)(product.CoinsFor(player) * (1 + Math.Max(asked, server.Desk<Shop>().SaleOf(player, product))));
         if (!customer.HasBought)
             return Products.IsForNewcomers(product) ? new() { Coins = coins, FirstBonus = coins / 2 } : new() { Coins = 2 * coins, FirstBonus = coins };
-        long vipBonus = (long)(coins * (decimal)(Vip.Of(player).Purchase - 1));
+        long vipBonus = (long)(coins * (decimal)(Vip.Grown(player.Account, level => level.Purchase) - 1));
         return new() { Coins = coins + vipBonus, VipBonus = vipBonus };
     }
 

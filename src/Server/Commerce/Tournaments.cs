@@ -214,7 +214,7 @@ sealed class Tournaments(GameServer server)
             Rank = rank,
             Points = entry.Points,
             Prize = prize,
-            VipBonus = (long)(prize * (decimal)(Vip.Of(player).Tournament - 1)),
+            VipBonus = (long)(prize * (decimal)(Vip.Grown(player.Account, level => level.Tournament) - 1)),
         };
         entry.Points = 0;
         entry.Ended.Add(result);

@@ -130,6 +130,14 @@ public sealed class Catalogue
         return machine.HasFixedBet ? [bets.LastOrDefault(bet => bet <= highest, bets[0])] : [.. machine.Bets.Where(own => own <= bets[^1])];
     }
 
+    /// <summary>The bets to choose from on the way in, each with its level: who may enter earlier finds them earlier, too.</summary>
+    static string? TiersFor(Player player, Machine machine)
+    {
+        int headStart = Vip.HeadStartOf(player.Account);
+        return machine.Text("bet-tiers") is not { } tiers ? null
+            : string.Join(',', tiers.Split(',').Select(tier => tier.Split('-')).Select(tier => $"{int.Parse(tier[0]) - headStart}-{tier[1]}"));
+    }
+
     /// <summary>The bet on the line that a player finds on a machine: his last one there, or the usual one.</summary>
     static long BetOf(Player player, Machine machine)
     {
@@ -166,7 +174,7 @@ public sealed class Catalogue
             // who may play
             ("io", machine.IsOpenTo(player.Account) ? 1 : 0),
             ("rq", (int)machine.Asks),
-            ("a", machine.Asks == Condition.Vip ? machine.VipLevel : machine.Level),
+            ("a", machine.Asks == Condition.Vip ? machine.VipLevel : machine.OpensAt(player.Account)),
             ("in", machine.Badge),
 
             // how it is played
@@ -179,7 +187,7 @@ public sealed class Catalogue
             ("st", machine.Text("styles") ?? ""),
             ("sh", machine.Text("movies") ?? "0,0,0,0"),
             ("gt", machine.Picks?.Type),
-            ("btc", machine.Text("bet-tiers")),
+            ("btc", TiersFor(player, machine)),
             ("bets", bets.Length > 0 ? string.Join(',', bets) : null),
             ("bj", machine.Text("jackpot-bets")),
             ("jt", machine.Text("jackpot-tag")),

@@ -103,7 +103,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         m_result.SetAttributeValue("icons", string.Join(',', deal.Cells));
         m_result.SetAttributeValue("line", string.Join('|', wins));
         m_result.SetAttributeValue("special", string.Join('|', specials));
-        if (deal.Lines.Any(win => win.Count == machine.Reels.Strips.Count))
+        if (deal.Lines.Any(win => win.Count == 5))
             m_result.SetAttributeValue("five", "true");
         Reels strips = machine.ReelsFor(m_isFreeSpin);
         Anticipation.Tell(m_result, machine, strips, deal.Cells, strips.Starts, machine.Text("lights") == "yes");

@@ -64,7 +64,10 @@ public sealed class Machine
     public bool Takes(long bet, int level) =>
         bet <= Levels.Bets(level).Last() && (Bets.Any(own => own == bet) || Levels.Bets(level).Contains(bet));
 
-    public bool IsOpenTo(Account account) => account.Level >= Level && Welcomes(account);
+    /// <summary>The level at which a player may enter: some VIP levels come before others.</summary>
+    public int OpensAt(Account account) => Math.Max(1, Level - Vip.HeadStartOf(account));
+
+    public bool IsOpenTo(Account account) => account.Level >= OpensAt(account) && Welcomes(account);
 
     /// <summary>Whatever it asks for beside a level is there.</summary>
     public bool Welcomes(Account account) => Asks switch

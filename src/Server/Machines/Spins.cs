@@ -44,7 +44,7 @@ sealed class Spins(GameServer server)
         Account account = request.Player.Account;
         long bet = request.Number("bet");
         if (!machine.IsOpenTo(account) && !server.Desk<Players.EarlyAccess>().Opens(request.Player, machine))
-            throw account.Level < machine.Level ? request.Refuse(Locked, $"{machine.Level}")
+            throw account.Level < machine.OpensAt(account) ? request.Refuse(Locked, $"{machine.OpensAt(account)}")
                 : request.Refuse(machine.Asks == Condition.Facebook ? LockedByFacebook : LockedByVip);
         if (request.Number("line") != machine.Lines.Count || !machine.Takes(bet, account.Level))
             throw request.Refuse(Refused);

@@ -9,6 +9,9 @@ sealed class DailyGoal(GameServer server)
     {
         public DateTime Day;
         public int Wins;
+
+        /// <summary>Reached in free spins: their win is shown without the prize, which comes after them.</summary>
+        public bool IsOwed;
     }
 
     static long PrizeOf(Player player) => 40 * player.Unit();
@@ -35,12 +38,17 @@ sealed class DailyGoal(GameServer server)
     void Count(Request request)
     {
         Player player = request.Player;
-        if (request.Spin is not { } spin || Open(player) is not { } progress)
+        GoalOfTheDay progress = player.Get<GoalOfTheDay>();
+        if (request.Spin is not { } spin || Open(player) is null && !progress.IsOwed)
             return;
-        progress.Wins += spin.Win > 0 && !spin.IsFree ? 1 : 0;
-        bool isReached = progress.Wins == Wins;
-        if (isReached)
+        progress.Wins = Math.Min(Wins, progress.Wins + (spin.Win > 0 ? 1 : 0));
+        progress.IsOwed |= progress.Wins == Wins;
+        bool isPaid = progress.IsOwed && !spin.IsFree;
+        if (isPaid)
+        {
+            progress.IsOwed = false;
             player.Pay(PrizeOf(player), "Tasks");
-        request.Element("result").SetAttributeValue("task", Describe(player, progress) + (isReached ? $"_{PrizeOf(player)}" : ""));
+        }
+        request.Element("result").SetAttributeValue("task", Describe(player, progress) + (isPaid ? $"_{PrizeOf(player)}" : ""));
     }
 }

@@ -102,9 +102,9 @@ sealed class DailyWheel(GameServer server)
         if (request.Spin is not { } spin || spin.Win >= spin.Bet)
             return;
         Days days = request.Player.Get<Days>();
-        bool isDouble = server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleCashBack)
-            || server.Desk<Quests>().DoublesCashBack(request);
-        days.CashBack = Math.Min(int.MaxValue, days.CashBack + (spin.Bet - spin.Win) / (isDouble ? 50 : 100));
+        int factor = (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleCashBack) ? 2 : 1)
+            * (server.Desk<Quests>().DoublesCashBack(request) ? 2 : 1);
+        days.CashBack = Math.Min(int.MaxValue, days.CashBack + factor * (spin.Bet - spin.Win) / 100);
     }
 
     const int WithCards = 7;

@@ -25,7 +25,8 @@ sealed class EarlyAccess(GameServer server)
         EarlyPass pass = player.Get<EarlyPass>();
         if (pass.Day != server.Today)
             (pass.Day, pass.Spins, pass.Machine) = (server.Today, 0,
-                catalogue.Machines.Where(machine => machine.Level >= player.Account.Level + LevelsAhead).MinBy(machine => machine.Level)?.Id ?? 0);
+                catalogue.Machines.Where(machine => machine.OpensAt(player.Account) >= player.Account.Level + LevelsAhead)
+                    .MinBy(machine => machine.Level)?.Id ?? 0);
         if (catalogue.Find(pass.Machine) is not { } locked)
             return;
         if (request.Spin != null)

@@ -7,8 +7,8 @@ sealed class HourlyBonus(GameServer server)
 {
     const int Part = 900, Full = 3600, CollectsToTheWheel = 4;
 
-    /// <summary>How many times as much is on the wheel that is bought.</summary>
-    const int Richer = 4;
+    /// <summary>How many times as much is on the wheel that is bought, where the VIP level has a part in each amount.</summary>
+    static decimal Richer(Player player) => 4 * (decimal)Vip.Of(player).HourlyBonus;
 
     /// <summary>None pays less than the full collect whose place the wheel takes.</summary>
     static readonly int[] s_wheel = [60, 65, 70, 60, 80, 65, 70, 120, 60, 65, 75, 60, 150, 65, 90];
@@ -93,18 +93,16 @@ sealed class HourlyBonus(GameServer server)
             ("vipBonus", isWheel ? Vip.Of(player).HourlyBonus : null),
             ("megagold", isWheel || IsWheelNext(player) ? Amounts(player, progress.Shown)
                 : string.Join(',', s_wheel.Select(_ => PartOf(player) * (Full / Part)))),       // the most that the next collect can bring
-            ("extragold", isWheel ? Amounts(player, Richer) : null),
+            ("extragold", isWheel ? Amounts(player, Richer(player)) : null),
             ("extraprice", isWheel ? $"{Commerce.Products.SecondHourlySpin}_{Commerce.Products.Find(Commerce.Products.SecondHourlySpin)!.Price}_3" : null))
             .With(isWheel ? Commerce.Products.Find(Commerce.Products.SecondHourlySpin)!.Boosters.Select(booster => booster.Write("time")) : []);
         request.TellBalance(claim, "gold");
     }
 
-    static string Amounts(Player player, int times) => string.Join(',', s_wheel.Select(factor => times * factor * player.Unit()));
+    static long Worth(Player player, int segment, decimal times) => (long)(times * segment * player.Unit());
 
-    /// <summary>The bought spin of the second wheel: a segment, times the VIP factor in whole numbers.</summary>
-    public (long Coins, long Factor) SpinAgain(Player player)
-    {
-        long factor = Math.Max(1, (long)Vip.Of(player).HourlyBonus);
-        return (Richer * s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit() * factor, factor);
-    }
+    static string Amounts(Player player, decimal times) => string.Join(',', s_wheel.Select(segment => Worth(player, segment, times)));
+
+    /// <summary>The bought spin of the second wheel.</summary>
+    public long SpinAgain(Player player) => Worth(player, s_wheel[server.Random.Next(s_wheel.Length)], Richer(player));
 }

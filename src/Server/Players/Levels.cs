@@ -116,19 +116,18 @@ public sealed class Levels(GameServer server)
         player.Pay(paid, "Level bonus");
         Ads.Offer(player, "lvlup", paid);
 
+        long points = account.Level > before ? server.Desk<Vip>().Add(request, VipPointsOfLevel) : 0;
         XElement reply = request.Add("player",
             ("vipMul", vipFactor),
             ("lvbonus", bonus),
             ("openLevel", server.Desk<Machines.Catalogue>().Machines.FirstOrDefault(IsNew)?.Name ?? ""),
             ("taskOpen", Opens(TasksFrom) ? "true" : null),
             ("tournamenOpen", Opens(TournamentsFrom) ? "true" : null),
-            ("addVp", VipPointsOfLevel));
+            ("addVp", points));
         Describe(account, reply);
-        if (account.Level > before)
-            server.Desk<Vip>().Add(request, VipPointsOfLevel);
 
         bool Opens(int level) => before < level && account.Level >= level;
-        bool IsNew(Machines.Machine machine) => Opens(machine.Level) && machine.Welcomes(account);
+        bool IsNew(Machines.Machine machine) => Opens(machine.OpensAt(account)) && machine.Welcomes(account);
     }
 
     /// <summary>The road to the next machine, and what the next level brings.</summary>
@@ -139,11 +138,12 @@ public sealed class Levels(GameServer server)
         int next = account.Level + 1;
         Machines.Machine[] machines =
             [.. server.Desk<Machines.Catalogue>().Machines.Where(machine => machine.Welcomes(account)).OrderBy(machine => machine.Level)];
-        Machines.Machine? last = machines.LastOrDefault(machine => machine.Level < next), goal = machines.FirstOrDefault(machine => machine.Level >= next);
+        Machines.Machine? last = machines.LastOrDefault(machine => machine.OpensAt(account) < next),
+            goal = machines.FirstOrDefault(machine => machine.OpensAt(account) >= next);
         request.Add("road",
             ("lv", account.Level),
-            ("left", goal is null ? account.Level : last?.Level ?? 0),
-            ("right", goal?.Level ?? next),
+            ("left", goal is null ? account.Level : last?.OpensAt(account) ?? 0),
+            ("right", goal?.OpensAt(account) ?? next),
             ("leftName", last?.Name),
             ("rightName", goal?.Name),
             ("exp", Reached(next) - account.Experience),

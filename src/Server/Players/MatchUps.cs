@@ -1,5 +1,3 @@
-using Server.Commerce;
-
 namespace Server.Players;
 
 /// <summary>Two quests that begin with a purchase: the best win, or the best round of free spins, of the next hour is paid once more.</summary>
@@ -32,17 +30,16 @@ sealed class MatchUps(GameServer server)
 
     long SecondsLeft(MatchUp match) => server.SecondsUntil(match.Bought + s_length);
 
-    [AddsTo(Purchases.Shop)]
-    void Begin(Request request)
+    /// <summary>Any purchase begins the one that is on sale.</summary>
+    public void Begin(Player player, long coins)
     {
-        var result = request.Element("result");
-        if ((string?)result.Attribute("isSuc") != "0" || result.Attribute("repeat") != null || Offered(request.Player) is not { } kind)
+        if (Offered(player) is not { } kind)
             return;
-        MatchUp match = request.Player.Get<MatchUp>();
-        (match.Kind, match.Bought, match.Coins, match.Best) = (kind, server.Now, (long?)result.Attribute("gold") ?? 0, LeastUnits * request.Player.Unit());
+        MatchUp match = player.Get<MatchUp>();
+        (match.Kind, match.Bought, match.Coins, match.Best) = (kind, server.Now, coins, LeastUnits * player.Unit());
     }
 
-    [AddsTo(Shared.Lobby, Shared.Spin)]
+    [AddsTo(Shared.Lobby, Shared.Spin, Shared.PickGame)]
     void Tell(Request request)
     {
         MatchUp match = request.Player.Get<MatchUp>();
@@ -51,6 +48,8 @@ sealed class MatchUps(GameServer server)
         bool runs = match.Kind != null && SecondsLeft(match) > 0;
         if (runs && request.Spin is { } spin)
             match.Best = Math.Max(match.Best, kind == Quests.Kind.BestWin ? spin.Win : spin.RoundWin);
+        if (request.Spin is { IsGame: true })
+            return;         // the next spin tells
 
         // 0 offered, 1 running, 2 over. One that is over keeps some time: the game forgets a quest without.
         int status = match.Kind is null ? 0 : runs ? 1 : 2;

@@ -31,7 +31,7 @@ sealed class Statistics(GameServer server)
         };
     }
 
-    [AddsTo(Shared.Spin)]
+    [AddsTo(Shared.Spin, Shared.PickGame)]
     void Count(Request request)
     {
         if (request.Spin is not { } spin)
@@ -39,6 +39,10 @@ sealed class Statistics(GameServer server)
         Player player = request.Player;
         Counts counts = player.Get<Counts>();
         Boards boards = server.Desk<Boards>();
+        counts.BigWins += spin.IsWorth(BigWin) ? 1 : 0;
+        boards.Count(player, Boards.BigWin, spin.Win, isRecord: true);
+        if (spin.IsGame)
+            return;
         counts.Spins++;
         if (spin.IsFree)
         {
@@ -52,8 +56,7 @@ sealed class Statistics(GameServer server)
         }
         if (spin.IsWorth(BigWin))
         {
-            counts.BigWins++;
-            boards.Count(request, Boards.BigWin, spin.Win, isRecord: true);
+            boards.Count(request, Boards.BigWin, spin.Win, isRecord: true);      // the show of such a win tells of a place on the board
             Ads.Offer(player, Ads.BigWinPlace, 2 * spin.Win);
         }
         if (spin.RoundWin > 0)

@@ -44,7 +44,15 @@ sealed class TimedBonuses(GameServer server)
         TellInstant(request);
     }
 
-    [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
+    /// <summary>Frenzy has begun: of the wait that runs, a quarter is left.</summary>
+    public void Hasten(Player player)
+    {
+        Waiting waiting = player.Get<Waiting>();
+        if (waiting.Cocktail > server.Now)
+            waiting.Cocktail = server.Now + (waiting.Cocktail - server.Now) / 4;
+    }
+
+    [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync, Commerce.Purchases.Shop)]
     void TellCocktail(Request request) => AddCocktail(request, BonusOf(request.Player));
 
     static long BonusOf(Player player) => 3 * player.UsualStake() * player.Get<Waiting>().CocktailFactor;

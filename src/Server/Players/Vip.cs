@@ -7,6 +7,9 @@ sealed class Vip(GameServer server)
 {
     const long StakeOfOnePoint = 20_000;
 
+    /// <summary>From this level on machines open some levels earlier.</summary>
+    const int EarlyAccessFrom = 3, LevelsEarlier = 3;
+
     /// <summary>A level's points and factors.</summary>
     public sealed record Level(int Points, double HourlyBonus, double DailyBonus, double CashBack, double Purchase, double LevelUp, double Tournament);
 
@@ -31,12 +34,27 @@ sealed class Vip(GameServer server)
 
     public static Level Of(Player player) => Levels[LevelOf(player.Account)];
 
-    /// <summary>Adds points, and to the reply what they have led to. A promotion may make more of them.</summary>
+    /// <summary>A factor that grows with the points, from what the first level brings on: up to that of the next one.</summary>
+    public static double Grown(Account account, Func<Level, double> factor)
+    {
+        int number = LevelOf(account);
+        Level level = Levels[number];
+        if (number == 0 || number + 1 == Levels.Length)
+            return factor(level);
+        Level next = Levels[number + 1];
+        return factor(level) + (factor(next) - factor(level)) * (account.VipPoints - level.Points) / (next.Points - level.Points);
+    }
+
+    /// <summary>So many levels before others he may enter a machine.</summary>
+    public static int HeadStartOf(Account account) => LevelOf(account) >= EarlyAccessFrom ? LevelsEarlier : 0;
+
+    /// <summary>Adds points, and to the reply what they have led to. A promotion and the quest of the day may make more of them.</summary>
     public long Add(Request request, long points)
     {
         Account account = request.Player.Account;
         int before = LevelOf(account);
-        points *= server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.VipPoints);
+        points *= server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.VipPoints)
+            * (server.Desk<Quests>().DoublesVipPoints(request) ? 2 : 1);
         account.VipPoints += points;
         XElement news = request.Element("vipUp");
         long already = (long?)news.Attribute("vpAdd") ?? 0;
@@ -55,7 +73,7 @@ sealed class Vip(GameServer server)
         Stakes stakes = request.Player.Get<Stakes>();
         (long points, stakes.Rest) = Math.DivRem(stakes.Rest + spin.Bet, StakeOfOnePoint);
         if (points > 0)
-            Add(request, server.Desk<Quests>().DoublesVipPoints(request) ? 2 * points : points);
+            Add(request, points);
     }
 
     [AddsTo(Shared.Handshake)]
@@ -71,7 +89,7 @@ sealed class Vip(GameServer server)
             ("purchase", level.Purchase),
             ("lvlupBonus", level.LevelUp),
             ("tournamentPrize", level.Tournament),
-            ("earlyAccess", number >= 3 ? "yes" : "no"),
-            ("hourlyCocktail", number >= 1 ? "yes" : "no"))));
+            ("earlyAccess", number >= EarlyAccessFrom ? "yes" : "no"),
+            ("hourlyCocktail", "yes"))));
     }
 }

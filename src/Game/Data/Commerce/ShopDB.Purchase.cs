@@ -183,6 +183,7 @@ public partial class ShopDB
     void TakePack(PendingPurchase purchase, string xml, Reply result)
     {
         Refresh(xml, m_xmlDoc);
+        Player.JWJ_CallBack(xml, m_xmlDoc);     // a booster shortens the wait
         HasPayAmazingCards = true;
         Log.Info("是否购买道具：" + purchase.IsBooster);
         if (purchase.IsBooster)
@@ -224,6 +225,8 @@ public partial class ShopDB
         Send(EM_GAMEEVENT.PayOver);
         if (hasOffers)
             AlertCheck();
+        else
+            CheckAmazingCards();
     }
 
     /// <summary>What has come can be told. Boosters stand beside the result.</summary>

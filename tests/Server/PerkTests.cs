@@ -1,0 +1,171 @@
+using System.Xml.Linq;
+using Game.Net.StandIns;
+using Server;
+using Server.Commerce;
+using Server.Machines;
+using Server.Players;
+using Tests.Rig;
+
+namespace Tests.Server;
+
+/// <summary>What VIP levels, purchases and the quests of the day say that they bring.</summary>
+public sealed class PerkTests
+{
+    const string NoWin = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5", FreeSpins = "13,2,3,13,5,6,13,8,9,10,1,2,3,4,5", PickGame = "12,2,3,12,5,6,12,8,9,10,1,2,3,4,5";
+
+    /// <summary>Days of July on which the quests are these.</summary>
+    const int CashBackDay = 1, VipDay = 2, BestWinDay = 5;
+
+    readonly GameServer m_server;
+    DateTime m_now = new(2026, 7, 1, 18, 0, 0);
+    int m_orders;
+
+    public PerkTests()
+    {
+        m_server = new(new()
+        {
+            Content = GameRig.Content, Packages = GameRig.Packages, Clock = () => m_now, Random = new(1), Key = Seal.Key, TakesOrders = true,
+        });
+        Lobby();
+        (Account.Level, Account.Experience, Account.Coins) = (30, Levels.Reached(30), 1_000_000_000);
+        Player.Get<Statistics.Counts>().Spins = 100;
+    }
+
+    Player Player => m_server.Players.Single();
+
+    Account Account => Player.Account;
+
+    XElement Ask(string action, params KeyValuePair<string, string>[] fields) =>
+        XElement.Parse(m_server.Answer(action, [.. fields, new("uuid", "device"), new("id", "0")]));
+
+    XElement Lobby() => Ask("getSlotDynamicInfo");
+
+    XElement Spin(string icons = NoWin, int machine = 1, int lines = 25, long bet = 1000) =>
+        Ask("spin", new("sid", $"{machine}"), new("line", $"{lines}"), new("bet", $"{bet}"), new("icons", icons));
+
+    XElement Buy(string pid, string action = "getPayVerify")
+    {
+        string receipt = $$"""{"productId":"{{pid}}","orderId":"{{++m_orders}}"}""", sign = Seal.Of(receipt);
+        return Ask(action, new("status", "0"), new("pid", pid), new("pay", receipt), new("sign", sign));
+    }
+
+    [Theory]
+    [InlineData(VipDay, false, 250)]
+    [InlineData(VipDay, true, 500)]
+    [InlineData(CashBackDay, false, 500)]
+    [InlineData(CashBackDay, true, 1000)]
+    public void Day_and_booster_both_double_cash_back(int day, bool hasBooster, long coins)
+    {
+        m_now = new(2026, 7, day, 18, 0, 0);
+        if (hasBooster)
+            Buy("cashback.299");
+        Spin();
+        Assert.Equal(coins, Player.Get<DailyWheel.Days>().CashBack);
+    }
+
+    [Theory]
+    [InlineData(CashBackDay, 20, 5)]
+    [InlineData(VipDay, 40, 10)]
+    public void VIP_day_doubles_the_points_of_purchases_and_levels(int day, int ofPurchase, int ofLevel)
+    {
+        m_now = new(2026, 7, day, 18, 0, 0);
+        Buy("coins.199");
+        Assert.Equal(ofPurchase, Account.VipPoints);
+        Account.Experience = Levels.Reached(31);
+        Assert.Equal(ofLevel, (int)Ask("getSlotLvlUp").Element("player")!.Attribute("addVp")!);
+        Assert.Equal(ofPurchase + ofLevel, Account.VipPoints);
+    }
+
+    [Theory]
+    [InlineData("getPayVerify", "xp.299")]
+    [InlineData("getPiggyPay", PiggyBank.Pid)]
+    [InlineData("getMegaSpinPay", Products.SecondHourlySpin)]
+    [InlineData("tourSpinPay", Products.TournamentWheel)]
+    [InlineData("winMultiplyPay", Products.MultiplierSpin)]
+    [InlineData("luckySpinPay", Products.LuckyWheel)]
+    public void Any_purchase_brings_cards_and_begins_the_hour_whose_best_win_counts(string action, string pid)
+    {
+        m_now = new(2026, 7, BestWinDay, 18, 0, 0);
+        Assert.NotNull(Buy(pid, action).Element("gainCard"));
+        Assert.Equal("0", Lobby().Element("matchUpHighestWin")!.Attribute("status")!.Value);
+    }
+
+    [Fact]
+    public void What_a_pick_game_wins_is_a_win_like_others()
+    {
+        m_now = new(2026, 7, BestWinDay, 18, 0, 0);
+        Buy("coins.199");
+        Spin(PickGame, bet: 10_000);
+        long won = (long)Ask("speacial", new KeyValuePair<string, string>("sid", "1")).Attribute("win")!;
+        Assert.Equal(won, Player.Get<Boards.Scores>().OfWeek[Boards.BigWin]);
+        Assert.Equal($"{won}", Spin().Element("matchUpHighestWin")!.Attribute("reward")!.Value);
+    }
+
+    [Theory]
+    [InlineData(0, 825_000)]
+    [InlineData(5000, 990_000)]
+    [InlineData(12_500, 1_031_250)]
+    [InlineData(300_000, 1_650_000)]
+    public void The_share_on_top_of_purchases_grows_within_a_VIP_level(int points, long coins)
+    {
+        Player.Get<Shop.Customer>().HasBought = true;
+        Account.VipPoints = points;
+        Assert.Equal(coins, (long)Buy("coins.199").Element("result")!.Attribute("gold")!);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(5000, 3)]
+    public void Who_has_early_access_can_play_what_is_open(int points, int levelsEarlier)
+    {
+        (Account.VipPoints, Account.Level) = (points, 60);
+        XElement[] tiles = [.. Lobby().Elements("slots").Elements("s").DistinctBy(tile => (int)tile.Attribute("sid")!)];
+        foreach (Machine machine in m_server.Desk<Catalogue>().Machines.Where(machine => machine.Asks == Condition.Level))
+        {
+            XElement tile = tiles.Single(tile => (int)tile.Attribute("sid")! == machine.Id);
+            string[]? tier = tile.Attribute("btc")?.Value.Split(',')[0].Split('-');
+            bool isOpen = (int)tile.Attribute("io")! == 1 && (tier is null || int.Parse(tier[0]) <= Account.Level);
+            XElement reply = Spin("", machine.Id, machine.Lines.Count, bet: long.Parse(tier?[1] ?? tile.Attribute("d")!.Value));
+            Assert.Equal((machine.Level - levelsEarlier <= Account.Level, isOpen), (isOpen, reply.Element("error") is null));
+        }
+    }
+
+    [Fact]
+    public void Cocktail_frenzy_shortens_the_wait_that_runs()
+    {
+        Ask("getCocktailBonus");
+        m_now = m_now.AddMinutes(20);
+        Assert.Equal("600", Buy("cocktail.299").Element("cocktail")!.Attribute("left")!.Value);
+        m_now = m_now.AddMinutes(10);
+        Assert.Null(Ask("getCocktailBonus").Element("error"));
+        Assert.Equal("900", Lobby().Element("cocktail")!.Attribute("left")!.Value);
+    }
+
+    [Fact]
+    public void Free_spins_that_win_count_for_the_daily_goal_whose_prize_comes_after_them()
+    {
+        DailyGoal.GoalOfTheDay goal = Player.Get<DailyGoal.GoalOfTheDay>();
+        Spin(FreeSpins);
+        goal.Wins = 74;
+        MachineState state = Player.Get<MachineStates>().Machines[1];
+        while (state.IsNextFree)
+            Assert.False(IsPaid());
+        Assert.Equal(75, goal.Wins);
+        m_now = m_now.AddDays(1);
+        Assert.True(IsPaid());
+        Assert.False(IsPaid());
+
+        bool IsPaid() => Spin().Element("result")!.Attribute("task")!.Value.Split('_').Length == 6;
+    }
+
+    [Theory]
+    [InlineData("VolcanoSevens", "4,4,4,4,4,4,4,4,4", 0)]
+    [InlineData("PearlPalace", "4,1,2,4,1,2,4,3,5,4,6,7,4,1,2", 1)]
+    public void Five_of_a_kind_are_five(string name, string icons, int count)
+    {
+        Account.Level = 40;
+        Machine machine = m_server.Desk<Catalogue>().Machines.Single(machine => machine.Name == name);
+        Assert.NotEqual("0", Spin(icons, machine.Id, machine.Lines.Count).Element("result")!.Attribute("won")!.Value);
+        Assert.Equal(count, Player.Get<Statistics.Counts>().FiveOfAKind);
+    }
+}
