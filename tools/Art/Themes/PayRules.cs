@@ -54,7 +54,7 @@ internal sealed class PayRules
     /// <summary>Its feature deals the free spins itself, without turning BONUS symbols WILD.</summary>
     public bool DealsFreeSpins => Text("feature") is "circles" or "sticky-best" or "sticky-wilds" or "walkers" or "wild-reel";
 
-    public int ReelsWith(string symbol) => Section("reels")!.Children.Count(reel => reel.Words.Contains(symbol));
+    public int ReelsWith(string symbol) => Section("reels")?.Children.Count(reel => reel.Words.Contains(symbol)) ?? 0;
 
     /// <summary>Cells of each reel.</summary>
     public int[] Heights { get; }
