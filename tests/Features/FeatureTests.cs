@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Animation;
 using Engine.Widgets;
+using Game.Classic.Console;
 using Game.Core;
 using Game.Core.Effects;
 using Game.Net.StandIns;
@@ -181,6 +182,27 @@ public class FeatureTests
     }
 
     [Theory]
+    [InlineData("PearlPalace", "", "", "x")]
+    [InlineData("LuckyDevil", "dots", "", "x")]
+    [InlineData("WildRose", "", "btn3", "WINS X")]
+    [InlineData("WildRose", "", "btn4", "WINS X")]
+    public void Free_spins_say_what_their_wins_are_multiplied_by(string machine, string first, string card, string sign)
+    {
+        using var table = new MachineTable(machine, 60);
+        if (first != "")
+            table.Play(first);
+        int spins = table.Spins + 1;
+        table.Press(table.Scatters);
+        table.PlayUntil(() => card != "" && table.Player.TryPress(card + "/Card") || table.Spins > spins);
+        table.PlayUntil(() => table.Spins > spins);
+
+        Assert.Contains(sign + table.State.FreeTimes, table.Seen);
+        table.ComeBack();
+        if (first != "")
+            Assert.NotEmpty(table.Shown("Times" + table.State.FreeTimes));
+    }
+
+    [Theory]
     [InlineData("NileQueen", "tokens", "diamonds", "AllJackPotReward ComJackPotBonus")]
     [InlineData("PyramidTreasure", "tokens", "chests", "OneJackPotBonus")]
     [InlineData("PirateCash", "emblems", "marks", "OnceJackPotBonus")]
@@ -240,6 +262,18 @@ public class FeatureTests
         Assert.Contains($"{table.Slots.V_OneJackPotBonusValue:n0}", table.Player.Texts);
         table.PlayOut();
         table.AssertPaid("");
+    }
+
+    [Fact]
+    public void The_jackpot_that_was_chosen_pays_double_for_the_whole_visit()
+    {
+        using var table = new MachineTable("PyramidTreasure", 49);
+        table.Play(table.Blank);
+        table.Play(table.Blank);
+        Assert.Equal(table.Slots.DoubledJackpot, table.State.ChosenJackpot);
+        table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
+        table.PlayUntil(() => table.World.SceneName == "BigAlert");
+        table.PlayUntil(() => table.World.SceneName == "Game" && table.Player.Sees("x2"));
     }
 
     [Fact]

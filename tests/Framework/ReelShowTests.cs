@@ -29,8 +29,8 @@ public sealed class ReelShowTests
     }
 
     [Theory]
-    [InlineData("ScarabLamps", "Bets of 1,600 or more play for this jackpot.")]
-    [InlineData("GoldenScarab", "Bets of 1,000 or more play for this jackpot.")]
+    [InlineData("ScarabLamps", "Bets of 2,000 or more play for this jackpot.")]
+    [InlineData("GoldenScarab", "Bets of 1,250 or more play for this jackpot.")]
     public void A_jackpot_that_needs_a_higher_bet_is_locked_until_then(string machine, string tip)
     {
         using var table = new MachineTable(machine, 30);

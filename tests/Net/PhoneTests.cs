@@ -41,6 +41,26 @@ public sealed class PhoneTests : IDisposable
             m_game.Requests.Single(request => request.Action == "getGcmRegist").Form["regId"]);
 
     [Fact]
+    public void Campaigns_hear_of_an_install_once_and_of_each_start()
+    {
+        Assert.Equal(["Session tracked successfully!"], Heard());
+        World.Current.Settings.Set("AttributionId", "");
+        Assert.Equal(["Event tracked successfully!", "Attribution changed!", "Deferred deeplink reported!\nDeeplink URL is null!",
+            "Session tracked successfully!"], Heard());
+
+        List<string> Heard()
+        {
+            List<string> lines = [];
+            void Note(string text, string trace, LogLevel level) => lines.Add(text);
+            Log.Received += Note;
+            m_game.DB.m_SDKCtrl.V_AdjustHelper.Init();
+            Log.Received -= Note;
+            lines.RemoveAll(line => !line.EndsWith('!'));
+            return lines;
+        }
+    }
+
+    [Fact]
     public void Earlier_questions_to_Facebook_take_no_time_from_later_ones()
     {
         LogInWithFacebook();

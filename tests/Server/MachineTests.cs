@@ -30,6 +30,7 @@ public sealed class MachineTests : IDisposable
         Write("machines/Club/machine.xml", """<machine id="7" based-on="Book" asks="vip 2" />""");
         Write("machines/Friends/machine.xml", """<machine id="8" based-on="Book" asks="facebook" />""");
         Write("machines/Pair/machine.xml", """<machine id="10" based-on="Book"><free-spins spins="0 2" /></machine>""");
+        Write("machines/Lit/machine.xml", """<machine id="13" based-on="Book" lights="yes" />""");
         Write("machines/Odd/machine.xml", """
             <machine id="11" based-on="Book">
               <reels><reel>1 2 12</reel><reel>1 2 3</reel><reel>1 2 12</reel><reel>1 2 3</reel><reel>1 2 12</reel></reels>
@@ -109,6 +110,7 @@ public sealed class MachineTests : IDisposable
     [Theory]
     [InlineData("5", "13,1,2,13,1,2,1,2,3,1,2,3,1,2,3", "0,3_2,3,4_2,3,4")]
     [InlineData("5", "13,1,2,13,1,2,1,2,3,11,11,11,11,11,11", "0,3_2_2")]
+    [InlineData("13", "13,1,2,13,1,2,1,2,3,1,2,3,1,2,3", "0,3_4_4")]
     [InlineData("10", "13,1,2,74,75,76,77,78,79,80,81,82,13,4,5", "0,12_4_4")]
     [InlineData("11", "12,1,2,1,2,3,12,2,3,1,2,3,1,2,3", "0,6_4_4")]
     [InlineData("11", "1,2,3,1,2,3,12,2,3,1,2,3,12,2,3", null)]

@@ -1,11 +1,18 @@
+using Game.Net.StandIns;
+
 namespace Game.Net;
 
-/// <summary>Tells a campaign which installs it brought. Nothing is sent from a desktop.</summary>
+/// <summary>Starts the service that tells a campaign which installs it has brought, and writes down what it says.</summary>
 public class AdjustHelper : ViewBase
 {
     public bool isEnabled;
 
-    public void Init() => isEnabled = true;
+    public void Init()
+    {
+        Attribution.Start(Text(70019), this);
+        isEnabled = true;
+        Log.Info("Attribution has started");
+    }
 
     public void AttributionChangedCallback(params (string Label, string? Value)[] record) => Write("Attribution changed!", record);
 

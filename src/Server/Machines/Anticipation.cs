@@ -35,6 +35,8 @@ static class Anticipation
                 }
             }
         }
+        if (lights)
+            slow.IntersectWith([reels - 1]);        // the others would turn on in the dark
         if (landed.Count > 0)
             result.SetAttributeValue("speedUpReel", $"{string.Join(',', landed)}_{string.Join(',', slow)}_{string.Join(',', slow)}");
         if (lights && slow.Contains(reels - 1))

@@ -46,6 +46,8 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         if (deal.FreeSpins > 0)
             state.FreeWin += jackpot;
         draft?.Settle();
+        if (deal.FreeSpins > 0 && !m_isFreeSpin && !state.HasChoice)
+            m_result.SetAttributeValue("multiply", state.FreeTimes);
         AddedGames.Note(m_player, state, won + jackpot);
         Pay(deal, won + jackpot, hasJackpot: jackpot > 0 || draft is { HasJackpot: true });
     }

@@ -21,7 +21,7 @@ sealed class Spins(GameServer server)
         state.Answer = "";
         if (state.HasChoice)
             Choose(machine, state, request.Int("selFree", 1));
-        state.ChosenJackpot = request.Int("selJackpot", -1);
+        state.ChosenJackpot = request.Int("selJackpot", state.ChosenJackpot);      // told once
         long stake = state.IsNextFree ? 0 : TakeStake(request, machine, state);
         new Croupier(server, request, machine, state, stake).Play();
     }

@@ -75,10 +75,10 @@ sealed class Twist(XElement file, Machine machine, Random random)
                 return new(cells, [cells[random.Next(count)]]);
             case "reels":
                 int[] full = random.Pick(count, Enumerable.Range(From, m_reels - From));
-                return new([.. full.SelectMany(reel => Enumerable.Range(reel * m_height, m_height))], [.. full.Select(AnyCellOf)]);
+                return new([.. full.SelectMany(CellsOf)], [.. full.Select(AnyCellOf)]);
             case "twin-reels":
-                int first = random.Next(2);        // where lines begin
-                return new([.. Enumerable.Range(first * m_height, 2 * m_height)], [.. Enumerable.Range(first * m_height, m_height)], first);
+                int from = random.OneOf([0, 0, 1, 1, m_reels - 1]), to = from == m_reels - 1 ? from - 1 : from + 1;        // mostly where lines begin
+                return new([.. CellsOf(from)], [.. CellsOf(to)], from);
             case "odd-reels":
                 return new([AnyCellOf(0), AnyCellOf(2), AnyCellOf(4)], []);
             case "block":
@@ -111,6 +111,8 @@ sealed class Twist(XElement file, Machine machine, Random random)
         [.. Enumerable.Range(0, m_reels * m_height).Where(cell => belongs(cell / m_height - middle / m_height, cell % m_height - middle % m_height))];
 
     int Cell(int reel, int row) => reel * m_height + row;
+
+    IEnumerable<int> CellsOf(int reel) => Enumerable.Range(reel * m_height, m_height);
 
     int AnyCellOf(int reel) => Cell(reel, random.Next(m_height));
 

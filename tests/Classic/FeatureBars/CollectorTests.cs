@@ -3,6 +3,7 @@ using Game.Classic.FeatureBars;
 using Game.Classic.FeatureBars.Collectors;
 using Game.Classic.FeatureBars.Wilds;
 using Game.Core;
+using Server.Machines.Bars;
 using Tests.Rig;
 
 namespace Tests.Classic.FeatureBars;
@@ -83,18 +84,28 @@ public class CollectorTests
         Assert.Equal(["0", "1"], table.Heard.Events.Where(heard => heard.Event == EM_GAMEEVENT.DiamondPoint).Select(heard => heard.Parameter));
     }
 
-    [Fact]
-    public void A_full_bar_of_lamps_opens_the_pick_game()
+    [Theory]
+    [InlineData("DesertLamp")]
+    [InlineData("WildRose")]
+    public void A_full_bar_opens_the_pick_game_at_the_average_bet_and_leaves_the_player_his_own(string machine)
     {
-        using var table = new MachineTable("DesertLamp", 40);
-        Again.Until(() => table.World.SceneName == "MiniGame", () =>
-        {
-            table.Press("collect");
-            table.Player.Wait(1);
-            table.PlayUntil(() => table.World.SceneName == "MiniGame" || table.IsReady);
-        });
+        using var table = new MachineTable(machine, 40);
+        long bet = table.Slots.m_selMult, worth = Collector.Value(table.Slots.V_PlayCost);
+        Progress bar = Collector.Bar(table.State);
+        bar.Add(39, 100 * worth);
+        table.ComeBack();
+        table.Press("collect");
+        table.PlayUntil(() => table.World.SceneName == "MiniGame");
+        Assert.InRange(table.State.Bet, 90 * bet, 99 * bet);
+        Assert.InRange(bar.Worth, bar.Count * 90 * worth, bar.Count * 99 * worth);
+
         table.PlayUntil(() => table.Game.DB.m_RedoubleDB.V_GetAllReward > 0);
         Assert.Single(table.Game.Requests, request => request.Action == "speacial");
+        table.PlayOut();
+        table.AssertPaid("");
+        Assert.Equal(bet, table.Slots.m_selMult);
+        table.ComeBack();
+        Assert.Equal(bet, table.Slots.m_selMult);
     }
 
     [Fact]

@@ -87,4 +87,18 @@ public class ShowTests
         table.Player.Wait(65);
         Assert.False(banner.Node.Active || table.Slots.V_IfHotSymbol);
     }
+
+    [Fact]
+    public void The_hot_symbol_is_still_there_after_a_visit_to_the_lobby()
+    {
+        using var table = new MachineTable("ArcticWild", 40);
+        table.Play("hot");
+        table.Game.GoTo("Scence");
+        table.Player.Wait(10);
+        table.ComeBack();
+
+        HotSymbol_pre banner = table.World.Find<HotSymbol_pre>("HotSymbol(Clone)")!;
+        Assert.InRange(banner.SymbolLab.Text, "00:10", "00:48");
+        Assert.Equal($"${table.Slots.V_PlayCost / 2:n0}", banner.SymbolLabPer.Text);
+    }
 }

@@ -64,7 +64,7 @@ public class TrickTests
     [InlineData("WolfMoon", "last-wilds", "20")]
     [InlineData("ThreePandas", "wheel", "x2")]
     [InlineData("EmeraldGrove", "", "")]
-    [InlineData("WildRose", "", "ALL WINS")]
+    [InlineData("WildRose", "", "THIS SPIN")]
     [InlineData("RagingBuffalo", "stampede", "STAMPEDE!")]
     [InlineData("DiamondNights", "diamonds", "")]
     [InlineData("IceCarnival", "", "")]

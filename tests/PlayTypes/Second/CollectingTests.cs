@@ -140,6 +140,16 @@ public class CollectingTests
     }
 
     [Fact]
+    public void The_owls_wheel_has_only_jackpots_that_the_bet_opens()
+    {
+        using var table = new MachineTable("MidnightOwl", 40);
+        table.Slots.F_SetPlayerBet(20);
+        table.Press("wheel");
+        table.PlayUntil(() => table.Shown("JackpotWin").Count > 0);
+        Assert.Equal(["MAJOR", "MINI", "MINOR"], table.One<OwlWheel>().wheel.Segments.Select(segment => segment.Value.Text).Distinct().Order());
+    }
+
+    [Fact]
     public void The_mega_wheel_follows_the_bet()
     {
         using var table = new MachineTable("VuvaZizid", 40);

@@ -51,6 +51,8 @@ public partial class SlotsAndRewardMgr : Listening
         }
         DressFrame();
         CheckNeedChangeBG();        // free spins may have been left in their middle
+        if (Slots.V_HotSymbol != "")
+            Slots.F_TimeBarServer();        // its minute runs on while the player is elsewhere
     }
 
     void DressFrame()

@@ -17,6 +17,9 @@ public abstract class FeatureBar : MachineBar
     /// <summary>Over the symbols, the frame and the boxes of a win.</summary>
     const float OverCells = -20;
 
+    /// <summary>What free spins don't play for, and don't show.</summary>
+    public Node? PaidOnly;
+
     readonly Dictionary<EM_GAMEEVENT, Action<string?, string?>> m_reactions = [];
 
     /// <summary>Holds the reels and changes size with them.</summary>
@@ -31,7 +34,14 @@ public abstract class FeatureBar : MachineBar
     {
         slotsAndRewardMgr = father.Get<SlotsAndRewardMgr>();
         Init();
+        if (PaidOnly is null)
+            return;
+        On(EM_GAMEEVENT.StartSpin, ShowPaidOnly);
+        OnFreeSpinsOver(ShowPaidOnly);
+        ShowPaidOnly();
     }
+
+    void ShowPaidOnly() => PaidOnly?.SetActive(!InFreeSpins);
 
     protected abstract void Init();
 

@@ -24,7 +24,7 @@ public partial class SlotsMachineDB
     public void ResetSpecRuleVal()
     {
         ReadSwitches(default);
-        m_SelectedDoubleJackPot = -1;
+        V_SelectedDoubleJackPot = -1;
         (m_PlayerTable.Left, m_PlayerTable.Right, m_PlayerTable.End, m_PlayerTable.BG, m_PlayerTable.BackGround) = ("", "", "", "", "");
     }
 

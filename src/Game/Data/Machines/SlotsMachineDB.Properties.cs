@@ -96,7 +96,11 @@ public partial class SlotsMachineDB
     public bool V_IfTopLevel => m_IfTopLevel;
     public bool V_IfUseWild { get => m_IfUseWild; set => m_IfUseWild = value; }
     public bool V_IfUseCoin { get => m_IfUseCoin; set => m_IfUseCoin = value; }
-    public int V_SelectedDoubleJackPot { get => m_SelectedDoubleJackPot; set => m_SelectedDoubleJackPot = value; }
+    public int V_SelectedDoubleJackPot { get => m_SelectedDoubleJackPot; set => m_SelectedDoubleJackPot = DoubledJackpot = value; }
+
+    /// <summary>The jackpot that pays double, also when the server has been told of the choice; -1 for none.</summary>
+    public int DoubledJackpot { get; private set; } = -1;
+
     public bool V_IfWildProp => m_IfWildProp;
     public List<int> V_UseWildResult => m_UseWildResult;
     public int V_UseDoubleCoinResult => m_UseDoubleCoinResult;

@@ -35,7 +35,7 @@ public partial class SlotsMachineDB
         return true;
     }
 
-    /// <summary>Asks how the time bar stands; no spin is played.</summary>
+    /// <summary>Asks how the time bar stands, and the hot symbol; no spin is played.</summary>
     public void F_TimeBarServer() => PostAloud("spin", TimeBar_CallBack, [.. GetBetForm(), ("task", "true")]);
 
     public void TimeBar_CallBack(string xml, XmlDocument? tmpXmlDoc)
@@ -48,6 +48,8 @@ public partial class SlotsMachineDB
                 ReadTimeBar(play.Split(1, '_'));
                 Send(EM_GAMEEVENT.TimeBar, "1");
             }
+            else if (play.Int(0) == Plays.HotSymbol)
+                ReadHotSymbol(play.Split(1, '_'));
     }
 
     /// <summary>seconds_kind_reached_needed[_prize_part of it_part[_wheel_wheel]]</summary>

@@ -12,7 +12,7 @@ public enum EM_SelectFreeSpinType
     /// <summary>There is only one number to take.</summary>
     WildFreeSpinOnce,
 
-    /// <summary>Closed buttons; what is behind them shows after the choice. The last one hides anything.</summary>
+    /// <summary>Buttons with numbers, where the last one hides anything. The choice stays on the screen for a while.</summary>
     FreeFreeSpinWild,
 
     /// <summary>Buttons with numbers.</summary>

@@ -46,7 +46,7 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         {
             Write([.. Enumerable.Range(1, 3).Select(i => m_art.Find("EffObjLable" + i)?.Get<Label>())]);
             for (int option = 0; option < Spins.Count; option++)
-                m_art.Find<Label>($"Times{option}/Text")?.Text += Gift(option);
+                m_art.Find<Label>($"Times{option}/Text")?.Text += IsHidden(option) ? "?" : $"{Gift(option)}";
         }
         if (Type is FreeFreeSpinWild or LabelFreeFreeSpinWild)
             Invoke(nameof(ShowButtons), OpenFreeSpinBtnTime.ElementAtOrDefault(Art));
@@ -78,10 +78,12 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         {
             Node? button = buttons.Find("btn" + option);
             button?.SetActive(option < Spins.Count);
-            if (Type == LabelFreeFreeSpinWild && option < Spins.Count && button != null)
+            if (option < Spins.Count && button != null && !IsHidden(option))
                 Turn(button, option);
         }
     }
+
+    static bool IsHidden(int option) => option == Mystery && Type == FreeFreeSpinWild;
 
     /// <summary>Shows what is on a card.</summary>
     static void Turn(Node button, int option)
@@ -199,14 +201,19 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         if (Slots.V_ALLTopCollectName.Contains("VoziDidi") && !isMystery)
             Machine.WildChangeIcon = (option + 1).ToString();
         m_art?.Find($"xuanze/btn{option}")?.SetActive(false);
-        if (Buttons?.Find("btn" + option) is not { } button)
-            return;
-        button.SetActive(true);
-        Turn(button, option);
+        for (int other = 0; other < Spins.Count; other++)
+        {
+            if (other == option)
+                continue;
+            Buttons?.Find("btn" + other)?.FadeTo(0, 0.3f);
+            m_art?.Find("Times" + other)?.FadeTo(0, 0.3f);
+        }
         if (!isMystery)
             return;
-        if (button.Find<Label>("Open/Times") is { } times)
-            times.Text = $"X{Machine.SmFreeSpinMultL} X{Machine.SmFreeSpinMultR}";
+        if (Buttons?.Find("btn" + option) is { } button)
+            Turn(button, option);
+        if (m_art?.Find<Label>($"Times{option}/Text") is { } times)
+            times.Text = times.Text.Replace("?", $"{Machine.SmFreeSpinMultL * Machine.SmFreeSpinMultR}");
         Machine.SmFreeSpinNum = Machine.SmFreeSpinMultL = Machine.SmFreeSpinMultR = 0;
         Invoke(nameof(StopMysteryMusic), 3.9f);
     }

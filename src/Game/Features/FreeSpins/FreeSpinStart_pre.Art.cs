@@ -24,10 +24,6 @@ public partial class FreeSpinStart_pre
     public TweenPosition? IconAdnimPos;
     public Label? IconAdnimEffLab;
 
-    /// <summary>What all wins are multiplied by, when the player has collected for that.</summary>
-    public Node? TimesObj;
-    public Label? TimesLab;
-
     Node? m_art;
     Label? m_artLabel;
     AudioSourceItem? m_artSound;
@@ -39,9 +35,7 @@ public partial class FreeSpinStart_pre
         bool isOld = int.TryParse(Slots.V_FreeSpinResNameEffOnceOld, out int art);
         if (!isOld && !int.TryParse(Slots.V_FreeSpinResNameEffOnce, out art))
             return false;
-        string times = TakeMultiplier();
-        TellMultiplier(times);
-        m_art = isOld ? StartEffListOld.ElementAtOrDefault(art)?.Create(Node) : CreateArt("Start", $"{art}", times);
+        m_art = isOld ? StartEffListOld.ElementAtOrDefault(art)?.Create(Node) : CreateArt("Start", $"{art}", TakeMultiplier());
         if (m_art is null)
             return false;
 
@@ -68,12 +62,6 @@ public partial class FreeSpinStart_pre
         int multiplier = Machine.JackpotRomFreespinMult;
         Machine.JackpotRomFreespinMult = 1;
         return multiplier == 1 ? "" : multiplier.ToString();
-    }
-
-    void TellMultiplier(string times)
-    {
-        TimesObj?.SetActive(times != "");
-        TimesLab?.Text = "x" + times;
     }
 
     /// <summary>The show counts the free spins itself.</summary>

@@ -17,6 +17,10 @@ public partial class FreeSpinStart_pre : FreeSpinPopup
     public Node StartFreeSpinObj = null!, StartFreeStr = null!, MoreFreeSpinObj = null!, MoreFreeStr = null!;
     public Label FreeSpinNum = null!, FreeMoreNum = null!;
 
+    /// <summary>What all wins of the free spins are multiplied by, beside their number.</summary>
+    public Node? TimesObj;
+    public Label? TimesLab;
+
     // on a picture of the machine
     public Sprite StartBG = null!;
     public Label FreeSpinNum2 = null!, FreeSpinLab = null!;
@@ -71,6 +75,8 @@ public partial class FreeSpinStart_pre : FreeSpinPopup
 
     void ShowStart()
     {
+        TimesObj?.SetActive(IsStart && Slots.V_Multiply > 1);
+        TimesLab?.Text = $"x{Slots.V_Multiply}";
         if (Slots.V_FreeSpinStartBg != "")
             ShowOwnStart();
         else

@@ -1,6 +1,8 @@
 namespace Game.Features.Jackpots;
 
-/// <summary>A small wheel beside the reels that turns with them and may stop at a jackpot. Too low a bet locks it.</summary>
+/// <summary>
+/// A small wheel beside the reels that turns with them and may stop at a jackpot. Too low a bet locks it, and so do spins that cost nothing.
+/// </summary>
 public class FreeSpinMultMission_pre : MachineBar
 {
     /// <summary>By the server's codes -1 to -4: what the wheel is told.</summary>
@@ -19,23 +21,20 @@ public class FreeSpinMultMission_pre : MachineBar
 
     JackpotLabels m_jackpots = null!;
     Node? m_effect;
-    bool m_isStopping, m_hasStopped;
+    bool m_isTurning, m_isStopping, m_hasStopped;
 
-    static bool IsLocked => Slots.m_selMult < Machine.JackpotLockBase;
+    static bool IsLocked => Slots.m_selMult < Machine.JackpotLockBase || InFreeSpins || Slots.V_RespinNum > 0;
 
     public void InitScr(Node father)
     {
         m_jackpots = new((JackpotTier.Mini, MiniValue), (JackpotTier.Minor, MinorValue), (JackpotTier.Major, MajorValue), (JackpotTier.Grand, GrandValue));
         Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.FreeSpinMultMissionJiasu);
         Hear(JackpotLabels.Changes);
-        Refresh();
+        m_jackpots.Refresh();
+        ShowLock();
     }
 
-    void Refresh()
-    {
-        LockObj?.SetActive(IsLocked);
-        m_jackpots.Refresh();
-    }
+    void ShowLock() => LockObj?.SetActive(IsLocked);
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
@@ -52,7 +51,9 @@ public class FreeSpinMultMission_pre : MachineBar
                 TurntableAnimator.Speed = 1.5f;
                 break;
             default:
-                Refresh();
+                m_jackpots.Refresh();
+                if (EventId == EM_GAMEEVENT.slotsInfoChange)
+                    ShowLock();
                 break;
         }
     }
@@ -65,7 +66,9 @@ public class FreeSpinMultMission_pre : MachineBar
             TurntableAnimator.Node.SetActive(true);
             m_effect.Destroy();
         }
-        if (IsLocked)
+        ShowLock();
+        m_isTurning = !IsLocked;
+        if (!m_isTurning)
             return;
         foreach (string flag in (string[])[.. s_blanks, .. s_jackpots])
             TurntableAnimator.SetFlag(flag, false);
@@ -75,8 +78,11 @@ public class FreeSpinMultMission_pre : MachineBar
     void Stop()
     {
         TurntableAnimator.SetFlag("zhuandong", false);
-        if (IsLocked)
+        if (!m_isTurning)
+        {
+            ShowLock();
             return;
+        }
         TurntableAnimator.SetFlag(s_jackpots.ElementAtOrDefault(-Machine.FreeSpinMultMission - 1) ?? s_blanks[World.Random.Next(3)], true);
         Invoke(nameof(JiasuReset), 1);
         Invoke(nameof(LateSpining), 0.2f);

@@ -57,9 +57,8 @@ public class OneJackPotBar_pre : MachineBar
     protected override void OnFrame()
     {
         m_jackpots.Step();
-        if (Slots.V_SelectedDoubleJackPot is >= 0 and var chosen)       // until the next spin has told the server
-            for (int i = 0; i < Doubled.Count; i++)
-                Doubled[i].SetActive(i == chosen);
+        for (int i = 0; i < Doubled.Count; i++)
+            Doubled[i].SetActive(i == Slots.DoubledJackpot);
     }
 
     /// <summary>In free spins the jackpots go, and the bar takes their place above the larger reels.</summary>

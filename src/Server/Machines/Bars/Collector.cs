@@ -23,10 +23,15 @@ abstract class Collector : Bar
     {
         int[] cells = spin.Strew(Token, 1, 3);
         Progress bar = Add(spin, cells.Length);
-        long pot = 0;
-        if (bar.Count >= Needed)
-            (pot, bar.Count, bar.Worth) = (bar.Worth, bar.Count - Needed, 0);
-        Tell(spin, cells, bar, pot);
+        Tell(spin, cells, bar, bar.Count >= Needed ? Empty(bar) : 0);
+    }
+
+    /// <summary>A pot pays all that it shows, also for tokens beyond those that it needed.</summary>
+    protected virtual long Empty(Progress bar)
+    {
+        long pot = bar.Worth;
+        (bar.Count, bar.Worth) = (bar.Count - Needed, 0);
+        return pot;
     }
 
     public static Progress Add(Draft spin, int tokens)

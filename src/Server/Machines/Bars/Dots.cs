@@ -14,8 +14,15 @@ sealed class Dots : Bar
 
     static string Stand(Progress dots) => $"{dots.Count}_{dots.Step + 1}";
 
-    public override string Describe(Machine machine, MachineState state, XElement entry) => Draft.Entry(Type, Stand(Of(state)),
-        state.Bars.Kept.Where(kept => kept.Key.StartsWith(Name)).Select(kept => $"{kept.Key[Name.Length..]}-{kept.Value.Count}-{kept.Value.Step + 1}"));
+    public override string Describe(Machine machine, MachineState state, XElement entry)
+    {
+        Progress dots = Of(state);
+        return Draft.Entry(Type, dots.Count, Times(dots),
+            state.Bars.Kept.Where(kept => kept.Key.StartsWith(Name)).Select(kept => $"{kept.Key[Name.Length..]}-{kept.Value.Count}-{Times(kept.Value)}"));
+
+        // free spins that wait have taken theirs with them
+        int Times(Progress bar) => bar == dots && state.FreeLeft > 0 ? state.FreeTimes : bar.Step + 1;
+    }
 
     static void Collect(Draft spin, int count)
     {

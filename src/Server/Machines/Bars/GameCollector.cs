@@ -10,11 +10,19 @@ sealed class GameCollector : Collector
 
     public override string Describe(Machine machine, MachineState state, XElement entry) => $"41:{Bar(state).Count}_{Needed}";
 
+    /// <summary>There is no pot to be seen: tokens beyond those that it needed keep their worth for the next game.</summary>
+    protected override long Empty(Progress bar)
+    {
+        long all = bar.Worth;
+        bar.Take(Needed);
+        return all - bar.Worth;
+    }
+
     protected override void Tell(Draft spin, int[] cells, Progress bar, long pot)
     {
         spin.HasPickGame = pot > 0;
         if (pot > 0)
-            spin.NextBet = Math.Clamp(pot / Value(Needed * spin.Machine.Lines.Count), 1, spin.State.Bet);
+            spin.NextBet = Math.Max(1, pot / Value(Needed * spin.Machine.Lines.Count));
         spin.Tell(41, $"{List(cells)}_{bar.Count}_{Needed}_{(pot > 0 ? 1 : 0)}");
     }
 }

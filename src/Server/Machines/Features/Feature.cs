@@ -39,6 +39,15 @@ public abstract class Feature
     protected static void Tell(XElement result, string play) =>
         result.SetAttributeValue("play", result.Attribute("play") is { } other ? $"{other.Value};{play}" : play);
 
+    /// <summary>In place of a jackpot that the bet is too low for the best one that it is enough for. They are told as -1, -2... from the lowest up.</summary>
+    /// <param name="unlockBets">The bets on a line that open them.</param>
+    protected static int Unlocked(int prize, MachineState state, int[] unlockBets)
+    {
+        while (prize < 0 && state.Bet < unlockBets[-prize - 1])
+            prize++;
+        return prize;
+    }
+
     /// <summary>Which of the jackpots a spin wins, counted from 0; -1 for none.</summary>
     protected static int Draw(Jackpot[] jackpots, bool asked, Random random)
     {

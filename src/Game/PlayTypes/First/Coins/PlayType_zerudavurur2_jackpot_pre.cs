@@ -72,6 +72,7 @@ public class PlayType_zerudavurur2_jackpot_pre : CoinPlayType
         (m_lit, Machine.New_BetValue) = (lit, Model.curSelMult);
         if (!Light(lit))
             return 0;
+        MysticEqyrt2Tips.GetInChildren<Label>()!.Text = $"THE FIFTH LAMP {(lit.Count < jihuo.Length ? "RAISES" : "HAS RAISED")} A PRIZE";
         MysticEqyrt2Tips.SetActive(true);
         Sound("RetriggeThreeTyper");
         return 4;

@@ -11,7 +11,7 @@ sealed class DoubledCoins : PrizeGame
     static readonly (int Prize, int Weight)[] s_gifts = [(0, 600), (Mini, 280), (Minor, 100), (Major, 18), (Grand, 2)];
 
     /// <summary>The bets on a line that open the jackpots from Mini to Grand.</summary>
-    static readonly int[] s_unlockBets = [1, 1, 20, 40];
+    static readonly int[] s_unlockBets = [1, 1, 20, 50];
 
     protected override int Symbol => 22;
 
@@ -37,22 +37,14 @@ sealed class DoubledCoins : PrizeGame
 
     protected override IEnumerable<XElement> Draw(int[] cells, MachineState state, Random random)
     {
-        SortedDictionary<int, int> coins = new(DrawPrizes(cells, random).ToDictionary(coin => coin.Key, coin => Unlocked(coin.Value, state)));
+        SortedDictionary<int, int> coins = new(DrawPrizes(cells, random).ToDictionary(coin => coin.Key, coin => Unlocked(coin.Value, state, s_unlockBets)));
         (string shown, string doubled, int lamps) = (List(coins.Select(coin => $"{coin.Key}~{Write(coin.Value)}")), "", Burning(state) + 1);
         state.Collected = lamps % Lamps;
         if (lamps == Lamps && coins.MaxBy(coin => coin.Value) is (var cell, > 0 and var best))
         {
-            coins[cell] = random.Weigh(s_gifts) is < 0 and var jackpot ? Unlocked(jackpot, state) : 2 * best;
+            coins[cell] = random.Weigh(s_gifts) is < 0 and var jackpot ? Unlocked(jackpot, state, s_unlockBets) : 2 * best;
             doubled = $"{cell}~{Write(coins[cell])}";
         }
         return [Spin(cells, Tell(shown, doubled, lamps), ("pays", coins.Values.Sum(Stakes)))];
-    }
-
-    /// <summary>In place of a jackpot that the bet is too low for the best one that it is enough for.</summary>
-    static int Unlocked(int prize, MachineState state)
-    {
-        while (prize < 0 && state.Bet < s_unlockBets[-prize - 1])
-            prize++;
-        return prize;
     }
 }

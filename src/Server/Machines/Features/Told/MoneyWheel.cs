@@ -11,7 +11,7 @@ sealed class MoneyWheel : Teller
     static readonly int[] s_jackpots = [8, 20, 40, 100, 500], s_factors = [2, 3, 2, 5, 2, 3, 2, 4, 10];
 
     /// <summary>The bets on a line that open the jackpots, the lowest first.</summary>
-    static readonly int[] s_unlockBets = [1, 1, 1, 20, 40];
+    static readonly int[] s_unlockBets = [1, 1, 1, 20, 50];
 
     static readonly (int Kind, int Value, int Weight)[][] s_wheels =
     [
@@ -43,9 +43,6 @@ sealed class MoneyWheel : Teller
     /// <summary>The bet is high enough for the jackpot.</summary>
     static bool Open(Draft spin, int tier) => spin.State.Bet >= s_unlockBets[tier];
 
-    static int Weight(Draft spin, (int Kind, int Value, int Weight) segment) =>
-        segment.Kind != Tier || Open(spin, -segment.Value - 1) ? segment.Weight : 0;
-
     static void Turn(Draft spin)
     {
         spin.Celebrate(Symbols.Bonus, 0, 2, 4);
@@ -55,8 +52,9 @@ sealed class MoneyWheel : Teller
         (int kind, int value) = (Upgrade, 0);
         while (kind == Upgrade)
         {
-            var wheel = s_wheels[wheels.Count];
-            stops.Add(spin.IsAsked("money-wheel") ? wheels.Count : spin.Weigh([.. wheel.Select(segment => Weight(spin, segment))]));
+            (int Kind, int Value, int Weight)[] wheel = [.. s_wheels[wheels.Count].Select(segment =>
+                segment with { Value = Unlocked(segment.Value, spin.State, s_unlockBets) })];
+            stops.Add(spin.IsAsked("money-wheel") ? wheels.Count : spin.Weigh([.. wheel.Select(segment => segment.Weight)]));
             wheels.Add(Draft.Text(wheel.Select(segment => $"{segment.Kind}~{segment.Value}")));
             (kind, value, _) = wheel[stops[^1]];
         }

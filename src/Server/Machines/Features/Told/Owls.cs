@@ -7,7 +7,10 @@ namespace Server.Machines.Features.Told;
 sealed class Owls : Teller
 {
     const int Moon = 17, Star = 18, Coin = 20, OwlsWay = 2, Spins = 6, MostFrames = 8;
-    static readonly int[] s_jackpots = [6, 15, 60, 300], s_unlockBets = [1, 1, 20, 40], s_segments = [-1, -2, -1, -3, -1, -2, -4];
+    static readonly int[] s_jackpots = [6, 15, 60, 300], s_unlockBets = [1, 1, 20, 50];
+
+    /// <summary>The jackpots on the wheel, and how often it stops there.</summary>
+    static readonly int[] s_segments = [-1, -2, -1, -3, -1, -2, -4], s_weights = [30, 15, 30, 7, 30, 15, 1];
 
     public override string[] Asks => [Draft.Free, "wheel", "moons", "more"];
 
@@ -56,13 +59,11 @@ sealed class Owls : Teller
     static void Turn(Draft spin, IEnumerable<int> frames, int[] framed)
     {
         Dictionary<int, long> prizes = framed.ToDictionary(cell => cell, _ => spin.Comes("wheel", 16) ? 0 : spin.Stake * spin.OneOf(1, 1, 2, 2, 3, 5));
-        int[] stops = [.. prizes.Values.Where(prize => prize == 0).Select(_ => spin.Weigh([.. s_segments.Select(code => Weight(spin, code))]))];
-        long jackpots = stops.Sum(stop => s_jackpots[-s_segments[stop] - 1] * spin.Stake), coins = prizes.Values.Sum();
+        int[] segments = [.. s_segments.Select(code => Unlocked(code, spin.State, s_unlockBets))];
+        int[] stops = [.. prizes.Values.Where(prize => prize == 0).Select(_ => spin.Weigh(s_weights))];
+        long jackpots = stops.Sum(stop => s_jackpots[-segments[stop] - 1] * spin.Stake), coins = prizes.Values.Sum();
         spin.Show(jackpots + coins, jackpots > 0);
         spin.Tell(215, Four, spin.IsFreeSpin ? 1 : 0, spin.State.Collected, frames, Pairs(prizes),
-            string.Join('|', stops.Select(_ => Draft.Text(s_segments))), string.Join('|', stops), jackpots, coins, jackpots + coins);
+            string.Join('|', stops.Select(_ => Draft.Text(segments))), string.Join('|', stops), jackpots, coins, jackpots + coins);
     }
-
-    /// <summary>The wheel never stops on a jackpot that the bet is too low for.</summary>
-    static int Weight(Draft spin, int code) => spin.State.Bet < s_unlockBets[-code - 1] ? 0 : code switch { -1 => 30, -2 => 15, -3 => 7, _ => 1 };
 }
