@@ -93,6 +93,14 @@ public class FeatureTests
     }
 
     [Fact]
+    public void Free_spins_win_pots_too()
+    {
+        using var table = new MachineTable("JungleRaider", 60);
+        table.PlayInFreeSpins("pots");
+        table.AssertPaid("THE POT IS YOURS!");
+    }
+
+    [Fact]
     public void Jackpots_of_a_higher_bet_come_in_time_though_the_player_spins_at_once()
     {
         using var table = new MachineTable(level: 60);
@@ -164,7 +172,7 @@ public class FeatureTests
     [Theory]
     [InlineData("PearlPalace", 8, 2)]
     [InlineData("MagicLeprechaun", 8, 2)]       // the second choice
-    [InlineData("UnicornMoon", 8, 0)]
+    [InlineData("UnicornMoon", 5, 0)]       // at least
     public void Free_spins_are_told_of_played_and_summed_up(string machine, int spins, int times)
     {
         using var table = new MachineTable(machine, 30);

@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Odds;
 using Server;
 using Server.Machines;
@@ -29,6 +30,36 @@ public class OddsTests
             .Where(job => Math.Abs(job.paid.Value - 0.95) > 0.02 + 1.5 * job.paid.Doubt)
             .Select(job => $"{job.machine.Name} {job.taste.Name} returns {job.paid} %"));
         Assert.None(complaints);
+    }
+
+    [Fact]
+    public void The_best_of_a_wheel_and_of_the_jackpot_picks_can_be_won()
+    {
+        HashSet<string> numbers = [];
+        int grands = 0;
+        var wheel = new Gambler(GameRig.Content, "UnicornMoon", new Taste())
+        {
+            Watch = result =>
+            {
+                if (Play(result, "49") is not [var stop, var offered, ..])
+                    return;
+                Assert.Equal((string?)result.Attribute("newfree"), offered.Split(',')[int.Parse(stop)]);
+                numbers.Add(offered.Split(',')[int.Parse(stop)]);
+            },
+        };
+        var picks = new Gambler(GameRig.Content, "GloriousWings", new Taste())
+        {
+            Watch = result => grands = Math.Max(grands, Play(result, "103") is [_, _, _, _, var finds, ..] ? finds.Split(',').Count("3".Equals) : 0),
+        };
+        for (int i = 0; i < 500; i++)
+        {
+            wheel.Play(20, "13,1,2,13,3,4,13,5,6,7,8,9,10,1,2");
+            picks.Play(20, "tiers");
+        }
+        Assert.Equal((5, true), (numbers.Count, grands > 1));
+
+        static string[]? Play(XElement result, string type) => ((string?)result.Attribute("play") ?? "").Split(';')
+            .FirstOrDefault(play => play.StartsWith(type + ":", StringComparison.Ordinal))?[(type.Length + 1)..].Split('_');
     }
 
     /// <summary>Nearly always: what a machine lays on its reels may cover such a win.</summary>

@@ -32,12 +32,13 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
 
         int boost = server.Desk<Promotions>().Factor(m_player, Promotions.DoubleWins);
         var deal = new Deal(machine, state.Bet, m_isFreeSpin ? state.FreeTimes : 0, told, m_random, boost);
-        long won = deal.Win + deal.Prize + (draft?.Prize ?? 0);
+        long ofFreeSpin = m_isFreeSpin && machine.Feature is { PlaysFreeSpins: true } ? PlayFeature(deal, ofFeature) : 0;
+        long won = deal.Win + deal.Prize + (draft?.Prize ?? 0) + ofFreeSpin;
 
         TellSymbols(deal);
         CountFreeSpins(deal, won);
         if (deal.FreeSpins > (draft?.FreeSpins ?? 0))
-            machine.Feature?.OnFreeSpins(m_result, state, deal.FreeSpins, !m_isFreeSpin, m_random);
+            machine.Feature?.OnFreeSpins(m_result, machine, state, deal.FreeSpins, !m_isFreeSpin, m_random);
         TellFeatures(deal, told, draft);
         if (round != null)
             Advance(round, told!);
@@ -49,7 +50,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         if (deal.FreeSpins > 0 && !m_isFreeSpin && !state.HasChoice)
             m_result.SetAttributeValue("multiply", state.FreeTimes);
         AddedGames.Note(m_player, state, won + jackpot);
-        Pay(deal, won + jackpot, hasJackpot: jackpot > 0 || draft is { HasJackpot: true });
+        Pay(deal, won + jackpot, hasJackpot: jackpot + ofFreeSpin > 0 || draft is { HasJackpot: true });
     }
 
     // choosing
@@ -191,10 +192,10 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         if (m_isFree)
             return 0;
         long jackpot = server.Desk<Jackpots>().Play(m_result, machine, m_player, stake, asked);
-        if (isPlain && machine.Feature is { } feature)
-            jackpot += feature.Play(m_result, state, deal.Cells, stake, ofFeature, m_random);
-        return jackpot;
+        return isPlain ? jackpot + PlayFeature(deal, ofFeature) : jackpot;
     }
+
+    long PlayFeature(Deal deal, string ofFeature) => machine.Feature?.Play(m_result, state, deal.Cells, Unit, ofFeature, m_random) ?? 0;
 
     void Pay(Deal deal, long won, bool hasJackpot)
     {

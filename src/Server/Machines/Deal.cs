@@ -30,7 +30,7 @@ public sealed class Deal
         int counting = machine.FreeSpins.ScatterAmong(Cells);
         int[] scatters = Find(counting);
         long pay = machine.FreeSpins.Pays(scatters.Length) * stake * times;
-        FreeSpins = told?.FreeSpins ?? machine.FreeSpins.Spins(scatters.Length);
+        FreeSpins = told?.FreeSpins ?? machine.FreeSpins.DrawSpins(scatters.Length, random);
         Scatter = pay > 0 || FreeSpins > 0 && scatters.Length > 0 ? new(counting, scatters, pay) : null;
         FreeSpins += told?.Added.FreeSpins ?? 0;
         HasPickGame = !isFreeSpin && machine.HasPicks(Cells);

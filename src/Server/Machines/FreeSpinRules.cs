@@ -10,6 +10,9 @@ public sealed class FreeSpinRules(XElement? file)
 {
     readonly int[] m_pays = Machine.Numbers(file?.Attribute("pays")), m_spins = Machine.Numbers(file?.Attribute("spins"));
 
+    /// <summary>Numbers on a wheel: one of them is how many free spins there are, whatever number of scatters has won them. Empty without it.</summary>
+    public int[] Wheel { get; } = Machine.Numbers(file?.Attribute("wheel"));
+
     public int Times { get; } = (int?)file?.Attribute("times") ?? 1;
 
     /// <summary>Free spins and their multiplier, to choose from; all are worth the same.</summary>
@@ -40,7 +43,10 @@ public sealed class FreeSpinRules(XElement? file)
 
     public int Pays(int scatters) => At(m_pays, scatters);
 
-    public int Spins(int scatters) => At(m_spins, scatters);
+    /// <summary>With a wheel the fewest that it may bring.</summary>
+    public int Spins(int scatters) => Wheel.Length == 0 ? At(m_spins, scatters) : scatters >= Needed ? Wheel.Min() : 0;
+
+    public int DrawSpins(int scatters, Random random) => Wheel.Length > 0 && scatters >= Needed ? random.OneOf(Wheel) : Spins(scatters);
 
     /// <summary>The fewest scatters that win free spins.</summary>
     public int Needed => Array.FindIndex(m_spins, spins => spins > 0) is >= 0 and var index ? index + 1 : 3;

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Widgets;
 using Game.Classic.PostSpin;
 using Game.Classic.PostSpin.Overlays;
+using Game.Core;
 using Tests.Rig;
 
 namespace Tests.Classic.PostSpin;
@@ -156,12 +157,14 @@ public class ReelFeatureTests
         table.PlayOut();
     }
 
-    [Fact]
-    public void A_walker_turns_its_way_wild_and_green_and_brings_its_jackpot()
+    [Theory]
+    [InlineData("0", "7000")]
+    [InlineData("0,1", "3000,4000")]
+    public void A_walker_turns_its_way_wild_and_green_and_brings_its_jackpots(string jackpots, string prizes)
     {
         using MachineTable table = Enter("PenguinParade");
         long before = table.Coins - table.Slots.V_PlayCost;
-        Tell(table, $"icons='{NothingOnFourRows}' play='114:0,0,0_17-3,6-0_13,9,5,6_0_7000' plg='{before + 7000}'");
+        Tell(table, $"icons='{NothingOnFourRows}' play='114:0,0,0_17-3,6-0_13,9,5,6_{jackpots}_{prizes}' plg='{before + 7000}'");
         table.Press();
         Assert.Contains("ComJackPotBonus_pre", PlayOut(table));
         table.Settle();
@@ -169,6 +172,7 @@ public class ReelFeatureTests
         Assert.Equal([5, 6, 9, 13, 17], table.Slots.F_IconContainsList(11));
         Assert.Equal(4, table.World.Find("RewardFather/Marks")!.Children.Count(mark => mark.Active));
         Assert.Equal(before + 7000, table.Coins);
+        Assert.Equal(prizes.Split(','), table.Heard.Events.Where(heard => heard.Event == EM_GAMEEVENT.OnlyAddCoinAdmin).Select(heard => heard.Parameter!));
     }
 
     [Fact]

@@ -77,8 +77,8 @@ public class ThousandSpinsTests
         long sum = machine.AllJackPotBonus + machine.OnceRewardNum + machine.SurpriseJackpotBonus + slots.V_OneJackPotBonusValue
             + (long)slots.m_JackPotData.Values.Sum(jackpot => jackpot.JackPotBonus) + long.Parse(machine.CollectIconBonusNow ?? "0");
         machine.AllJackPotBonus = machine.OnceRewardNum = machine.SurpriseJackpotBonus = machine.RespinBonus = 0;
-        sum += (long)slots.V_HotSymbolBonus + slots.V_PositionBonusBonus + machine.FredsMisJackpotBonus;
-        machine.FredsMisJackpotBonus = 0;
+        sum += (long)slots.V_HotSymbolBonus + slots.V_PositionBonusBonus + machine.FredsMisJackpotBonus.Sum();
+        machine.FredsMisJackpotBonus.Clear();
         slots.Put(("m_OneJackPotBonusValue", 0), ("m_HotSymbolBonus", 0), ("m_PositionBonusBonus", 0));
         slots.m_JackPotData.Clear();
         machine.CollectIconBonusNow = null;

@@ -85,6 +85,11 @@ public class CollectingTests
         table.PressTold("163:1,0,0,0,0_0,0,2,0,0_", Icons);
         table.PlayOut();
         Assert.Equal(("10200", true), (Boxes(table), row.WildEff.Active));
+
+        table.Player.Press("Add");
+        Assert.Equal(("00000", 0), (Boxes(table), row.WildEff.Alpha));      // this bet has neither boxes nor a wild reel
+        table.Player.Press("Minus");
+        Assert.Equal(("10200", 1), (Boxes(table), row.WildEff.Alpha));
     }
 
     [Fact]

@@ -10,6 +10,8 @@ public class FredsMis_pre : MachineBar
 {
     const int Cells = 20;
 
+    static readonly string[] s_jackpots = ["Minor", "Major", "Grand"];
+
     /// <summary>Light on the Minor, the Major and the Grand.</summary>
     public List<Node> JackpotEff = [];
 
@@ -82,7 +84,12 @@ public class FredsMis_pre : MachineBar
         ForgetPlay();
     }
 
-    static void ForgetPlay() => (Machine.FredsMisWalkerInfo, Machine.FredsMisJackpotIndex, Machine.FredsMisJackpotBonus) = (null, "-1", 0);
+    static void ForgetPlay()
+    {
+        Machine.FredsMisWalkerInfo = null;
+        Machine.FredsMisJackpotIndex.Clear();
+        Machine.FredsMisJackpotBonus.Clear();
+    }
 
     void Light(int jackpot)
     {
@@ -122,27 +129,31 @@ public class FredsMis_pre : MachineBar
             LockFredsMisGreenDic[cell] = Lay(LockFredsMisGreen, LockFredsMisFather, cell);
     }
 
-    /// <summary>Called by each walker at its end; the last one brings the jackpot, if there is one.</summary>
+    /// <summary>Called by each walker at its end; the last one brings the jackpots, if there are any.</summary>
     public void WalkerEnd()
     {
         if (++walkerEndNum < Machine.FredsMisWalkerInfo?.Length)
             return;
         List<int> green = Green;
+        green.ForEach(CreatLockkFredsMisGreen);     // those on which the walkers began, too
         Light(green.Count >= Cells ? 2 : IsGreen(1) ? 1 : IsGreen(2) ? 0 : -1);
-        string? jackpot = Machine.FredsMisJackpotIndex switch { "0" => "Minor", "1" => "Major", "2" => "Grand", _ => null };
-        if (jackpot is null)
-        {
-            AllPlayEnd();
-            return;
-        }
-        Machine.OnceRewardNum = Machine.FredsMisJackpotBonus;
-        Popups.F_WaitForShowAlert(EM_AlertStyle.ComJackPotBonus, 1, jackpot, Node, nameof(AllPlayEnd));
+        AllPlayEnd();
 
         bool IsGreen(int reel) => Enumerable.Range(reel * FredsMisWalker_pre.ReelCells, FredsMisWalker_pre.ReelCells).All(green.Contains);
     }
 
+    /// <summary>Shows one jackpot after the other, and then lets the spin go on.</summary>
     public void AllPlayEnd()
     {
+        (List<int> won, List<long> prizes) = (Machine.FredsMisJackpotIndex, Machine.FredsMisJackpotBonus);
+        if (won is [>= 0 and <= 2 and var jackpot, ..] && prizes.Count > 0)
+        {
+            Machine.OnceRewardNum = prizes[0];
+            won.RemoveAt(0);
+            prizes.RemoveAt(0);
+            Popups.F_WaitForShowAlert(EM_AlertStyle.ComJackPotBonus, 1, s_jackpots[jackpot], Node, nameof(AllPlayEnd));
+            return;
+        }
         walkerEndNum = 0;
         ForgetPlay();
         Send(EM_GAMEEVENT.DiamondPointEnd);

@@ -10,8 +10,8 @@ public partial class MissionDB
         public int ComJackpotBonusIndex; // tier of a common-jackpot win
         public string ComJackpotIndex = "-1"; // common-jackpot win index
         public long ComJackpotBonus; // common-jackpot prize
-        public string FredsMisJackpotIndex = "-1"; // FredsMis jackpot won
-        public long FredsMisJackpotBonus; // its prize
+        public List<int> FredsMisJackpotIndex = []; // FredsMis jackpots won
+        public List<long> FredsMisJackpotBonus = []; // their prizes
         public List<long> JackPotFourBase = []; // base rates of a four-tier jackpot
         public List<long> JackPotFourAdd = []; // accumulated amounts of that jackpot
         public string[]? SuperJackpot; // super jackpot data

@@ -82,7 +82,8 @@ public partial class SlotsMachineDB
                 if (f.Count < 3)
                     return true;
                 (machine.FredsMisWalkerInfo, machine.FredsMisWalkerGreen) = (f.Array(1), f.Array(2));
-                (machine.FredsMisJackpotIndex, machine.FredsMisJackpotBonus) = (f[3], f.Long(4));
+                machine.FredsMisJackpotIndex.Refill(f.Split(3).Ints());
+                machine.FredsMisJackpotBonus.Refill(f.Split(4).Longs());
                 return true;
             case Plays.Thunder:
                 Four();
@@ -205,7 +206,8 @@ public partial class SlotsMachineDB
                 break;
             case Plays.Walkers:
                 (machine.FredsMisWalkerInfo, machine.FredsMisWalkerGreen) = (null, null);
-                (machine.FredsMisJackpotIndex, machine.FredsMisJackpotBonus) = ("-1", 0);
+                machine.FredsMisJackpotIndex.Clear();
+                machine.FredsMisJackpotBonus.Clear();
                 break;
             case Plays.SurfWheel:
                 machine.VevoDivoTurntableAll = null;

@@ -17,7 +17,7 @@ public class GloriousPlayMiniGame_pre : BonusPopup
     /// <summary>Mini, Minor, Major and Grand.</summary>
     public List<TierLadder> ladders = [];
 
-    public Label MainPick = null!, EndCoins = null!, EndJackpot = null!, EndWin = null!;
+    public Label MainPick = null!, MainRule = null!, EndCoins = null!, EndJackpot = null!, EndWin = null!;
 
     Fields m_game;
     int ClickNum;
@@ -26,6 +26,7 @@ public class GloriousPlayMiniGame_pre : BonusPopup
     {
         m_game = new(string.Join('_', Machine.GloriousPlayMiniGameAll ?? []), '_', "tier picks");
         MainButtonObj.lid = MainButtonEffArr[Parameter == "type2" ? 2 : Machine.name == "RuzoduZaviz" ? 1 : 0];
+        MainRule.Text = $"Each {MainButtonObj.lid.Split('/')[^1].ToLowerInvariant()} raises a jackpot by a step.";
         (ChooseButtonObj.Picked, ChooseButtonObj.IsLocked) = (option => StartRoutine(Choose(option)), false);
         MainButtonObj.Picked = button => StartRoutine(Pick(button));
     }

@@ -5,7 +5,7 @@ namespace Server.Machines.Bars;
 /// <summary>Three wheels on the reels win one of three kinds of free spins, or a pick game.</summary>
 sealed class UnicornWheel : Bar
 {
-    const int Wild = 0, Wizard = 2, Picks = 3, Spins = 5, Every = 1000, MiddleCell = 7;
+    const int Wild = 0, Wizard = 2, Picks = 3, Spins = 10, Every = 1000, MiddleCell = 7;
 
     /// <summary>The multipliers of each level of the pick game.</summary>
     static readonly int[][] s_levels = [[4, 5, 6, 8, 10], [10, 12, 15, 20, 25], [25, 30, 40, 50, 100]];
@@ -40,7 +40,7 @@ sealed class UnicornWheel : Bar
             spin.Tell(102, $"f{kind}_{List(hat)}_{spin.Times}");
             return;
         }
-        run.Places = kind == Wild ? [MiddleCell] : [.. run.Places.Union(spin.PickCells(spin.OnceIn(2) ? 1 : 0, Enumerable.Range(spin.Rows, 4 * spin.Rows)))];
+        run.Places = kind == Wild ? [MiddleCell] : [.. run.Places.Union(spin.PickCells(spin.OnceIn(4) ? 1 : 0, Enumerable.Range(spin.Rows, 4 * spin.Rows)))];
         spin.Tell(102, $"f{kind}_{List(spin.Put(Symbols.Wild, run.Places))}_");
     }
 

@@ -30,7 +30,10 @@ public abstract class Feature
 
     /// <summary>A spin has won free spins.</summary>
     /// <param name="isFirst">They begin a round.</param>
-    public virtual void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random) { }
+    public virtual void OnFreeSpins(XElement result, Machine machine, MachineState state, int spins, bool isFirst, Random random) { }
+
+    /// <summary>Free spins are played, too, as if they had cost the stake that has won them.</summary>
+    public virtual bool PlaysFreeSpins => false;
 
     /// <summary>Plays a spin that costs its stake, and tells of it.</summary>
     /// <returns>Coins won.</returns>

@@ -5,7 +5,8 @@ namespace Server.Machines.Features;
 /// <summary>A feature that deals the free spins itself, because it holds cells from one to the next. They bring no more free spins.</summary>
 abstract class OwnFreeSpins : Feature
 {
-    public override void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random) => (state.Held, state.Collected) = ([], 0);
+    public override void OnFreeSpins(XElement result, Machine machine, MachineState state, int spins, bool isFirst, Random random) =>
+        (state.Held, state.Collected) = ([], 0);
 
     public sealed override RoundSpin? Plan(Machine machine, MachineState state, bool isFreeSpin, string asked, Random random)
     {

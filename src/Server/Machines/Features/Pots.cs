@@ -6,9 +6,11 @@ namespace Server.Machines.Features;
 sealed class Pots : Feature
 {
     /// <summary>The part of a stake by which each pot grows.</summary>
-    const double Growth = 0.002;
+    const double Growth = 0.001;
 
     static readonly (int Symbol, int Count, int Stakes)[] s_pots = [(6, 5, 2), (5, 5, 3), (4, 5, 4), (3, 5, 5), (2, 5, 12), (1, 5, 30)];
+
+    public override bool PlaysFreeSpins => true;
 
     /// <summary>What each holds at any bet, and how it grows with the stake.</summary>
     public override string Describe(MachineState state, long stake) => $"{Tell(state, 0)}_{string.Join(',', s_pots.Select(pot => pot.Stakes))}";

@@ -5,14 +5,15 @@ namespace Server.Machines.Features;
 /// <summary>A wheel tells how many free spins there are, and a box what their wins are multiplied by.</summary>
 sealed class SpinWheel : Feature
 {
-    static readonly int[] s_spins = [8, 12, 20, 15, 10], s_times = [1, 2, 3, 1, 3];
+    static readonly int[] s_times = [1, 2, 3, 1, 3];
 
-    public override void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random)
+    public override void OnFreeSpins(XElement result, Machine machine, MachineState state, int spins, bool isFirst, Random random)
     {
         int[] times = [.. s_times];
         random.Shuffle(times);
         int box = isFirst ? random.Next(times.Length) : Math.Max(0, Array.IndexOf(times, state.FreeTimes));
         state.FreeTimes = times[box];
-        Tell(result, $"49:{Math.Max(0, Array.IndexOf(s_spins, spins))}_{string.Join(',', s_spins)}_{box}_{string.Join(',', times)}");
+        int[] wheel = machine.FreeSpins.Wheel;
+        Tell(result, $"49:{Array.IndexOf(wheel, spins)}_{string.Join(',', wheel)}_{box}_{string.Join(',', times)}");
     }
 }

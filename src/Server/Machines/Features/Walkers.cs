@@ -29,7 +29,7 @@ sealed class Walkers : OwnFreeSpins
         {
             int start = LastReel * Height + row, steps = s_steps[random.Next(s_steps.Length)];
             int[] way = [.. Enumerable.Range(0, steps + 1).Select(step => start - step * Height)];
-            foreach (int cell in way.Skip(1))
+            foreach (int cell in way)
                 state.Held[cell] = Green;
             state.Held[way[^1]] = Stopped;
             wilds.AddRange(way);
@@ -37,10 +37,11 @@ sealed class Walkers : OwnFreeSpins
         }
 
         int reached = state.Held.Count == Cells ? 3 : IsGreen(1) ? 2 : IsGreen(2) ? 1 : 0;
-        int won = reached > state.Collected ? reached - 1 : -1, prize = won < 0 ? 0 : s_jackpots[won];
+        int[] won = [.. Enumerable.Range(0, s_jackpots.Length).Skip(state.Collected).Take(reached - state.Collected)];
         state.Collected = reached;
-        return RoundSpin.Of(("icons", Join(cells)), ("wilds", Join(wilds)), ("prize", prize),
-            ("play", walkers.Count > 0 ? $"114:0,0,0_{Join(walkers)}_{Join(state.Held.Keys.Order())}_{won}_{{{prize}}}" : null));
+        string told = won.Length == 0 ? "-1_0" : $"{Join(won)}_{Join(won.Select(jackpot => $"{{{s_jackpots[jackpot]}}}"))}";
+        return RoundSpin.Of(("icons", Join(cells)), ("wilds", Join(wilds)), ("prize", won.Sum(jackpot => s_jackpots[jackpot])),
+            ("play", walkers.Count > 0 ? $"114:0,0,0_{Join(walkers)}_{Join(state.Held.Keys.Order())}_{told}" : null));
 
         bool IsGreen(int reel) => Enumerable.Range(reel * Height, Height).All(state.Held.ContainsKey);
     }

@@ -43,12 +43,18 @@ public class PlayType_Zorovev_Collect_pre : ShowPlayType
     {
         KillAllData = Machine.ZorovevOldBet != Slots.m_selMult;
         DrawBoxes(withSound: false);
+        if (!KillAllData || !rows.Exists(row => row.WildEff.ActiveSelf))
+            return;
+        slotView.PlayLineTimerCancel();      // its lines have won with those wilds
+        slotView.HideAllIconBorderEft();
     }
 
+    /// <summary>Another bet than the boxes' own sees none of them, and no wild reel.</summary>
     void DrawBoxes(bool withSound)
     {
         foreach ((int reel, BoxRow row) in rows.Index())
         {
+            row.WildEff.Alpha = KillAllData ? 0 : 1;
             row.Show(!KillAllData && int.TryParse(Machine.ZorovevCollectNum.ElementAtOrDefault(reel), out int count) ? count : 0);
             if (KillAllData)
                 row.ActiveEff1.SetActive(false);

@@ -12,7 +12,7 @@ sealed class TowerRespins : RespinGame
     public override string Describe(MachineState state, long stake) => $"153:{Jackpots}_{HighBet}_-1_0___";
 
     /// <summary>Tells how many are added during free spins.</summary>
-    public override void OnFreeSpins(XElement result, MachineState state, int spins, bool isFirst, Random random)
+    public override void OnFreeSpins(XElement result, Machine machine, MachineState state, int spins, bool isFirst, Random random)
     {
         if (!isFirst)
             Tell(result, $"154:{spins}");

@@ -36,7 +36,7 @@ sealed class Boxes : Teller
         int[] covered = [.. wilds.Keys];
         foreach (int reel in covered)
         {
-            spin.Put(Symbols.Wild, spin.Reel(reel));
+            spin.TurnWild(spin.Reel(reel));     // another bet brings back what the reel has drawn
             if (--wilds[reel] == 0)
                 wilds.Remove(reel);
         }
