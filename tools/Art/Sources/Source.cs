@@ -32,6 +32,9 @@ internal sealed class Source(string file, XElement element)
 
     public string? Text(string attribute) => element.Attribute(attribute)?.Value;
 
+    /// <summary>What stands between its tags.</summary>
+    public string[] Words => element.Value.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+
     public string Need(string attribute) => Text(attribute) ?? throw Fault($"<{Name}> needs {attribute}=\"...\"");
 
     public double Number(string attribute, double otherwise) => Text(attribute) is not { } text ? otherwise

@@ -63,21 +63,21 @@ internal sealed class PayPages(Theme theme, PayRules rules)
     }
 
     /// <summary>
-    /// What the machine has of its own, then the usual symbols that it doesn't explain itself. The more there is to tell, the smaller the rows.
+    /// What the machine has of its own, then the usual symbols that it says nothing of. The more there is to tell, the smaller the rows.
     /// </summary>
     private Drawing Features(Dictionary<string, Drawing> pictures)
     {
         const double Top = 96, LetterWidth = 0.52;
-        bool Explains(string symbol) => rules.Own.Any(own => own.Symbol == symbol);
-        List<(string Picture, string[] Lines)> features = [.. rules.Own];
-        if (!Explains("11"))
-            features.Add(("11", [$"Substitutes for all symbols except SCATTER{(rules.HasPickGame || Explains("12") ? " and BONUS" : "")}."]));
-        if (!Explains("13") && rules.FreeSpins?.Text("spins") is not null)
-            features.Add(("13", [.. FreeSpins()]));
-        if (!Explains("12") && rules.HasPickGame)
-            features.Add(("12", ["3 BONUS symbols anywhere start the bonus game:", "pick boxes and win what they hold.", "In free spins BONUS turns WILD."]));
+        var bottom = upright ? 90 : 14;      // upright pages have their buttons there
+        List<(string Picture, string[] Lines)> features = [];
+        foreach (var (symbol, lines) in rules.Own)
+            features.Add((symbol, IsTold(symbol) ? lines : [.. Usual(symbol), .. lines]));
+        foreach (var symbol in (string[])["11", "13", "12"])
+            if (!IsTold(symbol) && Usual(symbol).ToArray() is { Length: > 0 } lines)
+                features.Add((symbol, lines));
+        bool IsTold(string symbol) => features.Any(feature => feature.Picture == symbol);
 
-        var step = Math.Min(upright ? 200 : 160, (Tall - Top - 14) / features.Count);
+        var step = Math.Min(upright ? 200 : 160, (Tall - Top - bottom) / features.Count);
         var (high, side) = (step - 12, step * .83);
         var left = 40 + side + 30;
         var letters = Math.Min(Math.Min(27, step / 4.5), (Wide - 55 - left) / LetterWidth / features.Max(feature => feature.Lines.Max(line => line.Length)));
@@ -88,24 +88,46 @@ internal sealed class PayPages(Theme theme, PayRules rules)
                 Text(left, Top + i * step + high / 2 + letters * (.36 + 1.3 * (row - (feature.Lines.Length - 1) / 2.0)), letters, words)));
     }
 
+    /// <summary>What a symbol does on every machine that has it.</summary>
+    private IEnumerable<string> Usual(string symbol) => symbol switch
+    {
+        "11" => ["Substitutes for all symbols of the page PAYS."],
+        "12" when rules.HasPickGame => ["3 BONUS symbols anywhere start the bonus game:", "pick boxes and win what they hold.",
+            .. rules.DealsFreeSpins ? (string[])[] : ["In free spins BONUS turns WILD."]],
+        "13" => FreeSpins(),
+        _ => [],
+    };
+
     private IEnumerable<string> FreeSpins()
     {
-        var (spins, choices, multipliers) = (List("spins"), List("choices"), List("multipliers"));
+        var (spins, pays, choices, multipliers) = (List("spins"), List("pays"), List("choices"), List("multipliers"));
+        var brings = spins.Length > 0 ? spins : pays;
+        int[] counts = [.. Enumerable.Range(1, Math.Min(brings.Length, rules.ReelsWith("13"))).Where(count => brings[count - 1] > 0)];
+        if (counts.Length == 0)
+            yield break;
+        if (spins.Length == 0)      // the machine itself says how many free spins there are
+        {
+            yield return $"{Or(counts)} anywhere pay {For(pays)} times the total bet.";
+            yield break;
+        }
         if (choices.Length > 0)
         {
             yield return "3 or more anywhere win free spins of your choice:";
             yield return string.Join(", ", choices.Zip(multipliers, (count, times) => times == 1 ? $"{count}" : $"{count} with wins x {times}"));
         }
         else
-            yield return $"3, 4 or 5 anywhere win {Or(spins)} free spins";
-        if (List("pays").Length > 0)
-            yield return $"and pay {Or(List("pays"))} times the total bet.";
+            yield return $"{Or(counts)} anywhere win {For(spins)} free spins{(pays.Length > 0 ? "" : ".")}";
+        if (pays.Length > 0)
+            yield return $"and pay {For(pays)} times the total bet.";
         if (choices.Length == 0 && rules.FreeSpins?.Number("times", 1) is > 1 and var more)
             yield return "In free spins all wins are " + more switch { 2 => "doubled.", 3 => "tripled.", _ => $"multiplied by {more}." };
 
         int[] List(string name) => PayRules.Numbers(rules.FreeSpins?.Text(name));
 
-        static string Or(int[] values) => values.Length < 5 ? string.Join(", ", values) : $"{values[2]}, {values[3]} or {values[4]}";
+        string For(int[] values) => Or(counts.Select(count => values[Math.Min(count, values.Length) - 1]));
+
+        static string Or(IEnumerable<int> values) => values.Distinct().ToArray() is [_, .., var last] several
+            ? $"{string.Join(", ", several[..^1])} or {last}" : $"{values.First()}";
     }
 
     private Drawing Lines()

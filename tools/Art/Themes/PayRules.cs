@@ -43,12 +43,18 @@ internal sealed class PayRules
     /// <summary>Size of the symbols, in parts of the usual one.</summary>
     public double Cell => file.Number("cell", 3.0 / Heights.Max());
 
-    /// <summary>What the machine says of its own features: a symbol, and lines of text.</summary>
+    /// <summary>What the machine says of its own features: a symbol, and lines of text. A base with the same bars lends its words, too.</summary>
     public IEnumerable<(string Symbol, string[] Lines)> Own =>
-        file.Children.Where(child => child.Name == "rule").Select(rule => (rule.Need("symbol"), rule.Need("text").Split('|')));
+        file.Child("rule") is null && file.Text("bars") is { } bars && bars == basedOn?.file.Text("bars") ? basedOn.Own
+        : file.Children.Where(child => child.Name == "rule").Select(rule => (rule.Need("symbol"), rule.Need("text").Split('|')));
 
-    /// <summary>A machine of the configurable framework has one only by its own file.</summary>
-    public bool HasPickGame => (isConfigurable ? file.Child("picks") : Section("picks")) is not null;
+    /// <summary>Three BONUS symbols begin one. A machine of the configurable framework has one only by its own file.</summary>
+    public bool HasPickGame => (isConfigurable ? file.Child("picks") : Section("picks")) is not null && ReelsWith("12") > 0;
+
+    /// <summary>Its feature deals the free spins itself, without turning BONUS symbols WILD.</summary>
+    public bool DealsFreeSpins => Text("feature") is "circles" or "sticky-best" or "sticky-wilds" or "walkers" or "wild-reel";
+
+    public int ReelsWith(string symbol) => Section("reels")?.Children.Count(reel => reel.Words.Contains(symbol)) ?? 0;
 
     /// <summary>Cells of each reel.</summary>
     public int[] Heights { get; }
