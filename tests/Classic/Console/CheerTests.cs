@@ -1,4 +1,3 @@
-using Game.Classic.PostSpin;
 using Engine.Widgets;
 using Tests.Rig;
 
