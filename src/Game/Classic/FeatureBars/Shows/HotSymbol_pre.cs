@@ -15,6 +15,9 @@ public class HotSymbol_pre : FeatureBar
 
     int m_SymbolTime;
 
+    /// <summary>No time runs: it pays in the spin that brings it, and in no other.</summary>
+    static bool IsForThisSpin => Slots.V_HotSymbolTime <= 0;
+
     public void InitSymbol() => Init();
 
     protected override void Init()
@@ -33,10 +36,17 @@ public class HotSymbol_pre : FeatureBar
         })?.SetActive(true);
         ShowPrize();
         On(EM_GAMEEVENT.slotsInfoChange, ShowPrize);
-        StartRoutine(CountDown());
+        if (!IsForThisSpin)
+        {
+            StartRoutine(CountDown());
+            return;
+        }
+        ShowSymbol();
+        On(EM_GAMEEVENT.CanSpin, Leave);
+        On(EM_GAMEEVENT.StartSpin, Leave);
     }
 
-    public void ShowSymbol() => SymbolLab.Text = $"{m_SymbolTime / 60 % 60:00}:{m_SymbolTime % 60:00}";
+    public void ShowSymbol() => SymbolLab.Text = IsForThisSpin ? "THIS SPIN" : $"{m_SymbolTime / 60 % 60:00}:{m_SymbolTime % 60:00}";
 
     void ShowPrize() => SymbolLabPer.Text = "$" + FunctionUtil.Exact((double)(decimal)Slots.V_HotSymbolBonusPer * Slots.V_PlayCost);
 
@@ -47,6 +57,11 @@ public class HotSymbol_pre : FeatureBar
             ShowSymbol();
             yield return Wait.Seconds(1);
         }
+        Leave();
+    }
+
+    void Leave()
+    {
         Slots.TakeHotSymbolTime();
         Node.Destroy();         // the next hot symbol brings another
     }
