@@ -170,6 +170,16 @@ public sealed class PerkTests
         bool IsPaid() => Spin().Element("result")!.Attribute("task")!.Value.Split('_').Length == 6;
     }
 
+    [Fact]
+    public void A_spin_whose_pick_game_wins_counts_once_for_the_daily_goal()
+    {
+        Spin(PickGame);
+        Assert.Equal(0, Player.Get<DailyGoal.GoalOfTheDay>().Wins);
+        Ask("speacial", new KeyValuePair<string, string>("sid", "1"));
+        Spin();
+        Assert.Equal(1, Player.Get<DailyGoal.GoalOfTheDay>().Wins);
+    }
+
     [Theory]
     [InlineData("VolcanoSevens", "4,4,4,4,4,4,4,4,4", 0)]
     [InlineData("PearlPalace", "4,1,2,4,1,2,4,3,5,4,6,7,4,1,2", 1)]
