@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using System.Xml.XPath;
 using Game.Net.StandIns;
 using Server;
 using Server.Commerce;
@@ -89,6 +90,25 @@ public sealed class BargainTests : IDisposable
         Ask("getSlotDynamicInfo");
         Assert.Equal((2_437_500, 2_437_500), ((long)offer.Attribute("value")!, Buy(deal)));
         Assert.Equal(975_000, Buy(deal));
+    }
+
+    /// <summary>The packs beside the reels stand there while the sale's window does.</summary>
+    [Fact]
+    public void A_level_that_begins_a_sale_names_all_packs_anew()
+    {
+        TimedPacks.PackTimes open = Player.Get<TimedPacks.PackTimes>();
+        open.FirstUntil = open.SpecialUntil = m_now.AddMinutes(20);
+        m_server.Desk<Promotions>().Start(Player, Promotions.FlashSale);
+        (Player.Account.Level, Player.Account.Experience) = (19, Levels.Reached(20));
+        XElement reply = Ask("getSlotLvlUp");
+
+        (string Place, string Coins, Product Pack)[] offers =
+        [
+            ("first", "value", Products.FirstBuy), ("specialmall", "coins", Products.Special), ("activities/activity", "coins", Products.FlashSale),
+            ("aPurchases/aPurchase", "value", Products.Deals[0]), ("firstPay", "value", Products.Starters[0]),
+        ];
+        Assert.All(offers, offer =>
+            Assert.Equal((long)(2.5m * offer.Pack.CoinsFor(Player)), (long)reply.XPathSelectElement(offer.Place)!.Attribute(offer.Coins)!));
     }
 
     [Fact]

@@ -189,6 +189,25 @@ public sealed class PromotionTests : Customer
     }
 
     [Fact]
+    public void The_first_offer_grows_with_a_levels_sale_and_ends_with_coins_alone()
+    {
+        SettingDB settings = DB.m_SettingDB;
+        Known.Get<TimedPacks.PackTimes>().FirstUntil = Rig.Server.Now.AddHours(1);
+        (Rig.Account.Level, Rig.Account.Experience) = (19, global::Server.Players.Levels.Reached(20));
+        DB.m_LvDB.F_GetUserCanLevelUp();
+        Player.Until(() => settings.FirstBuy_value == 2_875_000, () => $"it names {settings.FirstBuy_value}");
+
+        foreach ((string pid, int type, bool remains) in new[] { ("xp.299", 38, true), ("piggy.bank", 30, true), ("coins.199", 5, false) })
+        {
+            long points = Rig.Account.VipPoints;
+            Rig.Root.m_PhoneHelper.F_BuyItem(pid, type: type);
+            Player.Until(() => Rig.Account.VipPoints > points, () => $"{pid} isn't bought");
+            Player.Wait(1);
+            Assert.Equal((pid, remains), (pid, settings.FiristBuy_pid != ""));
+        }
+    }
+
+    [Fact]
     public void A_sale_that_automatic_spins_have_held_back_is_told_in_the_lobby()
     {
         (Rig.Account.Level, Known.Get<global::Server.Commerce.Shop.Customer>().IsSaleOwed) = (12, true);

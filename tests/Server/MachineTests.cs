@@ -41,6 +41,11 @@ public sealed class MachineTests : IDisposable
               <pays><pay symbol="2" times="0 0 5 20 30" /><pay symbol="1" times="0 0 50 60 100" /></pays>
             </machine>
             """);
+        Write("machines/Full/machine.xml", """
+            <machine id="14" based-on="Book" feature="pots">
+              <reels><reel>13 13 13</reel><reel>13 13 13</reel><reel>13 13 13</reel><reel>6 6 6</reel><reel>6 6 6</reel></reels>
+            </machine>
+            """);
         m_server = new(new() { Content = m_content, Random = new(1), TakesOrders = true });
     }
 
@@ -94,6 +99,13 @@ public sealed class MachineTests : IDisposable
         }
         Assert.Equal(("0", "0"), (Machine("5").Attribute("f")!.Value, Machine("5").Attribute("fb")!.Value));
         Assert.Null(Spin().Attribute("free"));
+    }
+
+    [Fact]
+    public void A_pot_joins_the_total_of_the_free_spins_that_come_with_it()
+    {
+        XElement trigger = Spin("pots", "14");
+        Assert.Equal(("300", "500", "2,500"), (trigger.Attribute("win")!.Value, trigger.Attribute("won")!.Value, trigger.Attribute("freerst")!.Value));
     }
 
     [Theory]

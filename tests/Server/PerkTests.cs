@@ -91,6 +91,17 @@ public sealed class PerkTests
     }
 
     [Fact]
+    public void A_purchase_within_the_hour_begins_it_anew()
+    {
+        m_now = new(2026, 7, BestWinDay, 18, 0, 0);
+        Buy("coins.199");
+        m_now = m_now.AddMinutes(50);
+        Buy("xp.299");
+        m_now = m_now.AddMinutes(50);
+        Assert.Equal("0", Lobby().Element("matchUpHighestWin")!.Attribute("status")!.Value);
+    }
+
+    [Fact]
     public void What_a_pick_game_wins_is_a_win_like_others()
     {
         m_now = new(2026, 7, BestWinDay, 18, 0, 0);
@@ -106,6 +117,7 @@ public sealed class PerkTests
     [InlineData(5000, 990_000)]
     [InlineData(12_500, 1_031_250)]
     [InlineData(300_000, 1_650_000)]
+    [InlineData(9_000_000, 2_062_500)]
     public void The_share_on_top_of_purchases_grows_within_a_VIP_level(int points, long coins)
     {
         Player.Get<Shop.Customer>().HasBought = true;
@@ -156,6 +168,16 @@ public sealed class PerkTests
         Assert.False(IsPaid());
 
         bool IsPaid() => Spin().Element("result")!.Attribute("task")!.Value.Split('_').Length == 6;
+    }
+
+    [Fact]
+    public void A_spin_whose_pick_game_wins_counts_once_for_the_daily_goal()
+    {
+        Spin(PickGame);
+        Assert.Equal(0, Player.Get<DailyGoal.GoalOfTheDay>().Wins);
+        Ask("speacial", new KeyValuePair<string, string>("sid", "1"));
+        Spin();
+        Assert.Equal(1, Player.Get<DailyGoal.GoalOfTheDay>().Wins);
     }
 
     [Theory]

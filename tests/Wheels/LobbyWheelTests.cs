@@ -102,6 +102,14 @@ public sealed class LobbyWheelTests : IDisposable
     }
 
     [Fact]
+    public void The_daily_wheel_brings_the_slot_a_day_nearer()
+    {
+        OpenDailyWheel();
+        Player.Press("Wheel/Spin");
+        Player.Until(() => m_lobby.Game.DB.m_LvDB.AmazingSlotDay == 1, () => "the day isn't counted");
+    }
+
+    [Fact]
     public void The_daily_wheel_closes_when_its_spin_fails()
     {
         OpenDailyWheel();

@@ -49,11 +49,8 @@ public abstract class PurchasePopup : AlertBase
     {
         if (EventId == EM_GAMEEVENT.PayOver)
             DisableLoading();
-        if (EventId != EM_GAMEEVENT.CheckPay)
-            return;
-        if (Parameter1 != "False")
-            (Settings.FiristBuy_pid, Settings.FirstBuy_remainder) = ("", 0);
-        EndPurchase(Parameter1);
+        if (EventId == EM_GAMEEVENT.CheckPay)
+            EndPurchase(Parameter1);
     }
 
     /// <param name="result">"Success", "False", or nothing after boosters.</param>

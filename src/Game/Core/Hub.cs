@@ -84,7 +84,4 @@ public static class Hub
 
     /// <summary>Tells the partners where coins came from.</summary>
     public static void LogGain(CoinSource source, long coins) => Player.LogGain((int)source, coins, Player.V_GetNowPoint);
-
-    /// <summary>A purchase has gone through, so the offer for the first one is used up.</summary>
-    public static void EndFirstOffer() => (Settings.FiristBuy_pid, Settings.FirstBuy_remainder) = ("", 0);
 }

@@ -22,6 +22,9 @@ public class SpinTurntable_pre : BonusPopup
     /// <summary>What the question before leaving is about.</summary>
     public Node SpinsLeft = null!, GoldLeft = null!;
 
+    /// <summary>The promise of the gold wheel, which turns once.</summary>
+    public Node GoldTurn = null!;
+
     public Node BuyButton = null!, HasSpinGold = null!, CollectButtonObj = null!, LockButton = null!;
 
     /// <summary>Leads to the gold wheel while that is earned.</summary>
@@ -76,7 +79,11 @@ public class SpinTurntable_pre : BonusPopup
         CollectButtonObj.SetActive(page != Out && Settings.SpinTurntable_m != "1");     // there LEAVE collects
     }
 
-    public void OnClickI() => ShowPage(Buy);
+    public void OnClickI()
+    {
+        ShowPage(Buy);
+        GoldTurn.SetActive(!HasUsedGold);
+    }
 
     public void OnCloseI()
     {

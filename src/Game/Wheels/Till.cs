@@ -31,10 +31,5 @@ public class Till : Listening
         cover.SetActive(false);
     }
 
-    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
-    {
-        DisableLoading();
-        if (EventId == EM_GAMEEVENT.CheckPay && Parameter1 != "False")
-            (Settings.FiristBuy_pid, Settings.FirstBuy_remainder) = ("", 0);
-    }
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => DisableLoading();
 }

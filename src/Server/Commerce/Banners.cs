@@ -11,10 +11,13 @@ sealed class Banners(GameServer server)
     /// <summary>How many machines of the main hall stand before each place for banners, at least: none parts two tiles of a column.</summary>
     static readonly int[] s_places = [1, 11];
 
+    public void TellPacks(Request request) =>
+        request.Add("aPurchases").With(Products.Deals.Select(pack => server.Desk<Shop>().Offer("aPurchase", request.Player, pack)));
+
     public void Tell(Request request)
     {
         Player player = request.Player;
-        request.Add("aPurchases").With(Products.Deals.Select(pack => server.Desk<Shop>().Offer("aPurchase", player, pack)));
+        TellPacks(request);
         (int Type, string Picture, int Place, bool Shows)[] banners =
         [
             (FreeCoins, "Shop", 0, server.Desk<Shop>().HasFreeCoins(player)),

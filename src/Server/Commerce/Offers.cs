@@ -66,10 +66,24 @@ sealed class Offers(GameServer server)
             request.Player.Get<OffersMade>().When[offer.Name] = server.Now;
             offer.Make(request);
         }
-        server.Desk<Promotions>().Tell(request);
-        server.Desk<TimedPacks>().Tell(request);
+        TellPacks(request);
         if (request.Action == Shared.Lobby)
             server.Desk<Banners>().Tell(request);
+    }
+
+    void TellPacks(Request request)
+    {
+        server.Desk<Promotions>().Tell(request);
+        server.Desk<TimedPacks>().Tell(request);
+    }
+
+    /// <summary>Packs grow with the level, and with the sale that some levels begin: all that is on offer names its coins anew.</summary>
+    [AddsTo(Shared.LevelUp)]
+    void TellAnew(Request request)
+    {
+        server.Desk<Shop>().StartLevelSale(request);
+        TellPacks(request);
+        server.Desk<Banners>().TellPacks(request);
     }
 
     Offer? Due(Request request)

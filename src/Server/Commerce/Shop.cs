@@ -165,8 +165,7 @@ sealed class Shop(GameServer server)
     ];
 
     /// <summary>Some levels make the packs bigger for a while.</summary>
-    [AddsTo(Shared.LevelUp)]
-    void StartLevelSale(Request request)
+    public void StartLevelSale(Request request)
     {
         Customer customer = request.Player.Get<Customer>();
         int level = request.Player.Account.Level;

@@ -40,7 +40,7 @@ sealed class TimedPacks(GameServer server)
             return;
         request.Root.Add(Products.Special.Write("specialmall", player,
             ("coins", server.Desk<Shop>().CoinsOf(player, Products.Special)), ("left", server.SecondsUntil(open.SpecialUntil)),
-            ("pop", open.IsNews ? 1 : 0),
+            ("pop", request.Action == Shared.LevelUp ? null : open.IsNews ? 1 : 0),
             ("bg", request.OfferPicture("Special")), ("btn", request.OfferPicture("Price")), ("btnp", OfferArt.Button), ("closep", OfferArt.Cross),
             ("p1", "0,0,0,-59"), ("p2", "0,0,0,-172"), ("p3", "0,0,150,60,-12")));
         open.IsNews = false;

@@ -160,6 +160,7 @@ public sealed class Catalogue
     {
         string package = machine.Name.ToLowerInvariant() + ".ab";
         long[] bets = OwnBets(player, machine);
+        Condition asks = machine.Welcomes(player.Account) ? Condition.Level : machine.Asks;
         XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),
@@ -173,8 +174,8 @@ public sealed class Catalogue
 
             // who may play
             ("io", machine.IsOpenTo(player.Account) ? 1 : 0),
-            ("rq", (int)machine.Asks),
-            ("a", machine.Asks == Condition.Vip ? machine.VipLevel : machine.OpensAt(player.Account)),
+            ("rq", (int)asks),
+            ("a", asks == Condition.Vip ? machine.VipLevel : machine.OpensAt(player.Account)),
             ("in", machine.Badge),
 
             // how it is played

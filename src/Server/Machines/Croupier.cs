@@ -46,6 +46,8 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         long jackpot = PlayJackpots(deal, asked, ofFeature, isPlain: round is null);
         if (deal.FreeSpins > 0)
             state.FreeWin += jackpot;
+        if (m_isFreeSpin || deal.FreeSpins > 0 && state.FreeLeft > 1 && !machine.IsConfigurable)     // the others take the win along themselves
+            m_result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
         draft?.Settle();
         if (deal.FreeSpins > 0 && !m_isFreeSpin && !state.HasChoice)
             m_result.SetAttributeValue("multiply", state.FreeTimes);
@@ -171,8 +173,6 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
             m_result.SetAttributeValue("newfree", deal.FreeSpins);
         if (m_isFreeSpin || deal.FreeSpins > 0)
             m_result.SetAttributeValue("free", m_isFreeSpin ? state.FreeLeft : state.FreeLeft - 1);     // the first one counts as under way
-        if (m_isFreeSpin || deal.FreeSpins > 0 && state.FreeLeft > 1 && !machine.IsConfigurable)     // the others take the win along themselves
-            m_result.SetAttributeValue("freerst", $"{state.FreeAll},{state.FreeWin}");
         if (m_isFreeSpin && state.FreeLeft == 0 && state.FreeWin >= WorthShow * Unit)
             m_result.SetAttributeValue("freeBigwin", "true");
     }

@@ -10,7 +10,10 @@ sealed class DailyGoal(GameServer server)
         public DateTime Day;
         public int Wins;
 
-        /// <summary>Reached in free spins: their win is shown without the prize, which comes after them.</summary>
+        /// <summary>The last spin has won: with a pick game, too, it counts once.</summary>
+        public bool HasWon;
+
+        /// <summary>Reached in free spins or a pick game: their win is shown without the prize, which comes after them.</summary>
         public bool IsOwed;
     }
 
@@ -34,15 +37,19 @@ sealed class DailyGoal(GameServer server)
             request.Add("task", ("task", Describe(request.Player, progress)));
     }
 
-    [AddsTo(Shared.Spin)]
+    [AddsTo(Shared.Spin, Shared.PickGame)]
     void Count(Request request)
     {
         Player player = request.Player;
         GoalOfTheDay progress = player.Get<GoalOfTheDay>();
         if (request.Spin is not { } spin || Open(player) is null && !progress.IsOwed)
             return;
-        progress.Wins = Math.Min(Wins, progress.Wins + (spin.Win > 0 ? 1 : 0));
+        bool isCounted = spin.IsGame && progress.HasWon;
+        progress.HasWon = spin.Win > 0;
+        progress.Wins = Math.Min(Wins, progress.Wins + (progress.HasWon && !isCounted ? 1 : 0));
         progress.IsOwed |= progress.Wins == Wins;
+        if (spin.IsGame)
+            return;         // the next spin tells
         bool isPaid = progress.IsOwed && !spin.IsFree;
         if (isPaid)
         {

@@ -37,13 +37,14 @@ sealed class DailyWheel(GameServer server)
         if (IsReady(request.Player) && IsWelcome(request))
             request.Add("signMega", ("megagold", Amounts(request.Player)));
         AddNextDay(request);
-        Days days = request.Player.Get<Days>();
-        request.Add("amazingSlot", ("status", days.TowardsTheSlot >= 3 ? 1 : 0), ("days", Math.Min(3, days.TowardsTheSlot)));
     }
 
-    void AddNextDay(Request request) => request.Add("signDaysLeftTime",
-        ("left", IsReady(request.Player) ? 0 : server.SecondsLeftToday),
-        ("max", s_wheel.Max() * request.Player.Unit()));
+    void AddNextDay(Request request)
+    {
+        request.Add("signDaysLeftTime", ("left", IsReady(request.Player) ? 0 : server.SecondsLeftToday), ("max", s_wheel.Max() * request.Player.Unit()));
+        int days = request.Player.Get<Days>().TowardsTheSlot;
+        request.Add("amazingSlot", ("status", days >= 3 ? 1 : 0), ("days", Math.Min(3, days)));
+    }
 
     static string Amounts(Player player) => string.Join(',', s_wheel.Select(factor => factor * player.Unit()));
 

@@ -30,13 +30,14 @@ sealed class MatchUps(GameServer server)
 
     long SecondsLeft(MatchUp match) => server.SecondsUntil(match.Bought + s_length);
 
-    /// <summary>Any purchase begins the one that is on sale.</summary>
+    /// <summary>Any purchase begins the one that is on sale, or the hour of the one that runs anew.</summary>
     public void Begin(Player player, long coins)
     {
-        if (Offered(player) is not { } kind)
-            return;
         MatchUp match = player.Get<MatchUp>();
-        (match.Kind, match.Bought, match.Coins, match.Best) = (kind, server.Now, coins, LeastUnits * player.Unit());
+        if (match.Kind != null && SecondsLeft(match) > 0)
+            (match.Bought, match.Coins) = (server.Now, match.Coins + coins);
+        else if (Offered(player) is { } kind)
+            (match.Kind, match.Bought, match.Coins, match.Best) = (kind, server.Now, coins, LeastUnits * player.Unit());
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.PickGame)]

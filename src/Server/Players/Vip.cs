@@ -24,6 +24,9 @@ sealed class Vip(GameServer server)
         new(300_000, 3, 5, 4, 2, 3, 3),
     ];
 
+    /// <summary>What grows within a level grows on the last one, too, up to here.</summary>
+    static readonly Level s_end = Levels[^1] with { Points = 1_000_000, Purchase = 2.5, Tournament = 3.5 };
+
     /// <summary>Stakes that don't make a whole point yet.</summary>
     public sealed class Stakes
     {
@@ -38,11 +41,9 @@ sealed class Vip(GameServer server)
     public static double Grown(Account account, Func<Level, double> factor)
     {
         int number = LevelOf(account);
-        Level level = Levels[number];
-        if (number == 0 || number + 1 == Levels.Length)
-            return factor(level);
-        Level next = Levels[number + 1];
-        return factor(level) + (factor(next) - factor(level)) * (account.VipPoints - level.Points) / (next.Points - level.Points);
+        Level level = Levels[number], next = number + 1 < Levels.Length ? Levels[number + 1] : s_end;
+        double way = number == 0 ? 0 : Math.Min(1, (account.VipPoints - level.Points) / (double)(next.Points - level.Points));
+        return factor(level) + (factor(next) - factor(level)) * way;
     }
 
     /// <summary>So many levels before others he may enter a machine.</summary>

@@ -64,7 +64,8 @@ sealed class WinWheels(GameServer server)
     }
 
     /// <summary>The win that a wheel needs to bring more than the shop's packs: one that is big at the usual bet, too.</summary>
-    decimal LeastForMoney(Player player) => BigWin * player.UsualStake() * (1 + server.Desk<Commerce.Shop>().SaleFor(player));
+    decimal LeastForMoney(Player player) =>
+        BigWin * player.UsualStake() * (1 + server.Desk<Commerce.Shop>().SaleFor(player)) * (decimal)Vip.Grown(player.Account, level => level.Purchase);
 
     [AddsTo(Shared.Lobby)]
     void Settle(Request request) => Pay(request.Player);

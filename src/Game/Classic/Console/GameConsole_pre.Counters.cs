@@ -172,6 +172,15 @@ public partial class GameConsole_pre
         ShowWin(m_prizes + Slots.V_LastWin);
     }
 
+    /// <summary>On classic machines its popup pays it when it closes, and then it joins the win.</summary>
+    void ShowReward(long coins)
+    {
+        if (IsClassic)
+            WriteWin(coins);
+        else
+            ShowWin(coins);
+    }
+
     /// <summary>A wheel or a video has made this of the win, or of the total of free spins.</summary>
     public void ShowMultiplied(long win)
     {
@@ -267,7 +276,7 @@ public partial class GameConsole_pre
     void CountWinTo(long win, long speed, long from = 0)
     {
         m_NewWinNum = win;
-        if (win <= from || win == m_winNum)
+        if (win < 1 || win == m_winNum)
             return;
         m_winNum = from;
         m_WinChangeSpeed = speed;

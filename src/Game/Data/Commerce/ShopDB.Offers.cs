@@ -92,7 +92,7 @@ public partial class ShopDB
         highrollerPopData = ReadPopup<HighrollerPopData>(root["highroller"]) ?? highrollerPopData;
     }
 
-    static Specialmall ReadSpecial(Reply offer)
+    Specialmall ReadSpecial(Reply offer)
     {
         Fields label = offer.Split("p3", ',');
         return new()
@@ -102,7 +102,7 @@ public partial class ShopDB
             pid = offer.Text("pid"),
             more = offer.Int("more"),
             coins = offer.Long("coins"),
-            pop = (byte)offer.Int("pop"),
+            pop = (byte)offer.Int("pop", specialmall?.pop ?? 0),
             bg = offer.Text("bg"),
             btn = offer.Text("btn"),
             btnp = Layout.Numbers(offer, "btnp"),

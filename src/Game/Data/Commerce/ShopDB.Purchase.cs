@@ -183,6 +183,7 @@ public partial class ShopDB
     void TakePack(PendingPurchase purchase, string xml, Reply result)
     {
         Refresh(xml, m_xmlDoc);
+        Settings.FirstBuy_CallBack(xml, m_xmlDoc);      // boosters and passes leave it on offer
         Player.JWJ_CallBack(xml, m_xmlDoc);     // a booster shortens the wait
         HasPayAmazingCards = true;
         Log.Info("是否购买道具：" + purchase.IsBooster);

@@ -36,6 +36,7 @@ static class SpinReaders
         Settings.ThanksgivingData_CallBack,
         Boosters.PropInfo_CallBack,
         Shop.Refresh,
+        Settings.FirstBuy_CallBack,
     ];
 
     /// <summary>These come after the machine's own result.</summary>

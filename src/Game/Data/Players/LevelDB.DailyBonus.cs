@@ -156,6 +156,7 @@ public partial class LevelDB
             ref V_DailyTurntableFriendsNum, ref V_DailyTurntableFriendsBonus);
         TakeLadder(root["signDays"], "days", ref V_DailyTurntableDaysRule, ref V_DailyTurntableDaysMul,
             ref V_DailyTurntableDaysNum, ref V_DailyTurntableDaysBonus);
+        AmazingSlotInfo_CallBack(xml, m_xmlDoc);
         TimeTurntable2_CallBack(xml, m_xmlDoc);
     }
 

@@ -31,9 +31,5 @@ public class QuestAlert_MathUpWin_pre() : QuestOffer(Quest.MathUpWin)
         Buy(Settings.m_aPurchases[0], PurchaseType.Pack);
     }
 
-    protected override void Bought()
-    {
-        EndFirstOffer();
-        Player.QuestInfo_Status_MathUpWin = "1";
-    }
+    protected override void Bought() => Player.QuestInfo_Status_MathUpWin = "1";
 }

@@ -37,8 +37,6 @@ public partial class GiftSystem_pre : AlertBase
         switch (EventId)
         {
             case EM_GAMEEVENT.CheckPay:
-                if (Parameter1 != "False")
-                    EndFirstOffer();
                 OnClickClose();
                 break;
             case EM_GAMEEVENT.FriendListSortOk:

@@ -73,8 +73,6 @@ public partial class EndHasBonus_pre
 
     void TakePurchase(bool hasWorked)
     {
-        if (hasWorked)
-            EndFirstOffer();
         if (!hasWorked || Shop.V_GetGold < 1 || !m_isAsked)
             return;
         if (m_isCollected)
