@@ -171,13 +171,16 @@ public sealed class AlbumTests : IDisposable
         Assert.Empty(Cards.Wilds);
     }
 
-    [Fact]
-    public void A_wild_card_whose_window_was_opened_in_time_is_taken_after_it()
+    [Theory]
+    [InlineData(30)]
+    [InlineData(-1)]        // by the server's clock: the game still shows it
+    public void A_wild_card_whose_window_was_opened_in_time_is_taken_after_it(int left)
     {
         Own();
-        Cards.Wilds = [Cards.Wilds[0] with { Until = m_rig.Game.Server.Now.AddSeconds(30) }];
         OpenAlbum();
-        Press("OPEN", "Wild1");
+        Press("OPEN");
+        Cards.Wilds = [Cards.Wilds[0] with { Until = m_rig.Game.Server.Now.AddSeconds(left) }];
+        Press("Wild1");
         m_rig.Player.Until("00:00:00", 40);
         m_rig.Player.Wait(5);
         Press("Choice/Right", "Swords", "TAKE IT");

@@ -135,6 +135,26 @@ public sealed class BonusTests : IDisposable
         Assert.Equal(before + 15 * Known.Unit(), m_lobby.Game.Account.Coins);
     }
 
+    [Theory]
+    [InlineData(0, 60)]
+    [InlineData(4, 150)]        // the wheel, while the lobby hears that turbo is over
+    public void What_the_hub_of_bonuses_names_is_paid_when_turbo_has_ended_behind_it(int steps, int most)
+    {
+        (Known.Get<HourlyBonus.Progress>().Steps, long before, Pilot press) = (steps, m_lobby.Game.Account.Coins, m_lobby.Game.Player);
+        RunFor(20, Promotions.Turbo);
+        press.Wait(3);
+        m_lobby.Game.Show(EM_AlertStyle.TimeTurntableAlert);
+        press.Wait(30);
+        Assert.True(press.Sees($"{2 * most * Known.Unit():n0}"));
+        press.Press("Turbo/Collect");
+        press.Wait(4);
+        if (steps > 0)
+            m_lobby.Get<Game.Wheels.DayBonusNew_pre>().OnClickSpin();
+        press.Wait(3);
+        Assert.InRange(m_lobby.Game.Account.Coins - before, 2 * 60 * Known.Unit(), 2 * most * Known.Unit());
+        Assert.True(steps == 0 || Player.V_PlayerDayPayBonus.dayBonus.Contains($"{2 * most * Known.Unit()}"));
+    }
+
     [Fact]
     public void A_wheel_that_was_opened_in_time_pays_double_and_stops_at_what_it_pays()
     {

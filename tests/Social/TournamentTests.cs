@@ -2,6 +2,7 @@ using System.Xml.Linq;
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Core;
+using Game.Data.Machines;
 using Game.Net.StandIns;
 using Game.Social.Tournaments;
 using Server.Commerce;
@@ -97,6 +98,7 @@ public sealed class TournamentTests : IDisposable
     {
         m_table.Press(m_table.Scatters);
         m_table.PlayUntil(() => m_table.Slots.V_FirstEndFreeSpin);
+        Assert.EndsWith($"brought you {m_table.Slots.V_FreeSpinBonusAll:n0} coins.", UnseenPrize.Take());       // told to who ends the game now
         TouchArea lobby = m_table.One<RaceingPanel_pre>().LobbyBtn!;
         m_table.PlayUntil(() =>
         {

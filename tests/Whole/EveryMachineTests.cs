@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Social.Tournaments;
 using Tests.Rig;
 
 namespace Tests.Whole;
@@ -40,6 +41,7 @@ public class EveryMachineTests
             long shown = table.SettledCoins, known = table.Game.DB.m_LvDB.V_GetNowPoint, coins = table.Game.Account.Coins;
             Assert.True(coins == known && coins == shown, $"after {rounds[i]} the server has {coins:n0} coins, the game {known:n0}, the screen {shown:n0}");
             Assert.None(table.Game.Errors);
+            Assert.True(table.One<RaceingPanel_pre>().LobbyBtn!.Enabled, $"nobody may leave after {rounds[i]}");
             if (table.Spins == spins + 1 && table.Win is { } win)
                 Assert.True(win == $"{coins - before + table.Slots.V_PlayCost:n0}", $"after {rounds[i]} WIN says {win}, the coins {coins - before:n0}");
         }

@@ -7,6 +7,9 @@ sealed class SpecialCards(GameServer server)
 {
     const int Coins = 1, CoinsAndSpin = 2, Pack = 3, RareCard = 4, Jackpot = 5;
 
+    /// <summary>For so long after its end the game may still show a wild card.</summary>
+    static readonly TimeSpan s_late = TimeSpan.FromSeconds(5);
+
     static readonly (int Kind, int Units)[] s_wheel = [(Jackpot, 120), (Coins, 20), (Pack, 0), (CoinsAndSpin, 10), (RareCard, 0), (Coins, 40)];
 
     [Answers("wildChange")]
@@ -14,7 +17,7 @@ sealed class SpecialCards(GameServer server)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
         int theme = Album.ThemeOf(request);
-        cards.Open = cards.WildsAt(server.Now).Append(cards.Open).FirstOrDefault(wild => wild?.Kind == request.Number("type"));
+        cards.Open = cards.WildsAt(server.Now - s_late).Append(cards.Open).FirstOrDefault(wild => wild?.Kind == request.Number("type"));
         request.Add("result", ("season", cards.Season), ("card", cards.WriteCards(cards.Season, theme)), ("themeCard", cards.WriteTheme(cards.Season, theme)),
             ("leftTime", server.SecondsUntil(cards.Open?.Until ?? server.Now)));
     }

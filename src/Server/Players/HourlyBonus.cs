@@ -20,12 +20,16 @@ sealed class HourlyBonus(GameServer server)
         /// <summary>Collects since the wheel was last turned.</summary>
         public int Steps;
 
-        /// <summary>What TURBO made of the wheel when it was last shown: that holds until it has turned.</summary>
-        public int Shown = 1;
+        /// <summary>What TURBO made of the bonus when the game last heard of it, and of the wheel when it was opened: that is paid.</summary>
+        public int Shown = 1, OnWheel = 1;
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.MachineSync)]
-    void Tell(Request request) => Describe(request, false, 0, IsWheelNext(request.Player));
+    void Tell(Request request)
+    {
+        int turbo = Get(request.Player).Shown = Factor(request.Player, Commerce.Promotions.Turbo);
+        Describe(request, false, 0, IsWheelNext(request.Player), turbo);
+    }
 
     [Answers("getSlotClaim")]
     void Claim(Request request)
@@ -34,18 +38,20 @@ sealed class HourlyBonus(GameServer server)
         Progress progress = Get(player);
         int parts = SecondsGathered(player) / PartTime(player);
         bool isCollect = request.Number("stu") == 1, isWheel = IsWheelNext(player);
+        int turbo = isCollect && isWheel ? progress.OnWheel : progress.Shown;
         if (!isCollect || parts == 0)
         {
-            Describe(request, isCollect, 0, isWheel);
+            progress.OnWheel = turbo;
+            Describe(request, isCollect, 0, isWheel, turbo);
             return;
         }
         long bonus = isWheel
-            ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit() * progress.Shown
-            : parts * PartOf(player);
+            ? s_wheel[server.Random.Next(s_wheel.Length)] * player.Unit() * turbo
+            : parts * PartOf(player, turbo);
         player.Pay(isWheel ? (long)(bonus * (decimal)Vip.Of(player).HourlyBonus) : bonus, "Turbo bonus");
         progress.Since = server.Now;
         progress.Steps = isWheel ? 0 : progress.Steps + 1;
-        Describe(request, true, bonus, isWheel);
+        Describe(request, true, bonus, isWheel, isWheel ? turbo : Factor(player, Commerce.Promotions.Turbo));
     }
 
     static bool IsWheelNext(Player player) => player.Get<Progress>().Steps == CollectsToTheWheel;
@@ -72,27 +78,25 @@ sealed class HourlyBonus(GameServer server)
         return (int)Math.Min(FullTime(player), gathered.TotalSeconds / Factor(player, Commerce.Promotions.Faster));
     }
 
-    long PartOf(Player player) => (long)(player.Unit() * 15 * (decimal)Vip.Of(player).HourlyBonus) * Factor(player, Commerce.Promotions.Turbo);
+    static long PartOf(Player player, int turbo) => (long)(player.Unit() * 15 * (decimal)Vip.Of(player).HourlyBonus) * turbo;
 
-    void Describe(Request request, bool isCollect, long bonus, bool isWheel)
+    void Describe(Request request, bool isCollect, long bonus, bool isWheel, int turbo)
     {
         Player player = request.Player;
         Progress progress = Get(player);
-        if (!isCollect)
-            progress.Shown = Factor(player, Commerce.Promotions.Turbo);
         XElement claim = request.Add("playerclaim",
             ("claimtime", FullTime(player)),
             ("lasttime", SecondsGathered(player)),
             ("onetime", PartTime(player)),
-            ("onegold", PartOf(player)),
-            ("claimgold", PartOf(player) * (Full / Part)),
+            ("onegold", PartOf(player, turbo)),
+            ("claimgold", PartOf(player, turbo) * (Full / Part)),
             ("bonus", bonus),
             ("stu", isCollect ? 1 : 0),
             ("progress", progress.Steps * 0.2m),
             ("bagnum", server.Desk<Commerce.Inbox>().Count(player)),
             ("vipBonus", isWheel ? Vip.Of(player).HourlyBonus : null),
-            ("megagold", isWheel || IsWheelNext(player) ? Amounts(player, progress.Shown)
-                : string.Join(',', s_wheel.Select(_ => PartOf(player) * (Full / Part)))),       // the most that the next collect can bring
+            ("megagold", isWheel || IsWheelNext(player) ? Amounts(player, turbo)
+                : string.Join(',', s_wheel.Select(_ => PartOf(player, turbo) * (Full / Part)))),       // the most that the next collect can bring
             ("extragold", isWheel ? Amounts(player, Richer(player)) : null),
             ("extraprice", isWheel ? $"{Commerce.Products.SecondHourlySpin}_{Commerce.Products.Find(Commerce.Products.SecondHourlySpin)!.Price}_3" : null))
             .With(isWheel ? Commerce.Products.Find(Commerce.Products.SecondHourlySpin)!.Boosters.Select(booster => booster.Write("time")) : []);

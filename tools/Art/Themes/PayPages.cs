@@ -92,7 +92,8 @@ internal sealed class PayPages(Theme theme, PayRules rules)
     private IEnumerable<string> Usual(string symbol) => symbol switch
     {
         "11" => ["Substitutes for all symbols of the page PAYS."],
-        "12" when rules.HasPickGame => ["3 BONUS symbols anywhere start the bonus game:", "pick boxes and win what they hold.",
+        "12" when rules.HasPickGame => ["3 BONUS symbols anywhere start the bonus game:",
+            rules.PicksMatch ? "find a prize 3 times to win it." : "pick boxes and win what they hold.",
             .. rules.DealsFreeSpins ? (string[])[] : ["In free spins BONUS turns WILD."]],
         "13" => FreeSpins(),
         _ => [],
@@ -113,12 +114,13 @@ internal sealed class PayPages(Theme theme, PayRules rules)
         if (choices.Length > 0)
         {
             yield return "3 or more anywhere win free spins of your choice:";
-            yield return string.Join(", ", choices.Zip(multipliers, (count, times) => times == 1 ? $"{count}" : $"{count} with wins x {times}"));
+            yield return string.Join(", ", choices.Zip(multipliers, (count, times) => times == 1 ? $"{count}" : $"{count} with wins x {times}"))
+                + $". In free spins they add {For(spins)}.";
         }
         else
             yield return $"{Or(counts)} anywhere win {For(spins)} free spins{(pays.Length > 0 ? "" : ".")}";
         if (pays.Length > 0)
-            yield return $"and pay {For(pays)} times the total bet.";
+            yield return $"{(choices.Length > 0 ? "They" : "and")} pay {For(pays)} times the total bet.";
         if (choices.Length == 0 && rules.FreeSpins?.Number("times", 1) is > 1 and var more)
             yield return "In free spins all wins are " + more switch { 2 => "doubled.", 3 => "tripled.", _ => $"multiplied by {more}." };
 

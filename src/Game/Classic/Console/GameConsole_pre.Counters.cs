@@ -276,7 +276,7 @@ public partial class GameConsole_pre
     void CountWinTo(long win, long speed, long from = 0)
     {
         m_NewWinNum = win;
-        if (win <= from || win == m_winNum)
+        if (win < 1 || win == m_winNum)
             return;
         m_winNum = from;
         m_WinChangeSpeed = speed;

@@ -18,7 +18,10 @@ public static class UnseenPrize
     public static void Note(Reply spin)
     {
         long won = spin.Long("won"), lines = spin.Split("line", '|').Each(',').Sum(win => win.Long(3));
-        Note(won > lines && !s_goesOn.Any(spin.Has) ? won : 0);
+        if (spin.Has("freerst") && spin.Long("free") == 0)
+            Note(spin.Split("freerst").Long(1));        // the total of free spins, which are over
+        else
+            Note(won > lines && !s_goesOn.Any(spin.Has) ? won : 0);
     }
 
     /// <summary>Takes the balance out of a pick game's result, and notes its prize.</summary>

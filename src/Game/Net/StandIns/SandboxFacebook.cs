@@ -62,7 +62,7 @@ public static class SandboxFacebook
     public static void VisitFanPage(string name, Action<string> opened)
     {
         World.Current.Settings.Set(Liked, name);
-        Later(() => opened(Seal.Put("link", $"{World.Current.WallClock():yyyyMMdd}")));
+        Later(() => opened(Seal.Put("link", Settings.Date.Replace("-", ""))));
     }
 
     /// <param name="done">Gets an error text or null, and the id of the post: empty, as the SDK gives it without the right to read posts.</param>

@@ -43,8 +43,6 @@ public abstract class TaskWindow : ViewBase
     /// <param name="show">Method to call when the list is there.</param>
     protected void AskForTasks(string show)
     {
-        World.Settings.Set(Seen, Settings.Date);
-        World.Settings.Save();
         LoadingObj.SetActive(true);
         Settings.F_InfoDailyTasks(TakeList);
 
@@ -52,6 +50,8 @@ public abstract class TaskWindow : ViewBase
         {
             Log.Info("taskList:" + xml);
             Settings.DailyTasks_CallBack(xml, document);
+            World.Settings.Set(Seen, Settings.Date);
+            World.Settings.Save();
             if (this.Exists())
                 Invoke(show, 0.2f);
         }
