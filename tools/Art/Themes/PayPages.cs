@@ -92,7 +92,8 @@ internal sealed class PayPages(Theme theme, PayRules rules)
     private IEnumerable<string> Usual(string symbol) => symbol switch
     {
         "11" => ["Substitutes for all symbols of the page PAYS."],
-        "12" when rules.HasPickGame => ["3 BONUS symbols anywhere start the bonus game:", "pick boxes and win what they hold.",
+        "12" when rules.HasPickGame => ["3 BONUS symbols anywhere start the bonus game:",
+            rules.PicksMatch ? "find a prize 3 times to win it." : "pick boxes and win what they hold.",
             .. rules.DealsFreeSpins ? (string[])[] : ["In free spins BONUS turns WILD."]],
         "13" => FreeSpins(),
         _ => [],

@@ -51,6 +51,9 @@ internal sealed class PayRules
     /// <summary>Three BONUS symbols begin one. A machine of the configurable framework has one only by its own file.</summary>
     public bool HasPickGame => (isConfigurable ? file.Child("picks") : Section("picks")) is not null && ReelsWith("12") > 0;
 
+    /// <summary>Its pick game pays only what is found three times.</summary>
+    public bool PicksMatch => Section("picks")?.Text("type") == "2";
+
     /// <summary>Its feature deals the free spins itself, without turning BONUS symbols WILD.</summary>
     public bool DealsFreeSpins => Text("feature") is "circles" or "sticky-best" or "sticky-wilds" or "walkers" or "wild-reel";
 
