@@ -13,7 +13,7 @@ sealed class Spins(GameServer server)
         (Machine machine, MachineState state) = Find(request);
         if (request.Text("task") == "true")
         {
-            request.Element("result").SetAttributeValue("play", machine.Bars?.Query(state, server.Now) ?? "48:");
+            request.Element("result").SetAttributeValue("play", machine.Bars?.Query(state, request.Number("bet"), server.Now) ?? "48:");
             return;
         }
         request.Player.Get<MachineStates>().Played = machine.Id;

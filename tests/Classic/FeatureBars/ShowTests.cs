@@ -72,7 +72,7 @@ public class ShowTests
     }
 
     [Fact]
-    public void The_hot_symbol_follows_the_bet_and_keeps_its_own_time()
+    public void The_hot_symbol_names_its_prize_and_keeps_its_own_time()
     {
         using var table = new MachineTable("ArcticWild", 40);
         table.PressTold(play: "20:65_2_0.5__0");
@@ -81,7 +81,6 @@ public class ShowTests
         table.PlayOut();
         table.PressTold(play: "20:3000_2_0.5__0");
         table.PlayOut();
-        table.Player.Press("Add");
 
         Assert.Equal($"${table.Slots.V_PlayCost / 2:n0}", banner.SymbolLabPer.Text);
         table.Player.Wait(65);
@@ -100,6 +99,44 @@ public class ShowTests
         HotSymbol_pre banner = table.World.Find<HotSymbol_pre>("HotSymbol(Clone)")!;
         Assert.InRange(banner.SymbolLab.Text, "00:10", "00:48");
         Assert.Equal($"${table.Slots.V_PlayCost / 2:n0}", banner.SymbolLabPer.Text);
+    }
+
+    /// <summary>Each machine in its own style, which a second one shows anew.</summary>
+    [Theory]
+    [InlineData("DynamiteMine", "fire", "Fire")]
+    [InlineData("CaptainsCove", "tide", "Water")]
+    [InlineData("GorillaGiants", "gilding", "Gold")]
+    [InlineData("RocketReels", "stardust", "Stars")]
+    public void A_symbol_that_is_hot_for_one_spin_says_so_until_that_is_over(string machine, string round, string style)
+    {
+        using var table = new MachineTable(machine, 40);
+        for (int spin = 0; spin < 2; spin++)
+        {
+            table.Press(round);
+            table.PlayUntil(() => table.Player.Sees("THIS SPIN"));
+            Assert.True(table.World.Find($"HotSymbol(Clone)/Pop/{style}") is { Active: true });
+            table.PlayUntil(() => table.IsReady);
+            Assert.Null(table.World.Find("HotSymbol(Clone)"));
+        }
+    }
+
+    [Fact]
+    public void A_symbol_is_hot_at_the_bet_that_it_became_so_with()
+    {
+        const string ThreeHot = "2,2,2,7,8,9,3,4,5,6,7,8,9,3,4";
+        using var table = new MachineTable("ArcticWild", 40);
+        table.Play("hot");
+        HotSymbol_pre banner = table.World.Find<HotSymbol_pre>("HotSymbol(Clone)")!;
+        table.Player.Press("Add");
+        table.Heard.Clear();
+        table.Play(ThreeHot);
+        Assert.Equal((0, false), (banner.Node.Alpha, IsPaid()));
+
+        table.Player.Press("Minus");
+        table.Play(ThreeHot);
+        Assert.Equal((1, true), (banner.Node.Alpha, IsPaid()));
+
+        bool IsPaid() => table.Heard.Events.Contains((EM_GAMEEVENT.OnlyAddCoinAdmin, $"{3 * table.Slots.V_PlayCost / 2}"));
     }
 
     [Fact]

@@ -21,7 +21,8 @@ abstract class Bar
     public virtual string? Describe(Machine machine, MachineState state, XElement entry) => null;
 
     /// <summary>What it says when the game asks between spins, as play data.</summary>
-    public virtual string? Query(MachineState state, DateTime now) => null;
+    /// <param name="bet">The one that is set, on each line.</param>
+    public virtual string? Query(MachineState state, long bet, DateTime now) => null;
 
     protected Progress Kept(MachineState state) => state.Bars.Of(GetType().Name);
 

@@ -36,7 +36,8 @@ sealed class BarSet(Machine machine, string names)
     }
 
     /// <summary>What they say when the game asks between spins.</summary>
-    public string? Query(MachineState state, DateTime now) => m_bars.Select(bar => bar.Query(state, now)).FirstOrDefault(play => play != null);
+    public string? Query(MachineState state, long bet, DateTime now) =>
+        m_bars.Select(bar => bar.Query(state, bet, now)).FirstOrDefault(play => play != null);
 
     /// <summary>Their play data for the lobby.</summary>
     public string[] Describe(MachineState state, XElement entry) => [.. m_bars.Select(bar => bar.Describe(machine, state, entry)).OfType<string>()];

@@ -1,6 +1,6 @@
 namespace Server.Machines.Bars;
 
-/// <summary>For a minute one symbol pays wherever it lands.</summary>
+/// <summary>For a minute one symbol pays wherever it lands, at the bet with which it has become hot: a raised one would always gain.</summary>
 sealed class HotSymbol : Bar
 {
     const int Type = 20, Seconds = 60, Symbol = 2, Every = 150;
@@ -8,18 +8,16 @@ sealed class HotSymbol : Bar
 
     public override Trick[] Tricks => [new("hot", Every, Heat)];
 
-    static long Clock(DateTime now) => now.Ticks / TimeSpan.TicksPerSecond;
+    void Heat(Draft spin) => (Kept(spin.State).Until, Kept(spin.State).Worth) = (spin.Now.AddSeconds(Seconds), spin.State.Bet);
 
-    void Heat(Draft spin) => Kept(spin.State).Worth = Clock(spin.Now) + Seconds;
+    int Left(MachineState state, long bet, DateTime now) => Kept(state).Worth == bet ? (int)(Kept(state).Until - now).TotalSeconds : 0;
 
-    long Left(MachineState state, DateTime now) => Kept(state).Worth - Clock(now);
-
-    public override string? Query(MachineState state, DateTime now) =>
-        Left(state, now) is > 0 and var left ? Draft.Entry(Type, left, Symbol, Stakes, "", 0) : null;
+    public override string? Query(MachineState state, long bet, DateTime now) =>
+        Left(state, bet, now) is > 0 and var left ? Draft.Entry(Type, left, Symbol, Stakes, "", 0) : null;
 
     public override void Review(Draft spin)
     {
-        long left = Left(spin.State, spin.Now);
+        int left = Left(spin.State, spin.State.Bet, spin.Now);
         if (left <= 0)
             return;
         int[] cells = spin.Find(Symbol);

@@ -16,7 +16,7 @@ sealed class TimedTasks(bool hasWheel) : Bar
 
     public override Trick[] Tricks => [new("task", 0, Finish)];
 
-    public override string Query(MachineState state, DateTime now) => "169:" + Stand(Kept(state), now);
+    public override string Query(MachineState state, long bet, DateTime now) => "169:" + Stand(Kept(state), now);
 
     static string Stand(Progress task, DateTime now)
     {

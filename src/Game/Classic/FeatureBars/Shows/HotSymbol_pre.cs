@@ -2,7 +2,7 @@ using Game.Features;
 
 namespace Game.Classic.FeatureBars.Shows;
 
-/// <summary>Tells which symbol pays wherever it lands, how much, and for how long yet.</summary>
+/// <summary>Tells which symbol pays wherever it lands, how much, and for how long yet. With another bet it isn't hot.</summary>
 public class HotSymbol_pre : FeatureBar
 {
     public Sprite SymbolSpr = null!;
@@ -14,6 +14,10 @@ public class HotSymbol_pre : FeatureBar
     public Node AdminFire = null!, AdminIce = null!, AdminShui = null!, AdminVizuRuzozuve = null!, AdminRezezo = null!;
 
     int m_SymbolTime;
+    long m_bet;
+
+    /// <summary>No time runs: it pays in the spin that brings it, and in no other.</summary>
+    static bool IsForThisSpin => Slots.V_HotSymbolTime <= 0;
 
     public void InitSymbol() => Init();
 
@@ -31,14 +35,35 @@ public class HotSymbol_pre : FeatureBar
             "rezezo" => AdminRezezo,
             _ => null,
         })?.SetActive(true);
+        m_bet = Slots.m_selMult;
         ShowPrize();
         On(EM_GAMEEVENT.slotsInfoChange, ShowPrize);
-        StartRoutine(CountDown());
+        if (!IsForThisSpin)
+        {
+            On(EM_GAMEEVENT.HotSymbol, Warm);
+            StartRoutine(CountDown());
+            return;
+        }
+        ShowSymbol();
+        On(EM_GAMEEVENT.CanSpin, Leave);
+        On(EM_GAMEEVENT.StartSpin, Leave);
     }
 
-    public void ShowSymbol() => SymbolLab.Text = $"{m_SymbolTime / 60 % 60:00}:{m_SymbolTime % 60:00}";
+    public void ShowSymbol() => SymbolLab.Text = IsForThisSpin ? "THIS SPIN" : $"{m_SymbolTime / 60 % 60:00}:{m_SymbolTime % 60:00}";
 
-    void ShowPrize() => SymbolLabPer.Text = "$" + FunctionUtil.Exact((double)(decimal)Slots.V_HotSymbolBonusPer * Slots.V_PlayCost);
+    /// <summary>It has become hot anew, at another bet.</summary>
+    void Warm()
+    {
+        if (m_bet != Slots.m_selMult)
+            (m_bet, m_SymbolTime) = (Slots.m_selMult, Slots.V_HotSymbolTime);
+        ShowPrize();
+    }
+
+    void ShowPrize()
+    {
+        Node.Alpha = m_bet == Slots.m_selMult ? 1 : 0;
+        SymbolLabPer.Text = "$" + FunctionUtil.Exact((double)(decimal)Slots.V_HotSymbolBonusPer * Slots.V_PlayCost);
+    }
 
     IEnumerator<Wait> CountDown()
     {
@@ -47,6 +72,11 @@ public class HotSymbol_pre : FeatureBar
             ShowSymbol();
             yield return Wait.Seconds(1);
         }
+        Leave();
+    }
+
+    void Leave()
+    {
         Slots.TakeHotSymbolTime();
         Node.Destroy();         // the next hot symbol brings another
     }
