@@ -173,7 +173,7 @@ public sealed class AlbumTests : IDisposable
 
     [Theory]
     [InlineData(30)]
-    [InlineData(-1)]        // by the server's clock: the game still shows it
+    [InlineData(-20)]       // by the server's clock: the game still shows it
     public void A_wild_card_whose_window_was_opened_in_time_is_taken_after_it(int left)
     {
         Own();

@@ -211,7 +211,6 @@ public sealed class PromotionTests : Customer
     public void A_sale_that_automatic_spins_have_held_back_is_told_in_the_lobby()
     {
         (Rig.Account.Level, Known.Get<global::Server.Commerce.Shop.Customer>().IsSaleOwed) = (12, true);
-        Pass(TimeSpan.FromMinutes(5));
         EnterLobby();
         Player.Until("LEVEL-UP SALE");
         Sees("Each Purchase Gives 150% More Coins");

@@ -35,7 +35,7 @@ public class OddsTests
     [Fact]
     public void The_best_of_a_wheel_and_of_the_jackpot_picks_can_be_won()
     {
-        HashSet<string> numbers = [];
+        HashSet<string> numbers = [], jackpots = [];
         int grands = 0;
         var wheel = new Gambler(GameRig.Content, "UnicornMoon", new Taste())
         {
@@ -51,12 +51,17 @@ public class OddsTests
         {
             Watch = result => grands = Math.Max(grands, Play(result, "103") is [_, _, _, _, var finds, ..] ? finds.Split(',').Count("3".Equals) : 0),
         };
+        var covers = new Gambler(GameRig.Content, "PearlPalace", new Taste())
+        {
+            Watch = result => jackpots.UnionWith(Play(result, "900")?[0].Split(',') ?? []),
+        };
         for (int i = 0; i < 500; i++)
         {
             wheel.Play(20, "13,1,2,13,3,4,13,5,6,7,8,9,10,1,2");
             picks.Play(20, "tiers");
+            covers.Play(20, "mini-jackpot");
         }
-        Assert.Equal((5, true), (numbers.Count, grands > 1));
+        Assert.Equal((5, true, "1,2,3"), (numbers.Count, grands > 1, string.Join(',', jackpots.Order())));
 
         static string[]? Play(XElement result, string type) => ((string?)result.Attribute("play") ?? "").Split(';')
             .FirstOrDefault(play => play.StartsWith(type + ":", StringComparison.Ordinal))?[(type.Length + 1)..].Split('_');

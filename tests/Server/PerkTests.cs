@@ -180,6 +180,18 @@ public sealed class PerkTests
         Assert.Equal(1, Player.Get<DailyGoal.GoalOfTheDay>().Wins);
     }
 
+    [Fact]
+    public void Treasures_go_on_when_all_boxes_are_open()
+    {
+        Collection.Opened opened = Player.Get<Collection.Opened>();
+        (opened.Boxes, opened.Dropped) = ([0, 1, 2, 3, 4, 5], 30);
+        Player.Get<Statistics.Counts>().Spins = 1250;
+        int things = Enumerable.Range(0, 80).Count(_ => Spin().Element("result")!.Attribute("dropBox") != null);
+        XElement collection = Ask("box");
+        Assert.Equal((2, 2, 0), (things, collection.Elements("icons").Elements().Count(),
+            collection.Elements("levels").Elements().Count(level => (int)level.Attribute("iscollect")! == 1)));
+    }
+
     [Theory]
     [InlineData("VolcanoSevens", "4,4,4,4,4,4,4,4,4", 0)]
     [InlineData("PearlPalace", "4,1,2,4,1,2,4,3,5,4,6,7,4,1,2", 1)]

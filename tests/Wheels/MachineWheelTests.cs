@@ -107,7 +107,7 @@ public class MachineWheelTests
         table.Play("guardian-bonus");
 
         Assert.Equal(3, table.Heard.Count(EM_GAMEEVENT.DargonsEnd));      // two kinds, then all for the bonus
-        Assert.Single(table.Seen, text => text.StartsWith("Dragon bonus"));
+        Assert.Single(table.Seen, text => text.StartsWith("Guardian bonus"));
     }
 
     [Fact]

@@ -24,6 +24,13 @@ public abstract class MachineBar : Listening
         slotsAndRewardMgr?.minify = isShown ? "min" : "max";
     }
 
+    /// <summary>What slides away for free spins fades on its way: the place where it waits is in sight on high screens.</summary>
+    protected static void Fade(params ReadOnlySpan<TweenPosition?> parts)
+    {
+        foreach (TweenPosition? part in parts)
+            part?.Node.Alpha = part.Progress;
+    }
+
     /// <summary>Does at once what is pending from the last spin, when the next one starts: later it would take that one's result for its own.</summary>
     protected void Hurry(Action pending)
     {

@@ -7,8 +7,8 @@ sealed class SpecialCards(GameServer server)
 {
     const int Coins = 1, CoinsAndSpin = 2, Pack = 3, RareCard = 4, Jackpot = 5;
 
-    /// <summary>For so long after its end the game may still show a wild card.</summary>
-    static readonly TimeSpan s_late = TimeSpan.FromSeconds(5);
+    /// <summary>For so long after its end a slow game may still show a wild card.</summary>
+    static readonly TimeSpan s_late = TimeSpan.FromMinutes(1);
 
     static readonly (int Kind, int Units)[] s_wheel = [(Jackpot, 120), (Coins, 20), (Pack, 0), (CoinsAndSpin, 10), (RareCard, 0), (Coins, 40)];
 

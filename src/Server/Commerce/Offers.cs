@@ -27,7 +27,6 @@ sealed class Offers(GameServer server)
     /// <summary>In the order in which they come: gifts between the things to buy.</summary>
     Offer[] All => m_all ??=
     [
-        new("sale", 10, server.Desk<Shop>().StartOwedSale, player => player.Get<Shop.Customer>().IsSaleOwed) { InLobby = true },
         new("surprise", 3, server.Desk<Boosters>().Surprise),
         new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought) { InLobby = true },
         Promote(Promotions.Turbo, 3),
@@ -61,7 +60,9 @@ sealed class Offers(GameServer server)
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
     {
-        if ((Array.Find(All, one => request.Order() == "offer-" + one.Name) ?? Due(request)) is { } offer)
+        if (request.Action == Shared.Lobby && request.Player.Get<Shop.Customer>().IsSaleOwed)
+            server.Desk<Shop>().StartOwedSale(request);         // a level's, which waits for no pause and no other day
+        else if ((Array.Find(All, one => request.Order() == "offer-" + one.Name) ?? Due(request)) is { } offer)
         {
             request.Player.Get<OffersMade>().When[offer.Name] = server.Now;
             offer.Make(request);

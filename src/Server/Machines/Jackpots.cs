@@ -54,7 +54,7 @@ sealed class Jackpots(GameServer server)
             int kind = tiers[won].Kind;
             play += $"_{kind}_{worth[won]}";
             if (kind <= Picked)     // the greatest of five is won without a game
-                play += $";900:{string.Join(',', Features.Covers.Hide(kind, Picked, 12, server.Random))}";
+                play += $";900:{string.Join(',', Features.Covers.Hide(kind, Math.Min(tiers[^1].Kind, Picked), 12, server.Random))}";
         }
         string? other = result.Attribute("play")?.Value;
         result.SetAttributeValue("play", other is null ? play : $"{other};{play}");

@@ -1,6 +1,6 @@
 namespace Server.Players;
 
-/// <summary>Playing brings things for a collection; five of them open a box.</summary>
+/// <summary>Playing brings things for a collection; five of them open a box. When all boxes are open, the next thing begins a new one.</summary>
 sealed class Collection
 {
     const int SpinsForOne = 40, InABox = 5, Boxes = 6;
@@ -13,18 +13,27 @@ sealed class Collection
 
         /// <summary>How many things the game has been told of.</summary>
         public int Dropped;
+
+        /// <summary>Spins before this collection.</summary>
+        public int Since;
     }
 
-    static int CountOf(Player player) => Math.Min(Boxes * InABox, player.Get<Statistics.Counts>().Spins / SpinsForOne);
+    static int SpinsOf(Player player) => player.Get<Statistics.Counts>().Spins - player.Get<Opened>().Since;
+
+    static int CountOf(Player player) => Math.Min(Boxes * InABox, SpinsOf(player) / SpinsForOne);
 
     static long BonusOf(Player player, int box) => 10 * (box + 1) * player.Unit();
 
     [AddsTo(Shared.Spin)]
     void Drop(Request request)
     {
+        if (request.Spin is not { IsFree: false } || request.Player.Account.Level < Levels.TasksFrom)
+            return;
         Opened opened = request.Player.Get<Opened>();
+        if (opened.Boxes.Count == Boxes && SpinsOf(request.Player) % SpinsForOne == 0)
+            (opened.Boxes, opened.Dropped, opened.Since) = ([], 0, opened.Since + SpinsOf(request.Player) - SpinsForOne);
         int count = CountOf(request.Player);
-        if (request.Spin is not { IsFree: false } || count <= opened.Dropped || request.Player.Account.Level < Levels.TasksFrom)
+        if (count <= opened.Dropped)
             return;
         opened.Dropped = count;
         request.Element("result").SetAttributeValue("dropBox", $"{s_things[(count - 1) % InABox]}_{(count % InABox == 0 ? 1 : 0)}");

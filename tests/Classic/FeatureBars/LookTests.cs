@@ -15,9 +15,6 @@ public class LookTests
     [InlineData("PhoenixFlame", "<TurntableType TurntableType='0' />", "play='39:3_5,8,12,400,8'", "Intro0")]
     [InlineData("PhoenixFlame", "<TurntableType TurntableType='2' />", "play='39:3_5,8,12,400,8'", "Intro2")]
     [InlineData("TigerTrail", "<TurntableType TurntableType='4' />", "play='170:1_5,8,12,400,8,0,0,0,0,0,0,0_900'", "Intro4")]
-    [InlineData("ArcticWild", "<HotSymbol hotSymbol='shui' />", "play='20:65_2_0.5_3_900'", "Water")]
-    [InlineData("ArcticWild", "<HotSymbol hotSymbol='vizuRuzozuve' />", "play='20:65_2_0.5_3_900'", "Gold")]
-    [InlineData("ArcticWild", "<HotSymbol hotSymbol='rezezo' />", "play='20:65_2_0.5_3_900'", "Sea")]
     [InlineData("TridentTides", "<ALLTopCollect CollectEffNum='3' />", "play='195:10,10,10,10,10,10,10_3_0_4,7_0'", "CollectMoveIcon/Green")]
     public void It_shows(string machine, string settings, string says, string node)
     {

@@ -101,6 +101,25 @@ public class ShowTests
         Assert.Equal($"${table.Slots.V_PlayCost / 2:n0}", banner.SymbolLabPer.Text);
     }
 
+    /// <summary>Each machine in its own style, which a second one shows anew.</summary>
+    [Theory]
+    [InlineData("DynamiteMine", "fire", "Fire")]
+    [InlineData("CaptainsCove", "tide", "Water")]
+    [InlineData("GorillaGiants", "gilding", "Gold")]
+    [InlineData("RocketReels", "stardust", "Stars")]
+    public void A_symbol_that_is_hot_for_one_spin_says_so_until_that_is_over(string machine, string round, string style)
+    {
+        using var table = new MachineTable(machine, 40);
+        for (int spin = 0; spin < 2; spin++)
+        {
+            table.Press(round);
+            table.PlayUntil(() => table.Player.Sees("THIS SPIN"));
+            Assert.True(table.World.Find($"HotSymbol(Clone)/Pop/{style}") is { Active: true });
+            table.PlayUntil(() => table.IsReady);
+            Assert.Null(table.World.Find("HotSymbol(Clone)"));
+        }
+    }
+
     [Fact]
     public void A_symbol_is_hot_at_the_bet_that_it_became_so_with()
     {

@@ -1,4 +1,3 @@
-using System.Xml.Linq;
 using Art.Sheets;
 using Art.Sources;
 
@@ -32,8 +31,8 @@ internal static class MachineIcons
         {
             var (name, file) = (Path.GetFileName(machine), Path.Combine(machine, "art", "theme.xml"));
             var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
-            var about = XDocument.Load(Path.Combine(machine, "machine.xml")).Root!;
-            string? tile = (string?)about.Attribute("tile"), upright = (string?)about.Attribute("upright");
+            var about = Source.Load(Path.Combine(machine, "machine.xml"));
+            string? tile = about.Text("tile"), upright = about.Text("upright");
             foreach (var (kind, (width, height, zoom)) in kinds.Where(kind => kind.Key switch
             {
                 "2" => tile == "tall",

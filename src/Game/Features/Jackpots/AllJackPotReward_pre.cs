@@ -62,7 +62,7 @@ public class AllJackPotReward_pre : MachinePopup
                 continue;
             int tier = rows - row;
             JackpotTier jackpot = (rows > 3 ? JackpotTier.Mini : JackpotTier.Minor) + tier;
-            value.InitAllJackpotValue(row, tier + 1, jackpot, $"{Slots.V_JackPotOld.ElementAtOrDefault(tier):n2}");
+            value.InitAllJackpotValue(row, tier + 1, jackpot, $"{Slots.V_JackPotOld.ElementAtOrDefault(tier):n0}");
             m_ValueScpList.Add(value);
         }
     }

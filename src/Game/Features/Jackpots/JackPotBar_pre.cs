@@ -39,7 +39,7 @@ public class JackPotBar_pre : MachineBar
 
     static void Write(Label? label, double coins)
     {
-        label?.Text = $"{coins:n2}";
+        label?.Text = $"{coins:n0}";
     }
 
     protected override void OnStart() => Hear(EM_GAMEEVENT.slotsInfoChange, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.JackPotEnd);

@@ -34,13 +34,19 @@ public class OnceJackPotBar_pre : MachineBar
         (m_mini, m_major, m_grand) = (new(MiniValue) { Near = 10 }, new(MajorValue) { Near = 10 }, new(GrandValue) { Near = 10 });
     }
 
-    protected override void OnStart() => CheckOpenBar();
+    protected override void OnStart()
+    {
+        OnceJackPotBarAnim1?.JumpToEnd();
+        OnceJackPotBarAnim2?.JumpToEnd();
+        CheckOpenBar();
+    }
 
     protected override void OnFrame()
     {
         m_mini.Glide(Worth(JackpotTier.Minor));
         m_major.Glide(Worth(JackpotTier.Major));
         m_grand.Glide(Worth(JackpotTier.Grand));
+        Fade(OnceJackPotBarAnim1, OnceJackPotBarAnim2);
     }
 
     /// <summary>After a win the jackpots are seen to fill again.</summary>

@@ -88,8 +88,7 @@ public class ReSpinNew_pre : MachineBar
         }
     }
 
-    /// <summary>The place where a panel waits is in sight on high screens.</summary>
-    protected override void OnFrame() => (JackPotTP.Node.Alpha, RespinTP.Node.Alpha) = (JackPotTP.Progress, RespinTP.Progress);
+    protected override void OnFrame() => Fade(JackPotTP, RespinTP);
 
     void ShowPanels(bool jackpots, bool respins)
     {

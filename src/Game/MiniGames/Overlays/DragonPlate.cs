@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Overlays;
 
-/// <summary>One dragon of the bar: how many are collected, and how many are needed. It hops when it is touched or joined.</summary>
+/// <summary>One dragon of the bar: how many are collected, how many are needed, and what those pay. It hops when it is touched or joined.</summary>
 public class DragonPlate : Component
 {
-    public Label DragonsGo = null!, DragonsAll = null!;
+    public Label DragonsGo = null!, DragonsAll = null!, Prize = null!;
     public Node DragonsEff = null!, DragonsAround = null!;
     public TweenPosition TweenDragons = null!;
 

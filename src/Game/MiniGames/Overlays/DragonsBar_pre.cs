@@ -28,7 +28,10 @@ public class DragonsBar_pre : MachineBar
     {
         foreach ((DragonPlate plate, int symbol) in dragons.Zip(Symbols))
             if (Slots.F_GetDragonsDataByIndex(symbol) is { } dragon)
+            {
                 plate.Show(dragon.DragonsGo, dragon.DragonsAll, sparkles);
+                plate.Prize.Text = $"{dragon.DragonsBet} x AVERAGE BET";
+            }
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

@@ -39,6 +39,7 @@ public class MoveBar_pre : TopMoveBar
 
     protected override void OnFrame()
     {
+        base.OnFrame();
         float fill = MoveIconScrollBar.Value;
         if (fill >= NowNum)
             return;

@@ -34,9 +34,12 @@ public abstract class TopMoveBar : FeatureBar
         On(EM_GAMEEVENT.CanSpin, CheckOpenBar);
         LightRewards(Machine.RewardTopCollectNum);
         Restore();
+        MovePointAnim.JumpToEnd();
         CheckOpenBar();
         Slots.EndRewardTopCollect();
     }
+
+    protected override void OnFrame() => Fade(MovePointAnim);
 
     public void LightRewards(int count)
     {

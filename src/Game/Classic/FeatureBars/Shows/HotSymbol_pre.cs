@@ -16,6 +16,9 @@ public class HotSymbol_pre : FeatureBar
     int m_SymbolTime;
     long m_bet;
 
+    /// <summary>No time runs: it pays in the spin that brings it, and in no other.</summary>
+    static bool IsForThisSpin => Slots.V_HotSymbolTime <= 0;
+
     public void InitSymbol() => Init();
 
     protected override void Init()
@@ -35,11 +38,18 @@ public class HotSymbol_pre : FeatureBar
         m_bet = Slots.m_selMult;
         ShowPrize();
         On(EM_GAMEEVENT.slotsInfoChange, ShowPrize);
-        On(EM_GAMEEVENT.HotSymbol, Warm);
-        StartRoutine(CountDown());
+        if (!IsForThisSpin)
+        {
+            On(EM_GAMEEVENT.HotSymbol, Warm);
+            StartRoutine(CountDown());
+            return;
+        }
+        ShowSymbol();
+        On(EM_GAMEEVENT.CanSpin, Leave);
+        On(EM_GAMEEVENT.StartSpin, Leave);
     }
 
-    public void ShowSymbol() => SymbolLab.Text = $"{m_SymbolTime / 60 % 60:00}:{m_SymbolTime % 60:00}";
+    public void ShowSymbol() => SymbolLab.Text = IsForThisSpin ? "THIS SPIN" : $"{m_SymbolTime / 60 % 60:00}:{m_SymbolTime % 60:00}";
 
     /// <summary>It has become hot anew, at another bet.</summary>
     void Warm()
@@ -62,6 +72,11 @@ public class HotSymbol_pre : FeatureBar
             ShowSymbol();
             yield return Wait.Seconds(1);
         }
+        Leave();
+    }
+
+    void Leave()
+    {
         Slots.TakeHotSymbolTime();
         Node.Destroy();         // the next hot symbol brings another
     }
