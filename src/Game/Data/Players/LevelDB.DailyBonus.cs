@@ -146,6 +146,7 @@ public partial class LevelDB
             TakeSegments(wheel);
             GetCashBack_CallBack(xml);
             TakeIn(((string[])["signMega", "signVip", "signFriends", "signDays", "cashBack"]).Sum(part => root[part].Long("bonus")));
+            Boosters.cashBackCoins = 0;
             Vip.VipInfo_CallBack(xml, m_xmlDoc);
         }
         Send(EM_GAMEEVENT.DailyTurntable, wheel.Exists ? "1" : "0");
