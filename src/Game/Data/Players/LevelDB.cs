@@ -21,6 +21,10 @@ public partial class LevelDB : ReplyDB
     public bool V_IsFbLogin { get => m_isFBLogin; set => m_isFBLogin = value; }
     public long V_fbGetBonus => m_fbGetBonus;
     public string V_fbShowBonus => m_fbShowBonus;
+
+    /// <summary>What a login with Facebook is praised for: only the first one brings coins.</summary>
+    public string FacebookOffer => m_fbShowBonus == "0" ? "Gifts" : FunctionUtil.Grouped(m_fbShowBonus);
+
     public string V_IfRate { get => m_IfRate; set => m_IfRate = value; }
     public bool V_isNew { get => m_isNew; set => m_isNew = value; }
     public bool V_IfFirstPayScence { get => m_IfFirstPayScence; set => m_IfFirstPayScence = value; }
