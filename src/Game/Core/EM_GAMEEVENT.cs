@@ -32,6 +32,7 @@ public enum EM_GAMEEVENT
     VipInfoOk,
     /// <summary>The kind of collect: "0" the usual one, "1" with a wheel to buy, "2" of a player who has bought it.</summary>
     CollectOk,
+    /// <summary>"0" when nothing is ready yet; empty when the answer was lost.</summary>
     CollectNotOk, CollectOk2, CollectNotOk2,
     // 30
     ActiveOk, AllRankOk, AllNewsOk, ShopOk,
