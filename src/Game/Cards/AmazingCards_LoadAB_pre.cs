@@ -1,4 +1,3 @@
-using System.Xml;
 using Game.Commerce;
 using Game.Net;
 using Game.Resources.ABFW;
@@ -42,11 +41,11 @@ public class AmazingCards_LoadAB_pre : ViewBase
     {
         string beside = Address[..(Address.LastIndexOf('/') + 1)];
         foreach (string picture in LoosePictures)
-            ServerPicture.Fetch(this, [new($"{Folder}/", $"{beside}{picture}.png", $"{picture}.png")], () => DownFinsh_CallBack("", null));
+            ServerPicture.Fetch(this, [new($"{Folder}/", $"{beside}{picture}.png", $"{picture}.png")], DownFinsh_CallBack);
     }
 
     /// <summary>A picture that fails counts, too: the album does without it.</summary>
-    public void DownFinsh_CallBack(string text, XmlDocument? document)
+    public void DownFinsh_CallBack()
     {
         if (++ABLoaderFinish > 1)
             Send(EM_GAMEEVENT.AmazingCardRefresh);

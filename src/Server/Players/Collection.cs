@@ -55,15 +55,15 @@ sealed class Collection
     void Open(Request request)
     {
         Player player = request.Player;
-        int number = request.Int("level"), box = number - 1;
+        int number = request.Int("level");
         List<int> opened = player.Get<Opened>().Boxes;
-        if (number is < 1 or > Boxes || CountOf(player) < number * InABox || opened.Contains(box))
+        if (number is < 1 or > Boxes || CountOf(player) < number * InABox || opened.Contains(number - 1))
         {
             request.Add("levels");
             return;
         }
-        opened.Add(box);
-        long bonus = BonusOf(player, box) + InABox * player.Unit();     // the box's own, and that of each thing in it
+        opened.Add(number - 1);
+        long bonus = BonusOf(player, number - 1) + InABox * player.Unit();     // the box's own, and that of each thing in it
         player.Pay(bonus, "Collection");
         request.Add("result", ("bonus", bonus));
     }

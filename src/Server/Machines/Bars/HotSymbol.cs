@@ -10,7 +10,7 @@ sealed class HotSymbol : Bar
 
     void Heat(Draft spin) => (Kept(spin.State).Until, Kept(spin.State).Worth) = (spin.Now.AddSeconds(Seconds), spin.State.Bet);
 
-    int Left(MachineState state, long bet, DateTime now) => Kept(state).Worth == bet ? (int)(Kept(state).Until - now).TotalSeconds : 0;
+    int Left(MachineState state, long bet, DateTime now) => Kept(state).Worth == bet ? (int)Math.Max(0, (Kept(state).Until - now).TotalSeconds) : 0;
 
     public override string? Query(MachineState state, long bet, DateTime now) =>
         Left(state, bet, now) is > 0 and var left ? Draft.Entry(Type, left, Symbol, Stakes, "", 0) : null;
@@ -18,7 +18,7 @@ sealed class HotSymbol : Bar
     public override void Review(Draft spin)
     {
         int left = Left(spin.State, spin.State.Bet, spin.Now);
-        if (left <= 0)
+        if (left == 0)
             return;
         int[] cells = spin.Find(Symbol);
         long prize = (long)(cells.Length * Stakes * spin.Stake);
