@@ -23,7 +23,7 @@ public partial class GiftSystem_pre : AlertBase
         base.OnStart();
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
-        FBNum1.Text = Player.FacebookOffer;
+        FBNum1.Text = Player.FacebookGift;
         Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.bagListOK, EM_GAMEEVENT.bagListNotOK, EM_GAMEEVENT.GetBagOK,
             EM_GAMEEVENT.SendGiftButtenOn);
         StartSendTab();
