@@ -59,7 +59,7 @@ public sealed class PerkTests
         m_now = new(2026, 7, day, 18, 0, 0);
         if (hasBooster)
             Buy("cashback.299");
-        Spin();
+        Assert.Equal(coins, (long)Spin().Element("cashback")!.Attribute("coins")!);
         Assert.Equal(coins, Player.Get<DailyWheel.Days>().CashBack);
     }
 

@@ -106,6 +106,7 @@ sealed class DailyWheel(GameServer server)
         int factor = (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleCashBack) ? 2 : 1)
             * (server.Desk<Quests>().DoublesCashBack(request) ? 2 : 1);
         days.CashBack = Math.Min(int.MaxValue, days.CashBack + factor * (spin.Bet - spin.Win) / 100);
+        request.Element("cashback").SetAttributeValue("coins", days.CashBack);      // the boosters have told it without this spin
     }
 
     const int WithCards = 7;
