@@ -60,25 +60,26 @@ public sealed class AlbumTests : IDisposable
     [Fact]
     public void A_season_is_followed_by_the_next_and_stays_open()
     {
-        Own((101, 5));
+        Own((101, 11));
         Cards.HasSeasonPrize = true;
         AmazingCards_Enter_pre entrance = m_rig.Game.World.Find("Cards")!.Get<AmazingCards_Enter_pre>()!;
         entrance.HandleEventMsg(EM_GAMEEVENT.AmazingCardRefresh, null, null);
         m_rig.Player.Until(() => Cards.Season == 2, () => "the season stays");
         m_rig.Player.Until(() => !entrance.EnterObj.Active, () => "the new season's pictures aren't fetched");
         m_rig.Player.Until(() => entrance.EnterObj.Active, () => "the album stays closed");
-        Cards.Copies[10101] = 2;
+        Cards.Copies[10101] = 1;
         OpenAlbum();
         m_rig.Player.Until("1/150");
         Press("OPEN");
         m_rig.Player.Until("Fairy Wood");
         Press("BACK", "Season1", "OPEN", "Theme0");
-        m_rig.Player.Until("+4");
+        m_rig.Player.Until("+10");
 
-        Press("Trader/Go");
+        Press("Trader/Go", "Tier1/Go", Plus);       // of the first season, as the second has nothing to spare
+        m_rig.Player.Back();
         m_rig.Player.Until("WIN UP TO");
         m_rig.Player.Back();
-        m_rig.Player.Until("+4");
+        m_rig.Player.Until("+10");
     }
 
     [Fact]

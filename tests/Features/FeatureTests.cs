@@ -144,7 +144,7 @@ public class FeatureTests
         long before = table.Coins, all = table.Slots.V_FreeSpinBonusAll, named = timesAll * all + timesLast * table.Slots.V_LastWin;
 
         table.Player.Press(offer);
-        table.Player.Press("GET MY COINS");
+        table.Player.Press("GET MY REWARD");
         table.Player.Until($"{named:n0}");
         Assert.Equal((before + timesAll * all, left), (table.SettledCoins, table.Slots.V_FreeSpinNum));
         Assert.Equal($"{named + (timesAll == 0 ? all : 0):n0}", table.Text("Total"));
@@ -157,7 +157,7 @@ public class FeatureTests
     {
         using MachineTable table = WinFreeSpinsWithVideos();
         table.PlayUntil(() => table.Player.TryPress("TRIPLE IT"));
-        table.Player.Press("GET MY COINS");
+        table.Player.Press("GET MY REWARD");
         table.Player.Wait(2);
         table.PlayUntil(() => table.Player.Sees("DOUBLE IT"));
         string won = $"{table.Slots.V_FreeSpinBonusAll:n0}";

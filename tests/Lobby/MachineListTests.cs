@@ -121,6 +121,7 @@ public sealed class MachineListTests : IDisposable
     [Fact]
     public void A_machine_says_what_it_asks_for_beside_the_level()
     {
+        Assert.Equal("LV65", Tile("DiamondNights").UnLockInfo!.Text);       // that comes first
         m_lobby.Game.Account.Level = m_lobby.Game.DB.m_LvDB.m_level = 100;
         m_lobby.Game.GoTo("Popups");
         m_lobby.Game.GoTo("Scence");

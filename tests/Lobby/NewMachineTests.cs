@@ -20,6 +20,7 @@ public sealed class NewMachineTests : IDisposable
         m_game.Account.Level = 2;
         m_game.DB.m_SettingDB.V_NoviceTips = 1;
         m_game.GoTo("Scence");
+        m_game.Player.Until("LV 2", 60);        // on its lock, before that breaks
         m_game.Player.Until("PLAY NOW", 60);
         Assert.Null(m_game.DB.m_MissionDB.unLockMission_Daily);
 

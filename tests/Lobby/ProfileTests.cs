@@ -2,6 +2,7 @@ using Engine.Widgets;
 using Game.Core;
 using Game.Data.Players;
 using Game.Lobby.Profile;
+using Server.Players;
 
 namespace Tests.Lobby;
 
@@ -47,6 +48,19 @@ public sealed class ProfileTests : IDisposable
         m_lobby.Game.Account.Facebook = "42";
         m_lobby.View.SyncMissionAndPay(false);
         m_lobby.Game.Player.Until(() => m_lobby.Game.DB.m_LvDB.InformationFBID == "42", () => "the server doesn't tell whose picture it is");
+    }
+
+    /// <summary>Whoever has had the coins for his first login may play on as a guest.</summary>
+    [Theory]
+    [InlineData(false, "50,000")]
+    [InlineData(true, "Gifts")]
+    public void Coins_for_a_login_with_Facebook_are_offered_once(bool hadThem, string text)
+    {
+        m_lobby.Game.OnServer!.Get<Greeting>().HasFacebookBonus = hadThem;
+        m_lobby.Game.LogIn();
+        m_lobby.Game.Player.Wait(1);
+        m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
+        Assert.Equal(text, Window.FBCoins.Text);
     }
 
     /// <summary>Purchases and tournaments are told as a range up to the next level, all other benefits as they are.</summary>

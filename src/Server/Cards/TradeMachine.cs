@@ -19,13 +19,14 @@ sealed class TradeMachine(GameServer server)
         ("startNeed", string.Join(',', s_tiers.Select(tier => tier.Stars))),
         ("bonus", string.Join(',', s_tiers.Select(tier => tier.Units * request.Player.Unit()))));
 
+    /// <summary>The game opens the season that is named, and has tabs up to there: it is the newest of which he has spare cards.</summary>
     [Answers("changeMachineCard")]
     void ShowSpares(Request request)
     {
         CardCollection cards = request.Player.Get<CardCollection>();
-        request.Add("result", ("season", cards.Season),
-            ("card", string.Join('~', cards.Seasons.Select(season =>
-                string.Join(',', Card.Of(season).Where(card => cards.SparesOf(card) > 0).Select(card => card.Write(cards.SparesOf(card))))))));
+        string[] spares = [.. cards.Seasons.Select(season =>
+            string.Join(',', Card.Of(season).Where(card => cards.SparesOf(card) > 0).Select(card => card.Write(cards.SparesOf(card)))))];
+        request.Add("result", ("season", 1 + Math.Max(0, Array.FindLastIndex(spares, list => list != ""))), ("card", string.Join('~', spares)));
     }
 
     [Answers("changeMachineBonus")]

@@ -160,7 +160,8 @@ public sealed class Catalogue
     {
         string package = machine.Name.ToLowerInvariant() + ".ab";
         long[] bets = OwnBets(player, machine);
-        Condition asks = machine.Welcomes(player.Account) ? Condition.Level : machine.Asks;
+        bool lacksOnlyThat = player.Account.Level >= machine.OpensAt(player.Account) && !machine.Welcomes(player.Account);
+        Condition asks = lacksOnlyThat ? machine.Asks : Condition.Level;     // nobody shall buy VIP points and then hear of a level
         XElement entry = Xml.Element("s",
             ("sid", machine.Id),
             ("n", machine.Name),

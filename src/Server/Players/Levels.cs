@@ -59,7 +59,7 @@ public sealed class Levels(GameServer server)
             ("wbd", isNew ? 1 : null),
             ("isfb", isFacebook ? 1 : 0),
             ("fbBonus", Greeting.FacebookBonus),
-            ("fblogincoin", Greeting.FacebookBonus),
+            ("fblogincoin", greeting.HasFacebookBonus ? 0 : Greeting.FacebookBonus),
             ("megaVip", string.Join(';', Vip.Levels.Select((level, number) => $"VIP {number}:{level.HourlyBonus}"))));
         Describe(account, player);
     }

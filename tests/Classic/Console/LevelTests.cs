@@ -36,8 +36,8 @@ public sealed class LevelTests
         table.Press(Loss);
         table.Player.Until("DOUBLE IT", 20);
         table.Player.Press("DOUBLE IT");
-        table.Player.Until("GET MY COINS", 10);
-        table.Player.Press("GET MY COINS");
+        table.Player.Until("GET MY REWARD", 10);
+        table.Player.Press("GET MY REWARD");
         table.PlayOut();
 
         Assert.Equal(before - table.Slots.V_PlayCost + 2 * table.Game.DB.m_LvDB.V_LvUpGetBonus, table.Game.Account.Coins);

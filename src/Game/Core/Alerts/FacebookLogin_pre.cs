@@ -8,7 +8,7 @@ public class FacebookLogin_pre : AlertBase
     protected override void ShowAlert(string Parameter)
     {
         Popups.F_SetAlertBackAlpha(0);
-        FBNum1.Text = FunctionUtil.Grouped(Player.V_fbShowBonus);
+        FBNum1.Text = Player.FacebookGift;
     }
 
     public void OnClickFacebook() => Facebook.FB_CallFBLogin(null);

@@ -21,6 +21,10 @@ public partial class LevelDB : ReplyDB
     public bool V_IsFbLogin { get => m_isFBLogin; set => m_isFBLogin = value; }
     public long V_fbGetBonus => m_fbGetBonus;
     public string V_fbShowBonus => m_fbShowBonus;
+
+    /// <summary>What a login with Facebook brings: coins the first time, later what friends send.</summary>
+    public string FacebookGift => FunctionUtil.Grouped(V_fbShowBonus) is not ("" or "0") and var coins ? coins : "Gifts";
+
     public string V_IfRate { get => m_IfRate; set => m_IfRate = value; }
     public bool V_isNew { get => m_isNew; set => m_isNew = value; }
     public bool V_IfFirstPayScence { get => m_IfFirstPayScence; set => m_IfFirstPayScence = value; }

@@ -116,7 +116,7 @@ public partial class VipShowInfo_pre : AlertBase
     {
         FBButton.SetActive(!Player.V_IsFbLogin && Phone.showFbLogin);
         if (!Player.V_IsFbLogin)
-            FBCoins.Text = FunctionUtil.Grouped(Player.V_fbShowBonus);
+            FBCoins.Text = Player.FacebookGift;
         ShowBenefits();
         ShowWayUp();
     }

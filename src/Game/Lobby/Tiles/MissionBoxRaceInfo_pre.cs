@@ -77,10 +77,11 @@ public class MissionBoxRaceInfo_pre : ViewBase
         SliderFontImg.SpriteName = passed <= 0.7f ? m_FullTime : passed <= 0.9f ? m_LittleTime : m_LessTime;
     }
 
+    /// <summary>The pool grows to what is paid when the tournament ends.</summary>
     public void ShowRaceInfo2()
     {
         m_pool = new(PoolNum);
-        m_pool.Grow((double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0), m_missionInfo.ToldAt);
+        m_pool.Grow((double)(FunctionUtil.ReadAmount(m_missionInfo.RacePool) ?? 0), World.Now + RaceTime);
     }
 
     protected override void OnFrame()

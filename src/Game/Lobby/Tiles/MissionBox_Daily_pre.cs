@@ -90,8 +90,8 @@ public class MissionBox_Daily_pre : ViewBase
         (int state, int asks) = (m_missionInfo.ioState, m_missionInfo.askType);
         string? condition = (state, asks) switch
         {
+            (0 or 2, 0) => "LV",
             (2, _) or (0, 3) => "Day",
-            (0, 0) => "LV",
             (0, 1) => "FB",
             (0, 2) => "VIP",
             _ => null,

@@ -22,7 +22,7 @@ public partial class GiftSystem_pre
         EndWaiting();
         BagList.Clear();
         if (!Player.V_IsFbLogin && Phone.showFbLogin)
-            BagList.Add<OfferRow>("bag_FC", FCBag).BagInfo(LoginBonus, this);
+            BagList.Add<OfferRow>("bag_FC", FCBag).BagInfo(Player.FacebookGift, this);
         if (Player.HasFirstNoOffersYesAD && Phone.IsADMail == "true")
             BagList.Add<OfferRow>("bag_AD", ADBag).BagInfo("Bonus Coins", this);
         if (Settings.V_BagPid != null)

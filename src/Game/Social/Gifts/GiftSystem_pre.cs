@@ -23,14 +23,12 @@ public partial class GiftSystem_pre : AlertBase
         base.OnStart();
         if (Player.V_IFAd)
             Phone.F_MoneyNotEnoughVideoFisrtRequest(false);
-        FBNum1.Text = LoginBonus;
+        FBNum1.Text = Player.FacebookGift;
         Hear(EM_GAMEEVENT.CheckPay, EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.bagListOK, EM_GAMEEVENT.bagListNotOK, EM_GAMEEVENT.GetBagOK,
             EM_GAMEEVENT.SendGiftButtenOn);
         StartSendTab();
         Bag.F_GetALLGift();
     }
-
-    static string LoginBonus => $"{Number(Player.V_fbShowBonus):n0}";
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {

@@ -19,7 +19,7 @@ public class InviteSystem_pre : AlertBase
     protected override void OnStart()
     {
         base.OnStart();
-        FBNum1.Text = $"{Number(Player.V_fbShowBonus):n0}";
+        FBNum1.Text = Player.FacebookGift;
         if (!Player.V_IsFbLogin && !ifTest)
         {
             OnClickInviteFriend();
