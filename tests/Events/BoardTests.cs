@@ -22,6 +22,17 @@ public sealed class BoardTests
         return rig;
     }
 
+    /// <summary>At a machine whose spins bring moves for the board of pairs.</summary>
+    /// <param name="news">What each spin's reply tells beside them.</param>
+    static EventRig EnterBeforeMoves(string news = "")
+    {
+        var rig = new EventRig("pairs");
+        rig.Game.Enter("PearlPalace");
+        rig.Player.Until("MOVES 10");
+        rig.Game.Reply("spin", form => rig.Game.Answer("spin", form).Replace("movesCount=\"10\"", "movesCount=\"20\"").Replace("</root>", news + "</root>"));
+        return rig;
+    }
+
     /// <summary>Plays on until the board has no token left and says so.</summary>
     static void PlayOut(EventRig rig, Action move, params string[] notices)
     {
@@ -245,10 +256,7 @@ public sealed class BoardTests
     [Fact]
     public void Spins_fill_the_widget_and_the_notice_leads_to_the_board_and_back()
     {
-        using var rig = new EventRig("pairs");
-        rig.Game.Enter("PearlPalace");
-        rig.Player.Until("MOVES 10");
-        rig.Game.Reply("spin", form => rig.Game.Answer("spin", form).Replace("movesCount=\"10\"", "movesCount=\"20\""));
+        using EventRig rig = EnterBeforeMoves();
         rig.Spin();
         rig.Player.Until("MORE MOVES!", 40);
         rig.Press("Notify");
@@ -268,11 +276,7 @@ public sealed class BoardTests
     [Fact]
     public void Win_keeps_the_coins_of_a_game_that_had_to_wait_for_the_board()
     {
-        using var rig = new EventRig("pairs");
-        rig.Game.Enter("PearlPalace");
-        rig.Player.Until("MOVES 10");
-        rig.Game.Reply("spin", form => rig.Game.Answer("spin", form).Replace("movesCount=\"10\"", "movesCount=\"20\"")
-            .Replace("</root>", """<medalBonus><mb lvl="1" type="1" bonus="0" vp="0" /></medalBonus></root>"""));
+        using EventRig rig = EnterBeforeMoves("""<medalBonus><mb lvl="1" type="1" bonus="0" vp="0" /></medalBonus>""");
         rig.Game.Root.m_PhoneHelper.AdminTestValue = "12,7,3,5,7,4,12,7,8,6,1,8,12,9,10";
         rig.Spin();
         rig.Press("LET'S GO!");
@@ -289,10 +293,7 @@ public sealed class BoardTests
     [Fact]
     public void The_coins_of_a_badge_wait_for_its_window_also_at_the_board()
     {
-        using var rig = new EventRig("pairs");
-        rig.Game.Enter("PearlPalace");
-        rig.Player.Until("MOVES 10");
-        rig.Game.Reply("spin", form => rig.Game.Answer("spin", form).Replace("movesCount=\"10\"", "movesCount=\"20\""));
+        using EventRig rig = EnterBeforeMoves();
         rig.Game.Account.Level = 9;
         rig.Game.Root.m_PhoneHelper.AdminTestValue = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5";
         rig.Spin();
