@@ -147,6 +147,33 @@ public sealed class MachineTests : IDisposable
     }
 
     [Fact]
+    public void A_pick_game_waits_with_the_bet_that_has_won_it()
+    {
+        const string Picks = "12,2,2,12,2,2,12,2,2,3,3,3,3,3,3", Blank = "1,2,3,1,2,3,1,2,3,1,2,3,1,2,3";
+        Spin(Picks);
+        Spin(Blank, bet: "500");
+        Assert.Equal("1000", Ask("speacial", ("sid", "5")).Attribute("win")!.Value);
+        Spin(Picks, bet: "500");
+        Spin(Picks);
+        Assert.Equal("5000", Ask("speacial", ("sid", "5")).Attribute("win")!.Value);
+        Spin(Picks);
+        Assert.Equal("1000", Ask("speacial", ("sid", "5")).Attribute("win")!.Value);
+    }
+
+    /// <summary>Another window of the player's may have played it.</summary>
+    [Fact]
+    public void Who_expects_a_free_spin_never_pays_for_one()
+    {
+        XElement Expect() => Ask("spin", ("sid", "5"), ("line", "1"), ("bet", "100"), ("free", "True"));
+        Spin("13,1,1,13,1,1,13,1,1,2,2,2,2,2,2");
+        Assert.NotNull(Expect().Element("result"));
+        Spin();
+        long coins = Account.Coins;
+        Assert.Equal("20003", Expect().Element("error")!.Attribute("id")!.Value);
+        Assert.Equal(coins, Account.Coins);
+    }
+
+    [Fact]
     public void What_a_pick_game_pays_counts_for_the_spin_goal()
     {
         long Won() => (long)Ask("spinr", ("sid", "5")).Element("target")!.Attribute("win")!;

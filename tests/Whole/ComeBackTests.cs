@@ -83,6 +83,31 @@ public class ComeBackTests
         table.AssertPaid("FREE SPINS YOU WON");
     }
 
+    [Theory]
+    [InlineData("PearlPalace", "BACK TO THE MACHINE")]
+    [InlineData("PearlPalace", "Later")]
+    [InlineData("CrystalCave", "BACK TO THE MACHINE")]
+    [InlineData("CrystalCave", "Later")]
+    public void Free_spins_that_another_window_has_played_end_without_a_stake(string machine, string button)
+    {
+        using var table = new MachineTable(machine, level: 9);
+        table.Press(table.Scatters);
+        int spins = table.Spins;
+        table.PlayUntil(() => table.Spins > spins + 1);
+        KeyValuePair<string, string>[] form = [.. table.Game.Requests.Last(request => request.Action == "spin").Form.Where(field => field.Key != "free")];
+        while (table.State.IsNextFree)
+            table.Game.Server.Answer("spin", form);
+        long coins = table.Game.Account.Coins;
+
+        table.PlayUntil(() => table.Player.Texts.Contains("ALREADY PLAYED"));
+        Assert.Equal(coins, table.Game.Account.Coins);
+        table.Player.Press(button);
+        table.PlayUntil(() => table.IsReady);
+
+        Assert.Equal((coins, 0), (table.Game.Account.Coins, table.Slots.V_FreeSpinNum));
+        table.AssertPaid("");
+    }
+
     /// <summary>The board of an event opens among the news of a spin, in a scene of its own: what the spin has won comes all the same.</summary>
     [Theory]
     [MemberData(nameof(Machines))]

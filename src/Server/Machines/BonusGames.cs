@@ -18,8 +18,8 @@ sealed class BonusGames(GameServer server)
         }
         if (!state.HasPickGame)
             throw request.Refuse(0);
-        state.HasPickGame = false;
-        long stake = state.Bet * machine.Lines.Count;
+        long stake = (state.PickBet > 0 ? state.PickBet : state.Bet) * machine.Lines.Count;
+        (state.HasPickGame, state.PickBet) = (false, 0);
         PickGame game = machine.Picks!.Play(server.Random, stake);
         request.Player.Account.Coins += game.Win;
         request.Spin = new(machine.Id, machine.Name, 0, game.Win) { Unit = stake, IsGame = true };

@@ -126,7 +126,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
     {
         if (deal.HasPickGame)
         {
-            state.HasPickGame = true;
+            state.WinPickGame(state.Bet);
             m_result.SetAttributeValue("game", 1);
         }
         foreach ((string name, string value) in told?.Says(Unit) ?? [])

@@ -63,9 +63,10 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     /// <summary>What the wins of the free spins that it wins are multiplied by, when that isn't the machine's usual number.</summary>
     public int FreeTimes { get; set; }
 
-    public bool HasPickGame { get; set; }
+    /// <summary>The bet on the line of the pick game that it wins; 0 without one.</summary>
+    public long PickBet { get; set; }
 
-    /// <summary>The bet on the line of those free spins or that game, when it isn't the one of this spin.</summary>
+    /// <summary>The bet on the line of those free spins, when it isn't the one of this spin.</summary>
     public long? NextBet { get; set; }
 
     /// <summary>The symbols themselves start neither free spins nor a pick game.</summary>
@@ -116,7 +117,7 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     public bool IsAsked(string name) => asked == name;
 
     /// <summary>Something comes when it is asked for, and else once in so many spins, with 0 never; not together with free spins or a pick game.</summary>
-    public bool Comes(string name, double every) => IsAsked(name) || asked == "" && random.OnceIn(every) && !WinsFreeSpins && !HasPickGame;
+    public bool Comes(string name, double every) => IsAsked(name) || asked == "" && random.OnceIn(every) && !WinsFreeSpins && PickBet == 0;
 
     public T OneOf<T>(params ReadOnlySpan<T> values) => random.OneOf(values);
 
@@ -235,7 +236,7 @@ public sealed class Draft(Machine machine, MachineState state, string asked, Dat
     /// <summary>Leaves to the player's state what comes after the spin.</summary>
     internal void Settle()
     {
-        state.HasPickGame |= HasPickGame;
+        state.WinPickGame(PickBet);
         state.Bet = NextBet ?? state.Bet;
         if (FreeTimes > 0)
             state.FreeTimes = FreeTimes;

@@ -40,6 +40,12 @@ public sealed class MachineState
 
     public bool HasPickGame;
 
+    /// <summary>The bet on the line that has won it; 0 when an older version has written it down.</summary>
+    public long PickBet;
+
+    /// <summary>Of several that wait only the dearest is played.</summary>
+    public void WinPickGame(long bet) => (HasPickGame, PickBet) = (HasPickGame || bet > 0, Math.Max(PickBet, bet));
+
     /// <summary>What was answered last since the last spin, told again when the game asks again: the reply may have been lost.</summary>
     public string Answer = "";
 

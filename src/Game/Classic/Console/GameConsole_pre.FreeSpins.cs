@@ -12,6 +12,9 @@ public partial class GameConsole_pre
     float m_FreeSpinCoolGo, m_WaitFreeSpinTimeGo;
     bool m_IfFreeSpinClickSpin;     // the player may cut the show of the last free spin's win
 
+    /// <summary>The next one follows by itself.</summary>
+    public bool IsBetweenFreeSpins => m_IfFreeSpinCool || m_ISCanNextFreeSpin;
+
     void WaitForFreeSpin()
     {
         if (Popups.F_IsHasAlert())
@@ -32,7 +35,7 @@ public partial class GameConsole_pre
         else if (m_StartChange)
             ShowCoins(m_newGoldNum);
         Log.Info("StartSpin");
-        BeginSpin();
+        BeginSpin(isFree: true);
     }
 
     void OnFreeSpin()

@@ -219,7 +219,7 @@ public partial class GameConsole_pre
             ChangeBtnState();
         ShowCoins(Player.V_GetNowPoint);
         Slots.V_MoneyNotEnough = testSpinS * Slots.V_PlayCost > Player.V_GetNowPoint;
-        BeginSpin();
+        BeginSpin(isFree: false);
         if (!TutorialDone)
             return;
         Player.TakeStake(Slots.V_PlayCost);
@@ -227,8 +227,9 @@ public partial class GameConsole_pre
     }
 
     /// <summary>What paid and free spins begin with.</summary>
-    void BeginSpin()
+    void BeginSpin(bool isFree)
     {
+        Slots.IsFree = isFree;
         m_ifSpining = true;
         m_spiningTimeGo = 0;
         Send(EM_GAMEEVENT.StartSpin);

@@ -75,12 +75,14 @@ public partial class GameView : Listening
     static bool IsBarPaying => Slots.StartRewardTopCollectNum != 0 && !Slots.HasWheelBar;
 
     /// <summary>Makes the scene anew, once the player has read what stands before it; his next spin would do as well.</summary>
-    public void BeginAnew() => StartRoutine(Restart());
+    /// <param name="betweenSpins">Also before a free spin that would follow by itself.</param>
+    public void BeginAnew(bool betweenSpins) => StartRoutine(Restart(betweenSpins));
 
-    IEnumerator<Wait> Restart()
+    IEnumerator<Wait> Restart(bool betweenSpins)
     {
         GameConsole_pre console = World.Find<GameConsole_pre>("GameConsole")!;
-        yield return Wait.Until(() => !Popups.F_IsHasAlert() && !console.m_isSpinRoll);     // the lost spin's reels may still roll
+        yield return Wait.Until(() => !Popups.F_IsHasAlert()
+            && (!console.m_isSpinRoll || betweenSpins && console.IsBetweenFreeSpins));      // the lost spin's reels may still roll
         DB.F_ChangeScence("Game");
     }
 

@@ -63,19 +63,22 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>
-    /// The answer to a spin was lost, and the server may have played it: when something waits on the machine, the visit begins anew.
+    /// The answer to a spin was lost, and the server may have played it: when something waits on the machine, the visit begins anew. So it
+    /// does when free spins have ended without the game.
     /// </summary>
     public void AskState()
     {
+        Player.IsBalanceInDoubt |= IsFree;      // another window may have won with it
         Post("spin", (xml, _) =>
         {
             var held = new MissionDB.MissionInfo();
             if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
                 return;
             held.ReadState(m_state);
-            m_isBehind = held.IsWaiting || held.New_RespinLeftTime > 0;
+            bool isWaiting = held.IsWaiting || held.New_RespinLeftTime > 0;
+            m_isBehind = isWaiting || IsFree;
             if (m_isBehind)
-                Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew();
+                Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins: !isWaiting);
         }, [.. GetBetForm(), ("task", "true")]);
     }
 

@@ -3,7 +3,8 @@ namespace Game.Data.Machines;
 /// <summary>Asks the server for a spin.</summary>
 public partial class SlotsMachineDB
 {
-    bool m_isFree; // no stake was taken for the spin under way
+    /// <summary>The console has taken no stake for the spin under way.</summary>
+    public bool IsFree { get; set; }
 
     public void F_RandFromServer()
     {
@@ -15,7 +16,7 @@ public partial class SlotsMachineDB
             Log.Info("新SPIN发送");
             return;
         }
-        m_isFree = m_IsStartFreeSpin || m_NowMission.FreeTime > 0 || m_RespinNum > 0 || m_NowMission.RespinSpinNumNow > 0;
+        bool isFree = m_IsStartFreeSpin || m_NowMission.FreeTime > 0 || m_RespinNum > 0 || m_NowMission.RespinSpinNumNow > 0;
         InitSlotsLine();
         if (Settings.V_NoviceTips == 0)
         {
@@ -34,7 +35,7 @@ public partial class SlotsMachineDB
         }, TakeSpinForm());
         m_IfSpinOnce = true;
         Phone.AllSpinNum++;
-        if (m_isFree)
+        if (isFree)
             Log.Info("本次SPIN免费");
         else
             Phone.AllSpinBet += m_selMult;
@@ -56,7 +57,7 @@ public partial class SlotsMachineDB
     /// <summary>What asks for a spin, on every machine. The player's choices are sent once: asking for the form takes them.</summary>
     public (string Name, object Value)[] TakeSpinForm()
     {
-        List<(string, object)> form = [.. GetBetForm(), ("dailyTask", "true"), ("auto", Global.IsInAutoSpinState)];
+        List<(string, object)> form = [.. GetBetForm(), ("dailyTask", "true"), ("auto", Global.IsInAutoSpinState), ("free", IsFree)];
         if (Take(ref Phone.AdminTestValue) is { } icons)
             form.Add(("icons", icons));
         if (SlotFrameworkType == "default")

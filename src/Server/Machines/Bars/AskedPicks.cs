@@ -16,6 +16,6 @@ sealed class AskedPicks : Bar
     static void Win(Draft spin)
     {
         spin.Strew(Symbols.Bonus, 3, 3);
-        spin.HasPickGame = true;
+        spin.PickBet = spin.State.Bet;
     }
 }
