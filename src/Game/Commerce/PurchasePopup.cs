@@ -57,7 +57,7 @@ public abstract class PurchasePopup : AlertBase
     protected virtual void EndPurchase(string? result) => OnClickClose();
 
     /// <summary>Nothing happens without a product.</summary>
-    /// <param name="type">One of <see cref="PurchaseType"/>, or the number of a promotion.</param>
+    /// <param name="type">One of <see cref="PurchaseKind"/>, or the number of a promotion.</param>
     protected void Buy(string? pid, int type)
     {
         if (string.IsNullOrEmpty(pid))

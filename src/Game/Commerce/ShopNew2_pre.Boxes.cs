@@ -188,7 +188,7 @@ public partial class ShopNew2_pre
     public void OnClickMonth()
     {
         if (Shop.ShopMonthBuy_type == "buy")
-            BuyInShop(Shop.ShopMonthBuy_pid, PurchaseType.Monthly);
+            BuyInShop(Shop.ShopMonthBuy_pid, PurchaseKind.Monthly);
         if (Shop.ShopMonthBuy_type != "get")
             return;
         NoMonthButtom.SetActive(true);

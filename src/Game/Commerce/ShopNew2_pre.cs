@@ -87,7 +87,7 @@ public partial class ShopNew2_pre : PurchasePopup
         backgroundObject.SetActive(false);
         defultBg?.SetActive(true);
         Shop.F_GetShopInfo();
-        Announce(PurchaseType.Shop);
+        Announce(PurchaseKind.ShopPack);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
@@ -159,11 +159,11 @@ public partial class ShopNew2_pre : PurchasePopup
     }
 
     /// <param name="index">Of a coin pack, from 1.</param>
-    public void OnSelItem(int index) => BuyInShop(Shop.m_ShopInfo.GetValueOrDefault(index)?.Pid, PurchaseType.Shop);
+    public void OnSelItem(int index) => BuyInShop(Shop.m_ShopInfo.GetValueOrDefault(index)?.Pid, PurchaseKind.ShopPack);
 
-    public void BuyBoostItem(PropPay? option) => BuyInShop(option?.pid, PurchaseType.Booster);
+    public void BuyBoostItem(PropPay? option) => BuyInShop(option?.pid, PurchaseKind.Booster);
 
-    public void BuyPremiumItem(ShopDB.PremiummallItem? pass) => BuyInShop(pass?.pid, PurchaseType.Premium);
+    public void BuyPremiumItem(ShopDB.PremiummallItem? pass) => BuyInShop(pass?.pid, PurchaseKind.Premium);
 
     void BuyInShop(string? pid, int type)
     {

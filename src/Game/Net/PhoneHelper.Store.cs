@@ -8,28 +8,6 @@ public partial class PhoneHelper
 {
     const string PurchasePayload = "YGDTLPH_FCL_OOM_OVLM_QV_MPX_YXRH";
 
-    /// <summary>What a kind of purchase is called in the lines about it: when it starts, and when its offer is shown.</summary>
-    static readonly Dictionary<int, (string Buying, int Stored, string Offer)> s_purchaseTags = new()
-    {
-        [1] = ("FIRST", 1, "FIRST"),
-        [2] = ("GIFT", 2, "GIFT"),
-        [4] = ("EVENT", 4, "EVENT"),
-        [5] = ("SHOP", 5, "SHOP"),
-        [30] = ("PIGY", 0, "PIGY"),
-        [31] = ("MEGA", 0, "MEGA"),
-        [32] = ("TOUR_MEGA", 0, "TOUR_MEGA"),
-        [33] = ("MONTHLY", 33, "MONTHLY"),
-        [34] = ("MUL", 34, ""),
-        [35] = ("SUPER_MEGA", 35, ""),
-        [36] = ("ACT", 36, "ACT"),
-        [37] = ("AD", 37, "AD"),
-        [38] = ("PROP", 38, ""),
-        [39] = ("PREMIUM", 39, ""),
-        [40] = ("SPECIAL", 40, ""),
-    };
-
-    static string EventTag(int type) => type > 3 ? "ACTI" + type.ToString("n0", CultureInfo.InvariantCulture) : "";
-
     int MachineId => Machine?.Id ?? 0;
 
     /// <summary>A selling screen opens. The stand-in store needs no preparation.</summary>
@@ -38,12 +16,12 @@ public partial class PhoneHelper
     /// <summary>Starts a purchase; the store answers through <see cref="BuyItemInfo_CallBack"/>.</summary>
     public void F_BuyItem(string pid, int reqCode = 10001, string payload = PurchasePayload, int type = 0)
     {
-        (string tag, int stored, _) = s_purchaseTags.GetValueOrDefault(type, (EventTag(type), type, ""));
-        Shop.buyProp = type is 38 or 39;
+        PurchaseKind kind = PurchaseKind.Of(type);
+        Shop.buyProp = kind.IsBooster;
         canReLoad = false;
-        CallZumiAnalysislog("T0D", $"M:0|G:{MachineId}|S:{tag}|I:{pid}");
+        CallZumiAnalysislog("T0D", $"M:0|G:{MachineId}|S:{kind.Tag}|I:{pid}");
         m_NowPidId = pid;
-        m_DescType = stored;
+        m_DescType = kind.PackNumber;
         SandboxStore.Purchase(pid, payload, BuyItemInfo_CallBack);
     }
 
@@ -72,36 +50,30 @@ public partial class PhoneHelper
     {
         Facebook.LogAppEvent("purchase_success");
         Shop.ReConnectTime = 0;
-        string pid = m_NowPidId;
-        if (pid == Player.V_PlayerDayPayBonus.Pid2)
-            Shop.F_CheckBuyIsSuccessWheel(pid, receipt, sign, false);
-        else if (pid == Player.V_PigInfo.PigPid)
-            Shop.F_CheckBuyIsSuccessPig(pid, receipt, sign, true);
-        else if (pid == Race.V_GetRaceEndInfo?.TurntablePid)
-            Shop.F_CheckBuyIsSuccessRace(pid, receipt, sign, false);
-        else if (pid == Settings.SpinTurntable_pid)
-            Shop.F_CheckBuyIsSuccessSpinTurntable(pid, receipt, sign, false);
-        else if (pid == Settings.SpinTurntable2_pid)
-            Shop.F_CheckBuyIsSuccessSpinTurntable2(pid, receipt, sign, false);
-        else
-            Shop.F_CheckBuyIsSuccess(pid, receipt, sign, m_DescType, true);
+        Action<string, string, string, bool> verify = PurchaseKind.SellerOf(m_NowPidId)?.Number switch
+        {
+            PurchaseKind.DailyWheel => Shop.F_CheckBuyIsSuccessWheel,
+            PurchaseKind.PiggyBank => Shop.F_CheckBuyIsSuccessPig,
+            PurchaseKind.TournamentWheel => Shop.F_CheckBuyIsSuccessRace,
+            PurchaseKind.MultiplierWheel => Shop.F_CheckBuyIsSuccessSpinTurntable,
+            PurchaseKind.LuckyWheel => Shop.F_CheckBuyIsSuccessSpinTurntable2,
+            _ => (pid, json, signature, isFirst) => Shop.F_CheckBuyIsSuccess(pid, json, signature, m_DescType, isFirst),
+        };
+        verify(m_NowPidId, receipt, sign, true);
     }
 
     void Report(string receipt, string sign, string reason)
     {
-        string pid = m_NowPidId;
-        if (pid == Player.V_PlayerDayPayBonus.Pid2)
-            Shop.F_CheckBuyIsSuccessWheelFalse(pid, receipt, sign, reason);
-        else if (pid == Player.V_PigInfo.PigPid)
-            Shop.F_CheckBuyIsSuccessPigFalse(pid, receipt, sign, reason);
-        else if (pid == Settings.SpinTurntable_pid)
-            Shop.F_CheckBuyIsSuccessSpinTurntableFalse(pid, receipt, sign, reason);
-        else if (pid == Race.V_GetRaceEndInfo?.TurntablePid)
-            Shop.F_CheckBuyIsSuccessRaceFalse(pid, receipt, sign, reason);
-        else if (pid == Settings.SpinTurntable2_pid)
-            Shop.F_CheckBuyIsSuccessSpinTurntable2False(pid, receipt, sign, reason);
-        else
-            Shop.F_CheckBuyFalse(pid, receipt, sign, reason);
+        Action<string, string, string, string> report = PurchaseKind.SellerOf(m_NowPidId)?.Number switch
+        {
+            PurchaseKind.DailyWheel => Shop.F_CheckBuyIsSuccessWheelFalse,
+            PurchaseKind.PiggyBank => Shop.F_CheckBuyIsSuccessPigFalse,
+            PurchaseKind.TournamentWheel => Shop.F_CheckBuyIsSuccessRaceFalse,
+            PurchaseKind.MultiplierWheel => Shop.F_CheckBuyIsSuccessSpinTurntableFalse,
+            PurchaseKind.LuckyWheel => Shop.F_CheckBuyIsSuccessSpinTurntable2False,
+            _ => Shop.F_CheckBuyFalse,
+        };
+        report(m_NowPidId, receipt, sign, reason);
     }
 
     public void IOSBuySuccess_CallBack(string msg) => BuyItemInfo_CallBack(msg);
@@ -111,8 +83,7 @@ public partial class PhoneHelper
     /// <summary>An offer opens; one that stays open for 5.5 s is worth a second line.</summary>
     public void SendDesc(int type)
     {
-        string tag = s_purchaseTags.GetValueOrDefault(type).Offer is { Length: > 0 } known ? known : EventTag(type);
-        if (tag != "")
+        if (PurchaseKind.Of(type).OfferTag is { Length: > 0 } tag)
             DescString = tag;
         CallZumiAnalysislog("T0C", $"M:0|G:{MachineId}|S:{DescString}");
         Invoke(nameof(CloseShop), 5.5f);

@@ -5,7 +5,6 @@ namespace Game.Wheels;
 /// <summary>The wheel that every fifth hourly bonus is; then a richer one is offered, and offered once more to who declines.</summary>
 public class DayBonusNew_pre : LobbyWheelPopup
 {
-    const int PurchaseKind = 31;
     const float m_DelaySecondTime = 3;
 
     /// <summary>The free wheel, the offer, the last chance.</summary>
@@ -135,7 +134,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
 
     void InitSecond()
     {
-        Phone.SendDesc(PurchaseKind);
+        Phone.SendDesc(PurchaseKind.DailyWheel);
         Invoke(nameof(CancelSendDesc2), 5);
         ShowOnly(Second, Second, Third);
         ShowProp(secondProp);
@@ -167,7 +166,7 @@ public class DayBonusNew_pre : LobbyWheelPopup
     public void OnClick299()
     {
         m_IfStart2 = true;
-        amin.Buy(Record.Pid2, PurchaseKind);
+        amin.Buy(Record.Pid2, PurchaseKind.DailyWheel);
     }
 
     void SpinSecond()

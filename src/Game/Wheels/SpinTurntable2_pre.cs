@@ -6,7 +6,6 @@ namespace Game.Wheels;
 /// <summary>The lucky wheel: one bought spin multiplies what was just won.</summary>
 public class SpinTurntable2_pre : BonusPopup
 {
-    const int PurchaseKind = 35;
     const float CountTime = 5;
 
     public FortuneWheel TurntableObj = null!;
@@ -68,7 +67,7 @@ public class SpinTurntable2_pre : BonusPopup
             return;
         canClickSpin = false;
         buyBox.ForEach(control => control.SetActive(false));
-        loading.Buy(Settings.SpinTurntable2_pid, PurchaseKind);
+        loading.Buy(Settings.SpinTurntable2_pid, PurchaseKind.LuckyWheel);
     }
 
     /// <summary>The purchase has been looked at.</summary>

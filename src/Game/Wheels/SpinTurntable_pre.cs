@@ -7,7 +7,7 @@ namespace Game.Wheels;
 /// <summary>Bought spins of a wheel multiply a win. Each fills a slot, and a full row earns one spin of the gold wheel.</summary>
 public class SpinTurntable_pre : BonusPopup
 {
-    const int PurchaseKind = 34, MostSpins = 10, Gold = 1;
+    const int MostSpins = 10, Gold = 1;
 
     /// <summary>The pages: both wheels, the question before leaving, and the one that sells.</summary>
     public Node MainTurntable = null!, GoldTurntable = null!, Out = null!, Buy = null!;
@@ -100,7 +100,7 @@ public class SpinTurntable_pre : BonusPopup
         Play(BoomAudio);
     }
 
-    public void OnClickBuy() => LoadingAdmin.Buy(Settings.SpinTurntable_pid, PurchaseKind);
+    public void OnClickBuy() => LoadingAdmin.Buy(Settings.SpinTurntable_pid, PurchaseKind.MultiplierWheel);
 
     /// <summary>The purchase has been looked at.</summary>
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

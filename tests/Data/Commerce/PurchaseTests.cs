@@ -189,6 +189,42 @@ public sealed class PurchaseTests : IDisposable
         m_rig.Forgive("支付重试", "发生错误");
     }
 
+    /// <summary>The server has another key than the store: when it has the same, the purchase comes after all.</summary>
+    [Theory]
+    [InlineData("coins.199", 5, "getPayVerify")]
+    [InlineData("xp.299", 38, "getPayVerify")]
+    [InlineData("lucky.wheel.299", 35, "luckySpinPay")]
+    public void A_refused_purchase_goes_on_waiting(string pid, int type, string action)
+    {
+        State<WinWheels.Offer>().Lucky = 100_000;
+        m_rig.DB.m_SettingDB.SpinTurntable2("<root><lucky pid='lucky.wheel.299' wheel='1.5,3,2,5,1.5,4,2.5,10,2'/></root>", null);
+        long before = Coins;
+        string Refuse(IReadOnlyDictionary<string, string> form) =>
+            m_rig.Answer(form["status"] == "0" ? action : "", form.ToDictionary(field => field.Key, field => field.Key is "sign" or "str2" ? "" : field.Value));
+        m_rig.Reply("getPayVerify", Refuse);
+        m_rig.Reply(action, Refuse);
+        Buy(pid, type);
+        m_rig.Player.Until("PURCHASE SAVED");
+        m_rig.Player.Press("OK");
+        m_rig.Player.UntilGone("PURCHASE SAVED");
+
+        for (int i = 0; i < 2; i++)
+        {
+            m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+            m_rig.Player.Wait(2);
+            Assert.False(m_rig.Root.m_AlertMgr.F_IsHasAlert());
+            Assert.Equal((before, 1, 1), (Coins, m_rig.DB.m_SettingDB.m_PurchaseFile.Count, SandboxStore.Unfinished.Count));
+        }
+        m_rig.Restore("getPayVerify");
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        m_rig.Player.Until(() => !m_rig.DB.m_SettingDB.IfLastPurchase(), () => "the purchase stays pending");
+        m_rig.Player.Wait(2);
+
+        Assert.Empty(SandboxStore.Unfinished);
+        Assert.Equal((pid != "xp.299", m_rig.Account.Coins), (Coins > before, Coins));
+        m_rig.Forgive("is refused");
+    }
+
     /// <summary>Of an unknown kind, and one that the server says nothing of.</summary>
     [Fact]
     public void What_cannot_be_confirmed_holds_nothing_back()

@@ -15,7 +15,7 @@ public partial class ActiveInfoBox_pre
         {
             case Pack:
                 Log.Info("1添加付费点的随机支付来了" + promotion.Pid);
-                Buy(promotion.Pid, PurchaseType.Pack);
+                Buy(promotion.Pid, PurchaseKind.Pack);
                 break;
             case TimedPurchase when hasId:
                 BuyOffer(Settings.F_GetActiveEffString((int)EM_ActiveType.TimePurchase), id);
@@ -24,10 +24,10 @@ public partial class ActiveInfoBox_pre
                 BuyOffer(promotion.info, id);
                 break;
             case Product:
-                BuyOffer(promotion.info, PurchaseType.Product);
+                BuyOffer(promotion.info, PurchaseKind.Product);
                 break;
             case MonthCard:
-                Buy(promotion.info, PurchaseType.Monthly);
+                Buy(promotion.info, PurchaseKind.Monthly);
                 break;
             case ForDiamonds:
                 PayDiamonds();

@@ -60,7 +60,7 @@ public class ActivityWindow_pre : Listening
     {
         Hear(EM_GAMEEVENT.PayOver);
         DisableLoading();
-        Phone.SendDesc(PurchaseType.Banner);
+        Phone.SendDesc(PurchaseKind.Banner);
         Invoke(nameof(CancelSendDesc2), 2);
     }
 
@@ -103,10 +103,10 @@ public class ActivityWindow_pre : Listening
         {
             case BannerType.Pack:
                 Log.Info("2添加付费点的随机支付来了" + value);
-                Buy(value, PurchaseType.Pack);
+                Buy(value, PurchaseKind.Pack);
                 break;
             case BannerType.Product:
-                Buy(value, PurchaseType.Banner);
+                Buy(value, PurchaseKind.Banner);
                 break;
             case BannerType.Machine:
                 Send(EM_GAMEEVENT.OnClickMissionInWindow, value);

@@ -21,7 +21,7 @@ public class FirstBuy_pre : PurchasePopup
         Phone.F_InitShopItem(Settings.FiristBuy_pid);
         (CoinsLabel.Text, PricesLabel.Text) = ($"{Settings.FirstBuy_value:n0}", $"${Settings.FirstBuy_price}");
         (PercentLabel.Text, VipPointsLabel.Text) = (Percent.Of(Settings.FirstBuy_percent), $"+{Settings.FirstBuy_vippo} Status Points");
-        Announce(PurchaseType.First);
+        Announce(PurchaseKind.First);
         ShowPropMore(Settings.FirstBuy_propDetails, -281.71f);
     }
 
@@ -31,7 +31,7 @@ public class FirstBuy_pre : PurchasePopup
         EndInTime(Settings.FirstBuy_remainder);
     }
 
-    public void OnClickGoto() => Buy(Settings.FiristBuy_pid, PurchaseType.First);
+    public void OnClickGoto() => Buy(Settings.FiristBuy_pid, PurchaseKind.First);
 
     public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
 }

@@ -21,12 +21,12 @@ public class FirstPurch_pre : PurchasePopup
         for (int i = 0; i < 2; i++)
             (CoinsList[i].Text, PricesList[i].Text) = (FunctionUtil.Grouped(Offer.Coins[i]), "$ " + Offer.Price[i]);
         Phone.F_InitShopItem(string.Join(',', Offer.Pid));
-        Announce(PurchaseType.First);
+        Announce(PurchaseKind.First);
     }
 
-    public void OnClickGoto1() => BuyOffer(Offer.Pid[0], PurchaseType.First, "buy_event");
+    public void OnClickGoto1() => BuyOffer(Offer.Pid[0], PurchaseKind.First, "buy_event");
 
-    public void OnClickGoto2() => BuyOffer(Offer.Pid[1], PurchaseType.First, "buy_event");
+    public void OnClickGoto2() => BuyOffer(Offer.Pid[1], PurchaseKind.First, "buy_event");
 
     public override void OnClickClose() => Close(EM_AlertRetVal.Cancel);
 }

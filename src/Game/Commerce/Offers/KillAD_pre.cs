@@ -26,7 +26,7 @@ public class KillAD_pre : PurchasePopup
     public void OnClickGoto()
     {
         CanClickColse = false;
-        Buy(m_pack?.pid, PurchaseType.NoAds);
+        Buy(m_pack?.pid, PurchaseKind.NoAds);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)

@@ -37,7 +37,7 @@ public class NotEnoughCoinBox_pre : PurchasePopup
                 ShowPack(i);
             else
                 packList[i].SetActive(false);
-        Announce(PurchaseType.OutOfCoins);
+        Announce(PurchaseKind.OutOfCoins);
         Phone.F_InitShopItem(string.Join(',', m_notEnoughInfo.info));
         DisableLoading();
         if (World.Find("Camera")?.Get<ScenceView>() != null)
@@ -68,7 +68,7 @@ public class NotEnoughCoinBox_pre : PurchasePopup
     [Unused("there are three packs")]
     public void OnClickGoto5() => BuyPack(4);
 
-    void BuyPack(int index) => BuyOffer(m_notEnoughInfo.info.ElementAtOrDefault(index), PurchaseType.OutOfCoins, "buy_event");
+    void BuyPack(int index) => BuyOffer(m_notEnoughInfo.info.ElementAtOrDefault(index), PurchaseKind.OutOfCoins, "buy_event");
 
     public void OnClickAd()
     {

@@ -26,7 +26,7 @@ public class PremiumPop_pre : PurchasePopup
         ShowPropMore(pass.props);
     }
 
-    public void OnClickGoto() => BuyOffer(_premiumActivity?.pid, PurchaseType.Premium);
+    public void OnClickGoto() => BuyOffer(_premiumActivity?.pid, PurchaseKind.Premium);
 
     public override void OnClickClose()
     {

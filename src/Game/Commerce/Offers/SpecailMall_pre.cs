@@ -28,7 +28,7 @@ public class SpecailMall_pre : OfferPopup
         ShowPropMore(pack.props);
     }
 
-    public override void OnClickGoto() => BuyOffer(_specialmall?.pid, PurchaseType.Special);
+    public override void OnClickGoto() => BuyOffer(_specialmall?.pid, PurchaseKind.Special);
 
     public override void OnClickClose()
     {

@@ -10,8 +10,8 @@ public partial class ShopDB
     public void F_CheckBuyFalse(string PidId, string Json, string sign, string Desc)
     {
         m_Desc = Desc;
-        Post(s_shop.Action, CheckBuyFalse_CallBack,
-            [.. Describe(new(s_shop, PidId, Json, sign, ""), Desc), ("status", "1"), ("rcTime", ReConnectTime)]);
+        Post(PurchaseKind.PackOf(0).Action, CheckBuyFalse_CallBack,
+            [.. Describe(new(0, PidId, Json, sign), Desc), ("status", "1"), ("rcTime", ReConnectTime)]);
         Send(EM_GAMEEVENT.CheckPay, "False");
         EndFailed();
     }
@@ -19,7 +19,7 @@ public partial class ShopDB
     public void CheckBuyFalse_CallBack(string xml, XmlDocument? tmpXmlDoc) => Vip.VipInfo_CallBack(xml, tmpXmlDoc);
 
     public void F_CheckBuyIsSuccessPigFalse(string PidId, string Json, string sign, string Desc) =>
-        ReportFailure(s_piggyBank, PidId, Json, sign, Desc, CheckBuyFalse_CallBackPig);
+        ReportFailure(PurchaseKind.PiggyBank, PidId, Json, sign, Desc, CheckBuyFalse_CallBackPig);
 
     public void CheckBuyFalse_CallBackPig(string xml, XmlDocument? tmpXmlDoc)
     {
@@ -28,7 +28,7 @@ public partial class ShopDB
     }
 
     public void F_CheckBuyIsSuccessWheelFalse(string PidId, string Json, string sign, string Desc) =>
-        ReportFailure(s_dailyWheel, PidId, Json, sign, Desc, CheckBuyWheelFalse_CallBack);
+        ReportFailure(PurchaseKind.DailyWheel, PidId, Json, sign, Desc, CheckBuyWheelFalse_CallBack);
 
     public void CheckBuyWheelFalse_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
@@ -38,7 +38,7 @@ public partial class ShopDB
 
     public void F_CheckBuyIsSuccessRaceFalse(string PidId, string Json, string sign, string Desc)
     {
-        ReportFailure(s_tournamentWheel, PidId, Json, sign, Desc, CheckBuyRaceFalse_CallBack);
+        ReportFailure(PurchaseKind.TournamentWheel, PidId, Json, sign, Desc, CheckBuyRaceFalse_CallBack);
         EndFailed();
     }
 
@@ -46,19 +46,19 @@ public partial class ShopDB
 
     public void F_CheckBuyIsSuccessSpinTurntableFalse(string PidId, string Json, string sign, string Desc)
     {
-        ReportFailure(s_multiplierWheel, PidId, Json, sign, Desc, CheckBuyFalse_CallBackSpinTurntable);
+        ReportFailure(PurchaseKind.MultiplierWheel, PidId, Json, sign, Desc, CheckBuyFalse_CallBackSpinTurntable);
         Send(EM_GAMEEVENT.PayOver);
     }
 
     public void CheckBuyFalse_CallBackSpinTurntable(string xml, XmlDocument? tmpXmlDoc) => TakeFailure(xml);
 
     public void F_CheckBuyIsSuccessSpinTurntable2False(string PidId, string Json, string sign, string Desc) =>
-        ReportFailure(s_luckyWheel, PidId, Json, sign, Desc, CheckBuySpinTurntable2_CallBack);
+        ReportFailure(PurchaseKind.LuckyWheel, PidId, Json, sign, Desc, CheckBuySpinTurntable2_CallBack);
 
     public void CheckBuySpinTurntable2_CallBack(string xml, XmlDocument? tmpXmlDoc) => TakeFailure(xml);
 
-    void ReportFailure(PurchaseKind kind, string pid, string receipt, string sign, string reason, RequestCallbackStringTable taken) =>
-        Post(kind.Action, taken, [.. Describe(new(kind, pid, receipt, sign, ""), reason), ("status", "1")]);
+    void ReportFailure(int kind, string pid, string receipt, string sign, string reason, RequestCallbackStringTable taken) =>
+        Post(PurchaseKind.Of(kind).Action, taken, [.. Describe(new(kind, pid, receipt, sign), reason), ("status", "1")]);
 
     void TakeFailure(string xml)
     {

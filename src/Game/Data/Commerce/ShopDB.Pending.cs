@@ -23,19 +23,19 @@ public partial class ShopDB
     }
 
     public void F_CheckBuyIsSuccess2(string PidId, string Json, string sign, string Desc) =>
-        VerifyAgain(new(s_shop, PidId, Json, sign, Desc));
+        VerifyAgain(new(new PurchaseKind(0, Desc), PidId, Json, sign));
 
     public void F_CheckBuyIsSuccessPig2(string PidId, string Json, string sign) =>
-        VerifyAgain(new(s_piggyBank, PidId, Json, sign, s_piggyBank.Tag));
+        VerifyAgain(new(PurchaseKind.PiggyBank, PidId, Json, sign));
 
     void VerifyAgain(PendingPurchase purchase)
     {
-        m_Desc = purchase.Tag;
+        m_Desc = purchase.Kind.Tag;
         Post(purchase.Kind.Action, (xml, _) => CheckBuy_CallBack2(purchase, xml),
-            [.. Describe(purchase, purchase.Tag), ("status", "0"), ("rcTime", "-1")]);
+            [.. Describe(purchase, purchase.Kind.Tag), ("status", "0"), ("rcTime", "-1")]);
     }
 
-    /// <summary>Without a result the purchase stays pending. One that had been paid before comes back marked as a repetition.</summary>
+    /// <summary>Without a result, or refused, the purchase stays pending. One that had been paid before comes back marked as a repetition.</summary>
     void CheckBuy_CallBack2(PendingPurchase purchase, string xml)
     {
         Log.Info("购买回调：" + xml);
@@ -43,10 +43,10 @@ public partial class ShopDB
             return;
         Vip.VipInfo_CallBack(xml, m_xmlDoc);
         Reply result = root["result"];
-        if (!result.Read("gold", out long gold) || !result.Read("plg", out long total))
+        if (IsRefused(result) || !result.Read("gold", out long gold) || !result.Read("plg", out long total))
             return;
         ReportPurchase(purchase, result);
-        Forget(purchase);
+        Forget(purchase, result);
         if (!result.Has("repeat"))
             TakePending(purchase, xml, result, gold, total);
         else
@@ -61,7 +61,7 @@ public partial class ShopDB
         if (isNew)
             LogGain(purchase.Kind.Source, gold, total);
         bool accepted = result.Text("isSuc") == "0";
-        if (purchase.IsBooster || accepted && gold == 0)        // or a wheel's spin, which waits for the next win
+        if (purchase.Kind.IsBooster || accepted && gold == 0)        // or a wheel's spin, which waits for the next win
         {
             Boosters.PropInfo_CallBack(xml, m_xmlDoc);
             AlertCheck();
@@ -69,7 +69,7 @@ public partial class ShopDB
         }
         Log.Info("OnlyAddCoinAdmin1");
         CountWin(gold);
-        if (purchase.Kind != s_shop)
+        if (!purchase.Kind.IsPack)
             return;
         if (accepted)
             TakeShares(result);

@@ -9,19 +9,6 @@ namespace Game.Data.Commerce;
 /// </summary>
 public partial class ShopDB
 {
-    static readonly PurchaseKind s_shop = new("getPayVerify", "")
-    {
-        ReceiptField = "pay",
-        SignField = "sign",
-        JournalType = 3,
-        Source = 0,
-    };
-    static readonly PurchaseKind s_piggyBank = new("getPiggyPay", "PIGY") { JournalType = 1, Source = 3 };
-    static readonly PurchaseKind s_tournamentWheel = new("tourSpinPay", "TOUR_MEGA") { Source = 2 };
-    static readonly PurchaseKind s_dailyWheel = new("getMegaSpinPay", "MEGA") { Source = 1 };
-    static readonly PurchaseKind s_multiplierWheel = new("winMultiplyPay", "MUL") { ReportsPayment = false, ReportsPlayer = false };
-    static readonly PurchaseKind s_luckyWheel = new("luckySpinPay", "SUPER_MEGA") { ReportsPlayer = false };
-
     /// <summary>Coins of the last purchase: all, its VIP bonus, its first-purchase bonus, and the pack itself.</summary>
     public long V_GetGold, V_VipBonus, V_FirstBuy, V_NorGold;
 
@@ -45,42 +32,26 @@ public partial class ShopDB
     /// <param name="IfDisConnect">The first try; a retry passes false.</param>
     public void F_CheckBuyIsSuccess(string PidId, string Json, string sign, int Desc, bool IfDisConnect)
     {
-        var purchase = new PendingPurchase(s_shop, PidId, Json, sign, TagOf(Desc));
-        buyProp = purchase.IsBooster;
+        var purchase = new PendingPurchase(PurchaseKind.PackOf(Desc), PidId, Json, sign);
+        buyProp = purchase.Kind.IsBooster;
         m_Int = Desc;
         Verify(purchase, IfDisConnect);
     }
 
     public void F_CheckBuyIsSuccessPig(string PidId, string Json, string sign, bool IfDisConnect) =>
-        Verify(new(s_piggyBank, PidId, Json, sign, s_piggyBank.Tag), IfDisConnect);
+        Verify(new(PurchaseKind.PiggyBank, PidId, Json, sign), IfDisConnect);
 
     public void F_CheckBuyIsSuccessRace(string PidId, string Json, string sign, bool IfDisConnect) =>
-        Verify(new(s_tournamentWheel, PidId, Json, sign, s_tournamentWheel.Tag), IfDisConnect);
+        Verify(new(PurchaseKind.TournamentWheel, PidId, Json, sign), IfDisConnect);
 
     public void F_CheckBuyIsSuccessWheel(string PidId, string Json, string sign, bool IfDisConnect) =>
-        Verify(new(s_dailyWheel, PidId, Json, sign, s_dailyWheel.Tag), IfDisConnect);
+        Verify(new(PurchaseKind.DailyWheel, PidId, Json, sign), IfDisConnect);
 
     public void F_CheckBuyIsSuccessSpinTurntable(string PidId, string Json, string sign, bool IfDisConnect) =>
-        Verify(new(s_multiplierWheel, PidId, Json, sign, s_multiplierWheel.Tag), IfDisConnect);
+        Verify(new(PurchaseKind.MultiplierWheel, PidId, Json, sign), IfDisConnect);
 
     public void F_CheckBuyIsSuccessSpinTurntable2(string PidId, string Json, string sign, bool IfDisConnect) =>
-        Verify(new(s_luckyWheel, PidId, Json, sign, s_luckyWheel.Tag), IfDisConnect);
-
-    static string TagOf(int kind) => kind switch
-    {
-        1 => "FIRST",
-        2 => "GIFT",
-        4 => "EVENT",
-        5 => "SHOP",
-        33 => "MONTHLY",
-        36 => "ACT",
-        37 => "AD",
-        38 => "PROP",
-        39 => "PREMIUM",
-        40 => "SPECIAL",
-        > 3 => "ACTI" + kind.ToString("n0"),
-        _ => "",
-    };
+        Verify(new(PurchaseKind.LuckyWheel, PidId, Json, sign), IfDisConnect);
 
     void Verify(PendingPurchase purchase, bool isFirstTry)
     {
@@ -91,8 +62,8 @@ public partial class ShopDB
             Remember(purchase);
         }
         Post(purchase.Kind.Action, (xml, _) => CheckBuy_CallBack(purchase, xml),
-            [.. Describe(purchase, purchase.Tag), ("status", "0"), ("rcTime", tries)]);
-        (m_PidId, m_Json, m_Sign, m_Desc) = (purchase.Pid, purchase.Receipt, purchase.Sign, purchase.Tag);
+            [.. Describe(purchase, purchase.Kind.Tag), ("status", "0"), ("rcTime", tries)]);
+        (m_PidId, m_Json, m_Sign, m_Desc) = (purchase.Pid, purchase.Receipt, purchase.Sign, purchase.Kind.Tag);
     }
 
     List<(string, object)> Describe(PendingPurchase purchase, string desc)
@@ -104,7 +75,7 @@ public partial class ShopDB
             ("pid", purchase.Pid),
             ("desc", desc),
         ];
-        if (purchase.Kind == s_tournamentWheel)
+        if (purchase.Is(PurchaseKind.TournamentWheel))
             fields.Add(("tourId", Race.V_GetRaceEndInfo?.TurntableId ?? ""));
         return fields;
     }
@@ -113,20 +84,25 @@ public partial class ShopDB
     {
         if (purchase.Kind.JournalType == 0)
             return;
-        bool isPiggyBank = purchase.Kind == s_piggyBank;
+        bool isPiggyBank = purchase.Is(PurchaseKind.PiggyBank);
         Settings.AddPurchase(new()
         {
             PurchaseType = purchase.Kind.JournalType,
             PurchaseValue1 = purchase.Receipt,
             PurchaseValue2 = purchase.Sign,
-            PurchaseValue3 = isPiggyBank ? purchase.Pid : purchase.Tag,
-            PurchaseValue4 = isPiggyBank ? purchase.Tag : purchase.Pid,
+            PurchaseValue3 = isPiggyBank ? purchase.Pid : purchase.Kind.Tag,
+            PurchaseValue4 = isPiggyBank ? purchase.Kind.Tag : purchase.Pid,
         });
     }
 
+    /// <summary>The server doesn't believe the receipt, perhaps because it has another key than the store: the purchase goes on waiting.</summary>
+    static bool IsRefused(Reply result) => result.Int("isSuc") != 0;
+
     /// <summary>The server has taken care of the purchase: neither journal nor store need to bring it up again.</summary>
-    void Forget(PendingPurchase purchase)
+    void Forget(PendingPurchase purchase, Reply result)
     {
+        if (IsRefused(result))
+            return;
         Settings.DeletePurchase(purchase.Receipt);
         SandboxStore.Finish(purchase.Receipt);
     }
@@ -143,13 +119,15 @@ public partial class ShopDB
             return;
         Phone.PaySuccess(xml);
         Log.Info("购买回调：" + xml);
-        if (purchase.Kind == s_multiplierWheel)
+        if (purchase.Is(PurchaseKind.MultiplierWheel))
             Settings.SpinTurntable(xml, null);
         HandOn(xml);
-        if (purchase.Kind == s_shop)
+        if (purchase.Kind.IsPack)
             TakePack(purchase, xml, root["result"]);
         else
             TakeSpecial(purchase, root["result"]);
+        if (IsRefused(root["result"]))
+            Phone.PayForTryAgainFail();
     }
 
     /// <summary>Four more tries; after that the purchase waits in the journal.</summary>
@@ -186,11 +164,11 @@ public partial class ShopDB
         Settings.FirstBuy_CallBack(xml, m_xmlDoc);      // boosters and passes leave it on offer
         Player.JWJ_CallBack(xml, m_xmlDoc);     // a booster shortens the wait
         HasPayAmazingCards = true;
-        Log.Info("是否购买道具：" + purchase.IsBooster);
-        if (purchase.IsBooster)
+        Log.Info("是否购买道具：" + purchase.Kind.IsBooster);
+        if (purchase.Kind.IsBooster)
         {
             if (m_xmlDoc.DocumentElement!.HasChildNodes)
-                Forget(purchase);
+                Forget(purchase, result);
             Send(EM_GAMEEVENT.CheckPay);
             Send(EM_GAMEEVENT.PayOver);
             AlertCheck();
@@ -199,11 +177,12 @@ public partial class ShopDB
         else
         {
             Credit(purchase, result);
-            bool accepted = result.Text("isSuc") == "0";
+            bool accepted = !IsRefused(result);
             if (accepted)
                 TakeShares(result);
             Send(EM_GAMEEVENT.CheckPay, accepted ? "Success" : "False");
-            Show(EM_AlertStyle.ShopPayEnd);
+            if (accepted)
+                Show(EM_AlertStyle.ShopPayEnd);
         }
         Send(EM_GAMEEVENT.PayOver);
     }
@@ -211,13 +190,13 @@ public partial class ShopDB
     /// <summary>The piggy bank and the wheels: their own windows show what came.</summary>
     void TakeSpecial(PendingPurchase purchase, Reply result)
     {
-        bool hasOffers = purchase.Kind != s_multiplierWheel, accepted = result.Text("isSuc") == "0";
+        bool hasOffers = !purchase.Is(PurchaseKind.MultiplierWheel), accepted = !IsRefused(result);
         Credit(purchase, result);
-        if (purchase.Kind == s_luckyWheel)
+        if (purchase.Is(PurchaseKind.LuckyWheel))
             Log.Info(accepted ? "充值成功" : "充值失败");
         if (accepted)
         {
-            if (purchase.Kind == s_dailyWheel)
+            if (purchase.Is(PurchaseKind.DailyWheel))
                 TakeShares(result);
             V_RaceIndex = result.Int("index", V_RaceIndex);
         }
@@ -232,26 +211,26 @@ public partial class ShopDB
 
     /// <summary>What has come can be told. Boosters stand beside the result.</summary>
     static bool IsWhole(PendingPurchase purchase, Reply result) =>
-        purchase.IsBooster || result.Read("gold", out long _) && result.Read("plg", out long _);
+        purchase.Kind.IsBooster || result.Read("gold", out long _) && result.Read("plg", out long _);
 
     /// <summary>Adds what the server has paid.</summary>
     void Credit(PendingPurchase purchase, Reply result)
     {
         (long gold, long total) = (result.Long("gold"), result.Long("plg"));
         ReportPurchase(purchase, result);
-        Forget(purchase);
+        Forget(purchase, result);
         (m_PidId, m_Json, m_Sign, m_Desc) = ("", "", "", "");
         m_Int = ReConnectTime = 0;
 
         V_GetGold = gold;
         bool isNew = total != Player.V_GetNowPoint;
         Player.TakeBalance(total);
-        if (purchase.Kind == s_shop && (isNew || !result.Has("repeat")))
+        if (purchase.Kind.IsPack && (isNew || !result.Has("repeat")))
         {
             Log.Info("OnlyAddCoinAdmin1");
             CountWin(gold);
         }
-        if (purchase.Kind.Source >= 0 && (isNew || purchase.Kind != s_piggyBank))
+        if (purchase.Kind.Source >= 0 && (isNew || !purchase.Is(PurchaseKind.PiggyBank)))
             LogGain(purchase.Kind.Source, gold, total);
     }
 
@@ -269,7 +248,7 @@ public partial class ShopDB
         if (purchase.Kind.ReportsPayment)
             Phone.CallLogPayment(Player.V_UserId, purchase.Receipt, purchase.Sign);
         if (purchase.Kind.ReportsPlayer)
-            Phone.CallZumiAnalysislog("T0E", $"U:{Player.V_UserId}|L:0|M:0|G:{MachineId}|S:{purchase.Tag}|I:{purchase.Pid}"
+            Phone.CallZumiAnalysislog("T0E", $"U:{Player.V_UserId}|L:0|M:0|G:{MachineId}|S:{purchase.Kind.Tag}|I:{purchase.Pid}"
                 + $"|L:{Player.V_Level}|V:{Vip.V_VipInfo.VipLevel}|A:{Player.V_GetNowPoint}|B:0"
                 + $"|C:{Missions.UnLockMissionNum}|D:0");
         if (purchase.Kind.ReportsPayment)

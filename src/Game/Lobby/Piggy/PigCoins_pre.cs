@@ -47,7 +47,7 @@ public class PigCoins_pre : PurchasePopup
     {
         Hear(EM_GAMEEVENT.GetPigCoins);
         Player.F_GetPiggyInfo();
-        Announce(PurchaseType.PiggyBank);
+        Announce(PurchaseKind.PiggyBank);
         BuyPigFrist = Parameter == "1";
     }
 
@@ -124,7 +124,7 @@ public class PigCoins_pre : PurchasePopup
         OnClickBuy();
     }
 
-    public void OnClickBuy() => Buy(m_myPig.PigPid, PurchaseType.PiggyBank);
+    public void OnClickBuy() => Buy(m_myPig.PigPid, PurchaseKind.PiggyBank);
 
     void SetButtons(bool on) => BoxPig.Enabled = BoxBuy.Enabled = on;
 

@@ -44,7 +44,7 @@ public class QuestAlert_FreeSpinWin_pre() : QuestOffer(Quest.FreeSpinWin)
     public void OnClickPurchase()
     {
         if (_aPurchases != null)
-            Buy(_aPurchases, PurchaseType.First);
+            Buy(_aPurchases, PurchaseKind.First);
     }
 
     public void OnClickGoto()

@@ -28,7 +28,7 @@ public class QuestAlert_MathUpWin_pre() : QuestOffer(Quest.MathUpWin)
     public void OnClickGoto()
     {
         m_isBuying = true;
-        Buy(Settings.m_aPurchases[0], PurchaseType.Pack);
+        Buy(Settings.m_aPurchases[0], PurchaseKind.Pack);
     }
 
     protected override void Bought() => Player.QuestInfo_Status_MathUpWin = "1";

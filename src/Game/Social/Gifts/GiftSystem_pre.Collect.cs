@@ -5,9 +5,6 @@ namespace Game.Social.Gifts;
 /// <summary>The gifts that wait, and the offers around them.</summary>
 public partial class GiftSystem_pre
 {
-    /// <summary>Kind of a purchase from this window.</summary>
-    const int GiftPurchase = 2;
-
     public RowList BagList = null!;
     public Node GiftWaitAnim = null!, GiftAfterWaitAnim = null!;
     public Template FCBag = null!, ADBag = null!, PayBag = null!, RATEBag = null!, PlayBag = null!, FLBag = null!;
@@ -42,7 +39,7 @@ public partial class GiftSystem_pre
         Phone.F_InitShopItem(pid);
         BagList.Add<PayFriendInfo_pre>("bag_PAY", PayBag)
             .BagInfo(Settings.V_BagContent, Settings.V_BagValue, Settings.V_VpiPoint, Settings.V_BagPrice, Settings.V_BagPayLeftTime, this);
-        Phone.SendDesc(GiftPurchase);
+        Phone.SendDesc(PurchaseKind.Gift);
         Invoke(nameof(CancelSendDesc2), 5);
     }
 
@@ -92,7 +89,7 @@ public partial class GiftSystem_pre
     public void OnClickPay()
     {
         BeginWaiting();
-        Phone.F_BuyItem(Settings.V_BagPid ?? "", type: GiftPurchase);
+        Phone.F_BuyItem(Settings.V_BagPid ?? "", type: PurchaseKind.Gift);
     }
 
     public void OnClickRate()

@@ -5,8 +5,6 @@ namespace Game.Social.Tournaments;
 /// <summary>The wheel that can be bought to multiply the prize.</summary>
 public partial class EndHasBonus_pre
 {
-    const int WheelPurchase = 32;
-
     /// <summary>Seconds for which the store may hold the prize back: in free spins the back button leads nowhere.</summary>
     const float StorePatience = 45;
 
@@ -32,7 +30,7 @@ public partial class EndHasBonus_pre
 
     public void OnClickBuy()
     {
-        Phone.SendDesc(WheelPurchase);
+        Phone.SendDesc(PurchaseKind.TournamentWheel);
         Invoke(nameof(CancelSendDesc2), 5);
         ShowWheel(true);
         TurntablePre2.Show(m_result.TurntableMega.Select(factor => $"x{factor}"));
@@ -62,7 +60,7 @@ public partial class EndHasBonus_pre
         m_isAsked = true;
         loading.SetActive(true);
         Invoke(nameof(DisableLoading), StorePatience);
-        Phone.F_BuyItem(m_result.TurntablePid, type: WheelPurchase);
+        Phone.F_BuyItem(m_result.TurntablePid, type: PurchaseKind.TournamentWheel);
     }
 
     void DisableLoading()
