@@ -8,11 +8,14 @@ public sealed class GameServer : IDisposable
 {
     delegate void Step(Request request);
 
-    /// <summary>Longer names of devices and players aren't kept.</summary>
-    public const int LongestName = 100;
+    /// <summary>Longer names of devices aren't kept.</summary>
+    const int LongestDevice = 100;
 
     /// <summary>Once every game had the same Facebook profile. Its accounts go to the first that logs in with his own.</summary>
     const string EverybodysProfile = "700001";
+
+    /// <summary>A game has given up on a question as old as this: a spin whose stake it has taken back isn't played.</summary>
+    static readonly TimeSpan s_patience = TimeSpan.FromSeconds(20);
 
     readonly Dictionary<string, Step> m_answers = [];
     readonly Dictionary<string, List<Step>> m_additions = [];
@@ -69,11 +72,12 @@ public sealed class GameServer : IDisposable
     public T Desk<T>() where T : class => (T)Desk(typeof(T));
 
     /// <summary>Answers an action. Whatever goes wrong ends in the protocol's error element.</summary>
-    public string Answer(string action, IReadOnlyList<KeyValuePair<string, string>> fields, string host = "localhost")
+    /// <param name="asked">When the question was sent: it may have waited for others.</param>
+    public string Answer(string action, IReadOnlyList<KeyValuePair<string, string>> fields, string host = "localhost", DateTimeOffset? asked = null)
     {
         lock (m_lock)
         {
-            if (m_closed)
+            if (m_closed || DateTimeOffset.UtcNow - asked > s_patience)
                 return Lost.ToString();
             try
             {
@@ -155,7 +159,7 @@ public sealed class GameServer : IDisposable
         string Last(string name) => fields.LastOrDefault(field => field.Key == name).Value ?? "";
 
         string device = Last("uuid");
-        if (device.Length > LongestName)
+        if (device.Length > LongestDevice)
             return Nobody;
         Player? known = m_state.Players.TryGetValue(Last("id"), out Player? named) && named.Account.Devices.Contains(device) ? named : null;
         string user = Last("accType") == "1" ? Signatures.Open($"facebook:{device}", Last("aid")) ?? "" : "";

@@ -12,9 +12,6 @@ public sealed class Listener : IDisposable
     /// <summary>For a visitor to end his question, and to take the answer, which may be a package.</summary>
     static readonly TimeSpan s_forAsking = TimeSpan.FromSeconds(10), s_forTaking = TimeSpan.FromMinutes(10);
 
-    /// <summary>A game has given up on a question as old as this.</summary>
-    static readonly TimeSpan s_patience = TimeSpan.FromSeconds(20);
-
     readonly HttpListener m_listener = new();
     readonly GameServer m_server;
     int m_visits;
@@ -77,10 +74,7 @@ public sealed class Listener : IDisposable
         if (request.ContentLength64 is < 0 or > LongestForm)
             return new(413, "Too long");
         string form = await new StreamReader(request.InputStream, Encoding.UTF8).ReadToEndAsync().WaitAsync(s_forAsking);
-        // after the server was held up: a spin whose stake the game has taken back isn't played
-        if (DateTimeOffset.TryParse(request.Headers["Date"], CultureInfo.InvariantCulture, out DateTimeOffset asked)
-            && DateTimeOffset.UtcNow - asked > s_patience)
-            return new(408, "Too late");
-        return Site.Get(m_server, request.HttpMethod, request.Url!, form);
+        return Site.Get(m_server, request.HttpMethod, request.Url!, form,
+            DateTimeOffset.TryParse(request.Headers["Date"], CultureInfo.InvariantCulture, out DateTimeOffset asked) ? asked : null);
     }
 }

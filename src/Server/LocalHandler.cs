@@ -17,7 +17,7 @@ public sealed class LocalHandler(Task<GameServer> making, bool inline = false) :
     {
         GameServer server = making.Result;
         string form = request.Content is null ? "" : new StreamReader(request.Content.ReadAsStream()).ReadToEnd();
-        Page page = Site.Get(server, request.Method.Method, request.RequestUri!, form);
+        Page page = Site.Get(server, request.Method.Method, request.RequestUri!, form, request.Headers.Date);
         return new((HttpStatusCode)page.Status)
         {
             RequestMessage = request,

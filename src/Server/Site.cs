@@ -18,11 +18,12 @@ public static class Site
 {
     const string Actions = "/slot/", Files = "/files/", Machines = "/files/ms3/", Icons = "/files/icons/", Pictures = "/pictures/", Package = "package.ab";
 
-    public static Page Get(GameServer server, string method, Uri address, string form)
+    /// <param name="asked">When the question was sent.</param>
+    public static Page Get(GameServer server, string method, Uri address, string form, DateTimeOffset? asked = null)
     {
         string path = Uri.UnescapeDataString(address.AbsolutePath);
         if (path.StartsWith(Actions) && method == "POST")
-            return new(200, server.Answer(path[Actions.Length..], ReadForm(form), address.Authority));
+            return new(200, server.Answer(path[Actions.Length..], ReadForm(form), address.Authority, asked));
         if (path.StartsWith(Machines))
             WaitForPackage(server, path[Files.Length..]);
         if (path.StartsWith(Files) && Find(server, path[Files.Length..]) is { } file)

@@ -147,6 +147,42 @@ public class GameServerTests
         Assert.Equal($"localhost:{port}", game.Attribute("server")!.Value);
     }
 
+    /// <summary>A slow disk holds the server up: the game has given up on the question, and has taken its stake back.</summary>
+    [Fact]
+    public async Task Who_has_waited_too_long_isnt_answered()
+    {
+        int port = FindFreePort();
+        using ManualResetEventSlim isHeldUp = new(), goesOn = new(true);
+        var server = new GameServer(new()
+        {
+            Clock = () =>
+            {
+                isHeldUp.Set();
+                goesOn.Wait();
+                return DateTime.UtcNow;
+            },
+        });
+        using var listener = new Listener(server, port);
+        using HttpClient direct = new(new LocalHandler(server)), distant = new();
+        async Task<string> Ask(HttpClient client, string device, int secondsAgo)
+        {
+            var request = new HttpRequestMessage(HttpMethod.Post, listener.Address + "slot/loading2") { Content = new StringContent("uuid=" + device) };
+            request.Headers.Date = DateTimeOffset.UtcNow.AddSeconds(-secondsAgo);
+            return await (await client.SendAsync(request)).Content.ReadAsStringAsync();
+        }
+        isHeldUp.Reset();
+        goesOn.Reset();
+        Task<string> first = Ask(direct, "first", 0);
+        isHeldUp.Wait();
+        Task<string>[] late = [Ask(direct, "late", 18), Ask(distant, "late", 18)];
+        await Task.Delay(2500);
+        goesOn.Set();
+
+        Assert.Contains("<player", await first);
+        Assert.All(await Task.WhenAll(late), reply => Assert.Contains("99999", reply));
+        Assert.Single(server.Players);
+    }
+
     internal static int FindFreePort()
     {
         using var probe = new TcpListener(IPAddress.Loopback, 0);
