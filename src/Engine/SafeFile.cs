@@ -5,15 +5,29 @@ namespace Engine;
 /// <summary>Replaces a text file as a whole: after a crash at any moment the old or the new text is there.</summary>
 public static class SafeFile
 {
-    /// <summary>Writes the text; it is on the disk when this returns.</summary>
+    const UnixFileMode Private = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
+    /// <summary>Writes the text; it is on the disk when this returns. Only the owner can read it.</summary>
     public static void Replace(string path, string text)
     {
         string fresh = path + ".new";
-        using (FileStream file = File.Create(fresh))
+        using (FileStream file = Create(fresh))
         {
             file.Write(Encoding.UTF8.GetBytes(text));
             file.Flush(flushToDisk: true);
         }
         File.Move(fresh, path, overwrite: true);
     }
+
+    /// <summary>A new file that only its owner can read.</summary>
+    public static FileStream Create(string path)
+    {
+        File.Delete(path);      // it would keep its mode
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = Private;
+        return new(path, options);
+    }
+
+    public static bool IsPrivate(string path) => OperatingSystem.IsWindows() || File.GetUnixFileMode(path) == Private;
 }

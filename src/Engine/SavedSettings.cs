@@ -80,6 +80,7 @@ public sealed class SavedSettings
                 else
                     damaged = true;
             }
+            m_changed = !SafeFile.IsPrivate(file);      // written by an older version
             if (!damaged)
                 return;
             File.Copy(file, file + ".damaged", overwrite: true);

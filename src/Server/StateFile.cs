@@ -13,6 +13,9 @@ public sealed class StateFile
 {
     const string Before = ".before", AtStart = ".start";
 
+    /// <summary>Who knows a player's device can play in his name: only the owner reads the files.</summary>
+    const UnixFileMode Private = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
     readonly string? m_path;
     readonly Action<string> m_log;
     readonly Dictionary<string, Player> m_players = [];
@@ -26,7 +29,10 @@ public sealed class StateFile
         (m_path, m_log) = (path, log);
         Take([]);
         if (path != null)
+        {
+            Hide(path);
             Read(path);
+        }
         Compose();
         (m_fresh, m_kept) = (m_kept, m_fresh);
     }
@@ -107,11 +113,32 @@ public sealed class StateFile
         writer.WriteEndObject();
     }
 
+    /// <summary>Older versions have let everybody read the files.</summary>
+    void Hide(string path)
+    {
+        string folder = Path.GetDirectoryName(path)!;
+        if (OperatingSystem.IsWindows() || !Directory.Exists(folder))
+            return;
+        foreach (string file in Directory.GetFiles(folder, Path.GetFileName(path) + "*"))
+            try
+            {
+                File.SetUnixFileMode(file, Private);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                m_log($"{file} can be read by others: {error.Message}");
+            }
+    }
+
     void Write(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string fresh = path + ".new";
-        using (FileStream file = File.Create(fresh))
+        File.Delete(fresh);     // it would keep its mode
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = Private;
+        using (FileStream file = new(fresh, options))
         {
             file.Write(m_kept.WrittenSpan);
             file.Flush(flushToDisk: true);

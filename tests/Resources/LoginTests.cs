@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Net.StandIns;
 using Game.Resources.Startup;
 using Tests.Rig;
 
@@ -102,6 +103,32 @@ public sealed class LoginTests : IDisposable
         }
         ReachLobby();
         m_game.Forgive("greeting has no \"player\"");
+    }
+
+    /// <summary>He has played with Facebook elsewhere, and here without.</summary>
+    [Fact]
+    public void Who_leaves_Facebook_plays_on_as_the_guest_that_he_was()
+    {
+        string Switch(string button)
+        {
+            m_game.Show(EM_AlertStyle.SettingGame);
+            m_game.Player.Press("Btn_FBLogin");
+            m_game.Player.Press(button);
+            m_game.Player.Until(() => m_game.World.SceneName == "UserLogin", () => "the login doesn't come");
+            if (button == "PLAY AS GUEST")
+                m_game.Player.Press("Close");      // who has none is asked
+            ReachLobby();
+            m_game.GoTo("Popups");      // away from the lobby's news
+            Assert.Equal(m_game.OnServer!.Account.Coins, m_game.DB.m_LvDB.V_GetNowPoint);
+            return m_game.DB.m_LvDB.V_UserId;
+        }
+        m_game.LogIn();
+        string guest = m_game.DB.m_LvDB.V_UserId, profile = SandboxFacebook.UserId.Split('.')[0];
+        m_game.Server.Answer("loading2", [new("uuid", "tablet"), new("accType", "1"), new("aid", Seal.Put("facebook:tablet", profile))]);
+        m_game.Server.Players.Last().Account.Coins = 77;
+
+        Assert.Equal(m_game.Server.Players.Last().Id, Switch("LOG IN"));
+        Assert.Equal(guest, Switch("PLAY AS GUEST"));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Game.Net.StandIns;
 using Server;
 using Tests.Rig;
 
@@ -112,6 +113,27 @@ public sealed class ProgressTests : IDisposable
         play(game);
         game.Server.Answer("getVersion", [new("uuid", game.Root.m_PhoneHelper.F_GetUUID())]);     // saves it
         game.World.Settings.Save();
+    }
+
+    /// <summary>Whoever knows the device can play in the player's name.</summary>
+    [Fact]
+    public void Only_its_owner_reads_a_file_that_names_the_device()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        string device = "";
+        for (int start = 0; start < 3; start++)
+        {
+            Play(_ => device = Device.Id);
+            string[] files = [.. Directory.GetFiles(m_folder, "*", SearchOption.AllDirectories).Where(file => File.ReadAllText(file).Contains(device))];
+            Assert.Empty(new[] { "device", "server.json", "settings" }.Except(files.Select(Path.GetFileName)));
+            foreach (string file in files)
+            {
+                Assert.Equal((file, Owner), (file, File.GetUnixFileMode(file)));
+                File.SetUnixFileMode(file, Owner | UnixFileMode.GroupRead | UnixFileMode.OtherRead);        // as older versions have left it
+            }
+        }
     }
 
     [Fact]

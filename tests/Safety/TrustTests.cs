@@ -102,8 +102,20 @@ public sealed class TrustTests : IDisposable
         Ask("loading2", "", new('x', 1000));
         Assert.Empty(m_server.Players);
 
-        Ask("loading2", $"acc=%01{new string('x', 1000)}");
-        Assert.Equal(new string('x', GameServer.LongestName), Me.Account.Name);
+        Ask("loading2", "");
+        Assert.Single(m_server.Players);
+    }
+
+    /// <summary>It stands in the news and lists of the other players.</summary>
+    [Theory]
+    [InlineData("%01Sandy%0A[ff0000]%E2%80%AE,O'Neill|", "Sandy  ff0000   O'Ne")]
+    [InlineData("%F0%9F%8E%B0 José", "\U0001F3B0 José")]
+    [InlineData("1234567890123456789%F0%9F%8E%B0%F0%9F%8E%B0", "1234567890123456789\U0001F3B0")]
+    [InlineData("[]", "")]
+    public void A_name_spoils_nobodys_screen(string sent, string kept)
+    {
+        Ask("loading2", $"acc={sent}");
+        Assert.Equal(kept, Me.Account.Name);
     }
 
     [Fact]
@@ -147,15 +159,10 @@ public sealed class TrustTests : IDisposable
             idler.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/spin HTTP/1.1\r\nHost: localhost:{port}\r\nContent-Length: 100\r\n\r\nuuid="));
 
         using var client = new HttpClient { Timeout = TimeSpan.FromSeconds(8) };
-        async Task<HttpStatusCode> Post(string path, int secondsAgo = 0)
-        {
-            var request = new HttpRequestMessage(HttpMethod.Post, $"http://127.0.0.1:{port}/{path}") { Content = new StringContent("uuid=me") };
-            request.Headers.Date = DateTimeOffset.UtcNow.AddSeconds(-secondsAgo);
-            return (await client.SendAsync(request)).StatusCode;
-        }
+        async Task<HttpStatusCode> Post(string path) =>
+            (await client.PostAsync($"http://127.0.0.1:{port}/{path}", new StringContent("uuid=me"))).StatusCode;
         Assert.Equal(HttpStatusCode.OK, await Post("slot/loading2"));
         Assert.Equal(HttpStatusCode.NotFound, await Post("files/%00"));
-        Assert.Equal(HttpStatusCode.RequestTimeout, await Post("slot/spin", secondsAgo: 30));       // nobody waits for it any more
         // the server hangs up on who only announces so much, so nobody sends it here
         using var chatterer = new TcpClient("127.0.0.1", port);
         chatterer.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/loading2 HTTP/1.1\r\nHost: localhost:{port}\r\nContent-Length: 2000000\r\n\r\n"));

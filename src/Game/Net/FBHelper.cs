@@ -72,8 +72,11 @@ public partial class FBHelper : ViewBase
         Phone.canReLoad = true;
         if (SandboxFacebook.IsLoggedIn)
             IfIsLogin();
-        else if (Player.V_IsFbLogin)
-            StartOver();        // he has logged out before, and plays on as a guest
+        else if (Player.V_IsFbLogin)        // he has logged out before, and plays on as a guest
+        {
+            Player.V_UserId = "0";
+            StartOver();
+        }
         else
             Log.Info("User cancelled login");
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using System.Xml.Linq;
 
 namespace Server.Players;
@@ -6,7 +8,7 @@ namespace Server.Players;
 public sealed class Levels(GameServer server)
 {
     public const int TasksFrom = 3, TournamentsFrom = 4;
-    const int VipPointsOfLevel = 5;
+    const int VipPointsOfLevel = 5, LongestName = 20;
 
     /// <summary>A higher stake counts as so many units: it leads to the next level sooner, but not at once.</summary>
     const int MostUnits = 16;
@@ -37,6 +39,12 @@ public sealed class Levels(GameServer server)
     /// <summary>The bet that a machine begins with.</summary>
     public static long UsualBet(int level) => Bets(level).Last(bet => 5 * bet <= Purse.UnitAt(level));
 
+    /// <summary>A name stands in the others' lists and news: it must hold none of their signs, and be no longer than there is room.</summary>
+    static string Plain(string name) => string.Concat(name.EnumerateRunes().Take(LongestName).Select(sign => IsSpecial(sign) ? " " : $"{sign}")).Trim();
+
+    static bool IsSpecial(Rune sign) => ",|[]".Contains($"{sign}") || Rune.GetUnicodeCategory(sign)
+        is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
+
     [AddsTo(Shared.Handshake)]
     void Introduce(Request request)
     {
@@ -46,7 +54,7 @@ public sealed class Levels(GameServer server)
         greeting.HasFacebookBonus |= isFacebook;
         account.Experience = Math.Max(account.Experience, Reached(account.Level));      // levels once took less
         if (request.Text("acc") is { Length: > 1 } name)
-            account.Name = name[..Math.Min(name.Length, GameServer.LongestName)].Replace(',', ' ').Replace('|', ' ');     // lists of players are cut there
+            account.Name = Plain(name);
         if (isFacebook)
             request.Player.Pay(Greeting.FacebookBonus, "Facebook login");
 

@@ -18,11 +18,12 @@ public static class Device
         string? noted = File.Exists(file) ? File.ReadAllText(file) : null;
         string id = new[] { noted, world.Settings.Text(Key) }.FirstOrDefault(IsId) ?? ask() ?? Guid.NewGuid().ToString("N");
         world.Settings.Set(Key, id);
-        if (id == noted)
+        if (id == noted && SafeFile.IsPrivate(file))        // it lets its reader play in the player's name
             return;
         try
         {
-            File.WriteAllText(file, id);        // should it get lost, the settings have it: the start needn't wait for the disk
+            using StreamWriter writer = new(SafeFile.Create(file));
+            writer.Write(id);       // should it get lost, the settings have it: the start needn't wait for the disk
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
