@@ -96,7 +96,7 @@ public class CollectorTests
         table.ComeBack();
         table.Press("collect");
         table.PlayUntil(() => table.World.SceneName == "MiniGame");
-        Assert.InRange(table.State.Bet, 90 * bet, 99 * bet);
+        Assert.InRange(table.State.PickBet, 90 * bet, 99 * bet);
         Assert.InRange(bar.Worth, bar.Count * 90 * worth, bar.Count * 99 * worth);
 
         table.PlayUntil(() => table.Game.DB.m_RedoubleDB.V_GetAllReward > 0);
