@@ -1,30 +1,32 @@
 namespace Desktop.Audio;
 
-/// <summary>Takes a sound down and up again within 20 ms: what is cut off from one sample to the next clicks.</summary>
+/// <summary>Takes the volume of a sound up and down, all the way within 20 ms: what changes from one sample to the next clicks.</summary>
 public sealed class Ramp
 {
     const float Step = 1f / 960;
 
-    volatile bool m_isUp = true;
-    volatile float m_gain;
-    bool m_hasBegun;
+    volatile float m_volume, m_aim;
+    volatile bool m_hasBegun;
 
-    public bool IsUp { get => m_isUp; set => m_isUp = value; }
+    /// <summary>The volume to go to.</summary>
+    public float Aim { get => m_aim; set => m_aim = value; }
 
-    /// <summary>Nothing is left to change.</summary>
-    public bool IsSettled => m_gain == (m_isUp ? 1 : 0);
+    public bool HasArrived => m_hasBegun && m_volume == m_aim;
 
-    /// <summary>Changes the next samples, left and right in turns. A sound's first ones are left as they are: it has an attack of its own.</summary>
+    /// <summary>It can't be heard any more, or never was.</summary>
+    public bool IsSilent => m_volume == 0 && m_aim == 0;
+
+    /// <summary>Changes the next samples, left and right in turns. A sound begins at its full volume: it has an attack of its own.</summary>
     public void Apply(Span<float> samples)
     {
-        float aim = m_isUp ? 1 : 0, gain = m_hasBegun ? m_gain : aim;
+        float aim = m_aim, volume = m_hasBegun ? m_volume : aim;
         m_hasBegun = true;
         for (int sample = 0; sample < samples.Length; sample += 2)
         {
-            gain += Math.Clamp(aim - gain, -Step, Step);
-            samples[sample] *= gain;
-            samples[sample + 1] *= gain;
+            volume += Math.Clamp(aim - volume, -Step, Step);
+            samples[sample] *= volume;
+            samples[sample + 1] *= volume;
         }
-        m_gain = gain;
+        m_volume = volume;
     }
 }

@@ -9,6 +9,7 @@ abstract unsafe class Voice : IDisposable
 {
     readonly Ramp m_ramp = new();
     readonly Processor m_processor;     // the sound library calls it, so it has to stay alive
+    float m_volume;
     bool m_isRamping, m_isPaused, m_isStopped;
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
@@ -27,18 +28,18 @@ abstract unsafe class Voice : IDisposable
     delegate* unmanaged[Cdecl]<void*, uint, void> Callback =>
         (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(m_processor);
 
-    public virtual void Play()
-    {
-        Turn(up: true);
-        Raylib.PlayAudioStream(Stream);
-    }
+    public virtual void Play() => Raylib.PlayAudioStream(Stream);
 
-    public void SetVolume(float volume) => Raylib.SetAudioStreamVolume(Stream, volume);
+    public void SetVolume(float volume)
+    {
+        m_volume = volume;
+        Turn();
+    }
 
     public void SetPaused(bool paused)
     {
         m_isPaused = paused;
-        Turn(!paused);
+        Turn();
         if (!paused)
             Raylib.ResumeAudioStream(Stream);
     }
@@ -47,35 +48,37 @@ abstract unsafe class Voice : IDisposable
     public void Stop()
     {
         m_isStopped = true;
-        Turn(up: false);
+        Turn();
     }
 
     /// <summary>Called many times a second; false when it has ended.</summary>
     public bool GoOn()
     {
-        if (m_ramp.IsSettled)
+        if (m_isStopped && m_ramp.IsSilent)
+            return false;
+        if (m_isPaused && m_ramp.IsSilent)
+            Raylib.PauseAudioStream(Stream);
+        else if (m_isRamping && m_ramp.HasArrived)
         {
-            if (m_isStopped)
-                return false;
-            if (m_isPaused)
-                Raylib.PauseAudioStream(Stream);
-            else
-                EndRamp();
+            Raylib.SetAudioStreamVolume(Stream, m_volume);
+            EndRamp();
         }
         return m_isPaused || IsSounding();
     }
 
     protected abstract bool IsSounding();
 
-    void Turn(bool up)
+    /// <summary>The ramp stands in for the sound library's own volume, but only as long as it changes: that thread mustn't wait for the game.</summary>
+    void Turn()
     {
-        m_ramp.IsUp = up;
-        if (!m_isRamping)
-            Raylib.AttachAudioStreamProcessor(Stream, Callback);
+        m_ramp.Aim = m_isPaused || m_isStopped ? 0 : m_volume;
+        if (m_isRamping)
+            return;
         m_isRamping = true;
+        Raylib.AttachAudioStreamProcessor(Stream, Callback);
+        Raylib.SetAudioStreamVolume(Stream, 1);
     }
 
-    /// <summary>The sound library's own thread is left alone as long as nothing changes: it mustn't wait for the game.</summary>
     void EndRamp()
     {
         if (m_isRamping)
