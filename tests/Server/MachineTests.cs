@@ -1,5 +1,6 @@
 using System.Xml.Linq;
 using Server;
+using Server.Machines;
 
 namespace Tests.Server;
 
@@ -157,6 +158,7 @@ public sealed class MachineTests : IDisposable
         Spin(Picks);
         Assert.Equal("5000", Ask("speacial", ("sid", "5")).Attribute("win")!.Value);
         Spin(Picks);
+        m_server.Players.Single().Get<MachineStates>().Machines[5].PickBet = 0;        // as an older version has left it
         Assert.Equal("1000", Ask("speacial", ("sid", "5")).Attribute("win")!.Value);
     }
 

@@ -26,9 +26,8 @@ sealed class WinWheels(GameServer server)
         public decimal Multiplier;
         public int Bought, Used, Filled, Gold;
 
-        /// <summary>Since the last offer, and the stake of the last one that was paid for.</summary>
+        /// <summary>Since the last offer.</summary>
         public int Spins;
-        public long Stake;
     }
 
     [AddsTo(Shared.Spin)]
@@ -39,11 +38,11 @@ sealed class WinWheels(GameServer server)
         offer.Lucky = offer.Replaced = 0;
         if (request.Spin is not { } spin)
             return;
-        offer.Stake = spin.IsFree ? offer.Stake : spin.Bet;
+        long stake = spin.IsFree ? spin.Unit : spin.Bet;
         string asked = request.Order();
         bool isAsked = asked is LuckyWheel or MultiplierWheel or Video;
-        long win = isAsked ? Math.Max(spin.Win, offer.Stake) : spin.IsFree ? spin.RoundWin : spin.Win;
-        if (!isAsked && (++offer.Spins < SpinsBetween || spin.IsAutomatic || spin.GoesOn || win == 0 || win < BigWin * offer.Stake || spin.HasJackpot))
+        long win = isAsked ? Math.Max(spin.Win, stake) : spin.IsFree ? spin.RoundWin : spin.Win;
+        if (!isAsked && (++offer.Spins < SpinsBetween || spin.IsAutomatic || spin.GoesOn || win == 0 || win < BigWin * stake || spin.HasJackpot))
             return;
         offer.Spins = 0;
         long paid = isAsked ? spin.Win : win;

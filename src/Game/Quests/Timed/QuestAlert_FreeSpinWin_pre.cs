@@ -1,4 +1,3 @@
-using Game.Commerce;
 using Game.Commerce.Props;
 
 namespace Game.Quests.Timed;

@@ -1,5 +1,3 @@
-using Game.Commerce;
-
 namespace Game.Quests.Timed;
 
 /// <summary>Offers the first pack; who buys it is paid his best win once more.</summary>
