@@ -105,6 +105,7 @@ public class ComeBackTests
         table.PlayUntil(() => table.IsReady);
 
         Assert.Equal((coins, 0), (table.Game.Account.Coins, table.Slots.V_FreeSpinNum));
+        Assert.DoesNotContain(0, table.Slots.m_slotsIcon);
         table.AssertPaid("");
     }
 

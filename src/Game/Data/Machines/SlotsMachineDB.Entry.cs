@@ -93,7 +93,10 @@ public partial class SlotsMachineDB
         if (m_state.Int("sid") == m_NowMission.Id)
             m_NowMission.ReadState(m_state, onlyBars: isClassic);
         if (!isClassic)
+        {
             BeginVisit();
+            stuffSlotsIcon2();
+        }
         else
         {
             int game = m_state.Int("sid") == m_NowMission.Id ? m_state.Int("g") : m_gameAtEntry;
