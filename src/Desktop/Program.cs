@@ -23,7 +23,7 @@ try
     {
         string version = typeof(Options).Assembly.GetName().Version!.ToString(2);
         Console.WriteLine($"Coral Crown Reels {version}\n\n{Options.Usage}\n");
-        Console.WriteLine($"Steps of a script, one a line:\n{MakeScript(new World(), null, new(new HttpClientHandler()), null).Help}");
+        Console.WriteLine($"Steps of a script, one a line; # begins a comment:\n{MakeScript(new World(), null, new(new HttpClientHandler()), null).Help}");
         return 0;
     }
 }
@@ -112,7 +112,7 @@ Script MakeScript(World world, GameLoop? loop, Wiretap wire, Task<GameServer>? s
         words => loop!.SaveFilm(words[0], Every(words, 2), () => script.Pilot.Wait(Script.Number(words[1]))));
     script.Steps["finish"] = ("[FILE] [EVERY]", "plays on until SPIN is free again; FILE becomes a film of it", Finish);
     script.Steps["window"] = ("WIDTH HEIGHT", "gives the window another size",
-        words => Window.Resize(new(Script.Number(words[0]), Script.Number(words[1]))));
+        words => Window.Resize(Options.ReadSize($"{words[0]}x{words[1]}")));
     script.Steps["later"] = ("MINUTES", "puts the server's clock forward", words => ahead += TimeSpan.FromMinutes(Script.Number(words[0])));
     return script;
 
