@@ -24,8 +24,8 @@ sealed record Options
         --edition N       play another edition: 300 is Brass Bell Reels, 900 Mirethvale Reel; all numbers are
                           {string.Join(", ", DBManager.Editions)}
         --data FOLDER     where the game keeps the player's progress
-        --tester          the store can fail, and machines have a panel that plays their features at will (with --server only
-                          if that server was started with --tester, too)
+        --tester          the store can fail, and machines have a panel that plays their features at will; with --server
+                          the panel is that server's option
         --mute            no sound
         --log             write the whole log to the terminal
         """;

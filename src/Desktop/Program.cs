@@ -23,7 +23,8 @@ try
     {
         string version = typeof(Options).Assembly.GetName().Version!.ToString(2);
         Console.WriteLine($"Coral Crown Reels {version}\n\n{Options.Usage}\n");
-        Console.WriteLine($"Steps of a script, one a line; # begins a comment:\n{MakeScript(new World(), null, new(new HttpClientHandler()), null).Help}");
+        Console.WriteLine("Steps of a script, one a line, up to its end or \"quit\"; # begins a comment:");
+        Console.WriteLine(MakeScript(new World(), null, new(new HttpClientHandler()), null).Help);
         return 0;
     }
 }

@@ -25,7 +25,6 @@ public sealed class Script(Pilot pilot)
         ["until"] = ("NAME|TEXT [SECONDS]", "waits until something shows", words => pilot.Until(words[0], words.Length > 1 ? Number(words[1]) : null)),
         ["gone"] = ("NAME|TEXT [SECONDS]", "waits until something shows no more",
             words => pilot.UntilGone(words[0], words.Length > 1 ? Number(words[1]) : null)),
-        ["quit"] = ("", "ends the script here", _ => { }),
         ["say"] = ("TEXT", "writes to the terminal", words => Console.WriteLine(string.Join(' ', words))),
         ["texts"] = ("", "lists the texts on the screen",
             _ => Console.WriteLine($"[{pilot.World.Now:0.0} {pilot.World.SceneName}] {string.Join(" | ", pilot.Texts)}")),
@@ -49,7 +48,7 @@ public sealed class Script(Pilot pilot)
             try
             {
                 if (!Steps.TryGetValue(name, out (string Usage, string Help, Step Run) step))
-                    throw new PilotException($"unknown step; there are {string.Join(", ", Steps.Keys)}");
+                    throw new PilotException($"unknown step; there are {string.Join(", ", Steps.Keys)}, quit");
                 if (words.Length < step.Usage.Split(' ', StringSplitOptions.RemoveEmptyEntries).Count(word => word[0] != '['))
                     throw new PilotException($"it needs: {name} {step.Usage}");
                 step.Run(words);
