@@ -11,7 +11,7 @@ public partial class SlotsAndRewardMgr
     {
         ["minmin"] = (-50, new(0.8f, 0.8f, 1)),
         ["min"] = (-36, new(0.9f)),
-        ["minzhong"] = (0, new(0.9f)),
+        ["minzhong"] = (-36, new(0.9f)),
         ["max"] = (0, Vector3.One),
     };
 
