@@ -102,11 +102,7 @@ public partial class SlotsAndRewardMgr
         if (m_isPanelShow2 && Slots.FreeSpinChangeTitle != 0 && Find(s_freeSpinChange.Name) is null)
         {
             m_isPanelShow2 = false;
-            Add(s_freeSpinChange);
-            if (Machine.name.Equals("zazurivedida", StringComparison.OrdinalIgnoreCase))
-                minify = "";
-            else if (!Slots.V_ALLTopCollectName.Contains("FreeSpinMultMission"))
-                minify = "minzhong";
+            Add(s_freeSpinChange);     // its ribbon lies on the beam and needs no room
         }
     }
 
