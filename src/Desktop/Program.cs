@@ -70,8 +70,9 @@ int Play(Window window, DataFolder data)
         window.SetIcon(icon);
     // the login scene is there before the server has to be
     Task<GameServer>? server = options.Server is null ? Task.Run(() => MakeServer(data)) : null;
-    var wire = new Wiretap(server is null ? new HttpClientHandler() : new LocalHandler(server));
-    WebCall.Client = new HttpClient(wire) { Timeout = Timeout.InfiniteTimeSpan };
+    HttpMessageHandler line = server is null ? new HttpClientHandler() : new LocalHandler(server);
+    var wire = new Wiretap(line);
+    WebCall.Client = new HttpClient(options.Script is null ? line : wire) { Timeout = Timeout.InfiniteTimeSpan };
 
     ComponentTypes.Add(typeof(ReelStand).Assembly);
     StringInfoConfig.Edition = options.Edition;
