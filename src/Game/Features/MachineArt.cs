@@ -31,6 +31,16 @@ public static class MachineArt
         icon.Size = new(250, 250);
     }
 
+    /// <summary>Shows the machine in its dress for free spins while they run, else in its usual one.</summary>
+    public static void ShowSheet()
+    {
+        if (Slots.V_FreeSpinResName == "" || Files.Package is not { } package)
+            return;
+        string[] sheets = Slots.V_FreeSpinNum > 0 ? ["freeSlot2", "freeSlot"] : ["slots3", "slots2", "slots"];
+        if (sheets.Select(package.Texture).FirstOrDefault(static sheet => sheet != null) is { } texture)
+            Assets.Atlas("Slots")?.Texture = texture;
+    }
+
     static Texture? Find(string picture) => picture == "" ? null
         : Files.F_GetTextureInResPack(Machine.name, picture, optional: true);
 
