@@ -32,7 +32,7 @@ public sealed class SpinTests
     }
 
     [Theory]
-    [InlineData(0.9, "AddWin")]
+    [InlineData(1.2, "AddWin")]
     [InlineData(2.7, "SmallSmallWin")]
     [InlineData(6, "MidMidWin")]
     public void Coins_and_win_are_counted_for_as_long_as_the_win_sounds(double bets, string sound)
