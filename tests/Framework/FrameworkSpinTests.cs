@@ -5,7 +5,8 @@ namespace Tests.Framework;
 /// <summary>Machines of the configurable framework, played with the console's own button.</summary>
 public sealed class FrameworkSpinTests : IDisposable
 {
-    const string ThreeScatters = "13,2,3,13,6,7,13,10,1,2,3,4,5,6,7", Nothing = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5";
+    const string ThreeScatters = "13,2,3,13,6,7,13,10,1,2,3,4,5,6,7", Nothing = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5",
+        SmallWin = "8,9,5,7,9,10,8,9,6,3,9,10,6,9,7";
 
     readonly MachineTable m_table = new("CosmicFortune");
 
@@ -31,7 +32,7 @@ public sealed class FrameworkSpinTests : IDisposable
     [Fact]
     public void The_text_of_the_last_win_goes_with_the_press()
     {
-        m_table.Play("8,9,5,7,9,10,8,9,6,3,9,10,6,9,7");
+        m_table.Play(SmallWin);
         m_table.Console.UpdateLineInfo();
         m_table.Player.Until(() => LineText.StartsWith("LINE "), () => "no line is shown");
         m_table.Player.Wait(1.94f);      // the next line is due while the button has been pressed and the reels stand still
@@ -40,6 +41,22 @@ public sealed class FrameworkSpinTests : IDisposable
     }
 
     string LineText => m_table.Console.PlayLine!.Text;
+
+    [Fact]
+    public void Coins_clink_into_the_balance_but_not_in_automatic_spins()
+    {
+        var heard = new HashSet<string>();
+        m_table.Look = () => heard.UnionWith(m_table.World.Sounds.Playing.Select(sound => sound.Clip.Name));
+        m_table.Play(SmallWin);
+        Assert.Contains("coinsCollect", heard);
+        heard.Clear();
+        m_table.Game.Root.m_PhoneHelper.AdminTestValue = SmallWin;
+        m_table.Player.Press("Auto");
+        m_table.Player.Press("Auto10");
+        m_table.PlayUntil(() => m_table.Spins == 3);
+        Assert.Contains(heard, sound => sound.EndsWith("Win"));
+        Assert.DoesNotContain("coinsCollect", heard);
+    }
 
     [Fact]
     public void A_spin_that_only_the_server_can_afford_shows_its_result()

@@ -13,6 +13,12 @@ public sealed class Speakers : IAudio, IDisposable
     /// <summary>Longer clips aren't kept decoded.</summary>
     const float LongestEffect = 12;
 
+    /// <summary>What all sounds together are turned down by: where the loudest ones meet, they rise to 1.1 and would be clipped.</summary>
+    const float Headroom = 0.8f;
+
+    /// <summary>Milliseconds that the last sounds have to fade when the game ends, also on a sound card that has stopped.</summary>
+    const int LongestEnd = 100;
+
     readonly BlockingCollection<Action> m_orders = [];
     readonly Dictionary<int, Voice> m_voices = [];
     readonly Dictionary<Clip, Sound> m_effects = [];
@@ -32,7 +38,10 @@ public sealed class Speakers : IAudio, IDisposable
         Raylib.SetAudioStreamBufferSizeDefault(StreamVoice.Frames);
         Raylib.InitAudioDevice();
         if (Raylib.IsAudioDeviceReady())
+        {
+            Raylib.SetMasterVolume(Headroom);
             return new Speakers();
+        }
         Log.Warning("There is no sound card: the game plays silently.");
         return null;
     }
@@ -48,7 +57,7 @@ public sealed class Speakers : IAudio, IDisposable
 
     public void SetPaused(int voice, bool paused) => Tell(voice, known => known.SetPaused(paused));
 
-    public void Stop(int voice) => Tell(voice, known => End(voice, known));
+    public void Stop(int voice) => Tell(voice, known => known.Stop());
 
     void Tell(int voice, Action<Voice> order) => m_orders.Add(() =>
     {
@@ -69,9 +78,7 @@ public sealed class Speakers : IAudio, IDisposable
         {
             if (m_orders.TryTake(out Action? order, m_voices.Count > 0 ? 20 : 1000))
                 order();
-            foreach ((int number, Voice voice) in m_voices)
-                if (!voice.GoOn())
-                    End(number, voice);
+            GoOn();
             foreach ((Clip clip, Sound effect) in m_effects)
                 if (clip.IsDestroyed && !m_voices.Values.Any(voice => voice.Clip == clip))
                 {
@@ -79,9 +86,23 @@ public sealed class Speakers : IAudio, IDisposable
                     m_effects.Remove(clip);
                 }
         }
+        foreach (Voice voice in m_voices.Values)
+            voice.Stop();
+        for (int wait = 0; wait < LongestEnd && m_voices.Count > 0; wait += 10)
+        {
+            Thread.Sleep(10);
+            GoOn();
+        }
         foreach ((int number, Voice voice) in m_voices)
             End(number, voice);
         Raylib.CloseAudioDevice();
+    }
+
+    void GoOn()
+    {
+        foreach ((int number, Voice voice) in m_voices)
+            if (!voice.GoOn())
+                End(number, voice);
     }
 
     void Start(int number, Clip clip, float volume, bool loop)
@@ -92,7 +113,7 @@ public sealed class Speakers : IAudio, IDisposable
         {
             Voice voice = loop || clip.Seconds > LongestEffect
                 ? new StreamVoice(clip, Decode(clip), loop)
-                : new EffectVoice(clip, FindEffect(clip));
+                : new EffectVoice(clip, Raylib.LoadSoundAlias(FindEffect(clip)));
             voice.SetVolume(volume);
             voice.Play();
             m_voices.Add(number, voice);

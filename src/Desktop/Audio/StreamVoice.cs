@@ -11,35 +11,23 @@ sealed unsafe class StreamVoice : Voice
 
     readonly Wave m_wave;
     readonly bool m_loop;
-    readonly AudioStream m_stream;
     readonly short[] m_piece;
     int m_next;         // sample
     int m_silent;       // pieces since the end
 
-    public StreamVoice(Clip clip, Wave wave, bool loop) : base(clip)
+    public StreamVoice(Clip clip, Wave wave, bool loop) : base(clip, Raylib.LoadAudioStream(wave.SampleRate, 16, wave.Channels))
     {
         (m_wave, m_loop) = (wave, loop);
-        m_stream = Raylib.LoadAudioStream(wave.SampleRate, 16, wave.Channels);
         m_piece = new short[Frames * wave.Channels];
     }
 
     public override void Play()
     {
         Fill();
-        Raylib.PlayAudioStream(m_stream);
+        base.Play();
     }
 
-    public override void SetVolume(float volume) => Raylib.SetAudioStreamVolume(m_stream, volume);
-
-    public override void SetPaused(bool paused)
-    {
-        if (paused)
-            Raylib.PauseAudioStream(m_stream);
-        else
-            Raylib.ResumeAudioStream(m_stream);
-    }
-
-    public override bool GoOn()
+    protected override bool IsSounding()
     {
         Fill();
         return m_silent < 3;
@@ -47,7 +35,7 @@ sealed unsafe class StreamVoice : Voice
 
     void Fill()
     {
-        while (Raylib.IsAudioStreamProcessed(m_stream) && m_silent < 3)
+        while (Raylib.IsAudioStreamProcessed(Stream) && m_silent < 3)
         {
             var samples = new ReadOnlySpan<short>(m_wave.Data, (int)(m_wave.SampleCount * m_wave.Channels));
             if (m_next == samples.Length)
@@ -68,13 +56,14 @@ sealed unsafe class StreamVoice : Voice
                 m_next = 0;
             }
             fixed (short* piece = m_piece)
-                Raylib.UpdateAudioStream(m_stream, piece, Frames);
+                Raylib.UpdateAudioStream(Stream, piece, Frames);
         }
     }
 
     public override void Dispose()
     {
-        Raylib.UnloadAudioStream(m_stream);
+        base.Dispose();
+        Raylib.UnloadAudioStream(Stream);
         Raylib.UnloadWave(m_wave);
     }
 }

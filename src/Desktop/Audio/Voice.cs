@@ -1,20 +1,90 @@
+using System.Runtime.InteropServices;
 using Engine;
+using Raylib_cs;
 
 namespace Desktop.Audio;
 
 /// <summary>One playing of a clip.</summary>
-abstract class Voice(Clip clip) : IDisposable
+abstract unsafe class Voice : IDisposable
 {
-    public Clip Clip { get; } = clip;
+    readonly Ramp m_ramp = new();
+    readonly Processor m_processor;     // the sound library calls it, so it has to stay alive
+    float m_volume;
+    bool m_isRamping, m_isPaused, m_isStopped;
 
-    public abstract void Play();
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    delegate void Processor(void* samples, uint frames);
 
-    public abstract void SetVolume(float volume);
+    protected Voice(Clip clip, AudioStream stream)
+    {
+        (Clip, Stream) = (clip, stream);
+        m_processor = (samples, frames) => m_ramp.Apply(new(samples, (int)frames * 2));
+    }
 
-    public abstract void SetPaused(bool paused);
+    public Clip Clip { get; }
+
+    protected AudioStream Stream { get; }
+
+    delegate* unmanaged[Cdecl]<void*, uint, void> Callback =>
+        (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(m_processor);
+
+    public virtual void Play() => Raylib.PlayAudioStream(Stream);
+
+    public void SetVolume(float volume)
+    {
+        m_volume = volume;
+        Turn();
+    }
+
+    public void SetPaused(bool paused)
+    {
+        m_isPaused = paused;
+        Turn();
+        if (!paused)
+            Raylib.ResumeAudioStream(Stream);
+    }
+
+    /// <summary>It has ended as soon as it can't be heard any more.</summary>
+    public void Stop()
+    {
+        m_isStopped = true;
+        Turn();
+    }
 
     /// <summary>Called many times a second; false when it has ended.</summary>
-    public abstract bool GoOn();
+    public bool GoOn()
+    {
+        if (m_isStopped && m_ramp.IsSilent)
+            return false;
+        if (m_isPaused && m_ramp.IsSilent)
+            Raylib.PauseAudioStream(Stream);
+        else if (m_isRamping && m_ramp.HasArrived)
+        {
+            Raylib.SetAudioStreamVolume(Stream, m_volume);
+            EndRamp();
+        }
+        return m_isPaused || IsSounding();
+    }
 
-    public abstract void Dispose();
+    protected abstract bool IsSounding();
+
+    /// <summary>The ramp stands in for the sound library's own volume, but only as long as it changes: that thread mustn't wait for the game.</summary>
+    void Turn()
+    {
+        m_ramp.Aim = m_isPaused || m_isStopped ? 0 : m_volume;
+        if (m_isRamping)
+            return;
+        m_isRamping = true;
+        Raylib.AttachAudioStreamProcessor(Stream, Callback);
+        Raylib.SetAudioStreamVolume(Stream, 1);
+    }
+
+    void EndRamp()
+    {
+        if (m_isRamping)
+            Raylib.DetachAudioStreamProcessor(Stream, Callback);
+        m_isRamping = false;
+    }
+
+    public virtual void Dispose() => EndRamp();
 }

@@ -69,6 +69,49 @@ internal static class Buildings
             + Line("M-7 -15C-14 -6 -14 10 -7 19M7 -15C14 -6 14 10 7 19", "#A01A1A", 2, .6) + Line("M0 24V42", "#FFC93C", 5)
             + Rect(-12, -21, 24, 7, 3, Metal) + Rect(-12, 17, 24, 7, 3, Metal)).At(x, y, size);
 
+    /// <summary>A wall of steel boxes, each with its lock and number plate.</summary>
+    public static Drawing Lockers(string light = "#C8D8FF", string middle = "#6A7EC0", string dark = "#1E2A6A", double width = 108, double height = 74)
+    {
+        var box = (Rect(0, 0, width, height, 0, Mix(dark, "#05031C", .5)) + Rect(4, 4, width - 8, height - 8, 6, Linear(light, middle, dark))
+            + Rect(9, 9, width - 18, height - 18, 4, Linear(dark, middle, light), opacity: .45) + Rect(width * .36, 15, width * .28, 11, 2, Metal)
+            + Circle(width / 2, height * .62, 11, Mix(dark, "#05031C", .6)) + Circle(width / 2, height * .62, 9, Metal)
+            + Line($"M{width / 2} {height * .62 - 4}v9", "#3A1404", 4)).Shared();
+        return Times((int)(Air.Tall / height) + 1, row => Times((int)(Air.Wide / width) + 1, column => box.At(column * width, row * height)));
+    }
+
+    /// <summary>A wall of hewn blocks with signs carved into some.</summary>
+    public static Drawing Masonry(string light = "#F0B86A", string middle = "#A8642E", string dark = "#3A1812", int seed = 1)
+    {
+        const double Width = 128, Height = 90;
+        string[] signs = ["M0 26V2M0 2C-15 -24 15 -24 0 2M-13 7H13", "M-28 0C-14 -17 14 -17 28 0C14 13 -14 13 -28 0M0 12V24M10 9C14 22 24 22 26 14",
+            "M-26 -8L-13 6L0 -8L13 6L26 -8M-26 6L-13 20L0 6L13 20L26 6", "M-18 20V-18H18V8H-4V-4"];
+        var dice = new Dice(seed);
+        return Times(10, row => Times(12, column =>
+        {
+            var (x, y) = (column * Width - row % 2 * Width / 2, row * Height);
+            var sign = dice.Between(0, 1) < .5 ? signs[(int)dice.Between(0, signs.Length)] : "";
+            return Rect(x, y, Width, Height, 0, dark)
+                + Rect(x + 2, y + 2, Width - 5, Height - 5, 7, Linear(light, middle, Mix(middle, dark, dice.Between(.3, .7))))
+                + (sign == "" ? Drawing.None : (Line(sign, light, 6).At(0, 2) + Line(sign, dark, 4.5)).At(x + Width / 2, y + Height / 2));
+        }));
+    }
+
+    /// <summary>Flags of cut paper on a string from side to side.</summary>
+    public static Drawing Bunting(double y, double sag = 60, string[]? colours = null)
+    {
+        colours ??= ["#FF4A9A", "#FFC93C", "#2FE0D0", "#FF7A2A", "#8AF04A", "#B06CFF"];
+        const int Count = 19;
+        return Line($"M-10 {y}Q{Air.Wide / 2} {y + 2 * sag} {Air.Wide + 10} {y}", "#3A0A2A", 3) + Times(Count, i =>
+        {
+            var along = (i + .5) / Count;
+            var hole = Fill(Star(0, 26, 4, 14, 6), "#3A0A2A", opacity: .45) + Circle(-17, 12, 3.5, "#3A0A2A", opacity: .45)
+                + Circle(17, 12, 3.5, "#3A0A2A", opacity: .45);
+            return (Fill("M-27 0H27V46l-9 9l-9 -9l-9 9l-9 -9l-9 9l-9 -9Z",
+                Linear(Mix(colours[i % colours.Length], "#FFFFFF", .3), colours[i % colours.Length]),
+                "#3A0A2A", 2) + hole).At(Air.Wide * along, y + 4 * sag * along * (1 - along), turn: (.5 - along) * -10);
+        });
+    }
+
     /// <summary>Lit windows with round tops between two floors, in one or two rows.</summary>
     private static Drawing Windows(double x, double y, double width, double height, string colour = "#FFC24A", int gap = 36)
     {

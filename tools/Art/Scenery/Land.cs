@@ -86,6 +86,22 @@ internal static class Land
         }
     }
 
+    /// <summary>A cane of bamboo with leaves at its joints.</summary>
+    public static Drawing Bamboo(double x, double foot = 830, double height = 860, double width = 34, double lean = 0, string light = "#D8FF8A",
+        string middle = "#6AB83A", string dark = "#1A5A2A", int seed = 1)
+    {
+        var (dice, joint) = (new Dice(seed), width * 3.1);
+        var ink = Mix(dark, "#04140A", .6);
+        var leaf = Fill(Taper([(0, 0), (width * .9, -width * .3), (width * 2.2, width * .5)], [2, width * .5, 0]), Linear(light, middle), ink, 2).Shared();
+        return Times((int)(height / joint), i =>
+        {
+            var (at, y, side) = (x + lean * i * joint / height, foot - (i + 1) * joint, dice.Toss());
+            return Rect(at - width / 2, y, width, joint, width * .16, Across(light, middle, dark), ink, 3)
+                + Rect(at - width * .56, y - width * .1, width * 1.12, width * .2, width * .1, Across(light, light, middle), ink, 2)
+                + Times((int)dice.Between(0, 4), k => leaf.At(at, y, turn: (side ? 1 : -1) * (k * 34 - 30), flip: !side));
+        });
+    }
+
     public static Drawing Weed(double x, double y, double height, double lean = 8, string top = "#8CFFF2", string middle = "#0FA88A",
         string foot = "#054A5A") =>
         Fill(Taper([(x, y), (x + lean, y - height * .3), (x - lean * .7, y - height * .62), (x + lean * .5, y - height)], [14, 18, 12, 0], 8),

@@ -83,6 +83,7 @@ public class ReSpinIconLable_pre : Listening
     /// <summary>The prize flies off to be paid.</summary>
     public void PlayBonusAnim(Node? toTf)
     {
+        MachineArt.Play(JackpotIcon ? "RespinIconJackpotExplodeClip" : "RespinIconFlyClip");
         LableTween?.PlayForward();
         PlayAnim(18, false);
         shandianEff?.SetActive(true);

@@ -58,8 +58,16 @@ public partial class NewSlotBridgeCtrl
         long coins = Take(ref NeedAddMoney);
         if (FreeSpins.IsEnterFreespin)
             return GoOn(0);
-        CountWin(coins, "1");
+        CountIntoCoins(coins);
         return GoOn(0.2f);
+    }
+
+    /// <summary>The balance takes a second, and clinks: not in automatic spins, where it would do so all the time.</summary>
+    static void CountIntoCoins(long coins)
+    {
+        CountWin(coins, "1");
+        if (coins > 0 && !Global.IsInAutoSpinState)
+            Audio.PlaySound("coinsCollect", needStopPreClip: false);
     }
 
     bool OpenBigWin()
@@ -77,7 +85,7 @@ public partial class NewSlotBridgeCtrl
     {
         if (ShowFreeSpin.OrNull() is not { m_isPanelShow: true } && !FreeSpins.IsEnterFreespin)
         {
-            CountWin(winNum, "1");
+            CountIntoCoins(winNum);
             Send(StartAddGold, $"{winNum}_{jackpotWin}", "1");
         }
         CloseAlertAndCheckNext();
