@@ -35,7 +35,7 @@ public sealed class FeatureBarTests : IDisposable
     [Theory]
     [InlineData("max", 29, -1.7f, 1, 1)]       // the scale has arrived first
     [InlineData("minmin", 29, -50, 0.8f, 1)]
-    [InlineData("minzhong", 1, 0, 0.9f, 0.9f)]
+    [InlineData("minzhong", 1, -36, 0.9f, 0.9f)]
     public void The_reels_move_step_by_step_to_the_size_that_a_bar_asks_for(string size, int steps, float y, float width, float depth)
     {
         Assembler.minify = size;

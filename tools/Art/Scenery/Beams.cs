@@ -25,6 +25,7 @@ internal static class Beams
             + Row(width, 92, x => Stud(x + 46, 20)),
         "ice" => Fill(Trails((int)(width / 70) + 1, i => $"M{70 * i} 0L{70 * i + 26} 22L{70 * i + 12} 40H{70 * i + 44}L{70 * i + 58} 18L{70 * i + 40} 0Z"),
             "#fff", opacity: .22),
+        "crystal" => Row(width, 46, x => Shard(x + 16, "#E0B8FF", "#7A3AE0") + Shard(x + 38, "#9AF0FF", "#2A6AE0", .7)),
         "candy" => Row(width, 22, x => Sprinkle(x, 27) + Sprinkle(x + 11, 34)),
         "iron" => Row(width, 58, x => Gold("M8 33V18C8 8 29 4 29 4S50 8 50 18V33M29 10V33M18 33V20M40 33V20", x)),
         _ => Row(width, 34, x => Lamp(x + 17, (int)(x / 34) % 2 == 0)),
@@ -50,6 +51,10 @@ internal static class Beams
 
     private static Drawing Stud(double x, double y) =>
         Circle(x, y + 1, 8, "#1A0604", opacity: .7) + Circle(x, y, 6.4, Metal) + Circle(x - 1.6, y - 2, 2, "#fff", opacity: .9);
+
+    private static Drawing Shard(double x, string light, string deep, double size = 1) =>
+        (Fill("M0 -16L11 -4L7 12L-7 12L-11 -4Z", Linear(light, deep), "#1A0A4A", 2.4) + Fill("M0 -16L-11 -4L-3 0Z", "#fff", opacity: .6)
+            + Fill("M0 -16L11 -4L7 12L2 12Z", "#1A0A4A", opacity: .25)).At(x, 22, size);
 
     private static Drawing Grain(double x) =>
         Line($"M{x} 7C{x + 20} 4 {x + 40} 11 {x + 74} 6M{x + 8} 21C{x + 30} 24 {x + 50} 17 {x + 70} 21M{x} 34C{x + 24} 31 {x + 44} 37 {x + 66} 33",

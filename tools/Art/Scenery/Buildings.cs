@@ -62,6 +62,24 @@ internal static class Buildings
         }
     }
 
+    /// <summary>The way into a mine: light between timbers, rails that come out; (x, foot) is the middle of its base.</summary>
+    public static Drawing Gallery(double x, double foot, double width, double height, string lamp = "#FFC24A", string dark = "#1A0806")
+    {
+        var (left, top, beam) = (x - width / 2, foot - height, width * .15);
+        var wood = Across("#E0A468", "#A8662E", "#5A2A10");
+        var end = foot - height * .3;
+        return Rect(left, top, width, height, 0, Radial((0, "#FFF3C0"), (.22, lamp), (.62, Mix(lamp, dark, .72)), (1, dark)).In(cy: .64, r: .62))
+            + Times(5, i => Line($"M{x - width * (.07 + .085 * i):0} {end + height * .07 * i:0}H{x + width * (.07 + .085 * i):0}", "#6A3414", 4 + 1.6 * i))
+            + Each([-1, 1], side => Line($"M{x + side * width * .04:0} {end - 6:0}L{x + side * width * .34:0} {foot + 8:0}", dark, 10)
+                + Line($"M{x + side * width * .04:0} {end - 6:0}L{x + side * width * .34:0} {foot + 8:0}", "#B8C4E0", 5))
+            + Each([-1, 1], side => Line($"M{x + side * width * .48:0} {top + height * .34:0}L{x + side * width * .2:0} {top + 4:0}", dark, beam * .75)
+                + Line($"M{x + side * width * .48:0} {top + height * .34:0}L{x + side * width * .2:0} {top + 4:0}", "#8A4E22", beam * .5)
+                + Rect(x + side * width / 2 - beam / 2, top, beam, height + 6, 3, wood, dark, 3.4))
+            + Rect(left - beam * 1.2, top - beam * .7, width + beam * 2.4, beam * 1.25, 4, Linear("#F0B878", "#A8662E", "#5A2A10"), dark, 3.4)
+            + Line($"M{left - beam:0} {top - beam * .2:0}H{left + width + beam:0}", dark, 2, .45)
+            + Each([left, left + width], at => Circle(at, top - beam * .08, beam * .2, "#C8D0E8", dark, 2));
+    }
+
     /// <summary>A paper lantern on a string.</summary>
     public static Drawing Lantern(double x, double y, double size = 1, string top = "#FFE98A", string middle = "#FF8A3A", string foot = "#E0302A") =>
         (Line("M0 -400V-20", "#3A0A2A", 3) + Halo(0, 0, 62, "#FF9A3A", .8)

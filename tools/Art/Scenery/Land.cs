@@ -106,4 +106,36 @@ internal static class Land
         string foot = "#054A5A") =>
         Fill(Taper([(x, y), (x + lean, y - height * .3), (x - lean * .7, y - height * .62), (x + lean * .5, y - height)], [14, 18, 12, 0], 8),
             Linear(top, middle, foot), "#03243A", 3);
+
+    /// <summary>The roof of a cave with the stones that hang from it, longest at the sides.</summary>
+    public static Drawing Stalactites(double y = 100, double length = 230, string light = "#8A7AE0", string dark = "#140A40", int seed = 1)
+    {
+        var dice = new Dice(seed);
+        var (body, ink) = (Mix(light, dark, .55), Mix(dark, "#000000", .5));
+        return Rect(-20, -20, Air.Wide + 40, y + 30, 0, Linear(dark, body), ink, 4) + Times(34, i =>
+        {
+            var x = 20 + 38 * i + dice.Between(-10, 10);
+            var (half, tall) = (dice.Between(15, 30), length * (.25 + .75 * Math.Abs(x / 645 - 1)) * dice.Between(.45, 1));
+            return Fill($"M{x - half:0} {y}C{x - half * .4:0} {y + tall * .3:0} {x - 4:0} {y + tall * .6:0} {x:0} {y + tall:0}"
+                    + $"C{x + 6:0} {y + tall * .6:0} {x + half * .5:0} {y + tall * .3:0} {x + half:0} {y}Z", Linear(body, light), ink, 3)
+                + Line($"M{x - half * .4:0} {y + 6}Q{x - 4:0} {y + tall * .3:0} {x - 2:0} {y + tall * .7:0}", "#FFFFFF", 3, .3);
+        });
+    }
+
+    /// <summary>White water that falls from a ledge into its own foam.</summary>
+    public static Drawing Waterfall(double x, double top, double foot, double width, string light = "#FFFFFF", string water = "#5AB8F8", int seed = 1)
+    {
+        var dice = new Dice(seed);
+        var (half, deep) = (width / 2, Mix(water, "#0A2A7A", .45));
+        var fall = $"M{x - half * .8:0} {top}Q{x:0} {top - 12} {x + half * .8:0} {top}Q{x + half:0} {top + 40} {x + half:0} {foot}H{x - half:0}"
+            + $"Q{x - half:0} {top + 40} {x - half * .8:0} {top}Z";
+        return Fill(fall, Across(deep, water, light, water, light, water, deep), deep, 3)
+            + Times((int)(width / 7), _ =>
+            {
+                var (at, from) = (x + half * dice.Between(-.85, .85), dice.Between(top + 8, foot - 90));
+                return Line($"M{at:0} {from:0}v{dice.Between(40, 110):0}", dice.Toss() ? light : deep, dice.Between(2, 5), .6);
+            })
+            + Times(13, i => Circle(x + half * (i - 6) / 5, foot + dice.Between(-8, 12), width * dice.Between(.1, .18),
+                Radial(light, light, water).In(cy: .25, r: .85)));
+    }
 }

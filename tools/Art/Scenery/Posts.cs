@@ -12,6 +12,7 @@ internal static class Posts
         ["candy"] = Candy,
         ["bamboo"] = Bamboo,
         ["ice"] = Ice,
+        ["crystal"] = Crystal,
         ["neon"] = Neon,
         ["sandstone"] = Sandstone,
         ["iron"] = Iron,
@@ -79,6 +80,15 @@ internal static class Posts
         + Fill(Trails((int)(height / 70) + 1, i =>
             $"M0 {70 * i}L20 {70 * i + 24}L34 {70 * i + 8}L34 {70 * i + 40}L14 {70 * i + 62}L0 {70 * i + 44}Z"), "#fff", opacity: .35)
         + Round(height, "#0A2A6A");
+
+    /// <summary>Violet and blue shards, grown one over the other.</summary>
+    private static Drawing Crystal(double height) => Times((int)(height / 44) + 2, i =>
+        {
+            var (odd, body) = (i % 2 == 1, i % 2 == 1 ? Linear("#9AF0FF", "#2A6AE0") : Linear("#E0B8FF", "#7A3AE0"));
+            return (Fill("M-2 8L14 -16L36 -4V40H-2Z", body, "#1A0A4A", 2.4) + Fill("M14 -16L36 -4V40H20Z", "#1A0A4A", opacity: .28)
+                + Fill("M-2 8L14 -16L8 24L-2 34Z", "#fff", opacity: .4)).At(odd ? 34 : 0, 44 * i, flip: odd);
+        }).Clipped(Rect(0, 0, 34, height, 0, "#000"))
+        + Round(height, "#0A0430");
 
     /// <summary>Steel with a tube of light.</summary>
     private static Drawing Neon(double height) => Rect(0, 0, 34, height, 0, Linear("#4A4E8A", "#23265A", "#12143A")) + Round(height, "#050620")

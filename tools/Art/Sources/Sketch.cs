@@ -41,6 +41,19 @@ internal static class Sketch
             + Rect(height / 2, 11, width - height, height * .26, height * .13, Linear((0, "#fff", .3), (1, "#fff", .03)));
     }
 
+    /// <summary>Boards in the corners of reels whose outer columns are lower, for the crest of their frame.</summary>
+    public static Drawing Steps(string colour = "#B82A6A")
+    {
+        const double cell = Frames.Cell, row = cell * .3, foot = cell * 3 + 12;
+        Point[] step = [new(-cell / 2, 8), new(-cell / 2, 6 + row), new(-1.5 * cell, 6 + row), new(-1.5 * cell, 6 + 2 * row),
+            new(-2.5 * cell + 2, 6 + 2 * row)];
+        var (board, edge) = (Polygon([.. step, new(-2.5 * cell + 2, 8)]), "M" + string.Join('L', step.Select(at => $"{at.X:0.#} {at.Y:0.#}")));
+        var lattice = Line(Trails(30, i => $"M{22 * i - 580} 0l120 120M{22 * i - 460} 0l-120 120"), "#fff", 1.8, .14).Clipped(Fill(board, "#000"));
+        var corner = (Fill(board, Linear(Mix(colour, "#FFFFFF", .25), colour, Mix(colour, "#14020A", .45))) + lattice
+            + Line(edge, "#4A1000", 10) + Line(edge, "#FFC93C", 5.5) + Line(edge, "#FFF3B0", 1.6)).Shared();
+        return corner + corner.At(0, 0, flip: true) + corner.At(0, foot, turn: 180) + corner.At(0, foot, turn: 180, flip: true);
+    }
+
     /// <summary>A square of colour in a gold frame, 240 x 240.</summary>
     public static Drawing Stage(string ground = "violet") => Cells.Stage(ground);
 

@@ -95,7 +95,7 @@ internal sealed record Theme
             TitleLook = (words?.Text("glow") ?? "#FFB020", words?.Text("plate") ?? "#7A1030"),
             Columns = columns,
             Frame = () => frame.Try(() =>
-                Frames.Frame(columns, 3, frame.Text("post") ?? "rope", frame.Text("beam") ?? "#C0244E", frame.Text("gem") ?? "teal",
+                Frames.Frame(columns, 3, OfFrame("post") ?? "rope", OfFrame("beam") ?? "#C0244E", OfFrame("gem") ?? "teal",
                 frame.Child("crest") is { } crest ? Sketch.Draw(crest) : null, frame.Child("bracket") is { } bracket ? Sketch.Draw(bracket) : null)),
             Layers = [.. Part("background").Children.Select(layer => (Func<Drawing>)(() => Sketch.Draw(layer)))],
         };
@@ -103,6 +103,8 @@ internal sealed record Theme
         Source Part(string name) => pick(name) ?? throw theme.Fault($"<theme> needs <{name}>");
 
         string? Text(string name) => theme.Text(name) ?? look?.Text(name);
+
+        string? OfFrame(string name) => frame.Text(name) ?? look?.Child("frame")?.Text(name);
     }
 
     private static (int Number, Func<Drawing> Draw) Extra(Source symbol)

@@ -11,7 +11,7 @@ public partial class SlotsAndRewardMgr
     {
         ["minmin"] = (-50, new(0.8f, 0.8f, 1)),
         ["min"] = (-36, new(0.9f)),
-        ["minzhong"] = (0, new(0.9f)),
+        ["minzhong"] = (-36, new(0.9f)),
         ["max"] = (0, Vector3.One),
     };
 
@@ -102,11 +102,7 @@ public partial class SlotsAndRewardMgr
         if (m_isPanelShow2 && Slots.FreeSpinChangeTitle != 0 && Find(s_freeSpinChange.Name) is null)
         {
             m_isPanelShow2 = false;
-            Add(s_freeSpinChange);
-            if (Machine.name.Equals("zazurivedida", StringComparison.OrdinalIgnoreCase))
-                minify = "";
-            else if (!Slots.V_ALLTopCollectName.Contains("FreeSpinMultMission"))
-                minify = "minzhong";
+            Add(s_freeSpinChange);     // its ribbon lies on the beam and needs no room
         }
     }
 
