@@ -13,6 +13,11 @@ if (args is [WorstStepFigure.Once])
     WorstStepFigure.Play();
     return 0;
 }
+if (args.Length == 0 && OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+{
+    Console.Error.WriteLine("There is no display to measure on. Xvfb has a virtual one: xvfb-run -a dotnet run -c Release --project benchmarks");
+    return 2;
+}
 (string Name, double Limit, Func<double> Measure)[] figures =
 [
     ("frame", 1.5, FrameFigure.Measure),

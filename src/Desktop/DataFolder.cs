@@ -1,29 +1,43 @@
 namespace Desktop;
 
-/// <summary>Where the player's progress lies, for one game at a time. A script begins as a new player, and what it has done goes with it.</summary>
+/// <summary>
+/// Where the player's progress lies: the game's part and the server's, each for one program at a time. A script begins as a new player, and what
+/// it has done goes with it.
+/// </summary>
 sealed class DataFolder : IDisposable
 {
+    const string Name = "coral-crown", InUse = "in-use";
+
+    static readonly string[] s_parts = ["server", "game", "settings.txt", ServiceKey.Name, InUse];
+
     readonly string m_folder;
     readonly bool m_passing;
-    readonly FileStream m_lock;
+    readonly List<FileStream> m_locks = [];
 
     /// <exception cref="IOException">It can't be used; the message is for the player.</exception>
     public DataFolder(Options options)
     {
         m_passing = options.Script != null && options.Data == null;
-        m_folder = m_passing ? Directory.CreateTempSubdirectory("coral-crown-").FullName
-            : options.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "coral-crown");
+        m_folder = m_passing ? Directory.CreateTempSubdirectory("coral-crown-").FullName : options.Data ?? Own;
+        string user = "The game";
         try
         {
             Directory.CreateDirectory(Game);
-            m_lock = new(Path.Combine(m_folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            if (options.Serve is null)
+                m_locks.Add(Lock(m_folder, InUse));
+            user = "A game or server";
+            if (options.Serve != null || options.Server is null)
+                m_locks.Add(Lock(m_folder, "server-in-use"));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            throw new IOException(IsInUse(error) ? $"The game is already running with the folder {m_folder}."
+            Dispose();
+            throw new IOException(IsInUse(error) ? $"{user} is already running with the folder {m_folder}."
                 : $"The game can't keep your progress in the folder {m_folder}: {error.Message}", error);
         }
     }
+
+    static FileStream Lock(string folder, string file) => new(Path.Combine(folder, file), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
     /// <summary>Another process holds the lock: Linux, macOS and Windows have a number of their own for it.</summary>
     static bool IsInUse(Exception error) => (error.HResult & 0xFFFF) is 11 or 35 or 32;
@@ -32,9 +46,49 @@ sealed class DataFolder : IDisposable
     public string Server => Path.Combine(m_folder, "server");
     public string Settings => Path.Combine(m_folder, "settings.txt");
 
+    /// <summary>The user's own, which also keeps his key.</summary>
+    public static string Own
+    {
+        get
+        {
+            const Environment.SpecialFolder Local = Environment.SpecialFolder.LocalApplicationData;
+            string own = Path.Combine(Environment.GetFolderPath(Local, Environment.SpecialFolderOption.DoNotVerify), Name);
+            return s_parts.Any(part => Path.Exists(Path.Combine(own, part))) ? own : FetchStray(own);
+        }
+    }
+
+    /// <summary>
+    /// For users without a folder for local data the game once kept all in the one from which it was started. It moves to its place, or is used
+    /// where it is.
+    /// </summary>
+    static string FetchStray(string own)
+    {
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), beside = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, ".."));
+        foreach (string stray in new[] { Environment.CurrentDirectory, home, beside }.Select(start => Path.Combine(start, Name)))
+            try
+            {
+                if (!File.Exists(Path.Combine(stray, InUse)))
+                    continue;
+                using FileStream unused = Lock(stray, InUse);
+                Directory.CreateDirectory(own);
+                foreach (string part in s_parts.Where(part => Path.Exists(Path.Combine(stray, part))))
+                    Directory.Move(Path.Combine(stray, part), Path.Combine(own, part));
+                return own;
+            }
+            catch (UnauthorizedAccessException)
+            {
+                // another user's
+            }
+            catch (IOException)
+            {
+                return stray;       // on another disk, or in use
+            }
+        return own;
+    }
+
     public void Dispose()
     {
-        m_lock.Dispose();
+        m_locks.ForEach(held => held.Dispose());
         if (m_passing)
             Directory.Delete(m_folder, recursive: true);
     }

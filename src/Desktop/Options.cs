@@ -1,21 +1,31 @@
 using System.Numerics;
+using Game.Core;
 
 namespace Desktop;
 
 /// <summary>What the player wrote behind the program's name.</summary>
 sealed record Options
 {
-    public const string Usage = """
+    /// <summary>What drivers draw at most, in pixels from side to side.</summary>
+    const int LargestSide = 16384;
+
+    /// <summary>All that need nothing from a scene before them.</summary>
+    static readonly string[] s_firstScenes = ["UserLogin", "Scence", "FirstGuideScene", "Popups", "Gallery", "Gallery-s", "Reels", "Tools", "Servers"];
+
+    public static string Usage => $"""
         --script FILE     play by itself, as the file says
         --fast            a script's game time passes as fast as the machine can
         --size WxH        size of the window
-        --scene NAME      begin with this scene: Servers chooses a server and switches for developers
+        --scene NAME      begin with this scene: {string.Join(", ", s_firstScenes)},
+                          which chooses a server and switches for developers
         --server URL      play on another server than the built-in one
         --serve PORT      be such a server, without a window
         --key FILE        what purchases and logins are signed with, when players of several users share a server
-        --edition N       the edition's number
+        --edition N       play another edition: 300 is Brass Bell Reels, 900 Mirethvale Reel; all numbers are
+                          {string.Join(", ", DBManager.Editions)}
         --data FOLDER     where the game keeps the player's progress
-        --tester          machines have a panel that plays their features at will, and the store can fail
+        --tester          the store can fail, and machines have a panel that plays their features at will; with --server
+                          the panel is that server's option
         --mute            no sound
         --log             write the whole log to the terminal
         """;
@@ -41,17 +51,17 @@ sealed record Options
         for (int i = 0; i < words.Length; i++)
         {
             string name = words[i];
-            string Value() => ++i < words.Length ? words[i] : throw new FormatException($"{name} needs a value");
+            string Value() => ++i < words.Length && words[i] != "" ? words[i] : throw new FormatException($"{name} needs a value");
             switch (name)
             {
-                case "--script": options.Script = Value(); break;
+                case "--script": options.Script = ReadFile(Value()); break;
                 case "--fast": options.Fast = true; break;
                 case "--size": options.Size = ReadSize(Value()); break;
-                case "--scene": options.Scene = Value(); break;
+                case "--scene": options.Scene = ReadOneOf(s_firstScenes, Value(), "scene to begin with"); break;
                 case "--server": options.Server = ReadAddress(Value()); break;
                 case "--serve": options.Serve = ReadPort(Value()); break;
                 case "--key": options.Key = Value(); break;
-                case "--edition": options.Edition = Value(); break;
+                case "--edition": options.Edition = ReadOneOf(DBManager.Editions, Value(), "edition"); break;
                 case "--data": options.Data = Value(); break;
                 case "--tester": options.Tester = true; break;
                 case "--mute": options.Mute = true; break;
@@ -63,6 +73,11 @@ sealed record Options
         return options;
     }
 
+    static string ReadFile(string name) => File.Exists(name) ? name : throw new FormatException($"there is no file {name}");
+
+    static string ReadOneOf(string[] all, string text, string kind) =>
+        all.Contains(text) ? text : throw new FormatException($"{text} is no {kind}; there are {string.Join(", ", all)}");
+
     static string ReadAddress(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out Uri? address) && address.Scheme is "http" or "https"
             ? text : throw new FormatException($"{text} isn't an address like http://localhost:8080");
@@ -70,7 +85,7 @@ sealed record Options
     static int ReadPort(string text) =>
         ushort.TryParse(text, out ushort port) && port > 0 ? port : throw new FormatException($"{text} isn't a port like 8080");
 
-    static Vector2 ReadSize(string text) =>
-        text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w > 0 && h > 0
-            ? new(w, h) : throw new FormatException($"{text} isn't a size like 1280x720");
+    public static Vector2 ReadSize(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h)
+            && w is > 0 and <= LargestSide && h is > 0 and <= LargestSide ? new(w, h) : throw new FormatException($"{text} isn't a size like 1280x720");
 }

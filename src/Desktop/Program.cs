@@ -23,7 +23,8 @@ try
     {
         string version = typeof(Options).Assembly.GetName().Version!.ToString(2);
         Console.WriteLine($"Coral Crown Reels {version}\n\n{Options.Usage}\n");
-        Console.WriteLine($"Steps of a script, one a line:\n{MakeScript(new World(), null, new(new HttpClientHandler()), null).Help}");
+        Console.WriteLine("Steps of a script, one a line, up to its end or \"quit\"; # begins a comment:");
+        Console.WriteLine(MakeScript(new World(), null, new(new HttpClientHandler()), null).Help);
         return 0;
     }
 }
@@ -69,8 +70,9 @@ int Play(Window window, DataFolder data)
         window.SetIcon(icon);
     // the login scene is there before the server has to be
     Task<GameServer>? server = options.Server is null ? Task.Run(() => MakeServer(data)) : null;
-    var wire = new Wiretap(server is null ? new HttpClientHandler() : new LocalHandler(server));
-    WebCall.Client = new HttpClient(wire) { Timeout = Timeout.InfiniteTimeSpan };
+    HttpMessageHandler line = server is null ? new HttpClientHandler() : new LocalHandler(server);
+    var wire = new Wiretap(line);
+    WebCall.Client = new HttpClient(options.Script is null ? line : wire) { Timeout = Timeout.InfiniteTimeSpan };
 
     ComponentTypes.Add(typeof(ReelStand).Assembly);
     StringInfoConfig.Edition = options.Edition;
@@ -112,7 +114,7 @@ Script MakeScript(World world, GameLoop? loop, Wiretap wire, Task<GameServer>? s
         words => loop!.SaveFilm(words[0], Every(words, 2), () => script.Pilot.Wait(Script.Number(words[1]))));
     script.Steps["finish"] = ("[FILE] [EVERY]", "plays on until SPIN is free again; FILE becomes a film of it", Finish);
     script.Steps["window"] = ("WIDTH HEIGHT", "gives the window another size",
-        words => Window.Resize(new(Script.Number(words[0]), Script.Number(words[1]))));
+        words => Window.Resize(Options.ReadSize($"{words[0]}x{words[1]}")));
     script.Steps["later"] = ("MINUTES", "puts the server's clock forward", words => ahead += TimeSpan.FromMinutes(Script.Number(words[0])));
     return script;
 

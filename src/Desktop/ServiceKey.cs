@@ -4,43 +4,55 @@ namespace Desktop;
 
 /// <summary>
 /// What the stand-ins for store, Facebook and ads sign with, and what the server checks that by. All games and servers of a user share one
-/// that is made by itself; others can be given the same file.
+/// that is made by itself; players of several users name a file that all of them can read.
 /// </summary>
 static class ServiceKey
 {
+    public const string Name = "services.key";
     const int Length = 32;
 
+    const UnixFileMode ForOwner = UnixFileMode.UserRead | UnixFileMode.UserWrite, ForAll = ForOwner | UnixFileMode.GroupRead | UnixFileMode.OtherRead;
+
+    /// <param name="given">Made when it isn't there, but never replaced: others may have it already.</param>
+    /// <exception cref="IOException">The given one can't be used; the message is for the player.</exception>
     public static byte[] Load(string? given)
     {
-        string file = given ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "coral-crown", "services.key");
-        if (Read(file) is { } key)
-            return key;
-        key = RandomNumberGenerator.GetBytes(Length);
+        string file = given ?? Path.Combine(DataFolder.Own, Name);
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-            string fresh = $"{file}.{Environment.ProcessId}";
-            File.WriteAllBytes(fresh, key);
-            if (!OperatingSystem.IsWindows())
-                File.SetUnixFileMode(fresh, UnixFileMode.UserRead | UnixFileMode.UserWrite);
-            File.Move(fresh, file, overwrite: true);
+            bool isBroken = given is null && new FileInfo(file) is { Exists: true, Length: < Length };
+            if (isBroken || !File.Exists(file))
+                Make(file, given is null ? ForOwner : ForAll, replaces: isBroken);
+            return File.ReadAllBytes(file) is { Length: >= Length } key ? key : throw new IOException("it is too short");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            if (given != null)
+                throw new IOException($"The key {file}, which all who share it have to be able to read, can't be used: {error.Message}", error);
             Engine.Log.Warning($"The key for purchases can't be kept in {file}, and counts for this game alone: {error.Message}");
+            return RandomNumberGenerator.GetBytes(Length);
         }
-        return Read(file) ?? key;
     }
 
-    static byte[]? Read(string file)
+    /// <summary>Whole at once, and only one of several that start together.</summary>
+    static void Make(string file, UnixFileMode mode, bool replaces)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        string fresh = $"{file}.{Environment.ProcessId}";
         try
         {
-            return File.ReadAllBytes(file) is { Length: >= Length } key ? key : null;
+            File.WriteAllBytes(fresh, RandomNumberGenerator.GetBytes(Length));
+            if (!OperatingSystem.IsWindows())
+                File.SetUnixFileMode(fresh, mode);
+            File.Move(fresh, file, replaces);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (IOException) when (!replaces && File.Exists(file))
         {
-            return null;
+            // another was faster
+        }
+        finally
+        {
+            File.Delete(fresh);
         }
     }
 }

@@ -27,11 +27,29 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
-    public void A_machine_with_an_unknown_part_is_broken()
+    public void A_fault_in_a_machine_is_named_once_and_the_others_keep_their_pictures()
     {
-        Write("machines/Boat/machine.xml", "<machine>\n  <round name=\"gust\" />\n</machine>");
+        (string Machine, string Text, string Fault)[] faults =
+        [
+            ("Attribute", "<machine lines=\"many\" />", "(1): error: lines is \"many\""),
+            ("Itself", "<machine based-on=\"Itself\" />", "(1): error: there is no other machine Itself"),
+            ("Nobody", "<machine based-on=\"Ship\" />", "(1): error: there is no other machine Ship"),
+            ("Panel", "<machine panel=\"9\" />", "(1): error: there is no panel 9"),
+            ("Part", "<machine>\n  <round name=\"gust\" />\n</machine>", "(2): error: unknown: <round>"),
+            ("Pays", "<machine>\n<pays><pay symbol=\"1\" times=\"0 x\" /></pays></machine>", "(2): error: times has \"x\""),
+            ("Tag", "<machine>\n<rounds>\n</machine>", "(3): error: "),
+        ];
+        Write("base/art/MissionIcon.xml", "<machine-icons machines=\"../../machines\" kinds=\"1\" />");
+        foreach (var (machine, text, _) in faults)
+            Write($"machines/{machine}/machine.xml", text);
 
-        Assert.Contains("unknown: <round>", Assert.Single(Build()).Message);
+        IReadOnlyList<BrokenSourceException> reports = Build();
+
+        Assert.Equal(faults.Length, reports.Count);
+        Assert.All(faults.Zip(reports), pair =>
+            Assert.StartsWith(Path.Combine(m_folder, "content/machines", pair.First.Machine, "machine.xml") + pair.First.Fault, pair.Second.Message));
+
+        Assert.Contains("texture/MissionIcon/1/Part_1.png", Names("base.ab"));
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public static class Studio
     public static IReadOnlyList<Job> Plan(string artFolder, string packageName)
     {
         var theme = Path.Combine(artFolder, "theme.xml");
-        IEnumerable<Job> byName = IsMachine(artFolder) && !File.Exists(theme)
+        IEnumerable<Job> byName = IsMachine(Path.Combine(artFolder, "..")) && !File.Exists(theme)
             ? Planned("theme", () => Machine(Look.ByName(packageName), artFolder)) : [];
         if (!Directory.Exists(artFolder))
             return [.. byName];
@@ -39,9 +39,9 @@ public static class Studio
         ];
     }
 
-    private static bool IsMachine(string artFolder) => File.Exists(Path.Combine(artFolder, "..", "machine.xml"));
+    internal static bool IsMachine(string folder) => File.Exists(Path.Combine(folder, "machine.xml"));
 
-    private static IEnumerable<Job> Planned(string name, Func<IEnumerable<Job>> plan)
+    internal static IEnumerable<Job> Planned(string name, Func<IEnumerable<Job>> plan)
     {
         try
         {
@@ -68,7 +68,7 @@ public static class Studio
             "theme" when name == "theme" => Machine(Theme.Read(description), artFolder),
             "theme" when name == "SlotsIcon" => [new BlockSheetJob($"atlas/{name}", Theme.Read(description))],
             "theme" => [new SheetJob(1, ($"atlas/{name}", Theme.Read(description)))],
-            "cheer" => [Cheer(description, $"{(IsMachine(artFolder) ? "texture" : "atlas")}/{name}")],
+            "cheer" => [Cheer(description, $"{(IsMachine(Path.Combine(artFolder, "..")) ? "texture" : "atlas")}/{name}")],
             "textures" => description.Children.Select(Texture),
             "machine-icons" => MachineIcons.Read(description, artFolder),
             "albums" => CardSeasons.Read(description),
@@ -95,7 +95,8 @@ public static class Studio
     /// </summary>
     private static IEnumerable<Job> Machine(Theme theme, string artFolder)
     {
-        var rules = IsMachine(artFolder) ? new PayRules(Path.Combine(artFolder, "..")) : null;
+        var folder = Path.Combine(artFolder, "..");
+        var rules = IsMachine(folder) ? new PayRules(folder) : null;
         var cell = rules?.Cell ?? 1;
         return
         [

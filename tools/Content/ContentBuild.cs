@@ -8,7 +8,7 @@ public sealed class ContentBuild(string content, string output, string cacheFold
 {
     readonly ConcurrentBag<BrokenSourceException> broken = [];
     readonly Cache cache = new(cacheFolder);
-    readonly Package[] packages = [.. Packages(content, output)];
+    readonly Package[] packages = [.. Packages(Path.GetFullPath(content), output)];
     Package[] missing = [];
 
     /// <returns>What is broken; everything else is built.</returns>

@@ -25,7 +25,7 @@ static class MachineSettings
 
     static XElement Read(string folder)
     {
-        XElement settings = Files(folder).FirstOrDefault() is { } file ? XDocument.Load(file).Root! : new("root");
+        XElement settings = Files(folder).FirstOrDefault() is { } file ? Sources.Load(file) : new("root");
         if (Sources.BasedOn(folder) is { } other && Directory.Exists(other))
             AddMissing(settings, Read(other));
         return settings;

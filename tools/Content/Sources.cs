@@ -18,6 +18,7 @@ static class Sources
     [
         .. Copied(folder).Select(copy => Copy(copy.File, copy.Entry,
             () => copy.Entry == MachineSettings.Entry ? MachineSettings.Make(folder) : File.ReadAllBytes(copy.File))),
+        .. ShownLines.In(folder),
         .. Files(folder, "", "machine.xml").Select(file => new Source(file, null, () => CheckMachine(folder, file))),
         .. Sounds(folder, borrowed),
         .. Pictures(folder),
@@ -57,7 +58,8 @@ static class Sources
         return Path.GetFileName(folder) == "base" ? [.. Files(machines, "", "machine.xml"), .. Files(machines, "", "theme.xml")] : [];
     }
 
-    public static string? BasedOn(string folder) => AboutMachine(folder, "based-on") is { } name ? Path.Combine(folder, "..", name) : null;
+    public static string? BasedOn(string folder) => AboutMachine(folder, "based-on") is { } name && name != Path.GetFileName(folder)
+        ? Path.GetFullPath(Path.Combine(folder, "..", name)) : null;
 
     /// <summary>An attribute of the file machine.xml, which not every package has.</summary>
     public static string? AboutMachine(string folder, string attribute)
@@ -74,30 +76,39 @@ static class Sources
     }
 
     static readonly string[] machineParts = ["free-reels", "free-spins", "pays", "picks", "reels", "rounds", "rule"];
+    static readonly string[] machineNumbers = ["badge", "cell", "id", "jackpots", "level", "lines", "panel"];
+    static readonly string[] machineAttributes = [.. machineNumbers, "adds-games", "announces", "asks", "bars", "based-on", "bet-tiers", "bets", "double",
+        "feature", "jackpot-bets", "jackpot-tag", "keeps", "lights", "movies", "styles", "tabs", "tile", "title", "upright"];
 
     static IEnumerable<Entry> CheckMachine(string folder, string file)
     {
-        CheckXml(file);
-        foreach (XElement part in XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements())
+        XElement machine = Load(file);
+        foreach (XElement part in machine.Elements())
             if (!machineParts.Contains(part.Name.LocalName))
-                throw new BrokenSourceException(file, ((IXmlLineInfo)part).LineNumber, $"unknown: <{part.Name}>; there is {string.Join(", ", machineParts)}");
-        return BasedOn(folder) is { } other && !Directory.Exists(other)
-            ? throw new BrokenSourceException(file, 1, $"there is no machine {Path.GetFileName(other)}") : [];
+                throw Broken(part, $"unknown: <{part.Name}>; there is {string.Join(", ", machineParts)}");
+        foreach (XAttribute attribute in machine.Attributes())
+            if (!machineAttributes.Contains(attribute.Name.LocalName))
+                throw Broken(machine, $"unknown: {attribute.Name}=\"...\"; there is {string.Join(", ", machineAttributes.Order())}");
+            else if (machineNumbers.Contains(attribute.Name.LocalName) && !double.TryParse(attribute.Value, out _))
+                throw Broken(machine, $"{attribute.Name} is \"{attribute.Value}\", not a number");
+        return AboutMachine(folder, "based-on") is { } other && (BasedOn(folder) is not { } found || !File.Exists(Path.Combine(found, "machine.xml")))
+            ? throw Broken(machine, $"there is no other machine {other}") : [];
+
+        BrokenSourceException Broken(XElement place, string what) => new(file, ((IXmlLineInfo)place).LineNumber, what);
     }
 
     static Source Copy(string file, string entry, Func<byte[]> read) => new(file, null, () =>
     {
         if (Path.GetExtension(file) == ".xml")
-            CheckXml(file);
+            Load(file);
         return [new Entry(entry, read())];
     });
 
-    static void CheckXml(string file)
+    public static XElement Load(string file)
     {
         try
         {
-            using var reader = XmlReader.Create(file);
-            while (reader.Read()) ;
+            return XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
         }
         catch (XmlException error)
         {

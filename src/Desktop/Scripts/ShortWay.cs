@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Scripting;
 using Game.Core;
+using Game.Data;
 using Game.Data.Machines;
 using Game.Lobby.Tiles;
 
@@ -31,9 +32,11 @@ public static class ShortWay
     /// <summary>Has the server start an event out of turn, or stock the album. The next lobby shows it.</summary>
     public static void Rehearse(Pilot pilot, string name)
     {
-        bool told = false;
-        LogIn(pilot).AskServer("rehearse", (_, _) => told = true, ("event", name));
-        pilot.Until(() => told, () => $"the server doesn't start {name}");
+        string? answer = null;
+        LogIn(pilot).AskServer("rehearse", (xml, _) => answer = xml, ("event", name));
+        pilot.Until(() => answer != null, () => "the server doesn't answer");
+        if (answer == Reply.Failed)
+            throw new PilotException($"the server doesn't start {name}");
     }
 
     public static void Enter(Pilot pilot, string name)
@@ -44,6 +47,7 @@ public static class ShortWay
         root.m_WebHelper.F_PostInfoGetResult("getSlotDynamicInfo", null, (xml, document) =>
         {
             data.m_MissionDB.SlotsInfo_CallBack(xml, document, false);
+            data.m_RaceDB.Spin_RaceReward_CallBack(xml, document);      // the server tells of a prize once
             told = true;
         }, false);
         pilot.Until(() => told, () => "the server doesn't tell of its machines");

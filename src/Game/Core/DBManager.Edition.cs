@@ -2,6 +2,10 @@ namespace Game.Core;
 
 public partial class DBManager
 {
+    /// <summary>The numbers that differ in anything.</summary>
+    public static readonly string[] Editions =
+        ["101", "200", "300", "301", "302", "400", "401", "500", "900", "1000", "1001", "2000", "3000", "4000", "4001", "5000", "8000"];
+
     public string GameId => F_GetStrById(50000);
 
     public int GameId_enum => int.Parse(GameId);

@@ -50,7 +50,7 @@ public sealed class Catalogue
             if (read.TryGetValue(name, out Machine? known))
                 return known;
             XElement file = XDocument.Load(Path.Combine(content, "machines", name, "machine.xml")).Root!;
-            Machine? basedOn = file.Attribute("based-on") is { } other ? Read(other.Value) : null;
+            Machine? basedOn = file.Attribute("based-on") is { } other && other.Value != name ? Read(other.Value) : null;
             string settings = Path.Combine(content, "machines", name, "texts", "SlotsSet.xml");
             return read[name] = new(name, file, basedOn, payLines, File.Exists(settings) ? XDocument.Load(settings).Root : null);
         }

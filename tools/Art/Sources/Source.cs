@@ -12,7 +12,7 @@ internal sealed class Source(string file, XElement element)
 
     public IEnumerable<string> Attributes => element.Attributes().Select(attribute => attribute.Name.LocalName);
 
-    public static Source Load(string file) => Load(file, () => XDocument.Load(file, LoadOptions.SetLineInfo));
+    public static Source Load(string file) => Load(Path.GetFullPath(file), () => XDocument.Load(file, LoadOptions.SetLineInfo));
 
     public static Source Load(string name, Stream content) => Load(name, () => XDocument.Load(content, LoadOptions.SetLineInfo));
 
@@ -39,6 +39,9 @@ internal sealed class Source(string file, XElement element)
 
     public double Number(string attribute, double otherwise) => Text(attribute) is not { } text ? otherwise
         : double.TryParse(text, out var number) ? number : throw Fault($"{attribute} is \"{text}\", not a number");
+
+    public int[] Numbers(string attribute) =>
+        [.. List(attribute).Select(text => int.TryParse(text, out int number) ? number : throw Fault($"{attribute} has \"{text}\", not a number"))];
 
     public string[] List(string attribute) => Text(attribute)?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) ?? [];
 

@@ -27,26 +27,29 @@ internal static class MachineIcons
 
         if (!Directory.Exists(machines))
             yield break;
-        foreach (var machine in Directory.GetDirectories(machines).Order(StringComparer.Ordinal))
+        foreach (var machine in Directory.GetDirectories(machines).Where(Studio.IsMachine).Order(StringComparer.Ordinal))
+            foreach (var icon in Studio.Planned(machine, () => Of(machine, kinds)))
+                yield return icon;
+    }
+
+    private static IEnumerable<Job> Of(string machine, Dictionary<string, (double Width, double Height, double Zoom)> kinds)
+    {
+        var (name, file) = (Path.GetFileName(machine), Path.Combine(machine, "art", "theme.xml"));
+        var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
+        var rules = new PayRules(machine);
+        foreach (var (kind, (width, height, zoom)) in kinds.Where(kind => kind.Key switch
         {
-            var (name, file) = (Path.GetFileName(machine), Path.Combine(machine, "art", "theme.xml"));
-            var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
-            var about = Source.Load(Path.Combine(machine, "machine.xml"));
-            string? tile = about.Text("tile"), upright = about.Text("upright");
-            foreach (var (kind, (width, height, zoom)) in kinds.Where(kind => kind.Key switch
+            "2" => rules.Tile == "tall",
+            "3" => rules.Tile == "large",
+            "8" => rules.IsUpright,
+            _ => true,
+        }))
+            yield return Icon($"MissionIcon/{kind}/{name}_{kind}", kind switch
             {
-                "2" => tile == "tall",
-                "3" => tile == "large",
-                "8" => upright == "yes",
-                _ => true,
-            }))
-                yield return Icon($"MissionIcon/{kind}/{name}_{kind}", kind switch
-                {
-                    "1" => theme.DrawTile().At(0, 0, width / 240),
-                    "3" => Poster.Large(theme, width),
-                    _ => Poster.Draw(theme, width, height),
-                }, width, height, zoom);
-        }
+                "1" => theme.DrawTile().At(0, 0, width / 240),
+                "3" => Poster.Large(theme, width),
+                _ => Poster.Draw(theme, width, height),
+            }, width, height, zoom);
     }
 
     private static TextureJob Icon(string name, Drawing drawing, double width, double height, double zoom) =>

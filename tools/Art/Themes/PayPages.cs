@@ -124,7 +124,7 @@ internal sealed class PayPages(Theme theme, PayRules rules)
         if (choices.Length == 0 && rules.FreeSpins?.Number("times", 1) is > 1 and var more)
             yield return "In free spins all wins are " + more switch { 2 => "doubled.", 3 => "tripled.", _ => $"multiplied by {more}." };
 
-        int[] List(string name) => PayRules.Numbers(rules.FreeSpins?.Text(name));
+        int[] List(string name) => rules.FreeSpins?.Numbers(name) ?? [];
 
         string For(int[] values) => Or(counts.Select(count => values[Math.Min(count, values.Length) - 1]));
 

@@ -16,26 +16,32 @@ internal sealed class PayRules
 
     public PayRules(string folder)
     {
+        folder = Path.GetFullPath(folder);
         file = Source.Load(Path.Combine(folder, "machine.xml"));
-        basedOn = file.Text("based-on") is { } other ? new PayRules(Path.Combine(folder, "..", other)) : null;
+        if (file.Text("based-on") is { } other)
+            basedOn = other != Path.GetFileName(folder) && Studio.IsMachine(Path.Combine(folder, "..", other))
+                ? new PayRules(Path.Combine(folder, "..", other)) : throw file.Fault($"there is no other machine {other}");
         var settings = Path.Combine(folder, "texts", "SlotsSet.xml");
         var framework = File.Exists(settings) ? Source.Load(settings).Child("SlotFramework")?.Text("type") : null;
         isConfigurable = framework is null ? basedOn is { isConfigurable: true } : framework != "default";
-        var (table, heights) = Panels[int.Parse(Text("panel") ?? "0")];
-        Heights = heights;
+        var (table, heights) = Panels.ElementAtOrDefault(Number("panel"));
+        Heights = heights ?? throw file.Fault($"there is no panel {Text("panel")}");
         var lines = Path.Combine(folder, "..", "..", "base", "texts", "Config", table + ".txt");
-        Lines = File.Exists(lines) ? [.. File.ReadLines(lines).Take(int.Parse(Text("lines") ?? "0")).Select(line =>
-            Numbers(line.Split('\t')[1]))] : [];
+        Lines = File.Exists(lines) ? [.. File.ReadLines(lines).Take(Number("lines")).Select(line =>
+            line.Split('\t')[1].Split(',').Select(int.Parse).ToArray())] : [];
     }
 
     /// <summary>Each symbol with the bets that 1, 2, 3... of it pay.</summary>
     public IEnumerable<(string Symbol, int[] Times)> Pays =>
-        Section("pays")?.Children.Select(pay => (pay.Need("symbol"), Numbers(pay.Need("times")))) ?? [];
+        Section("pays")?.Children.Select(pay => (pay.Need("symbol"), pay.Numbers("times"))) ?? [];
 
     public Source? FreeSpins => Section("free-spins");
 
     /// <summary>Its middle reels turn together and show symbols of 3 x 3 cells.</summary>
     public bool HasBlocks => Text("panel") == "4";
+
+    /// <summary>Its picture in the lobby, when it isn't a small one.</summary>
+    public string? Tile => file.Text("tile");
 
     /// <summary>It is played in a portrait window.</summary>
     public bool IsUpright => Text("upright") == "yes";
@@ -65,9 +71,9 @@ internal sealed class PayRules
     /// <summary>The cells of each line, counted reel by reel from the bottom.</summary>
     public int[][] Lines { get; }
 
-    public static int[] Numbers(string? list) => [.. (list ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
-
     private string? Text(string name) => file.Text(name) ?? basedOn?.Text(name);
+
+    private int Number(string name) => (int)file.Number(name, basedOn?.Number(name) ?? 0);
 
     private Source? Section(string name) => file.Child(name) ?? basedOn?.Section(name);
 }

@@ -16,20 +16,13 @@ public class FreeBetAnim_pre : ViewBase
     public int m_index;
 
     readonly AnimHandle m_SpeedUpAnim = new() { AnimPlaySpeed = 8 };
-    int m_AnimCount;
 
     protected override void OnStart()
     {
         m_SpeedUpAnim.Load(WildSpr, MachineFrames.InitWildAnimRes(m_index == 8 ? "icon_8_Anim" : "icon_9_Anim", WildAtlas, optional: true));
         WildSpr.Size = new(256);
-        m_SpeedUpAnim.F_StartPlayAnim(true, true, Node, nameof(PlayAnimLastFrame));
+        m_SpeedUpAnim.PlayPasses(m_AnimMaxCount, 1, () => Node.Destroy());
     }
 
     protected override void OnFrame() => m_SpeedUpAnim.F_Update();
-
-    public void PlayAnimLastFrame()
-    {
-        if (++m_AnimCount == m_AnimMaxCount)
-            Node.Destroy();
-    }
 }

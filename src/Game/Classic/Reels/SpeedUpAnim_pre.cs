@@ -23,8 +23,6 @@ public class SpeedUpAnim_pre : ViewBase
 
     readonly AnimHandle m_SpeedUpAnim = new() { AnimPlaySpeed = 15 };
     Node? tempEff;
-    bool m_PlayAnim;
-    int m_AnimCount;
 
     /// <param name="rowNum">The reel.</param>
     public void F_Init(int rowNum)
@@ -63,8 +61,8 @@ public class SpeedUpAnim_pre : ViewBase
             tempEff?.SetActive(true);
         else if (!m_SpeedUpAnim.IsPlayingAnim)
         {
-            m_PlayAnim = SpecAnimImg.Enabled = true;
-            Play();
+            SpecAnimImg.Enabled = true;
+            m_SpeedUpAnim.PlayPasses(m_AnimMaxCount, int.MaxValue);
         }
     }
 
@@ -75,24 +73,9 @@ public class SpeedUpAnim_pre : ViewBase
             tempEff?.SetActive(false);
             return;
         }
-        m_PlayAnim = SpecAnimImg.Enabled = false;
+        SpecAnimImg.Enabled = false;
         m_SpeedUpAnim.F_StopPlayAnim();
     }
 
-    void Play() => m_SpeedUpAnim.F_StartPlayAnim(true, true, Node, nameof(PlayAnimLastFrame));
-
-    protected override void OnFrame()
-    {
-        if (m_PlayAnim)
-            m_SpeedUpAnim.F_Update();
-    }
-
-    /// <summary>Called after each frame of the animation.</summary>
-    public void PlayAnimLastFrame()
-    {
-        if (++m_AnimCount < m_AnimMaxCount)
-            return;
-        m_AnimCount = 0;
-        Play();
-    }
+    protected override void OnFrame() => m_SpeedUpAnim.F_Update();
 }

@@ -14,9 +14,9 @@ public class firstSpeedUpAnim_pre : ViewBase
     public Sprite SpecAnimImg = null!;
 
     readonly AnimHandle m_SpeedUpAnim = new();
-    int m_AnimCount, m_AnimMaxCount = 7;
+    int m_AnimMaxCount = 7;
     float m_DelayPlayAnimGo;
-    bool m_DelayPlayAnim, m_PlayAnim;
+    bool m_DelayPlayAnim;
 
     /// <summary>Takes the picture that suits the symbol in a cell.</summary>
     public void F_Init(int pos)
@@ -68,20 +68,9 @@ public class firstSpeedUpAnim_pre : ViewBase
         if (m_DelayPlayAnim && (m_DelayPlayAnimGo += World.Delta) > m_DelayPlayAnimTime)
         {
             m_DelayPlayAnim = false;
-            m_PlayAnim = SpecAnimImg.Enabled = true;
-            m_SpeedUpAnim.F_StartPlayAnim(true, true, Node, nameof(PlayAnimLastFrame));
+            SpecAnimImg.Enabled = true;
+            m_SpeedUpAnim.PlayPasses(m_AnimMaxCount, 1, () => Node.Destroy());
         }
-        if (m_PlayAnim)
-            m_SpeedUpAnim.F_Update();
-    }
-
-    /// <summary>Called after each frame of the animation.</summary>
-    public void PlayAnimLastFrame()
-    {
-        if (++m_AnimCount < m_AnimMaxCount)
-            return;
-        m_PlayAnim = false;
-        m_SpeedUpAnim.F_StopPlayAnim();
-        Node.Destroy();
+        m_SpeedUpAnim.F_Update();
     }
 }

@@ -18,6 +18,11 @@ public class AnimHandle
     Node? m_tagObj;
     string m_funName = "";
 
+    /// <summary>Steps of this pass so far, also of one that was stopped; steps of a whole one, 0 when nobody counts; and passes left.</summary>
+    int m_step, m_stepsOfPass, m_passes;
+
+    Action? m_end;
+
     /// <summary>Frames a second.</summary>
     public int AnimPlaySpeed { get; set; } = 20;
 
@@ -59,6 +64,15 @@ public class AnimHandle
             Show();
     }
 
+    /// <summary>Plays so many passes, each from the first frame, and stops.</summary>
+    /// <param name="steps">Of a pass.</param>
+    /// <param name="end">What follows.</param>
+    public void PlayPasses(int steps, int passes, Action? end = null)
+    {
+        (m_stepsOfPass, m_passes, m_end) = (steps, passes, end);
+        F_StartPlayAnim(playFromHead: true, isLoop: true);
+    }
+
     /// <summary>The frame that shows stays.</summary>
     public void F_StopPlayAnim()
     {
@@ -81,6 +95,18 @@ public class AnimHandle
         Show();
         if (m_tagObj != null && !m_tagObj.Send(m_funName) && m_tagObj.Exists())
             Log.Warning($"{m_tagObj.Path} has no {m_funName}");
+        if (m_stepsOfPass > 0 && ++m_step >= m_stepsOfPass)
+            EndPass();
+    }
+
+    void EndPass()
+    {
+        m_step = 0;
+        F_StopPlayAnim();
+        if (--m_passes > 0)
+            F_StartPlayAnim(playFromHead: true, isLoop: true);
+        else
+            m_end?.Invoke();
     }
 
     /// <summary>Forgets the frames and the receiver, so that others can follow; not while it plays.</summary>
@@ -93,6 +119,7 @@ public class AnimHandle
         FrameCount = m_AnimIndex = 0;
         m_Delta = 0;
         (m_tagObj, m_funName) = (null, "");
+        m_step = m_stepsOfPass = 0;
     }
 
     /// <summary>Past its last frame it shows the first one, and goes on from there or ends.</summary>

@@ -26,8 +26,7 @@ public class JackPotSon_pre : ViewBase
     readonly Queue<EM_JackPotType> m_unchecked = new([EM_JackPotType.Mini, EM_JackPotType.Major, EM_JackPotType.Grand]);
 
     JackPotMain_pre m_main = null!;
-    int m_AnimCount, m_AnimGo;
-    bool m_PlayAnim, m_hasArrived, m_pays;
+    bool m_hasArrived, m_pays;
 
     public void Init(Vector3 place, JackPotMain_pre main)
     {
@@ -41,34 +40,14 @@ public class JackPotSon_pre : ViewBase
 
     protected override void OnStart()
     {
-        SpecAnimImg.Enabled = m_PlayAnim = true;
-        StartPass();
+        SpecAnimImg.Enabled = true;
+        m_SpeedUpAnim.PlayPasses(m_AnimMaxCount, m_AnimAll, SendPieces);
     }
 
-    void StartPass() => m_SpeedUpAnim.F_StartPlayAnim(true, true, Node, nameof(PlayAnimLastFrame));
-
-    protected override void OnFrame()
-    {
-        if (m_PlayAnim)
-            m_SpeedUpAnim.F_Update();
-    }
-
-    /// <summary>Called after each frame of the animation.</summary>
-    public void PlayAnimLastFrame()
-    {
-        if (++m_AnimCount < m_AnimMaxCount)
-            return;
-        m_AnimCount = 0;
-        m_SpeedUpAnim.F_StopPlayAnim();
-        if (++m_AnimGo < m_AnimAll)
-            StartPass();
-        else
-            SendPieces();
-    }
+    protected override void OnFrame() => m_SpeedUpAnim.F_Update();
 
     void SendPieces()
     {
-        m_PlayAnim = false;
         m_main.PlayDiamondStartEff();
         LetFly(MiniTween);
         LetFly(MajorTween);

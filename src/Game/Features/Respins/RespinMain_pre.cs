@@ -18,8 +18,6 @@ public class RespinMain_pre : ViewBase
 
     readonly AnimHandle m_SpeedUpAnim = new() { AnimPlaySpeed = 9 };
     Node? m_Father;
-    bool m_PlayAnim;
-    int m_AnimCount, m_AnimGo;
 
     public void Init(int icon, Node father)
     {
@@ -36,38 +34,16 @@ public class RespinMain_pre : ViewBase
 
     void Play()
     {
-        if (m_PlayAnim)
+        if (m_SpeedUpAnim.IsPlayingAnim)
             return;
-        m_PlayAnim = SpecAnimImg.Enabled = true;
-        m_AnimCount = m_AnimGo = 0;
-        StartPass();
+        SpecAnimImg.Enabled = true;
+        m_SpeedUpAnim.PlayPasses(m_AnimMaxCount, m_AnimAll, F_PlayAnimEnd);
     }
 
-    void StartPass() => m_SpeedUpAnim.F_StartPlayAnim(true, true, Node, nameof(PlayAnimLastFrame));
-
-    protected override void OnFrame()
-    {
-        if (m_PlayAnim)
-            m_SpeedUpAnim.F_Update();
-    }
-
-    /// <summary>Called after each frame of the animation.</summary>
-    public void PlayAnimLastFrame()
-    {
-        if (++m_AnimCount >= m_AnimMaxCount)
-            F_PlayAnimEnd();
-    }
+    protected override void OnFrame() => m_SpeedUpAnim.F_Update();
 
     void F_PlayAnimEnd()
     {
-        m_AnimCount = 0;
-        m_SpeedUpAnim.F_StopPlayAnim();
-        if (++m_AnimGo < m_AnimAll)
-        {
-            StartPass();
-            return;
-        }
-        m_PlayAnim = false;
         SpecAnimImg.SpriteName = Slots.V_Respin == "2" ? m_AnimMaxCount.ToString() : "01";
         Invoke(nameof(TellEnd), Pause);
         m_Father?.Send("FirstEndRespin");

@@ -15,7 +15,6 @@ public class OpenBox_pre : PickPiece
     public int AnimSpeed = 25;
 
     readonly AnimHandle m_animator = new();
-    int m_steps;
 
     public void F_Init(string anim)
     {
@@ -28,16 +27,10 @@ public class OpenBox_pre : PickPiece
         SpecAnimImg.Node.SetActive(true);
         m_animator.Load(SpecAnimImg, Frames(anim));
         m_animator.AnimPlaySpeed = AnimSpeed;
-        m_animator.F_StartPlayAnim(playFromHead: true, isLoop: true, Node, nameof(PlayAnimLastFrame));
+        m_animator.PlayPasses(Steps, 1, End);
     }
 
     protected override void OnFrame() => m_animator.F_Update();
-
-    public void PlayAnimLastFrame()
-    {
-        if (++m_steps == Steps)
-            End();
-    }
 
     void End()
     {

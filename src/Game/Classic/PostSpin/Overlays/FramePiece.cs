@@ -18,7 +18,7 @@ public abstract class FramePiece : ReelPiece
     /// <summary>Off: the frame that shows is held.</summary>
     protected bool m_PlayAnim;
 
-    int m_AnimCount, m_AnimMaxCount;
+    int m_AnimMaxCount;
 
     /// <param name="pictures">The first that the machine has is played.</param>
     /// <returns>False when it has none of them.</returns>
@@ -34,25 +34,12 @@ public abstract class FramePiece : ReelPiece
         return frames != null;
     }
 
-    protected void StartPass()
-    {
-        m_AnimCount = 0;
-        m_SpeedUpAnim.F_StartPlayAnim(playFromHead: true, isLoop: true, Node, nameof(PlayAnimLastFrame));
-    }
+    protected void StartPass() => m_SpeedUpAnim.PlayPasses(m_AnimMaxCount, 1, F_PlayAnimEnd);
 
     protected override void OnFrame()
     {
         if (m_PlayAnim)
             m_SpeedUpAnim.F_Update();
-    }
-
-    /// <summary>Called after each step of the animation.</summary>
-    public void PlayAnimLastFrame()
-    {
-        if (++m_AnimCount < m_AnimMaxCount)
-            return;
-        m_SpeedUpAnim.F_StopPlayAnim();
-        F_PlayAnimEnd();
     }
 
     /// <summary>A pass is over; most pieces go on with the next.</summary>
