@@ -59,10 +59,13 @@ internal sealed record Theme
     /// <summary>Changes the colours of the scenery.</summary>
     public Tint? Mood { get; init; }
 
+    /// <summary>By how many degrees its colours turn in free spins. What is warm turns back, or it would be olive.</summary>
+    public double Turn { get; init; } = 50;
+
     /// <summary>Reads a description; what it doesn't say comes from the look it is like.</summary>
     public static Theme Read(Source theme)
     {
-        theme.Allow("like", "title", "symbols", "face", "letters", "stones", "columns", "reel", "bar");
+        theme.Allow("like", "title", "symbols", "face", "letters", "stones", "columns", "reel", "bar", "turn");
         var known = new[] { "wild", "bonus", "scatter", "symbol", "tile", "title", "frame", "background" };
         foreach (var child in theme.Children.Where(child => !known.Contains(child.Name)))
             throw child.Fault(new UnknownName("part of a theme", child.Name, known).Message);
@@ -98,6 +101,7 @@ internal sealed record Theme
             Bar = Text("bar") ?? "#24126E",
             TitleLook = (words?.Text("glow") ?? "#FFB020", words?.Text("plate") ?? "#7A1030"),
             Columns = columns,
+            Turn = theme.Number("turn", look?.Number("turn", 50) ?? 50),
             Frame = () => frame.Try(() =>
                 Frames.Frame(columns, 3, OfFrame("post") ?? "rope", OfFrame("beam") ?? "#C0244E", OfFrame("gem") ?? "teal",
                 frame.Child("crest") is { } crest ? Sketch.Draw(crest) : null, frame.Child("bracket") is { } bracket ? Sketch.Draw(bracket) : null)),
@@ -145,7 +149,7 @@ internal sealed record Theme
     /// <summary>The same machine in other light, with rays behind the reels.</summary>
     public Theme InFreeSpins()
     {
-        var (light, sky) = (new Tint(50), Layers[0]);
+        var (light, sky) = (new Tint(Turn), Layers[0]);
         return this with
         {
             Mood = new Tint((Mood?.Turn ?? 0) + light.Turn),
