@@ -1,4 +1,5 @@
 using Desktop.Scripts;
+using Engine.Content;
 using Server.Machines;
 using Tests.Rig;
 
@@ -9,7 +10,7 @@ public class ScreenTests
 {
     public static TheoryData<string> Machines => EveryMachineTests.Machines;
 
-    /// <summary>At rest and in free spins.</summary>
+    /// <summary>At rest and in free spins, which have a light of their own.</summary>
     [Theory]
     [MemberData(nameof(Machines))]
     public void A_machine_can_be_read(string name)
@@ -26,6 +27,13 @@ public class ScreenTests
             table.Player.Wait(0.5f);
             table.Look();
         }
+        int spins = 0;
+        table.Game.Watch = () =>
+        {
+            if (table.Spins > spins)        // the reels set off, and what they bring isn't told yet
+                Assert.Equal(table.Slots.V_FreeSpinNum > 0 ? "freeSlot" : "slots", Assets.Atlas("Slots")!.Texture?.Name);
+            spins = table.Spins;
+        };
         table.Play(table.Machine.Names.Contains("free") ? "free" : table.Machine.Reels.Starts[^1] is not (15 or 20) ? "" : table.Scatters);
         Assert.True($"{faults}" == "", $"{faults}");
     }

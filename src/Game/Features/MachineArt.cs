@@ -31,6 +31,20 @@ public static class MachineArt
         icon.Size = new(250, 250);
     }
 
+    /// <summary>Shows the machine in its dress for free spins while they run, else in its usual one.</summary>
+    public static void ShowSheet()
+    {
+        if (Slots.V_FreeSpinResName != "" && FindSheet(Slots.V_FreeSpinNum > 0) is { } sheet)
+            Assets.Atlas("Slots")?.Texture = sheet;
+    }
+
+    /// <summary>The machine will change its dress in a moment, and large as the pictures are, the game would stop for them.</summary>
+    public static void ExpectSheets() =>
+        World.Current.Expected.AddRange(new[] { FindSheet(false), FindSheet(true) }.OfType<Texture>().Except(World.Current.Expected));
+
+    static Texture? FindSheet(bool inFreeSpins) => (inFreeSpins ? (string[])["freeSlot2", "freeSlot"] : ["slots3", "slots2", "slots"])
+        .Select(static name => Files.Package?.Texture(name)).FirstOrDefault(static sheet => sheet != null);
+
     static Texture? Find(string picture) => picture == "" ? null
         : Files.F_GetTextureInResPack(Machine.name, picture, optional: true);
 

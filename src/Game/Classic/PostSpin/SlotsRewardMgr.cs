@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Classic.PostSpin.Overlays;
+using Game.Features;
 
 namespace Game.Classic.PostSpin;
 
@@ -119,8 +120,7 @@ public partial class SlotsRewardMgr : Listening
         if (Slots.V_FreeSpinBigWild != 0)
             CreateFreeSpinBigWild(Slots.V_FreeSpinBigWild);
         ShowJackpotBars(false);
-        if (Slots.V_FreeSpinResName != "")
-            ChangeSheet("freeSlot2", "freeSlot");
+        MachineArt.ShowSheet();
     }
 
     public void ResetSlotRes()
@@ -130,8 +130,7 @@ public partial class SlotsRewardMgr : Listening
         if (Slots.V_FreeSpinBigWild != 0)
             DestoryFreeSpinBigWild();
         ShowJackpotBars(true);
-        if (Slots.V_FreeSpinResName != "")
-            ChangeSheet("slots3", "slots2", "slots");
+        MachineArt.ShowSheet();
     }
 
     /// <summary>Makes room for the reels, or gives it back.</summary>
@@ -142,18 +141,6 @@ public partial class SlotsRewardMgr : Listening
         bars?.Send(isSmall ? "SetAllJackpotStatus2" : "SetAllJackpotStatus3", shown);
         if (Slots.V_OneJackPotName == "OneJackPot" || Slots.V_ALLjackPotName == "ALLjackPot" && Machine.AllJackPotPanelType == 1)
             bars?.Send("SetAllJackpotStatus", shown);
-    }
-
-    /// <summary>Puts the first of these pictures that the machine has in place of its sheet.</summary>
-    void ChangeSheet(params ReadOnlySpan<string> pictures)
-    {
-        Package? package = Files.Package;
-        foreach (string picture in pictures)
-            if (package?.Texture(picture) is { } texture && Assets.Atlas("Slots") is { } sheet)
-            {
-                sheet.Texture = texture;
-                return;
-            }
     }
 
     /// <summary>An overlay lies on the cell, and its symbol can't be seen.</summary>

@@ -38,6 +38,7 @@ public partial class NewSlotCtrl : Listening
         Instance = this;
         LoadCfg();
         SetView();
+        MachineArt.ShowSheet();     // free spins may have been left in their middle
         Hear(s_events);
     }
 
@@ -84,6 +85,8 @@ public partial class NewSlotCtrl : Listening
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
+        if (EventId is EM_GAMEEVENT.EndFreeSpin or EM_GAMEEVENT.CanSpin3)
+            MachineArt.ShowSheet();
         switch (EventId)
         {
             case EM_GAMEEVENT.slotsInfoChange:
