@@ -62,7 +62,7 @@ internal sealed record Theme
     /// <summary>Reads a description; what it doesn't say comes from the look it is like.</summary>
     public static Theme Read(Source theme)
     {
-        theme.Allow("like", "title", "symbols", "face", "stones", "columns", "reel", "bar", "turn");
+        theme.Allow("like", "title", "symbols", "face", "stones", "columns", "reel", "bar");
         var known = new[] { "wild", "bonus", "scatter", "symbol", "tile", "title", "frame", "background" };
         foreach (var child in theme.Children.Where(child => !known.Contains(child.Name)))
             throw child.Fault(new UnknownName("part of a theme", child.Name, known).Message);
@@ -97,7 +97,7 @@ internal sealed record Theme
             Bar = Text("bar") ?? "#24126E",
             TitleLook = (words?.Text("glow") ?? "#FFB020", words?.Text("plate") ?? "#7A1030"),
             Columns = columns,
-            Turn = theme.Number("turn", look?.Number("turn", 50) ?? 50),
+            Turn = Part("background").Number("turn", 50),
             Frame = () => frame.Try(() =>
                 Frames.Frame(columns, 3, OfFrame("post") ?? "rope", OfFrame("beam") ?? "#C0244E", OfFrame("gem") ?? "teal",
                 frame.Child("crest") is { } crest ? Sketch.Draw(crest) : null, frame.Child("bracket") is { } bracket ? Sketch.Draw(bracket) : null)),
