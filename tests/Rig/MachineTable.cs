@@ -101,9 +101,9 @@ public sealed partial class MachineTable : IDisposable
     /// <summary>The next spin may come.</summary>
     public bool IsReady => m_player.CanSpin;
 
-    /// <summary>The music that is heard.</summary>
-    public string[] Tunes => [.. World.Sounds.Playing.Where(sound => sound is { Loop: true, Paused: false, Volume: > 0, Clip.Seconds: > 8 })
-        .Select(sound => sound.Clip.Name)];
+    /// <summary>The music that is heard, fanfares included. The reels only whirr.</summary>
+    public string[] Tunes => [.. World.Sounds.Playing.Where(sound => sound is { IsPlaying: true, Paused: false, Volume: > 0, Clip.Seconds: > 5 })
+        .Select(sound => sound.Clip.Name).Except(["spinbg1", "spinbg2", "RespinBg"])];
 
     public int Spins => Game.Requests.Count(request => request.Action == "spin");
 

@@ -48,4 +48,9 @@ FileStream TakeTurn(string step)
         {
             Thread.Sleep(50);
         }
+        catch (UnauthorizedAccessException error)
+        {
+            Console.Error.WriteLine($"The content of this clone can't be brought up to date: {error.Message}");
+            Environment.Exit(1);
+        }
 }

@@ -77,6 +77,8 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
 
     void BecomeRich(int level, long coins)
     {
+        if (level < 1 || coins < 0)
+            throw new PilotException("nobody has less than level 1 or 0 coins");
         ShortWay.LogIn(m_pilot);
         (Account.Level, Account.Coins, Account.Experience) = (level, coins, Levels.Reached(level));
         foreach (Machine machine in Server.Desk<Catalogue>().Machines)

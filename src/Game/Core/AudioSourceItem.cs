@@ -8,6 +8,7 @@ public sealed class AudioSourceItem
 
     public Clip? Clip { get; private set; }
     public bool IsPlaying => m_As is { IsPlaying: true };
+    public bool IsLoop => m_As is { Loop: true };
 
     /// <summary>The clip has played to its end.</summary>
     public bool CanRelease => Clip != null && !IsPlaying;

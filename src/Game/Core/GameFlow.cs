@@ -1,3 +1,4 @@
+using Game.Features;
 using Game.Framework.Engine;
 
 namespace Game.Core;
@@ -57,7 +58,7 @@ public class GameFlow : DataBase
         if (!DB.IsInGameScene || !Global.CanShowGameSmallWinGuLiYu || !FirstTime(ref _hadCheckSmallWinGuliYu))
             return false;
         long win = FunctionUtil.IsNewFramework() ? NewSlotModel.Instance.GetWin() : Slots.V_LastWin;
-        if (win <= Slots.V_PlayCost || win >= 10 * Slots.V_PlayCost)
+        if (win <= Slots.V_PlayCost || WinTier.BigWin(win) > 0)
             return false;
         Global.CanShowGameSmallWinGuLiYu = false;
         return Open(EM_AlertStyle.GameSmallWinGuLiYu);

@@ -2,18 +2,9 @@ using System.Xml;
 
 namespace Game.Core;
 
-/// <summary>What scenes and subsystems share: sizes of wins, and flags that carry a decision from one scene to another.</summary>
+/// <summary>What scenes and subsystems share: flags that carry a decision from one scene to another.</summary>
 public partial class GlobalDB
 {
-    // sizes of wins, as multiples of the spin's total bet
-    public readonly float midWin_Limit = 10, midWin_freespin_Limit = 10;
-    public readonly float midmidWin_Limit = 7.5f, midmidWin_freespin_Limit = 7.5f;
-    public readonly float smallWin_Limit = 5, smallWin_freespin_Limit = 5;
-    public readonly float smallsmallWin_Limit = 3, smallsmallWin_freespin_Limit = 2.5f;
-    public readonly float addWin_Limit = 1.5f, addAddWin_Limit = 0.8f;
-    public readonly float tinyWin_Limit = 0.5f, tinyWin_freespin_Limit = 1;
-    public readonly float tinytinyWin_Limit = 0.2f, tinytinyWin_freespin_Limit = 0.5f;
-
     // stored settings of the timed events: whether a popup tells of new dice (empty counts as yes), tips already shown
     public static readonly string RazizIveze_GetDice_Notify = "RazizIveze_GetDice_Notify";
     public static readonly string RazizIveze_GetDice_Notify_Time = "RazizIveze_GetDice_Notify_Time";

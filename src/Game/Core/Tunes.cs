@@ -1,7 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// Lets one tune be heard at a time: the last one of the most important kind. The others wait where they are until it has ended or rests.
+/// Lets one tune be heard at a time: the last one of the most important kind. The others wait where they are until it has ended or rests;
+/// a fanfare has had its moment by then, and ends.
 /// </summary>
 public sealed class Tunes
 {
@@ -25,6 +26,8 @@ public sealed class Tunes
                 m_tunes.RemoveAt(tune);
                 continue;
             }
+            if (isCovered && !player.IsLoop)
+                player.Stop();
             player.IsCovered = isCovered;
             isCovered |= !player.Paused;
         }

@@ -74,7 +74,7 @@ public class NewSlotUnLock_pre : Listening
         content.SetActive(true);
         Root.SetActive(true);
         anim_state.Play("effects_newslots_start");
-        Play(ac_newApear);
+        Audio.AsTune(Play(ac_newApear));
         yield return Wait.Seconds(1.3f);
         anim_state.Play("effects_newslots_loop");
         yield return Wait.Seconds(0.5f);
@@ -104,11 +104,7 @@ public class NewSlotUnLock_pre : Listening
         Log.Info($"Unlock Mission -> name:{slotMission.m_missionInfo.name} Index:{slotMission.m_missionInfo.Index}");
     }
 
-    static void Play(Clip? clip)
-    {
-        if (clip != null)
-            Audio.F_PlayNewAudioClip(clip);
-    }
+    static AudioSourceItem? Play(Clip? clip) => clip is null ? null : Audio.F_PlayNewAudioClip(clip);
 
     void ShowButtons(bool show)
     {

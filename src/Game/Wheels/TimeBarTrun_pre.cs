@@ -42,6 +42,7 @@ public class TimeBarTrun_pre : BonusPopup
     public override void OnClickClose()
     {
         Machine.AllTimeBarTurn = "";
+        HushMachine(false);
         Close();
     }
 }

@@ -68,6 +68,32 @@ public class MusicTests
         Assert.Equal([tune], table.Tunes);
     }
 
+    /// <summary>Also for a player who takes his time: meanwhile the machine's own music would become soft, and rest.</summary>
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void Big_wins_and_totals_have_their_tune_alone(string machine)
+    {
+        using var table = new MachineTable(machine, level: 9);
+        var heard = new HashSet<string>();
+        table.Game.Watch = () =>
+        {
+            heard.UnionWith(table.Tunes);
+            Assert.True(table.Tunes.Length < 2, $"at once: {string.Join(", ", table.Tunes)}");
+        };
+        string win = table.Icons(4, [1, 4, 7, 10, 13]);
+        table.Press(win);
+        table.Player.Wait(25);
+        Assert.Empty(table.Tunes);
+        table.PlayOut();
+        Assert.Equal(["Spin"], table.Tunes);
+
+        table.Look = () => table.Player.Wait(table.World.Find("FreeSpinEnd") is null ? 0 : 3);
+        heard.Clear();
+        table.PlayInFreeSpins(win);
+        Assert.Contains("BigwinNew4", heard);
+    }
+
     [Fact]
     public void A_game_has_its_tune_alone_and_switching_sounds_off_ends_all()
     {

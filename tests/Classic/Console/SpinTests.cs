@@ -31,6 +31,23 @@ public sealed class SpinTests
             Assert.Equal($"{table.Slots.V_LastWin:n0}", table.Text("WinNum"));
     }
 
+    [Theory]
+    [InlineData(1.2, "AddWin")]
+    [InlineData(2.7, "SmallSmallWin")]
+    [InlineData(6, "MidMidWin")]
+    public void Coins_and_win_are_counted_for_as_long_as_the_win_sounds(double bets, string sound)
+    {
+        using var table = new MachineTable(level: 9);
+        long win = (long)(bets * table.Slots.V_PlayCost), coins = table.Coins - table.Slots.V_PlayCost + win;
+        table.Game.Reply("spin", $"""<root><result icons="{Win}" line="1,9,3,{win}" win="{win}" plg="{coins}" /></root>""");
+        bool IsHeard() => table.World.Sounds.Playing.Any(each => each.Clip.Name == sound);
+        table.Press();
+        table.Player.Until(IsHeard, () => $"{sound} isn't heard");
+        table.Player.Until(() => !IsHeard(), () => $"{sound} doesn't end");
+        table.Player.Wait(0.3f);
+        Assert.Equal(($"{win:n0}", coins), (table.Text("WinNum"), table.Coins));
+    }
+
     [Fact]
     public void The_request_leaves_right_after_the_start_and_only_once()
     {

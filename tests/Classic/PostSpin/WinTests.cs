@@ -1,4 +1,5 @@
 using Engine.Widgets;
+using Game.Features;
 using static Game.Core.EM_GAMEEVENT;
 
 namespace Tests.Classic.PostSpin;
@@ -6,7 +7,7 @@ namespace Tests.Classic.PostSpin;
 public class WinTests
 {
     [Theory]
-    [InlineData(0, "none", "none")]
+    [InlineData(0, null, null)]
     [InlineData(150, "tinytinyWin", "tinytinyWin")]
     [InlineData(200, "tinyWin", "tinytinyWin")]
     [InlineData(500, "addAddWin", "tinyWin")]
@@ -18,13 +19,13 @@ public class WinTests
     [InlineData(5000, "midmidWin", "midmidWin")]
     [InlineData(7500, "midWin", "midWin")]
     [InlineData(9999, "midWin", "midWin")]
-    [InlineData(10000, "none", "none")]
-    public void Wins_have_their_size_against_the_bet(long win, string size, string sizeInFreeSpins)
+    [InlineData(10000, null, null)]
+    public void Wins_have_their_size_against_the_bet(long win, string? size, string? sizeInFreeSpins)
     {
         using var rig = new PostSpinRig();
-        Assert.Equal(size, rig.Panel.CheckWinRewardNumUseAudio(win).ToString());
+        Assert.Equal(size, WinTier.Of(win)?.Size.ToString());
         rig.Slots.V_SpinInFreeSpin = true;
-        Assert.Equal(sizeInFreeSpins, rig.Panel.CheckWinRewardNumUseAudio(win).ToString());
+        Assert.Equal(sizeInFreeSpins, WinTier.Of(win)?.Size.ToString());
     }
 
     [Theory]

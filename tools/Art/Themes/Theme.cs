@@ -33,6 +33,9 @@ internal sealed record Theme
     /// <summary>Face of the letters: slab or cut.</summary>
     public required string Face { get; init; }
 
+    /// <summary>Size of the letters; larger ones are for reels with many rows.</summary>
+    public double LetterSize { get; init; } = 1;
+
     /// <summary>The stones of A K Q J 10 9.</summary>
     public required string[] Stones { get; init; }
 
@@ -62,7 +65,7 @@ internal sealed record Theme
     /// <summary>Reads a description; what it doesn't say comes from the look it is like.</summary>
     public static Theme Read(Source theme)
     {
-        theme.Allow("like", "title", "symbols", "face", "stones", "columns", "reel", "bar");
+        theme.Allow("like", "title", "symbols", "face", "letters", "stones", "columns", "reel", "bar", "turn");
         var known = new[] { "wild", "bonus", "scatter", "symbol", "tile", "title", "frame", "background" };
         foreach (var child in theme.Children.Where(child => !known.Contains(child.Name)))
             throw child.Fault(new UnknownName("part of a theme", child.Name, known).Message);
@@ -92,12 +95,13 @@ internal sealed record Theme
             Extras = [.. theme.Children.Where(child => child.Name == "symbol").Select(Extra)],
             Tile = (tile.Need("subject"), tile.Text("ground") ?? "violet"),
             Face = Text("face") ?? "slab",
+            LetterSize = theme.Number("letters", 1),
             Stones = Text("stones")?.Split(' ') ?? ["ruby", "fire", "magenta", "emerald", "sapphire", "teal"],
             Reel = Text("reel") ?? "#1D1463",
             Bar = Text("bar") ?? "#24126E",
             TitleLook = (words?.Text("glow") ?? "#FFB020", words?.Text("plate") ?? "#7A1030"),
             Columns = columns,
-            Turn = Part("background").Number("turn", 50),
+            Turn = theme.Number("turn", look?.Number("turn", 50) ?? 50),
             Frame = () => frame.Try(() =>
                 Frames.Frame(columns, 3, OfFrame("post") ?? "rope", OfFrame("beam") ?? "#C0244E", OfFrame("gem") ?? "teal",
                 frame.Child("crest") is { } crest ? Sketch.Draw(crest) : null, frame.Child("bracket") is { } bracket ? Sketch.Draw(bracket) : null)),
@@ -161,5 +165,5 @@ internal sealed record Theme
     public Drawing DrawTitle() => Craft.Letters.Title(Title.ToUpperInvariant(), 560, 84, 320, 72, glow: TitleLook.Glow, plate: TitleLook.Plate);
 
     private Drawing Letter(string letter, string stone) =>
-        Figure(edge: 13.5, size: null, Jewel(Spell(letter, Widths[letter], 150, face: Face, gap: 30), stone));
+        Figure(edge: 13.5, size: null, Jewel(Spell(letter, Widths[letter] * LetterSize, 150 * LetterSize, face: Face, gap: 30), stone));
 }

@@ -1,4 +1,5 @@
 using Game.Classic.PostSpin;
+using Game.Features;
 using Game.Lobby;
 
 namespace Game.Classic.Console;
@@ -236,29 +237,10 @@ public partial class GameConsole_pre
     public void AlphaEnd() => GoleNumFather?.SetActive(false);
 
     /// <summary>Coins in a second, so that the count ends with the win's sound.</summary>
-    public long ChangeGoldSpeedByValue(long change)
-    {
-        (long win, long bet) = (Slots.V_LastWin, Slots.V_PlayCost);
-        (long time, long otherwise) = win >= 5 * bet ? (Slots.V_MidWinTime, 3) : win > bet ? (Slots.V_SmallWinTime, 2) : (Slots.V_TinyWinTime, 1);
-        return Math.Abs(change) / (time > 0 ? time : otherwise);
-    }
+    public long ChangeGoldSpeedByValue(long change) => ChangeGoldSpeedByValueFloat2(change, WinTier.CountTime);
 
-    public long ChangeGoldSpeedByValueFloat(long change)
-    {
-        if (Machine.RespinBonus != 0)
-            return ChangeGoldSpeedByValueFloat2(change, 2 * Machine.RespinLockPosList.Count);
-        double bets = Slots.V_PlayCost > 0 ? (double)Slots.V_LastWin / Slots.V_PlayCost : double.MaxValue;
-        (long time, long otherwise) = bets switch
-        {
-            >= 7.5 => (Slots.V_MidWinTime, 3),
-            >= 5 => (Slots.V_MidMidWinTime, 3),
-            >= 2.5 => (Slots.V_SmallWinTime, 2),
-            >= 1 => (Slots.V_SmallSmallWinTime, 2),
-            >= 0.5 => (Slots.V_TinyWinTime, 1),
-            _ => (Slots.V_TinyTinyWinTime, 1L),
-        };
-        return Math.Abs(change) / (time > 0 ? time : otherwise);
-    }
+    public long ChangeGoldSpeedByValueFloat(long change) =>
+        Machine.RespinBonus != 0 ? ChangeGoldSpeedByValueFloat2(change, 2 * Machine.RespinLockPosList.Count) : ChangeGoldSpeedByValue(change);
 
     public long ChangeGoldSpeedByValueFloat2(long change, int seconds) => seconds == 0 ? 0 : Math.Abs(change) / seconds;
 

@@ -223,13 +223,20 @@ public partial class GameConsole_pre
         if (m_DelayPause && m_DelayPause3 && m_DelayPauseGo > m_DelayPauseAll - Fading)
         {
             m_DelayPause3 = false;
-            SceneMusic.SetVolume(3);
+            Turn(3);
         }
         if (!HasPassed(ref m_DelayPause, ref m_DelayPauseGo, m_DelayPauseAll))
             return;
         (m_isLively, m_swell) = (false, Soft);
-        SceneMusic.SetVolume(10);
+        Turn(10);
         PauseSpinEff();
+    }
+
+    /// <summary>A show that has silenced the music ends that itself.</summary>
+    void Turn(int tenths)
+    {
+        if (m_musicVolume > 0)
+            SceneMusic.SetVolume(tenths);
     }
 
     public void ChangeReSpinSound()

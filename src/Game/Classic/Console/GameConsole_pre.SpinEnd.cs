@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.Console;
 
 /// <summary>From the result to the permission for the next spin.</summary>
@@ -16,19 +18,8 @@ public partial class GameConsole_pre
 
     static bool HasLockBar => Slots.V_ALLTopCollectName.Exists(name => name is "WinLockRespin2" or "WinLockRespin");
 
-    EM_WinRewardAudioStyle WinTier => SlotsWinLineMgr?.CheckWinRewardNumUseAudio(Slots.V_LastWin) ?? EM_WinRewardAudioStyle.none;
-
-    /// <summary>How long the last win is celebrated; null when it is no win that a sound goes with.</summary>
-    float? TierTime => WinTier switch
-    {
-        EM_WinRewardAudioStyle.midWin => Slots.V_MidWinTime,
-        EM_WinRewardAudioStyle.midmidWin => Slots.V_MidMidWinTime,
-        EM_WinRewardAudioStyle.smallWin => Slots.V_SmallWinTime,
-        EM_WinRewardAudioStyle.smallsmallWin => Slots.V_SmallSmallWinTime,
-        EM_WinRewardAudioStyle.tinyWin => Slots.V_TinyWinTime,
-        EM_WinRewardAudioStyle.tinytinyWin => Slots.V_TinyTinyWinTime,
-        _ => null,
-    };
+    /// <summary>How long the last win is celebrated; null when nobody waits for it.</summary>
+    static float? TierTime => WinTier.OfLastWin is { IsWaitedFor: true } tier ? tier.Time : null;
 
     /// <param name="isFirst">The framework's first word when it begins, without a spin.</param>
     void OnResult(bool isFramework, bool isFirst)
@@ -81,7 +72,7 @@ public partial class GameConsole_pre
             EndPlainSpin();
         CountLastWin();
 
-        checkTime = WinTier == EM_WinRewardAudioStyle.smallWin ? Slots.V_SmallWinTime + 1 : TierTime + 0.12f ?? 0.1f;
+        checkTime = TierTime + (WinTier.OfLastWin is { Size: EM_WinRewardAudioStyle.smallWin } ? 1 : 0.12f) ?? 0.1f;
         if (PopupWaitsForCount && Slots.V_AutoSpinNum == 0)
             Invoke(nameof(SpinEndShowWinRule2), checkTime);
         else

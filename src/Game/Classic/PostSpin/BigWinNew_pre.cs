@@ -127,7 +127,7 @@ public class BigWinNew_pre : AlertBase
 
     void PlaySound()
     {
-        m_EffSource = Audio.F_PlayNewAudioClip(m_sound);
+        m_EffSource = Audio.AsTune(Audio.F_PlayNewAudioClip(m_sound));
         if (!Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.NoLine) && Slots.V_WinRuleNum > 0)
             StartRoutine(ShowLines());
     }
@@ -258,6 +258,7 @@ public class BigWinNew_pre : AlertBase
     void OnClickClose2()
     {
         slotsWinLineMgr.OrNull()?.EndUnderBigWin();
+        SceneMusic.SetVolume(10);
         Close();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Features;
 using static Game.Core.EM_AlertStyle;
 using static Game.Core.EM_GAMEEVENT;
 
@@ -141,15 +142,14 @@ public partial class SlotsWinLineMgr
 
     void SoundTheWin()
     {
-        EM_WinRewardAudioStyle tier = CheckWinRewardNumUseAudio(Slots.V_LastWin);
-        if (tier == EM_WinRewardAudioStyle.none)
+        if (WinTier.OfLastWin is not { } tier)
         {
             m_freeSpinTime = TimeWithoutTier;
             return;
         }
         PlayTierSound(tier);
-        if (tier is not (EM_WinRewardAudioStyle.addWin or EM_WinRewardAudioStyle.addAddWin))
-            m_freeSpinTime = TierTime(tier) + 0.12f;
+        if (tier.IsWaitedFor)
+            m_freeSpinTime = tier.Time + 0.12f;
         Send(SpinSound, "3");
     }
 

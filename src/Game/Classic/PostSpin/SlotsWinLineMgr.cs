@@ -38,7 +38,6 @@ public partial class SlotsWinLineMgr : SpinChain
         Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.AddCoinAnimEnd, EM_GAMEEVENT.DiamondPointEnd, EM_GAMEEVENT.DiamondBonusEnd,
             EM_GAMEEVENT.FreeSpinClickSpin, EM_GAMEEVENT.StartSpin);
         Invoke(nameof(CheckSpecInStart), 0.2f);
-        UpdateWinEftSounds();
         InitGetAudio();
         CreateRewardBox();
     }
@@ -84,8 +83,6 @@ public partial class SlotsWinLineMgr : SpinChain
 
     void OnSpinEnd(bool keepsLines)
     {
-        if (m_hasFreeSpinSounds != m_ControlMgr.IsInFreespin)
-            UpdateWinEftSounds();
         if (!keepsLines)
             DropLines();
         if (!m_StartCheckFinsh)
@@ -107,7 +104,6 @@ public partial class SlotsWinLineMgr : SpinChain
         m_display = WinDisplay.Idle;
         m_NeedShowLineNum = 0;
         m_DelayCount = 0;
-        m_playedTiers.Clear();
         ShowLine("");
         objSlotLineIdLab0?.SetActive(false);
         StepWinBonus();
@@ -116,7 +112,7 @@ public partial class SlotsWinLineMgr : SpinChain
     /// <summary>Ends the sounds of the win, as the player doesn't want to wait for his coins.</summary>
     public void StepWinBonus()
     {
-        StopTierSounds();
+        Audio.StopAndReleaseSound(ref m_tierSource);
         Send(EM_GAMEEVENT.StepWinBonusEvent);
     }
 

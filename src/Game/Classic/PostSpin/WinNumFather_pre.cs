@@ -85,7 +85,7 @@ public class WinNumFather_pre : Listening
             return;
         }
         m_isCounting = seconds > 0 || amount != 0;
-        PlayEff |= amount >= 5 * Slots.V_PlayCost && amount < 10 * Slots.V_PlayCost;
+        PlayEff |= WinTier.Of(amount) is { Size: EM_WinRewardAudioStyle.midWin or EM_WinRewardAudioStyle.midmidWin };
         PlayAnim();
         if (WinNumLable.Node.Get<TweenAlpha>() is { } fade)     // the console has faded the last win away
         {

@@ -300,13 +300,4 @@ public partial class SlotsMachineDB
     public List<int> V_RewardIconAnim => m_RewardIconAnim;
     public List<int> V_RewardIconAnimFather => m_RewardIconAnimFather;
     public List<int> V_RewardLongIconAnim => m_RewardLongIconAnim;
-
-    public long V_TinyTinyWinTime => m_TinyTinyWinTime;
-    public long V_TinyWinTime => m_TinyWinTime;
-    public long V_SmallSmallWinTime => m_SmallSmallWinTime;
-    public long V_SmallWinTime => m_SmallWinTime;
-    public long V_MidMidWinTime => m_MidMidWinTime;
-    public long V_MidWinTime => m_MidWinTime;
-    public long V_AddWinTime => m_AddWinTime;
-    public long V_AddAddWinTime => m_AddAddWinTime;
 }

@@ -66,10 +66,6 @@ public partial class SlotsMachineDB
     bool m_MoneyNotEnough; // the balance was short of the stake when Spin was pressed
     bool m_SendCoinWithoutBuy; // a send-coins popup is pending after a spin
 
-    // Length in seconds of the machine's win sounds; the console counts wins up in that time
-    public long m_TinyTinyWinTime = 1, m_TinyWinTime = 1, m_SmallSmallWinTime = 1, m_SmallWinTime = 1;
-    public long m_MidMidWinTime = 1, m_MidWinTime = 1, m_AddWinTime = 1, m_AddAddWinTime = 1;
-
     // Cells whose animation has been started for this result, so that none starts twice
     List<int> m_RewardBoxAnim = [], m_RewardIconAnim = [], m_RewardIconAnimFather = [], m_RewardLongIconAnim = [];
 }

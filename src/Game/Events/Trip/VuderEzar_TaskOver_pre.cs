@@ -49,7 +49,7 @@ public class VuderEzar_TaskOver_pre : TripPopup
         CancelInvoke(nameof(DisableLoading));
         CoinsLoading.SetActive(false);
         Main[index].SetActive(true);
-        Audio.PlaySound(BonusBgm[index]);
+        Audio.AsTune(Audio.PlaySound(BonusBgm[index]));
         (Coins[index].Text, Loves[index].Text) = ($"{coin:n0}", prize.Text("loveNum"));
     }
 

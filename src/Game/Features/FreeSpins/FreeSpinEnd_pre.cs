@@ -96,13 +96,13 @@ public class FreeSpinEnd_pre : FreeSpinPopup
             m_artLabel.Text = win;
     }
 
-    /// <summary>Called by the template when the popup has opened.</summary>
-    public void StartFreeSpinEnd() => m_endSound ??= m_isClosed ? null : MachineArt.Play("FreeSpinEndSound");
+    /// <summary>Called by the template when the popup has opened. A total that is counted has a tune of its own.</summary>
+    public void StartFreeSpinEnd() => m_endSound ??= m_isClosed || Slots.AutoAddMoney ? null : Audio.AsTune(MachineArt.Play("FreeSpinEndSound"));
 
     void StartCounting()
     {
         m_count.RunDuring(Audio.GetAudioClip("BigwinNew4"), Win);
-        m_countSound = MachineArt.Play("BigwinNew4");
+        m_countSound = Audio.AsTune(MachineArt.Play("BigwinNew4"));
         PlayCoins?.SetActive(true);
         m_isCounting = true;
     }

@@ -159,7 +159,7 @@ public class FreeSpinSelect_pre : FreeSpinPopup
         }
         if (m_hasPressed)
             return;
-        m_mysteryMusic = MachineArt.Play("SMBG");
+        m_mysteryMusic = Audio.AsTune(MachineArt.Play("SMBG"));
         Press(Mystery, isMystery: true);
     }
 

@@ -92,7 +92,7 @@ public class AllJackPotReward_pre : MachinePopup
         for (int place = 0; place < m_DiaScpList.Count; place++)
             m_DiaScpList[place].DiamondResult(false, Finds[place]);
         m_music?.Stop();
-        MachineArt.Play("JackPotSelect");
+        Audio.AsTune(MachineArt.Play("JackPotSelect"));
         Invoke(nameof(Finish), 5);
     }
 

@@ -18,7 +18,7 @@ public class CollectIconJackPotBonus_pre : MachinePopup
     protected override void OnStart()
     {
         base.OnStart();
-        m_fanfare = MachineArt.Play("JackPotSelect");
+        m_fanfare = Audio.AsTune(MachineArt.Play("JackPotSelect"));
         m_count = new(WinBonus, "$") { Near = 1, Least = 0.2 };
         m_count.Run(Prize, CountTime);
         Invoke(nameof(OnClickGoto), Patience);

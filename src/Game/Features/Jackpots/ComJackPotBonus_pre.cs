@@ -80,7 +80,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         btnCollect.SetActive(false);
         Dim(0.1f);
         m_count.RunDuring(Audio.GetAudioClip("jackpot-fanfare"), Prize);
-        m_fanfare = MachineArt.Play("jackpot-fanfare");
+        m_fanfare = Audio.AsTune(MachineArt.Play("jackpot-fanfare"));
         m_isCounting = true;
     }
 

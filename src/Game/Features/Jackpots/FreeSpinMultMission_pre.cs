@@ -108,7 +108,7 @@ public class FreeSpinMultMission_pre : MachineBar
         {
             m_effect = effect;
             TurntableAnimator.Node.SetActive(false);
-            MachineArt.Play("JackpotSpinWin");
+            Audio.AsTune(MachineArt.Play("JackpotSpinWin"));
         }
         Machine.FreeSpinMultMission = 0;
         TurntableAnimator.Speed = 1.3f;

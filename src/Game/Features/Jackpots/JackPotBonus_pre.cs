@@ -15,7 +15,7 @@ public class JackPotBonus_pre : ViewBase
         (m_bonus, m_father) = ((long)bonus, father);
         m_BonusLab.Text = type.ToString();
         m_BonusValue.Text = FunctionUtil.Exact(bonus);
-        m_sound = MachineArt.Play("JackPotFull");
+        m_sound = Audio.AsTune(MachineArt.Play("JackPotFull"));
         this.TapInAutoSpins(nameof(OnClickCollect));
     }
 

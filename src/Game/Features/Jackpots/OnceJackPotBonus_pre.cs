@@ -18,13 +18,12 @@ public class OnceJackPotBonus_pre : MachinePopup
         WinBonus.Text = $"{Machine.OnceRewardNum:n0}";
         winJackPotAlert.ElementAtOrDefault(Array.IndexOf(["Minor", "Major", "Grand"], Parameter))?.SetActive(true);
         winEff?.SetActive(true);
-        MachineArt.Play("jackpot-fanfare");
     }
 
     protected override void OnStart()
     {
         base.OnStart();
-        m_music = MachineArt.Play("JackPotSelect");
+        m_music = Audio.AsTune(MachineArt.Play("JackPotSelect"));
         CloseInAutoSpins();
     }
 

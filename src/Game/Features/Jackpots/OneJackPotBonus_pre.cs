@@ -49,7 +49,7 @@ public class OneJackPotBonus_pre : MachinePopup
         MainLab.Text = Text(hasChests ? 10293 : 10274);
         if (hasChests && MainEff != null)
             MainEff.Position = new(0, -230, 8.5f);
-        m_music = MachineArt.Play("JackPotSelect");
+        m_music = Audio.AsTune(MachineArt.Play("JackPotSelect"));
     }
 
     public void OnClick0() => Pick(0);
@@ -98,7 +98,7 @@ public class OneJackPotBonus_pre : MachinePopup
         if (WinAni_RewardObj.ElementAtOrDefault(Tier) is { } banner)
         {
             banner.SetActive(true);
-            MachineArt.Play("jackpot-fanfare");
+            m_music = Audio.AsTune(MachineArt.Play("jackpot-fanfare"));
         }
         m_count.Run(Prize, NumSpeed);
         m_isCounting = true;

@@ -22,7 +22,7 @@ public class SurpriseJackPotBonus_pre : MachinePopup
         Dim(0.2f);
         winJackPotAlert.ElementAtOrDefault(-Machine.SurpriseJackpotIndex - 1)?.SetActive(true);
         m_count.RunDuring(Audio.GetAudioClip("jackpot-fanfare"), Prize);
-        m_fanfare = MachineArt.Play("jackpot-fanfare");
+        m_fanfare = Audio.AsTune(MachineArt.Play("jackpot-fanfare"));
         Invoke(nameof(ShowCollectBtn), 2);
     }
 

@@ -30,6 +30,7 @@ public abstract class ToldWheelPopup : BonusPopup
 
     public void Finish()
     {
+        HushMachine(false);
         MiniGameMamager.Instance.MiniGamePlayEnd();
         Close();
     }

@@ -85,7 +85,7 @@ public class InstantReward_pre : AlertBase
             Open(box);
         (Bonus.Text, Vip.Text, AllBonus.Text) = ($"{OldBonus:n0}", Factor.ToString(), $"{Total:n0}");
         EndBonus.SetActive(true);
-        Play(EndSound);
+        Audio.AsTune(Play(EndSound));
     }
 
     public void OnClickCollect()

@@ -12,7 +12,7 @@ public abstract class QuestReward(Quest quest, string? action = null) : QuestPop
     protected override void InitQusetData()
     {
         BonusLabel.Text = $"{Bonus:n0}";
-        Play(BonusSoundEff);
+        Audio.AsTune(Play(BonusSoundEff));
         CloseInAutoSpins(nameof(OnClickCollect));
     }
 

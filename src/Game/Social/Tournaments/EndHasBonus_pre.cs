@@ -69,7 +69,7 @@ public partial class EndHasBonus_pre : AlertBase
         (AllBonus.Text, BonusText3.Text) = ($"{AllNum:n0}", $"WIN ${AllNum:n0}");
         bool isOnTop = m_result.Rank <= 3;
         (isOnTop ? First : Second).SetActive(true);
-        Play(isOnTop ? ConestWinAudioClipTop3 : ConestWinAudioClipOther);
+        Audio.AsTune(Play(isOnTop ? ConestWinAudioClipTop3 : ConestWinAudioClipOther));
         BecomeVip.SetActive(vipBonus == 0 && Player.F_CtrlsInfo(VipSwitch));
         VipExpObj.Refresh();
         FaceBookObj.SetActive(Phone.m_FeedAdd != "");

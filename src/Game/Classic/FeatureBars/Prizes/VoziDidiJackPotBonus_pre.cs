@@ -41,7 +41,7 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
     protected override void ShowAlert(string Parameter)
     {
         Dim(0.5f);
-        m_Source = MachineArt.Play("JackPotSelect");
+        m_Source = Audio.AsTune(MachineArt.Play("JackPotSelect"));
         Audio.F_PlayNewAudioClip(WinSoundEff[0]);
         winJackPotAlert.ElementAtOrDefault(Array.IndexOf(s_panels, Parameter))?.SetActive(true);
         foreach (Label label in (Label[])[MinorWinBonus, MajorWinBonus, GrandWinBonus])

@@ -34,7 +34,7 @@ public class WolfWild3_pre : WolfJackpotBar
     protected override void OnWon(JackpotTier tier)
     {
         base.OnWon(tier);
-        Play("WolfWinJackpot");
+        Audio.AsTune(Play("WolfWinJackpot"));
     }
 
     void ShowFace(bool inFreeSpins)

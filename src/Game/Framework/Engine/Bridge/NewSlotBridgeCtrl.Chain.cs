@@ -1,3 +1,4 @@
+using Game.Features;
 using Game.Classic.PostSpin;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Engine.Views;
@@ -73,7 +74,7 @@ public partial class NewSlotBridgeCtrl
         Turn(AfterSpin.LateCoins),
         Once("Account", () => Model.GetWin() != 0 && ShowFreeSpin.Exists(), Account, isShort: true),
         new("AddMoney", () => NeedAddMoney != 0, AddMoney, IsShort: true),
-        Once("BigWin", () => winNum > 0 && winNum >= 10f * Slots.V_PlayCost, OpenBigWin),
+        Once("BigWin", () => WinTier.BigWin(winNum) > 0, OpenBigWin),
         Flow(DB.m_GameFlow.CheckGameFlow2),
         new("PlayTypes2", () => View.IsNeedHandlerInBridgeFlow_EventType_Two, () => Run(View.HandlerInBridgeFlow_EventType_Two), IsShort: true),
     ];

@@ -1,3 +1,4 @@
+using Game.Features;
 using static Game.Core.EM_GAMEEVENT;
 using static Game.Core.EM_WinRewardAudioStyle;
 
@@ -6,10 +7,6 @@ namespace Game.Framework.Engine.Bridge;
 /// <summary>Here: the win is counted, sounds as large as it is, and goes to the balance.</summary>
 public partial class NewSlotBridgeCtrl
 {
-    static readonly string[] s_shouts = ["amazing1", "greatwin", "impressive1", "nice", "sweet3", "terrific", "winning"];
-    static readonly string[] s_bigShouts =
-        ["amazing", "congratulations3", "incredable3", "unblievable3", "youareamazing3", "youareunstoppable1"];
-
     /// <summary>The jackpot among the win.</summary>
     long jackpotWin;
 
@@ -17,29 +14,6 @@ public partial class NewSlotBridgeCtrl
     long NeedAddMoney;
 
     AudioSourceItem? m_WinAudioSource;
-
-    /// <summary>From each of these multiples of the bet on a win has a tier; the sound of the machine, and the built-in one.</summary>
-    static (float from, EM_WinRewardAudioStyle tier, string own, string sound)[] Tiers => FreeSpins.IsInFreespin || FreeSpins.IsOuterFreespin
-        ?
-        [
-            (Global.midmidWin_freespin_Limit, midWin, "", "MidWin_freespin"),
-            (Global.smallWin_freespin_Limit, midmidWin, "", "midmidWin_freespin"),
-            (Global.smallsmallWin_freespin_Limit, smallWin, "", "smallWin_freespin"),
-            (Global.tinyWin_freespin_Limit, smallsmallWin, "", "smallsmallWin_freespin"),
-            (Global.tinytinyWin_freespin_Limit, tinyWin, "", "tinyWin_freespin"),
-            (0, tinytinyWin, "", "tinytinyWin_freespin"),
-        ]
-        :
-        [
-            (Global.midmidWin_Limit, midWin, "midWin", "MidWin"),
-            (Global.smallWin_Limit, midmidWin, "midmidWin", "MidMidWin"),
-            (Global.smallsmallWin_Limit, smallWin, "smallWin", "SmallWin"),
-            (Global.addWin_Limit, smallsmallWin, "smallsmallWin", "SmallSmallWin"),
-            (Global.addAddWin_Limit, addWin, "AddWin", "AddWin"),
-            (Global.tinyWin_Limit, addAddWin, "AddAddWin", "AddAddWin"),
-            (Global.tinytinyWin_Limit, tinyWin, "tinyWin", "TinyWin"),
-            (0, tinytinyWin, "tinytinyWin", "TinyTinyWin"),
-        ];
 
     /// <summary>Lets the console count the win for as long as its sound lasts.</summary>
     bool Account()
@@ -69,43 +43,13 @@ public partial class NewSlotBridgeCtrl
     /// <summary>Finds the win's tier, its sound and the seconds to count.</summary>
     (Clip? sound, float seconds) SetWinStyleHandler()
     {
-        float bet = Slots.V_PlayCost;
-        if (winNum >= 10 * bet)
-        {
-            Shout(s_bigShouts, "10");
-            Model.EM_WinRewardAudioStyle = none;
-            Slots.m_BigWinShow = true;
-            return (null, 0.1f);
-        }
-        if (winNum >= 5 * bet)
-            Shout(s_shouts, "3");
-        var (_, tier, own, builtIn) = Tiers.First(t => winNum >= t.from * bet);
-        Model.EM_WinRewardAudioStyle = tier;
-        Clip? sound = Files.Package?.Clip(own) ?? Audio.SearchDefaultAudioClip(builtIn);
-        int seconds = (int)(sound?.Seconds ?? 0);
-        TierTime(tier) = seconds + 1;
-        return (sound, Math.Max(1, seconds));
-    }
-
-    static ref long TierTime(EM_WinRewardAudioStyle tier)
-    {
-        switch (tier)
-        {
-            case midWin: return ref Slots.m_MidWinTime;
-            case midmidWin: return ref Slots.m_MidMidWinTime;
-            case smallWin: return ref Slots.m_SmallWinTime;
-            case tinyWin: return ref Slots.m_TinyWinTime;
-            case tinytinyWin: return ref Slots.m_TinyTinyWinTime;
-            default: return ref Slots.m_SmallSmallWinTime;
-        }
-    }
-
-    /// <param name="music">Volume of the music meanwhile, in tenths.</param>
-    void Shout(string[] shouts, string music)
-    {
-        if (Settings.V_Effect != 0)
-            Audio.F_PlayNewAudioClip(Audio.SearchDefaultAudioClip(shouts[World.Random.Next(shouts.Length)]));
-        Send(SpinSound, music);
+        WinTier.Cheer(winNum);
+        WinTier? tier = WinTier.Of(winNum);
+        Model.EM_WinRewardAudioStyle = tier?.Size ?? none;
+        if (tier != null)
+            return (tier.Clip, tier.Seconds);
+        Slots.m_BigWinShow = true;
+        return (null, 0.1f);
     }
 
     /// <summary>The spin that wins free spins adds nothing yet: its win is part of their total.</summary>
@@ -131,8 +75,7 @@ public partial class NewSlotBridgeCtrl
         float seconds = View.HasTurn(AfterSpin.FreeSpinRate) && FreeSpins.IsInFreespin ? View.TakeTurn(AfterSpin.FreeSpinRate) ?? 0 : 0;
         m_waits.After(seconds, () =>
         {
-            string size = ((float)winNum / Slots.V_PlayCost) switch { >= 100 => "3", >= 50 => "2", >= 20 => "1", _ => "0" };
-            if (!Open(EM_AlertStyle.BigWinNew, size, nameof(CloseBigWin)))
+            if (!Open(EM_AlertStyle.BigWinNew, $"{WinTier.BigWin(winNum) - 1}", nameof(CloseBigWin)))
                 CloseBigWin();
         });
         return true;

@@ -113,7 +113,7 @@ public partial class PlayType_RovUvaziviVove_Normal_pre
         yield return Wait.Seconds(counting + 0.5f);
 
         settlement_jinbi.SetActive(true);
-        FunctionUtil.PlaySound("PlayWinGoldClip", ShowerSeconds, needStopPreClip: false);
+        Audio.AsTune(FunctionUtil.PlaySound("PlayWinGoldClip", ShowerSeconds, needStopPreClip: false));
         yield return Wait.Seconds(ShowerSeconds);
         settlement.SetActive(false);
         slotView.ContinuePlayRewordLine();

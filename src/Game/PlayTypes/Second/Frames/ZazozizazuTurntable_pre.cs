@@ -67,7 +67,7 @@ public class ZazozizazuTurntable_pre : ToldWheelPopup
         else if (TierOfCode(SmallValue) is { } tier)
         {
             AwardJackpot(tier.ToString(), Win);
-            Play("TurntableBonusAudio3");
+            Audio.AsTune(Play("TurntableBonusAudio3"));
             Finish();
         }
         else

@@ -11,6 +11,7 @@ public class VirizOriviza_GrandWin_pre : MachinePopup
     public List<Node> winType = [];
     public Label lb_jackpotWin = null!, lb_colWin = null!;
 
+    AudioSourceItem? m_fanfare;
     long m_unpaid;
 
     protected override void ShowAlert(string Parameter)
@@ -20,7 +21,7 @@ public class VirizOriviza_GrandWin_pre : MachinePopup
         m_unpaid = FreespinManager.Instance.IsInFreespin ? 0 : won.finalWin;       // free spins pay it with their total
         (lb_jackpotWin.Text, lb_colWin.Text) = ($"{won.winJackpotValue * won.freespinRate:n0}", $"+{won.goldValue * won.freespinRate:n0}");
         (winType.ElementAtOrDefault(-won.winJackPotType - 1) ?? winType[0]).SetActive(true);
-        MachineArt.Play("JackpotAlert");
+        m_fanfare = Audio.AsTune(MachineArt.Play("JackpotAlert"));
         CloseInAutoSpins();
     }
 
@@ -29,6 +30,7 @@ public class VirizOriviza_GrandWin_pre : MachinePopup
         if (m_unpaid > 0)
             CountPrize(m_unpaid);      // the balance has had it since the reply
         m_unpaid = 0;
+        m_fanfare?.Stop();
         NewSlotCtrl.Instance.OrNull()?.GetPlayType<PlayType_VirizOriviza_pre>()?.ResetAfterJackpot();
         Close(EM_AlertRetVal.Cancel);
     }

@@ -30,7 +30,7 @@ public class ZuviraDev_Jackpotwin_pre : ViewBase
     {
         const float Longest = 3;        // the whole amount is to be seen before the piece goes
         yield return Wait.Seconds(0.5f);
-        winAs = NewSlotCtrl.PlaySound("JackpotAlert");
+        winAs = Audio.AsTune(NewSlotCtrl.PlaySound("JackpotAlert"));
         bonusLb.PlayNumChange(0, coins, Math.Min(Longest, winAs?.Clip?.Seconds ?? 0));
     }
 

@@ -68,7 +68,7 @@ public partial class PlayType_RavudOzeda_Normal_pre
         After(seconds, FlyAllIcons);
         After(seconds + CoinFlight, CollectRespinScatter);
         if (Ctrl.CheckJackPot())
-            After(1.25f, () => NewSlotCtrl.PlaySound("WinJackClip"));
+            After(1.25f, () => Audio.AsTune(NewSlotCtrl.PlaySound("WinJackClip")));
         return seconds + (Respins.IsInRespin ? CoinFlight : 0) + (Ctrl.CheckJackPot() ? 2.5f : 0);
     }
 
