@@ -20,6 +20,10 @@ public class MusicTests
         table.PlayOut();
         table.Player.Wait(8);
         Assert.Equal(between, Tune().Volume);
+
+        table.Play(table.Scatters);
+        table.Player.Wait(4);
+        Assert.Equal(between, Tune().Volume);
     }
 
     [Fact]
