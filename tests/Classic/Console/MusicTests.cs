@@ -38,6 +38,20 @@ public class MusicTests
         Assert.Equal(["Spin"], table.Tunes);
     }
 
+    /// <summary>Also its short fanfares.</summary>
+    [Fact]
+    public void A_pick_game_has_one_tune_at_a_time()
+    {
+        using var table = new MachineTable("CosmicFortune", level: 9);
+        var heard = new HashSet<string>();
+        table.Game.Watch = () => heard.Add(string.Join('+', table.World.Sounds.Playing
+            .Where(sound => sound is { IsPlaying: true, Paused: false, Volume: > 0,
+                Clip.Name: "Spin" or "MiniGameBGM" or "AlightBonusStartBG" or "AlightBonusEndBG" or "WinMiniGameBGM" }).Select(sound => sound.Clip.Name)));
+        table.Play("picks");
+        Assert.Contains("AlightBonusEndBG", heard);
+        Assert.None(heard.Where(tunes => tunes.Contains('+')));
+    }
+
     /// <summary>On machines without a background the music comes with the spins.</summary>
     [Theory]
     [InlineData("false", "0", 0.2f, true)]
