@@ -43,13 +43,13 @@ public class MusicTests
     public void A_pick_game_has_one_tune_at_a_time()
     {
         using var table = new MachineTable("CosmicFortune", level: 9);
+        string[] tunes = ["Spin", "MiniGameBGM", "AlightBonusStartBG", "AlightBonusEndBG", "WinMiniGameBGM"];
         var heard = new HashSet<string>();
         table.Game.Watch = () => heard.Add(string.Join('+', table.World.Sounds.Playing
-            .Where(sound => sound is { IsPlaying: true, Paused: false, Volume: > 0,
-                Clip.Name: "Spin" or "MiniGameBGM" or "AlightBonusStartBG" or "AlightBonusEndBG" or "WinMiniGameBGM" }).Select(sound => sound.Clip.Name)));
+            .Where(sound => sound is { IsPlaying: true, Paused: false, Volume: > 0 }).Select(sound => sound.Clip.Name).Intersect(tunes)));
         table.Play("picks");
         Assert.Contains("AlightBonusEndBG", heard);
-        Assert.None(heard.Where(tunes => tunes.Contains('+')));
+        Assert.None(heard.Where(together => together.Contains('+')));
     }
 
     /// <summary>On machines without a background the music comes with the spins.</summary>
