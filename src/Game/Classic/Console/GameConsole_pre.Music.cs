@@ -115,7 +115,7 @@ public partial class GameConsole_pre
         PlaySpinSound();
     }
 
-    /// <summary>The music has been changed for respins. It rests while their symbols settle, and nothing else plays between them.</summary>
+    /// <summary>The music has been changed for respins. It rests while their symbols settle, and nothing else plays then but under a popup.</summary>
     bool HasRespinMusic => m_SpinAudio?.Name == RespinMusic;
 
     /// <summary>The reels' own loop plays, which other music would disturb.</summary>
@@ -225,7 +225,7 @@ public partial class GameConsole_pre
     /// <summary>After the reels have stopped the music goes on, becomes soft and rests until the next spin.</summary>
     void HoldMusic()
     {
-        m_BGSoundSource?.Paused = HasRespinMusic && Machine.RespinSpinNumNow > 0;
+        m_BGSoundSource?.Paused = HasRespinMusic && Machine.RespinSpinNumNow > 0 && !Popups.HasPopups;
         Swell();
         if (HasPassed(ref m_DelayPause2, ref m_DelayPauseGo2, m_DelayPauseAll2))
             PlayBGMusicWhenEnterGame();
