@@ -36,10 +36,9 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
             words => ShortWay.Rehearse(m_pilot, words[0]));
         steps["show"] = ("POPUP [PARAMETER]", "opens a popup", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
         steps["close"] = ("", "ends the popup on top, whatever it waits for", _ => Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo));
-        steps["round"] = ("NAME|SYMBOLS", "what the next spin brings", words => Root.m_PhoneHelper.AdminTestValue = words[0]);
-        steps["rounds"] = ("MACHINE", "lists the rounds that can be asked for", words => Console.WriteLine(string.Join(' ',
-            (Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == words[0])
-                ?? throw new PilotException($"there is no machine {words[0]}")).Names)));
+        steps["round"] = ("NAME|SYMBOLS", "what the next spin brings", words => AskFor(words[0]));
+        steps["rounds"] = ("MACHINE", "lists the rounds that can be asked for", words =>
+            Console.WriteLine(string.Join(' ', Server.Desk<Catalogue>().NamesFor(FindMachine(words[0])))));
         // playing on
         steps["calm"] = ("", "closes popups until no more come", _ => new PatientPlayer(m_pilot).Calm());
         // what the game knows, and what the server says
@@ -91,6 +90,28 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         _ = Data.m_LvDB.V_IsFBFirstLogin;       // true is seen once
         GoTo("Scence");
         m_pilot.Wait(3);
+    }
+
+    Machine FindMachine(string name) =>
+        Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == name) ?? throw new PilotException($"there is no machine {name}");
+
+    void AskFor(string round)
+    {
+        if (server != null && Data.IsInGameScene)
+            Check(round, FindMachine(Hub.Machine.name));
+        Root.m_PhoneHelper.AdminTestValue = round;
+    }
+
+    void Check(string round, Machine machine)
+    {
+        int cells = machine.Reels.Starts[^1];
+        if (round.Contains(','))
+        {
+            if (round.Split(',') is var symbols && (symbols.Length != cells || !symbols.All(symbol => int.TryParse(symbol, out _))))
+                throw new PilotException($"{machine.Name} shows {cells} symbols, each a number");
+        }
+        else if (Server.Desk<Catalogue>().NamesFor(machine).ToArray() is var names && !names.Contains(round))
+            throw new PilotException($"{machine.Name} has no round {round}; there are {string.Join(", ", names)}");
     }
 
     void Show(string popup, string parameter)
