@@ -28,7 +28,8 @@ public sealed class Catalogue
 
     /// <summary>What a spin can be asked for in place of symbols: what the machine has, and what comes on all of them.</summary>
     public IEnumerable<string> NamesFor(Machine machine) =>
-        [.. machine.Names, Draft.SmallWin, .. WinWheels.Names, .. m_server.Desk<Commerce.Offers>().Names];
+        [.. machine.Names, .. AddedGames.TakesSmallWin(machine) ? [Draft.SmallWin] : (string[])[],
+            .. WinWheels.Names, .. m_server.Desk<Commerce.Offers>().Names];
 
     public Machine? Find(int id) => m_machines.GetValueOrDefault(id);
 
