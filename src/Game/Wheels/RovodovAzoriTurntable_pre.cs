@@ -12,7 +12,7 @@ public class RovodovAzoriTurntable_pre : MachineBar
     /// <summary>By outcome: the state of the wheel's animation, its segments' words and picture, and the music of its free spins.</summary>
     static readonly (string State, string Text, string Picture, string Music)[] s_outcomes =
     [
-        ("wild", "WILD", "Subjects/Unicorn", "AudioWildBg"),
+        ("wild", "WILD", "Slots/1", "AudioWildBg"),
         ("girl", "WINGS", "Subjects/Butterfly", "AudioGrilBg"),
         ("man", "WIZARD", "Subjects/WitchHat", "AudioManBg"),
         ("xiaoyouxi", "PICKS", "Subjects/Key", ""),

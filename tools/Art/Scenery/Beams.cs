@@ -28,6 +28,7 @@ internal static class Beams
         "crystal" => Row(width, 46, x => Shard(x + 16, "#E0B8FF", "#7A3AE0") + Shard(x + 38, "#9AF0FF", "#2A6AE0", .7)),
         "candy" => Row(width, 22, x => Sprinkle(x, 27) + Sprinkle(x + 11, 34)),
         "iron" => Row(width, 58, x => Gold("M8 33V18C8 8 29 4 29 4S50 8 50 18V33M29 10V33M18 33V20M40 33V20", x)),
+        "steel" => Drawing.None,
         _ => Row(width, 34, x => Lamp(x + 17, (int)(x / 34) % 2 == 0)),
     };
 

@@ -35,6 +35,24 @@ internal static class Buildings
         }) + Fill($"M{x - 4} {top - 12}L{x} {top - 40}L{x + 4} {top - 12}Z", "#FFC93C");
     }
 
+    /// <summary>A stepped pyramid, lit from the left, with a stair up to its shrine; (x, foot) is the middle of its base.</summary>
+    public static Drawing StepPyramid(double x, double foot, double width, string light = "#FFD89A", string middle = "#D0703A", string dark = "#5A1E3A")
+    {
+        const int Steps = 6;
+        var (rise, w, top) = (width * .12, width * .3, foot - width * .12 * Steps);
+        return Times(Steps, i =>
+            {
+                var (half, y) = (width * (.5 - .06 * i), foot - rise * i);
+                return Fill(Polygon((x - half, y), (x - half * .95, y - rise), (x + half * .95, y - rise), (x + half, y)), Across(light, middle, dark), dark, 3)
+                    + Line($"M{x - half * .94:0} {y - rise + 3:0}H{x + half * .3:0}", "#FFF6D0", 4, .8);
+            })
+            + Fill(Polygon((x - width * .09, foot), (x - width * .06, top), (x + width * .06, top), (x + width * .09, foot)), Across(light, middle), dark, 3)
+            + Line(Trails(Steps * 4, i => $"M{x - width * (.088 - .0012 * i):0} {foot - rise * i / 4:0}H{x + width * (.088 - .0012 * i):0}"), dark, 2, .6)
+            + Rect(x - w / 2, top - rise * 1.2, w, rise * 1.2, 0, Across(light, middle, dark), dark, 3)
+            + Rect(x - w * .16, top - rise * .85, w * .32, rise * .85, 0, dark)
+            + Rect(x - w * .6, top - rise * 1.5, w * 1.2, rise * .4, 3, Across("#FFF0C0", light, middle), dark, 3);
+    }
+
     /// <summary>A wooden house with a tall front, a porch and lit windows; (x, foot) is the middle of its base.</summary>
     public static Drawing FrontierHouse(double x, double foot, double width, double height, string wall = "#8A4A6A", string shade = "#4A1E4A",
         string lamp = "#FFC24A", double gable = 0)

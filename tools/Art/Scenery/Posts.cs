@@ -17,6 +17,7 @@ internal static class Posts
         ["sandstone"] = Sandstone,
         ["iron"] = Iron,
         ["ivy"] = Ivy,
+        ["steel"] = Steel,
     };
 
     public static IReadOnlyCollection<string> Names => All.Keys;
@@ -123,6 +124,10 @@ internal static class Posts
                 Fill("M0 0C-4 -7 -15 -6 -13 4C-12 11 -5 14 0 22C5 14 12 11 13 4C15 -6 4 -7 0 0Z", Linear("#C8F07A", "#3AA83A", "#0E6A3A"), "#04301A", 2)
                     .At(x, turn * i + y, .72, angle)));
     }
+
+    /// <summary>A polished bolt of a vault's door, with rivets.</summary>
+    private static Drawing Steel(double height) => Rect(0, 0, 34, height, 0, Linear("#F4F8FF", "#A8B4D8", "#5A6498"))
+        + Times((int)(height / 46) + 1, i => Circle(17, 23 + 46 * i, 6, "#1A1E4A") + Circle(17, 22 + 46 * i, 4.4, Metal)) + Round(height, "#0A0C2A");
 
     /// <summary>Shade and light that make a post round.</summary>
     private static Drawing Round(double height, string dark) =>

@@ -7,7 +7,7 @@ namespace Game.Features.Jackpots;
 public class OneJackPotBar_pre : MachineBar
 {
     const string Target = "target", Won = "target2";
-    const float FillTime = 0.5f, Landing = 0.1f, AfterDiamonds = 2.1f;
+    const float FillTime = 0.5f, Landing = 0.1f, AfterDiamonds = 2.1f, Rise = 51.5f;
 
     public Node? MainObj, TargetEff;
 
@@ -61,14 +61,13 @@ public class OneJackPotBar_pre : MachineBar
             Doubled[i].SetActive(i == Slots.DoubledJackpot);
     }
 
-    /// <summary>In free spins the jackpots go, and the bar takes their place above the larger reels.</summary>
+    /// <summary>In free spins the jackpots go, and the bar rises with the beam of the larger reels.</summary>
     public void ActiveTitle(bool shown)
     {
         if (MainObj is null || MainObj.ActiveSelf == shown)
             return;
         MainObj.SetActive(shown);
-        Node bar = BGOld.Node.Parent!;
-        (bar.Y, MainObj.Y) = (MainObj.Y, bar.Y);
+        BGOld.Node.Parent!.Y += shown ? -Rise : Rise;
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
