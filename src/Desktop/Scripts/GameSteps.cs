@@ -71,6 +71,8 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         if (Assets.Scene(scene) is null)
             throw new PilotException($"there is no scene {scene}");
         Arrive();
+        if (Hub.Machine is null)
+            Options.ReadScene(scene);
         Data.F_ChangeScence(scene);
         Arrive();
 
