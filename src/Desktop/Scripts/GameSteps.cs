@@ -54,10 +54,7 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         steps["trace"] = ("ACTIONS", "shows these requests and replies from now on: spin,getBonus, or *", words => wire.Shown = words[0].Split(','));
         steps["reply"] = ("ACTION FILE", "from now on this is the server's reply", words => wire.Reply(words[0], File.ReadAllText(words[1])));
         steps["edit"] = ("ACTION REGEX REPLACEMENT", "changes the server's reply; ' stands for a quote", words =>
-        {
-            var found = new Regex(words[1].Replace('\'', '"'));
-            wire.Changes[words[0]] = text => found.Replace(text, words[2].Replace('\'', '"'));
-        });
+            Edit(words[0], new Regex(words[1].Replace('\'', '"')), words[2].Replace('\'', '"')));
         steps["restore"] = ("ACTION", "the server has its own word back", words => wire.Changes.Remove(words[0]));
         // what it costs
         steps["measure"] = ("NAME SECONDS", "time and memory that each frame takes", words => Costs.Measure(m_pilot.World, words[0], Script.Number(words[1])));
@@ -96,6 +93,8 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         GoTo("Scence");
         m_pilot.Wait(3);
     }
+
+    void Edit(string action, Regex found, string replacement) => wire.Changes[action] = text => found.Replace(text, replacement);
 
     Machine FindMachine(string name) =>
         Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == name) ?? throw new PilotException($"there is no machine {name}");
