@@ -108,14 +108,12 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
 
     void Check(string round, Machine machine)
     {
+        string[] names = [.. Server.Desk<Catalogue>().NamesFor(machine)], symbols = round.Split(',');
         int cells = machine.Reels.Starts[^1];
-        if (round.Contains(','))
-        {
-            if (round.Split(',') is var symbols && (symbols.Length != cells || !symbols.All(symbol => int.TryParse(symbol, out _))))
-                throw new PilotException($"{machine.Name} shows {cells} symbols, each a number");
-        }
-        else if (Server.Desk<Catalogue>().NamesFor(machine).ToArray() is var names && !names.Contains(round))
+        if (symbols.Length == 1 && !names.Contains(round))
             throw new PilotException($"{machine.Name} has no round {round}; there are {string.Join(", ", names)}");
+        if (symbols.Length > 1 && (symbols.Length != cells || !symbols.All(symbol => int.TryParse(symbol, out _))))
+            throw new PilotException($"{machine.Name} shows {cells} symbols, each a number");
     }
 
     void Show(string popup, string parameter)
