@@ -19,6 +19,9 @@ public sealed class Speakers : IAudio, IDisposable
     /// <summary>Milliseconds that the last sounds have to fade when the game ends, also on a sound card that has stopped.</summary>
     const int LongestEnd = 100;
 
+    /// <summary>Milliseconds that the game's end waits for all that: the sound library itself waits for such a card for ever.</summary>
+    const int LongestClose = 1000;
+
     readonly BlockingCollection<Action> m_orders = [];
     readonly Dictionary<int, Voice> m_voices = [];
     readonly Dictionary<Clip, Sound> m_effects = [];
@@ -68,8 +71,7 @@ public sealed class Speakers : IAudio, IDisposable
     public void Dispose()
     {
         m_orders.CompleteAdding();
-        m_thread.Join();
-        m_orders.Dispose();
+        m_thread.Join(LongestClose);
     }
 
     void Run()

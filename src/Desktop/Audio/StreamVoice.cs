@@ -15,7 +15,7 @@ sealed unsafe class StreamVoice : Voice
     int m_next;         // sample
     int m_silent;       // pieces since the end
 
-    public StreamVoice(Clip clip, Wave wave, bool loop) : base(clip, Raylib.LoadAudioStream(wave.SampleRate, 16, wave.Channels))
+    public StreamVoice(Clip clip, Wave wave, bool loop) : base(clip, Raylib.LoadAudioStream(wave.SampleRate, 16, wave.Channels), loop)
     {
         (m_wave, m_loop) = (wave, loop);
         m_piece = new short[Frames * wave.Channels];

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Engine;
 using Raylib_cs;
@@ -7,7 +8,12 @@ namespace Desktop.Audio;
 /// <summary>One playing of a clip.</summary>
 abstract unsafe class Voice : IDisposable
 {
+    /// <summary>Seconds for which a sound that was stopped, or whose clip is over, is waited for: the sound card may have stopped.</summary>
+    const float LongestFade = 0.1f, LongestDelay = 2;
+
     readonly Ramp m_ramp = new();
+    readonly Stopwatch m_clock = new();
+    float m_longest;
     readonly Processor m_processor;     // the sound library calls it, so it has to stay alive
     float m_volume;
     bool m_isRamping, m_isPaused, m_isStopped;
@@ -15,9 +21,10 @@ abstract unsafe class Voice : IDisposable
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     delegate void Processor(void* samples, uint frames);
 
-    protected Voice(Clip clip, AudioStream stream)
+    protected Voice(Clip clip, AudioStream stream, bool loop)
     {
         (Clip, Stream) = (clip, stream);
+        m_longest = loop ? float.PositiveInfinity : clip.Seconds + LongestDelay;
         m_processor = (samples, frames) => m_ramp.Apply(new(samples, (int)frames * 2));
     }
 
@@ -28,7 +35,11 @@ abstract unsafe class Voice : IDisposable
     delegate* unmanaged[Cdecl]<void*, uint, void> Callback =>
         (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(m_processor);
 
-    public virtual void Play() => Raylib.PlayAudioStream(Stream);
+    public virtual void Play()
+    {
+        Raylib.PlayAudioStream(Stream);
+        m_clock.Start();
+    }
 
     public void SetVolume(float volume)
     {
@@ -40,21 +51,28 @@ abstract unsafe class Voice : IDisposable
     {
         m_isPaused = paused;
         Turn();
-        if (!paused)
-            Raylib.ResumeAudioStream(Stream);
+        if (paused)
+        {
+            m_clock.Stop();
+            return;
+        }
+        m_clock.Start();
+        Raylib.ResumeAudioStream(Stream);
     }
 
     /// <summary>It has ended as soon as it can't be heard any more.</summary>
     public void Stop()
     {
         m_isStopped = true;
+        m_longest = LongestFade;
+        m_clock.Restart();
         Turn();
     }
 
     /// <summary>Called many times a second; false when it has ended.</summary>
     public bool GoOn()
     {
-        if (m_isStopped && m_ramp.IsSilent)
+        if (m_isStopped && m_ramp.IsSilent || m_clock.Elapsed.TotalSeconds > m_longest)
             return false;
         if (m_isPaused && m_ramp.IsSilent)
             Raylib.PauseAudioStream(Stream);

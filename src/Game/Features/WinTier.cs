@@ -7,7 +7,8 @@ namespace Game.Features;
 /// <param name="FreeLimit">The same in free spins, which leave two sizes out. Elsewhere these two sound, but nobody waits for them.</param>
 /// <param name="Sound">Its clip; in free spins the one with "_freespin" behind the name.</param>
 /// <param name="Own">What the clip is called in the package of a configurable machine, which may have its own.</param>
-public sealed record WinTier(EM_WinRewardAudioStyle Size, float Limit, float FreeLimit, string Sound, string Own)
+/// <param name="PopupDelay">Seconds from the end of its count to a popup that has waited for it.</param>
+public sealed record WinTier(EM_WinRewardAudioStyle Size, float Limit, float FreeLimit, string Sound, string Own, float PopupDelay = 0.12f)
 {
     static readonly WinTier[] s_tiers =
     [
@@ -16,7 +17,7 @@ public sealed record WinTier(EM_WinRewardAudioStyle Size, float Limit, float Fre
         new(addAddWin, 0.8f, 0, "AddAddWin", "AddAddWin"),
         new(addWin, 1.5f, 0, "AddWin", "AddWin"),
         new(smallsmallWin, 3, 2.5f, "SmallSmallWin", "smallsmallWin"),
-        new(smallWin, 5, 5, "SmallWin", "smallWin"),
+        new(smallWin, 5, 5, "SmallWin", "smallWin", PopupDelay: 1),
         new(midmidWin, 7.5f, 7.5f, "MidMidWin", "midmidWin"),
         new(midWin, 10, 10, "MidWin", "midWin"),
     ];

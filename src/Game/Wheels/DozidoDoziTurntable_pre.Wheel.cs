@@ -101,7 +101,7 @@ public partial class DozidoDoziTurntable_pre
             OfferTurn();
         else
         {
-            MachineArt.Play("AudioBonus");
+            Audio.AsTune(MachineArt.Play("AudioBonus"));
             TurntableBouns();
         }
     }

@@ -15,7 +15,7 @@ public class RovodovAzoriTurntableBonus_pre : BonusPopup
     {
         ShowOnly(Parameter switch { "0" => Wild, "1" => Gril, "2" => Man, _ => xiaoyouxi }, Wild, Gril, Man, xiaoyouxi);
         FreeSpinText.ForEach(label => label.Text = Slots.V_NewFreeSpin.ToString());
-        Play("TurntableBonusAudio");
+        PlayMusic("TurntableBonusAudio", loop: false);
         Invoke(nameof(AllowStart), 2);
     }
 

@@ -164,7 +164,7 @@ public class SpinTurntable_pre : BonusPopup
             }
             LockButton.SetActive(false);
         }
-        Play("TurntableBonusAudio");
+        PlayMusic("TurntableBonusAudio", loop: false);
         ShowOffer();
         CollectButtonObj.SetActive(true);
     }

@@ -73,9 +73,8 @@ public class VevoDivoTurntable : BonusPopup
 
     void SpinEnd()
     {
-        StopMusic();
         Tf.PlayReverse();
-        Play(!HasJackpot ? "EndWheelSound2" : m_coins != 0 ? "EndWheelSound3" : "EndWheelSound1");
+        PlayMusic(!HasJackpot ? "EndWheelSound2" : m_coins != 0 ? "EndWheelSound3" : "EndWheelSound1", loop: false);
         JackpotBonusObj.SetActive(HasJackpot);
         if (HasJackpot)
             Counter.Roll(JackpotEffLabel, m_wheel.Win - m_coins, 3);

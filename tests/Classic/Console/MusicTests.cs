@@ -20,6 +20,10 @@ public class MusicTests
         table.PlayOut();
         table.Player.Wait(8);
         Assert.Equal(between, Tune().Volume);
+
+        table.Play(table.Scatters);
+        table.Player.Wait(4);
+        Assert.Equal(between, Tune().Volume);
     }
 
     [Fact]
@@ -32,6 +36,20 @@ public class MusicTests
         table.Player.Wait(8);
         Assert.Contains("RespinNewBg", heard);
         Assert.Equal(["Spin"], table.Tunes);
+    }
+
+    /// <summary>Also its short fanfares.</summary>
+    [Fact]
+    public void A_pick_game_has_one_tune_at_a_time()
+    {
+        using var table = new MachineTable("CosmicFortune", level: 9);
+        string[] tunes = ["Spin", "MiniGameBGM", "AlightBonusStartBG", "AlightBonusEndBG", "WinMiniGameBGM"];
+        var heard = new HashSet<string>();
+        table.Game.Watch = () => heard.Add(string.Join('+', table.World.Sounds.Playing
+            .Where(sound => sound is { IsPlaying: true, Paused: false, Volume: > 0 }).Select(sound => sound.Clip.Name).Intersect(tunes)));
+        table.Play("picks");
+        Assert.Contains("AlightBonusEndBG", heard);
+        Assert.None(heard.Where(together => together.Contains('+')));
     }
 
     /// <summary>On machines without a background the music comes with the spins.</summary>

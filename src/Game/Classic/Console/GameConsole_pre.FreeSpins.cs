@@ -73,6 +73,7 @@ public partial class GameConsole_pre
         }
         SlotsRewardMgr?.StartSpin();
         StopFreeSpinMusic();
+        (m_DelayPause2, m_DelayPauseGo2) = (true, 0);
         Send(EM_GAMEEVENT.EndPlayIconAnim);
     }
 

@@ -23,7 +23,7 @@ public partial class GameConsole_pre
     bool m_DelayPause, m_DelayPause3;
     float m_DelayPauseAll = 8, m_DelayPauseGo;
 
-    // the music on entry, unless a spin comes first
+    // the music on entry and after free spins, unless a spin comes first
     bool m_DelayPause2 = true;
     float m_DelayPauseGo2;
     public float m_DelayPauseAll2 = 4;
@@ -74,7 +74,13 @@ public partial class GameConsole_pre
         if (m_BGFreeAudio != null && (Slots.V_FreeSpinNum > 0 || Slots.V_FirstEndFreeSpin) && TutorialDone)
             PlayFreeBackground();
         else if (!PlaysFreeSpins || !PlayFreeSpinMusic())
-            Loop(ref m_BGSoundSource, m_BGSoundAudio, Tune.Place);
+            PlayBackground();
+    }
+
+    void PlayBackground()
+    {
+        Loop(ref m_BGSoundSource, m_BGSoundAudio, Tune.Place);
+        TurnBackground();
     }
 
     void PlayFreeBackground()
@@ -96,7 +102,7 @@ public partial class GameConsole_pre
         }
         else
         {
-            Loop(ref m_BGSoundSource, m_BGSoundAudio, Tune.Place);
+            PlayBackground();
             m_isLively = true;
             if (m_BGSoundAudio != null && Slots.V_BGAndSpinMusic == "" && !HasRespinMusic)
                 return;
@@ -109,7 +115,7 @@ public partial class GameConsole_pre
         PlaySpinSound();
     }
 
-    /// <summary>The music has been changed for respins. It rests while their symbols settle, and nothing else plays between them.</summary>
+    /// <summary>The music has been changed for respins. It rests while their symbols settle, and nothing else plays then but under a popup.</summary>
     bool HasRespinMusic => m_SpinAudio?.Name == RespinMusic;
 
     /// <summary>The reels' own loop plays, which other music would disturb.</summary>
@@ -165,7 +171,7 @@ public partial class GameConsole_pre
         m_musicVolume = volume;
         foreach (AudioSourceItem? source in (AudioSourceItem?[])[m_SpinSource, m_FreeSpinSource, m_BGFreeSource])
             source?.Volume = volume;
-        m_BGSoundSource?.Volume = volume * m_swell;
+        TurnBackground();
     }
 
     void Swell()
@@ -175,8 +181,11 @@ public partial class GameConsole_pre
             return;
         float step = Swelling * World.Delta;
         m_swell += Math.Clamp(aim - m_swell, -step, step);
-        m_BGSoundSource.Volume = m_musicVolume * m_swell;
+        TurnBackground();
     }
+
+    /// <summary>Between spins it is soft enough to need no lowering for a win.</summary>
+    void TurnBackground() => m_BGSoundSource?.Volume = Math.Min(m_musicVolume, m_swell);
 
     /// <param name="isTaken">A popup takes over the sound.</param>
     void OnChangeSound(bool isTaken)
@@ -216,7 +225,7 @@ public partial class GameConsole_pre
     /// <summary>After the reels have stopped the music goes on, becomes soft and rests until the next spin.</summary>
     void HoldMusic()
     {
-        m_BGSoundSource?.Paused = HasRespinMusic && Machine.RespinSpinNumNow > 0;
+        m_BGSoundSource?.Paused = HasRespinMusic && Machine.RespinSpinNumNow > 0 && !Popups.HasPopups;
         Swell();
         if (HasPassed(ref m_DelayPause2, ref m_DelayPauseGo2, m_DelayPauseAll2))
             PlayBGMusicWhenEnterGame();

@@ -72,7 +72,7 @@ public partial class GameConsole_pre
             EndPlainSpin();
         CountLastWin();
 
-        checkTime = TierTime + (WinTier.OfLastWin is { Size: EM_WinRewardAudioStyle.smallWin } ? 1 : 0.12f) ?? 0.1f;
+        checkTime = TierTime + WinTier.OfLastWin?.PopupDelay ?? 0.1f;
         if (PopupWaitsForCount && Slots.V_AutoSpinNum == 0)
             Invoke(nameof(SpinEndShowWinRule2), checkTime);
         else

@@ -16,7 +16,7 @@ public class SpinBonueEnd_pre : ViewBase
         Lab_Score.Text = $"{total:n0}";
     }
 
-    protected override void OnStart() => Audio.F_PlayNewAudioClip(BonusSound);
+    protected override void OnStart() => Audio.AsTune(Audio.F_PlayNewAudioClip(BonusSound));
 
     public void OnClickEnd() => Node.Parent!.Send(nameof(SpinBonusGame.ResultInfoShowEnd));
 }

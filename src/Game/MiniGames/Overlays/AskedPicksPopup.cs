@@ -27,7 +27,7 @@ public abstract class AskedPicksPopup : BonusPopup
     protected override void OnStart()
     {
         base.OnStart();
-        Play("AlightBonusStartBG");
+        Audio.AsTune(Play("AlightBonusStartBG"));
         Ask();
     }
 
@@ -89,7 +89,7 @@ public abstract class AskedPicksPopup : BonusPopup
         SetLable();
         EndLable.Text = WinLabel.Text;
         EndMain.SetActive(true);
-        Play("AlightBonusEndBG");
+        PlayMusic("AlightBonusEndBG", loop: false);
     }
 
     /// <summary>From the coins that were found to the server's win, which has the multiplier in it.</summary>

@@ -81,8 +81,7 @@ public class RovodovAzoriMiniGame_pre : BonusPopup
 
     void SetBonusText()
     {
-        StopMusic();
-        Play("AudioMiniGameBouns");
+        PlayMusic("AudioMiniGameBouns", loop: false);
         (Mult.Text, Win.Text) = (m_game[3], $"{Coins:n0}");
         CollectAnim.SetActive(true);
     }

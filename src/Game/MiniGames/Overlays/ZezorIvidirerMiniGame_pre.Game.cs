@@ -114,6 +114,6 @@ public partial class ZezorIvidirerMiniGame_pre
         yield return Wait.Seconds(2.2f);
         endlb.Text = WinLabel.Text = $"{clickWinValue *= clickWinRate:n0}";
         EndMain.SetActive(true);
-        Play("MiniGameSettermentClip");
+        PlayMusic("MiniGameSettermentClip", loop: false);
     }
 }

@@ -7,8 +7,8 @@ public class rizozozevovoMiniGame_pre : AskedPicksPopup
 
     protected override void OnStart()
     {
-        base.OnStart();
         PlayMusic("MiniGameBGM");
+        base.OnStart();
     }
 
     protected override void PlayMainActive()
@@ -29,7 +29,6 @@ public class rizozozevovoMiniGame_pre : AskedPicksPopup
     void BonusEnd()
     {
         ShowEnd();
-        Play("WinMiniGameBGM");
         Invoke(nameof(StartCount), 1);
     }
 

@@ -37,7 +37,6 @@ public class zadizedovoMiniGame_pre : AskedPicksPopup
 
     void BonusEnd()
     {
-        StopMusic();
         Send(EM_GAMEEVENT.AllAlightIconBoom);
         ShowEnd();
         Invoke(nameof(DoubleAnim), 2);

@@ -18,7 +18,7 @@ public class EndWin_pre : PickPiece
         LabAllScore.Text = $"{Picks.V_GetAllReward:n0}";
         EndLight.Node.SetActive(ShowPicture(EndLight, GamePos.EndLight));
         EndLight.Size = new(820, 820);
-        Audio.PlaySound(BonusSound);
+        Audio.AsTune(Audio.PlaySound(BonusSound));
         this.TapInAutoSpins(nameof(OnClickEnd));
     }
 

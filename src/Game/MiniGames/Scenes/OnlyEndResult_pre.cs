@@ -13,7 +13,7 @@ public class OnlyEndResult_pre : PickPiece
         Place(EndBtn, layout.Point("startBtn"));
         Place(LabAllScore.Node, layout.Point("scorePos"));
         LabAllScore.Text = $"{Picks.V_GetAllReward:n0}";
-        Audio.PlaySound(BonusSound);
+        Audio.AsTune(Audio.PlaySound(BonusSound));
         this.TapInAutoSpins(nameof(OnClickEnd));
     }
 

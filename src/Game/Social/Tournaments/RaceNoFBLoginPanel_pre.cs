@@ -33,6 +33,8 @@ public class RaceNoFBLoginPanel_pre : ViewBase
         m_Refresh--;
         m_raceInfo.m_endLenth = Math.Max(0, m_raceInfo.m_endLenth - 1);
         ShowRaceInfo();
+        if (m_raceInfo.m_endLenth <= LastSeconds)
+            Play(RaceStopAudio);
         if (m_raceInfo.m_endLenth < 1)
             EndRace();
     }
@@ -61,7 +63,5 @@ public class RaceNoFBLoginPanel_pre : ViewBase
         GameEndProg.ShowLook(passed <= 0.7f ? m_GreenBack : passed <= 0.9f ? m_YellowBack : m_RedBack);
         GameEndProg.GetInChildren<Slider>()?.Value = passed;
         GameEndTime.Text = left > LastSeconds ? TimeSpan.FromSeconds(left).ToString() : left.ToString();
-        if (left <= LastSeconds)
-            Play(RaceStopAudio);
     }
 }

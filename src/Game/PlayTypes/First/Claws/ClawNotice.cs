@@ -17,7 +17,7 @@ public class ClawNotice : MachinePopup
         jackpot?.Text = rung.ToString("n0");
         coins?.Text = found.ToString("n0");
         total?.Text = (rung + found).ToString("n0");
-        MachineArt.Play(isOver ? "MiniGameSettermentClip" : "AudioBonusStartBg");
+        Audio.AsTune(MachineArt.Play(isOver ? "MiniGameSettermentClip" : "AudioBonusStartBg"));
         if (isOver)
             CloseInAutoSpins();
     }

@@ -293,7 +293,7 @@ public abstract class LinkPlayType : HoldAndSpin
         After(time + 0.5f, () =>
         {
             HidePanel();
-            _respinSettlementSoundAs = Sound("respinSettlementClip");
+            _respinSettlementSoundAs = Audio.AsTune(Sound("respinSettlementClip"));
         });
         After(time + 1, () => label_CollectWin.Text = total.ToString("n0"));
         return time + 0.5f;

@@ -76,7 +76,7 @@ public class ZazozizazuTurntable_pre : ToldWheelPopup
             (BonusLabel1.Text, BonusLabel2.Text) = ($"{Win:n0}", $"{Value * Slots.V_PlayCost:n0} X {SmallValue}");
             PlayMain.SetActive(false);
             BonusMain.SetActive(true);
-            Play("TurntableBonusAudio");
+            PlayMusic("TurntableBonusAudio", loop: false);
             CloseInAutoSpins(nameof(OnClickClose2));
         }
     }
