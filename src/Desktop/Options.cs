@@ -57,7 +57,7 @@ sealed record Options
                 case "--script": options.Script = ReadFile(Value()); break;
                 case "--fast": options.Fast = true; break;
                 case "--size": options.Size = ReadSize(Value()); break;
-                case "--scene": options.Scene = ReadOneOf(s_firstScenes, Value(), "scene to begin with"); break;
+                case "--scene": options.Scene = ReadScene(Value()); break;
                 case "--server": options.Server = ReadAddress(Value()); break;
                 case "--serve": options.Serve = ReadPort(Value()); break;
                 case "--key": options.Key = Value(); break;
@@ -74,6 +74,8 @@ sealed record Options
     }
 
     static string ReadFile(string name) => File.Exists(name) ? name : throw new FormatException($"there is no file {name}");
+
+    public static string ReadScene(string name) => ReadOneOf(s_firstScenes, name, "scene to begin with");
 
     static string ReadOneOf(string[] all, string text, string kind) =>
         all.Contains(text) ? text : throw new FormatException($"{text} is no {kind}; there are {string.Join(", ", all)}");

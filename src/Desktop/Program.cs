@@ -111,12 +111,14 @@ Script MakeScript(World world, GameLoop? loop, Wiretap wire, Task<GameServer>? s
     new GameSteps(script, wire, server).Add();
     script.Steps["picture"] = ("FILE", "saves what the window shows", words => loop!.SavePicture(words[0]));
     script.Steps["film"] = ("FILE SECONDS [EVERY]", "saves what happens as one picture of many frames, with their sounds",
-        words => loop!.SaveFilm(words[0], Every(words, 2), () => script.Pilot.Wait(Script.Number(words[1]))));
+        words => TakeFilm(words[0], Script.Number(words[1]), Every(words, 2)));
     script.Steps["finish"] = ("[FILE] [EVERY]", "plays on until SPIN is free again; FILE becomes a film of it", Finish);
     script.Steps["window"] = ("WIDTH HEIGHT", "gives the window another size",
         words => Window.Resize(Options.ReadSize($"{words[0]}x{words[1]}")));
     script.Steps["later"] = ("MINUTES", "puts the server's clock forward", words => ahead += TimeSpan.FromMinutes(Script.Number(words[0])));
     return script;
+
+    void TakeFilm(string file, float seconds, float? every) => loop!.SaveFilm(file, every, () => script.Pilot.Wait(seconds));
 
     void Finish(string[] words)
     {

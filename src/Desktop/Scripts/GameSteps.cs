@@ -36,10 +36,9 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
             words => ShortWay.Rehearse(m_pilot, words[0]));
         steps["show"] = ("POPUP [PARAMETER]", "opens a popup", words => Show(words[0], words.ElementAtOrDefault(1) ?? ""));
         steps["close"] = ("", "ends the popup on top, whatever it waits for", _ => Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.forgo));
-        steps["round"] = ("NAME|SYMBOLS", "what the next spin brings", words => Root.m_PhoneHelper.AdminTestValue = words[0]);
-        steps["rounds"] = ("MACHINE", "lists the rounds that can be asked for", words => Console.WriteLine(string.Join(' ',
-            (Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == words[0])
-                ?? throw new PilotException($"there is no machine {words[0]}")).Names)));
+        steps["round"] = ("NAME|SYMBOLS", "what the next spin brings", words => AskFor(words[0]));
+        steps["rounds"] = ("MACHINE", "lists the rounds that can be asked for", words =>
+            Console.WriteLine(string.Join(' ', Server.Desk<Catalogue>().NamesFor(FindMachine(words[0])))));
         // playing on
         steps["calm"] = ("", "closes popups until no more come", _ => new PatientPlayer(m_pilot).Calm());
         // what the game knows, and what the server says
@@ -55,7 +54,7 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         steps["trace"] = ("ACTIONS", "shows these requests and replies from now on: spin,getBonus, or *", words => wire.Shown = words[0].Split(','));
         steps["reply"] = ("ACTION FILE", "from now on this is the server's reply", words => wire.Reply(words[0], File.ReadAllText(words[1])));
         steps["edit"] = ("ACTION REGEX REPLACEMENT", "changes the server's reply; ' stands for a quote", words =>
-            wire.Changes[words[0]] = text => Regex.Replace(text, words[1].Replace('\'', '"'), words[2].Replace('\'', '"')));
+            Edit(words[0], new Regex(words[1].Replace('\'', '"')), words[2].Replace('\'', '"')));
         steps["restore"] = ("ACTION", "the server has its own word back", words => wire.Changes.Remove(words[0]));
         // what it costs
         steps["measure"] = ("NAME SECONDS", "time and memory that each frame takes", words => Costs.Measure(m_pilot.World, words[0], Script.Number(words[1])));
@@ -69,6 +68,8 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         if (Assets.Scene(scene) is null)
             throw new PilotException($"there is no scene {scene}");
         Arrive();
+        if (Hub.Machine is null)
+            Options.ReadScene(scene);
         Data.F_ChangeScence(scene);
         Arrive();
 
@@ -91,6 +92,28 @@ sealed class GameSteps(Script script, Wiretap wire, Task<GameServer>? server)
         _ = Data.m_LvDB.V_IsFBFirstLogin;       // true is seen once
         GoTo("Scence");
         m_pilot.Wait(3);
+    }
+
+    void Edit(string action, Regex found, string replacement) => wire.Changes[action] = text => found.Replace(text, replacement);
+
+    Machine FindMachine(string name) =>
+        Server.Desk<Catalogue>().Machines.FirstOrDefault(machine => machine.Name == name) ?? throw new PilotException($"there is no machine {name}");
+
+    void AskFor(string round)
+    {
+        if (server != null && Data.IsInGameScene)
+            Check(round, FindMachine(Hub.Machine.name));
+        Root.m_PhoneHelper.AdminTestValue = round;
+    }
+
+    void Check(string round, Machine machine)
+    {
+        string[] names = [.. Server.Desk<Catalogue>().NamesFor(machine)], symbols = round.Split(',');
+        int cells = machine.Reels.Starts[^1];
+        if (symbols.Length == 1 && !names.Contains(round))
+            throw new PilotException($"{machine.Name} has no round {round}; there are {string.Join(", ", names)}");
+        if (symbols.Length > 1 && (symbols.Length != cells || !symbols.All(symbol => int.TryParse(symbol, out _))))
+            throw new PilotException($"{machine.Name} shows {cells} symbols, each a number");
     }
 
     void Show(string popup, string parameter)

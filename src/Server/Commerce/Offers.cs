@@ -20,7 +20,12 @@ sealed class Offers(GameServer server)
     {
         /// <summary>It begins in the lobby, where the game fetches what it needs to show it; the others follow a spin that has no show of its own.</summary>
         public bool InLobby { get; init; }
+
+        public string Order => "offer-" + Name;
     }
+
+    /// <summary>What can be asked for with any spin.</summary>
+    public IEnumerable<string> Names => All.Select(offer => offer.Order);
 
     Offer[]? m_all;
 
@@ -62,7 +67,7 @@ sealed class Offers(GameServer server)
     {
         if (request.Action == Shared.Lobby && request.Player.Get<Shop.Customer>().IsSaleOwed)
             server.Desk<Shop>().StartOwedSale(request);         // a level's, which waits for no pause and no other day
-        else if ((Array.Find(All, one => request.Order() == "offer-" + one.Name) ?? Due(request)) is { } offer)
+        else if ((Array.Find(All, one => request.Order() == one.Order) ?? Due(request)) is { } offer)
         {
             request.Player.Get<OffersMade>().When[offer.Name] = server.Now;
             offer.Make(request);

@@ -84,10 +84,13 @@ sealed class AddedGames(GameServer server)
             && bet <= Levels.UsualBet(player.Account.Level);
     }
 
+    /// <summary>It draws its symbols itself, and can be asked for a small win by name.</summary>
+    public static bool TakesSmallWin(Machine machine) => machine is { Feature: Features.Told.Teller } or { Bars: not null };
+
     string DrawWin(Machine machine, MachineState state)
     {
-        if (machine is { Feature: Features.Told.Teller } or { Bars: not null })
-            return Draft.SmallWin;      // draws its symbols itself
+        if (TakesSmallWin(machine))
+            return Draft.SmallWin;
         var spin = new Draft(machine, state, Draft.SmallWin, server.Now, server.Random);
         spin.Draw();
         return string.Join(',', spin.Cells);

@@ -26,6 +26,11 @@ public sealed class Catalogue
 
     public IEnumerable<Machine> Machines => m_machines.Values;
 
+    /// <summary>What a spin can be asked for in place of symbols: what the machine has, and what comes on all of them.</summary>
+    public IEnumerable<string> NamesFor(Machine machine) =>
+        [.. machine.Names, .. AddedGames.TakesSmallWin(machine) ? [Draft.SmallWin] : (string[])[],
+            .. WinWheels.Names, .. m_server.Desk<Commerce.Offers>().Names];
+
     public Machine? Find(int id) => m_machines.GetValueOrDefault(id);
 
     /// <summary>A machine that can't be read is logged and left out.</summary>

@@ -11,6 +11,9 @@ sealed class WinWheels(GameServer server)
     /// <summary>A spin may ask for an offer by these names.</summary>
     const string LuckyWheel = "lucky-wheel", MultiplierWheel = "multiplier-wheel", Video = "win-video";
 
+    /// <summary>What can be asked for with any spin.</summary>
+    public static readonly string[] Names = [LuckyWheel, MultiplierWheel, Video];
+
     static readonly decimal[] s_lucky = [1.5m, 3, 2, 5, 1.5m, 4, 2.5m, 10, 2];
     static readonly decimal[] s_multipliers = [1.5m, 2, 2.5m, 3, 1.5m, 5, 2, 2.5m, 1.5m, 4];
     static readonly decimal[] s_gold = [2, 3, 2, 5, 2, 4, 3, 10, 2, 3];
@@ -40,7 +43,7 @@ sealed class WinWheels(GameServer server)
             return;
         long stake = spin.IsFree ? spin.Unit : spin.Bet;
         string asked = request.Order();
-        bool isAsked = asked is LuckyWheel or MultiplierWheel or Video;
+        bool isAsked = Names.Contains(asked);
         long win = isAsked ? Math.Max(spin.Win, stake) : spin.IsFree ? spin.RoundWin : spin.Win;
         if (!isAsked && (++offer.Spins < SpinsBetween || spin.IsAutomatic || spin.GoesOn || win == 0 || win < BigWin * stake || spin.HasJackpot))
             return;
