@@ -7,7 +7,7 @@ namespace Tests.Art;
 
 public class SheetTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("art").FullName;
+    readonly string folder = Directory.CreateTempSubdirectory("art").FullName;
 
     public void Dispose() => Directory.Delete(folder, true);
 
@@ -15,14 +15,14 @@ public class SheetTests : IDisposable
     public void Packed_boxes_lie_on_the_sheet_and_apart()
     {
         var random = new Random(7);
-        var boxes = Enumerable.Range(0, 200).Select(_ => new SKSizeI(random.Next(1, 300), random.Next(1, 200))).ToList();
+        List<SKSizeI> boxes = Enumerable.Range(0, 200).Select(_ => new SKSizeI(random.Next(1, 300), random.Next(1, 200))).ToList();
 
         var (places, sheet) = Packer.Pack(boxes);
 
-        var taken = places.Zip(boxes, SKRectI.Create).ToList();
+        List<SKRectI> taken = places.Zip(boxes, SKRectI.Create).ToList();
         Assert.All(taken, box => Assert.True(new SKRectI(0, 0, sheet.Width, sheet.Height).Contains(box)));
-        for (var i = 0; i < taken.Count; i++)
-            for (var k = 0; k < i; k++)
+        for (int i = 0; i < taken.Count; i++)
+            for (int k = 0; k < i; k++)
                 Assert.False(taken[i].IntersectsWith(taken[k]), $"{taken[i]} {taken[k]}");
         Assert.True(boxes.Sum(box => box.Width * box.Height) > .8 * sheet.Width * sheet.Height);
     }
@@ -35,11 +35,11 @@ public class SheetTests : IDisposable
         Write("Signs/panel.svg",
             """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 20" data-slice="4" data-margin="2"><rect x="2" y="2" width="16" height="16"/></svg>""");
 
-        var job = Assert.Single(Studio.Plan(folder, "any"));
-        var entries = job.Draw();
+        Job job = Assert.Single(Studio.Plan(folder, "any"));
+        IReadOnlyList<Entry> entries = job.Draw();
 
         Assert.Equal(["atlas/Signs.png", "atlas/Signs.atlas"], entries.Select(entry => entry.Path));
-        var lines = Encoding.UTF8.GetString(entries[1].Bytes).Split('\n').Select(line => line.Split('\t')).ToList();
+        List<string[]> lines = Encoding.UTF8.GetString(entries[1].Bytes).Split('\n').Select(line => line.Split('\t')).ToList();
         Assert.Equal("1.5", lines[0][3]);
         Assert.Equal(["dot", "12", "9", "trim=60,30,15,6"], [lines[1][0], .. lines[1][3..]]);
         Assert.Equal(["panel", "30", "30", "slice=6,6,6,6", "margin=3,3,3,3"], [lines[2][0], .. lines[2][3..]]);
@@ -66,14 +66,14 @@ public class SheetTests : IDisposable
         Write("Good/dot.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><circle cx="4" cy="4" r="3"/></svg>""");
         Write("Signs/broken.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n<rect></svg>");
 
-        var jobs = Studio.Plan(folder, "any");
+        IReadOnlyList<Job> jobs = Studio.Plan(folder, "any");
         Assert.Equal(2, jobs.Single(job => job.Id == "atlas/Good").Draw().Count);
         var fault = Assert.Throws<ArtFault>(() => jobs.Single(job => job.Id != "atlas/Good").Draw());
 
         Assert.StartsWith(Path.Combine(folder, "Signs", "broken.svg") + "(2): ", fault.Message);
     }
 
-    private void Write(string file, string text)
+    void Write(string file, string text)
     {
         file = Path.Combine(folder, file);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);

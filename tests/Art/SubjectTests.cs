@@ -19,7 +19,7 @@ public class SubjectTests
     [Fact]
     public void A_machine_without_a_theme_gets_the_same_look_every_time_and_not_its_neighbours()
     {
-        var machine = Directory.CreateTempSubdirectory("machine").FullName;
+        string machine = Directory.CreateTempSubdirectory("machine").FullName;
         File.WriteAllText(Path.Combine(machine, "machine.xml"), "<machine />");
         string Key(string name) => Studio.Plan(Path.Combine(machine, "art"), name).Single(job => job.Id == "texture/slots").Key;
 
@@ -35,7 +35,7 @@ public class SubjectTests
         "(2): error: x is \"left\", not a number")]
     public void A_mistake_in_a_theme_is_explained(string theme, string message)
     {
-        var folder = Directory.CreateTempSubdirectory("art").FullName;
+        string folder = Directory.CreateTempSubdirectory("art").FullName;
         File.WriteAllText(Path.Combine(folder, "theme.xml"), theme);
         try
         {

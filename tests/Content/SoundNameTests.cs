@@ -13,14 +13,14 @@ public sealed partial class SoundNameTests
     public void Every_sound_that_code_names_exists()
     {
         string root = ContentCheckTests.Root;
-        var sounds = new[] { "base.ab", "ms3/pearlpalace.ab" }.SelectMany(package => Archive.Read(Path.Combine(root, ".build/content", package)))
+        HashSet<string> sounds = new[] { "base.ab", "ms3/pearlpalace.ab" }.SelectMany(package => Archive.Read(Path.Combine(root, ".build/content", package)))
             .Where(entry => entry.Name.StartsWith("sound/")).Select(entry => Path.GetFileNameWithoutExtension(entry.Name)).ToHashSet();
 
-        var missing = from file in Directory.GetFiles(Path.Combine(root, "src/Game"), "*.cs", SearchOption.AllDirectories)
-                      from Match call in PlayingCalls().Matches(File.ReadAllText(file))
-                      from Match name in Names().Matches(call.Value)
-                      where !sounds.Contains(Path.GetFileName(name.Groups[1].Value))
-                      select $"{Path.GetFileName(file)}: {name.Value}";
+        IEnumerable<string> missing = from file in Directory.GetFiles(Path.Combine(root, "src/Game"), "*.cs", SearchOption.AllDirectories)
+                                      from Match call in PlayingCalls().Matches(File.ReadAllText(file))
+                                      from Match name in Names().Matches(call.Value)
+                                      where !sounds.Contains(Path.GetFileName(name.Groups[1].Value))
+                                      select $"{Path.GetFileName(file)}: {name.Value}";
 
         Assert.None(missing);
     }

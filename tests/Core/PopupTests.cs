@@ -1,8 +1,8 @@
 using Engine.Widgets;
 using Game.Core;
-using Game.Net.StandIns;
 using Game.Core.Alerts;
 using Game.Data.Players;
+using Game.Net.StandIns;
 using Tests.Rig;
 
 namespace Tests.Core;

@@ -15,8 +15,8 @@ public class ReplyTests
         try
         {
             Assert.True(Reply.Open("""<root><result win="abc" plg="30000000000" free="" exp="1.5" bar="3_x"/></root>""",
-                null, out var root));
-            var result = root["result"];
+                null, out Reply root));
+            Reply result = root["result"];
 
             Assert.False(result.Read("win", out long _));
             Assert.Equal(30_000_000_000, result.Long("plg"));
@@ -25,7 +25,7 @@ public class ReplyTests
             Assert.Equal(1.5f, result.Float("exp"));
             Assert.Equal(9, result.Int("newfree", 9));
 
-            var bar = result.Split("bar", '_');
+            Fields bar = result.Split("bar", '_');
             Assert.Equal((3, 0, 0), (bar.Int(0), bar.Int(1), bar.Int(2)));
         }
         finally

@@ -149,7 +149,7 @@ public sealed class CallTests : IDisposable
     public void A_button_calls_its_target_or_the_nearest_above_that_has_the_method()
     {
         Receiver top = m_stage.Make(new Receiver()), other = m_stage.Make(new Receiver());
-        var button = m_stage.Make(new Button { Click = "Text", Value = "buy", Size = new(10, 10) }, parent: m_stage.Node("Middle", top.Node));
+        Button button = m_stage.Make(new Button { Click = "Text", Value = "buy", Size = new(10, 10) }, parent: m_stage.Node("Middle", top.Node));
         m_stage.Click(default);
         Assert.Equal(["text buy"], top.Calls);
         button.Target = other.Node;

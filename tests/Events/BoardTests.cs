@@ -85,7 +85,7 @@ public sealed class BoardTests
     {
         using EventRig rig = Open("pairs", TokenEvent.Pairs);
         long coins = rig.Game.Account.Coins;
-        var cards = rig.Game.DB.m_SettingDB.vezazevOdeviData.GetPageInfo(1)!.OrderBy(card => card.Value[0]).Select(card => card.Key).ToList();
+        List<int> cards = rig.Game.DB.m_SettingDB.vezazevOdeviData.GetPageInfo(1)!.OrderBy(card => card.Value[0]).Select(card => card.Key).ToList();
         foreach (int card in (int[])[cards[0], cards[2], .. cards])       // a miss first
         {
             rig.Press($"Big{card}");

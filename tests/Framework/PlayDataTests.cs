@@ -27,7 +27,7 @@ public class PlayDataTests : IDisposable
     [Fact]
     public void Every_record_knows_its_number()
     {
-        var kinds = typeof(PlayTypeParseBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(PlayTypeParseBase)) && !type.IsAbstract);
+        IEnumerable<Type> kinds = typeof(PlayTypeParseBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(PlayTypeParseBase)) && !type.IsAbstract);
         Assert.All(kinds, kind =>
         {
             int number = int.Parse(kind.Name["PlayType".Length..^"Parse".Length]);

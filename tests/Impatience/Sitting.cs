@@ -1,10 +1,10 @@
-using Engine.Widgets;
+using System.Text.RegularExpressions;
 using Engine;
+using Engine.Widgets;
 using Game.Classic.Console;
 using Game.Lobby.Tiles;
 using Server.Machines;
 using Server.Players;
-using System.Text.RegularExpressions;
 using Tests.Rig;
 using static Game.Core.Hub;
 

@@ -54,7 +54,7 @@ public sealed class ModuleTests : IDisposable
         var view = new Node("View");
         view.SetParent(m_game.World.Find("Camera"));
         view.Add(new TextureHelper { material = own, textPath = "Logo" });
-        var module = view.Add(new ModuleResCompoment());
+        ModuleResCompoment module = view.Add(new ModuleResCompoment());
         int state = -1;
         module.LoadResPack("scratch1", told => state = told);
         Open();

@@ -40,7 +40,7 @@ static class KilledServer
     {
         GameServer server = Open(folder);
         server.Answer("loading2", [new("uuid", Device)]);
-        var machine = server.Desk<Catalogue>().Machines.Single(machine => machine.Name == "PearlPalace");
+        Machine machine = server.Desk<Catalogue>().Machines.Single(machine => machine.Name == "PearlPalace");
         while (true)
         {
             Stand stand = Stand.Of(server);

@@ -46,7 +46,7 @@ public sealed class GiftTests : IDisposable
     {
         Game.Server.Desk<Promotions>().Start(Game.Server.Players.Single(), Promotions.Gifts);
         Open(EM_AlertStyle.GiftSystem);
-        var clock = Game.World.WallClock;
+        Func<DateTime> clock = Game.World.WallClock;
         Game.World.WallClock = () => clock().AddMinutes(16);
         Player.Press("bag_0/Collect");
         Player.UntilGone("bag_0");

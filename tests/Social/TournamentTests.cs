@@ -155,7 +155,7 @@ public sealed class TournamentTests : IDisposable
                 ["bet"] = "100",
                 ["icons"] = "1,1,1,1,1,1,1,1,1,1,1,1,1,1,1",
             });
-        var clock = Game.World.WallClock;
+        Func<DateTime> clock = Game.World.WallClock;
         Game.World.WallClock = () => clock().AddMinutes(10);
         Game.Root.m_PhoneHelper.canReLoad = false;
         Game.DB.m_RaceDB.F_SpinR(null);

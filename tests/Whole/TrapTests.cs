@@ -91,7 +91,7 @@ public class TrapTests
     [Fact]
     public void A_tile_pressed_while_the_album_opens()
     {
-        using var lobby = Enter();
+        using LobbyRig lobby = Enter();
         lobby.View.HandleEventMsg(EM_GAMEEVENT.OpenBigAlert, "AmazingCards_Main", "hall");
         Tile().OnClick();
         lobby.Game.Player.Wait(5);
@@ -109,7 +109,7 @@ public class TrapTests
     [InlineData("getSlotClaim", EM_AlertStyle.DayBonusNew8, " extragold=\"[^\"]*\"", "")]
     public void A_window_whose_request_brings_nothing(string action, EM_AlertStyle window, string lost, string left)
     {
-        using var lobby = Enter();
+        using LobbyRig lobby = Enter();
         lobby.Game.Reply(action, form => new Regex(lost).Replace(lobby.Game.Answer(action, form), left, 1));
         lobby.Game.Show(window);
         lobby.Game.Player.Wait(3);

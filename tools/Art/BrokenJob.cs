@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>Stands in for pictures whose source can't be read.</summary>
-internal sealed class BrokenJob(string name, ArtFault fault) : Job
+sealed class BrokenJob(string name, ArtFault fault) : Job
 {
     public override string Id => name;
 

@@ -7,15 +7,15 @@ namespace Art;
 public abstract class Job
 {
     /// <summary>Raise it when the same description is to be drawn, packed or written differently.</summary>
-    private const int Revision = 3;
+    const int Revision = 3;
 
-    private string? key;
+    string? m_key;
 
     /// <summary>Names the job within its package, like <c>atlas/Kit</c>.</summary>
     public abstract string Id { get; }
 
     /// <summary>Changes whenever the result would: keep the entries of a job whose key is known.</summary>
-    public string Key => key ??= Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{Revision}\n{Id}\n{Description}")));
+    public string Key => m_key ??= Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{Revision}\n{Id}\n{Description}")));
 
     /// <summary>Everything that decides what the job draws.</summary>
     protected abstract string Description { get; }

@@ -14,11 +14,11 @@ public static class Preview
     public static byte[] Subjects(IReadOnlyCollection<string> names)
     {
         const int cell = 250, small = 125;
-        var columns = Math.Min(names.Count, 8);
-        var rows = (names.Count + columns - 1) / columns;
-        var drawing = Each(names.Index(), (i, name) =>
+        int columns = Math.Min(names.Count, 8);
+        int rows = (names.Count + columns - 1) / columns;
+        Drawing drawing = Each(names.Index(), (i, name) =>
         {
-            var picture = Cells.Quiet("violet") + Catalogue.Draw(name);
+            Drawing picture = Cells.Quiet("violet") + Catalogue.Draw(name);
             return (picture.At(5, 5) + picture.At(5, cell + 5, .5) + Words(name, small + 62, cell + 70, 15, "#DAD3FF")).At(cell * (i % columns),
                 (cell + small + 10) * (i / columns));
         });
@@ -29,9 +29,9 @@ public static class Preview
     /// <param name="folder">Its package folder.</param>
     public static byte[] Machine(string folder)
     {
-        var file = Path.Combine(folder, "art", "theme.xml");
-        var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(Path.GetFileName(Path.GetFullPath(folder)));
-        var symbols = theme.Pictures().ToDictionary(picture => picture.Name, picture => picture.Drawing);
+        string file = Path.Combine(folder, "art", "theme.xml");
+        Theme theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(Path.GetFileName(Path.GetFullPath(folder)));
+        Dictionary<string, Drawing> symbols = theme.Pictures().ToDictionary(picture => picture.Name, picture => picture.Drawing);
         string[] cells = ["9", "2", "1", "4", "7", "3", "11", "14", "10", "13", "1", "8", "12", "2", "5"];
         const int cell = Frames.Cell, left = 180, top = 98;
         return Draw(1280, 720, Drawing.Sum(theme.Layers.Select(layer => layer())).At(-5, -45)
@@ -42,7 +42,7 @@ public static class Preview
             + theme.DrawTitle().At(512, -12, .4));
     }
 
-    private static byte[] Draw(double width, double height, Drawing drawing)
+    static byte[] Draw(double width, double height, Drawing drawing)
     {
         using var bitmap = Renderer.Draw(Document.Write(width, height, Rect(0, 0, width, height, 0, "#2A1C78") + drawing), 1);
         return Png.Encode(bitmap);

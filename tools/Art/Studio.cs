@@ -20,14 +20,14 @@ public static class Studio
     /// <remarks>A broken file becomes a job that complains when it is drawn, so that all others can be.</remarks>
     public static IReadOnlyList<Job> Plan(string artFolder, string packageName)
     {
-        var theme = Path.Combine(artFolder, "theme.xml");
+        string theme = Path.Combine(artFolder, "theme.xml");
         IEnumerable<Job> byName = IsMachine(Path.Combine(artFolder, "..")) && !File.Exists(theme)
             ? Planned("theme", () => Machine(Look.ByName(packageName), artFolder)) : [];
         if (!Directory.Exists(artFolder))
             return [.. byName];
-        var files = Directory.GetFiles(artFolder, "*.xml");
-        var folders = Directory.GetDirectories(artFolder).Where(folder => Path.GetFileName(folder) != "textures");
-        var textures = Path.Combine(artFolder, "textures");
+        string[] files = Directory.GetFiles(artFolder, "*.xml");
+        IEnumerable<string> folders = Directory.GetDirectories(artFolder).Where(folder => Path.GetFileName(folder) != "textures");
+        string textures = Path.Combine(artFolder, "textures");
         return
         [
             .. byName,
@@ -45,7 +45,7 @@ public static class Studio
     {
         try
         {
-            var jobs = plan().ToList();
+            List<Job> jobs = plan().ToList();
             // what can't be described can't be drawn
             jobs.ForEach(job => _ = job.Key);
             return jobs;
@@ -57,10 +57,10 @@ public static class Studio
     }
 
     /// <summary>A description, a folder of drawings of the same name, or both.</summary>
-    private static IEnumerable<Job> Picture(string artFolder, string name)
+    static IEnumerable<Job> Picture(string artFolder, string name)
     {
         var (file, folder) = (Path.Combine(artFolder, name + ".xml"), Path.Combine(artFolder, name));
-        var description = File.Exists(file) ? Source.Load(file) : null;
+        Source? description = File.Exists(file) ? Source.Load(file) : null;
         Sprite[] drawings = Directory.Exists(folder) ? [.. Files(folder).Select(Sprite.Read)] : [];
         return description?.Name switch
         {
@@ -81,7 +81,7 @@ public static class Studio
     }
 
     /// <summary>A picture drawn from XML, its origin in the top left corner unless the element moves it.</summary>
-    private static TextureJob Texture(Source texture)
+    static TextureJob Texture(Source texture)
     {
         texture.Allow("name", "width", "height", "zoom");
         var (width, height) = (texture.Number("width", Air.Wide), texture.Number("height", Air.Tall));
@@ -93,11 +93,11 @@ public static class Studio
     /// The sheet of a machine, the one of its free spins and the board that tells of them, the nearer layers of its background,
     /// winning symbols, and the pages of its rules.
     /// </summary>
-    private static IEnumerable<Job> Machine(Theme theme, string artFolder)
+    static IEnumerable<Job> Machine(Theme theme, string artFolder)
     {
-        var folder = Path.Combine(artFolder, "..");
-        var rules = IsMachine(folder) ? new PayRules(folder) : null;
-        var cell = rules?.Cell ?? 1;
+        string folder = Path.Combine(artFolder, "..");
+        PayRules? rules = IsMachine(folder) ? new PayRules(folder) : null;
+        double cell = rules?.Cell ?? 1;
         return
         [
             new SheetJob(cell, ("texture/slots", theme), ("texture/freeSlot", theme.InFreeSpins())),
@@ -111,10 +111,10 @@ public static class Studio
     }
 
     /// <summary>The frames of a subject, or of what is drawn in the description.</summary>
-    private static CheerJob Cheer(Source description, string id) => new(id,
+    static CheerJob Cheer(Source description, string id) => new(id,
         description.Text("subject") is { } subject ? description.Try(() => Catalogue.Draw(subject)) : Sketch.Draw(description),
         rows: (int)description.Number("rows", 1));
 
-    private static IEnumerable<string> Files(string folder) =>
+    static IEnumerable<string> Files(string folder) =>
         Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 }

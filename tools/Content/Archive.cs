@@ -10,8 +10,8 @@ public static class Archive
     const int SumLength = 64;
     const string Draft = ".draft";
 
-    static readonly string[] compressed = [".png", ".qoa"];
-    static readonly DateTimeOffset someDay = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    static readonly string[] s_compressed = [".png", ".qoa"];
+    static readonly DateTimeOffset s_someDay = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <param name="label">Says what the file was made from.</param>
     public static void Write(string file, IEnumerable<Entry> entries, string label)
@@ -23,9 +23,9 @@ public static class Archive
             zip.Comment = $"{label} {new string('0', SumLength)}";
             foreach (Entry entry in entries.OrderBy(entry => entry.Name, StringComparer.Ordinal))
             {
-                var place = zip.CreateEntry(entry.Name,
-                    compressed.Contains(Path.GetExtension(entry.Name)) ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
-                place.LastWriteTime = someDay;
+                ZipArchiveEntry place = zip.CreateEntry(entry.Name,
+                    s_compressed.Contains(Path.GetExtension(entry.Name)) ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
+                place.LastWriteTime = s_someDay;
                 using Stream stream = place.Open();
                 stream.Write(entry.Bytes);
             }

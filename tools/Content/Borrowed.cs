@@ -14,7 +14,7 @@ public sealed class Borrowed
     /// <summary>What plays while the reels turn. Every tune has it.</summary>
     const string Tune = "Spin";
 
-    readonly List<(string File, Func<string, bool> Takes)> scores = [];
+    readonly List<(string File, Func<string, bool> Takes)> m_scores = [];
 
     public Borrowed(string package)
     {
@@ -27,20 +27,20 @@ public sealed class Borrowed
         if (File.Exists(List))
             Unknown = File.ReadAllText(List).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).ToHashSet();
 
-        scores.AddRange(tunes.Where(tune => Unknown.Remove(Path.GetFileNameWithoutExtension(tune))).Select(All));
-        bool hasTune = scores.Count > 0 || HasTune(package);
+        m_scores.AddRange(tunes.Where(tune => Unknown.Remove(Path.GetFileNameWithoutExtension(tune))).Select(All));
+        bool hasTune = m_scores.Count > 0 || HasTune(package);
         if (Unknown.Count > 0)
             foreach (string score in Sources.Files(content, "base/sounds", "*.score"))
                 if (Names(score).Where(Unknown.Remove).Select(name => $"sound/{name}.qoa").ToHashSet() is { Count: > 0 } found)
-                    scores.Add((score, found.Contains));
+                    m_scores.Add((score, found.Contains));
         if (Sources.BasedOn(package) is { } other && Directory.Exists(other))
-            scores.AddRange([.. Sources.Files(other, "sounds", "*.score").Select(All), .. new Borrowed(other).Scores]);
+            m_scores.AddRange([.. Sources.Files(other, "sounds", "*.score").Select(All), .. new Borrowed(other).Scores]);
         else if (kind == "machines" && !hasTune && tunes.Length > 0)
-            scores.Add(All(tunes[Pick(Path.GetFileName(package), tunes.Length)]));
+            m_scores.Add(All(tunes[Pick(Path.GetFileName(package), tunes.Length)]));
     }
 
     /// <summary>The scores, the first ones first, each with the entries to take.</summary>
-    public IReadOnlyList<(string File, Func<string, bool> Takes)> Scores => scores;
+    public IReadOnlyList<(string File, Func<string, bool> Takes)> Scores => m_scores;
 
     public string List { get; } = "";
 

@@ -5,9 +5,9 @@ namespace Content;
 /// <summary>Keeps what took long to make, by the key of its source.</summary>
 public sealed class Cache(string folder)
 {
-    static readonly TimeSpan kept = TimeSpan.FromDays(7);
+    static readonly TimeSpan s_kept = TimeSpan.FromDays(7);
 
-    readonly ConcurrentDictionary<string, BrokenSourceException> broken = [];
+    readonly ConcurrentDictionary<string, BrokenSourceException> m_broken = [];
 
     /// <summary>Makes all that isn't there yet: each thing once, however many packages want it, and what takes longest first.</summary>
     /// <param name="progress">Told what part is done, from any thread.</param>
@@ -24,19 +24,19 @@ public sealed class Cache(string folder)
                 }
                 catch (BrokenSourceException error)
                 {
-                    broken[source.Key!] = error;
+                    m_broken[source.Key!] = error;
                 }
                 progress?.Invoke(Interlocked.Increment(ref done) / (double)missing.Length);
             });
     }
 
-    public IEnumerable<Entry> Take(string key) => broken.TryGetValue(key, out var error) ? throw error : Archive.Read(File(key));
+    public IEnumerable<Entry> Take(string key) => m_broken.TryGetValue(key, out BrokenSourceException? error) ? throw error : Archive.Read(File(key));
 
     /// <summary>Forgets what no build has asked for in a while.</summary>
     public void Tidy()
     {
         if (Directory.Exists(folder))
-            foreach (string file in Directory.GetFiles(folder).Where(file => System.IO.File.GetLastWriteTimeUtc(file) < DateTime.UtcNow - kept))
+            foreach (string file in Directory.GetFiles(folder).Where(file => System.IO.File.GetLastWriteTimeUtc(file) < DateTime.UtcNow - s_kept))
                 System.IO.File.Delete(file);
     }
 

@@ -6,10 +6,10 @@ namespace Content;
 /// <param name="progress">Told what part of a step is done, from any thread.</param>
 public sealed class ContentBuild(string content, string output, string cacheFolder, Action<double>? progress = null)
 {
-    readonly ConcurrentBag<BrokenSourceException> broken = [];
-    readonly Cache cache = new(cacheFolder);
-    readonly Package[] packages = [.. Packages(Path.GetFullPath(content), output)];
-    Package[] missing = [];
+    readonly ConcurrentBag<BrokenSourceException> m_broken = [];
+    readonly Cache m_cache = new(cacheFolder);
+    readonly Package[] m_packages = [.. Packages(Path.GetFullPath(content), output)];
+    Package[] m_missing = [];
 
     /// <returns>What is broken; everything else is built.</returns>
     public static IReadOnlyList<BrokenSourceException> Run(string content, string output, string cacheFolder)
@@ -22,31 +22,31 @@ public sealed class ContentBuild(string content, string output, string cacheFold
     /// <summary>Makes all that a game needs to begin: it fetches a machine only when it is entered, so those that were never made can wait.</summary>
     public void MakeFirst()
     {
-        missing = [.. packages.Where(package => package.IsNewMachine).OrderBy(package => package.Level)];
-        Make([.. packages.Except(missing)], progress);
+        m_missing = [.. m_packages.Where(package => package.IsNewMachine).OrderBy(package => package.Level)];
+        Make([.. m_packages.Except(m_missing)], progress);
     }
 
     /// <returns>What is broken in all packages.</returns>
     public IReadOnlyList<BrokenSourceException> MakeRest()
     {
-        Package[][] steps = [.. missing.Chunk(Environment.ProcessorCount)];     // a new player's machines are soon there
+        Package[][] steps = [.. m_missing.Chunk(Environment.ProcessorCount)];     // a new player's machines are soon there
         for (int i = 0; i < steps.Length; i++)
             Make(steps[i], progress is null ? null : part => progress((i + part) / steps.Length));
         if (Directory.Exists(output))
-            foreach (string file in Directory.GetFiles(output, "*", SearchOption.AllDirectories).Except(packages.Select(package => package.File)))
+            foreach (string file in Directory.GetFiles(output, "*", SearchOption.AllDirectories).Except(m_packages.Select(package => package.File)))
                 if (!Archive.IsBeingWritten(file))
                     File.Delete(file);
-        return [.. broken.DistinctBy(error => error.Message).OrderBy(error => error.Message, StringComparer.Ordinal)];
+        return [.. m_broken.DistinctBy(error => error.Message).OrderBy(error => error.Message, StringComparer.Ordinal)];
     }
 
     void Make(Package[] some, Action<double>? progress)
     {
-        Package[] changed = [.. some.AsParallel().Where(package => package.Plan(broken))];
+        Package[] changed = [.. some.AsParallel().Where(package => package.Plan(m_broken))];
         if (changed.Length == 0)
             return;
-        cache.Fill(changed.SelectMany(package => package.Parts).Where(source => source.Key != null), progress);
-        Parallel.ForEach(changed, package => package.Write(cache, broken));
-        cache.Tidy();
+        m_cache.Fill(changed.SelectMany(package => package.Parts).Where(source => source.Key != null), progress);
+        Parallel.ForEach(changed, package => package.Write(m_cache, m_broken));
+        m_cache.Tidy();
     }
 
     static IEnumerable<Package> Packages(string content, string output) =>

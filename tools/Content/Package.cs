@@ -7,9 +7,9 @@ namespace Content;
 /// <summary>A folder of sources and the file that it becomes.</summary>
 public sealed class Package(string folder, string file)
 {
-    static readonly string code = Hash.Of(Hash.OfCode(typeof(Package)), Hash.OfCode(typeof(Studio)), Hash.OfCode(typeof(Take)));
+    static readonly string s_code = Hash.Of(Hash.OfCode(typeof(Package)), Hash.OfCode(typeof(Studio)), Hash.OfCode(typeof(Take)));
 
-    string label = "";
+    string m_label = "";
 
     public string File => file;
 
@@ -26,8 +26,8 @@ public sealed class Package(string folder, string file)
     public bool Plan(ConcurrentBag<BrokenSourceException> broken)
     {
         var borrowed = new Borrowed(folder);
-        label = Label(borrowed);
-        if (Archive.Label(file) == label)
+        m_label = Label(borrowed);
+        if (Archive.Label(file) == m_label)
             return false;
         try
         {
@@ -36,7 +36,7 @@ public sealed class Package(string folder, string file)
         catch (BrokenSourceException error)
         {
             broken.Add(error);
-            label = "incomplete";
+            m_label = "incomplete";
         }
         return true;
     }
@@ -56,9 +56,9 @@ public sealed class Package(string folder, string file)
             catch (BrokenSourceException error)
             {
                 broken.Add(error);
-                label = "incomplete";
+                m_label = "incomplete";
             }
-        Archive.Write(file, made.Select(one => one.Value.Entry with { Name = one.Key }), label);
+        Archive.Write(file, made.Select(one => one.Value.Entry with { Name = one.Key }), m_label);
     }
 
     /// <summary>Says what the package is made from: each file, and the code that turns them into entries.</summary>
@@ -67,6 +67,6 @@ public sealed class Package(string folder, string file)
         IEnumerable<string> files =
             [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Select(score => score.File), .. Sources.Copied(folder).Select(copy => copy.File),
                 .. Sources.Bases(folder), .. Sources.Pictured(folder)];
-        return Hash.Of(files.Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(code));
+        return Hash.Of(files.Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(s_code));
     }
 }

@@ -12,7 +12,7 @@ namespace Content;
 /// <summary>Knows what becomes of each file in a package folder.</summary>
 static class Sources
 {
-    static readonly string soundCode = Hash.OfCode(typeof(Take));
+    static readonly string s_soundCode = Hash.OfCode(typeof(Take));
 
     public static Source[] In(string folder, Borrowed borrowed) =>
     [
@@ -75,21 +75,21 @@ static class Sources
         }
     }
 
-    static readonly string[] machineParts = ["free-reels", "free-spins", "pays", "picks", "reels", "rounds", "rule"];
-    static readonly string[] machineNumbers = ["badge", "cell", "id", "jackpots", "level", "lines", "panel"];
-    static readonly string[] machineAttributes = [.. machineNumbers, "adds-games", "announces", "asks", "bars", "based-on", "bet-tiers", "bets", "double",
+    static readonly string[] s_machineParts = ["free-reels", "free-spins", "pays", "picks", "reels", "rounds", "rule"];
+    static readonly string[] s_machineNumbers = ["badge", "cell", "id", "jackpots", "level", "lines", "panel"];
+    static readonly string[] s_machineAttributes = [.. s_machineNumbers, "adds-games", "announces", "asks", "bars", "based-on", "bet-tiers", "bets", "double",
         "feature", "jackpot-bets", "jackpot-tag", "keeps", "lights", "movies", "styles", "tabs", "tile", "title", "upright"];
 
     static IEnumerable<Entry> CheckMachine(string folder, string file)
     {
         XElement machine = Load(file);
         foreach (XElement part in machine.Elements())
-            if (!machineParts.Contains(part.Name.LocalName))
-                throw Broken(part, $"unknown: <{part.Name}>; there is {string.Join(", ", machineParts)}");
+            if (!s_machineParts.Contains(part.Name.LocalName))
+                throw Broken(part, $"unknown: <{part.Name}>; there is {string.Join(", ", s_machineParts)}");
         foreach (XAttribute attribute in machine.Attributes())
-            if (!machineAttributes.Contains(attribute.Name.LocalName))
-                throw Broken(machine, $"unknown: {attribute.Name}=\"...\"; there is {string.Join(", ", machineAttributes.Order())}");
-            else if (machineNumbers.Contains(attribute.Name.LocalName) && !double.TryParse(attribute.Value, out _))
+            if (!s_machineAttributes.Contains(attribute.Name.LocalName))
+                throw Broken(machine, $"unknown: {attribute.Name}=\"...\"; there is {string.Join(", ", s_machineAttributes.Order())}");
+            else if (s_machineNumbers.Contains(attribute.Name.LocalName) && !double.TryParse(attribute.Value, out _))
                 throw Broken(machine, $"{attribute.Name} is \"{attribute.Value}\", not a number");
         return AboutMachine(folder, "based-on") is { } other && (BasedOn(folder) is not { } found || !File.Exists(Path.Combine(found, "machine.xml")))
             ? throw Broken(machine, $"there is no other machine {other}") : [];
@@ -129,7 +129,7 @@ static class Sources
         try
         {
             return Take.Read(score).Select(take =>
-                new Source(score, Hash.Of(soundCode, take.Text), () => [new Entry("sound.qoa", Play(score, take))])
+                new Source(score, Hash.Of(s_soundCode, take.Text), () => [new Entry("sound.qoa", Play(score, take))])
                 { Name = $"sound/{take.Name}.qoa", Effort = take.Piece.Seconds });
         }
         catch (ScoreException error)

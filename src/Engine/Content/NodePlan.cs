@@ -50,7 +50,7 @@ sealed class NodePlan(string name, Place place, NodePlan? parent)
 
     public Node Make(Node[] nodes)
     {
-        var node = nodes[Number] = new Node(Name) { Tag = Tag, Position = Position, Scale = Scale, Rotation = Rotation, Edge = Edge };
+        Node node = nodes[Number] = new Node(Name) { Tag = Tag, Position = Position, Scale = Scale, Rotation = Rotation, Edge = Edge };
         node.SetActive(Active);
         foreach (PartPlan part in Parts)
             node.Add(part.Make());

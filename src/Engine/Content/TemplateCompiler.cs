@@ -43,7 +43,7 @@ sealed class TemplateCompiler(Func<string, TemplateSource?> library, bool portra
     /// <summary>Wishes that the template declares are its parameters; the others are left for its top node.</summary>
     void ReadParameters(Scope scope, List<Given> wishes)
     {
-        var asked = wishes.ToDictionary(wish => wish.Name);
+        Dictionary<string, Given> asked = wishes.ToDictionary(wish => wish.Name);
         foreach (XElement block in scope.Source.Root.Elements("parameters").Where(block => IsWanted(block, scope)))
             foreach (XAttribute parameter in scope.Attributes(block))
             {

@@ -108,7 +108,7 @@ public readonly struct Reply(XmlElement? element)
             if (slash < 0)
                 yield return child;
             else
-                foreach (var found in Find(child, path[(slash + 1)..]))
+                foreach (XmlElement found in Find(child, path[(slash + 1)..]))
                     yield return found;
         }
     }

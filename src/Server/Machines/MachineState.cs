@@ -61,7 +61,7 @@ public sealed class MachineState
     /// <summary>What a feature keeps of cells or reels, each under a name.</summary>
     public Dictionary<string, Dictionary<int, long>> Sheets = [];
 
-    public Dictionary<int, long> Sheet(string name) => Sheets.TryGetValue(name, out var sheet) ? sheet : Sheets[name] = [];
+    public Dictionary<int, long> Sheet(string name) => Sheets.TryGetValue(name, out Dictionary<int, long>? sheet) ? sheet : Sheets[name] = [];
 
     /// <summary>Spins that a feature has drawn and not told yet, written like those of the book.</summary>
     public List<string> Drawn = [];

@@ -68,7 +68,7 @@ public sealed class BetTests : IDisposable
 
         m_table.Play();
 
-        var sent = m_table.Game.Requests.Last(request => request.Action == "spin").Form;
+        IReadOnlyDictionary<string, string> sent = m_table.Game.Requests.Last(request => request.Action == "spin").Form;
         Assert.Equal(total, long.Parse(sent["bet"]) * long.Parse(sent["line"]));
     }
 }

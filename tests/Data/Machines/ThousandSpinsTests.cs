@@ -36,7 +36,7 @@ public class ThousandSpinsTests
         player.Account.Coins = 1_000_000_000;
         slots.F_SetPlayerBet(10);
         int free = 0;
-        var rules = rig.Server.Desk<Catalogue>().Find(machine.Id)!;
+        Machine rules = rig.Server.Desk<Catalogue>().Find(machine.Id)!;
         rules.Admit(player.Account);
         bool hasRounds = rules.Rounds.Count > 0 || rules.Text("bars") != null;      // features pay beside the lines
         for (int spin = 0; spin < spins || machine.FreeTime > 0; spin++)

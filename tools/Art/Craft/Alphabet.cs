@@ -1,7 +1,7 @@
 namespace Art.Craft;
 
 /// <summary>The two faces of the game: width and outline of every letter, 200 high from 0 (top) to 200 (base line).</summary>
-internal static class Alphabet
+static class Alphabet
 {
     /// <summary>Heavy, with feet.</summary>
     public static readonly Dictionary<char, (double Width, string Outline)> Slab = new()

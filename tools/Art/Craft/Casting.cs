@@ -6,11 +6,11 @@ namespace Art.Craft;
 public static class Casting
 {
     /// <summary>Gold by how its surface meets the light, from away to towards it.</summary>
-    private static readonly (double Facing, string Colour)[] Gold = [(-1, "#B4560A"), (-.82, "#7E3203"), (-.45, "#A85206"), (0, "#E08C14"),
+    static readonly (double Facing, string Colour)[] s_gold = [(-1, "#B4560A"), (-.82, "#7E3203"), (-.45, "#A85206"), (0, "#E08C14"),
         (.3, "#FFC535"),
         (.62, "#FFE68A"), (.85, "#FFF8D8"), (1, "#FFFFF4")];
 
-    private static readonly Complex Sun = new(-.3, -.954);
+    static readonly Complex s_sun = new(-.3, -.954);
 
     /// <param name="size">1 for letters 226 high.</param>
     /// <param name="towards">The point far below to which the walls run.</param>
@@ -23,14 +23,14 @@ public static class Casting
     /// <summary>What lies behind the faces: shadow, dark edge, walls.</summary>
     internal static Drawing Walls(Outline word, double size, Point towards)
     {
-        var back = word.Bent(z => z + Depth(z));
-        var dark = Linear("#6A1A00", "#1E0208").Between(word.Bounds.Top, word.Bounds.Foot + 26 * size);
+        Outline back = word.Bent(z => z + Depth(z));
+        Paint dark = Linear("#6A1A00", "#1E0208").Between(word.Bounds.Top, word.Bounds.Foot + 26 * size);
         var walls = new Faces();
-        foreach (var ring in Rings(word, size))
-            for (var i = 0; i < ring.Length; i++)
+        foreach (Complex[] ring in Rings(word, size))
+            for (int i = 0; i < ring.Length; i++)
             {
                 var (a, b) = (ring[i], ring[(i + 1) % ring.Length]);
-                var outwards = Outwards(a, b);
+                Complex outwards = Outwards(a, b);
                 if ((outwards * Complex.Conjugate(Depth(a))).Real > 0)
                     walls.Add(Mix("#531800", "#E79A22", Math.Clamp(.42 - .5 * outwards.Real, 0, 1)), a, b, b + Depth(b), a + Depth(a));
             }
@@ -39,7 +39,7 @@ public static class Casting
 
         Complex Depth(Complex z)
         {
-            var way = towards.Complex - z;
+            Complex way = towards.Complex - z;
             return way / Complex.Abs(way) * 26 * size;
         }
     }
@@ -48,14 +48,14 @@ public static class Casting
     internal static Drawing Front(Outline word, double size, double top, double foot)
     {
         var (bevels, table) = (new Faces(), "");
-        foreach (var ring in Rings(word, size))
+        foreach (Complex[] ring in Rings(word, size))
         {
-            var inner = StoneCut.Inset(ring, 11 * size);
+            Complex[] inner = StoneCut.Inset(ring, 11 * size);
             table += StoneCut.Write(inner);
-            for (var i = 0; i < ring.Length; i++)
+            for (int i = 0; i < ring.Length; i++)
             {
-                var k = (i + 1) % ring.Length;
-                bevels.Add(Shade((Outwards(ring[i], ring[k]) * Complex.Conjugate(Sun)).Real), ring[i], ring[k], inner[k], inner[i]);
+                int k = (i + 1) % ring.Length;
+                bevels.Add(Shade((Outwards(ring[i], ring[k]) * Complex.Conjugate(s_sun)).Real), ring[i], ring[k], inner[k], inner[i]);
             }
         }
         return bevels.Draw(.8 * Math.Min(1, 2 * size))
@@ -65,28 +65,28 @@ public static class Casting
                 Linear((0, "#fff", .75), (1, "#fff", .12))).Clipped(Fill(table, "#000"));
     }
 
-    private static IEnumerable<Complex[]> Rings(Outline word, double size) => word.Contours.Select(contour => contour.Points(7))
+    static IEnumerable<Complex[]> Rings(Outline word, double size) => word.Contours.Select(contour => contour.Points(7))
         .Select(points => points.Where((point, i) => Complex.Abs(point - points[(i + 1) % points.Count]) > .6 * size).ToArray()).Where(ring =>
             ring.Length > 2);
 
-    private static Complex Outwards(Complex a, Complex b) => (b - a) / Complex.Abs(b - a) * -Complex.ImaginaryOne;
+    static Complex Outwards(Complex a, Complex b) => (b - a) / Complex.Abs(b - a) * -Complex.ImaginaryOne;
 
-    private static string Shade(double facing)
+    static string Shade(double facing)
     {
-        var k = 1;
-        while (k < Gold.Length - 1 && Gold[k].Facing < facing)
+        int k = 1;
+        while (k < s_gold.Length - 1 && s_gold[k].Facing < facing)
             k++;
-        var (low, high) = (Gold[k - 1], Gold[k]);
+        var (low, high) = (s_gold[k - 1], s_gold[k]);
         return Mix(low.Colour, high.Colour, Math.Round(Math.Clamp((facing - low.Facing) / (high.Facing - low.Facing), 0, 1), 1));
     }
 
     /// <summary>Flat faces, gathered by colour.</summary>
-    private sealed class Faces
+    sealed class Faces
     {
-        private readonly Dictionary<string, string> paths = [];
+        readonly Dictionary<string, string> m_paths = [];
 
-        public void Add(string colour, params Complex[] corners) => paths[colour] = paths.GetValueOrDefault(colour) + StoneCut.Write(corners);
+        public void Add(string colour, params Complex[] corners) => m_paths[colour] = m_paths.GetValueOrDefault(colour) + StoneCut.Write(corners);
 
-        public Drawing Draw(double seam) => Each(paths, face => Fill(face.Value, face.Key, face.Key, seam));
+        public Drawing Draw(double seam) => Each(m_paths, face => Fill(face.Value, face.Key, face.Key, seam));
     }
 }

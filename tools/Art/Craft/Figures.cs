@@ -14,8 +14,8 @@ public static class Figures
         double rim = 2.6, Drawing? marks = null, Drawing? gloss = null, double carved = 0, string tint = "warm")
     {
         var (m, me) = (Material.Of(material), outline.Reference);
-        var around = edge > 0 ? Use(me, m.Ink, m.Ink, 2 * edge) : Drawing.None;
-        var inside = Use(me, fill ?? Body(material));
+        Drawing around = edge > 0 ? Use(me, m.Ink, m.Ink, 2 * edge) : Drawing.None;
+        Drawing inside = Use(me, fill ?? Body(material));
         if (carved > 0)
             inside = inside.Filtered(Volume(carved, tint));
         else if (shade > 0)
@@ -27,7 +27,7 @@ public static class Figures
 
         Drawing Band(string colour, double width, double lift, double strength, double blur = 0)
         {
-            var band = Use(me, Paint.None, colour, 2 * width, strength);
+            Drawing band = Use(me, Paint.None, colour, 2 * width, strength);
             return (blur > 0 ? band.Blurred(blur) : band).At(0, lift);
         }
     }
@@ -49,11 +49,11 @@ public static class Figures
     public static Drawing Figure(double edge, double? size, params IEnumerable<Drawing> pieces)
     {
         var all = Drawing.Sum(pieces);
-        var box = all.Bounds!.Value.Grown(edge);
+        Bounds box = all.Bounds!.Value.Grown(edge);
         var silhouette = new Drawing(string.Concat(all.Solids.Select(solid => Markup.Element("use", "", ("href", solid)))));
-        var shadow = Stroke(Night).Blurred(6).Faded(.6).At(0, 9);
+        Drawing shadow = Stroke(Night).Blurred(6).Faded(.6).At(0, 9);
 
-        var scale = size is { } fitted ? Math.Min(fitted / Math.Max(box.Width, box.Height), 1.25) : 1;
+        double scale = size is { } fitted ? Math.Min(fitted / Math.Max(box.Width, box.Height), 1.25) : 1;
         var (x, y) = (Middle - scale * box.Middle.X, Middle - 2 - scale * box.Middle.Y);
         return new Drawing((shadow + Stroke(Ink) + all).At(x, y, scale).Markup)
         {

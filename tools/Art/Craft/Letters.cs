@@ -6,9 +6,9 @@ namespace Art.Craft;
 /// <summary>Lettering without a font: jewel letters, gold words and titles.</summary>
 public static class Letters
 {
-    private static readonly ConcurrentDictionary<(char Letter, string Face), Glyph> Glyphs = new();
+    static readonly ConcurrentDictionary<(char Letter, string Face), Glyph> s_glyphs = new();
 
-    private static readonly Stop[] GoldColours =
+    static readonly Stop[] s_goldColours =
         [(0, "#FFFCE0"), (.3, "#FFF09A"), (.5, "#FFD23A"), (.53, "#F5A51A"), (.8, "#FFC93C"), (1, "#FFE98A")];
 
     /// <summary>A letter with its left and right edge at ten heights, for even gaps.</summary>
@@ -24,9 +24,9 @@ public static class Letters
         string face = "slab", double gap = 14, double arch = 0, double swell = 0, double space = 60)
     {
         var placed = new List<(Glyph Glyph, double Pen)>();
-        var pen = 0.0;
+        double pen = 0.0;
         Glyph? last = null;
-        foreach (var letter in words)
+        foreach (char letter in words)
         {
             if (letter == ' ')
             {
@@ -34,20 +34,20 @@ public static class Letters
                 last = null;
                 continue;
             }
-            var glyph = Letter(letter, face);
+            Glyph glyph = Letter(letter, face);
             if (last is not null)
                 pen += gap + Step(last, glyph);
             placed.Add((glyph, pen));
             last = glyph;
         }
-        var full = pen + placed[^1].Glyph.Width;
-        var tall = height / 200;
-        var wide = width / full ?? tall;
-        var reach = full * wide / 2;
+        double full = pen + placed[^1].Glyph.Width;
+        double tall = height / 200;
+        double wide = width / full ?? tall;
+        double reach = full * wide / 2;
         return [.. placed.Select(letter => letter.Glyph.Outline.Moved(letter.Pen).Bent(z =>
         {
-            var across = z.Real * wide - reach;
-            var u = across / reach;
+            double across = z.Real * wide - reach;
+            double u = across / reach;
             return new Complex(x + across, y + (z.Imaginary - 100) * tall * (1 + swell * (1 - u * u)) + arch * (u * u - .5));
         }))];
     }
@@ -57,8 +57,8 @@ public static class Letters
     {
         var m = Material.Of(material);
         var outline = Outline.Sum(letters);
-        var cuts = StoneCut.Of(letters);
-        var rim = Metal.Between(outline.Bounds.Top - 9, outline.Bounds.Foot + 9);
+        List<StoneCut> cuts = StoneCut.Of(letters);
+        Paint rim = Metal.Between(outline.Bounds.Top - 9, outline.Bounds.Foot + 9);
         return Solid(outline, Fill(outline, rim, rim, 18)
             + Fill(string.Concat(cuts.SelectMany(cut => cut.Rings).Select(StoneCut.Write)), m.Ink, m.Ink, 4.4)
             + Each(cuts, cut => cut.Draw(m, bevel)));
@@ -71,7 +71,7 @@ public static class Letters
     {
         var word = Outline.Sum(letters);
         var solid = new Outline(letters.Select(letter => letter.Contours[0]));
-        var ground = Layer(word, "#2A0410", 4.6, 1.4);
+        Drawing ground = Layer(word, "#2A0410", 4.6, 1.4);
         if (plate is not null)
             ground = Layer(solid, glow, 13).Blurred(9 * size, 40) + Layer(solid, Night, 8.2, 3.5, .65) + Layer(solid, "#1E0418", 8.2)
                 + Layer(solid, Linear("#FF9A6A", plate, Mix(plate, "#1E0418", .5)), 5.8)
@@ -85,7 +85,7 @@ public static class Letters
     /// <summary>Letters of polished gold without their ground; the colours run from top to foot.</summary>
     internal static Drawing GoldFace(Outline word, double top, double foot, double size = 1, Stop[]? colours = null)
     {
-        var shine = Linear(colours ?? GoldColours).Between(top, foot);
+        Paint shine = Linear(colours ?? s_goldColours).Between(top, foot);
         return Use(word.Reference, "#9A4A00").At(0, 2.4 * size) + Use(word.Reference, shine, shine, 1.2 * size)
             + (Edge("#A04A00", -1.8, .7) + Edge("#FFFFFF", 1.8, .9)).Clipped(Use(word.Reference, "#000"));
 
@@ -100,22 +100,22 @@ public static class Letters
 
     internal static bool Has(char letter) => Alphabet.Slab.ContainsKey(letter);
 
-    internal static Glyph Letter(char letter, string face) => Glyphs.GetOrAdd((letter, face), Read);
+    internal static Glyph Letter(char letter, string face) => s_glyphs.GetOrAdd((letter, face), Read);
 
     /// <summary>How far the next letter begins behind the start of the last when they just touch.</summary>
     internal static double Step(Glyph last, Glyph next) => last.Sides.Zip(next.Sides, (a, b) => a?.Right - b?.Left).Max() ?? next.Width;
 
-    private static Glyph Read((char Letter, string Face) key)
+    static Glyph Read((char Letter, string Face) key)
     {
         if (key.Face != "cut" || !Alphabet.Cut.TryGetValue(key.Letter, out var letter))
             letter = Alphabet.Slab.TryGetValue(key.Letter, out var slab) ? slab
                 : throw new UnknownName("letter", key.Letter.ToString(), Alphabet.Slab.Keys.Select(one => one.ToString()));
-        var outline = Trace(letter.Outline);
-        var dots = outline.Contours.SelectMany(contour => contour.Curves)
+        Outline outline = Trace(letter.Outline);
+        List<Complex> dots = outline.Contours.SelectMany(contour => contour.Curves)
             .SelectMany(curve => Enumerable.Range(0, 5).Select(i => curve.At(i * .2))).ToList();
         return new Glyph(letter.Width, outline, [.. Enumerable.Range(0, 10).Select(k =>
         {
-            var row = dots.Where(dot => dot.Imaginary >= 20 * k - 12 && dot.Imaginary <= 20 * k + 32).Select(dot => dot.Real).ToList();
+            List<double> row = dots.Where(dot => dot.Imaginary >= 20 * k - 12 && dot.Imaginary <= 20 * k + 32).Select(dot => dot.Real).ToList();
             return row.Count == 0 ? ((double, double)?)null : (row.Min(), row.Max());
         })]);
     }

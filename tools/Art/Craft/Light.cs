@@ -72,7 +72,7 @@ public static class Light
 
     public static Drawing Rays(double x, double y, double r, int count, string colour = "#fff", double strength = .5, double width = .5)
     {
-        var half = 180.0 / count * width;
+        double half = 180.0 / count * width;
         var fans = Outline.Sum(Enumerable.Range(0, count).Select(i => 360.0 * i / count + 6)
             .Select(a => Polygon((x, y), Around(x, y, r, a - half), Around(x, y, r, a + half))));
         return Fill(fans, Radial((0, colour, strength), (.5, colour, strength * .55), (1, colour, 0)).Round(x, y, r));

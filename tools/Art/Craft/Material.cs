@@ -3,7 +3,7 @@ namespace Art.Craft;
 /// <summary>A colour from its brightest spot to the ink of its outline.</summary>
 public sealed record Material(string Glint, string Light, string Middle, string Deep, string Dark, string Ink)
 {
-    private static readonly Dictionary<string, Material> All = new()
+    static readonly Dictionary<string, Material> s_all = new()
     {
         ["gold"] = new("#FFF8CC", "#FFE98A", "#FFC93C", "#E08A10", "#8A3A00", "#4A1204"),
         ["ruby"] = new("#FFE0DC", "#FF8A7A", "#FF3D55", "#C80F3C", "#6A0430", "#33021E"),
@@ -27,11 +27,11 @@ public sealed record Material(string Glint, string Light, string Middle, string 
         ["wood"] = new("#FFE8C0", "#E8A860", "#B06A2C", "#7A3E14", "#45200A", "#220E04"),
     };
 
-    public static IReadOnlyCollection<string> Names => All.Keys;
+    public static IReadOnlyCollection<string> Names => s_all.Keys;
 
     /// <summary>From the darkest tone that shows to the brightest, for faces coloured by their direction.</summary>
     internal string[] Ramp => [Dark, Deep, Middle, Light, Glint];
 
     public static Material Of(string name) =>
-        All.TryGetValue(name, out var material) ? material : throw new UnknownName("material", name, Names);
+        s_all.TryGetValue(name, out Material? material) ? material : throw new UnknownName("material", name, Names);
 }

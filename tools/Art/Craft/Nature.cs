@@ -13,14 +13,14 @@ public static class Nature
     public static Drawing FierceEyes(double x, double y, double width, double height, double tilt, string[]? iris = null,
         string ink = "#1A0610", bool slit = true, double lid = 5)
     {
-        var right = Shape(new(x - width, y + height * .35, true), (x - width * .2, y - height * .75),
+        Outline right = Shape(new(x - width, y + height * .35, true), (x - width * .2, y - height * .75),
             new(x + width, y - height * .35, true), (x + width * .25, y + height * .85)).Turned(tilt, (x, y));
         return Eye(right, x) + Eye(right.Mirrored(), 2 * Middle - x);
 
         Drawing Eye(Outline lids, double middle)
         {
-            var pupil = slit ? Oval(middle, y, height * .34, height * .82, ink) : Circle(middle, y, height * .62, ink);
-            var shade = Line(lids, ink, height * .5, .45).At(0, height * .12);
+            Drawing pupil = slit ? Oval(middle, y, height * .34, height * .82, ink) : Circle(middle, y, height * .62, ink);
+            Drawing shade = Line(lids, ink, height * .5, .45).At(0, height * .12);
             return Fill(lids, ink, ink, lid)
                 + (Fill(lids, Linear([.. (iris ?? Amber).Reverse()])) + pupil + shade).Clipped(Fill(lids, "#000"))
                 + Circle(middle - height * .3, y - height * .26, height * .24, "#fff");
@@ -35,7 +35,7 @@ public static class Nature
 
         Drawing Eye(double middle, double pupil)
         {
-            var inner = r * .68;
+            double inner = r * .68;
             return Circle(middle, y, r + 2.4, ink) + Circle(middle, y, r, Linear("#CFD8FF", "#fff", "#fff"))
                 + Circle(pupil, y + 1, inner, ink) + Circle(pupil, y + 1, inner - 1.3, Radial(bright, deep).In(cy: .85, r: .8))
                 + Circle(pupil, y + 1, inner * .52, ink) + Circle(pupil - inner * .35, y + 1 - inner * .42, inner * .34, "#fff")
@@ -50,7 +50,7 @@ public static class Nature
     /// <summary>The gold jewel every guardian wears.</summary>
     public static Drawing ForeheadJewel(double y, double r, string material = "ruby")
     {
-        var wing = Half(new(120, y - r * 2.3, true), (120 + r * .62, y - r * 1.35), new(120 + r * 1.3, y - r * 1.55, true),
+        Outline wing = Half(new(120, y - r * 2.3, true), (120 + r * .62, y - r * 1.35), new(120 + r * 1.3, y - r * 1.55, true),
             (120 + r * 1.42, y - r * .5), new(120 + r * 2.2, y - r * .1, true), (120 + r * 1.35, y + r * .75),
             (120 + r * .7, y + r * 1.35), new(120, y + r * 2.3, true));
         return Detail(Part(wing, edge: 2.6, rim: 1.7, shade: 3), Stone(120, y, r, material));
@@ -72,16 +72,16 @@ public static class Nature
         List<Outline> outlines = [], cores = [];
         foreach (var (turn, reach, width, bend) in tufts)
         {
-            var length = reach - start;
-            var tuft = Taper([(x, y - start), (x - bend * .22, y - start - length * .42), (x + bend * .12, y - start - length * .76),
+            double length = reach - start;
+            Outline tuft = Taper([(x, y - start), (x - bend * .22, y - start - length * .42), (x + bend * .12, y - start - length * .76),
                 (x + bend, y - reach)], [width * .8, width * 1.05, width * .74, 0], 5).Turned(turn, (x, y));
-            var core = Taper([(x, y - start), (x - bend * .2, y - start - length * .4), (x + bend * .6, y - start - length * .86)],
+            Outline core = Taper([(x, y - start), (x - bend * .2, y - start - length * .4), (x + bend * .6, y - start - length * .86)],
                 [width * .3, width * .42, 0], 3).Turned(turn, (x, y));
             outlines.Add(turn % 180 == 0 ? tuft : Pair(tuft));
             cores.Add(turn % 180 == 0 ? core : Pair(core));
         }
         colours ??= ["#FFE06A", "#FFB02E", "#FF5A3C", "#C8124A"];
-        var fill = Radial((0, colours[0]), (.5, colours[1]), (.72, colours[2]), (1, colours[3])).Round(x, y, 126);
+        Paint fill = Radial((0, colours[0]), (.5, colours[1]), (.72, colours[2]), (1, colours[3])).Round(x, y, 126);
         return Part(Outline.Sum(outlines), "ruby", fill: fill, rim: 1.8, shade: 4, marks: Fill(Outline.Sum(cores), "#FFF3B0", opacity: .5));
     }
 
@@ -89,18 +89,18 @@ public static class Nature
     public static Drawing Leaf(Point stalk, Point tip, double width, string material = "emerald", double bend = .14, int veins = 3)
     {
         var (a, b) = (stalk.Complex, tip.Complex);
-        var up = (b - a) * -Complex.ImaginaryOne / Complex.Abs(b - a);
+        Complex up = (b - a) * -Complex.ImaginaryOne / Complex.Abs(b - a);
         up = up.Imaginary < 0 ? up : -up;
-        var rise = bend * Complex.Abs(b - a);
+        double rise = bend * Complex.Abs(b - a);
 
         var (start, end) = (stalk with { Corner = true }, tip with { Corner = true });
         Point[] low = [At(.62, rise * .9 - width * .42), At(.3, rise * .6 - width * .5)];
         Point[] spine = [At(.35, rise * .62), At(.68, rise * .85)];
         var m = Material.Of(material);
-        var marks = Fill(Shape(start, spine[0], spine[1], end, low[0], low[1]), m.Deep, opacity: .75)
+        Drawing marks = Fill(Shape(start, spine[0], spine[1], end, low[0], low[1]), m.Deep, opacity: .75)
             + Line(Thread(stalk, spine[0], spine[1], tip), m.Light, 2.6)
             + Times(veins, i => Vein(.26 + i * .2, 1) + Vein(.26 + i * .2, -1));
-        var outline = Shape(start, At(.28, width * .52 + rise * .6), At(.6, width * .5 + rise * .9), end, low[0], low[1]);
+        Outline outline = Shape(start, At(.28, width * .52 + rise * .6), At(.6, width * .5 + rise * .9), end, low[0], low[1]);
         return Part(outline, material, rim: 2, shade: 4, marks: marks);
 
         Point At(double along, double across) => Point.At(a + (b - a) * along + up * across);

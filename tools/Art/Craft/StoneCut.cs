@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Art.Craft;
 
 /// <summary>A stone with straight edges: bevelled faces coloured by their direction round a flat table.</summary>
-internal sealed class StoneCut
+sealed class StoneCut
 {
     /// <summary>The outer edge, then the holes.</summary>
     public List<Complex[]> Rings { get; } = [];
@@ -11,10 +11,10 @@ internal sealed class StoneCut
     public static List<StoneCut> Of(IEnumerable<Outline> letters)
     {
         var cuts = new List<StoneCut>();
-        foreach (var points in letters.SelectMany(letter => letter.Contours).Select(contour => contour.Points(3)))
+        foreach (List<Complex> points in letters.SelectMany(letter => letter.Contours).Select(contour => contour.Points(3)))
         {
-            var ring = points.Where((point, i) => Complex.Abs(point - points[(i + 1) % points.Count]) > .8).ToArray();
-            var area = ring.Select((point, i) => (Complex.Conjugate(point) * ring[(i + 1) % ring.Length]).Imaginary).Sum();
+            Complex[] ring = points.Where((point, i) => Complex.Abs(point - points[(i + 1) % points.Count]) > .8).ToArray();
+            double area = ring.Select((point, i) => (Complex.Conjugate(point) * ring[(i + 1) % ring.Length]).Imaginary).Sum();
             if (area > 0)
                 cuts.Add(new StoneCut());
             cuts[^1].Rings.Add(ring);
@@ -27,16 +27,16 @@ internal sealed class StoneCut
     public Drawing Draw(Material m, double bevel)
     {
         var faces = new Dictionary<string, string>();
-        var table = "";
-        foreach (var ring in Rings)
+        string table = "";
+        foreach (Complex[] ring in Rings)
         {
-            var inner = Inset(ring, bevel);
+            Complex[] inner = Inset(ring, bevel);
             table += Write(inner);
-            for (var i = 0; i < ring.Length; i++)
+            for (int i = 0; i < ring.Length; i++)
             {
-                var k = (i + 1) % ring.Length;
-                var outwards = Direction(ring[i], ring[k]) * -Complex.ImaginaryOne;
-                var colour = Ramp(m.Ramp, .45 - .16 * outwards.Real - .4 * outwards.Imaginary);
+                int k = (i + 1) % ring.Length;
+                Complex outwards = Direction(ring[i], ring[k]) * -Complex.ImaginaryOne;
+                string colour = Ramp(m.Ramp, .45 - .16 * outwards.Real - .4 * outwards.Imaginary);
                 faces[colour] = faces.GetValueOrDefault(colour) + Write([ring[i], ring[k], inner[k], inner[i]]);
             }
         }
@@ -45,11 +45,11 @@ internal sealed class StoneCut
             + Shine(m).Clipped(Fill(table, "#000")) + Line(table, m.Glint, 1.4, .55);
     }
 
-    private Drawing Shine(Material m)
+    Drawing Shine(Material m)
     {
         var (xs, ys) = (Rings[0].Select(p => p.Real), Rings[0].Select(p => p.Imaginary));
         var (left, right, top, foot) = (Math.Round(xs.Min()), Math.Round(xs.Max()), Math.Round(ys.Min()), Math.Round(ys.Max()));
-        var half = Math.Round(top + (foot - top) * .42);
+        double half = Math.Round(top + (foot - top) * .42);
         (double At, double Width, double Strength)[] bands = [(10, 26, .32), (46, 9, .25), (92, 34, .2), (136, 8, .2)];
         return Each(bands, (at, width, strength) =>
                 Fill($"M{left + at + 40} {top}h{width}L{left + at + width - 30} {foot}h-{width}Z", "#fff", opacity: strength))
@@ -60,10 +60,10 @@ internal sealed class StoneCut
     /// <summary>Moves every edge inwards.</summary>
     internal static Complex[] Inset(Complex[] ring, double width) => [.. ring.Select((point, i) =>
     {
-        var before = Direction(ring[i == 0 ? ^1 : i - 1], point) * Complex.ImaginaryOne;
-        var after = Direction(point, ring[(i + 1) % ring.Length]) * Complex.ImaginaryOne;
+        Complex before = Direction(ring[i == 0 ? ^1 : i - 1], point) * Complex.ImaginaryOne;
+        Complex after = Direction(point, ring[(i + 1) % ring.Length]) * Complex.ImaginaryOne;
         return point + (before + after) * width / Math.Max(1 + (before * Complex.Conjugate(after)).Real, .35);
     })];
 
-    private static Complex Direction(Complex from, Complex to) => (to - from) / Complex.Abs(to - from);
+    static Complex Direction(Complex from, Complex to) => (to - from) / Complex.Abs(to - from);
 }

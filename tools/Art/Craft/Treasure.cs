@@ -3,9 +3,9 @@ namespace Art.Craft;
 /// <summary>Small precious things that every picture uses: stones, pearls, coins, piles, stars.</summary>
 public static class Treasure
 {
-    private const string Crown = "M-15 10L-18 -9L-8 -1L0 -15L8 -1L18 -9L15 10Z";
+    const string Crown = "M-15 10L-18 -9L-8 -1L0 -15L8 -1L18 -9L15 10Z";
 
-    private static Paint Reeded => Across("#8A4300", "#FFC93C", "#FFF3B0", "#FFC02E", "#C87400", "#7A3600");
+    static Paint Reeded => Across("#8A4300", "#FFC93C", "#FFF3B0", "#FFC02E", "#C87400", "#7A3600");
 
     /// <summary>A polished stone in a gold collar.</summary>
     public static Drawing Stone(double x, double y, double r, string material = "ruby") => Stone(x, y, r, r, material);
@@ -13,7 +13,7 @@ public static class Treasure
     public static Drawing Stone(double x, double y, double rx, double ry, string material = "ruby")
     {
         var m = Material.Of(material);
-        var drawing = Oval(0, 0, rx + 5.4, ry + 5.4, "#4A1204") + Oval(0, 0, rx + 3.4, ry + 3.4, Metal) + Oval(0, 0, rx + .8, ry + .8, m.Ink)
+        Drawing drawing = Oval(0, 0, rx + 5.4, ry + 5.4, "#4A1204") + Oval(0, 0, rx + 3.4, ry + 3.4, Metal) + Oval(0, 0, rx + .8, ry + .8, m.Ink)
             + Oval(0, 0, rx, ry, Radial((0, m.Light), (.45, m.Middle), (1, m.Deep)).In(cy: .75, r: .75))
             + Oval(-rx * .12, -ry * .42, rx * .55, ry * .32, Gloss(.95, .2));
         return Solid(Disc(x, y, rx + 3.4, ry + 3.4), drawing.Shared().At(x, y));
@@ -21,8 +21,8 @@ public static class Treasure
 
     public static Drawing Pearl(double x, double y, double r)
     {
-        var shine = Radial((0, "#fff"), (.4, "#FFF4F6"), (.7, "#E2CCEC"), (.88, "#A99AD6"), (1, "#CDB8EC")).In(fx: .36, fy: .28);
-        var drawing = Circle(0, 0, r + Math.Max(1.6, r * .1), "#2E1040") + Circle(0, 0, r, shine)
+        Paint shine = Radial((0, "#fff"), (.4, "#FFF4F6"), (.7, "#E2CCEC"), (.88, "#A99AD6"), (1, "#CDB8EC")).In(fx: .36, fy: .28);
+        Drawing drawing = Circle(0, 0, r + Math.Max(1.6, r * .1), "#2E1040") + Circle(0, 0, r, shine)
             + Oval(-r * .3, -r * .42, r * .34, r * .22, "#fff", turn: -24);
         return Solid(Disc(x, y, r), drawing.Shared().At(x, y));
     }
@@ -30,9 +30,9 @@ public static class Treasure
     /// <summary>A coral scallop in a gold rim; (x, y) is its hinge.</summary>
     public static Drawing Shell(double x, double y, double r, int ribs = 7, double spread = 150, double turn = 0)
     {
-        var outlines = Fan(x, y, r, ribs, spread, turn);
+        Outline[] outlines = Fan(x, y, r, ribs, spread, turn);
         var whole = Outline.Sum(outlines);
-        var flesh = Radial((0, "#8A0F4A"), (.45, "#FF3D6E"), (.8, "#FF8F7A"), (1, "#FFE0C4")).Round(x, y, r);
+        Paint flesh = Radial((0, "#8A0F4A"), (.45, "#FF3D6E"), (.8, "#FF8F7A"), (1, "#FFE0C4")).Round(x, y, r);
         return Solid(whole, Fill(whole, "#3D0A1E", "#3D0A1E", r * .12 + 8) + Fill(whole, Metal, Metal, r * .1 + 3)
             + Fill(whole, "#7A0B40", "#7A0B40", 2.4) + Each(outlines, rib => Fill(rib, flesh)).Filtered(Volume(3, "pink")));
     }
@@ -41,17 +41,17 @@ public static class Treasure
     public static Drawing Gem(double x, double y, double r, string material = "ruby", int sides = 8)
     {
         var m = Material.Of(material);
-        var step = 360.0 / sides;
-        var rim = Enumerable.Range(0, sides).Select(i => Around(x, y, r, step * (i + .5))).ToArray();
-        var table = Enumerable.Range(0, sides).Select(i => Around(x, y, r * .56, step * (i + 1))).ToArray();
-        var faces = Times(sides, i =>
+        double step = 360.0 / sides;
+        Point[] rim = Enumerable.Range(0, sides).Select(i => Around(x, y, r, step * (i + .5))).ToArray();
+        Point[] table = Enumerable.Range(0, sides).Select(i => Around(x, y, r * .56, step * (i + 1))).ToArray();
+        Drawing faces = Times(sides, i =>
         {
-            var up = (y - rim[i].Y) / r;
+            double up = (y - rim[i].Y) / r;
             return Face(.5 + .42 * up, rim[i], rim[(i + 1) % sides], table[i])
                 + Face(.38 + .42 * up, table[(i + sides - 1) % sides], rim[i], table[i]);
         });
-        var top = Polygon(table);
-        var whole = Polygon(rim);
+        Outline top = Polygon(table);
+        Outline whole = Polygon(rim);
         return Solid(whole, Fill(whole, m.Ink, m.Ink, r * .16 + 2) + faces
             + Fill(top, Linear((0, m.Light), (.5, m.Middle), (.55, m.Deep), (1, m.Middle)))
             + Fill($"M{x - r:0.#} {y - r:0.#}H{x + r * .15:0.#}L{x - r * .35:0.#} {y + r:0.#}H{x - r:0.#}Z", "#fff", opacity: .4)
@@ -59,7 +59,7 @@ public static class Treasure
 
         Drawing Face(double place, params Point[] corners)
         {
-            var colour = Ramp(m.Ramp, place);
+            string colour = Ramp(m.Ramp, place);
             return Fill(Polygon(corners), colour, colour, .6);
         }
     }
@@ -68,12 +68,12 @@ public static class Treasure
     public static Drawing Nugget(double x, double y, double r, double turn = 0)
     {
         double[] sizes = [1, .86, 1.05, .9, 1, .84, 1.08];
-        var ring = sizes.Select((size, i) => Around(x, y, r * size, 51.4 * i + turn)).ToArray();
+        Point[] ring = sizes.Select((size, i) => Around(x, y, r * size, 51.4 * i + turn)).ToArray();
         Point top = (x - r * .1, y - r * .15);
-        var faces = Times(ring.Length, i =>
+        Drawing faces = Times(ring.Length, i =>
         {
             var (a, b) = (ring[i], ring[(i + 1) % ring.Length]);
-            var colour = Ramp(["#B45A04", "#F0960F", "#FFC62E", "#FFE56E", "#FFFBD6"],
+            string colour = Ramp(["#B45A04", "#F0960F", "#FFC62E", "#FFE56E", "#FFFBD6"],
                 .5 + (2 * y - a.Y - b.Y) / r * .27 + (2 * x - a.X - b.X) / r * .08);
             return Fill(Polygon(top, a, b), colour, colour, .8);
         });
@@ -83,11 +83,11 @@ public static class Treasure
     /// <summary>A coin with the crown; flat below 1 lays it down and shows its edge.</summary>
     public static Drawing Coin(double x, double y, double r, double turn = 0, double flat = 1)
     {
-        var thick = r * .3 * (1 - flat);
+        double thick = r * .3 * (1 - flat);
         var (ink, edge) = ("#4A1204", r * .14 + 1);
-        var side = $"M{-r:0.##} 0V{thick:0.#}A{r:0.##} {r * flat:0.#} 0 0 0 {r:0.##} {thick:0.#}V0Z";
-        var rim = Linear((0, "#FFFBE0"), (.3, "#FFE27A"), (.62, "#FFB824"), (1, "#C06A04"));
-        var drawing = (thick > .5 ? Line(side, ink, edge) + Fill(side, Reeded) : Drawing.None)
+        string side = $"M{-r:0.##} 0V{thick:0.#}A{r:0.##} {r * flat:0.#} 0 0 0 {r:0.##} {thick:0.#}V0Z";
+        LinearPaint rim = Linear((0, "#FFFBE0"), (.3, "#FFE27A"), (.62, "#FFB824"), (1, "#C06A04"));
+        Drawing drawing = (thick > .5 ? Line(side, ink, edge) + Fill(side, Reeded) : Drawing.None)
             + Oval(0, 0, r, r * flat, Paint.None, stroke: ink, width: edge) + Oval(0, 0, r, r * flat, rim)
             + Oval(0, 0, r * .78, r * .78 * flat, Linear("#8A4400", "#E8A020"))
             + Oval(0, r * .04, r * .71, r * .71 * flat, Linear("#E08A10", "#FFC53A"))
@@ -99,16 +99,16 @@ public static class Treasure
     /// <summary>A mound of lying coins, back rows first; (x, y) is the middle of its foot.</summary>
     public static Drawing Heap(double x, double y, double width, double height, double r = 15, int seed = 5)
     {
-        var rows = Math.Max(2, (int)Math.Round(height / (r * .62)));
+        int rows = Math.Max(2, (int)Math.Round(height / (r * .62)));
         return Times(rows, row =>
         {
-            var level = row / (rows - 1.0);
-            var reach = width / 2 * (.12 + .88 * Math.Pow(level, .7)) - r;
-            var count = Math.Max(1, (int)Math.Round(2 * reach / (r * 1.05)));
+            double level = row / (rows - 1.0);
+            double reach = width / 2 * (.12 + .88 * Math.Pow(level, .7)) - r;
+            int count = Math.Max(1, (int)Math.Round(2 * reach / (r * 1.05)));
             return Times(count, i =>
             {
-                var shift = (i * 37 + row * 53 + seed * 17) % 11 / 11.0 - .5;
-                var along = (i + .5) / count * 2 - 1;
+                double shift = (i * 37 + row * 53 + seed * 17) % 11 / 11.0 - .5;
+                double along = (i + .5) / count * 2 - 1;
                 return Coin(x + along * reach + shift * r * .5, y - height * (1 - level) - r * .5 + shift * r * .3, r,
                     shift * 34, (i + row) % 2 == 1 ? .6 : .54);
             });
@@ -130,7 +130,7 @@ public static class Treasure
             2 => [(-18, -12, -16), (30, -4, 14)],
             _ => [(4, -10, -10), (-54, -4, -20), (56, -4, 18)],
         };
-        var flat = Fill("M-29 -9V0A29 11 0 0 0 29 0V-9Z", Reeded, "#4A1204", 3)
+        Drawing flat = Fill("M-29 -9V0A29 11 0 0 0 29 0V-9Z", Reeded, "#4A1204", 3)
             + Oval(0, -9, 29, 11, Linear("#FFF9D6", "#FFB21F"), stroke: "#4A1204", width: 2.5)
             + Oval(0, -9, 21, 7.4, "#C87400") + Oval(0, -8.4, 20, 6.8, Linear("#DB7D06", "#FFCF4A"));
         return Oval(0, 4, 40 + 16 * level, 14, Radial((0, "#03021A", .8), (1, "#03021A", 0)))
@@ -142,10 +142,10 @@ public static class Treasure
     /// <summary>The gold star of levels and ratings.</summary>
     public static Drawing Award(double x, double y, double r)
     {
-        var points = Enumerable.Range(0, 10).Select(i => Around(x, y, i % 2 == 0 ? r : r * .48, 36 * i)).ToArray();
+        Point[] points = Enumerable.Range(0, 10).Select(i => Around(x, y, i % 2 == 0 ? r : r * .48, 36 * i)).ToArray();
         string[] colours = ["#FFE27A", "#FFB21F", "#F59A10", "#E07F06"];
-        var faces = Times(10, i => Fill(Polygon((x, y), points[i], points[(i + 1) % 10]), colours[(i is 4 or 5 ? 2 : 0) + i % 2]));
-        var whole = Polygon(points);
+        Drawing faces = Times(10, i => Fill(Polygon((x, y), points[i], points[(i + 1) % 10]), colours[(i is 4 or 5 ? 2 : 0) + i % 2]));
+        Outline whole = Polygon(points);
         return Solid(whole, Fill(whole, Metal, "#4A1204", r * .34) + Fill(whole, Metal, Metal, r * .18) + faces);
     }
 }

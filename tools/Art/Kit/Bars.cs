@@ -4,15 +4,15 @@ using static Art.Kit.Parts;
 namespace Art.Kit;
 
 /// <summary>Wells for figures and progress, their fillings, switches and boxes to tick.</summary>
-internal sealed class Bars : ISpriteSet
+sealed class Bars : ISpriteSet
 {
-    private static readonly (string Name, double Height)[] Sizes = [("", 38), ("-S", 24)];
+    static readonly (string Name, double Height)[] s_sizes = [("", 38), ("-S", 24)];
 
     public static IEnumerable<Sprite> Sprites =>
     [
-        .. Sizes.Select(size => Piece($"bar-well{size.Name}", 96, size.Height, Well(96, size.Height),
+        .. s_sizes.Select(size => Piece($"bar-well{size.Name}", 96, size.Height, Well(96, size.Height),
             new Sides(size.Height / 2 + 2, 0, size.Height / 2 + 2, 0), new Sides(2, 0, 2, 10))),
-        .. from size in Sizes
+        .. from size in s_sizes
            from tone in Tone.Names
            let height = size.Height - (size.Height > 30 ? 16 : 11)
            select Piece($"bar-fill-{tone}{size.Name}", 80, height, Filling(80, height, tone), new Sides(14, 0, 18, 0)),
@@ -28,7 +28,7 @@ internal sealed class Bars : ISpriteSet
     ];
 
     /// <summary>A dark groove in a gold rim, for figures and bars.</summary>
-    private static Drawing Well(double width, double height)
+    static Drawing Well(double width, double height)
     {
         var (r, rim) = (height / 2, height > 30 ? 6 : 4.5);
         return Shadow(width, height, r, 5, .5) + Rect(0, 0, width, height, r, Edge) + Rect(2.5, 2.5, width - 5, height - 5, r - 2.5, Metal)
@@ -36,26 +36,26 @@ internal sealed class Bars : ISpriteSet
     }
 
     /// <summary>Its stripes fill the part between the ends, and a little more so that no seam shows where that is repeated.</summary>
-    private static Drawing Filling(double width, double height, string tone) =>
+    static Drawing Filling(double width, double height, string tone) =>
         Rect(0, 0, width, height, height / 2, Tone.Of(tone).Body)
         + Times(4, i => Fill($"M{14 + 24 * i} 0h12l{-.58 * height} {height}h-12Z", "#fff", opacity: .14)).Clipped(Rect(12, 0, 52, height, 0, "#000"))
         + Rect(3, 1, width - 6, height * .42, height * .21, Linear((0, "#fff", .75), (1, "#fff", .1)))
         + Oval(width - height * .37, height / 2, height * .27, height * .4, "#fff", opacity: .75).Blurred(height * .09);
 
     /// <summary>The warm well of balances and wins.</summary>
-    private static Drawing Capsule() => Shadow(96, 44, 22, 5, .5) + Rect(0, 0, 96, 44, 22, Edge) + Rect(2.5, 2.5, 91, 39, 19.5, Metal)
+    static Drawing Capsule() => Shadow(96, 44, 22, 5, .5) + Rect(0, 0, 96, 44, 22, Edge) + Rect(2.5, 2.5, 91, 39, 19.5, Metal)
         + Rect(6, 6, 84, 32, 16, "#12041F") + Rect(7, 7, 82, 30, 15, Linear("#12041F", "#2A0834", "#4A1050"));
 
-    private static Drawing Knob() => Circle(0, 0, 18, Edge) + Circle(0, 0, 15.5, Metal) + Pearl(0, 0, 11);
+    static Drawing Knob() => Circle(0, 0, 18, Edge) + Circle(0, 0, 15.5, Metal) + Pearl(0, 0, 11);
 
-    private static Drawing Switch(bool on)
+    static Drawing Switch(bool on)
     {
         var c = Tone.Of("green");
         return Well(88, 44) + (on ? Rect(7, 7, 74, 30, 15, c.Body) : Drawing.None)
             + Label(on ? "ON" : "OFF", on ? 31 : 57, 22, 13, on ? c.Text : Dark, on ? "#fff" : "#A9AEDB") + Knob().At(on ? 65 : 23, 22);
     }
 
-    private static Drawing Check(bool on)
+    static Drawing Check(bool on)
     {
         var c = Tone.Of("green");
         return Shadow(44, 44, 13, 5, .5) + Rect(0, 0, 44, 44, 13, Edge) + Rect(3, 3, 38, 38, 10, Metal)
@@ -63,7 +63,7 @@ internal sealed class Bars : ISpriteSet
             + (on ? Rect(8, 8, 28, 28, 5.5, c.Body) + Icons.Icon("check", c.Text).At(22.5, 20.5, .86) : Drawing.None);
     }
 
-    private static Drawing Radio(bool on)
+    static Drawing Radio(bool on)
     {
         var c = Tone.Of("green");
         return Circle(22, 27, 20, "#03021A", opacity: .5).Blurred(3) + Circle(22, 22, 22, Edge) + Circle(22, 22, 19, Metal)

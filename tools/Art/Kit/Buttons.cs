@@ -7,11 +7,11 @@ namespace Art.Kit;
 /// Buttons in three sizes and all tones, each with its pressed (-down) and lit (-hover) look. Grey ones are asleep and
 /// have neither.
 /// </summary>
-internal sealed class Buttons : ISpriteSet
+sealed class Buttons : ISpriteSet
 {
-    private static readonly string[] Alive = ["", "-down", "-hover"];
+    static readonly string[] s_alive = ["", "-down", "-hover"];
 
-    private static string[] States(string tone) => tone == "grey" ? [""] : Alive;
+    static string[] States(string tone) => tone == "grey" ? [""] : s_alive;
 
     public static IEnumerable<Sprite> Sprites =>
     [
@@ -23,7 +23,7 @@ internal sealed class Buttons : ISpriteSet
         .. from tone in Tone.Names
            from state in States(tone)
            select Piece($"round-{tone}{state}", 72, 72, Round(36, tone, state), margin: Room(state)),
-        .. from state in Alive
+        .. from state in s_alive
            select Piece($"close{state}", 54, 54, Round(27, "coral", state, "close"), margin: Room(state)),
     ];
 
@@ -35,8 +35,8 @@ internal sealed class Buttons : ISpriteSet
     {
         var (c, k, down) = (Tone.Of(tone), height / 64, state == "-down");
         var (edge, lip, round) = (1 + 2 * k, 6 * k, 4 + 18 * k);
-        var inner = edge + 1.5 + 2.5 * k;
-        var drawing = state == "-hover" ? Rect(-4, -3, width + 8, height + 8, round + 4, c.Top, opacity: .75).Blurred(4 + k) : Drawing.None;
+        double inner = edge + 1.5 + 2.5 * k;
+        Drawing drawing = state == "-hover" ? Rect(-4, -3, width + 8, height + 8, round + 4, c.Top, opacity: .75).Blurred(4 + k) : Drawing.None;
         drawing += Shadow(width, height, round, down ? 3 : 7) + Rect(0, 0, width, height, round, tone == "grey" ? "#23264A" : Edge)
             + Rect(edge, edge, width - 2 * edge, height - 2 * edge, round - edge, Rim(tone))
             + Rect(inner, inner, width - 2 * inner, height - 2 * inner, round - inner, c.Seat);
@@ -54,8 +54,8 @@ internal sealed class Buttons : ISpriteSet
     public static Drawing Round(double r = 36, string tone = "blue", string state = "", string? icon = null)
     {
         var (c, k, down) = (Tone.Of(tone), r / 36, state == "-down");
-        var body = r - 9 * k;
-        var drawing = state == "-hover" ? Circle(r, r, r + 4, c.Top, opacity: .75).Blurred(5) : Drawing.None;
+        double body = r - 9 * k;
+        Drawing drawing = state == "-hover" ? Circle(r, r, r + 4, c.Top, opacity: .75).Blurred(5) : Drawing.None;
         drawing += Circle(r, r + 7 * k, r - 2 * k, "#03021A", opacity: .6).Blurred(3) + Circle(r, r, r, tone == "grey" ? "#23264A" : Edge)
             + Circle(r, r, r - 3 * k, Rim(tone)) + Circle(r, r, r - 7.5 * k, c.Seat)
             + Oval(r, r + (down ? 2 : -2) * k, body, body - 2 * k, down ? Linear(c.Foot, c.Middle) : c.Body)

@@ -3,7 +3,7 @@ using Art.Sheets;
 namespace Art.Kit;
 
 /// <summary>The great words of the game in cast gold.</summary>
-internal sealed class Greetings : ISpriteSet
+sealed class Greetings : ISpriteSet
 {
     public static IEnumerable<Sprite> Sprites =>
     [
@@ -15,19 +15,19 @@ internal sealed class Greetings : ISpriteSet
     ];
 
     /// <summary>On an arc, the middle letters taller.</summary>
-    private static Sprite Word(string name, string words, double width, double space = 60)
+    static Sprite Word(string name, string words, double width, double space = 60)
     {
         const double tall = 150;
-        var letters = Spell(words, width, tall, width / 2 + 30, 116, gap: 22, arch: -26, swell: .12, space: space);
+        Outline[] letters = Spell(words, width, tall, width / 2 + 30, 116, gap: 22, arch: -26, swell: .12, space: space);
         return new Sprite(name, width + 60, 240, Casting.Cast(letters, tall / 226, (width / 2 + 30, 900)));
     }
 
     /// <summary>The great shell that opens behind the words.</summary>
-    private static Drawing Fan()
+    static Drawing Fan()
     {
-        var ribs = Outlines.Fan(500, 470, 440, 11, 176);
+        Outline[] ribs = Outlines.Fan(500, 470, 440, 11, 176);
         var whole = Outline.Sum(ribs);
-        var flesh = Radial((0, "#4A0A4A"), (.45, "#8A1450"), (.74, "#D83A5E"), (.92, "#FF8F7A"), (1, "#FFC0A0")).Round(500, 470, 440);
+        Paint flesh = Radial((0, "#4A0A4A"), (.45, "#8A1450"), (.74, "#D83A5E"), (.92, "#FF8F7A"), (1, "#FFC0A0")).Round(500, 470, 440);
         return (Fill(whole, "#FF3D5A", "#FF3D5A", 34, .5).Blurred(14, 60) + Fill(whole, "#3A0618", "#3A0618", 30) + Fill(whole, Metal, Metal, 22)
             + Fill(whole, "#5A0A2E", "#5A0A2E", 6)
             + Each(ribs, rib => Fill(rib, flesh, "#5A0A2E", 3)) + Times(11, i => Line(Spoke(500, 470, 120, 418, 16.0 * i - 80), "#FFD0B0", 16, .3).Blurred(5)))
@@ -35,7 +35,7 @@ internal sealed class Greetings : ISpriteSet
     }
 
     /// <summary>A corner full of coins and jewels.</summary>
-    private static Drawing Hoard() => Heap(0, 132, 460, 190, 21, 3)
+    static Drawing Hoard() => Heap(0, 132, 460, 190, 21, 3)
         + Each([("teal", -74, 8, 21), ("amethyst", -140, 62, 21), ("ruby", 66, 50, 24), ("emerald", 4, 72, 17), ("sapphire", 138, 96, 19)],
             (stone, x, y, r) => Gem(x, y, r, stone))
         + Each([(-34, 44, 11), (112, 72, 11), (-104, 100, 12), (40, 104, 10)], (x, y, r) => Pearl(x, y, r))

@@ -3,7 +3,7 @@ using Art.Sheets;
 namespace Art.Kit;
 
 /// <summary>Pictures that belong together; an atlas names the set it wants by its class name.</summary>
-internal interface ISpriteSet
+interface ISpriteSet
 {
     static abstract IEnumerable<Sprite> Sprites { get; }
 }

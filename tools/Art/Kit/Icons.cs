@@ -3,9 +3,9 @@ using Art.Sheets;
 namespace Art.Kit;
 
 /// <summary>White signs in a dark outline, made for a box of 40 and drawn round the origin.</summary>
-internal sealed class Icons : ISpriteSet
+sealed class Icons : ISpriteSet
 {
-    private static readonly Dictionary<string, string> Paths = new()
+    static readonly Dictionary<string, string> s_paths = new()
     {
         ["close"] = "M-14.5 -9.5L-9.5 -14.5L0 -5L9.5 -14.5L14.5 -9.5L5 0L14.5 9.5L9.5 14.5L0 5L-9.5 14.5L-14.5 9.5L-5 0Z",
         ["check"] = "M-17 0L-10.5 -6.5L-4 0L11 -14.5L17 -8L-4 13.5Z",
@@ -62,10 +62,10 @@ internal sealed class Icons : ISpriteSet
             (i, tooth) => Around(0, 0, tooth.Item1, 45 * i + tooth.Item2))]) - Disc(0, 0, 6.5)).Data,
     };
 
-    public static IEnumerable<Sprite> Sprites => Paths.Keys.Select(name => Parts.Sign($"icon-{name}", 52, 54, Icon(name, "#1A1050")));
+    public static IEnumerable<Sprite> Sprites => s_paths.Keys.Select(name => Parts.Sign($"icon-{name}", 52, 54, Icon(name, "#1A1050")));
 
     /// <summary>A sign in its outline; dark is the text colour of the button it stands on.</summary>
     public static Drawing Icon(string name, string dark) => Plain(name, dark, dark, 7).At(0, 1.5) + Plain(name, "#fff");
 
-    public static Drawing Plain(string name, Paint fill, Paint? stroke = null, double width = 0) => Fill(Paths[name], fill, stroke, width);
+    public static Drawing Plain(string name, Paint fill, Paint? stroke = null, double width = 0) => Fill(s_paths[name], fill, stroke, width);
 }

@@ -3,7 +3,7 @@ using Art.Sheets;
 namespace Art.Kit;
 
 /// <summary>White lights and soft shapes that the game tints, turns and stretches.</summary>
-internal sealed class Lights : ISpriteSet
+sealed class Lights : ISpriteSet
 {
     public static IEnumerable<Sprite> Sprites =>
     [

@@ -3,7 +3,7 @@ using Art.Sheets;
 namespace Art.Kit;
 
 /// <summary>What all pieces of the interface are built with. Their origin is their top left corner.</summary>
-internal static class Parts
+static class Parts
 {
     /// <summary>The dark edge of everything that is framed in gold.</summary>
     public const string Edge = "#3A0A0C";

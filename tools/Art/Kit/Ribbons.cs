@@ -4,14 +4,14 @@ using static Art.Kit.Parts;
 namespace Art.Kit;
 
 /// <summary>Ribbons, flags and tabs that carry words and stretch sideways.</summary>
-internal sealed class Ribbons : ISpriteSet
+sealed class Ribbons : ISpriteSet
 {
-    private static readonly string[] Tones = ["coral", "violet", "teal", "green", "blue", "gold"];
+    static readonly string[] s_tones = ["coral", "violet", "teal", "green", "blue", "gold"];
 
     public static IEnumerable<Sprite> Sprites =>
     [
-        .. Tones.Select(tone => Piece($"ribbon-{tone}", 240, 80, Ribbon(tone), new Sides(80, 0, 80, 0))),
-        .. Tones.Select(tone => Piece($"flag-{tone}", 120, 34, Flag(tone), new Sides(24, 0, 24, 0))),
+        .. s_tones.Select(tone => Piece($"ribbon-{tone}", 240, 80, Ribbon(tone), new Sides(80, 0, 80, 0))),
+        .. s_tones.Select(tone => Piece($"flag-{tone}", 120, 34, Flag(tone), new Sides(24, 0, 24, 0))),
         Piece("tab-on", 130, 46, Tab(on: true), new Sides(32, 0, 32, 0)),
         Piece("tab-off", 130, 46, Tab(on: false), new Sides(32, 0, 32, 0)),
         Piece("tab-line", 40, 8, Rect(0, 0, 40, 8, 4, Edge) + Rect(1, 1, 38, 6, 3, Metal), new Sides(8, 0, 8, 0)),
@@ -20,11 +20,11 @@ internal sealed class Ribbons : ISpriteSet
     ];
 
     /// <summary>A title ribbon, 80 high; its ends are 80 wide.</summary>
-    private static Drawing Ribbon(string tone)
+    static Drawing Ribbon(string tone)
     {
         const double width = 240;
         var c = Tone.Of(tone);
-        var tail = Fill("M2 17H60V73H2L16 45Z", Edge, Edge, 4) + Fill("M5 19H60V71H5L18 45Z", Metal)
+        Drawing tail = Fill("M2 17H60V73H2L16 45Z", Edge, Edge, 4) + Fill("M5 19H60V71H5L18 45Z", Metal)
             + Fill("M11 24H60V66H11L22 45Z", Linear(c.Foot, c.Seat)) + Fill("M30 58H60V75Z", c.Text);
         return tail + tail.At(width, 0, flip: true)
             + Rect(26, 0, width - 52, 62, 13, Edge) + Rect(29, 3, width - 58, 56, 10, Metal) + Rect(33, 7, width - 66, 48, 7, c.Seat)
@@ -32,7 +32,7 @@ internal sealed class Ribbons : ISpriteSet
     }
 
     /// <summary>A small notched ribbon, 34 high, for BEST VALUE, HOT or +20 %.</summary>
-    private static Drawing Flag(string tone)
+    static Drawing Flag(string tone)
     {
         const double width = 120;
         return Fill(Notched(2), Edge, Edge, 4) + Fill(Notched(3.5), Metal) + Fill(Notched(7), Tone.Of(tone).Body)
@@ -43,7 +43,7 @@ internal sealed class Ribbons : ISpriteSet
     }
 
     /// <summary>46 high; stands on a gold line.</summary>
-    private static Drawing Tab(bool on)
+    static Drawing Tab(bool on)
     {
         const double width = 130;
         var c = Tone.Of(on ? "coral" : "violet");
@@ -56,7 +56,7 @@ internal sealed class Ribbons : ISpriteSet
     }
 
     /// <summary>The round tabs of the lobby.</summary>
-    private static Drawing Pill(bool on) => on
+    static Drawing Pill(bool on) => on
         ? Rect(-2, -1, 124, 50, 25, "#FFB02E", opacity: .8).Blurred(5) + Rect(0, 0, 120, 46, 23, Edge) + Rect(2.5, 2.5, 115, 41, 20.5, Metal)
             + Rect(6, 6, 108, 34, 17, "#7A2400") + Rect(7, 7, 106, 31, 15.5, Linear("#FFC24A", "#FF8A1F", "#D8500A"))
             + Rect(12, 8, 96, 14, 7, Linear((0, "#fff", .7), (1, "#fff", .1)))

@@ -4,9 +4,9 @@ using static Art.Kit.Parts;
 namespace Art.Kit;
 
 /// <summary>Badges, treasure and ornaments.</summary>
-internal sealed class Signs : ISpriteSet
+sealed class Signs : ISpriteSet
 {
-    private const string StarPoints = "M0 -33 9.11 -12.54 31.38 -10.2 14.74 4.79 19.4 26.7 0 15.5 -19.4 26.7 -14.74 4.79 -31.38 -10.2 -9.11 -12.54Z";
+    const string StarPoints = "M0 -33 9.11 -12.54 31.38 -10.2 14.74 4.79 19.4 26.7 0 15.5 -19.4 26.7 -14.74 4.79 -31.38 -10.2 -9.11 -12.54Z";
 
     public static IEnumerable<Sprite> Sprites =>
     [
@@ -36,13 +36,13 @@ internal sealed class Signs : ISpriteSet
     ];
 
     /// <summary>The counter on a button.</summary>
-    private static Drawing Dot(string tone)
+    static Drawing Dot(string tone)
     {
         var c = Tone.Of(tone);
         return Circle(0, 0, 16, c.Seat) + Circle(0, 0, 13.5, "#fff") + Circle(0, 0, 11, c.Body) + Oval(0, -5, 7, 3.6, "#fff", opacity: .4);
     }
 
-    private static Drawing Badge(string words, string tone)
+    static Drawing Badge(string words, string tone)
     {
         var (c, teeth) = (Tone.Of(tone), Outlines.Star(0, 0, 14, 37, 31));
         return Fill(teeth, Edge, Edge, 8) + Fill(teeth, Metal, "#FFE88F", 2) + Circle(0, 0, 29, c.Seat) + Circle(0, -.5, 27.5, c.Body)
@@ -50,7 +50,7 @@ internal sealed class Signs : ISpriteSet
             + (words == "" ? Drawing.None : Label(words, 0, 0, 62.0 / Math.Max(words.Length, 3), c.Text).At(0, 0, turn: -10));
     }
 
-    private static Drawing Hot() => Buttons.Button(92, 38, "coral").At(-46, -19) + Label("HOT", 12, -1, 19, Tone.Of("coral").Text)
+    static Drawing Hot() => Buttons.Button(92, 38, "coral").At(-46, -19) + Label("HOT", 12, -1, 19, Tone.Of("coral").Text)
         + (Icons.Plain("flame", "#FF5A2A", Edge, 8) + Icons.Plain("flame", "#FF5A2A", "#FFC93C", 2)).At(-34, -5, 1.05, -8)
         + Icons.Plain("flame", "#FFE27A").At(-34, 2, .55, -8);
 
@@ -60,7 +60,7 @@ internal sealed class Signs : ISpriteSet
         const string points = "M-31 -14L-37 -40L-19 -28L0 -52L19 -28L37 -40L31 -14Z", band = "M-32 -15Q0 -6 32 -15L30 -2Q0 7 -30 -2Z";
         (double X, double Y, double R)[] balls = [(-37, -42, 5.5), (0, -54, 6.5), (37, -42, 5.5)];
         (double X, double Y, string Colour)[] stones = [(-19, -6.6, "#FF3D6E"), (0, -4.2, "#17D4C5"), (19, -6.6, "#FF3D6E")];
-        var coral = Linear("#FFC2B0", "#FF5A6A", "#B8124A");
+        LinearPaint coral = Linear("#FFC2B0", "#FF5A6A", "#B8124A");
         return Fill(points, Edge, Edge, 8) + Fill(band, Edge, Edge, 8) + Each(balls, (x, y, r) => Circle(x, y, r + 3, Edge))
             + Fill(points, Linear("#FFF3B0", "#FFC93C", "#D97F06"), "#FFF3B0", 2)
                 + Fill("M-27 -15L-31 -32L-18 -22L0 -43V-12Q-14 -12 -27 -15Z", "#fff", opacity: .35)
@@ -70,7 +70,7 @@ internal sealed class Signs : ISpriteSet
             + Each(stones, (x, y, colour) => Circle(x, y, 4.2, "#5A1500") + Circle(x, y, 3, colour) + Oval(x - .6, y - 1, 1.2, .8, "#fff"));
     }
 
-    private static Drawing Vip()
+    static Drawing Vip()
     {
         const string shield = "M0 -36L34 -26V4C34 22 18 34 0 42C-18 34 -34 22 -34 4V-26Z";
         return Fill(shield, Edge, Edge, 8) + Fill(shield, Metal, Metal, 2) + Fill(shield, "#2B0E74").At(0, 0, .82)
@@ -90,13 +90,13 @@ internal sealed class Signs : ISpriteSet
             + Fill("M0 5A5.5 5.5 0 0 1 3.2 14.8L5 22H-5L-3.2 14.8A5.5 5.5 0 0 1 0 5Z", "#5A1500");
     }
 
-    private static Drawing Star() => Award(0, 0, 33) + Fill(StarPoints, "#FFF3B0", "#FFF3B0", 3, .75).At(0, 0, .48);
+    static Drawing Star() => Award(0, 0, 33) + Fill(StarPoints, "#FFF3B0", "#FFF3B0", 3, .75).At(0, 0, .48);
 
-    private static Drawing StarOff() => Fill(StarPoints, "#23264A", "#23264A", 12) + Fill(StarPoints, "#4A4E80", "#6D72A8", 5)
+    static Drawing StarOff() => Fill(StarPoints, "#23264A", "#23264A", 12) + Fill(StarPoints, "#4A4E80", "#6D72A8", 5)
         + Fill(StarPoints, "#2F3266", "#2F3266", 3).At(0, 0, .72);
 
     /// <summary>The coin of shops and balances, finer than the ones that fly.</summary>
-    private static Drawing Coin()
+    static Drawing Coin()
     {
         const string crown = "M-19 8L-23 -11L-11 -2L0 -18L11 -2L23 -11L19 8ZM-18 11.5H18V17H-18ZM-26.4 -13a3.4 3.4 0 1 1 6.8 0a3.4 3.4 0 1 1 -6.8 0Z"
             + "M-3.8 -19.5a3.8 3.8 0 1 1 7.6 0a3.8 3.8 0 1 1 -7.6 0ZM19.6 -13a3.4 3.4 0 1 1 6.8 0a3.4 3.4 0 1 1 -6.8 0Z";
@@ -108,7 +108,7 @@ internal sealed class Signs : ISpriteSet
     }
 
     /// <summary>The brilliant that prices are in.</summary>
-    private static Drawing Diamond(string material)
+    static Drawing Diamond(string material)
     {
         const string outline = "M-36 -8 -21 -28 21 -28 36 -8 0 34Z";
         var m = Material.Of(material);
@@ -119,14 +119,14 @@ internal sealed class Signs : ISpriteSet
             + Fill("M-21 -28H0L-14 -8L-30 -13Z", "#fff", opacity: .45) + Fill("M-12 -4L-2 -4L-2 20Z", "#fff", opacity: .35);
     }
 
-    private static Drawing Divider() => Spindle()
+    static Drawing Divider() => Spindle()
         + (Rect(-9, -9, 18, 18, 3, Edge) + Rect(-6.5, -6.5, 13, 13, 2, Metal) + Rect(-3.5, -3.5, 7, 7, 1, "#17D4C5")).At(0, 0, turn: 45);
 
-    private static Drawing Spindle() =>
+    static Drawing Spindle() =>
         Fill("M-80 0L0 -4.5L80 0L0 4.5Z", Across((0, Edge, 0), (.5, Edge), (1, Edge, 0)))
         + Fill("M-80 0L0 -2.5L80 0L0 2.5Z", Across((0, "#FFE27A", 0), (.5, "#FFE27A"), (1, "#FFE27A", 0)));
 
     /// <summary>A round frame for portraits, open in the middle.</summary>
-    private static Drawing Ring() =>
+    static Drawing Ring() =>
         Fill(Disc(0, 0, 50) - Disc(0, 0, 40), Edge) + Fill(Disc(0, 0, 47.5) - Disc(0, 0, 42), Metal);
 }

@@ -3,7 +3,7 @@ namespace Art.Kit;
 /// <summary>A body colour from top to foot, the seat below it, and the outline of its text.</summary>
 public sealed record Tone(string Top, string Middle, string Foot, string Seat, string Text)
 {
-    private static readonly Dictionary<string, Tone> All = new()
+    static readonly Dictionary<string, Tone> s_all = new()
     {
         ["green"] = new("#C9FF6B", "#4CC417", "#178A12", "#0A4208", "#0B4A08"),     // go
         ["blue"] = new("#86E0FF", "#2B86FF", "#2246D6", "#0A1A66", "#0B1C6B"),      // second choice
@@ -14,9 +14,9 @@ public sealed record Tone(string Top, string Middle, string Foot, string Seat, s
         ["teal"] = new("#8CFFF2", "#17C4BE", "#0A7A8C", "#064B5E", "#03303F"),      // information
     };
 
-    public static IReadOnlyCollection<string> Names => All.Keys;
+    public static IReadOnlyCollection<string> Names => s_all.Keys;
 
     public Paint Body => Linear(Top, Middle, Foot);
 
-    public static Tone Of(string name) => All.TryGetValue(name, out var tone) ? tone : throw new UnknownName("tone", name, Names);
+    public static Tone Of(string name) => s_all.TryGetValue(name, out Tone? tone) ? tone : throw new UnknownName("tone", name, Names);
 }

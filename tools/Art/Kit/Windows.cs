@@ -4,7 +4,7 @@ using static Art.Kit.Parts;
 namespace Art.Kit;
 
 /// <summary>Frames of popups, cards and lists, which stretch to any size.</summary>
-internal sealed class Windows : ISpriteSet
+sealed class Windows : ISpriteSet
 {
     public static IEnumerable<Sprite> Sprites =>
     [
@@ -22,10 +22,10 @@ internal sealed class Windows : ISpriteSet
     ];
 
     /// <summary>A popup: gold frame with shell corners, violet body. Content stays 48 in from every side.</summary>
-    private static Drawing Window(double width = 192, double height = 192)
+    static Drawing Window(double width = 192, double height = 192)
     {
         const double r = 34, slice = 64;
-        var drawing = Rect(4, 9, width - 8, height - 4, r, "#02010F", opacity: .75).Blurred(5)
+        Drawing drawing = Rect(4, 9, width - 8, height - 4, r, "#02010F", opacity: .75).Blurred(5)
             + Rect(0, 0, width, height, r, Edge)
             + Rect(3, 3, width - 6, height - 6, r - 3, Upright(height, slice, (0, "#FFFBE0"), (.3, "#FFE27A"), (1, "#FFC93C"), (2, "#F0A020"),
                 (2.7, "#B86B00"), (3, "#FFD75E")))
@@ -33,21 +33,21 @@ internal sealed class Windows : ISpriteSet
             + Rect(12, 12, width - 24, height - 24, r - 12, "#1A0838")
             + Rect(14, 14, width - 28, height - 28, r - 14, Upright(height, slice, (0, "#6A3FD0"), (1, "#3E2499"), (2, "#241468"), (3, "#170D4E")))
             + Rect(14, 14, width - 28, 50, r - 14, Linear((0, "#fff", .26), (1, "#fff", 0)));
-        var corner = Corner();
+        Drawing corner = Corner();
         return drawing + corner.At(37, 37) + corner.At(width - 37, 37, turn: 90) + corner.At(width - 37, height - 37, turn: 180)
             + corner.At(37, height - 37, turn: 270);
     }
 
     /// <summary>The fan and stud on a window's corner; the hinge is the origin.</summary>
-    private static Drawing Corner()
+    static Drawing Corner()
     {
         var ribs = Outline.Sum(Fan(0, 0, 36, 5, 112, -45));
-        var gold = Radial((0, "#8A4300"), (.35, "#C97808"), (.62, "#FFC93C"), (.85, "#FFE88F"), (1, "#FFFBE0")).Round(0, 0, 36);
+        Paint gold = Radial((0, "#8A4300"), (.35, "#C97808"), (.62, "#FFC93C"), (.85, "#FFE88F"), (1, "#FFFBE0")).Round(0, 0, 36);
         return Fill(ribs, Edge, Edge, 5) + Fill(ribs, gold, "#8A4300", 1.5) + Stone(0, 0, 4, "teal");
     }
 
     /// <summary>The frame without its shells, for small popups and side panels.</summary>
-    private static Drawing Plain()
+    static Drawing Plain()
     {
         const double size = 96, slice = 32;
         return Rect(4, 9, size - 8, size - 4, 22, "#02010F", opacity: .75).Blurred(5) + Rect(0, 0, size, size, 24, Edge)
@@ -60,10 +60,10 @@ internal sealed class Windows : ISpriteSet
     }
 
     /// <summary>The small frame of rows, lists and offers.</summary>
-    private static Drawing Card(string top, string middle, string low, string foot, string? glow = null, bool grey = false)
+    static Drawing Card(string top, string middle, string low, string foot, string? glow = null, bool grey = false)
     {
         const double size = 96, slice = 32;
-        var rim = grey ? Upright(size, slice, (0, "#FFFFFF"), (1, "#A9AEC8"), (2, "#7A7FA4"), (3, "#DDE0EE"))
+        Paint rim = grey ? Upright(size, slice, (0, "#FFFFFF"), (1, "#A9AEC8"), (2, "#7A7FA4"), (3, "#DDE0EE"))
             : Upright(size, slice, (0, "#FFFBE0"), (.45, "#FFDC6A"), (1, "#FFC93C"), (2, "#EE9C1C"), (2.76, "#B86B00"), (3, "#FFD75E"));
         return (glow is null ? Drawing.None : Rect(-2, -2, size + 4, size + 6, 22, glow, opacity: .85).Blurred(6))
             + Shadow(size, size, 20) + Rect(0, 0, size, size, 20, grey ? "#1A1C3A" : Edge) + Rect(3, 3, size - 6, size - 6, 17, rim)
@@ -73,15 +73,15 @@ internal sealed class Windows : ISpriteSet
     }
 
     /// <summary>A dark inset ground for lists and pictures inside a window.</summary>
-    private static Drawing Panel() =>
+    static Drawing Panel() =>
         Rect(0, 0, 64, 64, 18, Linear((0, "#05031C", .75), (1, "#8A6CF0", .45)))
         + Rect(2, 2, 60, 60, 16, Linear((0, "#0A0634", .92), (1, "#1C1060", .88)));
 
     /// <summary>The only thing with a teal rim, so it never looks like a button.</summary>
-    private static Drawing Tooltip() => Shadow(64, 64, 16, 5) + Rect(0, 0, 64, 64, 16, "#03263A")
+    static Drawing Tooltip() => Shadow(64, 64, 16, 5) + Rect(0, 0, 64, 64, 16, "#03263A")
         + Rect(2.5, 2.5, 59, 59, 13.5, Linear("#E6FFFC", "#5FF5E6", "#0FA3A6")) + Rect(5.5, 5.5, 53, 53, 10.5, Linear("#2A2F9A", "#131048"));
 
     /// <summary>Points down; its upper 6 cover the foot of the tooltip.</summary>
-    private static Drawing Tip() => Fill("M0 6H28L14 20Z", "#03263A") + Fill("M2 3.5H26L14 17Z", "#0FA3A6")
+    static Drawing Tip() => Fill("M0 6H28L14 20Z", "#03263A") + Fill("M2 3.5H26L14 17Z", "#0FA3A6")
         + Fill("M4 0H24V.5L14 13L4 .5Z", "#131048");
 }

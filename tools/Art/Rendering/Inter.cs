@@ -6,11 +6,11 @@ using Svg.Skia.TypefaceProviders;
 namespace Art.Rendering;
 
 /// <summary>The one typeface of the game, in its five weights.</summary>
-internal sealed class Inter : ITypefaceProvider
+sealed class Inter : ITypefaceProvider
 {
     public static readonly Inter Font = new();
 
-    private readonly List<(SKTypeface Typeface, Lazy<HarfBuzzSharp.Font> Shaper)> weights =
+    readonly List<(SKTypeface Typeface, Lazy<HarfBuzzSharp.Font> Shaper)> m_weights =
         [.. Read().Select(file => (SKTypeface.FromData(SKData.CreateCopy(file)), new Lazy<HarfBuzzSharp.Font>(() => Shaper(file))))];
 
     public SKTypeface Weight(int weight) => Nearest(weight).Typeface;
@@ -21,10 +21,10 @@ internal sealed class Inter : ITypefaceProvider
     public SKTypeface? FromFamilyName(string family, SKFontStyleWeight weight, SKFontStyleWidth width, SKFontStyleSlant slant) =>
         Weight((int)weight);
 
-    private (SKTypeface Typeface, Lazy<HarfBuzzSharp.Font> Shaper) Nearest(int weight) =>
-        weights.MinBy(one => Math.Abs(one.Typeface.FontWeight - weight));
+    (SKTypeface Typeface, Lazy<HarfBuzzSharp.Font> Shaper) Nearest(int weight) =>
+        m_weights.MinBy(one => Math.Abs(one.Typeface.FontWeight - weight));
 
-    private static HarfBuzzSharp.Font Shaper(byte[] file)
+    static HarfBuzzSharp.Font Shaper(byte[] file)
     {
         using var blob = HarfBuzzSharp.Blob.FromStream(new MemoryStream(file));
         var font = new HarfBuzzSharp.Font(new HarfBuzzSharp.Face(blob, 0));
@@ -36,17 +36,17 @@ internal sealed class Inter : ITypefaceProvider
     /// The font lies in the resource bundle of a library: the length of the index, the index (version, count, and for
     /// each file its name, offset and length), then the files.
     /// </summary>
-    private static IEnumerable<byte[]> Read()
+    static IEnumerable<byte[]> Read()
     {
-        using var library = typeof(Inter).Assembly.GetManifestResourceStream("Inter")!;
+        using Stream library = typeof(Inter).Assembly.GetManifestResourceStream("Inter")!;
         var image = new byte[library.Length];
         library.ReadExactly(image);
         using var bundle = new BinaryReader(Assembly.Load(image).GetManifestResourceStream("!AvaloniaResources")!, Encoding.UTF8);
 
-        var start = bundle.ReadInt32() + sizeof(int);
+        int start = bundle.ReadInt32() + sizeof(int);
         bundle.ReadInt32();
         var files = new (string Name, int Offset, int Length)[bundle.ReadInt32()];
-        for (var i = 0; i < files.Length; i++)
+        for (int i = 0; i < files.Length; i++)
             files[i] = (bundle.ReadString(), bundle.ReadInt32(), bundle.ReadInt32());
 
         foreach (var (_, offset, length) in files.Where(file => file.Name.EndsWith(".ttf", StringComparison.OrdinalIgnoreCase)))

@@ -5,7 +5,7 @@ using Svg.Skia;
 namespace Art.Rendering;
 
 /// <summary>SVG text to pixels.</summary>
-internal static class Renderer
+static class Renderer
 {
     /// <summary>Draws the whole view box with so many pixels for each of its units.</summary>
     public static SKBitmap Draw(string svg, double scale, Tint? tint = null)
@@ -13,10 +13,10 @@ internal static class Renderer
         using var drawing = new SKSvg();
         drawing.Settings.TypefaceProviders!.Insert(0, Inter.Font);
         using var reader = XmlReader.Create(new StringReader(svg), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
-        var picture = drawing.Load(reader) ?? throw new InvalidDataException("nothing to draw");
+        SKPicture picture = drawing.Load(reader) ?? throw new InvalidDataException("nothing to draw");
 
-        var area = picture.CullRect;
-        var bitmap = Blank((int)Math.Ceiling(area.Width * scale - .01), (int)Math.Ceiling(area.Height * scale - .01));
+        SKRect area = picture.CullRect;
+        SKBitmap bitmap = Blank((int)Math.Ceiling(area.Width * scale - .01), (int)Math.Ceiling(area.Height * scale - .01));
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale((float)scale);
         canvas.Translate(-area.Left, -area.Top);

@@ -11,13 +11,13 @@ public sealed record Tint(double Turn, double Richness = 1.1, double Light = 1)
     /// <summary>Changes a colour that is still to be drawn with.</summary>
     public string Apply(string colour)
     {
-        var channels = new[] { 1, 3, 5 }.Select(at => (double)Convert.ToInt32(colour.Substring(at, 2), 16)).ToArray();
+        double[] channels = new[] { 1, 3, 5 }.Select(at => (double)Convert.ToInt32(colour.Substring(at, 2), 16)).ToArray();
         return "#" + string.Concat(Rows().Select(row =>
             ((int)Math.Clamp(row.Zip(channels, (weight, channel) => weight * channel).Sum(), 0, 255)).ToString("X2")));
     }
 
     /// <summary>What red, green and blue become, each from all three.</summary>
-    private double[][] Rows()
+    double[][] Rows()
     {
         // the weights are how bright the eye finds red, green and blue, so that light stays light
         var (sin, cos) = Math.SinCos(double.DegreesToRadians(Turn));

@@ -3,7 +3,7 @@ namespace Art.Scenery;
 /// <summary>
 /// Light and air of a background, 1290 x 810. The reels hide its middle: what matters stands within 180 of the sides.
 /// </summary>
-internal static class Air
+static class Air
 {
     public const int Wide = 1290, Tall = 810;
 
@@ -19,7 +19,7 @@ internal static class Air
     /// <summary>Light that falls from above.</summary>
     public static Drawing Beams(string colour = "#BFF6FF", double strength = .5)
     {
-        var fade = Linear((0, colour, strength), (.6, colour, strength * .3), (1, colour, 0));
+        LinearPaint fade = Linear((0, colour, strength), (.6, colour, strength * .3), (1, colour, 0));
         return Each([(30, 40, -120), (140, 30, 10), (520, 60, 380), (700, 50, 740), (1090, 34, 1130), (1190, 50, 1250)],
             (top, width, foot) => Fill($"M{top} -20H{top + width}L{foot + width * 3} 800H{foot}Z", fade)).Blurred(7);
     }
@@ -74,33 +74,33 @@ internal static class Air
         return Times(count, _ =>
         {
             var (left, right) = sides ? (dice.Between(4, 170), dice.Between(1120, 1286)) : (0, 0);
-            var x = !sides ? dice.Between(0, Wide) : dice.Toss() ? right : left;
+            double x = !sides ? dice.Between(0, Wide) : dice.Toss() ? right : left;
             return draw(x, dice.Between(60, 760), dice);
         });
     }
 
-    private static Drawing Bubble(double x, double y, Dice dice)
+    static Drawing Bubble(double x, double y, Dice dice)
     {
-        var size = dice.Between(3, 11);
+        double size = dice.Between(3, 11);
         return Circle(x, y, size, Radial((0, "#BFF6FF", .05), (.7, "#8CDCFF", .18), (1, "#D9FBFF", .75)))
             + Oval(x - size * .35, y - size * .42, size * .28, size * .18, "#fff", -30);
     }
 
-    private static Drawing Ember(double x, double y, Dice dice)
+    static Drawing Ember(double x, double y, Dice dice)
     {
-        var size = dice.Between(1.6, 4);
+        double size = dice.Between(1.6, 4);
         return Halo(x, y, size * 3, "#FF8A2A", .7) + Circle(x, y, size, "#FFE9A0");
     }
 
-    private static Drawing Petal(double x, double y, Dice dice)
+    static Drawing Petal(double x, double y, Dice dice)
     {
         var (turn, size) = (dice.Between(0, 360), dice.Between(.6, 1.2));
         return Fill("M0 -8C8 -6 8 6 0 9C-8 6 -8 -6 0 -8Z", Linear("#FFE6F2", "#FF7AB8")).At(x, y, size, turn);
     }
 
-    private static Drawing Twinkle(double x, double y, Dice dice)
+    static Drawing Twinkle(double x, double y, Dice dice)
     {
-        var size = dice.Between(1, 3);
+        double size = dice.Between(1, 3);
         return size > 2.6 ? Sparkle(x, y, size * 3) : Circle(x, y, size, "#fff", opacity: dice.Between(.4, 1));
     }
 }

@@ -1,14 +1,14 @@
 namespace Art.Scenery;
 
 /// <summary>What the beam over the reels is decorated with, to match its posts. It is 40 high; the middle belongs to the crest.</summary>
-internal static class Beams
+static class Beams
 {
-    private const double Height = 40;
+    const double Height = 40;
 
     /// <summary>Half of the room that the crest needs.</summary>
-    private const double Crest = 70;
+    const double Crest = 70;
 
-    private static readonly Paint Gilt = Linear("#FFF3B0", "#FFC93C", "#C87400");
+    static readonly Paint s_gilt = Linear("#FFF3B0", "#FFC93C", "#C87400");
 
     /// <summary>What is carved into it or painted on it, from (0, 0).</summary>
     public static Drawing Face(string post, double width) => post switch
@@ -17,7 +17,7 @@ internal static class Beams
         "lacquer" => Row(width, 30, x => Gold("M4 30V10H24V27H11V18H17", x)),
         "marble" => Row(width, 34, x => Gold("M0 31H34M4 31V10H28V25H12V17.5H20", x)),
         "sandstone" => Row(width, 92, x => Gold("M6 20C14 8 28 8 36 20C28 27 14 27 6 20M21 27V34M27 26C30 32 36 33 38 29", x)
-            + Circle(x + 21, 18, 4, Gilt, "#2A0A04", 1.5) + Gold("M54 32V14M54 14C46 4 62 4 54 14M47 19H61M74 9V32M74 9H84V16H74", x)),
+            + Circle(x + 21, 18, 4, s_gilt, "#2A0A04", 1.5) + Gold("M54 32V14M54 14C46 4 62 4 54 14M47 19H61M74 9V32M74 9H84V16H74", x)),
         "timber" => Line($"M0 13.5H{width}M0 27H{width}", "#1A0604", 2, .4) + Line($"M0 15.5H{width}M0 29H{width}", "#FFE0B0", 1.2, .22)
             + Row(width, 78, x => Grain(x) + Stud(x + 39, 20)),
         "ivy" => Line($"M0 13.5H{width}M0 27H{width}", "#04140A", 2, .4) + Row(width, 104, Grain),
@@ -42,36 +42,36 @@ internal static class Beams
     };
 
     /// <summary>Repeats an ornament from both ends towards the crest.</summary>
-    private static Drawing Row(double width, double step, Func<double, Drawing> draw)
+    static Drawing Row(double width, double step, Func<double, Drawing> draw)
     {
-        var half = Each(Enumerable.Range(0, (int)((width / 2 - Crest - 10) / step)), i => draw(10 + step * i)).Shared();
+        Drawing half = Each(Enumerable.Range(0, (int)((width / 2 - Crest - 10) / step)), i => draw(10 + step * i)).Shared();
         return half + half.At(width, 0, flip: true);
     }
 
-    private static Drawing Gold(string path, double x) => (Line(path, "#2A0404", 6, .55) + Line(path, Gilt, 2.6)).At(x, 0);
+    static Drawing Gold(string path, double x) => (Line(path, "#2A0404", 6, .55) + Line(path, s_gilt, 2.6)).At(x, 0);
 
-    private static Drawing Stud(double x, double y) =>
+    static Drawing Stud(double x, double y) =>
         Circle(x, y + 1, 8, "#1A0604", opacity: .7) + Circle(x, y, 6.4, Metal) + Circle(x - 1.6, y - 2, 2, "#fff", opacity: .9);
 
-    private static Drawing Shard(double x, string light, string deep, double size = 1) =>
+    static Drawing Shard(double x, string light, string deep, double size = 1) =>
         (Fill("M0 -16L11 -4L7 12L-7 12L-11 -4Z", Linear(light, deep), "#1A0A4A", 2.4) + Fill("M0 -16L-11 -4L-3 0Z", "#fff", opacity: .6)
             + Fill("M0 -16L11 -4L7 12L2 12Z", "#1A0A4A", opacity: .25)).At(x, 22, size);
 
-    private static Drawing Grain(double x) =>
+    static Drawing Grain(double x) =>
         Line($"M{x} 7C{x + 20} 4 {x + 40} 11 {x + 74} 6M{x + 8} 21C{x + 30} 24 {x + 50} 17 {x + 70} 21M{x} 34C{x + 24} 31 {x + 44} 37 {x + 66} 33",
         "#1A0604", 1.6, .4);
 
-    private static Drawing Sprinkle(double x, double y)
+    static Drawing Sprinkle(double x, double y)
     {
         string[] colours = ["#FFE24A", "#5AE8FF", "#FFFFFF", "#8AF07A", "#B58CFF"];
         return Rect(-5, -2, 10, 4, 2, colours[(int)(x + y) % colours.Length]).At(x, y, turn: x * 37 % 180);
     }
 
-    private static Drawing Lamp(double x, bool lit) => Halo(x, 20, 19, lit ? "#FFE9A0" : "#FF5AD0", .7) + Circle(x, 20, 8.5, "#1A0420")
+    static Drawing Lamp(double x, bool lit) => Halo(x, 20, 19, lit ? "#FFE9A0" : "#FF5AD0", .7) + Circle(x, 20, 8.5, "#1A0420")
         + Circle(x, 20, 6.6, Radial("#FFFFFF", lit ? "#FFD35A" : "#FF6AD8").In(cy: .35, r: .7)) + Circle(x - 2, 17.6, 1.8, "#fff");
 
     /// <summary>Snow or icing that runs down in soft drops.</summary>
-    private static Drawing Drips(double width, double top, double deep, double shallow, string light, string shade, int seed)
+    static Drawing Drips(double width, double top, double deep, double shallow, string light, string shade, int seed)
     {
         var dice = new Dice(seed);
         List<Point> edge = [new(-2, top + 8, true), (10, top)];
@@ -80,11 +80,11 @@ internal static class Beams
         edge.AddRange([(width - 10, top), new(width + 2, top + 8, true)]);
         for (double x = width - 14; x > 10; x -= dice.Between(20, 34))
             edge.AddRange([(x, top + dice.Between(shallow, deep) + 8), (x - 12, top + shallow * .5 + 6)]);
-        var outline = Shape(edge);
+        Outline outline = Shape(edge);
         return Fill(outline, "#0A0A3A", "#0A0A3A", 5, .5) + Fill(outline, Linear(light, light, shade));
     }
 
-    private static Drawing Icicles(double width)
+    static Drawing Icicles(double width)
     {
         var dice = new Dice(8);
         return Times((int)(width / 19), i =>
@@ -95,14 +95,14 @@ internal static class Beams
     }
 
     /// <summary>Ivy that has grown over both ends.</summary>
-    private static Drawing Vines(double width)
+    static Drawing Vines(double width)
     {
         var dice = new Dice(4);
-        var half = (Line("M-6 46C60 30 110 8 190 4S300 20 352 -4", "#04301A", 6) + Line("M-6 46C60 30 110 8 190 4S300 20 352 -4", "#4AA83A", 3)
+        Drawing half = (Line("M-6 46C60 30 110 8 190 4S300 20 352 -4", "#04301A", 6) + Line("M-6 46C60 30 110 8 190 4S300 20 352 -4", "#4AA83A", 3)
             + Times(15, i =>
             {
                 var (x, turn, size) = (350 - 25 * i, dice.Between(-50, 50), dice.Between(.8, 1.25));
-                var y = 22 - 20 * Math.Sin(x / 352.0 * Math.PI);
+                double y = 22 - 20 * Math.Sin(x / 352.0 * Math.PI);
                 return Fill("M0 0C-4 -7 -15 -6 -13 4C-12 11 -5 14 0 22C5 14 12 11 13 4C15 -6 4 -7 0 0Z", Linear("#C8F07A", "#3AA83A", "#0E6A3A"), "#04301A", 2)
                     .At(x, y - 4, size, turn);
             })).Shared();

@@ -1,15 +1,15 @@
 namespace Art.Scenery;
 
 /// <summary>What people built, and the lanterns they hung up.</summary>
-internal static class Buildings
+static class Buildings
 {
     /// <summary>A round tower under an onion dome.</summary>
     public static Drawing PalaceTower(double x, double top, double width, string[]? dome = null, string[]? wall = null)
     {
         dome ??= ["#FFC0A8", "#F0527E", "#7A1F8A"];
         wall ??= ["#1F1470", "#6F60E8", "#1B1060"];
-        var w = width;
-        var onion = $"M{x - w * .6:0} {top}C{x - w:0} {top - w * .62:0} {x - w * .25:0} {top - w * .85:0} {x} {top - w * 1.5:0}"
+        double w = width;
+        string onion = $"M{x - w * .6:0} {top}C{x - w:0} {top - w * .62:0} {x - w * .25:0} {top - w * .85:0} {x} {top - w * 1.5:0}"
             + $"C{x + w * .25:0} {top - w * .85:0} {x + w:0} {top - w * .62:0} {x + w * .6:0} {top}Z";
         var ribs = string.Concat(new[] { -.36, 0, .36 }.Select(k =>
             $"M{x + k * w:0} {top}Q{x + k * w * 1.4:0} {top - w * .72:0} {x} {top - w * 1.44:0}"));
@@ -27,7 +27,7 @@ internal static class Buildings
         return Each(Enumerable.Range(0, floors).Reverse(), i =>
         {
             var (w, y) = (width * (.5 + .5 * i / Math.Max(floors - 1, 1)), top + 78 * i);
-            var slope = Shape(new(x - w * .2, y - 12, true), new(x + w * .2, y - 12, true), (x + w * .34, y + 8), new(x + w * .66, y + 8, true),
+            Outline slope = Shape(new(x - w * .2, y - 12, true), new(x + w * .2, y - 12, true), (x + w * .34, y + 8), new(x + w * .66, y + 8, true),
                 (x + w * .6, y + 24), (x, y + 28), (x - w * .6, y + 24), new(x - w * .66, y + 8, true), (x - w * .34, y + 8));
             return Rect(x - w * .36, y + 20, w * .72, i < floors - 1 ? 64 : Air.Tall, 0, Across([.. wall.Select(colour => (Stop)colour)]))
                 + Windows(x, y + 12, w * .8, 62, gap: 60) + Fill(slope, Linear([.. roof.Select(colour => (Stop)colour)]), "#1A0A2A", 2)
@@ -61,9 +61,9 @@ internal static class Buildings
         var (dark, pale) = (Mix(shade, "#0A0420", .5), Mix(wall, "#FFE0B0", .35));
         Point[] front = [(left, foot), (left, top + 16), (left + width * .22, top + 16), (left + width * .22, top), (x, top - gable),
             (left + width * .78, top), (left + width * .78, top + 16), (left + width, top + 16), (left + width, foot)];
-        var planks = Trails((int)Math.Ceiling((Math.Round(foot) - Math.Round(top) - 28) / 13),
+        string planks = Trails((int)Math.Ceiling((Math.Round(foot) - Math.Round(top) - 28) / 13),
             i => $"M{left} {Math.Round(top) + 28 + 13 * i}h{width}");
-        var eaves = "M" + string.Join('L', front[1..8].Select(point => $"{point.X:0.#} {point.Y:0.#}"));
+        string eaves = "M" + string.Join('L', front[1..8].Select(point => $"{point.X:0.#} {point.Y:0.#}"));
         return Fill(Polygon(front), Linear(wall, shade), dark, 3) + Line(planks, dark, 1.6, .45) + Line(eaves, pale, 4)
             + Each([-.27, .27], side => Window(x + width * side, top + height * .3)) + Halo(x, foot - 30, width * .36, lamp, .6)
             + Rect(x - width * .1, foot - 58, width * .2, 58, 0, Linear("#FFE08A", "#E8742A")) + Line($"M{x} {foot - 58}v58", dark, 2.4)
@@ -74,7 +74,7 @@ internal static class Buildings
 
         Drawing Window(double gx, double gy)
         {
-            var w = width * .2;
+            double w = width * .2;
             return Halo(gx, gy + 16, width * .28, lamp, .7) + Rect(gx - w / 2 - 3, gy - 3, w + 6, 38, 2, dark)
                 + Rect(gx - w / 2, gy, w, 32, 0, Linear("#FFF0A8", lamp)) + Line($"M{gx} {gy}v32M{gx - w / 2} {gy + 15}h{w}", dark, 2.4);
         }
@@ -84,8 +84,8 @@ internal static class Buildings
     public static Drawing Gallery(double x, double foot, double width, double height, string lamp = "#FFC24A", string dark = "#1A0806")
     {
         var (left, top, beam) = (x - width / 2, foot - height, width * .15);
-        var wood = Across("#E0A468", "#A8662E", "#5A2A10");
-        var end = foot - height * .3;
+        LinearPaint wood = Across("#E0A468", "#A8662E", "#5A2A10");
+        double end = foot - height * .3;
         return Rect(left, top, width, height, 0, Radial((0, "#FFF3C0"), (.22, lamp), (.62, Mix(lamp, dark, .72)), (1, dark)).In(cy: .64, r: .62))
             + Times(5, i => Line($"M{x - width * (.07 + .085 * i):0} {end + height * .07 * i:0}H{x + width * (.07 + .085 * i):0}", "#6A3414", 4 + 1.6 * i))
             + Each([-1, 1], side => Line($"M{x + side * width * .04:0} {end - 6:0}L{x + side * width * .34:0} {foot + 8:0}", dark, 10)
@@ -108,7 +108,7 @@ internal static class Buildings
     /// <summary>A wall of steel boxes, each with its lock and number plate.</summary>
     public static Drawing Lockers(string light = "#C8D8FF", string middle = "#6A7EC0", string dark = "#1E2A6A", double width = 108, double height = 74)
     {
-        var box = (Rect(0, 0, width, height, 0, Mix(dark, "#05031C", .5)) + Rect(4, 4, width - 8, height - 8, 6, Linear(light, middle, dark))
+        Drawing box = (Rect(0, 0, width, height, 0, Mix(dark, "#05031C", .5)) + Rect(4, 4, width - 8, height - 8, 6, Linear(light, middle, dark))
             + Rect(9, 9, width - 18, height - 18, 4, Linear(dark, middle, light), opacity: .45) + Rect(width * .36, 15, width * .28, 11, 2, Metal)
             + Circle(width / 2, height * .62, 11, Mix(dark, "#05031C", .6)) + Circle(width / 2, height * .62, 9, Metal)
             + Line($"M{width / 2} {height * .62 - 4}v9", "#3A1404", 4)).Shared();
@@ -125,7 +125,7 @@ internal static class Buildings
         return Times(10, row => Times(12, column =>
         {
             var (x, y) = (column * Width - row % 2 * Width / 2, row * Height);
-            var sign = dice.Between(0, 1) < .5 ? signs[(int)dice.Between(0, signs.Length)] : "";
+            string sign = dice.Between(0, 1) < .5 ? signs[(int)dice.Between(0, signs.Length)] : "";
             return Rect(x, y, Width, Height, 0, dark)
                 + Rect(x + 2, y + 2, Width - 5, Height - 5, 7, Linear(light, middle, Mix(middle, dark, dice.Between(.3, .7))))
                 + (sign == "" ? Drawing.None : (Line(sign, light, 6).At(0, 2) + Line(sign, dark, 4.5)).At(x + Width / 2, y + Height / 2));
@@ -139,8 +139,8 @@ internal static class Buildings
         const int Count = 19;
         return Line($"M-10 {y}Q{Air.Wide / 2} {y + 2 * sag} {Air.Wide + 10} {y}", "#3A0A2A", 3) + Times(Count, i =>
         {
-            var along = (i + .5) / Count;
-            var hole = Fill(Star(0, 26, 4, 14, 6), "#3A0A2A", opacity: .45) + Circle(-17, 12, 3.5, "#3A0A2A", opacity: .45)
+            double along = (i + .5) / Count;
+            Drawing hole = Fill(Star(0, 26, 4, 14, 6), "#3A0A2A", opacity: .45) + Circle(-17, 12, 3.5, "#3A0A2A", opacity: .45)
                 + Circle(17, 12, 3.5, "#3A0A2A", opacity: .45);
             return (Fill("M-27 0H27V46l-9 9l-9 -9l-9 9l-9 -9l-9 9l-9 -9Z",
                 Linear(Mix(colours[i % colours.Length], "#FFFFFF", .3), colours[i % colours.Length]),
@@ -149,10 +149,10 @@ internal static class Buildings
     }
 
     /// <summary>Lit windows with round tops between two floors, in one or two rows.</summary>
-    private static Drawing Windows(double x, double y, double width, double height, string colour = "#FFC24A", int gap = 36)
+    static Drawing Windows(double x, double y, double width, double height, string colour = "#FFC24A", int gap = 36)
     {
         double[] columns = width > 34 ? [-.22, .22] : [0];
-        var first = Math.Round(y) + 24;
+        double first = Math.Round(y) + 24;
         var rows = (int)Math.Max(0, Math.Ceiling((Math.Round(y + height) - 20 - first) / gap));
         return Times(rows, i => Each(columns, k => Oval(x + width * k, first + gap * i + 8, 12, 16, Radial((0, colour, .55), (1, colour, 0)))
             + Fill($"M{x + width * k - 4:0} {first + gap * i + 16}v-11a4 5 0 0 1 8 0v11Z", colour)));

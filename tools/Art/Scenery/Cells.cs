@@ -1,7 +1,7 @@
 namespace Art.Scenery;
 
 /// <summary>Pictures that put a figure on a ground, 240 x 240.</summary>
-internal static class Cells
+static class Cells
 {
     /// <summary>A quiet cell for pay tables and lists.</summary>
     public static Drawing Quiet(string ground)
@@ -16,7 +16,7 @@ internal static class Cells
     public static Drawing Stage(string ground)
     {
         var g = Ground.Of(ground);
-        var inside = Rect(10, 10, 220, 220, 13, Radial((0, g.Light), (.5, g.Body), (1, g.Depth)).In(cy: .45, r: .78))
+        Drawing inside = Rect(10, 10, 220, 220, 13, Radial((0, g.Light), (.5, g.Body), (1, g.Depth)).In(cy: .45, r: .78))
             + Rays(120, 108, 170, 14, g.Ray, .6);
         return Rect(3, 3, 234, 234, 20, "#06041C") + Rect(5, 5, 230, 230, 18, Metal) + Rect(9, 9, 222, 222, 14.5, "#3A0A20")
             + inside.Clipped(Rect(10.5, 10.5, 219, 219, 13, "#000")) + Rect(11.5, 11.5, 217, 217, 12.5, Paint.None, "#FFF3B0", 2, .28);
@@ -25,10 +25,10 @@ internal static class Cells
     /// <summary>WILD, SCATTER, BONUS: the subject in the upper two thirds, the word over its foot.</summary>
     public static Drawing Special(Drawing subject, string word, string? ground = null, string glow = "#FF9A1F", string plate = "#7A1030")
     {
-        var box = subject.Bounds!.Value;
-        var scale = Math.Min(212 / box.Width, 190 / box.Height);
-        var tall = word.Length switch { <= 4 => 62, 5 => 58, _ => 52 };
-        var drawn = subject.At(120 - scale * box.Middle.X, Math.Max(12 - scale * box.Top, 182 - scale * box.Foot), scale)
+        Bounds box = subject.Bounds!.Value;
+        double scale = Math.Min(212 / box.Width, 190 / box.Height);
+        int tall = word.Length switch { <= 4 => 62, 5 => 58, _ => 52 };
+        Drawing drawn = subject.At(120 - scale * box.Middle.X, Math.Max(12 - scale * box.Top, 182 - scale * box.Foot), scale)
             + Gold(Spell(word, Math.Min(204, 56 * word.Length), tall, 120, 184 - tall / 10.0, gap: 10, arch: -9, swell: .14), glow, plate, .92);
         return ground is null ? drawn : Stage(ground) + drawn.Clipped(Rect(5, 5, 230, 230, 18, "#000"));
     }
@@ -37,10 +37,10 @@ internal static class Cells
     public static Drawing Tile(Drawing subject, string ground)
     {
         var g = Ground.Of(ground);
-        var inside = Rect(18, 30, 204, 194, 13, "#000");
-        var box = subject.Bounds!.Value;
-        var scale = Math.Min(216 / box.Width, 208 / box.Height);
-        var figure = subject.At(120 - scale * box.Middle.X, Math.Max(8 - scale * box.Top, 202 - scale * box.Foot), scale);
+        Drawing inside = Rect(18, 30, 204, 194, 13, "#000");
+        Bounds box = subject.Bounds!.Value;
+        double scale = Math.Min(216 / box.Width, 208 / box.Height);
+        Drawing figure = subject.At(120 - scale * box.Middle.X, Math.Max(8 - scale * box.Top, 202 - scale * box.Foot), scale);
         return Rect(12, 28, 216, 208, 24, "#05031C", opacity: .7).Blurred(5) + Rect(6, 18, 228, 218, 24, "#3A0D08") + Rect(8, 20, 224, 213, 22, Metal)
             + Rect(12.5, 24.5, 215, 204, 18, Linear("#B86B00", "#D98A0A", "#FFD65A", "#FFF3B0")) + Rect(16.5, 28.5, 207, 197, 14, "#2A0714")
             + (Rect(18, 30, 204, 194, 0, Radial((0, g.Light), (.5, g.Body), (1, g.Depth)).In(cy: .4, r: .72))

@@ -1,7 +1,7 @@
 namespace Art.Scenery;
 
 /// <summary>What stands round the reels: their strips, posts, a beam on top.</summary>
-internal static class Frames
+static class Frames
 {
     public const int Cell = 184;
 
@@ -12,9 +12,9 @@ internal static class Frames
     public static Drawing Reels(int columns, int rows, string colour = "#1D1463", string sheen = "#8F7BFF")
     {
         var (wide, tall) = (Cell * columns, Cell * rows);
-        var dark = Mix(colour, "#03010F", .75);
-        var half = Mix(colour, dark, .5);
-        var strip = Linear((0, dark, .96), (.22, half, .84), (.5, colour, .72), (.78, half, .84), (1, dark, .96));
+        string dark = Mix(colour, "#03010F", .75);
+        string half = Mix(colour, dark, .5);
+        LinearPaint strip = Linear((0, dark, .96), (.22, half, .84), (.5, colour, .72), (.78, half, .84), (1, dark, .96));
         return Times(columns, i => Rect(Cell * i, 0, Cell, tall, 0, strip)
                 + Rect(Cell * i + 6, 0, Cell - 12, tall, 0, Across((0, sheen, 0), (.5, sheen, .2), (1, sheen, 0)))
                 + (i == 0 ? Drawing.None : Rect(Cell * i - 4, 0, 8, tall, 0, "#04021A")
@@ -31,8 +31,8 @@ internal static class Frames
     {
         var (wide, tall) = (Cell * columns, Cell * rows);
         var (standing, band) = (Posts.Draw(post, tall + 24).Shared(), Collar(gem).Shared());
-        var hanging = bracket?.Shared() ?? Drawing.None;
-        var dark = Mix(beam, "#14020A", .55);
+        Drawing hanging = bracket?.Shared() ?? Drawing.None;
+        string dark = Mix(beam, "#14020A", .55);
         const double left = -84;
         return (bracket is null ? Drawing.None : hanging.At(-43, 2) + hanging.At(wide + 43, 2, flip: true))
             + Each([(-42, -7), (wide + 8, wide)], (x, edge) =>
@@ -53,13 +53,13 @@ internal static class Frames
     /// <summary>A strip across the screen with a fish-scale lattice and a gold edge on the side of the picture.</summary>
     public static Drawing Bar(int width, int height, string colour = "#24126E", bool goldBelow = false)
     {
-        var scales = Trails(height / 13, row => Trails(width / 26 + 2, i => $"M{26 * i - 13 - 13 * (row % 2)} {13 * row}a13 13 0 0 0 26 0"));
-        var edge = goldBelow ? height - 5 : 0;
+        string scales = Trails(height / 13, row => Trails(width / 26 + 2, i => $"M{26 * i - 13 - 13 * (row % 2)} {13 * row}a13 13 0 0 0 26 0"));
+        int edge = goldBelow ? height - 5 : 0;
         return Rect(0, 0, width, height, 0, Linear(Mix(colour, "#FFFFFF", .14), colour, Mix(colour, "#03010F", .6))) + Line(scales, "#fff", 2, .07)
             + Rect(0, edge - 2, width, 11, 0, "#4A1000") + Rect(0, edge, width, 7, 0, Metal);
     }
 
     /// <summary>A gold band with a stone, round the origin.</summary>
-    private static Drawing Collar(string material) => Rect(-25, -15, 50, 30, 10, "#4A1000") + Rect(-22.5, -12.5, 45, 25, 8, Metal)
+    static Drawing Collar(string material) => Rect(-25, -15, 50, 30, 10, "#4A1000") + Rect(-22.5, -12.5, 45, 25, 8, Metal)
         + Rect(-22.5, -1, 45, 2, 0, "#8E4400", opacity: .7) + Stone(0, 0, 9, material);
 }

@@ -1,9 +1,9 @@
 namespace Art.Scenery;
 
 /// <summary>The ground behind a figure: light in the middle, body, depth at the edge, colour of the rays.</summary>
-internal sealed record Ground(string Light, string Body, string Depth, string Ray)
+sealed record Ground(string Light, string Body, string Depth, string Ray)
 {
-    private static readonly Dictionary<string, Ground> All = new()
+    static readonly Dictionary<string, Ground> s_all = new()
     {
         ["blue"] = new("#5E8CFF", "#2B46D8", "#0D1050", "#9DB8FF"),
         ["violet"] = new("#A06CFF", "#5A2AD0", "#160A4C", "#E0C8FF"),
@@ -19,7 +19,7 @@ internal sealed record Ground(string Light, string Body, string Depth, string Ra
         ["sky"] = new("#8FE0FF", "#2A78C8", "#0A1A5A", "#E0F8FF"),
     };
 
-    public static IReadOnlyCollection<string> Names => All.Keys;
+    public static IReadOnlyCollection<string> Names => s_all.Keys;
 
-    public static Ground Of(string name) => All.TryGetValue(name, out var ground) ? ground : throw new UnknownName("ground", name, Names);
+    public static Ground Of(string name) => s_all.TryGetValue(name, out Ground? ground) ? ground : throw new UnknownName("ground", name, Names);
 }

@@ -1,9 +1,9 @@
 namespace Art.Scenery;
 
 /// <summary>Ground, rocks and what grows.</summary>
-internal static class Land
+static class Land
 {
-    private static readonly Dictionary<string, string[]> Corals = new()
+    static readonly Dictionary<string, string[]> s_corals = new()
     {
         ["coral"] = ["#FFD9C4", "#FF7A66", "#D81F55", "#4A0624"],
         ["gold"] = ["#FFF0B0", "#FFB04A", "#D8560A", "#4A1500"],
@@ -15,7 +15,7 @@ internal static class Land
     public static Drawing Hills(double y, double height, string colour, int seed = 1, int count = 5)
     {
         var dice = new Dice(seed);
-        var tops = Enumerable.Range(0, count + 1).Select(i => new Point(Air.Wide * (double)i / count,
+        Point[] tops = Enumerable.Range(0, count + 1).Select(i => new Point(Air.Wide * (double)i / count,
             y - height * (i % 2 == 1 ? dice.Between(.6, 1) : dice.Between(0, .35)))).ToArray();
         var ridge = Shape([new(-40, Air.Tall + 40, true), new(-40, y, true), .. tops, new(Air.Wide + 40, y, true), new(Air.Wide + 40, Air.Tall + 40, true)]);
         return Fill(ridge, Mix(colour, "#FFFFC8", .45)) + Fill(ridge, colour).At(0, 5) + Fill(ridge, Linear(colour, Mix(colour, "#0A0420", .5))).At(0, 16);
@@ -25,10 +25,10 @@ internal static class Land
     public static Drawing Mesa(double x, double y, double width, double height, string top = "#FFB06A", string middle = "#D85A3A",
         string dark = "#5A1A4A")
     {
-        var w = width / 2;
-        var outline = At((-1.25, 0), (-.98, .34), (-.9, .4), (-.82, .86), (-.7, .9), (-.66, 1), (.6, 1), (.66, .9), (.8, .88), (.88, .42), (1, .34),
+        double w = width / 2;
+        Outline outline = At((-1.25, 0), (-.98, .34), (-.9, .4), (-.82, .86), (-.7, .9), (-.66, 1), (.6, 1), (.66, .9), (.8, .88), (.88, .42), (1, .34),
             (1.3, 0));
-        var shade = At((.1, 0), (.2, .4), (.12, .7), (.26, 1), (.6, 1), (.66, .9), (.8, .88), (.88, .42), (1, .34), (1.3, 0));
+        Outline shade = At((.1, 0), (.2, .4), (.12, .7), (.26, 1), (.6, 1), (.66, .9), (.8, .88), (.88, .42), (1, .34), (1.3, 0));
         var cracks = string.Concat(new[] { -.5, -.25, .02,
             .45 }.Select(a => $"M{x + w * a:0} {y - height * .92:0}L{x + w * (a + .05):0} {y - height * .5:0}"));
         return Fill(outline, Linear(top, middle, dark)) + Fill(shade, dark, opacity: .45) + Line(cracks, dark, 3, .4)
@@ -46,7 +46,7 @@ internal static class Land
         {
             var (cx, size) = (x + (i - 1.5) * width / 4, width * dice.Between(.16, .26));
             (double X, double Y)[] corners = [(-1, 0), (-.8, .6), (-.2, 1), (.5, .8), (1, .2), (1.05, 0)];
-            var ring = corners.Select(at => new Point(cx + size * at.X, y - size * at.Y * dice.Between(.8, 1.1))).ToArray();
+            Point[] ring = corners.Select(at => new Point(cx + size * at.X, y - size * at.Y * dice.Between(.8, 1.1))).ToArray();
             return Fill(Polygon(ring), Linear(top, middle, dark), Mix(dark, "#000000", .4), 3)
                 + Fill(Polygon(ring[1], ring[2], (cx, y - size * .4)), "#fff", opacity: .22);
         });
@@ -57,8 +57,8 @@ internal static class Land
     /// </summary>
     public static Drawing Coral(double x, double y, double size, string colour = "coral", int seed = 5, double lean = 0, int depth = 4)
     {
-        if (!Corals.TryGetValue(colour, out var tones))
-            throw new UnknownName("coral", colour, Corals.Keys);
+        if (!s_corals.TryGetValue(colour, out string[]? tones))
+            throw new UnknownName("coral", colour, s_corals.Keys);
         var dice = new Dice(seed);
         var levels = new SortedDictionary<int, (double Width, List<Outline> Branches)>();
         var buds = new List<(Point At, double R)>();
@@ -72,16 +72,16 @@ internal static class Land
 
         void Grow(Point from, double angle, double length, double width, int left)
         {
-            var middle = Around(from.X, from.Y, length * .5, angle);
+            Point middle = Around(from.X, from.Y, length * .5, angle);
             angle += dice.Between(-12, 12);
-            var end = Around(middle.X, middle.Y, length * .5, angle);
+            Point end = Around(middle.X, middle.Y, length * .5, angle);
             if (!levels.ContainsKey(left))
                 levels[left] = (width, []);
             levels[left].Branches.Add(Thread(from, middle, end));
             if (left == 0)
                 buds.Add((end, width * .62));
             else
-                foreach (var side in new[] { -1, 1 })
+                foreach (int side in new[] { -1, 1 })
                     Grow(end, angle + side * dice.Between(16, 38), length * dice.Between(.68, .88), width * .76, left - 1);
         }
     }
@@ -91,8 +91,8 @@ internal static class Land
         string middle = "#6AB83A", string dark = "#1A5A2A", int seed = 1)
     {
         var (dice, joint) = (new Dice(seed), width * 3.1);
-        var ink = Mix(dark, "#04140A", .6);
-        var leaf = Fill(Taper([(0, 0), (width * .9, -width * .3), (width * 2.2, width * .5)], [2, width * .5, 0]), Linear(light, middle), ink, 2).Shared();
+        string ink = Mix(dark, "#04140A", .6);
+        Drawing leaf = Fill(Taper([(0, 0), (width * .9, -width * .3), (width * 2.2, width * .5)], [2, width * .5, 0]), Linear(light, middle), ink, 2).Shared();
         return Times((int)(height / joint), i =>
         {
             var (at, y, side) = (x + lean * i * joint / height, foot - (i + 1) * joint, dice.Toss());
@@ -114,7 +114,7 @@ internal static class Land
         var (body, ink) = (Mix(light, dark, .55), Mix(dark, "#000000", .5));
         return Rect(-20, -20, Air.Wide + 40, y + 30, 0, Linear(dark, body), ink, 4) + Times(34, i =>
         {
-            var x = 20 + 38 * i + dice.Between(-10, 10);
+            double x = 20 + 38 * i + dice.Between(-10, 10);
             var (half, tall) = (dice.Between(15, 30), length * (.25 + .75 * Math.Abs(x / 645 - 1)) * dice.Between(.45, 1));
             return Fill($"M{x - half:0} {y}C{x - half * .4:0} {y + tall * .3:0} {x - 4:0} {y + tall * .6:0} {x:0} {y + tall:0}"
                     + $"C{x + 6:0} {y + tall * .6:0} {x + half * .5:0} {y + tall * .3:0} {x + half:0} {y}Z", Linear(body, light), ink, 3)
@@ -127,7 +127,7 @@ internal static class Land
     {
         var dice = new Dice(seed);
         var (half, deep) = (width / 2, Mix(water, "#0A2A7A", .45));
-        var fall = $"M{x - half * .8:0} {top}Q{x:0} {top - 12} {x + half * .8:0} {top}Q{x + half:0} {top + 40} {x + half:0} {foot}H{x - half:0}"
+        string fall = $"M{x - half * .8:0} {top}Q{x:0} {top - 12} {x + half * .8:0} {top}Q{x + half:0} {top + 40} {x + half:0} {foot}H{x - half:0}"
             + $"Q{x - half:0} {top + 40} {x - half * .8:0} {top}Z";
         return Fill(fall, Across(deep, water, light, water, light, water, deep), deep, 3)
             + Times((int)(width / 7), _ =>

@@ -1,14 +1,14 @@
 namespace Art.Scenery;
 
 /// <summary>The house of the crown: lobby, entrance and stage.</summary>
-internal static class Palace
+static class Palace
 {
     /// <summary>An onion dome in stripes, standing on a drum with a gold rim at (x, foot).</summary>
     public static Drawing Dome(double x, double foot, double width, string light = "#FFC0C8", string middle = "#E0407E", string dark = "#5A1060",
         string stripe = "#FFF0E0")
     {
         const string onion = "M-44 0C-74 -42 -30 -66 0 -112C30 -66 74 -42 44 0Z", shade = "M0 -112C30 -66 74 -42 44 0H20C44 -40 20 -66 0 -112Z";
-        var stripes = Each([-36, -18, 0, 18, 36], k => Line($"M{k * .9:0.#} 0Q{k * 1.6:0.#} -50 0 -102", stripe, 7, .85));
+        Drawing stripes = Each([-36, -18, 0, 18, 36], k => Line($"M{k * .9:0.#} 0Q{k * 1.6:0.#} -50 0 -102", stripe, 7, .85));
         return (Fill(onion, dark, dark, 5) + Fill(onion, Linear(light, middle, dark)) + stripes + Fill(shade, dark, opacity: .4)
             + Oval(-20, -42, 8, 24, "#fff", 16, opacity: .5) + Circle(0, -116, 7, "#4A1204") + Circle(0, -116, 5, "#FFE27A")
             + Rect(-50, -4, 100, 14, 4, "#4A1204") + Rect(-48, -2, 96, 10, 3, Metal)).At(x, foot, width / 100);
@@ -18,13 +18,13 @@ internal static class Palace
     public static Drawing Arcade(double top = 520, double height = 290, int count = 14, string wall = "#5A48C8", string shade = "#1E1264",
         string lamp = "#FFB04A")
     {
-        var step = (double)Air.Wide / count;
+        double step = (double)Air.Wide / count;
         return Rect(0, top, Air.Wide, height, 0, Linear(Mix(wall, "#FFFFFF", .2), wall, shade)) + Rect(0, top - 8, Air.Wide, 12, 0, "#3A0D08")
             + Rect(0, top - 6, Air.Wide, 7, 0, Metal)
             + Times(count, i =>
             {
                 var (x, y) = (step * (i + .5), top + 34);
-                var arch = Trace($"M-32 {height - 34}V42C-32 13 -10 10 0 0C10 10 32 13 32 42V{height - 34}Z").Scaled(step / 100, 1, (0, 0)).Moved(x, y);
+                Outline arch = Trace($"M-32 {height - 34}V42C-32 13 -10 10 0 0C10 10 32 13 32 42V{height - 34}Z").Scaled(step / 100, 1, (0, 0)).Moved(x, y);
                 return Fill(arch, Linear((0, "#5A1A8A"), (.16, "#B03A7A"), (.4, lamp), (1, "#E0562A")), Mix(wall, "#FFFFFF", .45), 5)
                     + Line($"M{x:0.#} {y + 6:0.#}v26", "#3A0D08", 3) + Halo(x, y + 46, step * .38, lamp, .9)
                     + Fill($"M{x - 7:0.#} {y + 32:0.#}h14l-3 24h-8Z", Linear("#FFF6C0", "#FF9A2A"), "#4A1204", 2.5)
@@ -36,9 +36,9 @@ internal static class Palace
     /// <summary>One half of a theatre curtain, hanging from (0, 0); the other is its mirror image.</summary>
     public static Drawing Drape(double width, double height, string light = "#FF5A6A", string middle = "#C01440", string dark = "#4A0420")
     {
-        var folds = Math.Max(3, (int)(width / 92));
+        int folds = Math.Max(3, (int)(width / 92));
         var hem = string.Concat(Enumerable.Range(0, folds).Select(i => $"q{width / folds / 2:0.#} 26 {width / folds:0.#} 0"));
-        var cloth = $"M0 0V{height - 20:0.#}{hem}V0Z";
+        string cloth = $"M0 0V{height - 20:0.#}{hem}V0Z";
         return Fill(cloth, dark) + Times(folds,
             i => Rect(i * width / folds, 0, width / folds + 1, height + 10, 0,
             Across((0, dark), (.22, middle), (.42, light), (.6, middle), (1, dark))))

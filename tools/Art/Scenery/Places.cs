@@ -1,7 +1,7 @@
 namespace Art.Scenery;
 
 /// <summary>Landmarks that tell at a glance where a machine plays.</summary>
-internal static class Places
+static class Places
 {
     /// <summary>Towers of a city at night, with lit windows.</summary>
     public static Drawing Skyline(double foot = 700, double height = 420, string colour = "#2A1C78", string lamp = "#FFD27A", int seed = 1)
@@ -10,9 +10,9 @@ internal static class Places
         return Times(16, i =>
         {
             var (x, wide) = (Air.Wide * i / 16.0 - 10, dice.Between(74, 104));
-            var near = Math.Abs(i - 7.5) / 7.5;
-            var tall = height * (.35 + .65 * near) * dice.Between(.7, 1);
-            var tower = Rect(x, foot - tall, wide, tall + 200, 4, Linear(Mix(colour, "#FFFFFF", .12), colour, Mix(colour, "#05031C", .5)));
+            double near = Math.Abs(i - 7.5) / 7.5;
+            double tall = height * (.35 + .65 * near) * dice.Between(.7, 1);
+            Drawing tower = Rect(x, foot - tall, wide, tall + 200, 4, Linear(Mix(colour, "#FFFFFF", .12), colour, Mix(colour, "#05031C", .5)));
             return tower + Fill($"M{x + wide * .5 - 3:0} {foot - tall:0}l3 -{dice.Between(14, 46):0}l3 60Z", Mix(colour, "#FFFFFF", .2))
                 + Times((int)(tall / 26), row => Times((int)(wide / 20), column => dice.Between(0, 1) < .45 ? Drawing.None
                     : Rect(x + 10 + 20 * column, foot - tall + 14 + 26 * row, 9, 13, 1.5, lamp, opacity: dice.Between(.35, .95))));
@@ -32,11 +32,11 @@ internal static class Places
     /// <summary>A stage curtain, drawn to both sides.</summary>
     public static Drawing Curtain(string light = "#FF5A6A", string middle = "#C01440", string dark = "#4A0420", double width = 210)
     {
-        var folds = Across((0, dark), (.14, middle), (.24, light), (.36, middle), (.5, dark), (.62, middle), (.72, light), (.86, middle), (1, dark));
-        var side = Fill($"M-10 -10H{width + 60}C{width + 20} 240 {width - 40} 380 {width * .42:0} 470" +
+        LinearPaint folds = Across((0, dark), (.14, middle), (.24, light), (.36, middle), (.5, dark), (.62, middle), (.72, light), (.86, middle), (1, dark));
+        Drawing side = Fill($"M-10 -10H{width + 60}C{width + 20} 240 {width - 40} 380 {width * .42:0} 470" +
                 $"C{width * .6:0} 620 {width * .7:0} 700 {width * .72:0} 820H-10Z", folds, dark, 4)
             + Fill($"M-10 446L{width * .52:0} 462L{width * .48:0} 494L-10 482Z", Metal, "#4A1204", 4);
-        var valance = Times(9, i => Fill($"M{145 * i - 10} -10h160v70q-80 60 -160 0Z", Linear(dark, middle, light), dark, 4)
+        Drawing valance = Times(9, i => Fill($"M{145 * i - 10} -10h160v70q-80 60 -160 0Z", Linear(dark, middle, light), dark, 4)
             + Line($"M{145 * i - 10} 60q80 60 160 0", "#FFC93C", 6));
         return side + side.At(Air.Wide, 0, flip: true) + valance;
     }
@@ -49,7 +49,7 @@ internal static class Places
         return Times(count, i =>
         {
             var (x, tall, half) = (Air.Wide * (i + .5) / count + dice.Between(-50, 50), height * dice.Between(.6, 1), dice.Between(130, 200));
-            var top = foot - tall;
+            double top = foot - tall;
             return Fill(Polygon((x - half, foot), (x, top), (x + half, foot)), Linear(Mix(rock, "#FFFFFF", .25), rock, Mix(rock, "#0A0830", .4)))
                 + Fill(Polygon((x, top), (x + half, foot), (x + half * .2, foot), (x - half * .08, top + tall * .5)), "#0A0830", opacity: .25)
                 + Fill(Polygon((x, top), (x + half * .34, top + tall * .34), (x + half * .16, top + tall * .3), (x + half * .04, top + tall * .42),
@@ -61,11 +61,11 @@ internal static class Places
     public static Drawing Volcano(double x, double foot = 640, double height = 300, string rock = "#5A1A2E", string fire = "#FF8A2A")
     {
         var (top, half, mouth) = (foot - height, height * .62, height * .11);
-        var cone = Shape(new(x - half, foot, true), (x - half * .4, foot - height * .46), new(x - mouth, top, true), (x, top + mouth * .35),
+        Outline cone = Shape(new(x - half, foot, true), (x - half * .4, foot - height * .46), new(x - mouth, top, true), (x, top + mouth * .35),
             new(x + mouth, top, true), (x + half * .4, foot - height * .46), new(x + half, foot, true));
         (double Side, double Down)[] edge = [(-1, .02), (-1, .09), (-1.02, .17), (-.84, .22), (-.66, .13), (-.45, .11), (-.3, .24), (-.25, .42), (0, .48),
             (.22, .4), (.24, .2), (.46, .11), (.66, .15), (.8, .28), (1.04, .3), (1.1, .2), (1, .09), (1, .02)];
-        var lava = Shape([.. edge.Select(at => new Point(x + mouth * at.Side, top + height * at.Down))]);
+        Outline lava = Shape([.. edge.Select(at => new Point(x + mouth * at.Side, top + height * at.Down))]);
         return Air.Glow(x, top, height * .5, fire, .8) + Fill(cone, Linear(Mix(rock, fire, .2), rock, Mix(rock, "#0A0830", .5)))
             + Fill(lava, Linear("#FFE9A0", fire, Mix(fire, rock, .35))) + Oval(x, top + mouth * .12, mouth, mouth * .3, "#FFF3C0");
     }
@@ -76,7 +76,7 @@ internal static class Places
         + Each([0, 1, 2], i =>
         {
             var (top, wide) = (foot - height * (.42 + .29 * i) - height * .02, height * (.3 - .07 * i));
-            var tier = Shape(new(x, top, true), (x + wide * .5, top + height * .2), new(x + wide, top + height * .34, true), (x, top + height * .38),
+            Outline tier = Shape(new(x, top, true), (x + wide * .5, top + height * .2), new(x + wide, top + height * .34, true), (x, top + height * .38),
                 new(x - wide, top + height * .34, true), (x - wide * .5, top + height * .2));
             return Fill(tier, Linear(light, dark), "#04242A", 3)
                 + (snow is null ? Drawing.None : Fill(Shape(new(x, top, true), (x + wide * .4, top + height * .17),
@@ -90,14 +90,14 @@ internal static class Places
         int seed = 1)
     {
         var (r, top) = (height * .3, foot - height * .66);
-        var ink = Mix(dark, "#0A0420", .65);
+        string ink = Mix(dark, "#0A0420", .65);
         var dice = new Dice(seed);
         (double X, double Y, double R)[] tufts = [(-.78, .34, .44), (.8, .3, .46), (-.3, .5, .42), (.34, .52, .44), (-.86, -.12, .46), (.84, -.16, .46),
             (0, .12, .56), (-.5, -.52, .48), (.5, -.56, .48), (0, -.78, .5), (-.34, -.1, .44), (.4, -.06, .44)];
         var crown = tufts.Select(tuft => Tuft(x + r * tuft.X * 1.05, top + r * tuft.Y, r * tuft.R)).ToList();
         var whole = Outline.Sum(crown.Select(tuft => tuft.Edge));
         var trunk = Taper([(x + height * .02, foot + 4), (x + 3, foot - height * .2), (x - 2, foot - height * .6)], [height * .15, height * .07, height * .06]);
-        var boughs = Pair(Taper([(120, 0), (120 + r * .25, -r * .4), (120 + r * .6, -r * .75)], [height * .05, height * .03, 2]))
+        Outline boughs = Pair(Taper([(120, 0), (120 + r * .25, -r * .4), (120 + r * .6, -r * .75)], [height * .05, height * .03, 2]))
             .Moved(x - 120, foot - height * .34);
         return Fill(trunk + boughs, ink, ink, 6) + Fill(trunk + boughs, Across("#C88A5A", "#8A4E28", "#4A220E"))
             + Line($"M{x - 3} {foot - 6}C{x - 8} {foot - height * .14:0} {x + 2} {foot - height * .22:0} {x - 4} {foot - height * .4:0}", "#3A1808", 2, .6)
@@ -106,15 +106,15 @@ internal static class Places
         (Outline Edge, Drawing Drawing) Tuft(double cx, double cy, double size)
         {
             var bumps = (int)(6 + size / 12);
-            var turn = dice.Between(0, 90);
-            var edge = Shape([.. Enumerable.Range(0, bumps * 3).Select(i =>
+            double turn = dice.Between(0, 90);
+            Outline edge = Shape([.. Enumerable.Range(0, bumps * 3).Select(i =>
                 Around(cx, cy, size * (i % 3 == 0 ? .84 : 1), turn + 120.0 * i / bumps) with { Corner = i % 3 == 0 })]);
-            var height01 = Math.Clamp((cy - top) / r * .5 + .5, 0, 1);
+            double height01 = Math.Clamp((cy - top) / r * .5 + .5, 0, 1);
             var (lit, body, deep) = (Mix(light, middle, height01 * .7), Mix(middle, dark, height01 * .45), Mix(dark, middle, .25 * (1 - height01)));
-            var leaves = Times((int)(size / 4) + 4, i =>
+            Drawing leaves = Times((int)(size / 4) + 4, i =>
             {
                 var (far, angle) = (size * dice.Between(.1, .86), dice.Between(0, 360));
-                var at = Around(cx, cy, far, angle);
+                Point at = Around(cx, cy, far, angle);
                 return Oval(at.X, at.Y, size * .11, size * .06, at.Y < cy ? Mix(lit, "#FFFFFF", .35) : deep, dice.Between(-60, 60), opacity: .55);
             });
             return (edge,
@@ -125,8 +125,8 @@ internal static class Places
     public static Drawing Palm(double x, double foot, double height, double lean = 30, string light = "#B8F06A", string dark = "#0A6A3A")
     {
         var (tx, ty) = (x + lean, foot - height);
-        var trunk = Taper([(x, foot), (x + lean * .2, foot - height * .5), (tx, ty)], [height * .1, height * .07, height * .05]);
-        var leaf = Taper([(0, 0), (height * .22, -height * .13), (height * .42, height * .08)], [4, height * .13, 0]);
+        Outline trunk = Taper([(x, foot), (x + lean * .2, foot - height * .5), (tx, ty)], [height * .1, height * .07, height * .05]);
+        Outline leaf = Taper([(0, 0), (height * .22, -height * .13), (height * .42, height * .08)], [4, height * .13, 0]);
         return Fill(trunk, Across("#C88A4A", "#7A4218"), "#2A1004", 3)
             + Times(7, i => Line(Spoke(x + lean * i * i / 49, foot - height * (i + .5) / 7.5, 0, height * .05, 80), "#4A2408", 2.4, .6))
             + Each([(0, false), (-38, false), (34, false), (0, true), (-38, true), (34, true), (-78, false)], (turn, flip) =>
@@ -147,7 +147,7 @@ internal static class Places
     /// <summary>A fairy-tale castle of five towers.</summary>
     public static Drawing Castle(double x, double foot, double size, string wall = "#C8B8FF", string shade = "#5A48B0", string roof = "#FF6A9A")
     {
-        var s = size / 100;
+        double s = size / 100;
         return Each([(-34, 62, 15), (34, 62, 15), (-19, 84, 16), (19, 84, 16), (0, 108, 20)], (dx, tall, wide) =>
             {
                 var (left, top) = (x + (dx - wide / 2.0) * s, foot - tall * s);
@@ -198,12 +198,12 @@ internal static class Places
     public static Drawing Planet(double x, double y, double r, string light = "#FFD0A0", string middle = "#E0607A", string dark = "#3A0A5A",
         string? ring = null)
     {
-        var globe = Circle(x, y, r, Radial((0, light), (.5, middle), (1, dark)).In(cx: .36, cy: .3, r: .75))
+        Drawing globe = Circle(x, y, r, Radial((0, light), (.5, middle), (1, dark)).In(cx: .36, cy: .3, r: .75))
             + (Oval(x, y - r * .35, r * 1.1, r * .12, light, opacity: .35)
                 + Oval(x, y + r * .2, r * 1.1, r * .16, dark, opacity: .3)).Clipped(Circle(x, y, r, "#000"));
         if (ring is null)
             return globe;
-        var band = Line($"M{x - r * 1.75:0.#} {y}A{r * 1.75:0.#} {r * .42:0.#} 0 0 0 {x + r * 1.75:0.#} {y}", ring, r * .17);
+        Drawing band = Line($"M{x - r * 1.75:0.#} {y}A{r * 1.75:0.#} {r * .42:0.#} 0 0 0 {x + r * 1.75:0.#} {y}", ring, r * .17);
         return (Line($"M{x - r * 1.75:0.#} {y}A{r * 1.75:0.#} {r * .42:0.#} 0 0 1 {x + r * 1.75:0.#} {y}", Mix(ring, dark, .5), r * .17) + globe
             + band).Turned(-16, (x, y));
     }

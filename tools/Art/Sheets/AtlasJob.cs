@@ -5,12 +5,12 @@ using SkiaSharp;
 namespace Art.Sheets;
 
 /// <summary>Many pictures on one sheet, and the list of their places.</summary>
-internal sealed class AtlasJob(string name, double scale, IReadOnlyList<Sprite> sprites) : Job
+sealed class AtlasJob(string name, double scale, IReadOnlyList<Sprite> sprites) : Job
 {
     /// <summary>Texture pixels for each layout pixel, where nothing asks for more.</summary>
     public const double UsualScale = 1.5;
 
-    private const int Gap = 2;
+    const int Gap = 2;
 
     public override string Id => $"atlas/{name}";
 
@@ -19,10 +19,10 @@ internal sealed class AtlasJob(string name, double scale, IReadOnlyList<Sprite> 
 
     protected override IReadOnlyList<Entry> Make()
     {
-        var rasters = sprites.AsParallel().AsOrdered().Select(sprite => new Raster(sprite, scale)).ToList();
+        List<Raster> rasters = sprites.AsParallel().AsOrdered().Select(sprite => new Raster(sprite, scale)).ToList();
         var (places, size) = Packer.Pack([.. rasters.Select(one => new SKSizeI(one.Kept.Width + 2 * Gap, one.Kept.Height + 2 * Gap))]);
 
-        using var sheet = Renderer.Blank(size.Width, size.Height);
+        using SKBitmap sheet = Renderer.Blank(size.Width, size.Height);
         var list = new StringBuilder($"atlas\t{size.Width}\t{size.Height}\t{scale}\n");
         foreach (var (raster, place) in rasters.Zip(places))
         {
@@ -34,25 +34,25 @@ internal sealed class AtlasJob(string name, double scale, IReadOnlyList<Sprite> 
     }
 
     /// <summary>Repeats the outermost pixels into the gap, so that smooth sampling never meets a neighbour.</summary>
-    private static void Copy(Raster raster, SKBitmap sheet, int left, int top)
+    static void Copy(Raster raster, SKBitmap sheet, int left, int top)
     {
-        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(sheet.GetPixelSpan());
+        Span<uint> pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(sheet.GetPixelSpan());
         var (wide, tall) = (raster.Kept.Width, raster.Kept.Height);
-        for (var y = -Gap; y < tall + Gap; y++)
+        for (int y = -Gap; y < tall + Gap; y++)
         {
-            var from = raster.Row(Math.Clamp(y, 0, tall - 1));
-            var to = pixels.Slice((top + y) * sheet.Width + left - Gap, wide + 2 * Gap);
+            ReadOnlySpan<uint> from = raster.Row(Math.Clamp(y, 0, tall - 1));
+            Span<uint> to = pixels.Slice((top + y) * sheet.Width + left - Gap, wide + 2 * Gap);
             to[..Gap].Fill(from[0]);
             from.CopyTo(to[Gap..]);
             to[^Gap..].Fill(from[^1]);
         }
     }
 
-    private string Line(Raster raster, int x, int y)
+    string Line(Raster raster, int x, int y)
     {
         var (sprite, kept) = (raster.Sprite, raster.Kept);
-        var density = scale * sprite.Zoom;
-        var line = $"{sprite.Name}\t{x}\t{y}\t{kept.Width}\t{kept.Height}";
+        double density = scale * sprite.Zoom;
+        string line = $"{sprite.Name}\t{x}\t{y}\t{kept.Width}\t{kept.Height}";
         if (!sprite.Slice.None)
             line += $"\tslice={sprite.Slice.Times(density)}";
         if (!sprite.Margin.None)

@@ -7,21 +7,21 @@ using SkiaSharp;
 namespace Art.Sheets;
 
 /// <summary>PNG files with 256 colours: a third of the size, for pictures that are never still.</summary>
-internal static class IndexedPng
+static class IndexedPng
 {
     /// <summary>Scatters the rounding of opacity, so that soft light shows no steps.</summary>
-    private static readonly int[] Grain = [-7, 1, -5, 3, 5, -3, 7, -1, -4, 4, -6, 2, 8, 0, 6, -2];
+    static readonly int[] s_grain = [-7, 1, -5, 3, 5, -3, 7, -1, -4, 4, -6, 2, 8, 0, 6, -2];
 
     public static byte[] Encode(SKBitmap bitmap)
     {
-        using var plain = Png.Plain(bitmap);
-        var pixels = MemoryMarshal.Cast<byte, uint>(plain.GetPixelSpan());
+        using SKBitmap plain = Png.Plain(bitmap);
+        Span<uint> pixels = MemoryMarshal.Cast<byte, uint>(plain.GetPixelSpan());
         var palette = new Palette(pixels);
         var (width, height) = (plain.Width, plain.Height);
         var rows = new byte[height * (width + 1)];
-        for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++)
-                rows[y * (width + 1) + x + 1] = palette.Find(Grained(pixels[y * width + x], Grain[y % 4 * 4 + x % 4]));
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
+                rows[y * (width + 1) + x + 1] = palette.Find(Grained(pixels[y * width + x], s_grain[y % 4 * 4 + x % 4]));
 
         using var file = new MemoryStream();
         file.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10]);
@@ -40,10 +40,10 @@ internal static class IndexedPng
         return file.ToArray();
     }
 
-    private static uint Grained(uint pixel, int grain) =>
+    static uint Grained(uint pixel, int grain) =>
         pixel >> 24 is 0 or 255 ? pixel : pixel & 0xFFFFFF | (uint)Math.Clamp((int)(pixel >> 24) + grain, 1, 255) << 24;
 
-    private static void Chunk(Stream file, string kind, byte[] data)
+    static void Chunk(Stream file, string kind, byte[] data)
     {
         Span<byte> number = stackalloc byte[4];
         BinaryPrimitives.WriteInt32BigEndian(number, data.Length);
@@ -54,13 +54,13 @@ internal static class IndexedPng
         file.Write(number);
     }
 
-    private static uint Checksum(byte[] data)
+    static uint Checksum(byte[] data)
     {
         var sum = uint.MaxValue;
-        foreach (var part in data)
+        foreach (byte part in data)
         {
             sum ^= part;
-            for (var bit = 0; bit < 8; bit++)
+            for (int bit = 0; bit < 8; bit++)
                 sum = (sum & 1) == 0 ? sum >> 1 : sum >> 1 ^ 0xEDB88320;
         }
         return ~sum;

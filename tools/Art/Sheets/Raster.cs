@@ -4,48 +4,48 @@ using SkiaSharp;
 namespace Art.Sheets;
 
 /// <summary>A drawn sprite, cut to the part that shows anything.</summary>
-internal sealed class Raster : IDisposable
+sealed class Raster : IDisposable
 {
-    private readonly SKBitmap whole;
+    readonly SKBitmap m_whole;
 
     public Raster(Sprite sprite, double scale)
     {
         Sprite = sprite;
         try
         {
-            whole = Renderer.Draw(sprite.Svg, scale * sprite.Zoom, sprite.Tint);
+            m_whole = Renderer.Draw(sprite.Svg, scale * sprite.Zoom, sprite.Tint);
         }
         catch (Exception fault) when (fault is not ArtFault)
         {
             throw new ArtFault(sprite.File ?? sprite.Name, 0, fault.Message);
         }
         // a stretched picture keeps its borders where its slices say
-        Kept = sprite.Slice.None ? Visible(whole) : SKRectI.Create(whole.Width, whole.Height);
+        Kept = sprite.Slice.None ? Visible(m_whole) : SKRectI.Create(m_whole.Width, m_whole.Height);
     }
 
     public Sprite Sprite { get; }
 
     public SKRectI Kept { get; }
 
-    public SKSizeI Full => new(whole.Width, whole.Height);
+    public SKSizeI Full => new(m_whole.Width, m_whole.Height);
 
-    public bool Trimmed => Kept.Width != whole.Width || Kept.Height != whole.Height;
+    public bool Trimmed => Kept.Width != m_whole.Width || Kept.Height != m_whole.Height;
 
     public ReadOnlySpan<uint> Row(int y) =>
-        System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(whole.GetPixelSpan())
-            .Slice((Kept.Top + y) * whole.Width + Kept.Left, Kept.Width);
+        System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(m_whole.GetPixelSpan())
+            .Slice((Kept.Top + y) * m_whole.Width + Kept.Left, Kept.Width);
 
-    public void Dispose() => whole.Dispose();
+    public void Dispose() => m_whole.Dispose();
 
     /// <summary>The part of a picture that shows anything.</summary>
     public static SKRectI Visible(SKBitmap bitmap)
     {
-        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        Span<uint> pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         int left = bitmap.Width, top = bitmap.Height, right = 0, foot = 0;
-        for (var y = 0; y < bitmap.Height; y++)
+        for (int y = 0; y < bitmap.Height; y++)
         {
-            var row = pixels.Slice(y * bitmap.Width, bitmap.Width);
-            var first = row.IndexOfAnyExcept(0u);
+            Span<uint> row = pixels.Slice(y * bitmap.Width, bitmap.Width);
+            int first = row.IndexOfAnyExcept(0u);
             if (first < 0)
                 continue;
             left = Math.Min(left, first);

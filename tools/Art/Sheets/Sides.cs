@@ -19,10 +19,10 @@ public readonly record struct Sides(double Left, double Top, double Right, doubl
     public static Sides? Parse(string text)
     {
         var numbers = new double[4];
-        var words = text.Split(',', ' ');
+        string[] words = text.Split(',', ' ');
         if (words.Length is not (1 or 4))
             return null;
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
             if (!double.TryParse(words[words.Length == 1 ? 0 : i], out numbers[i]))
                 return null;
         return new Sides(numbers[0], numbers[1], numbers[2], numbers[3]);

@@ -3,7 +3,7 @@ using Art.Rendering;
 namespace Art.Sheets;
 
 /// <summary>One whole picture.</summary>
-internal sealed class TextureJob(Sprite sprite) : Job
+sealed class TextureJob(Sprite sprite) : Job
 {
     public override string Id => $"texture/{sprite.Name}";
 

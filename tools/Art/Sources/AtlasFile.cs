@@ -6,9 +6,9 @@ using Art.Subjects;
 namespace Art.Sources;
 
 /// <summary>An atlas described in XML: whole sets of the interface kit, and subjects at a size.</summary>
-internal static class AtlasFile
+static class AtlasFile
 {
-    private static readonly Dictionary<string, Func<IEnumerable<Sprite>>> Sets = typeof(ISpriteSet).Assembly.GetTypes()
+    static readonly Dictionary<string, Func<IEnumerable<Sprite>>> s_sets = typeof(ISpriteSet).Assembly.GetTypes()
         .Where(type => type.IsClass && type.IsAssignableTo(typeof(ISpriteSet)))
         .ToDictionary(type => type.Name, type =>
             type.GetProperty(nameof(ISpriteSet.Sprites))!.GetMethod!.CreateDelegate<Func<IEnumerable<Sprite>>>());
@@ -23,11 +23,11 @@ internal static class AtlasFile
         _ => throw new UnknownName("element", child.Name, ["set", "subjects", "subject", "picture"]),
     }));
 
-    private static IEnumerable<Sprite> Set(string name) =>
-        Sets.TryGetValue(name, out var set) ? set() : throw new UnknownName("set", name, Sets.Keys);
+    static IEnumerable<Sprite> Set(string name) =>
+        s_sets.TryGetValue(name, out Func<IEnumerable<Sprite>>? set) ? set() : throw new UnknownName("set", name, s_sets.Keys);
 
     /// <summary>Drawn from the elements that it holds.</summary>
-    private static Sprite Picture(Source picture)
+    static Sprite Picture(Source picture)
     {
         picture.Allow("name", "width", "height", "zoom");
         return new(picture.Need("name"), Document.Write(picture.Number("width", Air.Wide), picture.Number("height", Air.Tall), Sketch.Draw(picture)))
@@ -36,6 +36,6 @@ internal static class AtlasFile
         };
     }
 
-    private static Sprite Subject(string subject, string name, double size) =>
+    static Sprite Subject(string subject, string name, double size) =>
         new(name, 240, 240, Catalogue.Draw(subject)) { Zoom = size / 240 };
 }

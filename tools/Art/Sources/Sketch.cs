@@ -9,11 +9,11 @@ namespace Art.Sources;
 /// Drawings written as XML: an element calls the function of its name, its attributes are the arguments, elements in it
 /// the content. Each may be moved by <c>at="x y"</c>, <c>scale</c>, <c>turn</c> and <c>flip</c>.
 /// </summary>
-internal static class Sketch
+static class Sketch
 {
-    private static readonly string[] Placing = ["at", "scale", "turn", "flip"];
+    static readonly string[] s_placing = ["at", "scale", "turn", "flip"];
 
-    private static readonly Dictionary<string, MethodInfo> Functions =
+    static readonly Dictionary<string, MethodInfo> s_functions =
         new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Palace), typeof(Light), typeof(Treasure), typeof(Letters), typeof(Sketch) }
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
             .Where(method => method.ReturnType == typeof(Drawing) && method.Name != nameof(Draw))
@@ -48,8 +48,8 @@ internal static class Sketch
         Point[] step = [new(-cell / 2, 8), new(-cell / 2, 6 + row), new(-1.5 * cell, 6 + row), new(-1.5 * cell, 6 + 2 * row),
             new(-2.5 * cell + 2, 6 + 2 * row)];
         var (board, edge) = (Polygon([.. step, new(-2.5 * cell + 2, 8)]), "M" + string.Join('L', step.Select(at => $"{at.X:0.#} {at.Y:0.#}")));
-        var lattice = Line(Trails(30, i => $"M{22 * i - 580} 0l120 120M{22 * i - 460} 0l-120 120"), "#fff", 1.8, .14).Clipped(Fill(board, "#000"));
-        var corner = (Fill(board, Linear(Mix(colour, "#FFFFFF", .25), colour, Mix(colour, "#14020A", .45))) + lattice
+        Drawing lattice = Line(Trails(30, i => $"M{22 * i - 580} 0l120 120M{22 * i - 460} 0l-120 120"), "#fff", 1.8, .14).Clipped(Fill(board, "#000"));
+        Drawing corner = (Fill(board, Linear(Mix(colour, "#FFFFFF", .25), colour, Mix(colour, "#14020A", .45))) + lattice
             + Line(edge, "#4A1000", 10) + Line(edge, "#FFC93C", 5.5) + Line(edge, "#FFF3B0", 1.6)).Shared();
         return corner + corner.At(0, 0, flip: true) + corner.At(0, foot, turn: 180) + corner.At(0, foot, turn: 180, flip: true);
     }
@@ -73,8 +73,8 @@ internal static class Sketch
     {
         const int Cell = 240;
         var colours = Ground.Of(ground);
-        var figure = Catalogue.Draw(name);
-        var inside = Rect(10, 10, 220, 700, 13, Linear(colours.Depth, colours.Light, colours.Body, colours.Depth));
+        Drawing figure = Catalogue.Draw(name);
+        Drawing inside = Rect(10, 10, 220, 700, 13, Linear(colours.Depth, colours.Light, colours.Body, colours.Depth));
         inside += word == ""
             ? Rays(120, 330, 620, 22, colours.Ray, .4) + Halo(120, 330, 190, colours.Ray, .7) + (figure with { Bounds = null }).At(-84, 126, 1.7)
                 + Gem(120, 74, 40) + Gem(120, 646, 40) + Sparkle(50, 150, 20) + Sparkle(196, 570, 24)
@@ -88,15 +88,15 @@ internal static class Sketch
     /// <summary>One cell of something taller, counted from its top.</summary>
     public static Drawing Piece(Drawing content, int number) => content.At(0, -240 * number).Clipped(Rect(0, -2, 240, 244, 0, "#000"));
 
-    private static Drawing One(Source element)
+    static Drawing One(Source element)
     {
-        var function = element.Try(() => Functions.TryGetValue(element.Name, out var found) ? found
-            : throw new UnknownName("drawing", element.Name, Functions.Keys));
-        var parameters = function.GetParameters();
+        MethodInfo function = element.Try(() => s_functions.TryGetValue(element.Name, out MethodInfo? found) ? found
+            : throw new UnknownName("drawing", element.Name, s_functions.Keys));
+        ParameterInfo[] parameters = function.GetParameters();
         element.Allow(parameters.Where(parameter => parameter.ParameterType != typeof(Drawing)).Select(parameter =>
-            Hyphened(parameter.Name!)).Concat(Placing));
+            Hyphened(parameter.Name!)).Concat(s_placing));
 
-        var arguments = parameters.Select(parameter => Argument(element, parameter)).ToArray();
+        object?[] arguments = parameters.Select(parameter => Argument(element, parameter)).ToArray();
         Drawing drawing;
         try
         {
@@ -106,7 +106,7 @@ internal static class Sketch
         {
             throw element.Fault(failure.InnerException!.Message);
         }
-        var place = element.List("at");
+        string[] place = element.List("at");
         if (place.Length is not (0 or 2) || !place.All(part => double.TryParse(part, out _)))
             throw element.Fault($"at is \"{element.Text("at")}\", not two numbers");
         return drawing.At(place.Length == 0 ? 0 : double.Parse(place[0]), place.Length == 0 ? 0 : double.Parse(place[1]),
@@ -114,7 +114,7 @@ internal static class Sketch
             element.Text("flip") == "yes");
     }
 
-    private static object? Argument(Source element, ParameterInfo parameter)
+    static object? Argument(Source element, ParameterInfo parameter)
     {
         var (type, name) = (parameter.ParameterType, Hyphened(parameter.Name!));
         if (type == typeof(Drawing))
@@ -133,10 +133,10 @@ internal static class Sketch
     }
 
     /// <summary>PalaceTower is written palace-tower.</summary>
-    private static string Hyphened(string name)
+    static string Hyphened(string name)
     {
         var text = new StringBuilder();
-        foreach (var letter in name)
+        foreach (char letter in name)
         {
             if (char.IsUpper(letter) && text.Length > 0)
                 text.Append('-');

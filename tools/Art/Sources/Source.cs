@@ -4,7 +4,7 @@ using System.Xml.Linq;
 namespace Art.Sources;
 
 /// <summary>An XML element whose faults name their file and line.</summary>
-internal sealed class Source(string file, XElement element)
+sealed class Source(string file, XElement element)
 {
     public string Name => element.Name.LocalName;
 
@@ -16,7 +16,7 @@ internal sealed class Source(string file, XElement element)
 
     public static Source Load(string name, Stream content) => Load(name, () => XDocument.Load(content, LoadOptions.SetLineInfo));
 
-    private static Source Load(string file, Func<XDocument> load)
+    static Source Load(string file, Func<XDocument> load)
     {
         try
         {
@@ -38,7 +38,7 @@ internal sealed class Source(string file, XElement element)
     public string Need(string attribute) => Text(attribute) ?? throw Fault($"<{Name}> needs {attribute}=\"...\"");
 
     public double Number(string attribute, double otherwise) => Text(attribute) is not { } text ? otherwise
-        : double.TryParse(text, out var number) ? number : throw Fault($"{attribute} is \"{text}\", not a number");
+        : double.TryParse(text, out double number) ? number : throw Fault($"{attribute} is \"{text}\", not a number");
 
     public int[] Numbers(string attribute) =>
         [.. List(attribute).Select(text => int.TryParse(text, out int number) ? number : throw Fault($"{attribute} has \"{text}\", not a number"))];

@@ -5,15 +5,15 @@ namespace Art.Subjects;
 /// <summary>All subjects by name.</summary>
 public static class Catalogue
 {
-    private static readonly SortedDictionary<string, Func<Drawing>> Subjects = new(
+    static readonly SortedDictionary<string, Func<Drawing>> s_subjects = new(
         typeof(ISubject).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(ISubject)))
             .ToDictionary(type => type.Name, type => type.GetMethod(nameof(ISubject.Draw))!.CreateDelegate<Func<Drawing>>()),
         StringComparer.Ordinal);
 
-    private static readonly ConcurrentDictionary<string, Drawing> Drawn = new();
+    static readonly ConcurrentDictionary<string, Drawing> s_drawn = new();
 
-    public static IReadOnlyCollection<string> Names => Subjects.Keys;
+    public static IReadOnlyCollection<string> Names => s_subjects.Keys;
 
-    public static Drawing Draw(string name) => Drawn.GetOrAdd(name, _ =>
-        Subjects.TryGetValue(name, out var draw) ? draw() : throw new UnknownName("subject", name, Names));
+    public static Drawing Draw(string name) => s_drawn.GetOrAdd(name, _ =>
+        s_subjects.TryGetValue(name, out Func<Drawing>? draw) ? draw() : throw new UnknownName("subject", name, Names));
 }

@@ -1,7 +1,7 @@
 namespace Art.Text;
 
 /// <summary>Where the characters of a text style come from. Their baseline is y = 0, their pen starts at x = 0.</summary>
-internal interface ILettering
+interface ILettering
 {
     /// <summary>Height of capitals, and how far lines reach above and below the baseline.</summary>
     (double Capitals, double Ascent, double Descent) Heights { get; }

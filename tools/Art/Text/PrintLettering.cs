@@ -6,40 +6,40 @@ using SkiaSharp;
 namespace Art.Text;
 
 /// <summary>The typeface of the game at a size.</summary>
-internal sealed class PrintLettering : ILettering
+sealed class PrintLettering : ILettering
 {
-    private static readonly ConcurrentDictionary<(int Weight, char First, char Second), double> Kerning = new();
+    static readonly ConcurrentDictionary<(int Weight, char First, char Second), double> s_kerning = new();
 
-    private readonly int weight;
-    private readonly double size;
-    private readonly SKFont font;
+    readonly int m_weight;
+    readonly double m_size;
+    readonly SKFont m_font;
 
     public PrintLettering(int weight, double size)
     {
-        (this.weight, this.size) = (weight, size);
-        font = new SKFont(Inter.Font.Weight(weight), (float)size) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
+        (m_weight, m_size) = (weight, size);
+        m_font = new SKFont(Inter.Font.Weight(weight), (float)size) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
     }
 
     public (double Capitals, double Ascent, double Descent) Heights =>
-        (font.Metrics.CapHeight, -font.Metrics.Ascent, font.Metrics.Descent);
+        (m_font.Metrics.CapHeight, -m_font.Metrics.Ascent, m_font.Metrics.Descent);
 
     public (Outline Outline, double Advance)? Find(char character)
     {
-        var glyph = font.GetGlyph(character);
+        ushort glyph = m_font.GetGlyph(character);
         if (glyph == 0)
             return null;
-        using var path = font.GetGlyphPath(glyph);
-        return (Trace(path?.ToSvgPathData() ?? ""), font.GetGlyphWidths([glyph])[0]);
+        using SKPath path = m_font.GetGlyphPath(glyph);
+        return (Trace(path?.ToSvgPathData() ?? ""), m_font.GetGlyphWidths([glyph])[0]);
     }
 
-    public double Kern(char first, char second) => size * Kerning.GetOrAdd((weight, first, second), _ =>
+    public double Kern(char first, char second) => m_size * s_kerning.GetOrAdd((m_weight, first, second), _ =>
     {
-        var face = Inter.Font.Shaper(weight);
+        Font face = Inter.Font.Shaper(m_weight);
         lock (face)
             return (Width(face, $"{first}{second}") - Width(face, $"{first}") - Width(face, $"{second}")) / 1000;
     });
 
-    private static double Width(Font shaper, string text)
+    static double Width(Font shaper, string text)
     {
         using var buffer = new HarfBuzzSharp.Buffer();
         buffer.AddUtf16(text);

@@ -9,9 +9,9 @@ namespace Art.Text;
 /// The characters of a text style on one texture. Where letters have an outline, their faces come once more by
 /// themselves: painted after all letters of a text, they cover the outlines of their neighbours.
 /// </summary>
-internal sealed class StyleJob(TextStyle style, double scale) : Job
+sealed class StyleJob(TextStyle style, double scale) : Job
 {
-    private const int Gap = 2;
+    const int Gap = 2;
 
     public override string Id => $"font/{style.Name}";
 
@@ -20,7 +20,7 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
         get
         {
             var text = new StringBuilder($"{scale}|{style.Spacing}|{style.EvenFigures}|{style.Characters}\n");
-            foreach (var letter in "Ag8")
+            foreach (char letter in "Ag8")
                 if (style.Lettering.Find(letter) is { } found)
                     text.Append(Document.Write(1, 1, style.Ground(found.Outline) + style.Top(found.Outline))).Append(found.Advance);
             return text.ToString();
@@ -29,17 +29,17 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
 
     protected override IReadOnlyList<Entry> Make()
     {
-        var lettering = style.Lettering;
+        ILettering lettering = style.Lettering;
         var letters = style.Characters.Select(character => (Character: character, Found: lettering.Find(character)))
             .Where(letter => letter.Found is not null).Select(letter =>
                 (letter.Character, letter.Found!.Value.Outline, letter.Found.Value.Advance)).ToList();
-        var figure = letters.Where(letter => char.IsDigit(letter.Character)).Select(letter => letter.Advance).DefaultIfEmpty().Max();
+        double figure = letters.Where(letter => char.IsDigit(letter.Character)).Select(letter => letter.Advance).DefaultIfEmpty().Max();
 
-        var pictures = letters.AsParallel().AsOrdered().SelectMany(letter =>
+        List<Picture> pictures = letters.AsParallel().AsOrdered().SelectMany(letter =>
         {
-            var even = style.EvenFigures && char.IsDigit(letter.Character);
-            var advance = ((even ? figure : letter.Advance) + style.Spacing) * scale;
-            var outline = even ? letter.Outline.Moved((figure - letter.Advance) / 2) : letter.Outline;
+            bool even = style.EvenFigures && char.IsDigit(letter.Character);
+            double advance = ((even ? figure : letter.Advance) + style.Spacing) * scale;
+            Outline outline = even ? letter.Outline.Moved((figure - letter.Advance) / 2) : letter.Outline;
             var (whole, top) = (style.Ground(outline) + style.Top(outline), style.Top(outline));
             return !style.HasGround || outline.Contours.Length == 0 ? new[] { new Picture($"{(int)letter.Character}", outline, whole, advance, this) }
                 : [new Picture($"{(int)letter.Character}", outline, whole, advance, this),
@@ -47,7 +47,7 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
         }).ToList();
 
         var (places, size) = Packer.Pack([.. pictures.Select(one => new SKSizeI(one.Kept.Width + 2 * Gap, one.Kept.Height + 2 * Gap))]);
-        using var sheet = Renderer.Blank(size.Width, size.Height);
+        using SKBitmap sheet = Renderer.Blank(size.Width, size.Height);
         using var canvas = new SKCanvas(sheet);
         var (_, ascent, descent) = lettering.Heights;
         var list = new StringBuilder(FormattableString.Invariant(
@@ -64,9 +64,9 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
         return [new Entry($"{Id}.png", Png.Encode(sheet)), new Entry($"{Id}.font", Encoding.UTF8.GetBytes(list.ToString()))];
     }
 
-    private IEnumerable<(char First, char Second, double Kern)> Kerning(IEnumerable<char> characters)
+    IEnumerable<(char First, char Second, double Kern)> Kerning(IEnumerable<char> characters)
     {
-        var all = characters.ToList();
+        List<char> all = characters.ToList();
         return from first in all
                from second in all
                where !(char.IsDigit(first) && char.IsDigit(second))
@@ -76,24 +76,24 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
     }
 
     /// <summary>A drawn character, cut to what shows.</summary>
-    private sealed class Picture : IDisposable
+    sealed class Picture : IDisposable
     {
-        private readonly SKBitmap bitmap;
+        readonly SKBitmap m_bitmap;
 
         public Picture(string name, Outline outline, Drawing drawing, double advance, StyleJob job)
         {
             (Name, Advance) = (name, advance);
             if (outline.Contours.Length == 0)
             {
-                bitmap = Renderer.Blank(1, 1);
+                m_bitmap = Renderer.Blank(1, 1);
                 return;
             }
             // whole texture pixels, so that the pen stays exact
-            var box = outline.Bounds.Grown(job.Reach);
+            Bounds box = outline.Bounds.Grown(job.Reach);
             var (left, top) = (Math.Floor(box.Left * job.Scale), Math.Floor(box.Top * job.Scale));
             var (width, height) = (Math.Ceiling(box.Right * job.Scale) - left, Math.Ceiling(box.Foot * job.Scale) - top);
-            bitmap = Renderer.Draw(Document.Write(0, 0, width, height, drawing.At(0, 0, job.Scale).At(-left, -top)), 1);
-            Kept = Raster.Visible(bitmap);
+            m_bitmap = Renderer.Draw(Document.Write(0, 0, width, height, drawing.At(0, 0, job.Scale).At(-left, -top)), 1);
+            Kept = Raster.Visible(m_bitmap);
             (Left, Top) = ((int)left + Kept.Left, (int)top + Kept.Top);
         }
 
@@ -109,15 +109,15 @@ internal sealed class StyleJob(TextStyle style, double scale) : Job
 
         public void Copy(SKCanvas canvas, int x, int y)
         {
-            using var image = SKImage.FromBitmap(bitmap);
+            using var image = SKImage.FromBitmap(m_bitmap);
             canvas.DrawImage(image, Kept, SKRect.Create(x, y, Kept.Width, Kept.Height), new SKSamplingOptions(SKFilterMode.Nearest));
         }
 
-        public void Dispose() => bitmap.Dispose();
+        public void Dispose() => m_bitmap.Dispose();
     }
 
-    private double Scale => scale;
+    double Scale => scale;
 
     /// <summary>How far outline and shadow reach beyond a letter.</summary>
-    private double Reach => style.Width + .1 * style.Size;
+    double Reach => style.Width + .1 * style.Size;
 }

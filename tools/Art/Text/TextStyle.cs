@@ -3,10 +3,10 @@ using Art.Sources;
 namespace Art.Text;
 
 /// <summary>How a text looks: its letters, their face, a dark outline behind.</summary>
-internal sealed record TextStyle(string Name, ILettering Lettering, double Size)
+sealed record TextStyle(string Name, ILettering Lettering, double Size)
 {
     /// <summary>Latin letters and the punctuation of good texts.</summary>
-    private static readonly string Latin = string.Concat(Enumerable.Range(32, 95).Concat(Enumerable.Range(160, 96)).Select(code => (char)code))
+    static readonly string s_latin = string.Concat(Enumerable.Range(32, 95).Concat(Enumerable.Range(160, 96)).Select(code => (char)code))
         + "–—‘’“”„…•‹›€™−";
 
     /// <summary>Gold from the game's own workshop in place of plain colours: carved flat, or cast with walls that go into the depth.</summary>
@@ -30,14 +30,14 @@ internal sealed record TextStyle(string Name, ILettering Lettering, double Size)
     /// <summary>Figures of one width, so that a running counter stands still.</summary>
     public bool EvenFigures { get; init; }
 
-    public string Characters { get; init; } = Latin;
+    public string Characters { get; init; } = s_latin;
 
     public static TextStyle Read(Source style)
     {
         style.Allow("name", "size", "weight", "letters", "face", "outline", "width", "heavy", "spacing", "figures", "characters", "cast");
-        var size = style.Number("size", 22);
-        var outline = style.Text("outline");
-        var letters = style.Text("letters");
+        double size = style.Number("size", 22);
+        string? outline = style.Text("outline");
+        string? letters = style.Text("letters");
         return new TextStyle(style.Need("name"), letters is null
             ? new PrintLettering((int)style.Number("weight", 700), size) : new CarvedLettering(letters, size), size)
         {
@@ -49,7 +49,7 @@ internal sealed record TextStyle(string Name, ILettering Lettering, double Size)
             Weight = size * style.Number("heavy", outline is null ? 0 : .035),
             Spacing = size * style.Number("spacing", outline is null || letters is not null ? 0 : .035),
             EvenFigures = style.Text("figures") == "even",
-            Characters = style.Text("characters") is "ascii" ? Latin[..95] : style.Text("characters") ?? Latin,
+            Characters = style.Text("characters") is "ascii" ? s_latin[..95] : style.Text("characters") ?? s_latin,
         };
     }
 
@@ -65,30 +65,30 @@ internal sealed record TextStyle(string Name, ILettering Lettering, double Size)
 
     public Drawing Top(Outline letter)
     {
-        var capitals = Lettering.Heights.Capitals;
+        double capitals = Lettering.Heights.Capitals;
         if (letter.Contours.Length == 0)
             return Drawing.None;
         if (Cast)
             return Casting.Front(letter, Size / 226, -capitals, 0);
         if (Gold)
             return GoldFace(letter, -capitals, 0, Size / 60);
-        var colours = Face.Count == 1 ? (Paint)Face[0].Colour : Linear(Face).Between(-capitals, 0);
+        Paint colours = Face.Count == 1 ? (Paint)Face[0].Colour : Linear(Face).Between(-capitals, 0);
         return Fill(letter, colours, Weight > 0 ? colours : null, Weight);
     }
 
     /// <summary>Colours from top to foot, each after its place if it has one: <c>#fff .5 #FFE27A #FF9F1A</c>.</summary>
-    private static List<Stop> Colours(Source style)
+    static List<Stop> Colours(Source style)
     {
         var stops = new List<Stop>();
         double? place = null;
-        foreach (var word in style.List("face"))
+        foreach (string word in style.List("face"))
             if (word[0] == '#')
             {
                 stops.Add(new Stop(place, word));
                 place = null;
             }
             else
-                place = double.TryParse(word, out var number) ? number : throw style.Fault($"face has \"{word}\", not a colour or a place");
+                place = double.TryParse(word, out double number) ? number : throw style.Fault($"face has \"{word}\", not a colour or a place");
         return stops;
     }
 }

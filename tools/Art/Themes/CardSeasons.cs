@@ -4,11 +4,11 @@ using Art.Sources;
 namespace Art.Themes;
 
 /// <summary>Pictures of the card album by season: a round one for each theme, T_SEASON_THEME, and its cards, C_SEASON_THEME_CARD.</summary>
-internal static class CardSeasons
+static class CardSeasons
 {
     public static IEnumerable<Job> Read(Source album) => album.Children.SelectMany(season => Season(season, (int)season.Number("number", 1)));
 
-    private static IEnumerable<TextureJob> Season(Source season, int number)
+    static IEnumerable<TextureJob> Season(Source season, int number)
     {
         // wild cards belong to no theme
         yield return Card($"C_{number}_0_1", Sketch.Subject("Cards"));
@@ -25,7 +25,7 @@ internal static class CardSeasons
     }
 
     /// <summary>Later seasons are minted: a subject before a disc in the colours of its theme.</summary>
-    private static Drawing Coin(string subject, string ground)
+    static Drawing Coin(string subject, string ground)
     {
         var colours = Scenery.Ground.Of(ground);
         return Circle(120, 122, 112, "#3A0D08") + Circle(120, 122, 109, Metal) + Circle(120, 122, 99, "#3A0D08")
@@ -34,5 +34,5 @@ internal static class CardSeasons
             + Sketch.Subject(subject).At(15, 13, .875);
     }
 
-    private static TextureJob Card(string name, Drawing drawing) => new(new Sprite(name, 240, 240, drawing) { Zoom = .8 });
+    static TextureJob Card(string name, Drawing drawing) => new(new Sprite(name, 240, 240, drawing) { Zoom = .8 });
 }

@@ -11,42 +11,42 @@ namespace Art.Themes;
 /// </summary>
 /// <param name="cell">Height of a cell of the reels, in parts of the usual one: all is as much smaller.</param>
 /// <param name="rows">Cells that the symbol is tall.</param>
-internal sealed class CheerJob(string id, Drawing symbol, double cell = 1, int rows = 1) : Job
+sealed class CheerJob(string id, Drawing symbol, double cell = 1, int rows = 1) : Job
 {
-    private const int Frame = 256, Cell = 184, Count = 16, Columns = 4;
-    private const float Middle = Frame / 2f;
+    const int Frame = 256, Cell = 184, Count = 16, Columns = 4;
+    const float Middle = Frame / 2f;
 
     /// <summary>Leaves of a figure what isn't shadow or glow.</summary>
-    private static readonly SKColorFilter Solid =
+    static readonly SKColorFilter s_solid =
         SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]);
 
-    private static readonly Lazy<SKImage> Light = new(() => Picture(Frame,
+    static readonly Lazy<SKImage> s_light = new(() => Picture(Frame,
         Halo(Middle, Middle, 118, "#FFB02E", .8) + Rays(Middle, Middle, 126, 12, "#FFE9A0", .75)));
 
-    private static readonly Lazy<SKImage> Spark = new(() => Picture(64, Sparkle(32, 32, 30)));
+    static readonly Lazy<SKImage> s_spark = new(() => Picture(64, Sparkle(32, 32, 30)));
 
-    private readonly string svg = Document.Write(240, 240 * rows, symbol);
+    readonly string m_svg = Document.Write(240, 240 * rows, symbol);
 
     /// <summary>What a frame is higher than wide.</summary>
-    private readonly int more = Cell * (rows - 1);
+    readonly int m_more = Cell * (rows - 1);
 
-    private int Height => Frame + more;
+    int Height => Frame + m_more;
 
     public override string Id => id;
 
-    protected override string Description => cell == 1 ? svg : $"{cell}{svg}";
+    protected override string Description => cell == 1 ? m_svg : $"{cell}{m_svg}";
 
     protected override IReadOnlyList<Entry> Make()
     {
-        var figure = SymbolPicture.Of(svg, cell);
-        using var sheet = Renderer.Blank(Frame * Columns, Height * Count / Columns);
+        SKImage figure = SymbolPicture.Of(m_svg, cell);
+        using SKBitmap sheet = Renderer.Blank(Frame * Columns, Height * Count / Columns);
         using var canvas = new SKCanvas(sheet);
-        for (var i = 0; i < Count; i++)
+        for (int i = 0; i < Count; i++)
         {
             canvas.Save();
             canvas.Translate(i % Columns * Frame, i / Columns * Height);
             canvas.ClipRect(SKRect.Create(Frame, Height));
-            canvas.Translate(0, more / 2f);
+            canvas.Translate(0, m_more / 2f);
             canvas.Scale((float)cell, (float)cell, Middle, Middle);
             Draw(canvas, (float)i / Count, figure);
             canvas.Restore();
@@ -55,34 +55,34 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1, int r
         return id.StartsWith("atlas/") ? [png, new Entry($"{id}.atlas", Encoding.UTF8.GetBytes(Places()))] : [png];
     }
 
-    private static SKImage Picture(double size, Drawing drawing)
+    static SKImage Picture(double size, Drawing drawing)
     {
-        using var bitmap = Renderer.Draw(Document.Write(size, size, drawing), 1);
+        using SKBitmap bitmap = Renderer.Draw(Document.Write(size, size, drawing), 1);
         return SKImage.FromBitmap(bitmap);
     }
 
-    private void Draw(SKCanvas canvas, float time, SKImage figure)
+    void Draw(SKCanvas canvas, float time, SKImage figure)
     {
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
-        var wave = MathF.Sin(time * MathF.Tau);
+        float wave = MathF.Sin(time * MathF.Tau);
 
         canvas.Save();
         canvas.RotateDegrees(time * 360 / 12, Middle, Middle);
-        canvas.DrawImage(Light.Value, 0, 0, smooth);
+        canvas.DrawImage(s_light.Value, 0, 0, smooth);
         canvas.Restore();
 
         canvas.Save();
         canvas.RotateDegrees(3 * wave / rows, Middle, Middle);
-        var swell = 1 + (.04f + .06f * MathF.Sin(time * MathF.Tau * 2)) / rows;
+        float swell = 1 + (.04f + .06f * MathF.Sin(time * MathF.Tau * 2)) / rows;
         canvas.Scale(swell, swell, Middle, Middle);
         var box = SKRect.Create(Middle - Cell / 2f, Middle - Cell * rows / 2f, Cell, Cell * rows);
         canvas.DrawImage(figure, box, smooth);
         // light runs over the figure, not over its shadow, in the first half
-        var x = box.Left - 70 + 2 * time * 324;
+        float x = box.Left - 70 + 2 * time * 324;
         using var shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 60, 16),
             [SKColors.Transparent, new(255, 255, 255, 170), SKColors.Transparent], SKShaderTileMode.Clamp);
         using var light = new SKPaint { Shader = shader };
-        using var solid = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = Solid };
+        using var solid = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = s_solid };
         canvas.SaveLayer();
         canvas.DrawRect(box, light);
         canvas.DrawImage(figure, box, smooth, solid);
@@ -93,13 +93,13 @@ internal sealed class CheerJob(string id, Drawing symbol, double cell = 1, int r
             (128, 30, 28, .42f)];
         foreach (var (at, y, size, delay) in sparks)
         {
-            var glow = MathF.Max(0, MathF.Sin((time + delay) * MathF.Tau));
+            float glow = MathF.Max(0, MathF.Sin((time + delay) * MathF.Tau));
             if (glow > .05f)
-                canvas.DrawImage(Spark.Value,
+                canvas.DrawImage(s_spark.Value,
                     SKRect.Create(at - size * glow / 2, Middle + (y - Middle) * rows - size * glow / 2, size * glow, size * glow), smooth);
         }
     }
 
-    private string Places() => $"atlas\t{Frame * Columns}\t{Height * Count / Columns}\t1\n" + string.Concat(Enumerable.Range(0, Count)
+    string Places() => $"atlas\t{Frame * Columns}\t{Height * Count / Columns}\t1\n" + string.Concat(Enumerable.Range(0, Count)
         .Select(i => $"{i + 1:00}\t{i % Columns * Frame}\t{i / Columns * Height}\t{Frame}\t{Height}\n"));
 }

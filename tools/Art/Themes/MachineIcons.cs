@@ -4,10 +4,10 @@ using Art.Sources;
 namespace Art.Themes;
 
 /// <summary>The pictures of all machines that the lobby shows before a machine has been downloaded.</summary>
-internal static class MachineIcons
+static class MachineIcons
 {
     /// <summary>Kinds of picture by the number that ends their name: small, tall, large, and for the loading screen lying and standing.</summary>
-    private static readonly Dictionary<string, (double Width, double Height, double Zoom)> Kinds = new()
+    static readonly Dictionary<string, (double Width, double Height, double Zoom)> s_kinds = new()
     {
         ["1"] = (254, 254, 1.5),
         ["2"] = (254, 510, 1.25),
@@ -19,23 +19,23 @@ internal static class MachineIcons
     public static IEnumerable<Job> Read(Source icons, string folder)
     {
         icons.Allow("machines", "kinds");
-        var machines = Path.GetFullPath(Path.Combine(folder, icons.Need("machines")));
-        var kinds = icons.List("kinds").ToDictionary(kind => kind, kind => icons.Try(() => Kinds.TryGetValue(kind, out var size) ? size
-            : throw new UnknownName("kind of icon", kind, Kinds.Keys)));
+        string machines = Path.GetFullPath(Path.Combine(folder, icons.Need("machines")));
+        var kinds = icons.List("kinds").ToDictionary(kind => kind, kind => icons.Try(() => s_kinds.TryGetValue(kind, out var size) ? size
+            : throw new UnknownName("kind of icon", kind, s_kinds.Keys)));
         foreach (var (kind, (width, height, zoom)) in kinds)
             yield return Icon($"CommingSoonIcon/CommingSoon_{kind}", Poster.ComingSoon(width, height), width, height, zoom);
 
         if (!Directory.Exists(machines))
             yield break;
-        foreach (var machine in Directory.GetDirectories(machines).Where(Studio.IsMachine).Order(StringComparer.Ordinal))
-            foreach (var icon in Studio.Planned(machine, () => Of(machine, kinds)))
+        foreach (string machine in Directory.GetDirectories(machines).Where(Studio.IsMachine).Order(StringComparer.Ordinal))
+            foreach (Job icon in Studio.Planned(machine, () => Of(machine, kinds)))
                 yield return icon;
     }
 
-    private static IEnumerable<Job> Of(string machine, Dictionary<string, (double Width, double Height, double Zoom)> kinds)
+    static IEnumerable<Job> Of(string machine, Dictionary<string, (double Width, double Height, double Zoom)> kinds)
     {
         var (name, file) = (Path.GetFileName(machine), Path.Combine(machine, "art", "theme.xml"));
-        var theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
+        Theme theme = File.Exists(file) ? Theme.Read(Source.Load(file)) : Look.ByName(name);
         var rules = new PayRules(machine);
         foreach (var (kind, (width, height, zoom)) in kinds.Where(kind => kind.Key switch
         {
@@ -52,6 +52,6 @@ internal static class MachineIcons
             }, width, height, zoom);
     }
 
-    private static TextureJob Icon(string name, Drawing drawing, double width, double height, double zoom) =>
+    static TextureJob Icon(string name, Drawing drawing, double width, double height, double zoom) =>
         new(new Sprite(name, width, height, drawing) { Zoom = zoom });
 }

@@ -4,18 +4,18 @@ using Art.Sheets;
 namespace Art.Themes;
 
 /// <summary>The pages that tell a machine's rules: what its symbols pay, its features, its lines.</summary>
-internal sealed class PayPages(Theme theme, PayRules rules)
+sealed class PayPages(Theme theme, PayRules rules)
 {
-    private const string Bright = "#FFE9A8";
+    const string Bright = "#FFE9A8";
 
-    private readonly bool upright = rules.IsUpright;
+    readonly bool m_upright = rules.IsUpright;
 
-    private double Wide => upright ? 700 : 1000;
-    private double Tall => upright ? 1000 : 600;
+    double Wide => m_upright ? 700 : 1000;
+    double Tall => m_upright ? 1000 : 600;
 
     public IEnumerable<Job> Draw()
     {
-        var pictures = theme.Pictures().ToDictionary(picture => picture.Name, picture => picture.Drawing);
+        Dictionary<string, Drawing> pictures = theme.Pictures().ToDictionary(picture => picture.Name, picture => picture.Drawing);
         return
         [
             Page("pay-1", Symbols(pictures)),
@@ -31,7 +31,7 @@ internal sealed class PayPages(Theme theme, PayRules rules)
         static Job Small(string name, double size, Drawing drawing) => new TextureJob(new Sprite(name, size, size + 6, drawing));
     }
 
-    private Drawing Ground()
+    Drawing Ground()
     {
         var ground = Scenery.Ground.Of(theme.Tile.Ground);
         return Rect(1, 1, Wide - 2, Tall - 2, 34, "#3A0D08") + Rect(3, 3, Wide - 6, Tall - 6, 32, Metal)
@@ -40,47 +40,47 @@ internal sealed class PayPages(Theme theme, PayRules rules)
             + Rays(Wide / 2, 60, 900, 18, ground.Ray, .12).Clipped(Rect(12, 12, Wide - 24, Tall - 24, 25, "#000"));
     }
 
-    private Drawing Heading(string words) => Title(words, words.Length * 34, 44, Wide / 2, 52, arch: 0);
+    Drawing Heading(string words) => Title(words, words.Length * 34, 44, Wide / 2, 52, arch: 0);
 
-    private static Drawing Text(double x, double y, double size, string words, string colour = "#FFFFFF", string anchor = "start") =>
+    static Drawing Text(double x, double y, double size, string words, string colour = "#FFFFFF", string anchor = "start") =>
         Words(words, x, y, size, colour, anchor: anchor);
 
-    private Drawing Symbols(Dictionary<string, Drawing> pictures)
+    Drawing Symbols(Dictionary<string, Drawing> pictures)
     {
-        var (columns, step, row) = upright ? (3, 216.0, 212.0) : (4, 236.0, 156.0);
-        var size = upright ? .92 : 1;
+        var (columns, step, row) = m_upright ? (3, 216.0, 212.0) : (4, 236.0, 156.0);
+        double size = m_upright ? .92 : 1;
         var pays = rules.Pays.Take(11).ToList();
         string[] note = ["Pays are multiplied by", "the line bet. Wins pay", "left to right, the", "highest on each line."];
         return Heading("PAYS") + Each(pays.Index(), (i, pay) =>
         {
-            var counts = Enumerable.Range(1, pay.Times.Length).Where(count => pay.Times[count - 1] > 0).Reverse();
+            IEnumerable<int> counts = Enumerable.Range(1, pay.Times.Length).Where(count => pay.Times[count - 1] > 0).Reverse();
             return Place(i, Rect(0, 0, 222, 144, 16, "#000000", opacity: .28) + pictures[pay.Symbol].At(6, 20, 104 / 240.0)
                 + Each(counts.Index(), (line, count) => Text(116, 36 + line * 30, 22, $"{count}", Bright)
                     + Text(212, 36 + line * 30, 22, $"{pay.Times[count - 1]:n0}", anchor: "end")));
         }) + Place(pays.Count, Each(note.Index(), (line, words) => Text(8, 36 + line * 29, 20, words, Bright)));
 
-        Drawing Place(int i, Drawing cell) => cell.At((upright ? 32 : 40) + i % columns * step, 96 + i / columns * row, size);
+        Drawing Place(int i, Drawing cell) => cell.At((m_upright ? 32 : 40) + i % columns * step, 96 + i / columns * row, size);
     }
 
     /// <summary>
     /// What the machine has of its own, then the usual symbols that it says nothing of. The more there is to tell, the smaller the rows.
     /// </summary>
-    private Drawing Features(Dictionary<string, Drawing> pictures)
+    Drawing Features(Dictionary<string, Drawing> pictures)
     {
         const double Top = 96, LetterWidth = 0.52;
-        var bottom = upright ? 90 : 14;      // upright pages have their buttons there
+        int bottom = m_upright ? 90 : 14;      // upright pages have their buttons there
         List<(string Picture, string[] Lines)> features = [];
         foreach (var (symbol, lines) in rules.Own)
             features.Add((symbol, IsTold(symbol) ? lines : [.. Usual(symbol), .. lines]));
-        foreach (var symbol in (string[])["11", "13", "12"])
+        foreach (string symbol in (string[])["11", "13", "12"])
             if (!IsTold(symbol) && Usual(symbol).ToArray() is { Length: > 0 } lines)
                 features.Add((symbol, lines));
         bool IsTold(string symbol) => features.Any(feature => feature.Picture == symbol);
 
-        var step = Math.Min(upright ? 200 : 160, (Tall - Top - bottom) / features.Count);
+        double step = Math.Min(m_upright ? 200 : 160, (Tall - Top - bottom) / features.Count);
         var (high, side) = (step - 12, step * .83);
-        var left = 40 + side + 30;
-        var letters = Math.Min(Math.Min(27, step / 4.5), (Wide - 55 - left) / LetterWidth / features.Max(feature => feature.Lines.Max(line => line.Length)));
+        double left = 40 + side + 30;
+        double letters = Math.Min(Math.Min(27, step / 4.5), (Wide - 55 - left) / LetterWidth / features.Max(feature => feature.Lines.Max(line => line.Length)));
         return Heading("FEATURES") + Each(features.Index(), (i, feature) =>
             Rect(40, Top + i * step, Wide - 80, high, 18, "#000000", opacity: .28)
             + pictures[feature.Picture].At(50, Top + i * step + (high - side) / 2, side / 240)
@@ -89,7 +89,7 @@ internal sealed class PayPages(Theme theme, PayRules rules)
     }
 
     /// <summary>What a symbol does on every machine that has it.</summary>
-    private IEnumerable<string> Usual(string symbol) => symbol switch
+    IEnumerable<string> Usual(string symbol) => symbol switch
     {
         "11" => ["Substitutes for all symbols of the page PAYS."],
         "12" when rules.HasPickGame => ["3 BONUS symbols anywhere start the bonus game:",
@@ -99,10 +99,10 @@ internal sealed class PayPages(Theme theme, PayRules rules)
         _ => [],
     };
 
-    private IEnumerable<string> FreeSpins()
+    IEnumerable<string> FreeSpins()
     {
         var (spins, pays, choices, multipliers) = (List("spins"), List("pays"), List("choices"), List("multipliers"));
-        var brings = spins.Length > 0 ? spins : pays;
+        int[] brings = spins.Length > 0 ? spins : pays;
         int[] counts = [.. Enumerable.Range(1, Math.Min(brings.Length, rules.ReelsWith("13"))).Where(count => brings[count - 1] > 0)];
         if (counts.Length == 0)
             yield break;
@@ -132,12 +132,12 @@ internal sealed class PayPages(Theme theme, PayRules rules)
             ? $"{string.Join(", ", several[..^1])} or {last}" : $"{values.First()}";
     }
 
-    private Drawing Lines()
+    Drawing Lines()
     {
-        var columns = (rules.Lines.Length > 30 ? 10 : 6) - (upright ? 2 : 0);
-        var rows = Math.Ceiling(rules.Lines.Length / (double)columns);
+        int columns = (rules.Lines.Length > 30 ? 10 : 6) - (m_upright ? 2 : 0);
+        double rows = Math.Ceiling(rules.Lines.Length / (double)columns);
         var (wide, tall) = ((Wide - 80) / columns, (Tall - 130) / Math.Max(rows, 1));
-        var cell = Math.Min((wide - 34) / 5, (tall - 14) / rules.Heights.Max());
+        double cell = Math.Min((wide - 34) / 5, (tall - 14) / rules.Heights.Max());
         return Heading($"{rules.Lines.Length} LINES") + Each(rules.Lines.Index(), (i, line) =>
         {
             var (x, y) = (40 + i % columns * wide, 98 + i / columns * tall);

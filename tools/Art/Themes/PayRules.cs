@@ -3,30 +3,30 @@ using Art.Sources;
 namespace Art.Themes;
 
 /// <summary>What a machine pays for, from its file <c>machine.xml</c> or that of the machine it is based on.</summary>
-internal sealed class PayRules
+sealed class PayRules
 {
-    private static readonly (string Table, int[] Heights)[] Panels =
+    static readonly (string Table, int[] Heights)[] s_panels =
         [("rule", [3, 3, 3, 3, 3]), ("rule4_5", [4, 4, 4, 4, 4]), ("rule5_5", [5, 5, 5, 5, 5]), ("rule3_4_5", [3, 4, 5, 4, 3]),
             ("rule3_3_3", [3, 3, 3, 3, 3]),
             ("rule3_3", [3, 3, 3]), ("rule6_7", [6, 7, 7, 7, 6])];
 
-    private readonly Source file;
-    private readonly PayRules? basedOn;
-    private readonly bool isConfigurable;
+    readonly Source m_file;
+    readonly PayRules? m_basedOn;
+    readonly bool m_isConfigurable;
 
     public PayRules(string folder)
     {
         folder = Path.GetFullPath(folder);
-        file = Source.Load(Path.Combine(folder, "machine.xml"));
-        if (file.Text("based-on") is { } other)
-            basedOn = other != Path.GetFileName(folder) && Studio.IsMachine(Path.Combine(folder, "..", other))
-                ? new PayRules(Path.Combine(folder, "..", other)) : throw file.Fault($"there is no other machine {other}");
-        var settings = Path.Combine(folder, "texts", "SlotsSet.xml");
-        var framework = File.Exists(settings) ? Source.Load(settings).Child("SlotFramework")?.Text("type") : null;
-        isConfigurable = framework is null ? basedOn is { isConfigurable: true } : framework != "default";
-        var (table, heights) = Panels.ElementAtOrDefault(Number("panel"));
-        Heights = heights ?? throw file.Fault($"there is no panel {Text("panel")}");
-        var lines = Path.Combine(folder, "..", "..", "base", "texts", "Config", table + ".txt");
+        m_file = Source.Load(Path.Combine(folder, "machine.xml"));
+        if (m_file.Text("based-on") is { } other)
+            m_basedOn = other != Path.GetFileName(folder) && Studio.IsMachine(Path.Combine(folder, "..", other))
+                ? new PayRules(Path.Combine(folder, "..", other)) : throw m_file.Fault($"there is no other machine {other}");
+        string settings = Path.Combine(folder, "texts", "SlotsSet.xml");
+        string? framework = File.Exists(settings) ? Source.Load(settings).Child("SlotFramework")?.Text("type") : null;
+        m_isConfigurable = framework is null ? m_basedOn is { m_isConfigurable: true } : framework != "default";
+        var (table, heights) = s_panels.ElementAtOrDefault(Number("panel"));
+        Heights = heights ?? throw m_file.Fault($"there is no panel {Text("panel")}");
+        string lines = Path.Combine(folder, "..", "..", "base", "texts", "Config", table + ".txt");
         Lines = File.Exists(lines) ? [.. File.ReadLines(lines).Take(Number("lines")).Select(line =>
             line.Split('\t')[1].Split(',').Select(int.Parse).ToArray())] : [];
     }
@@ -41,21 +41,21 @@ internal sealed class PayRules
     public bool HasBlocks => Text("panel") == "4";
 
     /// <summary>Its picture in the lobby, when it isn't a small one.</summary>
-    public string? Tile => file.Text("tile");
+    public string? Tile => m_file.Text("tile");
 
     /// <summary>It is played in a portrait window.</summary>
     public bool IsUpright => Text("upright") == "yes";
 
     /// <summary>Size of the symbols, in parts of the usual one.</summary>
-    public double Cell => file.Number("cell", 3.0 / Heights.Max());
+    public double Cell => m_file.Number("cell", 3.0 / Heights.Max());
 
     /// <summary>What the machine says of its own features: a symbol, and lines of text. A base with the same bars lends its words, too.</summary>
     public IEnumerable<(string Symbol, string[] Lines)> Own =>
-        file.Child("rule") is null && file.Text("bars") is { } bars && bars == basedOn?.file.Text("bars") ? basedOn.Own
-        : file.Children.Where(child => child.Name == "rule").Select(rule => (rule.Need("symbol"), rule.Need("text").Split('|')));
+        m_file.Child("rule") is null && m_file.Text("bars") is { } bars && bars == m_basedOn?.m_file.Text("bars") ? m_basedOn.Own
+        : m_file.Children.Where(child => child.Name == "rule").Select(rule => (rule.Need("symbol"), rule.Need("text").Split('|')));
 
     /// <summary>Three BONUS symbols begin one. A machine of the configurable framework has one only by its own file.</summary>
-    public bool HasPickGame => (isConfigurable ? file.Child("picks") : Section("picks")) is not null && ReelsWith("12") > 0;
+    public bool HasPickGame => (m_isConfigurable ? m_file.Child("picks") : Section("picks")) is not null && ReelsWith("12") > 0;
 
     /// <summary>Its pick game pays only what is found three times.</summary>
     public bool PicksMatch => Section("picks")?.Text("type") == "2";
@@ -71,9 +71,9 @@ internal sealed class PayRules
     /// <summary>The cells of each line, counted reel by reel from the bottom.</summary>
     public int[][] Lines { get; }
 
-    private string? Text(string name) => file.Text(name) ?? basedOn?.Text(name);
+    string? Text(string name) => m_file.Text(name) ?? m_basedOn?.Text(name);
 
-    private int Number(string name) => (int)file.Number(name, basedOn?.Number(name) ?? 0);
+    int Number(string name) => (int)m_file.Number(name, m_basedOn?.Number(name) ?? 0);
 
-    private Source? Section(string name) => file.Child(name) ?? basedOn?.Section(name);
+    Source? Section(string name) => m_file.Child(name) ?? m_basedOn?.Section(name);
 }

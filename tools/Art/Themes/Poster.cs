@@ -4,16 +4,16 @@ using Art.Subjects;
 namespace Art.Themes;
 
 /// <summary>Pictures that advertise a machine: its hero before its scenery, with its title.</summary>
-internal static class Poster
+static class Poster
 {
     public static Drawing Draw(Theme theme, double width, double height)
     {
         var ground = Ground.Of(theme.Tile.Ground);
-        var scale = Math.Max(width / Air.Wide, height / Air.Tall);
+        double scale = Math.Max(width / Air.Wide, height / Air.Tall);
         var scenery = Drawing.Sum(theme.Layers.Select(layer => layer())).At((width - Air.Wide * scale) / 2, (height - Air.Tall * scale) / 2, scale);
         var (middle, size) = (width / 2, Math.Min(width * .82, height * .66));
         var (small, foot) = (size * .5, height * .76);
-        var picture = scenery + Rect(0, 0, width, height, 0, ground.Depth, opacity: .25) + Halo(middle, height * .4, size * .85, ground.Light, .9)
+        Drawing picture = scenery + Rect(0, 0, width, height, 0, ground.Depth, opacity: .25) + Halo(middle, height * .4, size * .85, ground.Light, .9)
             + Rays(middle, height * .4, Math.Max(width, height) * .75, 14, ground.Ray, .5)
             + (width > height ? Hero(theme.Symbols[1], middle - size * .66, foot - small * .55, small)
                 + Hero(theme.Symbols[2], middle + size * .66, foot - small * .55, small) : Drawing.None)
@@ -27,8 +27,8 @@ internal static class Poster
     public static Drawing Large(Theme theme, double size)
     {
         var ground = Ground.Of(theme.Tile.Ground);
-        var words = theme.Title.ToUpperInvariant().Split(' ', 2);
-        var picture = Rect(0, 0, size, size, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .36, r: .8))
+        string[] words = theme.Title.ToUpperInvariant().Split(' ', 2);
+        Drawing picture = Rect(0, 0, size, size, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .36, r: .8))
             + Rays(size / 2, size * .36, size, 18, ground.Ray, .5) + Halo(size / 2, size * .38, size * .5, ground.Light, .8)
             + Scallop(ground, size / 2, size * .62, size * .52)
             + Hero(theme.Tile.Subject, size / 2, size * .335, size * .76)
@@ -38,7 +38,7 @@ internal static class Poster
         return Frame(size, size, picture, 2.1);
     }
 
-    private static Drawing Scallop(Ground ground, double x, double y, double r) =>
+    static Drawing Scallop(Ground ground, double x, double y, double r) =>
         Each(Fan(x, y, r, 9, 190), rib => Fill(rib, Radial((0, ground.Depth), (.7, ground.Body), (1, ground.Light)).Round(x, y, r), "#FFC93C", 4));
 
     /// <summary>Stands behind the numbers when free spins are won and when they have ended; 700 x 552.</summary>
@@ -46,7 +46,7 @@ internal static class Poster
     {
         const double width = 700, height = 552, head = 164, middle = width / 2;
         var ground = Ground.Of(theme.Tile.Ground);
-        var board = Frame(width - 40, height - head,
+        Drawing board = Frame(width - 40, height - head,
             Rect(0, 0, width, height, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .1, r: .9))
             + Rays(middle - 20, 10, width, 18, ground.Ray, .4)
             + Rect(70, 112, width - 180, 166, 24, Linear((0, "#05031C", .72), (1, "#05031C", .42))), 1.4);
@@ -56,7 +56,7 @@ internal static class Poster
             + Craft.Letters.Title("FREE SPINS", 500, 76, middle, head + 62, glow: theme.TitleLook.Glow, plate: theme.TitleLook.Plate);
     }
 
-    private static Drawing Treasure(double x, double y, double scale, bool flip = false) =>
+    static Drawing Treasure(double x, double y, double scale, bool flip = false) =>
         (Pile(3) + Gem(-52, -12, 17) + Gem(2, -6, 15, "teal") + Gem(50, -14, 17, "amethyst") + Pearl(-24, 2, 9) + Pearl(28, 4, 9))
         .At(x, y, scale, flip: flip);
 
@@ -64,36 +64,36 @@ internal static class Poster
     public static Drawing ComingSoon(double width, double height)
     {
         var ground = Ground.Of("violet");
-        var size = Math.Min(width, height);
+        double size = Math.Min(width, height);
         return Frame(width, height, Rect(0, 0, width, height, 0, Radial((0, ground.Light), (.5, ground.Body), (1, ground.Depth)).In(cy: .4, r: .8))
             + Rays(width / 2, height * .42, Math.Max(width, height), 14, ground.Ray, .35)
                 + Kit.Signs.Crest().At(width / 2, height * .3 + size * .18, size / 160)
             + Words(width / 2, height * .66, size * .64, "COMING", "SOON"));
     }
 
-    private static Drawing Hero(string subject, double x, double y, double size) =>
+    static Drawing Hero(string subject, double x, double y, double size) =>
         Catalogue.Draw(subject).At(x - size / 2, y - size / 2, size / 240);
 
     /// <summary>On one line, or one for each word where the picture is narrow.</summary>
-    private static Drawing Title(Theme theme, double x, double y, double width)
+    static Drawing Title(Theme theme, double x, double y, double width)
     {
-        var title = theme.Title.ToUpperInvariant();
+        string title = theme.Title.ToUpperInvariant();
         return width > 380 || !title.Contains(' ')
             ? Craft.Letters.Title(title, width, Math.Min(84, width * 1.15 / title.Length), x, y, glow: theme.TitleLook.Glow,
                 plate: theme.TitleLook.Plate)
             : Words(x, y - width * .1, width, title.Split(' ', 2));
     }
 
-    private static Drawing Words(double x, double y, double width, params string[] lines) => Each(lines.Index(), (i, line) =>
+    static Drawing Words(double x, double y, double width, params string[] lines) => Each(lines.Index(), (i, line) =>
     {
-        var tall = Math.Min(width * .26, width * 1.15 / line.Length);
+        double tall = Math.Min(width * .26, width * 1.15 / line.Length);
         return Gold(Spell(line, Math.Min(width, tall * line.Length * .95), tall, x, y + i * width * .26, arch: i == 0 ? 6 : 0), size: tall / 60);
     });
 
     /// <summary>The gold frame of the lobby, from outside in.</summary>
-    private static Drawing Frame(double width, double height, Drawing picture, double bulk = 1)
+    static Drawing Frame(double width, double height, Drawing picture, double bulk = 1)
     {
-        var round = Math.Min(width, height) * .09;
+        double round = Math.Min(width, height) * .09;
         Drawing Inset(double by, double corner, Paint fill) => Rect(by, by, width - 2 * by, height - 2 * by, corner, fill);
         return Inset(1, round + 6, "#3A0D08") + Inset(3, round + 4, Metal)
             + Inset(3 + 4.5 * bulk, round + 2 - 2 * bulk, Linear("#B86B00", "#D98A0A", "#FFD65A", "#FFF3B0"))

@@ -5,7 +5,7 @@ namespace Art.Themes;
 /// sheet for another's, or for the one of its free spins.
 /// </summary>
 /// <param name="Scale">Texture pixels for each layout pixel; what is soft needs fewer.</param>
-internal sealed record Slot(string Name, int X, int Y, double Width, double Height, double Scale)
+sealed record Slot(string Name, int X, int Y, double Width, double Height, double Scale)
 {
     /// <summary>The scale that the list of places states.</summary>
     public const double SheetScale = 1.5;
@@ -15,7 +15,7 @@ internal sealed record Slot(string Name, int X, int Y, double Width, double Heig
     /// <summary>Follows the name of a symbol as it looks at full speed.</summary>
     public const string Fast = "-fast";
 
-    private const int Symbol = 184, Smear = 24;
+    const int Symbol = 184, Smear = 24;
 
     public static readonly IReadOnlyList<Slot> All =
     [

@@ -5,7 +5,7 @@ using Art.Subjects;
 namespace Art.Themes;
 
 /// <summary>A symbol with a word, like wild, bonus or scatter; one without a word is its subject alone.</summary>
-internal sealed record Special(string Subject, string? Ground = null, string Glow = "#FF9A1F", string Plate = "#7A1030")
+sealed record Special(string Subject, string? Ground = null, string Glow = "#FF9A1F", string Plate = "#7A1030")
 {
     /// <param name="more">Attributes that somebody else reads.</param>
     public static Special Read(Source source, params string[] more)

@@ -6,11 +6,11 @@ using Art.Subjects;
 namespace Art.Themes;
 
 /// <summary>How a machine looks.</summary>
-internal sealed record Theme
+sealed record Theme
 {
-    private static readonly string[] Letters = ["A", "K", "Q", "J", "10", "9"];
+    static readonly string[] s_letters = ["A", "K", "Q", "J", "10", "9"];
 
-    private static readonly Dictionary<string, double> Widths =
+    static readonly Dictionary<string, double> s_widths =
         new() { ["A"] = 166, ["K"] = 158, ["Q"] = 150, ["J"] = 132, ["10"] = 170, ["9"] = 126 };
 
     public required string Title { get; init; }
@@ -66,12 +66,12 @@ internal sealed record Theme
     public static Theme Read(Source theme)
     {
         theme.Allow("like", "title", "symbols", "face", "letters", "stones", "columns", "reel", "bar", "turn");
-        var known = new[] { "wild", "bonus", "scatter", "symbol", "tile", "title", "frame", "background" };
-        foreach (var child in theme.Children.Where(child => !known.Contains(child.Name)))
+        string[] known = new[] { "wild", "bonus", "scatter", "symbol", "tile", "title", "frame", "background" };
+        foreach (Source child in theme.Children.Where(child => !known.Contains(child.Name)))
             throw child.Fault(new UnknownName("part of a theme", child.Name, known).Message);
 
-        var look = theme.Text("like") is { } like ? theme.Try(() => Look.Of(like)).Source : null;
-        var read = Read(theme, look, theme.Need("title"), name => (theme.Child(name) ?? look?.Child(name))!);
+        Source? look = theme.Text("like") is { } like ? theme.Try(() => Look.Of(like)).Source : null;
+        Theme read = Read(theme, look, theme.Need("title"), name => (theme.Child(name) ?? look?.Child(name))!);
         // names are looked up now, so that a mistake is reported with its place
         theme.Try(() => read.Pictures().Count());
         return read;
@@ -115,7 +115,7 @@ internal sealed record Theme
         string? OfFrame(string name) => frame.Text(name) ?? look?.Child("frame")?.Text(name);
     }
 
-    private static (int Number, Func<Drawing> Draw) Extra(Source symbol)
+    static (int Number, Func<Drawing> Draw) Extra(Source symbol)
     {
         var number = (int)symbol.Number("number", 0);
         if (number is < 1 or > 35)
@@ -129,7 +129,7 @@ internal sealed record Theme
     /// <summary>The symbols by their numbers: pictures from 1 on, then letters as far as 10; 11 is wild, 12 bonus, 13 scatter.</summary>
     public IEnumerable<(string Name, Drawing Drawing)> Pictures()
     {
-        var plain = Symbols.Select(Catalogue.Draw).Concat(Letters.Zip(Stones, Letter)).ToList();
+        List<Drawing> plain = Symbols.Select(Catalogue.Draw).Concat(s_letters.Zip(Stones, Letter)).ToList();
         return plain.Take(10).Select((drawing, i) => ($"{i + 1}", drawing))
             .Append(("11", Wild.Draw("WILD"))).Append(("12", Bonus.Draw("BONUS"))).Append(("13", Scatter.Draw("SCATTER")))
             .Concat(plain.Skip(10).Take(1).Select(drawing => ("14", drawing)))
@@ -137,7 +137,7 @@ internal sealed record Theme
             .Concat(Extras.Select(extra => ($"{extra.Number}", extra.Draw())));
     }
 
-    private bool IsExtra(string name) => Extras.Any(extra => $"{extra.Number}" == name);
+    bool IsExtra(string name) => Extras.Any(extra => $"{extra.Number}" == name);
 
     /// <summary>The symbols that are worth a show when they win, by the names of their frames.</summary>
     public IEnumerable<(string Name, Drawing Drawing)> Cheers() =>
@@ -164,6 +164,6 @@ internal sealed record Theme
     /// <summary>640 x 150.</summary>
     public Drawing DrawTitle() => Craft.Letters.Title(Title.ToUpperInvariant(), 560, 84, 320, 72, glow: TitleLook.Glow, plate: TitleLook.Plate);
 
-    private Drawing Letter(string letter, string stone) =>
-        Figure(edge: 13.5, size: null, Jewel(Spell(letter, Widths[letter] * LetterSize, 150 * LetterSize, face: Face, gap: 30), stone));
+    Drawing Letter(string letter, string stone) =>
+        Figure(edge: 13.5, size: null, Jewel(Spell(letter, s_widths[letter] * LetterSize, 150 * LetterSize, face: Face, gap: 30), stone));
 }

@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Art.Vector;
 
 /// <summary>Curves from end to end; a closed contour returns to its start.</summary>
-internal sealed record Contour(Curve[] Curves, bool Closed)
+sealed record Contour(Curve[] Curves, bool Closed)
 {
     /// <summary>Points along the contour; straight lines are not cut up.</summary>
     public List<Complex> Points(int pieces)
     {
         var points = new List<Complex>();
-        foreach (var curve in Curves)
+        foreach (Curve curve in Curves)
         {
-            var count = curve.Straight ? 1 : pieces;
-            for (var i = 0; i < count; i++)
+            int count = curve.Straight ? 1 : pieces;
+            for (int i = 0; i < count; i++)
                 points.Add(curve.At((double)i / count));
         }
         if (!Closed)

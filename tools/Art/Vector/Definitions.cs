@@ -6,20 +6,20 @@ namespace Art.Vector;
 /// Elements that drawings refer to: gradients, filters, clips, repeated shapes. The same element always has the same
 /// name; a document takes in what it uses under names of its own.
 /// </summary>
-internal static class Definitions
+static class Definitions
 {
-    private static readonly ConcurrentDictionary<string, string> Names = new();
-    private static readonly ConcurrentDictionary<string, string> Elements = new();
-    private static int count;
+    static readonly ConcurrentDictionary<string, string> s_names = new();
+    static readonly ConcurrentDictionary<string, string> s_elements = new();
+    static int s_count;
 
     /// <summary>The reference to an element, like <c>#s12</c>.</summary>
     public static string Share(string tag, string content, params ReadOnlySpan<(string Name, object? Value)> attributes) =>
-        Names.GetOrAdd(Markup.Element(tag, content, [("id", "?"), .. attributes]), element =>
+        s_names.GetOrAdd(Markup.Element(tag, content, [("id", "?"), .. attributes]), element =>
         {
-            var name = $"#s{Interlocked.Increment(ref count)}";
-            Elements[name] = element;
+            string name = $"#s{Interlocked.Increment(ref s_count)}";
+            s_elements[name] = element;
             return name;
         });
 
-    public static string Find(string reference) => Elements[reference];
+    public static string Find(string reference) => s_elements[reference];
 }

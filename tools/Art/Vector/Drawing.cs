@@ -17,7 +17,7 @@ public sealed record Drawing(string Markup)
 
     public static Drawing Sum(params IEnumerable<Drawing> drawings)
     {
-        var all = drawings.ToList();
+        List<Drawing> all = drawings.ToList();
         return new Drawing(string.Concat(all.Select(one => one.Markup)))
         {
             Solids = [.. all.SelectMany(one => one.Solids)],
@@ -28,7 +28,7 @@ public sealed record Drawing(string Markup)
     /// <summary>Moves the origin to (x, y), after turning and sizing.</summary>
     public Drawing At(double x, double y, double scale = 1, double turn = 0, bool flip = false)
     {
-        var change = x != 0 || y != 0 ? $"translate({x:0.#} {y:0.#})" : "";
+        string change = x != 0 || y != 0 ? $"translate({x:0.#} {y:0.#})" : "";
         if (turn != 0)
             change += $"rotate({turn:0.#})";
         if (scale != 1 || flip)

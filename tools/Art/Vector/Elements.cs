@@ -36,7 +36,7 @@ public static class Elements
         Shape("use", fill, stroke, width, opacity, ("href", reference));
 
     /// <summary>Fades the paints, not the shape: the renderer forgets the opacity of a shape inside a filtered drawing.</summary>
-    private static Drawing Shape(string tag, Paint fill, Paint? stroke, double width, double opacity,
+    static Drawing Shape(string tag, Paint fill, Paint? stroke, double width, double opacity,
         params ReadOnlySpan<(string, object?)> place)
     {
         object? faded = opacity == 1 ? null : opacity;

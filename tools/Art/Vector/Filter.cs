@@ -3,7 +3,7 @@ namespace Art.Vector;
 /// <summary>A filter whose region reaches some per cent beyond the drawing.</summary>
 public sealed class Filter
 {
-    private Filter(string content, double margin, string? colours) => Reference = Definitions.Share("filter", content,
+    Filter(string content, double margin, string? colours) => Reference = Definitions.Share("filter", content,
         ("x", $"{-margin / 100:0.##}"), ("y", $"{-margin / 100:0.##}"),
         ("width", $"{1 + margin / 50:0.##}"), ("height", $"{1 + margin / 50:0.##}"), ("color-interpolation-filters", colours));
 

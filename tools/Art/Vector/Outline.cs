@@ -6,24 +6,24 @@ namespace Art.Vector;
 /// <summary>A shape made of smooth contours, which can be moved, turned, mirrored and put together.</summary>
 public sealed class Outline
 {
-    private string? data;
-    private string? reference;
+    string? m_data;
+    string? m_reference;
 
     internal Outline(params IEnumerable<Contour> contours) => Contours = [.. contours];
 
     internal Contour[] Contours { get; }
 
     /// <summary>The outline as SVG path data.</summary>
-    public string Data => data ??= Write();
+    public string Data => m_data ??= Write();
 
     /// <summary>Refers to the outline from a <c>use</c> element.</summary>
-    internal string Reference => reference ??= Definitions.Share("path", "", ("d", Data));
+    internal string Reference => m_reference ??= Definitions.Share("path", "", ("d", Data));
 
     public Bounds Bounds
     {
         get
         {
-            var points = Contours.SelectMany(contour => contour.Points(6)).ToList();
+            List<Complex> points = Contours.SelectMany(contour => contour.Points(6)).ToList();
             return new Bounds(points.Min(p => p.Real), points.Min(p => p.Imaginary), points.Max(p => p.Real), points.Max(p => p.Imaginary));
         }
     }
@@ -56,16 +56,16 @@ public sealed class Outline
     internal Outline Bent(Func<Complex, Complex> change) =>
         new(Contours.Select(contour => contour with { Curves = [.. contour.Curves.Select(curve => curve.Bent(change))] }));
 
-    private Outline Reversed() =>
+    Outline Reversed() =>
         new(Contours.Select(contour => contour with { Curves = [.. contour.Curves.Reverse().Select(curve => curve.Reversed)] }));
 
-    private string Write()
+    string Write()
     {
         var text = new StringBuilder();
         foreach (var (curves, closed) in Contours)
         {
             text.Append($"M{Place(curves[0].A)}");
-            foreach (var curve in curves)
+            foreach (Curve curve in curves)
                 text.Append(curve.Straight ? $"L{Place(curve.D)}" : $"C{Place(curve.B)} {Place(curve.C)} {Place(curve.D)}");
             if (closed)
                 text.Append('Z');

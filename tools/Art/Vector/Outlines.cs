@@ -16,7 +16,7 @@ public static class Outlines
 
     public static Outline Shape(params IReadOnlyList<Point> points)
     {
-        var corner = 0;
+        int corner = 0;
         while (corner < points.Count && !points[corner].Corner)
             corner++;
         return new Outline(new Contour(corner == points.Count
@@ -51,7 +51,7 @@ public static class Outlines
         Complex[] ring = [new(1, 0), new(1, k), new(k, 1), new(0, 1), new(-k, 1), new(-1, k), new(-1, 0), new(-1, -k),
             new(-k, -1), new(0, -1), new(k, -1), new(1, -k), new(1, 0)];
         var turned = Complex.FromPolarCoordinates(1, double.DegreesToRadians(turn));
-        var z = ring.Select(p => new Complex(x, y) + new Complex(p.Real * rx, p.Imaginary * ry) * turned).ToArray();
+        Complex[] z = ring.Select(p => new Complex(x, y) + new Complex(p.Real * rx, p.Imaginary * ry) * turned).ToArray();
         return new Outline(new Contour([.. Enumerable.Range(0, 4).Select(i => new Curve(z[3 * i], z[3 * i + 1], z[3 * i + 2], z[3 * i + 3]))], true));
     }
 
@@ -61,7 +61,7 @@ public static class Outlines
         var (r, right, foot) = (round, x + width, y + height);
         if (r == 0)
             return Polygon((x, y), (right, y), (right, foot), (x, foot));
-        var k = r * .4477;
+        double k = r * .4477;
         Curve[] corners = [
             new(new(right - r, y), new(right - k, y), new(right, y + k), new(right, y + r)),
             new(new(right, foot - r), new(right, foot - k), new(right - k, foot), new(right - r, foot)),
@@ -74,11 +74,11 @@ public static class Outlines
     /// <summary>The ribs of a scallop that open from the hinge (x, y), one outline each.</summary>
     public static Outline[] Fan(double x, double y, double r, int ribs, double spread = 150, double turn = 0)
     {
-        var half = spread / ribs / 2;
+        double half = spread / ribs / 2;
         return [.. Enumerable.Range(0, ribs).Select(i =>
         {
-            var a = turn - spread / 2 + half * (2 * i + 1);
-            var size = r * (1 - .1 * Math.Abs(a - turn) / spread * 2);
+            double a = turn - spread / 2 + half * (2 * i + 1);
+            double size = r * (1 - .1 * Math.Abs(a - turn) / spread * 2);
             return Shape(Around(x, y, r * .08, a) with { Corner = true }, Edge(.86, -.95) with { Corner = true },
                 Edge(.97, -.6), Edge(1, 0), Edge(.97, .6), Edge(.86, .95) with { Corner = true });
 
@@ -106,16 +106,16 @@ public static class Outlines
 
     public static Outline Taper(IReadOnlyList<Point> points, double[] widths, int pieces = 10, bool blunt = false)
     {
-        var curves = Thread(points).Contours[0].Curves;
+        Curve[] curves = Thread(points).Contours[0].Curves;
         List<Complex> left = [], right = [];
-        for (var i = 0; i <= pieces; i++)
+        for (int i = 0; i <= pieces; i++)
         {
-            var along = (double)i / pieces;
-            var k = Math.Min((int)(along * curves.Length), curves.Length - 1);
-            var t = along * curves.Length - k;
-            var place = along * (widths.Length - 1);
-            var w = Math.Min((int)place, widths.Length - 2);
-            var width = widths[w] + (widths[w + 1] - widths[w]) * (place - w);
+            double along = (double)i / pieces;
+            int k = Math.Min((int)(along * curves.Length), curves.Length - 1);
+            double t = along * curves.Length - k;
+            double place = along * (widths.Length - 1);
+            int w = Math.Min((int)place, widths.Length - 2);
+            double width = widths[w] + (widths[w + 1] - widths[w]) * (place - w);
             var (middle, side) = (curves[k].At(t), curves[k].Ahead(t) * Complex.ImaginaryOne * width / 2);
             left.Add(middle + side);
             right.Add(middle - side);
@@ -123,8 +123,8 @@ public static class Outlines
         if (blunt)
             left.Add(curves[^1].D + curves[^1].Ahead(1) * widths[^1] / 2);
 
-        var pointed = Complex.Abs(left[^1] - right[^1]) < .3;
-        var back = Enumerable.Reverse(right).Skip(pointed ? 1 : 0).ToList();
+        bool pointed = Complex.Abs(left[^1] - right[^1]) < .3;
+        List<Complex> back = Enumerable.Reverse(right).Skip(pointed ? 1 : 0).ToList();
         return Shape([
             .. left.Select((z, i) => Point.At(z, i == 0 || i == left.Count - 1 && (pointed || !blunt))),
             .. back.Select((z, i) => Point.At(z, i == back.Count - 1 || i == 0 && !pointed && !blunt))]);

@@ -28,7 +28,7 @@ public static class Paints
     public static string Ramp(string[] colours, double place)
     {
         place = Math.Clamp(place, 0, 1) * (colours.Length - 1);
-        var k = Math.Min((int)place, colours.Length - 2);
+        int k = Math.Min((int)place, colours.Length - 2);
         return Mix(colours[k], colours[k + 1], place - k);
     }
 }

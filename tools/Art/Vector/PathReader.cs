@@ -4,55 +4,55 @@ using System.Text.RegularExpressions;
 namespace Art.Vector;
 
 /// <summary>Reads path data that uses the absolute commands M L H V C Q Z.</summary>
-internal sealed partial class PathReader(string data)
+sealed partial class PathReader(string data)
 {
-    private readonly Match[] words = [.. Words().Matches(data).Cast<Match>()];
-    private readonly List<Contour> contours = [];
-    private readonly List<Curve> curves = [];
-    private int next;
-    private Complex start, at;
+    readonly Match[] m_words = [.. Words().Matches(data).Cast<Match>()];
+    readonly List<Contour> m_contours = [];
+    readonly List<Curve> m_curves = [];
+    int m_next;
+    Complex m_start, m_at;
 
     public Outline Read()
     {
-        var command = 'M';
-        while (next < words.Length)
+        char command = 'M';
+        while (m_next < m_words.Length)
         {
-            if (char.IsLetter(words[next].Value[0]))
-                command = words[next++].Value[0];
+            if (char.IsLetter(m_words[m_next].Value[0]))
+                command = m_words[m_next++].Value[0];
             Take(command);
             command = command switch { 'M' => 'L', 'Z' => ' ', _ => command };
         }
         End(closed: false);
-        return new Outline(contours);
+        return new Outline(m_contours);
     }
 
-    private void Take(char command)
+    void Take(char command)
     {
         switch (command)
         {
             case 'M':
                 End(closed: false);
-                start = at = Place();
+                m_start = m_at = Place();
                 break;
             case 'L':
-                To(Curve.Edge(at, Place()));
+                To(Curve.Edge(m_at, Place()));
                 break;
             case 'H':
-                To(Curve.Edge(at, new Complex(Number(), at.Imaginary)));
+                To(Curve.Edge(m_at, new Complex(Number(), m_at.Imaginary)));
                 break;
             case 'V':
-                To(Curve.Edge(at, new Complex(at.Real, Number())));
+                To(Curve.Edge(m_at, new Complex(m_at.Real, Number())));
                 break;
             case 'C':
-                To(new Curve(at, Place(), Place(), Place()));
+                To(new Curve(m_at, Place(), Place(), Place()));
                 break;
             case 'Q':
                 var (bend, end) = (Place(), Place());
-                To(new Curve(at, at + (bend - at) * 2 / 3, end + (bend - end) * 2 / 3, end));
+                To(new Curve(m_at, m_at + (bend - m_at) * 2 / 3, end + (bend - end) * 2 / 3, end));
                 break;
             case 'Z':
-                if (Complex.Abs(at - start) > .01)
-                    To(Curve.Edge(at, start));
+                if (Complex.Abs(m_at - m_start) > .01)
+                    To(Curve.Edge(m_at, m_start));
                 End(closed: true);
                 break;
             default:
@@ -60,23 +60,23 @@ internal sealed partial class PathReader(string data)
         }
     }
 
-    private void To(Curve curve)
+    void To(Curve curve)
     {
-        curves.Add(curve);
-        at = curve.D;
+        m_curves.Add(curve);
+        m_at = curve.D;
     }
 
-    private void End(bool closed)
+    void End(bool closed)
     {
-        if (curves.Count > 0)
-            contours.Add(new Contour([.. curves], closed));
-        curves.Clear();
-        at = start;
+        if (m_curves.Count > 0)
+            m_contours.Add(new Contour([.. m_curves], closed));
+        m_curves.Clear();
+        m_at = m_start;
     }
 
-    private Complex Place() => new(Number(), Number());
+    Complex Place() => new(Number(), Number());
 
-    private double Number() => double.Parse(words[next++].ValueSpan);
+    double Number() => double.Parse(m_words[m_next++].ValueSpan);
 
     [GeneratedRegex(@"[A-Za-z]|-?[\d.]+")]
     private static partial Regex Words();

@@ -14,7 +14,7 @@ public readonly record struct Point(double X, double Y, bool Corner = false)
     /// <summary>Reads <c>120,34 186,62* ...</c>; a star makes a corner.</summary>
     public static Point[] Read(string points) => [.. points.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word =>
     {
-        var comma = word.IndexOf(',');
+        int comma = word.IndexOf(',');
         return new Point(double.Parse(word.AsSpan(0, comma)), double.Parse(word.AsSpan(comma + 1).TrimEnd('*')), word.EndsWith('*'));
     })];
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Art.Vector;
 
 /// <summary>Curves through points, as round as their distances allow (Hobby's rule).</summary>
-internal static class SmoothLine
+static class SmoothLine
 {
     /// <summary>A closed line without corners.</summary>
     public static Curve[] Ring(IReadOnlyList<Complex> points) => Through([.. points, points[0]], closed: true);
@@ -12,8 +12,8 @@ internal static class SmoothLine
     public static Curve[] Between(IReadOnlyList<Point> points)
     {
         var curves = new List<Curve>();
-        var start = 0;
-        for (var i = 1; i < points.Count; i++)
+        int start = 0;
+        for (int i = 1; i < points.Count; i++)
             if (points[i].Corner || i == points.Count - 1)
             {
                 curves.AddRange(Through([.. points.Skip(start).Take(i - start + 1).Select(point => point.Complex)], closed: false));
@@ -22,16 +22,16 @@ internal static class SmoothLine
         return [.. curves];
     }
 
-    private static Curve[] Through(Complex[] points, bool closed)
+    static Curve[] Through(Complex[] points, bool closed)
     {
-        var steps = points.Zip(points.Skip(1), (a, b) => b - a).ToArray();
+        Complex[] steps = points.Zip(points.Skip(1), (a, b) => b - a).ToArray();
         if (steps.Length == 1)
             return [Curve.Edge(points[0], points[1])];
 
-        var lean = Leans(steps, closed, out var turn);
+        double[] lean = Leans(steps, closed, out double[]? turn);
         return [.. steps.Select((step, k) =>
         {
-            var after = (k + 1) % turn.Length;
+            int after = (k + 1) % turn.Length;
             var (a, b) = (lean[k], -turn[after] - lean[after]);
             return new Curve(points[k], points[k] + step * Complex.FromPolarCoordinates(Reach(a, b), a),
                 points[k + 1] - step * Complex.FromPolarCoordinates(Reach(b, a), -b), points[k + 1]);
@@ -39,18 +39,18 @@ internal static class SmoothLine
     }
 
     /// <summary>How far the curve leans away from the straight line at every point, so that its bend never jumps.</summary>
-    private static double[] Leans(Complex[] steps, bool closed, out double[] turn)
+    static double[] Leans(Complex[] steps, bool closed, out double[] turn)
     {
-        var size = steps.Select(Complex.Abs).ToArray();
-        var count = closed ? steps.Length : steps.Length + 1;
+        double[] size = steps.Select(Complex.Abs).ToArray();
+        int count = closed ? steps.Length : steps.Length + 1;
         turn = new double[count];
-        for (var k = closed ? 0 : 1; k < steps.Length; k++)
+        for (int k = closed ? 0 : 1; k < steps.Length; k++)
             turn[k] = (steps[k] / steps[k == 0 ? ^1 : k - 1]).Phase;
 
         var rows = new double[count][];
-        for (var k = 0; k < count; k++)
+        for (int k = 0; k < count; k++)
         {
-            var row = rows[k] = new double[count + 1];
+            double[] row = rows[k] = new double[count + 1];
             var (before, after) = ((k + count - 1) % count, (k + 1) % count);
             if (!closed && (k == 0 || k == count - 1))
             {
@@ -69,28 +69,28 @@ internal static class SmoothLine
     }
 
     /// <summary>Gauss, for the few equations of one line.</summary>
-    private static double[] Solve(double[][] rows)
+    static double[] Solve(double[][] rows)
     {
-        var count = rows.Length;
-        for (var i = 0; i < count; i++)
+        int count = rows.Length;
+        for (int i = 0; i < count; i++)
         {
-            var pivot = Enumerable.Range(i, count - i).MaxBy(r => Math.Abs(rows[r][i]));
+            int pivot = Enumerable.Range(i, count - i).MaxBy(r => Math.Abs(rows[r][i]));
             (rows[i], rows[pivot]) = (rows[pivot], rows[i]);
-            for (var r = 0; r < count; r++)
+            for (int r = 0; r < count; r++)
             {
-                var part = rows[r][i] / rows[i][i];
+                double part = rows[r][i] / rows[i][i];
                 if (r != i && part != 0)
-                    for (var c = i; c <= count; c++)
+                    for (int c = i; c <= count; c++)
                         rows[r][c] -= part * rows[i][c];
             }
         }
         return [.. rows.Select((row, i) => row[count] / row[i])];
     }
 
-    private static double Reach(double a, double b)
+    static double Reach(double a, double b)
     {
         var ((sinA, cosA), (sinB, cosB)) = (Math.SinCos(a), Math.SinCos(b));
-        var root = Math.Sqrt(5);
+        double root = Math.Sqrt(5);
         return (2 + Math.Sqrt(2) * (sinA - sinB / 16) * (sinB - sinA / 16) * (cosA - cosB))
             / (3 * (1 + .5 * (root - 1) * cosA + .5 * (3 - root) * cosB));
     }

@@ -68,8 +68,8 @@ public sealed class Recording(int length, bool loops)
 
     static void Add(Span<float> target, ReadOnlySpan<float> source, float gain)
     {
-        var sums = MemoryMarshal.Cast<float, Vector<float>>(target);
-        var parts = MemoryMarshal.Cast<float, Vector<float>>(source);
+        Span<Vector<float>> sums = MemoryMarshal.Cast<float, Vector<float>>(target);
+        ReadOnlySpan<Vector<float>> parts = MemoryMarshal.Cast<float, Vector<float>>(source);
         for (int i = 0; i < sums.Length; i++)
             sums[i] += parts[i] * gain;
         for (int i = sums.Length * Vector<float>.Count; i < target.Length; i++)

@@ -64,7 +64,7 @@ public partial class RaceDB : ReplyDB
     {
         get
         {
-            var ended = m_isJustEndRace;
+            bool ended = m_isJustEndRace;
             m_isJustEndRace = false;
             return ended;
         }

@@ -73,7 +73,7 @@ public partial class SettingDB
     {
         get
         {
-            var show = m_NeedShowRate;
+            bool show = m_NeedShowRate;
             m_NeedShowRate = false;
             return show;
         }

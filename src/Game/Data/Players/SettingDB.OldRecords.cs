@@ -55,7 +55,7 @@ public partial class SettingDB
 
     public ScenceHistoryInfo? F_GetScenceHistoryByIndex(int index)
     {
-        if (!m_ScenceHistoryInfo.TryGetValue(index + 1, out var history))
+        if (!m_ScenceHistoryInfo.TryGetValue(index + 1, out ScenceHistoryInfo? history))
             Log.Error($"no tournament history entry {index + 1}");
         return history;
     }

@@ -25,7 +25,7 @@ public class DicePath : Component
     /// <param name="marks">Position-kind for the points that have one, joined by commas.</param>
     public void Build(string marks)
     {
-        var kinds = new Fields(marks, ',', "awardInterval").Each('-').ToLookup(mark => mark.Int(0), mark => mark.Int(1));
+        ILookup<int, int> kinds = new Fields(marks, ',', "awardInterval").Each('-').ToLookup(mark => mark.Int(0), mark => mark.Int(1));
         for (int i = 0; i <= Last; i++)
         {
             Node made = point.Create(Node);

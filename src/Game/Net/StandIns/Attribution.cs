@@ -8,7 +8,7 @@ public static class Attribution
     /// <param name="appToken">By which the service would know the game: never logged.</param>
     public static void Start(string appToken, AdjustHelper listener)
     {
-        var settings = World.Current.Settings;
+        SavedSettings settings = World.Current.Settings;
         string trouble = settings.Text(TroubleKey);
         bool isInstall = settings.Text(Key) == "";
         if (trouble == "" && isInstall)

@@ -33,7 +33,7 @@ sealed class Counters : Bar
 
     static void Tell(Draft spin, int[] cells, Dictionary<int, long> won)
     {
-        var jackpots = s_jackpots.Select(jackpot => Stand(spin.State, jackpot, won.GetValueOrDefault(jackpot.Id)));
+        IEnumerable<string> jackpots = s_jackpots.Select(jackpot => Stand(spin.State, jackpot, won.GetValueOrDefault(jackpot.Id)));
         spin.Say("isJackpot", $"{List(cells)}|{List(jackpots)}");
     }
 

@@ -54,7 +54,7 @@ sealed class MoveBar(bool isBoard) : Bar
         {
             int won = spin.OneOf(1, 1, 1, 2, 2, 3), factor = s_factors[won - 1];
             spin.Prize = PickStakes * stake * factor;
-            var covers = Features.Covers.Hide(won, s_factors.Length, Picks, spin.Random).Select(kind => s_factors[kind - 1]);
+            IEnumerable<int> covers = Features.Covers.Hide(won, s_factors.Length, Picks, spin.Random).Select(kind => s_factors[kind - 1]);
             return $"{PickStakes * stake}_{factor}_0_{List(covers)}";
         }
         if (step % 2 == 1)

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Arctic;
 
-internal sealed class Penguin : ISubject
+sealed class Penguin : ISubject
 {
-    private const string Ink = "#0A0820";
+    const string Ink = "#0A0820";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Taper("166,100 200,130 204,178", [34, 30, 4], 10)), "onyx", shade: 5),

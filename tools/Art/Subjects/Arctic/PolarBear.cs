@@ -1,8 +1,8 @@
 namespace Art.Subjects.Arctic;
 
-internal sealed class PolarBear : ISubject
+sealed class PolarBear : ISubject
 {
-    private const string Ink = "#141A44";
+    const string Ink = "#141A44";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Disc(178, 52, 28, 27)), "pearl", shade: 6, marks: Twice(176, x => Oval(x, 58, 15, 14, "#B8B4E8"))),

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Arctic;
 
-internal sealed class Walrus : ISubject
+sealed class Walrus : ISubject
 {
-    private const string Ink = "#200A02";
+    const string Ink = "#200A02";
 
     public static Drawing Draw() => Figure(
         Part(Half("120,110 184,120 212,170 220,212* 170,222 120,224"), "leather", shade: 12,

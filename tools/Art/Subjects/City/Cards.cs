@@ -1,6 +1,6 @@
 namespace Art.Subjects.City;
 
-internal sealed class Cards : ISubject
+sealed class Cards : ISubject
 {
     public static Drawing Draw()
     {
@@ -10,7 +10,7 @@ internal sealed class Cards : ISubject
 
         static Drawing Card(double turn, string colour, string sign)
         {
-            var small = Fill(sign, colour).At(78, 62, .42) + Fill(sign, colour).At(162, 168, .42, 180);
+            Drawing small = Fill(sign, colour).At(78, 62, .42) + Fill(sign, colour).At(162, 168, .42, 180);
             return Part(Box(62, 40, 116, 152, 12).Turned(turn, (120, 226)), "cream", fill: Linear("#FFFFFF", "#F4ECE0"), shade: 6, rim: 0,
                 marks: (Fill(sign, colour).At(120, 114, 1.25) + small).Turned(turn, (120, 226)));
         }

@@ -1,6 +1,6 @@
 namespace Art.Subjects.City;
 
-internal sealed class Chip : ISubject
+sealed class Chip : ISubject
 {
     public static Drawing Draw()
     {
@@ -9,8 +9,8 @@ internal sealed class Chip : ISubject
         static Drawing One(double x, double y, string material)
         {
             var m = Material.Of(material);
-            var side = Part(Outline.Sum(Disc(x, y, 100, 52)), material, edge: 4, shade: 0, rim: 0);
-            var body = Part(Shape($"{x - 100},{y}* {x - 92},{y + 34} {x},{y + 74} {x + 92},{y + 34} {x + 100},{y}* {x},{y - 52}"), material, shade: 8,
+            Drawing side = Part(Outline.Sum(Disc(x, y, 100, 52)), material, edge: 4, shade: 0, rim: 0);
+            Drawing body = Part(Shape($"{x - 100},{y}* {x - 92},{y + 34} {x},{y + 74} {x + 92},{y + 34} {x + 100},{y}* {x},{y - 52}"), material, shade: 8,
                 marks: Each([-66, -22, 22, 66], dx => Rect(x + dx - 11, y, 22, 90, 0, "#fff", opacity: .92)));
             return body + side + Detail(Times(8,
                 i => Fill(Polygon(Rim(i * 45 - 9, 1), Rim(i * 45 + 9, 1), Rim(i * 45 + 9, .8), Rim(i * 45 - 9, .8)), "#fff")))

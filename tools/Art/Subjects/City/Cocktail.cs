@@ -1,6 +1,6 @@
 namespace Art.Subjects.City;
 
-internal sealed class Cocktail : ISubject
+sealed class Cocktail : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("178,36 150,84 126,128", [7, 7, 7], 4), "ruby", edge: 2.4, rim: 1.2, shade: 0),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.City;
 
-internal sealed class Dice : ISubject
+sealed class Dice : ISubject
 {
     public static Drawing Draw()
     {
@@ -10,7 +10,7 @@ internal sealed class Dice : ISubject
 
         static Drawing One(double x, double y, double turn, string material, (int X, int Y)[] dots)
         {
-            var die = Part(Box(x - 52, y - 52, 104, 104, 22).Turned(turn, (x, y)), material, shade: 10, rim: 3,
+            Drawing die = Part(Box(x - 52, y - 52, 104, 104, 22).Turned(turn, (x, y)), material, shade: 10, rim: 3,
                 gloss: Fill(Shape($"{x - 40},{y - 8} {x - 36},{y - 36} {x - 4},{y - 42} {x - 26},{y - 28}").Turned(turn, (x, y)), Gloss(.7, .1)));
             return die + Detail(Each(dots, (dx, dy) => Circle(x + dx, y + dy, 11, Material.Of(material).Dark)
                 + Circle(x + dx, y + dy + 1, 9, "#fff")).Turned(turn, (x, y)));

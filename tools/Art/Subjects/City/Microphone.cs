@@ -1,6 +1,6 @@
 namespace Art.Subjects.City;
 
-internal sealed class Microphone : ISubject
+sealed class Microphone : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,168 134,170 130,206 126,228* 120,230"), "steel", shade: 4), Part(Half("120,214 156,216 164,230* 120,234"), shade: 3),

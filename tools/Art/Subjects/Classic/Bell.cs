@@ -1,10 +1,10 @@
 namespace Art.Subjects.Classic;
 
-internal sealed class Bell : ISubject
+sealed class Bell : ISubject
 {
     public static Drawing Draw()
     {
-        var band = Fill(Shape("40,126* 120,142 200,126* 204,146* 120,164 36,146*"), Linear("#FF8A7A", "#E0304E", "#8A0F3C"))
+        Drawing band = Fill(Shape("40,126* 120,142 200,126* 204,146* 120,164 36,146*"), Linear("#FF8A7A", "#E0304E", "#8A0F3C"))
             + Cord("40,126 120,142 200,126", 3.4) + Cord("36,148 120,165 204,148", 3.4);
         return Figure(
             Part(Disc(120, 40, 17) - Disc(120, 40, 7.5), shade: 4, rim: 2),
@@ -17,6 +17,6 @@ internal sealed class Bell : ISubject
             Detail(Stone(120, 152, 10, "sapphire")));
     }
 
-    private static Drawing Cord(string points, double width) =>
+    static Drawing Cord(string points, double width) =>
         Line(Thread(points).Moved(0, 4), "#7A2A00", 2.2, .6) + Line(Thread(points), "#FFF3B0", width);
 }

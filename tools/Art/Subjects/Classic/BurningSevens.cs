@@ -1,16 +1,16 @@
 namespace Art.Subjects.Classic;
 
-internal sealed class BurningSevens : ISubject
+sealed class BurningSevens : ISubject
 {
     public static Drawing Draw()
     {
         var blaze = Outline.Sum(Pair(Tongue(222, 108, 20, 14)), Pair(Tongue(192, 150, 20, 8)), Pair(Tongue(160, 184, 20, 12)),
             Tongue(120, 200, 24, 0));
-        var fires = Each([(216, 74, 14, 10), (190, 110, 15, 4), (164, 136, 14, 8)],
+        Drawing fires = Each([(216, 74, 14, 10), (190, 110, 15, 4), (164, 136, 14, 8)],
                 (x, height, width, lean) => Fill(Pair(Tongue(x, height, width, lean)), Linear("#FFB03A", "#FF6A14", "#E0300F")))
             + Each([(206, 48, 11, 4), (180, 72, 11, 0)],
                 (x, height, width, lean) => Fill(Pair(Tongue(x, height, width, lean)), Linear("#FFF6B0", "#FFD23A", "#FF8A14")));
-        var one = Spell("7", 92, 106)[0];
+        Outline one = Spell("7", 92, 106)[0];
         return Figure(
             Part(blaze, "fire", fill: Linear("#FF8A3A", "#F0300F", "#A00808"), shade: 0, rim: 1.4, marks: fires),
             Jewel([one.Moved(-62, 24).Turned(-12, (58, 144))], "ruby", 7),
@@ -19,6 +19,6 @@ internal sealed class BurningSevens : ISubject
             Sparkle(72, 70, 14));
     }
 
-    private static Outline Tongue(double x, double height, double width, double lean) =>
+    static Outline Tongue(double x, double height, double width, double lean) =>
         Shape($"{x - width},206* {x - width * 1.2},{206 - height * .4} {x + lean},{206 - height}* {x + width * 1.2},{206 - height * .4} {x + width},206*");
 }

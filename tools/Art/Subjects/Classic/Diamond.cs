@@ -1,10 +1,10 @@
 namespace Art.Subjects.Classic;
 
-internal sealed class Diamond : ISubject
+sealed class Diamond : ISubject
 {
-    private const double Top = 46, Girdle = 100, Foot = 214;
+    const double Top = 46, Girdle = 100, Foot = 214;
 
-    private static readonly string[] Shades = ["#FFFFFF", "#D8FFFA", "#9CF6F0", "#5CE4EA", "#22BFE0", "#0F8CCB", "#0C62AE"];
+    static readonly string[] s_shades = ["#FFFFFF", "#D8FFFA", "#9CF6F0", "#5CE4EA", "#22BFE0", "#0F8CCB", "#0C62AE"];
 
     public static Drawing Draw()
     {
@@ -14,7 +14,7 @@ internal sealed class Diamond : ISubject
             (4, e, g1, g2), (5, b, c, g3), (4, b, f, g3), (1, f, g3, g2), (4, d, g1, v), (2, g1, p, v), (0, p, g2, v), (4, g2, q, v),
             (5, q, g3, v), (6, g3, c, v), (3, (44, Girdle), g1, (96, 150)), (1, g1, p, (108, 146)), (5, g2, q, (130, 150)),
             (2, q, g3, (136, 156)), (4, g3, (200, Girdle), (150, 150))];
-        var marks = Each(faces, (shade, x, y, z) => Fill(Polygon(x, y, z), Shades[shade], Shades[shade], .8))
+        Drawing marks = Each(faces, (shade, x, y, z) => Fill(Polygon(x, y, z), s_shades[shade], s_shades[shade], .8))
             + Line($"M18 {Girdle}H222", "#fff", 2.6)
             + Line($"M62 {Top}L66 {Girdle}L120 {Foot}L174 {Girdle}L178 {Top}M120 {Top}L93 72L62 {Top}M120 {Top}L147 72L178 {Top}"
                 + $"M93 72L66 {Girdle}M93 72L120 {Girdle}L147 72L174 {Girdle}M120 {Girdle}V{Foot}", "#fff", 1.5, .6)

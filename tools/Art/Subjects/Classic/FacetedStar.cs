@@ -1,15 +1,15 @@
 namespace Art.Subjects.Classic;
 
-internal sealed class FacetedStar : ISubject
+sealed class FacetedStar : ISubject
 {
     public static Drawing Draw()
     {
-        var points = Enumerable.Range(0, 10).Select(i => Around(120, 124, i % 2 == 0 ? 80 : 41, 36 * i)).ToArray();
-        var faces = Times(10, i =>
+        Point[] points = Enumerable.Range(0, 10).Select(i => Around(120, 124, i % 2 == 0 ? 80 : 41, 36 * i)).ToArray();
+        Drawing faces = Times(10, i =>
         {
             var (a, b) = (points[i], points[(i + 1) % 10]);
             var (right, down) = (b.Y - a.Y, a.X - b.X);     // out of the star
-            var colour = Ramp(["#7A0838", "#C8163F", "#FF3D5A", "#FF8A7A", "#FFC4B0"],
+            string colour = Ramp(["#7A0838", "#C8163F", "#FF3D5A", "#FF8A7A", "#FFC4B0"],
                 .43 - (.16 * right + .4 * down) / Math.Sqrt(right * right + down * down));
             return Fill(Polygon((120, 124), a, b), colour, colour, .8);
         });

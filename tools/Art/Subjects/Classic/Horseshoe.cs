@@ -1,12 +1,12 @@
 namespace Art.Subjects.Classic;
 
-internal sealed class Horseshoe : ISubject
+sealed class Horseshoe : ISubject
 {
     public static Drawing Draw()
     {
-        var iron = Half("120,214 160,206 196,166 206,112 194,62 186,42* 190,28* 150,28* 146,44* 156,78 162,118 150,152 120,166");
-        var groove = Half("120,199 152,192 182,158 191,112 182,62 176,48* 164,48* 170,80 175,116 164,152 146,174 120,181");
-        var shine = Fill(Taper("42,150 39,112 47,70 58,40", [0, 7, 8, 0], 8), "#fff", opacity: .9)
+        Outline iron = Half("120,214 160,206 196,166 206,112 194,62 186,42* 190,28* 150,28* 146,44* 156,78 162,118 150,152 120,166");
+        Outline groove = Half("120,199 152,192 182,158 191,112 182,62 176,48* 164,48* 170,80 175,116 164,152 146,174 120,181");
+        Drawing shine = Fill(Taper("42,150 39,112 47,70 58,40", [0, 7, 8, 0], 8), "#fff", opacity: .9)
             + Fill(Taper("201,132 202,104 194,72", [0, 5, 0], 8), "#fff", opacity: .6)
             + Fill(Taper("92,204 120,208 148,204", [0, 4, 0], 6), "#fff", opacity: .5);
         return Figure(

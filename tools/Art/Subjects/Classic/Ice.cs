@@ -1,15 +1,15 @@
 namespace Art.Subjects.Classic;
 
-internal sealed class Ice : ISubject
+sealed class Ice : ISubject
 {
-    private static readonly string[] Shades = ["#FFFFFF", "#D8FBFF", "#9AE4FF", "#5FC0FA", "#2F8FE8", "#1A5CC8"];
+    static readonly string[] s_shades = ["#FFFFFF", "#D8FBFF", "#9AE4FF", "#5FC0FA", "#2F8FE8", "#1A5CC8"];
 
     public static Drawing Draw()
     {
-        var faces = Each([(1, "46,122 78,90 90,122"), (2, "78,90 90,122 120,90"), (0, "90,122 120,90 150,122"), (3, "120,90 150,122 162,90"),
+        Drawing faces = Each([(1, "46,122 78,90 90,122"), (2, "78,90 90,122 120,90"), (0, "90,122 120,90 150,122"), (3, "120,90 150,122 162,90"),
                 (2, "162,90 150,122 194,122"), (3, "46,122 90,122 120,206"), (1, "90,122 150,122 120,206"), (5, "150,122 194,122 120,206"),
                 (0, "90,122 112,122 120,206")],
-            (shade, corners) => Fill(Polygon(corners), Shades[shade], Shades[shade], .8));
+            (shade, corners) => Fill(Polygon(corners), s_shades[shade], s_shades[shade], .8));
         return Figure(
             Crystal(62, 190, 96, 13, -38), Crystal(178, 190, 96, 13, 38), Crystal(78, 186, 138, 14, -17),
             Crystal(162, 186, 138, 14, 17), Crystal(104, 182, 156, 14, -5), Crystal(136, 182, 156, 14, 5),
@@ -18,12 +18,12 @@ internal sealed class Ice : ISubject
             Sparkle(90, 102, 18), Sparkle(158, 134, 12));
     }
 
-    private static Drawing Crystal(double x, double y, double length, double width, double turn)
+    static Drawing Crystal(double x, double y, double length, double width, double turn)
     {
-        var tip = length * .28;
-        var whole = Polygon((x - width, y), (x - width, y - length + tip), (x, y - length), (x + width, y - length + tip), (x + width, y))
+        double tip = length * .28;
+        Outline whole = Polygon((x - width, y), (x - width, y - length + tip), (x, y - length), (x + width, y - length + tip), (x + width, y))
             .Turned(turn, (x, y));
-        var facet = Polygon((x - width * .25, y), (x - width * .25, y - length + tip * 1.15), (x, y - length),
+        Outline facet = Polygon((x - width * .25, y), (x - width * .25, y - length + tip * 1.15), (x, y - length),
             (x + width * .5, y - length + tip * 1.1), (x + width * .5, y)).Turned(turn, (x, y));
         return Part(whole, "sapphire", fill: Linear("#F4FFFF", "#8FE6FF", "#2F8FE0"), rim: 1.4, shade: 0,
             marks: Fill(facet, Linear("#fff", "#B8F0FF", "#6AC4F4")));

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Classic;
 
-internal sealed class Ruby : ISubject
+sealed class Ruby : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Disc(120, 120, 102), shade: 7, rim: 3),

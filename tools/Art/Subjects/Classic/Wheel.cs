@@ -1,8 +1,8 @@
 namespace Art.Subjects.Classic;
 
-internal sealed class Wheel : ISubject
+sealed class Wheel : ISubject
 {
-    private static readonly (string Inner, string Outer)[] Colours =
+    static readonly (string Inner, string Outer)[] s_colours =
         [("#FF8A7A", "#E0203F"), ("#FFF0A0", "#FFA81E"), ("#86F0FF", "#0F8CCB"), ("#DDA0FF", "#7A2AD0")];
 
     public static Drawing Draw() => Figure(
@@ -14,14 +14,14 @@ internal sealed class Wheel : ISubject
         Detail(Part(Disc(120, 118, 20), shade: 5)),
         Part(Shape("106,14* 134,14* 120,52*"), "ruby", rim: 2, shade: 3));
 
-    private static Drawing Slice(int i)
+    static Drawing Slice(int i)
     {
         var (from, to, mark) = (Around(120, 120, 79, 45 * i - 22.5), Around(120, 120, 79, 45 * i + 22.5), Around(120, 120, 56, 45 * i));
-        var (inner, outer) = Colours[i % 4];
+        var (inner, outer) = s_colours[i % 4];
         return Fill($"M120 120L{from.X:0.#} {from.Y:0.#}A79 79 0 0 1 {to.X:0.#} {to.Y:0.#}Z",
                 Radial((0, inner), (.12, inner), (.75, outer), (1, outer)).Round(120, 120, 82), "#FFE98A", 2.6)
             + (i % 2 == 1 ? Sparkle(mark.X, mark.Y, 13) : Fill(Star(mark.X, mark.Y, 5, 12, 6, 45 * i), "#fff"));
     }
 
-    private static Drawing Lamp(Point at, string light) => Circle(at, 5, "#7A2A00") + Circle(at, 4, light);
+    static Drawing Lamp(Point at, string light) => Circle(at, 5, "#7A2A00") + Circle(at, 4, light);
 }

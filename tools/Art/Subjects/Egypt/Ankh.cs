@@ -1,6 +1,6 @@
 namespace Art.Subjects.Egypt;
 
-internal sealed class Ankh : ISubject
+sealed class Ankh : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Polygon("108,104 132,104 142,216 98,216"), carved: 4), Part(Polygon("112,106 112,138 34,146 34,98"), carved: 4),

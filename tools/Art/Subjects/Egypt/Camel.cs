@@ -1,8 +1,8 @@
 namespace Art.Subjects.Egypt;
 
-internal sealed class Camel : ISubject
+sealed class Camel : ISubject
 {
-    private const string Ink = "#3A1404";
+    const string Ink = "#3A1404";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Shape("152,66* 172,40 192,36 192,58 162,82*")), "amber", fill: Linear("#F0B060", "#A8642A"), shade: 4),

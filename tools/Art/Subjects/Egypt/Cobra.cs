@@ -1,12 +1,12 @@
 namespace Art.Subjects.Egypt;
 
-internal sealed class Cobra : ISubject
+sealed class Cobra : ISubject
 {
-    private const string Ink = "#1A0A20";
+    const string Ink = "#1A0A20";
 
     public static Drawing Draw()
     {
-        var bands = Times(5, i => Line($"M{96 - i * 1.5:0} {142 + 15 * i}Q120 {150 + 15 * i} {144 + i * 1.5:0} {142 + 15 * i}", "#8A3A00", 4, .7));
+        Drawing bands = Times(5, i => Line($"M{96 - i * 1.5:0} {142 + 15 * i}Q120 {150 + 15 * i} {144 + i * 1.5:0} {142 + 15 * i}", "#8A3A00", 4, .7));
         return Figure(
             Part(Half("120,36 164,44 200,86 204,134 176,176 152,200 150,222* 120,226"), "emerald", shade: 10, rim: 2.8,
                 marks: Fill(Pair(Shape("168,76* 190,104 188,140 164,170* 158,130")), Linear("#FFE27A", "#F08A1A"))

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Egypt;
 
-internal sealed class EyeOfTheSun : ISubject
+sealed class EyeOfTheSun : ISubject
 {
-    private const string Ink = "#0A1450";
+    const string Ink = "#0A1450";
 
     public static Drawing Draw()
     {
-        var lids = Shape("22,110* 60,76 116,64 168,82 218,108* 168,138 112,144 58,132");
+        Outline lids = Shape("22,110* 60,76 116,64 168,82 218,108* 168,138 112,144 58,132");
         return Figure(
             Part(Taper("30,66 84,36 150,38 214,74", [5, 20, 20, 6], 14), "sapphire", rim: 2.4, shade: 4),
             Part(Taper("92,136 92,170 78,206", [20, 16, 0], 8), "sapphire", rim: 2, shade: 3),

@@ -1,9 +1,9 @@
 namespace Art.Subjects.Egypt;
 
 /// <summary>The guardian of the tombs.</summary>
-internal sealed class Jackal : ISubject
+sealed class Jackal : ISubject
 {
-    private const string Ink = "#05030F";
+    const string Ink = "#05030F";
 
     public static Drawing Draw() => Figure(
         Part(Half("120,62 170,70 200,120 206,214* 160,226 120,214"), shade: 7,

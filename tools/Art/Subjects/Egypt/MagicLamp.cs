@@ -1,6 +1,6 @@
 namespace Art.Subjects.Egypt;
 
-internal sealed class MagicLamp : ISubject
+sealed class MagicLamp : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("18,104 26,70 70,56 96,36 78,16 58,26", [6, 22, 28, 18, 0], 20), "teal", shade: 5),

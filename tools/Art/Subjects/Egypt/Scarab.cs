@@ -1,10 +1,10 @@
 namespace Art.Subjects.Egypt;
 
-internal sealed class Scarab : ISubject
+sealed class Scarab : ISubject
 {
     public static Drawing Draw()
     {
-        var veins = Each(["126,112 150,132 156,172", "126,128 142,150 142,190"], points => Line(Pair(Thread(points)), "#0A1A6A", 3, .55));
+        Drawing veins = Each(["126,112 150,132 156,172", "126,128 142,150 142,190"], points => Line(Pair(Thread(points)), "#0A1A6A", 3, .55));
         return Figure(
             Legs("150,112 196,96 216,70"), Legs("160,146 208,148 228,168"), Legs("150,178 190,196 200,224"),
             Part(Pair(Taper("136,72 166,58 150,26", [12, 12, 4], 8)), rim: 2, shade: 3),
@@ -16,5 +16,5 @@ internal sealed class Scarab : ISubject
             Detail(Stone(120, 106, 9), Twice(88, x => Stone(x, 104, 5, "amber"))), Sparkle(170, 90, 14), Sparkle(62, 170, 10));
     }
 
-    private static Drawing Legs(string points) => Part(Pair(Taper(points, [15, 11, 5], 8)), rim: 1.6, shade: 3);
+    static Drawing Legs(string points) => Part(Pair(Taper(points, [15, 11, 5], 8)), rim: 1.6, shade: 3);
 }

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Egypt;
 
-internal sealed class TempleCat : ISubject
+sealed class TempleCat : ISubject
 {
-    private const string Ink = "#05030F";
+    const string Ink = "#05030F";
 
     public static Drawing Draw()
     {
-        var hollow = Fill(Pair(Shape("150,76* 172,38 184,26* 190,60 182,88*")), Linear("#FF9AC0", "#8A2A6A"));
+        Drawing hollow = Fill(Pair(Shape("150,76* 172,38 184,26* 190,60 182,88*")), Linear("#FF9AC0", "#8A2A6A"));
         return Figure(
             Part(Pair(Shape("136,78* 160,34 186,8* 204,52 200,106*")), "onyx", shade: 6, marks: hollow),
             Part(Half("120,64 156,70 192,98 196,134 172,170 142,190 120,192"), "onyx", shade: 9, rim: 2.6,
@@ -24,5 +24,5 @@ internal sealed class TempleCat : ISubject
             ForeheadJewel(84, 9, "ruby"));
     }
 
-    private static Outline Circular(double x, double y) => Disc(x, y, 10);
+    static Outline Circular(double x, double y) => Disc(x, y, 10);
 }

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Farm;
 
-internal sealed class Pig : ISubject
+sealed class Pig : ISubject
 {
-    private const string Ink = "#4A0A28";
+    const string Ink = "#4A0A28";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Shape("146,64* 176,30 204,30 206,60 184,92*")), "rose", fill: Linear("#FFC8DC", "#F08AB0"), shade: 5,

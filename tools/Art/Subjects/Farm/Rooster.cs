@@ -1,8 +1,8 @@
 namespace Art.Subjects.Farm;
 
-internal sealed class Rooster : ISubject
+sealed class Rooster : ISubject
 {
-    private const string Ink = "#2A0A06";
+    const string Ink = "#2A0A06";
 
     public static Drawing Draw() => Figure(
         Each([("96,176 36,170 8,120 14,62", "sapphire"), ("98,170 50,146 30,88 50,30", "emerald"), ("102,164 74,130 62,84 88,44", "teal")],

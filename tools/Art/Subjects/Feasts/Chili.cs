@@ -1,6 +1,6 @@
 namespace Art.Subjects.Feasts;
 
-internal sealed class Chili : ISubject
+sealed class Chili : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("150,58 178,100 166,158 110,196 40,212", [58, 66, 58, 40, 0], 18), "ruby", shade: 10, rim: 3,

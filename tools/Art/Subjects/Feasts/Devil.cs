@@ -1,8 +1,8 @@
 namespace Art.Subjects.Feasts;
 
-internal sealed class Devil : ISubject
+sealed class Devil : ISubject
 {
-    private const string Ink = "#33021E";
+    const string Ink = "#33021E";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Taper("156,74 184,58 194,24 178,6", [30, 26, 16, 0], 12)), "amber", shade: 4,

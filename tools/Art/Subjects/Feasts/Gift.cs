@@ -1,6 +1,6 @@
 namespace Art.Subjects.Feasts;
 
-internal sealed class Gift : ISubject
+sealed class Gift : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Box(42, 108, 156, 112, 8), "sapphire", shade: 11,

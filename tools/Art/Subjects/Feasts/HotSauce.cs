@@ -1,6 +1,6 @@
 namespace Art.Subjects.Feasts;
 
-internal sealed class HotSauce : ISubject
+sealed class HotSauce : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,52 138,54 142,86 172,112 178,140 176,222 160,232 120,232"), "ruby", fill: Across("#FF8A6A", "#F0283A", "#A00A30"), shade: 9, rim: 3,

@@ -1,10 +1,10 @@
 namespace Art.Subjects.Feasts;
 
-internal sealed class Pumpkin : ISubject
+sealed class Pumpkin : ISubject
 {
     public static Drawing Draw()
     {
-        var glow = Linear("#FFFBD0", "#FFC93C", "#FF7A1E");
+        LinearPaint glow = Linear("#FFFBD0", "#FFC93C", "#FF7A1E");
         return Figure(
             Part(Taper("120,72 116,40 144,22", [26, 18, 20], 8), "lime", shade: 4), Part(Pair(Disc(180, 142, 46, 64, 8)), "fire", shade: 8),
             Part(Pair(Disc(152, 142, 44, 72)), "fire", shade: 8),

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Feasts;
 
-internal sealed class Snowman : ISubject
+sealed class Snowman : ISubject
 {
-    private const string Ink = "#141A44";
+    const string Ink = "#141A44";
 
     public static Drawing Draw() => Figure(
         Part(Taper("164,138 202,118 226,90", [9, 8, 5], 6), "wood", rim: 1.2, shade: 0),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Feasts;
 
-internal sealed class Sombrero : ISubject
+sealed class Sombrero : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,118 190,126 222,96 236,112 226,162 176,192 120,198"), "amber", fill: Linear("#FFE27A", "#F0A02A", "#A85206"), shade: 10, rim: 3,

@@ -1,13 +1,13 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class Boots : ISubject
+sealed class Boots : ISubject
 {
     public static Drawing Draw()
     {
-        var shaft = Shape("84,26* 104,36 130,36 152,22* 154,70 148,118 160,144 196,162 220,178 222,200* 118,200* 104,184 92,150 90,96");
-        var stitches = Each(["104,62 122,50 138,62 122,92 104,62", "106,112 122,98 138,112 124,138 106,112", "122,166 150,166 180,178"],
+        Outline shaft = Shape("84,26* 104,36 130,36 152,22* 154,70 148,118 160,144 196,162 220,178 222,200* 118,200* 104,184 92,150 90,96");
+        Drawing stitches = Each(["104,62 122,50 138,62 122,92 104,62", "106,112 122,98 138,112 124,138 106,112", "122,166 150,166 180,178"],
             points => Line(Thread(points), "#FFD25A", 3.4));
-        var toe = Fill(Shape("176,150* 200,162 224,178 226,204* 176,204* 168,176"), "#7A0A2A", opacity: .6);
+        Drawing toe = Fill(Shape("176,150* 200,162 224,178 226,204* 176,204* 168,176"), "#7A0A2A", opacity: .6);
         return Figure(
             Line("M102 176H80", "#4A1204", 13), Line("M104 176H80", Metal, 7),
             Part(Star(70, 176, 8, 25, 13), shade: 3, rim: 2), Detail(Part(Disc(70, 176, 6), "ruby", edge: 2, rim: 1, shade: 0)),

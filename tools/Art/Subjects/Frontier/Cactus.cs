@@ -1,12 +1,12 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class Cactus : ISubject
+sealed class Cactus : ISubject
 {
     public static Drawing Draw()
     {
-        var grooves = Each([(104, -6), (120, 0), (136, 6)], (x, bend) =>
+        Drawing grooves = Each([(104, -6), (120, 0), (136, 6)], (x, bend) =>
             Line($"M{x} 212Q{x + bend} 110 {120 + (x - 120) * .5:0} 26", "#055A38", 3, .55));
-        var thorns = Each([(108, 70), (132, 88), (108, 110), (132, 132), (108, 154), (132, 174), (46, 96), (194, 82), (58, 124), (184, 112)],
+        Drawing thorns = Each([(108, 70), (132, 88), (108, 110), (132, 132), (108, 154), (132, 174), (46, 96), (194, 82), (58, 124), (184, 112)],
             (x, y) => Line($"M{x - 5} {y - 3}L{x} {y}L{x + 5} {y - 3}", "#F4FFD0", 2.6));
         return Figure(
             Limb("118,156 70,152 50,134 48,84", "104,156 62,146 50,124 48,90"),
@@ -18,10 +18,10 @@ internal sealed class Cactus : ISubject
                 shade: 4));
     }
 
-    private static Drawing Limb(string points, string rib) => Part(Taper(points, [30, 32, 32, 28], 12, blunt: true), "emerald", shade: 7,
+    static Drawing Limb(string points, string rib) => Part(Taper(points, [30, 32, 32, 28], 12, blunt: true), "emerald", shade: 7,
         fill: Linear("#B6FF8A", "#2FBE52", "#0A7A4A"), marks: Line(Thread(rib), "#055A38", 3, .55));
 
-    private static Drawing Blossom(double x, double y, double size) =>
+    static Drawing Blossom(double x, double y, double size) =>
         Each([-72, 72, -36, 36, 0], turn =>
             Part(Disc(x, y - 12 * size, 7.5 * size, 13 * size).Turned(turn, (x, y)), "rose", edge: 2.4, rim: 1.6, shade: 2))
         + Part(Disc(x, y - 2, 6 * size), edge: 2, rim: 1, shade: 0);

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class Dynamite : ISubject
+sealed class Dynamite : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("138,66 142,34 166,22 190,34", [8, 7], 12), "cream", edge: 2.4, rim: 0, shade: 0),

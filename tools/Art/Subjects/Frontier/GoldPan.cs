@@ -1,10 +1,10 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class GoldPan : ISubject
+sealed class GoldPan : ISubject
 {
     public static Drawing Draw()
     {
-        var water = Fill(Disc(120, 128, 84, 38), Linear("#0A4A7A", "#2FB0E0", "#8CF0FF"))
+        Drawing water = Fill(Disc(120, 128, 84, 38), Linear("#0A4A7A", "#2FB0E0", "#8CF0FF"))
             + Line("M52 128Q84 142 118 136M132 150Q166 150 186 130", "#fff", 3, .6);
         return Figure(
             Halo(120, 96, 96, "#FFD23A", .8),

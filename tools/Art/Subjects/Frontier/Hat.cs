@@ -1,14 +1,14 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class Hat : ISubject
+sealed class Hat : ISubject
 {
     public static Drawing Draw()
     {
-        var band = Fill(Shape("40,112* 120,132 200,112* 204,140* 120,160 36,140*"), Linear("#FF6A5A", "#C8183C", "#7A0A2A"))
+        Drawing band = Fill(Shape("40,112* 120,132 200,112* 204,140* 120,160 36,140*"), Linear("#FF6A5A", "#C8183C", "#7A0A2A"))
             + Line(Thread("52,113 120,131 188,113"), "#FFE27A", 3) + Line(Thread("52,139 120,157 188,139"), "#FFE27A", 3);
-        var dents = Fill(Shape("96,58* 112,76 116,112* 104,92"), "#3C1606", opacity: .5)
+        Drawing dents = Fill(Shape("96,58* 112,76 116,112* 104,92"), "#3C1606", opacity: .5)
             + Fill(Shape("150,50* 146,78 132,100* 136,72"), "#3C1606", opacity: .45);
-        var seam = Line(Thread("28,122 60,146 120,158 180,146 212,122"), "#FFD08A", 2.4, dashes: "7 6");
+        Drawing seam = Line(Thread("28,122 60,146 120,158 180,146 212,122"), "#FFD08A", 2.4, dashes: "7 6");
         return Figure(
             Part(Half("120,60 136,42 160,42 174,66 182,106 188,150* 120,160"), "leather", marks: band + dents,
                 gloss: Fill(Shape("72,100* 72,68 86,50 94,52* 84,72 82,102*"), Gloss(.6, .08))),

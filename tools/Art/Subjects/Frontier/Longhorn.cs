@@ -1,14 +1,14 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class Longhorn : ISubject
+sealed class Longhorn : ISubject
 {
-    private const string Ink = "#220E04";
+    const string Ink = "#220E04";
 
     public static Drawing Draw()
     {
-        var muzzle = Fill(Pair(Shape("128,176* 138,164 150,170 146,182 134,184")), Ink) + Line("M104 202Q120 210 136 202", Ink, 3.6);
-        var blaze = Fill(Half("120,70* 134,84 130,120 138,150 120,156"), Linear("#fff", "#FFE9CC"));
-        var tips = Fill(Pair(Shape("196,8* 240,8* 240,70* 208,58")), Linear("#6A3A1A", "#2A1006"), opacity: .85);
+        Drawing muzzle = Fill(Pair(Shape("128,176* 138,164 150,170 146,182 134,184")), Ink) + Line("M104 202Q120 210 136 202", Ink, 3.6);
+        Drawing blaze = Fill(Half("120,70* 134,84 130,120 138,150 120,156"), Linear("#fff", "#FFE9CC"));
+        Drawing tips = Fill(Pair(Shape("196,8* 240,8* 240,70* 208,58")), Linear("#6A3A1A", "#2A1006"), opacity: .85);
         const string ring = "M106 194C104 226 136 226 134 194";
         return Figure(
             Part(Pair(Taper("142,82 184,92 214,74 224,28", [30, 30, 22, 0], 9)), "cream", shade: 7, fill: Linear("#FFFDF2", "#FFE9C0", "#D89A5A"),

@@ -1,11 +1,11 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class MineCart : ISubject
+sealed class MineCart : ISubject
 {
     public static Drawing Draw()
     {
         const string bands = "M76 112L84 190M164 112L156 190";
-        var planks = Line("M30 140H210M30 160H210", "#45200A", 3) + Line(bands, "#14183A", 13) + Line(bands, "#A9B4DC", 8);
+        Drawing planks = Line("M30 140H210M30 160H210", "#45200A", 3) + Line(bands, "#14183A", 13) + Line(bands, "#A9B4DC", 8);
         return Figure(
             Halo(120, 80, 92, "#FFD23A", .8),
             Each([(120, 46, 20, 20), (90, 66, 21, 0), (150, 64, 22, 40), (62, 92, 20, 60), (120, 82, 24, 10), (178, 92, 20, 30), (90, 100, 21, 50),

@@ -1,14 +1,14 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class OilLamp : ISubject
+sealed class OilLamp : ISubject
 {
-    private const string Handle = "M70 74C62 -2 178 -2 170 74";
+    const string Handle = "M70 74C62 -2 178 -2 170 74";
 
     public static Drawing Draw()
     {
-        var flame = Fill(Shape("120,84* 134,112 138,134 120,150 102,134 106,112"), Linear("#FFF6B0", "#FFC93C", "#FF7A1E"))
+        Drawing flame = Fill(Shape("120,84* 134,112 138,134 120,150 102,134 106,112"), Linear("#FFF6B0", "#FFC93C", "#FF7A1E"))
             + Fill(Shape("120,108* 127,126 120,144 113,126"), "#fff");
-        var wire = Pair(Thread("152,74 178,112 152,164"));
+        Outline wire = Pair(Thread("152,74 178,112 152,164"));
         return Figure(
             Line(Handle, "#220E04", 15), Line(Handle, Metal, 8), Halo(120, 122, 96, "#FFB03A", .9),
             Part(Half("120,66 142,68 170,96 168,142 146,168 120,170"), "amber", shade: 6, marks: Halo(120, 124, 56, "#FFF6C0", 1) + flame,

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class SheriffStar : ISubject
+sealed class SheriffStar : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Star(120, 120, 6, 88, 48), carved: 5, edge: 4, gloss: Times(6, i => Line(Spoke(120, 120, 50, 74, 60 * i), "#A85A04", 4))),
@@ -11,5 +11,5 @@ internal sealed class SheriffStar : ISubject
         Detail(Part(Star(120, 121, 5, 27, 12.5), "pearl", edge: 2.4, rim: 1.4, shade: 3)),
         Sparkle(70, 72, 15), Sparkle(160, 46, 12));
 
-    private static Drawing Knob(Point at) => Part(Disc(at.X, at.Y, 11), fill: Ball("gold"), shade: 3);
+    static Drawing Knob(Point at) => Part(Disc(at.X, at.Y, 11), fill: Ball("gold"), shade: 3);
 }

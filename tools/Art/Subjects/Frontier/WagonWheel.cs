@@ -1,12 +1,12 @@
 namespace Art.Subjects.Frontier;
 
-internal sealed class WagonWheel : ISubject
+sealed class WagonWheel : ISubject
 {
     public static Drawing Draw()
     {
         var spokes = Outline.Sum(Enumerable.Range(0, 8).Select(i => Shape("113,40* 127,40* 131,66 126,108* 114,108* 109,66").Turned(45 * i)));
-        var joints = Times(8, i => Line(Spoke(120, 120, 73, 95, 45 * i + 22.5), "#45200A", 3, .7));
-        var bolts = Times(8, i =>
+        Drawing joints = Times(8, i => Line(Spoke(120, 120, 73, 95, 45 * i + 22.5), "#45200A", 3, .7));
+        Drawing bolts = Times(8, i =>
             Each([(5.6, "#220E04"), (4.2, "#FFD25A"), (1.6, "#FFFBE0")], (r, colour) => Circle(Around(120, 120, 84, 45 * i), r, colour)));
         return Figure(
             Part(spokes, "wood", shade: 0, rim: 1.6, fill: Linear("#FFC47A", "#B8702E", "#7A3E14")),

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Garden;
 
-internal sealed class Bee : ISubject
+sealed class Bee : ISubject
 {
-    private const string Ink = "#1E0A04";
+    const string Ink = "#1E0A04";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Shape("136,92* 156,44 196,26 222,48 206,88 160,108*")), "teal", fill: Linear((0, "#FFFFFF", .95), (1, "#8AE0FF", .8)), shade: 4,

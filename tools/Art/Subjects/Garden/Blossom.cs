@@ -1,15 +1,15 @@
 namespace Art.Subjects.Garden;
 
-internal sealed class Blossom : ISubject
+sealed class Blossom : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("14,206 90,160 196,150", [18, 14, 5], 12), "wood", shade: 4),
         Part(Taper("70,172 110,200 166,222", [12, 9, 3], 8), "wood", shade: 3), Leaf((186, 152), (230, 118), 24), Leaf((150, 218), (206, 226), 24),
         Flower(160, 190, .46), Flower(112, 102, 1.12), Flower(190, 62, .5), Sparkle(70, 60, 15), Sparkle(166, 118, 11));
 
-    private static Drawing Flower(double x, double y, double size)
+    static Drawing Flower(double x, double y, double size)
     {
-        var petal = Half("120,118* 146,96 158,64 146,38* 134,42 120,50*");
+        Outline petal = Half("120,118* 146,96 158,64 146,38* 134,42 120,50*");
         return Each([0, 72, 144, 216, 288], turn =>
             Part(petal.Turned(turn, (120, 118)).Scaled(size, size, (120, 118)).Moved(x - 120, y - 118), "rose",
             fill: Linear("#FFFFFF", "#FFD0EA", "#FF7AC0"), rim: 2, shade: 4 * size, edge: 2.6))

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Garden;
 
-internal sealed class Butterfly : ISubject
+sealed class Butterfly : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Pair(Shape("126,112* 150,56 196,24 226,40 222,88 186,120*")), "sapphire", fill: Linear("#8AE8FF", "#2F8CFF", "#2A28C0"), shade: 8,

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Garden;
 
-internal sealed class Fan : ISubject
+sealed class Fan : ISubject
 {
     public static Drawing Draw()
     {
-        var blossoms = Each([(86, 96, 1), (130, 76, 1.2), (164, 108, .9), (112, 118, .7)],
+        Drawing blossoms = Each([(86, 96, 1), (130, 76, 1.2), (164, 108, .9), (112, 118, .7)],
             (x, y, size) => Times(5, i => Circle(Around(x, y, 7 * size, 72 * i), 6 * size, "#FFC8E4")) + Circle(x, y, 3.4 * size, "#FFE27A"));
-        var leaf = Shape([new(120, 176, true), .. Enumerable.Range(0,
+        Outline leaf = Shape([new(120, 176, true), .. Enumerable.Range(0,
             13).Select(i => Around(120, 196, i % 2 == 0 ? 168 : 160, -72 + 12 * i) with { Corner = true })]);
         return Figure(
             Part(leaf, "ruby", fill: Radial((0, "#7A0A2A"), (.4, "#E02A4A"), (1, "#FF8A6A")).Round(120, 196, 168), shade: 7, rim: 2.8,

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Garden;
 
-internal sealed class GoldenRose : ISubject
+sealed class GoldenRose : ISubject
 {
     public static Drawing Draw() => Rose.Of("gold");
 }

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Garden;
 
-internal sealed class Ladybird : ISubject
+sealed class Ladybird : ISubject
 {
-    private const string Ink = "#0A0614";
+    const string Ink = "#0A0614";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Taper("164,100 204,84 220,62", [13, 10, 5], 8)), "onyx", shade: 2),

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Garden;
 
-internal sealed class LuckyCat : ISubject
+sealed class LuckyCat : ISubject
 {
-    private const string Ink = "#2A1034";
+    const string Ink = "#2A1034";
 
     public static Drawing Draw() => Figure(
         Part(Taper("176,160 204,116 196,62", [36, 32, 34], 10, blunt: true), "pearl", shade: 6, marks: Line("M188 46V58M200 46V58", "#A8A0D8", 3)),

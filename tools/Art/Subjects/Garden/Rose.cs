@@ -1,6 +1,6 @@
 namespace Art.Subjects.Garden;
 
-internal sealed class Rose : ISubject
+sealed class Rose : ISubject
 {
     public static Drawing Draw() => Of("ruby");
 
@@ -10,10 +10,10 @@ internal sealed class Rose : ISubject
         Part(Disc(120, 112, 21), material, edge: 2.6, rim: 2, shade: 6, marks: Line("M120 112q7 -5 8 3q-2 10 -13 6q-9 -7 -3 -17q9 -8 20 -1", "#3A0418", 3, .7)),
         Sparkle(66, 54, 15), Sparkle(178, 92, 10));
 
-    private static Drawing Petals(string material, int count, double ring, double size, double turn) => Times(count, i =>
+    static Drawing Petals(string material, int count, double ring, double size, double turn) => Times(count, i =>
     {
-        var degrees = turn + 360.0 * i / count;
-        var at = Around(120, 112, ring, degrees);
+        double degrees = turn + 360.0 * i / count;
+        Point at = Around(120, 112, ring, degrees);
         return Part(Disc(at.X, at.Y, size, size * .84, degrees), material, edge: 2.6, rim: 2.4, shade: size / 4);
     });
 }

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Garden;
 
-internal sealed class Teapot : ISubject
+sealed class Teapot : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("182,100 214,96 222,132 178,168", [17, 18, 18, 15], 16), "jade", shade: 5),

@@ -1,10 +1,10 @@
 namespace Art.Subjects.Ireland;
 
-internal sealed class Harp : ISubject
+sealed class Harp : ISubject
 {
     public static Drawing Draw()
     {
-        var strings = Times(8, i => Line($"M{84 + 13 * i} {58 + 3.2 * i * i / 4:0.#}V{196 - 11.5 * i:0.#}", "#FFF9D0", 2.6));
+        Drawing strings = Times(8, i => Line($"M{84 + 13 * i} {58 + 3.2 * i * i / 4:0.#}V{196 - 11.5 * i:0.#}", "#FFF9D0", 2.6));
         return Figure(
             Fill("M78 48L196 92L84 206Z", "#4A1204", opacity: .35), strings,
             Part(Taper("70,44 62,120 74,212", [26, 22, 26], 12), shade: 5,

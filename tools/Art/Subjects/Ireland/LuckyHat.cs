@@ -2,7 +2,7 @@ using Art.Subjects.Classic;
 
 namespace Art.Subjects.Ireland;
 
-internal sealed class LuckyHat : ISubject
+sealed class LuckyHat : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,34 164,38 180,46* 172,100 178,158* 120,170"), "emerald", shade: 12, fill: Linear("#7AF08A", "#1FA84A", "#06603A"),

@@ -2,11 +2,11 @@ using Art.Subjects.Classic;
 
 namespace Art.Subjects.Ireland;
 
-internal sealed class PotOfGold : ISubject
+sealed class PotOfGold : ISubject
 {
     public static Drawing Draw()
     {
-        var band = Line(Thread("52,132 120,150 188,132"), "#B8B0F0", 3, .5);
+        Drawing band = Line(Thread("52,132 120,150 188,132"), "#B8B0F0", 3, .5);
         return Figure(
             Halo(120, 92, 104, "#FFD23A"), Heap(120, 104, 132, 62, 16), Coin(88, 70, 19, -14), Coin(150, 66, 20, 12), Coin(122, 50, 18, 4),
             Part(Pair(Taper("166,116 206,112 206,148 184,160", [12, 12, 12, 10], 12)), "onyx", rim: 2, shade: 3),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Ireland;
 
-internal sealed class Toadstool : ISubject
+sealed class Toadstool : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,112 146,114 148,156 168,204* 120,216"), "cream", shade: 9,

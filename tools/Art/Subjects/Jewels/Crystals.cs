@@ -1,6 +1,6 @@
 namespace Art.Subjects.Jewels;
 
-internal sealed class Crystals : ISubject
+sealed class Crystals : ISubject
 {
     public static Drawing Draw() => Figure(
         Halo(120, 124, 112, "#FF7AE8", .7), Prism(-58, 118, 19, "sapphire"), Prism(58, 118, 19, "sapphire"), Prism(-30, 168, 25, "teal"),
@@ -9,7 +9,7 @@ internal sealed class Crystals : ISubject
         Gem(78, 206, 17, "magenta", 6), Gem(160, 207, 16, "teal", 6), Gem(120, 214, 12, "amber", 6),
         Sparkle(106, 46, 20), Sparkle(196, 92, 14), Sparkle(46, 90, 12));
 
-    private static Drawing Prism(double turn, double length, double reach, string material)
+    static Drawing Prism(double turn, double length, double reach, string material)
     {
         var (m, tip, shoulder) = (Material.Of(material), 210 - length, 210 - length + reach * 1.3);
         return Part(Face((120 - reach * .6, 210), (120 - reach, shoulder), (120, tip), (120 + reach, shoulder), (120 + reach * .6, 210)),

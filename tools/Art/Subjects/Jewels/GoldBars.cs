@@ -1,6 +1,6 @@
 namespace Art.Subjects.Jewels;
 
-internal sealed class GoldBars : ISubject
+sealed class GoldBars : ISubject
 {
     public static Drawing Draw()
     {

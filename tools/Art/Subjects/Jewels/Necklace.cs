@@ -1,6 +1,6 @@
 namespace Art.Subjects.Jewels;
 
-internal sealed class Necklace : ISubject
+sealed class Necklace : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("36,24 44,76 76,122 120,140 164,122 196,76 204,24", [9, 9], 24), rim: 1.6, shade: 3),
@@ -9,10 +9,10 @@ internal sealed class Necklace : ISubject
             Part(Disc(120, 130, 12), rim: 1.6, shade: 2),
         Sparkle(104, 162, 17), Sparkle(188, 90, 12));
 
-    private static Drawing Bead(int i)
+    static Drawing Bead(int i)
     {
-        var at = Around(120, 36, 98, 270 - 18 * i);
-        var r = 11 - Math.Abs(i - 5) * .7;
+        Point at = Around(120, 36, 98, 270 - 18 * i);
+        double r = 11 - Math.Abs(i - 5) * .7;
         return Part(Disc(at.X, at.Y, r + 3), rim: 1.4, shade: 2) + Detail(Stone(at.X, at.Y, r - 1, i % 2 == 0 ? "teal" : "magenta"));
     }
 }

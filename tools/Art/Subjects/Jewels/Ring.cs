@@ -1,6 +1,6 @@
 namespace Art.Subjects.Jewels;
 
-internal sealed class Ring : ISubject
+sealed class Ring : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Disc(120, 152, 74, 74) - Disc(120, 152, 54, 54), carved: 4, edge: 4), Part(Half("120,92 150,90 158,74* 120,68"), shade: 4),

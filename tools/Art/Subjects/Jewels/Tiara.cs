@@ -1,6 +1,6 @@
 namespace Art.Subjects.Jewels;
 
-internal sealed class Tiara : ISubject
+sealed class Tiara : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,40* 132,92 150,120 164,72* 178,118 196,138 210,104* 222,176 214,196* 166,176 120,172")

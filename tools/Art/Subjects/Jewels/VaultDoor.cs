@@ -1,6 +1,6 @@
 namespace Art.Subjects.Jewels;
 
-internal sealed class VaultDoor : ISubject
+sealed class VaultDoor : ISubject
 {
     public static Drawing Draw() => Figure(
         Times(6, i => Part(Box(107, 2, 26, 40, 6).Turned(30 + 60 * i), shade: 3)),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Jungle;
 
-internal sealed class Banana : ISubject
+sealed class Banana : ISubject
 {
     public static Drawing Draw()
     {

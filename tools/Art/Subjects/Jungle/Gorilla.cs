@@ -1,8 +1,8 @@
 namespace Art.Subjects.Jungle;
 
-internal sealed class Gorilla : ISubject
+sealed class Gorilla : ISubject
 {
-    private const string Ink = "#08061A";
+    const string Ink = "#08061A";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Disc(190, 116, 18, 22)), "onyx", shade: 4),

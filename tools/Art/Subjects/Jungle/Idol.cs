@@ -1,10 +1,10 @@
 namespace Art.Subjects.Jungle;
 
-internal sealed class Idol : ISubject
+sealed class Idol : ISubject
 {
     public static Drawing Draw()
     {
-        var steps = Line("M64 60H176M70 200H170", "#8A3A00", 4, .7) + Each([78, 100, 140, 162], x => Rect(x - 5, 66, 10, 8, 2, "#17B8AE"));
+        Drawing steps = Line("M64 60H176M70 200H170", "#8A3A00", 4, .7) + Each([78, 100, 140, 162], x => Rect(x - 5, 66, 10, 8, 2, "#17B8AE"));
         return Figure(
             Part(Pair(Shape("160,44* 196,20 214,34 206,66 184,78*")), "emerald", shade: 4),
             Part(Pair(Shape("142,34* 160,6 180,8 178,40 160,52*")), "teal", shade: 4), Part(Half("120,2* 136,18 138,44 120,54*"), "ruby", shade: 4),

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Jungle;
 
-internal sealed class Monkey : ISubject
+sealed class Monkey : ISubject
 {
-    private const string Ink = "#2A0E06";
+    const string Ink = "#2A0E06";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Disc(196, 112, 30, 34)), "leather", shade: 6, marks: Twice(194, x => Oval(x, 114, 17, 21, Linear("#FFD0B0", "#E88A6A")))),

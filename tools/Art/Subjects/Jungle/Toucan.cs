@@ -1,8 +1,8 @@
 namespace Art.Subjects.Jungle;
 
-internal sealed class Toucan : ISubject
+sealed class Toucan : ISubject
 {
-    private const string Ink = "#0A0818";
+    const string Ink = "#0A0818";
 
     public static Drawing Draw() => Figure(
         Part(Taper("70,180 56,208 62,236", [34, 24, 6], 8), "onyx", shade: 4),

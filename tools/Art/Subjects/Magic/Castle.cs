@@ -1,6 +1,6 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class Castle : ISubject
+sealed class Castle : ISubject
 {
     public static Drawing Draw() => Figure(
         Turret.Draw(80, 88, 16, 180, "pearl", "rose"), Turret.Draw(160, 88, 16, 180, "pearl", "rose"), Turret.Draw(120, 68, 24, 180, "pearl", "ruby"),

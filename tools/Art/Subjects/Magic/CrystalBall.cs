@@ -1,10 +1,10 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class CrystalBall : ISubject
+sealed class CrystalBall : ISubject
 {
     public static Drawing Draw()
     {
-        var mist = Line(Thread("80,118 96,84 130,82 148,106 132,126 112,116"), "#fff", 8, .55)
+        Drawing mist = Line(Thread("80,118 96,84 130,82 148,106 132,126 112,116"), "#fff", 8, .55)
             + Line(Thread("158,80 170,112 150,142 118,148"), "#FFB0F8", 7, .55) + Fill(Star(104, 128, 5, 11, 5), "#FFF9B0")
             + Fill(Star(150, 70, 5, 8, 3.6), "#FFF9B0");
         return Figure(

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class Fox : ISubject
+sealed class Fox : ISubject
 {
-    private const string Ink = "#2A0C04";
+    const string Ink = "#2A0C04";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Shape("134,74* 158,32 192,2* 210,52 202,112*")), "fire", shade: 6,

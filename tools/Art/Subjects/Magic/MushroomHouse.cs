@@ -1,7 +1,7 @@
 namespace Art.Subjects.Magic;
 
 /// <summary>Somebody lives in this toadstool.</summary>
-internal sealed class MushroomHouse : ISubject
+sealed class MushroomHouse : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Polygon("158,60 158,22 180,22 180,80"), "coral", rim: 1.6, shade: 3), Part(Box(152, 14, 34, 13, 4), "cream", rim: 1.4, shade: 2),

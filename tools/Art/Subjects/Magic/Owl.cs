@@ -1,12 +1,12 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class Owl : ISubject
+sealed class Owl : ISubject
 {
-    private const string Ink = "#1E0C14";
+    const string Ink = "#1E0C14";
 
     public static Drawing Draw()
     {
-        var chest = Times(4, row => Line(Trails(4 + row % 2, i => $"M{84 + 18 * i - 9 * (row % 2)} {146 + 15 * row}q9 13 18 0"), "#8A4A1C", 3, .7));
+        Drawing chest = Times(4, row => Line(Trails(4 + row % 2, i => $"M{84 + 18 * i - 9 * (row % 2)} {146 + 15 * row}q9 13 18 0"), "#8A4A1C", 3, .7));
         return Figure(
             Part(Pair(Shape("154,104* 190,108 208,146 196,192 168,212*")), "leather", shade: 7,
                 marks: Line(Pair(Thread("176,126 192,152 184,186")), "#3C1606", 3, .6)

@@ -1,10 +1,10 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class Potion : ISubject
+sealed class Potion : ISubject
 {
     public static Drawing Draw()
     {
-        var bubbles = Each([(96, 150, 9), (130, 168, 12), (152, 140, 7), (112, 184, 7), (84, 176, 5), (140, 124, 5)],
+        Drawing bubbles = Each([(96, 150, 9), (130, 168, 12), (152, 140, 7), (112, 184, 7), (84, 176, 5), (140, 124, 5)],
             (x, y, r) => Circle(x, y, r, "#E8FFB0", opacity: .55) + Oval(x - r * .3, y - r * .4, r * .35, r * .25, "#fff"));
         return Figure(
             Part(Half("120,60 142,60* 144,92 176,124 196,164 178,206 120,218"), "teal", fill: Linear((0, "#E8FFFF"), (.4, "#9AF0F0"), (1, "#3AA8C0")),

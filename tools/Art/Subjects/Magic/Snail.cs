@@ -1,6 +1,6 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class Snail : ISubject
+sealed class Snail : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("58,120 50,84 34,62", [12, 9, 8], 8) + Taper("72,118 80,84 92,60", [12, 9, 8], 8), "lime", rim: 1.6, shade: 2),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class SpellBook : ISubject
+sealed class SpellBook : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Box(52, 46, 160, 172, 8), "amethyst", fill: Linear("#5A1CB0", "#1E0850"), shade: 4),

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class Stag : ISubject
+sealed class Stag : ISubject
 {
-    private const string Ink = "#200A02";
+    const string Ink = "#200A02";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Taper("138,96 166,68 204,48 222,6", [17, 16, 13, 0], 14) + Taper("158,74 148,46 154,14", [13, 11, 0])

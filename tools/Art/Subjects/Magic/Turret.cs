@@ -1,7 +1,7 @@
 namespace Art.Subjects.Magic;
 
 /// <summary>A round tower with a lit window under a pointed roof.</summary>
-internal static class Turret
+static class Turret
 {
     public static Drawing Draw(double x, double eaves, double reach, double foot, string wall, string roof) =>
         Part(Box(x - reach, eaves, 2 * reach, foot - eaves, 3), wall, fill: Pillar(wall), shade: 4,

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class Unicorn : ISubject
+sealed class Unicorn : ISubject
 {
-    private const string Ink = "#2A1450";
+    const string Ink = "#2A1450";
 
     public static Drawing Draw()
     {
-        var nostrils = Twice(134, x => Oval(x, 190, 4.6, 6.5, "#C86A9A", x > 120 ? 18 : -18));
+        Drawing nostrils = Twice(134, x => Oval(x, 190, 4.6, 6.5, "#C86A9A", x > 120 ? 18 : -18));
         return Figure(
             Locks("140,62 196,66 214,120 196,172", 32, "rose"), Locks("146,74 184,100 188,148 206,196", 26, "amethyst"),
             Locks("144,96 170,136 168,180", 22, "teal"),
@@ -22,7 +22,7 @@ internal sealed class Unicorn : ISubject
                 marks: Line("M108 66L130 56M110 52L128 42M113 38L126 30M115 24L123 19", "#B86000", 3.4)), Sparkle(126, 14, 18), Sparkle(196, 74, 12));
     }
 
-    private static Drawing Locks(string points, double width, string material) =>
+    static Drawing Locks(string points, double width, string material) =>
         Part(Pair(Taper(points, [width * .7, width, width * .8, 0], 10)), material, rim: 2, shade: 5,
             marks: Line(Pair(Thread(points)), "#fff", 3, .4));
 }

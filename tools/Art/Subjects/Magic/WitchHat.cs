@@ -1,6 +1,6 @@
 namespace Art.Subjects.Magic;
 
-internal sealed class WitchHat : ISubject
+sealed class WitchHat : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Shape("72,168* 88,122 108,76 136,34 172,22 186,40* 166,44 156,64 166,118 174,168* 120,184"), "amethyst", shade: 12, rim: 2.8,

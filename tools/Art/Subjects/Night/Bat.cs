@@ -1,8 +1,8 @@
 namespace Art.Subjects.Night;
 
-internal sealed class Bat : ISubject
+sealed class Bat : ISubject
 {
-    private const string Ink = "#0C0420";
+    const string Ink = "#0C0420";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Shape("140,104* 160,72 200,52 236,64* 226,98 236,134* 206,126 192,150* 172,134 152,160*")), "amethyst",

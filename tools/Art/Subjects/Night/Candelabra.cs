@@ -1,6 +1,6 @@
 namespace Art.Subjects.Night;
 
-internal sealed class Candelabra : ISubject
+sealed class Candelabra : ISubject
 {
     public static Drawing Draw() => Figure(
         Halo(120, 54, 70, "#FFB03A"), Halo(50, 84, 50, "#FFB03A", .7), Halo(190, 84, 50, "#FFB03A", .7),
@@ -10,7 +10,7 @@ internal sealed class Candelabra : ISubject
         Twice(50, x => Part(Shape($"{x - 20},126* {x + 20},126* {x + 12},138 {x - 12},138"), shade: 3)),
         Detail(Stone(120, 151, 9)), Sparkle(150, 160, 11));
 
-    private static Drawing Candle(double x, double y, double tall) =>
+    static Drawing Candle(double x, double y, double tall) =>
         Part(Box(x - 10, y, 20, tall, 4), "cream", shade: 4,
             marks: Fill(Shape($"{x - 10},{y}* {x + 10},{y}* {x + 8},{y + 14} {x + 2},{y + 8} {x - 4},{y + 16} {x - 9},{y + 9}"), "#fff"))
         + Part(Shape($"{x},{y - 34}* {x + 10},{y - 14} {x},{y - 2} {x - 10},{y - 14}"), "fire", fill: Linear("#FFF6B0", "#FFC93C", "#FF7A1E"),

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Night;
 
-internal sealed class Count : ISubject
+sealed class Count : ISubject
 {
-    private const string Ink = "#1A0622";
+    const string Ink = "#1A0622";
 
     public static Drawing Draw()
     {
-        var skin = Radial((0, "#F4F0FF"), (.6, "#D0C8F0"), (1, "#8A80C8")).In(cy: .4, r: .65);
+        Paint skin = Radial((0, "#F4F0FF"), (.6, "#D0C8F0"), (1, "#8A80C8")).In(cy: .4, r: .65);
         return Figure(
             Part(Pair(Shape("134,190* 168,138 206,88 222,96* 216,160 200,226* 140,232*")), "ruby", fill: Linear("#FF4A5A", "#B80F34", "#4A0420"),
                 shade: 9),

@@ -2,7 +2,7 @@ using Art.Subjects.Magic;
 
 namespace Art.Subjects.Night;
 
-internal sealed class MoonTower : ISubject
+sealed class MoonTower : ISubject
 {
     public static Drawing Draw() => Figure(
         Halo(120, 104, 118, "#FFF0B0", .6),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Night;
 
-internal sealed class Moonstone : ISubject
+sealed class Moonstone : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Disc(120, 120, 102), carved: 3, fill: "#FFA51E", edge: 4),

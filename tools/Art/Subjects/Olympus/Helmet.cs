@@ -1,6 +1,6 @@
 namespace Art.Subjects.Olympus;
 
-internal sealed class Helmet : ISubject
+sealed class Helmet : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("166,214 206,150 190,66 120,20 66,44", [10, 36, 46, 42, 10], 20), "ruby", shade: 8,

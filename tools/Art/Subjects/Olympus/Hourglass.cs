@@ -1,10 +1,10 @@
 namespace Art.Subjects.Olympus;
 
-internal sealed class Hourglass : ISubject
+sealed class Hourglass : ISubject
 {
     public static Drawing Draw()
     {
-        var sand = Fill(Polygon("82,90 158,90 124,118 116,118"), "#FFC93C") + Fill(Shape("80,194* 98,166 120,154 142,166 160,194*"), "#FFC93C")
+        Drawing sand = Fill(Polygon("82,90 158,90 124,118 116,118"), "#FFC93C") + Fill(Shape("80,194* 98,166 120,154 142,166 160,194*"), "#FFC93C")
             + Line("M120 114V160", "#FFE27A", 4);
         return Figure(
             Part(Half("120,48 168,48* 166,86 132,120* 166,154 168,194* 120,196"), "teal",

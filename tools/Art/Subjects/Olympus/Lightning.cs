@@ -1,6 +1,6 @@
 namespace Art.Subjects.Olympus;
 
-internal sealed class Lightning : ISubject
+sealed class Lightning : ISubject
 {
     public static Drawing Draw() => Figure(
         Halo(120, 120, 112, "#5AC8FF", .8),

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Olympus;
 
-internal sealed class Pegasus : ISubject
+sealed class Pegasus : ISubject
 {
-    private const string Ink = "#1E1650";
+    const string Ink = "#1E1650";
 
     public static Drawing Draw() => Figure(
         Each(["148,176 196,168 234,148", "148,164 200,144 240,112", "146,150 196,116 240,74", "142,138 186,88 232,36", "138,126 172,66 206,10"],

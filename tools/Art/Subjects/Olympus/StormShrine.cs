@@ -1,6 +1,6 @@
 namespace Art.Subjects.Olympus;
 
-internal sealed class StormShrine : ISubject
+sealed class StormShrine : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Pair(Disc(190, 76, 36) + Disc(152, 48, 38)) + Disc(120, 44, 38), "onyx", fill: Linear("#B8B0F0", "#4A3E98"), rim: 0, shade: 0),

@@ -1,13 +1,13 @@
 namespace Art.Subjects.Olympus;
 
-internal sealed class Zeus : ISubject
+sealed class Zeus : ISubject
 {
-    private const string Ink = "#2A1040";
+    const string Ink = "#2A1040";
 
     public static Drawing Draw()
     {
-        var skin = Radial((0, "#FFE8D0"), (.6, "#F8B890"), (1, "#D07850")).In(cy: .4, r: .65);
-        var curls = Each(["84,150 78,176 92,204", "104,160 100,190 112,220"], points => Line(Pair(Thread(points)), "#8A8AC8", 3.4, .7));
+        Paint skin = Radial((0, "#FFE8D0"), (.6, "#F8B890"), (1, "#D07850")).In(cy: .4, r: .65);
+        Drawing curls = Each(["84,150 78,176 92,204", "104,160 100,190 112,220"], points => Line(Pair(Thread(points)), "#8A8AC8", 3.4, .7));
         return Figure(
             Part(Pair(Shape("150,40 186,52 206,92 202,138 214,172* 184,170 160,150")), "pearl", shade: 8,
                 marks: Line(Pair(Thread("172,66 190,104 186,146")), "#9A9AD0", 3, .6)),
@@ -22,6 +22,6 @@ internal sealed class Zeus : ISubject
             Each([0, 1, 2, 3], i => Laurel(138 + 15 * i, 62 + 8 * i * i / 4.0, 34 + 14 * i)), Detail(Stone(120, 54, 10, "sapphire")));
     }
 
-    private static Drawing Laurel(double x, double y, double turn) =>
+    static Drawing Laurel(double x, double y, double turn) =>
         Part(Pair(Shape($"{x},{y + 9}* {x + 8},{y - 4} {x},{y - 20}* {x - 8},{y - 4}").Turned(turn, (x, y))), rim: 1.8, shade: 3);
 }

@@ -1,8 +1,8 @@
 namespace Art.Subjects.People;
 
-internal sealed class Captain : ISubject
+sealed class Captain : ISubject
 {
-    private const string Ink = "#1A0A14";
+    const string Ink = "#1A0A14";
 
     public static Drawing Draw() => Figure(
         Part(Half("120,60 168,70 188,120 178,190* 120,200"), "leather", fill: Linear("#8A4A24", "#4A200C", "#220A04"), shade: 6),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.People;
 
-internal sealed class Explorer : ISubject
+sealed class Explorer : ISubject
 {
     public static Drawing Draw() => new Lady(["#FFC890", "#D8641E", "#9A3410", "#4A1404"], "emerald", Amber, "#6A2408").Draw(
         Part(Shape("98,182* 120,190 142,182* 144,198 120,222* 96,198"), "ruby", shade: 3)

@@ -1,6 +1,6 @@
 namespace Art.Subjects.People;
 
-internal sealed class Genie : ISubject
+sealed class Genie : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,160 150,176 200,186 218,226* 120,230"), "sapphire", shade: 8),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.People;
 
-internal sealed class King : ISubject
+sealed class King : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,150 180,164 214,196 220,228* 120,230"), "ruby", shade: 8),

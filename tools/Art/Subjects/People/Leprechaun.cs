@@ -1,12 +1,12 @@
 namespace Art.Subjects.People;
 
-internal sealed class Leprechaun : ISubject
+sealed class Leprechaun : ISubject
 {
-    private const string Ink = "#3A1206";
+    const string Ink = "#3A1206";
 
     public static Drawing Draw()
     {
-        var curls = Each(["92,156 88,184 104,208", "106,168 106,194 116,214"], points => Line(Pair(Thread(points)), "#FFD08A", 3.4, .6));
+        Drawing curls = Each(["92,156 88,184 104,208", "106,168 106,194 116,214"], points => Line(Pair(Thread(points)), "#FFD08A", 3.4, .6));
         return Figure(
             Part(Pair(Disc(176, 116, 17, 20)), "coral", fill: Linear("#FFD8B8", "#F0A080"), shade: 3),
             Part(Half("120,70 160,76 172,110 162,144 120,160"), "coral",

@@ -1,9 +1,9 @@
 namespace Art.Subjects.People;
 
 /// <summary>The face that portraits of men share, round (120, 118), with room for a beard.</summary>
-internal static class ManFace
+static class ManFace
 {
-    private const string Ink = "#1A0A2E";
+    const string Ink = "#1A0A2E";
 
     /// <param name="skin">From the lightest tone to the darkest, three of them.</param>
     /// <param name="hair">Material of brows and moustache.</param>

@@ -1,6 +1,6 @@
 namespace Art.Subjects.People;
 
-internal sealed class NileQueen : ISubject
+sealed class NileQueen : ISubject
 {
     public static Drawing Draw() => new Lady(["#4A4488", "#2A2458", "#16103A", "#0A0620"], "teal", ["#D8FFF8", "#2FE0A0", "#067A5A"], "#120A24").Draw(
         Part(Half("120,40 152,46 172,72 174,92* 150,70 120,64"), shade: 4) + Detail(Twice(160, x => Stone(x, 76, 4.5, "teal")))

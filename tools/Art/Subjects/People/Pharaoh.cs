@@ -1,16 +1,16 @@
 namespace Art.Subjects.People;
 
-internal sealed class Pharaoh : ISubject
+sealed class Pharaoh : ISubject
 {
     public static Drawing Draw()
     {
-        var stripes = Times(12, i => Line($"M24 {88 + 15 * i}Q120 {12 + 15 * i} 216 {88 + 15 * i}", "#1F52DD", 7));
-        var beard = Each([170, 179, 188], y => Line($"M106 {y}H134", "#1F52DD", 3.6));
-        var eye = Fill("M4 4C10 -6 24 -6 30 2L38 4L30 6C24 12 10 12 4 4Z", "#1A0A2E", "#1A0A2E", 3)
+        Drawing stripes = Times(12, i => Line($"M24 {88 + 15 * i}Q120 {12 + 15 * i} 216 {88 + 15 * i}", "#1F52DD", 7));
+        Drawing beard = Each([170, 179, 188], y => Line($"M106 {y}H134", "#1F52DD", 3.6));
+        Drawing eye = Fill("M4 4C10 -6 24 -6 30 2L38 4L30 6C24 12 10 12 4 4Z", "#1A0A2E", "#1A0A2E", 3)
             + Fill("M7 4C12 -3 22 -3 27 3C22 9 12 9 7 4Z", "#fff")
             + Circle(17, 3, 5.2, "#0C6A8C") + Circle(17, 3, 2.6, "#04121F") + Circle(15.4, 1.2, 1.6, "#fff")
             + Line("M4 -9C12 -18 26 -17 36 -8", "#17309A", 4.6);
-        var mouth = Fill(Centred("M-14 30C-7 25 -3 27 0 28C3 27 7 25 14 30C7 38 -7 38 -14 30Z"), Linear("#E8703A", "#A8330F"), "#7A2A00", 1.6)
+        Drawing mouth = Fill(Centred("M-14 30C-7 25 -3 27 0 28C3 27 7 25 14 30C7 38 -7 38 -14 30Z"), Linear("#E8703A", "#A8330F"), "#7A2A00", 1.6)
             + Line(Centred("M-12 30C-4 32 4 32 12 30"), "#5A1500", 1.8);
         return Figure(
             Part(Centred("M0 -80C38 -80 58 -60 62 -24L82 40C84 54 78 66 70 72L36 72L30 20L-30 20L-36 72L-70 72C-78 66 -84 54 -82 40L-62 -24C-58 -60 -38 -80 0 -80Z"),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.People;
 
-internal sealed class RoseQueen : ISubject
+sealed class RoseQueen : ISubject
 {
     public static Drawing Draw() => new Lady(["#FFF8CC", "#FFD65A", "#E8961A", "#8A3A00"], "ruby", ["#D8FFE0", "#22C55A", "#045A3A"], "#8A4A10").Draw(
         Part(Half("120,4* 134,38* 150,16* 156,44* 176,28* 166,70* 120,62"), shade: 5) + Pearl(120, 6, 7) + Twice(150, x => Pearl(x, 17, 6))

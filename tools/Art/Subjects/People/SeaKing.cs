@@ -1,6 +1,6 @@
 namespace Art.Subjects.People;
 
-internal sealed class SeaKing : ISubject
+sealed class SeaKing : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,160 176,168 214,190 222,226* 120,228"), shade: 7,

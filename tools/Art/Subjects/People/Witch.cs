@@ -1,6 +1,6 @@
 namespace Art.Subjects.People;
 
-internal sealed class Witch : ISubject
+sealed class Witch : ISubject
 {
     public static Drawing Draw() => new Lady(["#F0B0FF", "#B04AE8", "#6A1CB0", "#2E0A60"], "onyx", ["#F0FFB0", "#8AE02A", "#2A7A0A"], "#4A0A7A").Draw(
         Part(Shape("76,66* 92,26 116,-10 152,-24 162,-8* 146,-4 146,18 164,66* 120,78"), "amethyst", shade: 8,

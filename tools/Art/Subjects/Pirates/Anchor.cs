@@ -1,6 +1,6 @@
 namespace Art.Subjects.Pirates;
 
-internal sealed class Anchor : ISubject
+sealed class Anchor : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Disc(120, 34, 22) - Disc(120, 34, 10), carved: 4),
@@ -10,7 +10,7 @@ internal sealed class Anchor : ISubject
         Detail(Stone(120, 83, 9, "teal"), Stone(120, 192, 9), Twice(72, x => Stone(x, 83, 5))),
         Rope("132,40 168,60 150,108 104,120 92,160 134,176"), Sparkle(146, 60, 14), Sparkle(60, 190, 11));
 
-    private static Drawing Rope(string points) => Solid(Taper(points, [13, 13], 20), Line(Thread(points), "#4A2008", 15)
+    static Drawing Rope(string points) => Solid(Taper(points, [13, 13], 20), Line(Thread(points), "#4A2008", 15)
         + Line(Thread(points), "#E8B060", 10)
         + Line(Thread(points), "#A86A28", 10, dashes: "3 9") + Line(Thread(points).Moved(-1.5, -2), "#FFE8B0", 2.4, .7));
 }

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Pirates;
 
-internal sealed class CaptainsHat : ISubject
+sealed class CaptainsHat : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("150,74 190,30 228,22 238,52", [26, 40, 30, 0], 12), "ruby", shade: 6,

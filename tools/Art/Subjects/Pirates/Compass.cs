@@ -1,6 +1,6 @@
 namespace Art.Subjects.Pirates;
 
-internal sealed class Compass : ISubject
+sealed class Compass : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Disc(120, 30, 18) - Disc(120, 30, 8), shade: 4), Part(Box(106, 40, 28, 20, 5), shade: 3), Part(Disc(120, 132, 88), shade: 9, rim: 3),

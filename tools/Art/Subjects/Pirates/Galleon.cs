@@ -1,10 +1,10 @@
 namespace Art.Subjects.Pirates;
 
-internal sealed class Galleon : ISubject
+sealed class Galleon : ISubject
 {
     public static Drawing Draw()
     {
-        var planks = Each(["44,168 120,180 206,160", "54,186 120,196 196,180"], points => Line(Thread(points), "#4A1A05", 2.6, .7));
+        Drawing planks = Each(["44,168 120,180 206,160", "54,186 120,196 196,180"], points => Line(Thread(points), "#4A1A05", 2.6, .7));
         return Figure(
             Line("M120 24V160M66 60V160M174 56V156", "#220E04", 12), Line("M120 24V160M66 60V160M174 56V156", "#B06A2C", 6),
             Part(Shape("120,16* 140,10 160,20* 146,26 120,32*"), "ruby", rim: 1.4, shade: 2),
@@ -19,5 +19,5 @@ internal sealed class Galleon : ISubject
             Part(Shape("14,206 44,196 74,206 104,196 134,206 164,196 194,206 228,198* 222,226 120,230 20,226*"), "teal", rim: 2.4, shade: 4));
     }
 
-    private static Drawing Sail(string points) => Part(Shape(points), "cream", rim: 2, shade: 7);
+    static Drawing Sail(string points) => Part(Shape(points), "cream", rim: 2, shade: 7);
 }

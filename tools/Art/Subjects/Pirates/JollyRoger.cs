@@ -1,8 +1,8 @@
 namespace Art.Subjects.Pirates;
 
-internal sealed class JollyRoger : ISubject
+sealed class JollyRoger : ISubject
 {
-    private const string Ink = "#1A0A14";
+    const string Ink = "#1A0A14";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Shape("46,200* 150,84 226,14* 218,62 170,108 58,212*")), "steel", shade: 4),

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Pirates;
 
-internal sealed class Parrot : ISubject
+sealed class Parrot : ISubject
 {
-    private const string Ink = "#1A0620";
+    const string Ink = "#1A0620";
 
     public static Drawing Draw()
     {
-        var feathers = Each(["88,124 104,150 100,184", "104,120 120,148 116,186"], points => Line(Thread(points), "#0A2A8A", 3, .6));
+        Drawing feathers = Each(["88,124 104,150 100,184", "104,120 120,148 116,186"], points => Line(Thread(points), "#0A2A8A", 3, .6));
         return Figure(
             Part(Taper("98,170 92,204 104,236", [26, 20, 0], 8), "sapphire", rim: 2, shade: 4),
             Part(Taper("116,176 116,206 130,230", [24, 18, 0], 8), "amber", rim: 2, shade: 4),

@@ -1,10 +1,10 @@
 namespace Art.Subjects.Pirates;
 
-internal sealed class TreasureMap : ISubject
+sealed class TreasureMap : ISubject
 {
     public static Drawing Draw()
     {
-        var drawn = Fill(Shape("60,76 90,66 108,84 94,108 66,104"), "#8AC87A", "#5A8A3A", 2.6, .8)
+        Drawing drawn = Fill(Shape("60,76 90,66 108,84 94,108 66,104"), "#8AC87A", "#5A8A3A", 2.6, .8)
             + Fill(Shape("140,140 172,128 186,150 166,172 142,164"), "#8AC87A", "#5A8A3A", 2.6, .8)
             + Line("M72 150Q92 130 112 142T152 96", "#A8301A", 5, dashes: "9 9") + Line("M150 70L178 98M178 70L150 98", "#5A0A10", 13)
                 + Line("M150 70L178 98M178 70L150 98", "#FF4A4A", 8)

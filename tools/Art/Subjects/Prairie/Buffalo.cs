@@ -1,12 +1,12 @@
 namespace Art.Subjects.Prairie;
 
-internal sealed class Buffalo : ISubject
+sealed class Buffalo : ISubject
 {
-    private const string Ink = "#1A0804";
+    const string Ink = "#1A0804";
 
     public static Drawing Draw()
     {
-        var curls = Each(["92,60 108,52 120,62 132,52 148,60", "84,76 102,68 120,78 138,68 156,76"],
+        Drawing curls = Each(["92,60 108,52 120,62 132,52 148,60", "84,76 102,68 120,78 138,68 156,76"],
             points => Line(Thread(points), "#E09A58", 4, .6));
         return Figure(
             Part(Pair(Taper("160,92 204,94 220,68 208,38", [30, 30, 20, 0], 12)), "cream", fill: Linear("#FFFDF2", "#E8C890", "#7A4A20"), shade: 5),

@@ -1,10 +1,10 @@
 namespace Art.Subjects.Prairie;
 
-internal sealed class DreamCatcher : ISubject
+sealed class DreamCatcher : ISubject
 {
     public static Drawing Draw()
     {
-        var web = Times(8, i =>
+        Drawing web = Times(8, i =>
             Line(Thread(Around(120, 84, 58, 45 * i), Around(120, 84, 30, 45 * i + 22.5), Around(120, 84, 58, 45 * i + 45)), "#FFF3D0", 2.6)
             + Line(Thread(Around(120, 84, 30, 45 * i + 22.5), Around(120, 84, 14, 45 * i + 45), Around(120, 84, 30, 45 * i + 67.5)), "#FFF3D0", 2.2));
         return Figure(
@@ -16,9 +16,9 @@ internal sealed class DreamCatcher : ISubject
             Sparkle(76, 40, 14));
     }
 
-    private static Drawing Feather(double x, double y, double turn, string material)
+    static Drawing Feather(double x, double y, double turn, string material)
     {
-        var vane = Shape($"{x},{y}* {x + 15},{y + 22} {x + 12},{y + 54} {x},{y + 76}* {x - 12},{y + 54} {x - 15},{y + 22}").Turned(turn, (x, y));
+        Outline vane = Shape($"{x},{y}* {x + 15},{y + 22} {x + 12},{y + 54} {x},{y + 76}* {x - 12},{y + 54} {x - 15},{y + 22}").Turned(turn, (x, y));
         return Part(vane, material, rim: 2, shade: 4, marks: Line(Thread((x, y), (x, y + 70)).Turned(turn, (x, y)), "#fff", 2.6, .8))
             + Part(Disc(x, y, 7), shade: 2);
     }

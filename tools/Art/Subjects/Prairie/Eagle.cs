@@ -1,8 +1,8 @@
 namespace Art.Subjects.Prairie;
 
-internal sealed class Eagle : ISubject
+sealed class Eagle : ISubject
 {
-    private const string Ink = "#1A0C08";
+    const string Ink = "#1A0C08";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Taper("146,120 196,150 222,204", [50, 44, 0], 8)), "wood", shade: 6),

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Prairie;
 
-internal sealed class Grizzly : ISubject
+sealed class Grizzly : ISubject
 {
-    private const string Ink = "#200A02";
+    const string Ink = "#200A02";
 
     public static Drawing Draw() => Figure(
         Part(Pair(Disc(180, 46, 27)), "leather", shade: 6, marks: Twice(178, x => Circle(x, 52, 14, "#4A1C08"))),

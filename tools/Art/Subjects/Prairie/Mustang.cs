@@ -1,8 +1,8 @@
 namespace Art.Subjects.Prairie;
 
-internal sealed class Mustang : ISubject
+sealed class Mustang : ISubject
 {
-    private const string Ink = "#200A02";
+    const string Ink = "#200A02";
 
     public static Drawing Draw() => Figure(
         Each(["140,150 186,176 226,178", "136,116 186,140 234,132", "130,82 182,100 232,86", "122,52 170,62 220,42", "110,38 146,28 184,10"],

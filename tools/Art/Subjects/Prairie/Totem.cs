@@ -1,8 +1,8 @@
 namespace Art.Subjects.Prairie;
 
-internal sealed class Totem : ISubject
+sealed class Totem : ISubject
 {
-    private const string Ink = "#1A0610";
+    const string Ink = "#1A0610";
 
     public static Drawing Draw() => Figure(
         Each([("150,104 184,112 208,112", "amber"), ("150,84 192,88 226,78", "teal"), ("150,62 196,58 236,34", "ruby")],

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Prairie;
 
-internal sealed class Wolf : ISubject
+sealed class Wolf : ISubject
 {
-    private const string Ink = "#0C0E24";
+    const string Ink = "#0C0E24";
 
     public static Drawing Draw()
     {
-        var face = Fill(Half("120,84* 136,100 164,112 196,140 222,160* 190,176 170,196 120,222"), Linear("#FFFFFF", "#E8ECFF", "#A8B0DC"));
+        Drawing face = Fill(Half("120,84* 136,100 164,112 196,140 222,160* 190,176 170,196 120,222"), Linear("#FFFFFF", "#E8ECFF", "#A8B0DC"));
         return Figure(
             Part(Pair(Shape("132,70* 158,30 190,4* 204,52 196,106*")), "steel", shade: 6,
                 marks: Fill(Pair(Shape("150,66* 170,38 186,24* 190,58 184,84*")), Linear("#3C4474", "#8A6AA0"))),

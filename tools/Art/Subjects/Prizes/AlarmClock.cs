@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class AlarmClock : ISubject
+sealed class AlarmClock : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Pair(Taper("160,190 176,214 182,222", [14, 14, 12], 8)), shade: 2),

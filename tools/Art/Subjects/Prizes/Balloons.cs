@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Balloons : ISubject
+sealed class Balloons : ISubject
 {
     public static Drawing Draw() => Figure(
         Line("M72 116Q92 170 118 224M168 116Q150 170 122 224M120 92Q118 160 120 224", "#E8D8FF", 3),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Barrel : ISubject
+sealed class Barrel : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,28 166,32 194,76 200,122 192,170 166,210 120,216"), "wood", shade: 12, rim: 3,

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Bauble : ISubject
+sealed class Bauble : ISubject
 {
     public static Drawing Draw() => Figure(
         Solid(Disc(120, 22, 14), Line(Disc(120, 22, 13), "#4A1204", 9) + Line(Disc(120, 22, 13), "#FFD65A", 5)),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Bomb : ISubject
+sealed class Bomb : ISubject
 {
     public static Drawing Draw() => Figure(
         Halo(196, 34, 40, "#FFB02E"), Part(Taper("146,72 168,36 196,40", [8, 8, 6], 10), "wood", rim: 1.6, shade: 2),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Calendar : ISubject
+sealed class Calendar : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Box(34, 42, 172, 168, 16), "cream", shade: 9, rim: 3),

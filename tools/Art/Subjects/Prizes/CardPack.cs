@@ -1,7 +1,7 @@
 namespace Art.Subjects.Prizes;
 
 /// <summary>A sealed pack of cards.</summary>
-internal sealed class CardPack : ISubject
+sealed class CardPack : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Box(66, 24, 128, 184, 8).Turned(12, (130, 120)), "sapphire", shade: 6),

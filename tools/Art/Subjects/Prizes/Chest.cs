@@ -1,7 +1,7 @@
 namespace Art.Subjects.Prizes;
 
 /// <summary>A chest that is still locked.</summary>
-internal sealed class Chest : ISubject
+sealed class Chest : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Shape("40,112* 42,66 74,38 120,34 166,38 198,66 200,112*"), "wood", fill: Linear("#E89A50", "#B85A20", "#7A300C"), shade: 7,

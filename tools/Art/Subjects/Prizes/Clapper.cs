@@ -1,7 +1,7 @@
 namespace Art.Subjects.Prizes;
 
 /// <summary>Pays for a video that somebody watches.</summary>
-internal sealed class Clapper : ISubject
+sealed class Clapper : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Box(28, 92, 184, 122, 12), "onyx", shade: 9, rim: 3), Part(Polygon("24,74 204,26 214,62 34,110"), "pearl", shade: 4,

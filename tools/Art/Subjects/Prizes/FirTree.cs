@@ -1,7 +1,7 @@
 namespace Art.Subjects.Prizes;
 
 /// <summary>Trimmed for the feast.</summary>
-internal sealed class FirTree : ISubject
+sealed class FirTree : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Box(104, 196, 32, 30, 4), "wood", rim: 1.6, shade: 3),

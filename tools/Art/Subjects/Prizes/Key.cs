@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Key : ISubject
+sealed class Key : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("108,132 160,80 206,34", [19, 18, 18], 8), shade: 4), Part(Polygon("176,56 190,42 216,68 202,82"), shade: 3),

@@ -1,7 +1,7 @@
 namespace Art.Subjects.Prizes;
 
 /// <summary>An envelope with a seal.</summary>
-internal sealed class Letter : ISubject
+sealed class Letter : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Box(22, 54, 196, 136, 12), "cream", shade: 9, rim: 3, marks: Line("M26 186L98 122M214 186L142 122", "#C89A5A", 4, .7)),

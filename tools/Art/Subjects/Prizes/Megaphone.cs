@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Megaphone : ISubject
+sealed class Megaphone : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("92,150 102,186 112,212", [24, 24, 22], 8), "onyx", shade: 4),

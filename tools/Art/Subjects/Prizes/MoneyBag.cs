@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class MoneyBag : ISubject
+sealed class MoneyBag : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,92 152,96 196,138 204,186 178,216 120,222"), "leather", fill: Linear("#F0B86A", "#C8803A", "#8A4A1A"), shade: 12, rim: 3),

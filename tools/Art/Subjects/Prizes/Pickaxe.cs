@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Pickaxe : ISubject
+sealed class Pickaxe : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("178,62 120,132 56,214", [20, 22, 26], 10), "wood", shade: 5, marks: Line(Thread("172,74 116,138 62,206"), "#FFD8A0", 3, .5)),

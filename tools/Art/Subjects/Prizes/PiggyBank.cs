@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class PiggyBank : ISubject
+sealed class PiggyBank : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Pair(Box(160, 176, 26, 42, 8)), "rose", fill: Linear("#F08AB0", "#B84A7A"), shade: 4),

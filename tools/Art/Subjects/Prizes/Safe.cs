@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Safe : ISubject
+sealed class Safe : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Pair(Box(148, 196, 34, 22, 4)), "onyx", rim: 1.4, shade: 2), Part(Box(30, 34, 180, 168, 16), "steel", shade: 10, rim: 3),

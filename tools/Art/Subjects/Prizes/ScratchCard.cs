@@ -1,7 +1,7 @@
 namespace Art.Subjects.Prizes;
 
 /// <summary>Half its foil is rubbed off.</summary>
-internal sealed class ScratchCard : ISubject
+sealed class ScratchCard : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Box(28, 34, 184, 172, 14).Turned(-5, (120, 120)), "magenta", fill: Linear("#FF9AD8", "#E0308A", "#8A0F6A"), shade: 9, rim: 3),

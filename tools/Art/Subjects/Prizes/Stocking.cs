@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Stocking : ISubject
+sealed class Stocking : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Shape("92,62* 168,62* 166,112 168,142 148,164 118,196 82,216 48,208 38,180 58,158 86,140 94,112"), "ruby", shade: 11, rim: 3,

@@ -1,7 +1,7 @@
 namespace Art.Subjects.Prizes;
 
 /// <summary>Crossed before a shield.</summary>
-internal sealed class Swords : ISubject
+sealed class Swords : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Pair(Polygon("204,20 214,46 84,196 68,180")), "steel", shade: 5, rim: 2.4,

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Target : ISubject
+sealed class Target : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Disc(112, 128, 96), "ruby", shade: 8, rim: 3), Detail(Part(Disc(112, 128, 74), "cream", edge: 3, rim: 0, shade: 5),

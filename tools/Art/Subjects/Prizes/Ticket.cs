@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Ticket : ISubject
+sealed class Ticket : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Shape("20,84* 196,44* 202,70* 190,84* 206,98* 214,122* 36,164* 30,138* 44,124* 28,110*").Turned(4, (120, 120)), "ruby", shade: 6),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Trophy : ISubject
+sealed class Trophy : ISubject
 {
     public static Drawing Draw() => Figure(
         Line(Pair(Thread("166,54 212,48 214,92 156,120")), "#4A1204", 21),

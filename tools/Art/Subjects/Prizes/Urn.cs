@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Urn : ISubject
+sealed class Urn : ISubject
 {
     public static Drawing Draw() => Figure(
         Line(Pair(Thread("146,62 190,58 192,98 170,112")), "#3A0C04", 19),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Prizes;
 
-internal sealed class Wand : ISubject
+sealed class Wand : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Taper("64,206 112,146 148,100", [17, 15, 13], 8), "onyx", shade: 4), Part(Taper("52,220 66,203 74,193", [20, 18, 18], 6), shade: 3),

@@ -1,11 +1,11 @@
 namespace Art.Subjects.Sea;
 
-internal sealed class Clam : ISubject
+sealed class Clam : ISubject
 {
     public static Drawing Draw()
     {
-        var lower = Centred("M-72 14C-58 26 -44 16 -36 24C-26 32 -12 20 0 28C12 20 26 32 36 24C44 16 58 26 72 14C74 44 40 64 0 64C-40 64 -74 44 -72 14Z");
-        var ribs = Each([-54, -36, -18, 0, 18, 36, 54],
+        Outline lower = Centred("M-72 14C-58 26 -44 16 -36 24C-26 32 -12 20 0 28C12 20 26 32 36 24C44 16 58 26 72 14C74 44 40 64 0 64C-40 64 -74 44 -72 14Z");
+        Drawing ribs = Each([-54, -36, -18, 0, 18, 36, 54],
             x => Line($"M{120 + x} 130Q{120 + x * .8:0} 164 {120 + x * .22:0} 190", "#8A1F6A", 3, .75));
         return Figure(
             Shell(120, 150, 102, 9, 190), Halo(120, 112, 60, "#FFF0D0"),

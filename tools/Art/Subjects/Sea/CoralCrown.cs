@@ -1,10 +1,10 @@
 namespace Art.Subjects.Sea;
 
-internal sealed class CoralCrown : ISubject
+sealed class CoralCrown : ISubject
 {
     public static Drawing Draw()
     {
-        var inlay = Fill(Centred("M-59 36C-37 53 37 53 59 36L56 54C36 69 -36 69 -56 54Z"), Linear("#4A0030", "#B31249"), "#7A2C00", 2);
+        Drawing inlay = Fill(Centred("M-59 36C-37 53 37 53 59 36L56 54C36 69 -36 69 -56 54Z"), Linear("#4A0030", "#B31249"), "#7A2C00", 2);
         return Figure(
             Part(Centred("M-56 36C-66 4 -52 -22 -28 -20C-16 -34 16 -34 28 -20C52 -22 66 4 56 36Z"), "ruby", shade: 6),
             Lobe(Pair(Centred("M28 38C31 8 68 8 76 -26C84 8 83 8 66 38Z")), Pair(Centred("M68 4C69 5 68 25 60 26C52 25 51 5 68 4Z")),
@@ -17,7 +17,7 @@ internal sealed class CoralCrown : ISubject
             Twice(43, x => Pearl(x, 89, 8.5)), Twice(79, x => Pearl(x, 66, 9.5)), Pearl(120, 50, 12.5));
     }
 
-    private static Drawing Lobe(Outline metal, Outline drop, double y, params double[] shines) =>
+    static Drawing Lobe(Outline metal, Outline drop, double y, params double[] shines) =>
         Part(metal, carved: 5, fill: Linear("#FFD75E", "#FFB322", "#EE8C0E"))
         + Fill(drop, Linear("#FFB199", "#FF4D6A", "#8A0638"), "#7A2C00", 3)
         + Each(shines, x => Oval(x, y, 2.4, 4.5, "#fff", opacity: .8));

@@ -1,14 +1,14 @@
 namespace Art.Subjects.Sea;
 
-internal sealed class Octopus : ISubject
+sealed class Octopus : ISubject
 {
-    private const string Ink = "#22064A";
+    const string Ink = "#22064A";
 
     public static Drawing Draw()
     {
-        var spots = Each([(90, 70, 7, 5), (102, 58, 4.5, 3.2), (154, 76, 6, 5), (146, 60, 4, 3)],
+        Drawing spots = Each([(90, 70, 7, 5), (102, 58, 4.5, 3.2), (154, 76, 6, 5), (146, 60, 4, 3)],
             (x, y, rx, ry) => Oval(x, y, rx, ry, "#E7B2FF", opacity: .55));
-        var grin = Fill(Centred("M-20 14C-10 24 10 24 20 14C18 32 -18 32 -20 14Z"), "#3A0626", Ink, 2.5)
+        Drawing grin = Fill(Centred("M-20 14C-10 24 10 24 20 14C18 32 -18 32 -20 14Z"), "#3A0626", Ink, 2.5)
             + Fill(Centred("M-16 17C-8 23 8 23 16 17L14 22C6 26 -6 26 -14 22Z"), "#fff");
         return Figure(
             Arms("134,140 164,144 192,126 204,96 192,74 176,80 178,92", [26, 24, 20, 16, 12, 9, 7], [(176, 148, 4), (196, 122, 3.6), (202, 98, 3)]),
@@ -23,9 +23,9 @@ internal sealed class Octopus : ISubject
             Each([(-62, 196), (62, 196), (-24, 202), (24, 202)], (x, y) => Coin(120 + x, y, 16, x * .2, .55)));
     }
 
-    private static Drawing Arms(string points, double[] widths, (double X, double Y, double R)[] cups)
+    static Drawing Arms(string points, double[] widths, (double X, double Y, double R)[] cups)
     {
-        var spots = Line(Pair(Thread(points)).Moved(0, 5), "#FF9ED8", 6, .85)
+        Drawing spots = Line(Pair(Thread(points)).Moved(0, 5), "#FF9ED8", 6, .85)
             + Each(cups, (right, y, r) => Twice(right, x => Circle(x, y, r, "#FFE0F2") + Circle(x, y + .4, r * .45, "#C0468F")));
         return Part(Pair(Taper(points, widths, 12, blunt: true)), "amethyst", fill: Linear("#C77BFF", "#8B2FE0", "#4A0F9A"), shade: 6, marks: spots);
     }

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Sea;
 
-internal sealed class Puffer : ISubject
+sealed class Puffer : ISubject
 {
     public static Drawing Draw()
     {
         var spines = Outline.Sum(Enumerable.Range(0, 18).Select(i => Polygon("112,58 120,34 128,58").Turned(20 * i + 10)));
-        var ribs = Line(Pair(Thread("170,128 214,106")), "#A83200", 2, .5) + Line(Pair(Thread("170,128 214,138")), "#A83200", 2, .5);
-        var spots = Oval(120, 170, 54, 36, Radial((0, "#FFFBEA"), (.7, "#FFFBEA", .9), (1, "#FFFBEA", 0)))
+        Drawing ribs = Line(Pair(Thread("170,128 214,106")), "#A83200", 2, .5) + Line(Pair(Thread("170,128 214,138")), "#A83200", 2, .5);
+        Drawing spots = Oval(120, 170, 54, 36, Radial((0, "#FFFBEA"), (.7, "#FFFBEA", .9), (1, "#FFFBEA", 0)))
             + Each([(162, 102, 6), (150, 86, 5), (132, 78, 4), (170, 120, 4)],
                 (right, y, r) => Twice(right, x => Oval(x, y, r, r * .8, "#E07A00", opacity: .6)))
             + Each([(-20, 160), (0, 168), (20, 160), (-36, 148), (36, 148)],

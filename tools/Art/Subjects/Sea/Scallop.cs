@@ -1,6 +1,6 @@
 namespace Art.Subjects.Sea;
 
-internal sealed class Scallop : ISubject
+sealed class Scallop : ISubject
 {
     public static Drawing Draw() => Figure(edge: 10,
         Part(Shape("92,186* 120,178 148,186* 140,206* 100,206*"), carved: 3), Shell(120, 190, 150, 7, 160),

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Sea;
 
-internal sealed class TreasureChest : ISubject
+sealed class TreasureChest : ISubject
 {
     public static Drawing Draw()
     {
-        var inside = Fill(Centred("M-60 -14C-62 -56 -38 -66 0 -66C38 -66 62 -56 60 -14Z"),
+        Drawing inside = Fill(Centred("M-60 -14C-62 -56 -38 -66 0 -66C38 -66 62 -56 60 -14Z"),
             Radial((0, "#FFD23A"), (.5, "#B8540F"), (1, "#4A1408")).In(cy: 1, r: .9), "#2A0D00", 2.5);
-        var planks = Each([136, 154, 172], y => Line($"M40 {y}H200", "#4A1A05", 2.6));
+        Drawing planks = Each([136, 154, 172], y => Line($"M40 {y}H200", "#4A1A05", 2.6));
         return Figure(
             Halo(120, 104, 96, "#FFD23A"),
             Part(Centred("M-72 -14C-76 -66 -44 -78 0 -78C44 -78 76 -66 72 -14Z"), gloss: inside, shade: 5),

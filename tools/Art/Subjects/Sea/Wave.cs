@@ -1,6 +1,6 @@
 namespace Art.Subjects.Sea;
 
-internal sealed class Wave : ISubject
+sealed class Wave : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Shape("16,208* 60,186 110,178 128,146 110,118 78,116 56,134* 44,92 76,44 138,30 196,66 222,136 222,208*"), "sapphire", shade: 12, rim: 3,
@@ -10,5 +10,5 @@ internal sealed class Wave : ISubject
         Each([(28, 204, 14), (54, 198, 17), (82, 204, 13), (24, 146, 7), (40, 166, 5)], Foam),
         Sparkle(196, 104, 13));
 
-    private static Drawing Foam(int x, int y, int r) => Part(Disc(x, y, r), "pearl", edge: 2, rim: 1.5, shade: r / 3.0);
+    static Drawing Foam(int x, int y, int r) => Part(Disc(x, y, r), "pearl", edge: 2, rim: 1.5, shade: r / 3.0);
 }

@@ -1,8 +1,8 @@
 namespace Art.Subjects.Space;
 
-internal sealed class Alien : ISubject
+sealed class Alien : ISubject
 {
-    private const string Ink = "#02180F";
+    const string Ink = "#02180F";
 
     public static Drawing Draw() => Figure(
         Feelers("146,48 164,26 178,14", "#FF6AD0"), Part(Pair(Shape("178,104* 212,84 226,98 208,126 180,132*")), "lime", shade: 4),

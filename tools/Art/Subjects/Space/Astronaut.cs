@@ -1,8 +1,8 @@
 namespace Art.Subjects.Space;
 
-internal sealed class Astronaut : ISubject
+sealed class Astronaut : ISubject
 {
-    private const string Ink = "#14183A";
+    const string Ink = "#14183A";
 
     public static Drawing Draw() => Figure(
         Part(Half("120,176 176,178 206,206 212,232* 120,236"), "pearl", shade: 6), Part(Pair(Box(190, 86, 24, 52, 10)), "ruby", shade: 4),

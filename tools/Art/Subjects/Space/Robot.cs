@@ -1,6 +1,6 @@
 namespace Art.Subjects.Space;
 
-internal sealed class Robot : ISubject
+sealed class Robot : ISubject
 {
     public static Drawing Draw() => Figure(
         Line("M120 20V58", "#14183A", 11), Line("M120 20V58", "#C8D4FF", 5), Part(Disc(120, 16, 13), "fire", rim: 2, shade: 3),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Space;
 
-internal sealed class Rocket : ISubject
+sealed class Rocket : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,190 140,192* 142,212 130,226 120,240*"), "fire", fill: Linear("#FFF6B0", "#FFC93C", "#FF5A1E"), edge: 3, rim: 0, shade: 0),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Space;
 
-internal sealed class Saucer : ISubject
+sealed class Saucer : ISubject
 {
     public static Drawing Draw() => Figure(
         Fill("M84 150L40 236H200L156 150Z", Linear((0, "#B8FFF4", .8), (1, "#5AF0E0", 0))),
@@ -11,6 +11,6 @@ internal sealed class Saucer : ISubject
         Each([-2, -1, 0, 1, 2], i => Lamp(120 + 40 * i, 136 - 2.6 * i * i, i % 2 == 0)),
         Part(Half("120,144 160,142* 148,162 120,166"), shade: 4), Sparkle(190, 60, 15), Sparkle(40, 72, 11));
 
-    private static Drawing Lamp(double x, double y, bool warm) => Halo(x, y, 17, warm ? "#FFD23A" : "#FF5AB0") + Circle(x, y, 8, "#14183A")
+    static Drawing Lamp(double x, double y, bool warm) => Halo(x, y, 17, warm ? "#FFD23A" : "#FF5AB0") + Circle(x, y, 8, "#14183A")
         + Circle(x, y, 5.8, warm ? "#FFF0A0" : "#FFB0E0");
 }

@@ -1,13 +1,13 @@
 namespace Art.Subjects.Sweets;
 
 /// <summary>A sweet in twisted paper.</summary>
-internal sealed class Bonbon : ISubject
+sealed class Bonbon : ISubject
 {
     public static Drawing Draw()
     {
-        var ends = Pair(Shape("176,120* 204,84 226,68* 222,96 236,112* 224,126 236,142* 222,150 224,174* 202,156"));
-        var ball = Disc(120, 120, 66);
-        var sweet = Part(ends, "teal", shade: 6,
+        Outline ends = Pair(Shape("176,120* 204,84 226,68* 222,96 236,112* 224,126 236,142* 222,150 224,174* 202,156"));
+        Outline ball = Disc(120, 120, 66);
+        Drawing sweet = Part(ends, "teal", shade: 6,
             marks: Line(Pair(Thread("180,118 202,106 222,84") + Thread("182,120 206,120 230,124") + Thread("180,124 202,138 220,162")), "#0A5A7A", 3, .7))
             + Part(ball, "teal", fill: Radial((0, "#E8FFFC"), (.45, "#2FE0D0"), (1, "#0A7AA0")).In(.4, .3, .8), shade: 11, rim: 3,
                 marks: Times(5, i => Fill("M0 0C30 -50 10 -90 -26 -96A100 100 0 0 1 34 -94C60 -60 40 -20 0 0Z", "#FF4A9A").At(120, 120, .7, 72 * i)),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Sweets;
 
-internal sealed class Cupcake : ISubject
+sealed class Cupcake : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Shape("56,128* 120,140 184,128* 170,214* 120,222 70,214*"), "ruby", fill: Linear("#FF9AB8", "#E8306A", "#9A0A44"), shade: 8,
@@ -12,6 +12,6 @@ internal sealed class Cupcake : ISubject
         Part(Disc(122, 30, 17), "ruby", fill: Ball("ruby"), shade: 4, gloss: Oval(116, 23, 5, 3.4, "#fff")),
         Each([(70, 116, 30), (104, 124, -20), (146, 118, 50), (176, 120, -40), (88, 88, 70), (132, 92, 10), (158, 86, -60)], Sprinkle));
 
-    private static Drawing Sprinkle(int x, int y, int turn) =>
+    static Drawing Sprinkle(int x, int y, int turn) =>
         Rect(-7, -2.6, 14, 5.2, 2.6, (x + y) % 3 == 0 ? "#FF5A9A" : (x + y) % 3 == 1 ? "#3AC8F0" : "#FFB01F", "#6A2440", 1.2).At(x, y, turn: turn);
 }

@@ -1,10 +1,10 @@
 namespace Art.Subjects.Sweets;
 
-internal sealed class Donut : ISubject
+sealed class Donut : ISubject
 {
     public static Drawing Draw()
     {
-        var icing = Shape([.. Enumerable.Range(0, 16).Select(i => Around(120, 116, i % 2 == 0 ? 92 : 82, 22.5 * i))]) - Disc(120, 116, 31);
+        Outline icing = Shape([.. Enumerable.Range(0, 16).Select(i => Around(120, 116, i % 2 == 0 ? 92 : 82, 22.5 * i))]) - Disc(120, 116, 31);
         return Figure(
             Part(Disc(120, 122, 100, 98) - Disc(120, 122, 26), "wood", fill: Linear("#FFD08A", "#E09A48", "#9A5418"), shade: 10, rim: 2.4),
             Detail(Part(icing, "rose", fill: Linear("#FFD0EC", "#FF7AC0", "#E03A94"), edge: 2.6, rim: 3, shade: 7,

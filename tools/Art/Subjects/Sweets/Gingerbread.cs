@@ -1,8 +1,8 @@
 namespace Art.Subjects.Sweets;
 
-internal sealed class Gingerbread : ISubject
+sealed class Gingerbread : ISubject
 {
-    private const string Ink = "#4A2008";
+    const string Ink = "#4A2008";
 
     public static Drawing Draw() => Figure(
         Part(Half("120,10 152,18 170,48 160,80 146,92 172,98 216,84 234,102 224,124 164,142 162,162 194,204 184,228 158,228 120,186"), "amber",

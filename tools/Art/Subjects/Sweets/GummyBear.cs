@@ -1,8 +1,8 @@
 namespace Art.Subjects.Sweets;
 
-internal sealed class GummyBear : ISubject
+sealed class GummyBear : ISubject
 {
-    private const string Ink = "#4A0A1E";
+    const string Ink = "#4A0A1E";
 
     public static Drawing Draw()
     {

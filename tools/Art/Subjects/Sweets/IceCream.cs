@@ -1,6 +1,6 @@
 namespace Art.Subjects.Sweets;
 
-internal sealed class IceCream : ISubject
+sealed class IceCream : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Polygon("66,122 174,122 120,236"), "wood", fill: Linear("#FFD890", "#E8A048", "#A85A18"), shade: 6,
@@ -10,7 +10,7 @@ internal sealed class IceCream : ISubject
         Part(Disc(120, 18, 13), "ruby", fill: Ball("ruby"), shade: 3, gloss: Oval(115, 12, 4, 2.8, "#fff")),
         Part(Box(150, 18, 13, 56, 4).Turned(28, (156, 46)), "leather", shade: 3), Sparkle(76, 78, 12));
 
-    private static Drawing Scoop(double x, double y, string material) =>
+    static Drawing Scoop(double x, double y, string material) =>
         Part(Disc(x, y, 42, 40), material, fill: Ball(material), shade: 8,
             gloss: Fill(Shape($"{x - 28},{y} {x - 24},{y - 20} {x - 4},{y - 29} {x - 14},{y - 16}"), Gloss(.7, .2)));
 }

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Sweets;
 
-internal sealed class LayerCake : ISubject
+sealed class LayerCake : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Disc(120, 214, 108, 16), shade: 4), Tier(156, 92, "rose", "cream"), Tier(106, 68, "teal", "rose"), Tier(58, 44, "lemon", "leather"),
@@ -8,10 +8,10 @@ internal sealed class LayerCake : ISubject
         Part(Disc(120, 38, 19), "ruby", fill: Ball("ruby"), shade: 4, gloss: Oval(113, 30, 6, 4, "#fff", -30, opacity: .85)),
         Sparkle(58, 112, 14), Sparkle(196, 156, 12));
 
-    private static Drawing Tier(double top, double reach, string sponge, string icing)
+    static Drawing Tier(double top, double reach, string sponge, string icing)
     {
         var drips = (int)(reach / 13);
-        var places = Enumerable.Range(0, drips).Select(i => 120 - reach + (i + .5) * 2 * reach / drips).ToList();
+        List<double> places = Enumerable.Range(0, drips).Select(i => 120 - reach + (i + .5) * 2 * reach / drips).ToList();
         return Part(Box(120 - reach, top, 2 * reach, 58, 12), sponge, shade: 7)
             + Part(Outline.Sum(places.Select((x, i) => Box(x - reach / drips, top, 2 * reach / drips, i % 2 == 0 ? 32 : 23, 11)))
                 + Box(117 - reach, top - 4, 2 * reach + 6, 18, 9), icing, edge: 2.4, rim: 0, shade: 0)

@@ -1,10 +1,10 @@
 namespace Art.Subjects.Sweets;
 
-internal sealed class Lollipop : ISubject
+sealed class Lollipop : ISubject
 {
     public static Drawing Draw()
     {
-        var swirl = Times(6, i => Fill("M0 0C26 -42 8 -76 -22 -81A84 84 0 0 1 29 -79C50 -50 34 -16 0 0Z", "#fff").At(120, 92, turn: 60 * i));
+        Drawing swirl = Times(6, i => Fill("M0 0C26 -42 8 -76 -22 -81A84 84 0 0 1 29 -79C50 -50 34 -16 0 0Z", "#fff").At(120, 92, turn: 60 * i));
         return Figure(
             Part(Box(112, 150, 16, 88, 6), "pearl", shade: 3),
             Part(Disc(120, 92, 84), "ruby", fill: Linear("#FF7AA8", "#F02A6A", "#B80A4A"), shade: 9, rim: 3, marks: swirl,

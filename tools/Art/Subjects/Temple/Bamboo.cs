@@ -1,6 +1,6 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Bamboo : ISubject
+sealed class Bamboo : ISubject
 {
     public static Drawing Draw() => Figure(
         Leaf((84, 62), (22, 34), 26, "lime"), Leaf((160, 70), (226, 50), 28, "lime"), Leaf((66, 130), (8, 122), 24, "lime"),
@@ -9,10 +9,10 @@ internal sealed class Bamboo : ISubject
         Part(Half("120,164 180,160 186,186 120,192"), "ruby", rim: 2, shade: 4), Part(Disc(120, 177, 17), shade: 4), Detail(Stone(120, 177, 10, "teal")),
         Sparkle(94, 34, 14));
 
-    private static Drawing Cane(double x, double top, double length, double lean)
+    static Drawing Cane(double x, double top, double length, double lean)
     {
-        var piece = length / 4;
-        var cane = Shape((x - 19, top + 2), (x, top - 4), (x + 19, top + 2), (x + 15, top + piece * .3), (x + 15, top + piece * .75), (x + 19, top + piece),
+        double piece = length / 4;
+        Outline cane = Shape((x - 19, top + 2), (x, top - 4), (x + 19, top + 2), (x + 15, top + piece * .3), (x + 15, top + piece * .75), (x + 19, top + piece),
             (x, top + piece + 5), (x - 19, top + piece), (x - 15, top + piece * .75), (x - 15, top + piece * .3));
         return Times(4, i => Part(cane.Moved(0, piece * i).Turned(lean, (x, 226)), "lime", fill: Across("#D8FF7A", "#7CDB1E", "#2F8A12"), edge: 2.6,
             shade: 4));

@@ -1,18 +1,18 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Dragon : ISubject
+sealed class Dragon : ISubject
 {
-    private const string Ink = "#02180F";
+    const string Ink = "#02180F";
 
     public static Drawing Draw()
     {
-        var mouth = Fill(Half("120,150 158,160* 152,190 136,202 120,204"), Linear("#2A0210", "#B0123A"))
+        Drawing mouth = Fill(Half("120,150 158,160* 152,190 136,202 120,204"), Linear("#2A0210", "#B0123A"))
             + Fill(Half("120,178 138,184 138,198 120,206"), Linear("#FF9AA0", "#F0506A"));
-        var scales = Times(6, row => Line(Trails(8, i => $"M{60 + 17 * i - 8.5 * (row % 2)} {52 + 12 * row}q8.5 12.6 17 0"), "#045A3E", 2.2, .5));
-        var nose = Fill(Pair(Shape("146,151* 158,138 173,145 166,157 152,158")), Ink)
+        Drawing scales = Times(6, row => Line(Trails(8, i => $"M{60 + 17 * i - 8.5 * (row % 2)} {52 + 12 * row}q8.5 12.6 17 0"), "#045A3E", 2.2, .5));
+        Drawing nose = Fill(Pair(Shape("146,151* 158,138 173,145 166,157 152,158")), Ink)
             + Line(Pair(Thread("142,146 156,133 176,141")), "#D8FFB0", 3.4) + Line(Pair(Thread("120,170 143,163 171,168 184,156")), "#FFE98A", 3.2)
             + Line(Pair(Thread("120,132 130,128 138,134")), "#067E50", 3) + Line(Pair(Thread("120,144 130,140 137,146")), "#067E50", 3);
-        var brow = Shape("126,112* 136,90 160,79 178,69 205,58* 197,76 208,88* 184,89 160,92 143,101");
+        Outline brow = Shape("126,112* 136,90 160,79 178,69 205,58* 197,76 208,88* 184,89 160,92 143,101");
         return Figure(
             Flames([(154, 118, 40, -24), (102, 126, 44, -28), (52, 112, 36, -22), (0, 116, 34, 0)]),
             Flames([(128, 124, 42, -26), (180, 122, 40, 0), (76, 122, 40, -26), (20, 104, 30, 12)]),

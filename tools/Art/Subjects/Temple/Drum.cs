@@ -1,6 +1,6 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Drum : ISubject
+sealed class Drum : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,70 196,84* 214,136 194,196* 120,218"), "ruby", shade: 12, rim: 3),

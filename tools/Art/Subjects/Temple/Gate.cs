@@ -1,6 +1,6 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Gate : ISubject
+sealed class Gate : ISubject
 {
     public static Drawing Draw() => Figure(
         Halo(120, 104, 112, "#FFC24A"),
@@ -14,15 +14,15 @@ internal sealed class Gate : ISubject
 
     /// <param name="w">Half the width.</param>
     /// <param name="lift">How far the tips rise.</param>
-    private static Drawing Roof(double y, double w, double h, double lift)
+    static Drawing Roof(double y, double w, double h, double lift)
     {
-        var tip = y + h * .62 - lift;
-        var slope = Half((120, y), new(120 + w * .42, y + 2, true), (120 + w * .62, y + h * .5), new(120 + w, tip, true),
+        double tip = y + h * .62 - lift;
+        Outline slope = Half((120, y), new(120 + w * .42, y + 2, true), (120 + w * .62, y + h * .5), new(120 + w, tip, true),
             (120 + w * .93, y + h * .95), (120 + w * .7, y + h + 1), (120, y + h - 2));
-        var tiles = Times(13, i => Line($"M{120 + (i - 6) * w * .065:0.#} {y}L{120 + (i - 6) * w * .13:0.#} {y + h}", "#034A3A", 2.6, .6));
-        var eave = Thread((120 - w, tip), (120 - w * .9, y + h * .93), (120 - w * .68, y + h), (120, y + h * .9), (120 + w * .68, y + h),
+        Drawing tiles = Times(13, i => Line($"M{120 + (i - 6) * w * .065:0.#} {y}L{120 + (i - 6) * w * .13:0.#} {y + h}", "#034A3A", 2.6, .6));
+        Outline eave = Thread((120 - w, tip), (120 - w * .9, y + h * .93), (120 - w * .68, y + h), (120, y + h * .9), (120 + w * .68, y + h),
             (120 + w * .9, y + h * .93), (120 + w, tip));
-        var ridge = $"M{120 - w * .42:0.#} {y + 1}H{120 + w * .42:0.#}";
+        string ridge = $"M{120 - w * .42:0.#} {y + 1}H{120 + w * .42:0.#}";
         return Part(slope, "emerald", fill: Linear("#8CF5B0", "#12A06A", "#045040"), rim: 0, shade: 4, marks: tiles)
             + Line(eave, "#4A1204", 10) + Line(eave, "#E89A14", 6.2) + Line(ridge, "#4A1204", 11) + Line(ridge, "#E89A14", 7.2)
             + Line(eave.Moved(0, -1.2), "#FFF0A0", 2.2) + Line(ridge, "#FFF0A0", 2.2).At(0, -1.5)

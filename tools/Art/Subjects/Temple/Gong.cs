@@ -1,6 +1,6 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Gong : ISubject
+sealed class Gong : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Pair(Box(196, 40, 20, 178, 6)), "ruby", rim: 2, shade: 4), Part(Pair(Box(180, 210, 50, 18, 6)), shade: 4),

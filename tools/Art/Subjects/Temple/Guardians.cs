@@ -1,6 +1,6 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Guardians : ISubject
+sealed class Guardians : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Disc(120, 120, 108), shade: 6, marks: Circle(120, 120, 98, Radial("#6A22C8", "#1A0640"))),

@@ -1,12 +1,12 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Ingots : ISubject
+sealed class Ingots : ISubject
 {
     public static Drawing Draw() => Figure(
         Ingot(120, 74), Ingot(72, 128), Ingot(168, 128), Coin(26, 158, 20, -8), Coin(214, 158, 20, 8), Coin(98, 168, 16, 6), Coin(142, 168, 16, -6),
         Stone(120, 112, 14), Sparkle(112, 42, 18), Sparkle(46, 102, 12), Sparkle(196, 106, 13));
 
-    private static Drawing Ingot(double x, double y)
+    static Drawing Ingot(double x, double y)
     {
         return Part(Put(Half("120,92 160,88 190,88* 160,112 120,116")), fill: Linear("#C87A10", "#8A4A00"), rim: 1.4, shade: 0)
             + Part(Put(Half("120,66 148,76 160,104 120,118")), fill: Ball("gold"), shade: 5,

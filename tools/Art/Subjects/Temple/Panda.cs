@@ -1,8 +1,8 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Panda : ISubject
+sealed class Panda : ISubject
 {
-    private const string Ink = "#0E0A24";
+    const string Ink = "#0E0A24";
 
     public static Drawing Draw()
     {
@@ -27,6 +27,6 @@ internal sealed class Panda : ISubject
             ForeheadJewel(68, 11, "emerald"));
     }
 
-    private static Drawing Bamboo(double x, double y, double tipX, double tipY) =>
+    static Drawing Bamboo(double x, double y, double tipX, double tipY) =>
         Leaf((x, y), (tipX, tipY), 26, bend: .06, veins: 0) + Leaf((240 - x, y), (240 - tipX, tipY), 26, bend: .06, veins: 0);
 }

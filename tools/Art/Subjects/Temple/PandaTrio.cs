@@ -1,6 +1,6 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class PandaTrio : ISubject
+sealed class PandaTrio : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Disc(120, 124, 108), fill: Ball("ruby"), shade: 6),

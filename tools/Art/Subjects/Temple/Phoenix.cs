@@ -1,12 +1,12 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Phoenix : ISubject
+sealed class Phoenix : ISubject
 {
     public static Drawing Draw()
     {
-        var mask = Shape("122,112* 134,94 160,84 184,92* 180,120 160,142 134,160* 130,136");
-        var brow = Shape("126,116* 136,92 164,78 206,70* 190,92 160,98 140,106");
-        var beak = Line(Thread("142,140 130,146 120,158 110,146 98,140"), "#8A3A00", 3) + Fill(Pair(Shape("128,128* 136,134 130,138*")), "#6A2400");
+        Outline mask = Shape("122,112* 134,94 160,84 184,92* 180,120 160,142 134,160* 130,136");
+        Outline brow = Shape("126,116* 136,92 164,78 206,70* 190,92 160,98 140,106");
+        Drawing beak = Line(Thread("142,140 130,146 120,158 110,146 98,140"), "#8A3A00", 3) + Fill(Pair(Shape("128,128* 136,134 130,138*")), "#6A2400");
         return Figure(
             Plume(62, 104, 34, "magenta"), Plume(-62, 104, 34, "magenta"), Plume(32, 112, 36, "ruby"), Plume(-32, 112, 36, "ruby"),
             Plume(0, 106, 38, "amber"),
@@ -23,18 +23,18 @@ internal sealed class Phoenix : ISubject
             ForeheadJewel(82, 10, "teal"));
     }
 
-    private static Drawing Plume(double turn, double length, double width, string material)
+    static Drawing Plume(double turn, double length, double width, string material)
     {
-        var feather = Half(new(120, 92, true), (120 + width * .42, 112 - length * .55), (120 + width * .5, 112 - length * .8),
+        Outline feather = Half(new(120, 92, true), (120 + width * .42, 112 - length * .55), (120 + width * .5, 112 - length * .8),
             new(120, 112 - length, true));
-        var y = 112 - length * .74;
-        var marks = Line(Thread((120, 86), (120, 112 - length * .62)).Turned(turn, (120, 112)), "#FFE98A", 3)
+        double y = 112 - length * .74;
+        Drawing marks = Line(Thread((120, 86), (120, 112 - length * .62)).Turned(turn, (120, 112)), "#FFE98A", 3)
             + Fill(Disc(120, y, width * .24, width * .3).Turned(turn, (120, 112)), Linear("#FFF3B0", "#FFB81F"))
             + Fill(Disc(120, y, width * .12, width * .15).Turned(turn, (120, 112)), "#0A8FA0");
         return Part(feather.Turned(turn, (120, 112)), material, rim: 2.2, shade: 5, marks: marks);
     }
 
-    private static Drawing Ruff(string points, double width, string material) =>
+    static Drawing Ruff(string points, double width, string material) =>
         Part(Pair(Taper(points, [width, width * .7, 0], 6)), material, rim: 2.2, shade: 5,
             marks: Fill(Pair(Taper(points, [12, 9, 0], 6)), material == "ruby" ? "#FFC24A" : "#FFB0F0", opacity: .6));
 }

@@ -1,11 +1,11 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class SkyLantern : ISubject
+sealed class SkyLantern : ISubject
 {
     public static Drawing Draw() => Figure(Halo(120, 130, 116, "#FFB020", .7), Paper(30, 60, .36, -10), Paper(210, 168, .34, 10), Paper(120, 120, 1, 5),
         Sparkle(208, 50, 15), Sparkle(34, 176, 12));
 
-    private static Drawing Paper(double x, double y, double size, double turn)
+    static Drawing Paper(double x, double y, double size, double turn)
     {
         return Part(Place(Half("120,14 166,24 192,62 184,130 162,204* 120,212")), "fire", shade: 0, rim: 2.6 * size,
                 fill: Radial((0, "#FFFFE0"), (.3, "#FFE06A"), (.65, "#FF9A1F"), (1, "#E8303C")).In(cy: .85, r: .9),

@@ -1,22 +1,22 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class Tiger : ISubject
+sealed class Tiger : ISubject
 {
-    private const string Ink = "#1C0712";
+    const string Ink = "#1C0712";
 
     public static Drawing Draw() =>
         Of("amber", Linear((0, "#FFC24A"), (.3, "#FF9A1F"), (.7, "#F4700C")), Linear((0, "#FFB03A", 0), (.4, "#FFB63C"), (1, "#FFD88A")), Amber, "emerald");
 
     public static Drawing Of(string fur, Paint coat, Paint bridge, string[] iris, string jewel, Drawing? paws = null)
     {
-        var stripes = Each(["138,28* 154,30* 150,50 136,66* 141,46", "168,38* 184,52* 170,58 152,62* 166,52", "196,74* 206,94* 193,94 182,88* 192,84",
+        Drawing stripes = Each(["138,28* 154,30* 150,50 136,66* 141,46", "168,38* 184,52* 170,58 152,62* 166,52", "196,74* 206,94* 193,94 182,88* 192,84",
             "232,102* 224,120* 206,122 188,118* 208,110", "236,140* 224,156* 204,152 186,142* 206,142", "220,174* 206,190* 192,178 182,164* 198,170"],
             points => Fill(Pair(Shape(points)), Ink));
-        var cheeks = Fill(Pair(Shape("158,150* 176,118 206,106 236,100* 236,230* 120,230* 130,190")), Linear("#fff", "#FFE6C4", "#E8A878"));
-        var brows = Fill(Pair(Shape("133,98* 142,78 164,66 188,76* 170,82 152,94")), Linear("#fff", "#FFE6C0"));
-        var mouth = Fill(Half("120,160 151,164* 146,188 120,202"), Linear("#3A0212", "#A8103C"))
+        Drawing cheeks = Fill(Pair(Shape("158,150* 176,118 206,106 236,100* 236,230* 120,230* 130,190")), Linear("#fff", "#FFE6C4", "#E8A878"));
+        Drawing brows = Fill(Pair(Shape("133,98* 142,78 164,66 188,76* 170,82 152,94")), Linear("#fff", "#FFE6C0"));
+        Drawing mouth = Fill(Half("120,160 151,164* 146,188 120,202"), Linear("#3A0212", "#A8103C"))
             + Fill(Half("120,182 134,186 138,196 120,204"), "#FF7A8A");
-        var whiskers = Each([(141, 158), (152, 154), (150, 166)], (right, y) => Twice(right, x => Circle(x, y, 2.1, "#8A4A2A")));
+        Drawing whiskers = Each([(141, 158), (152, 154), (150, 166)], (right, y) => Twice(right, x => Circle(x, y, 2.1, "#8A4A2A")));
         return Figure(
             Part(Pair(Shape("146,58* 160,30 186,18 207,34 207,66 192,92*")), fur, shade: 6,
                 marks: Fill(Pair(Shape("160,60* 170,42 186,36 196,48 194,68 186,80*")), Linear("#4A0F0A", "#D8502E"))),

@@ -1,6 +1,6 @@
 namespace Art.Subjects.Temple;
 
-internal sealed class WhiteTiger : ISubject
+sealed class WhiteTiger : ISubject
 {
     public static Drawing Draw() => Tiger.Of("pearl", Linear("#FFFFFF", "#DCE2FF", "#A8B0E8"), Linear((0, "#fff", 0), (1, "#fff")), Aqua, "ruby",
         Part(Pair(Disc(194, 200, 38, 27)), "pearl", shade: 7, marks: Line(Pair(Thread("183,196 182,226") + Thread("205,196 206,226")), "#1C0712", 3.4))

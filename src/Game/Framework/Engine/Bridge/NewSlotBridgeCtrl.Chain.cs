@@ -1,5 +1,5 @@
-using Game.Features;
 using Game.Classic.PostSpin;
+using Game.Features;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Engine.Views;
 using Game.Framework.Reels.Actions;

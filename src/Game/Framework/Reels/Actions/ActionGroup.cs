@@ -77,7 +77,7 @@ public class ActionGroup : Component
 
     public void PlayChangeLongWild()
     {
-        var change = Run(new LongWildToSmall());
+        LongWildToSmall change = Run(new LongWildToSmall());
         float seconds = change.PlayLongToSmall();
         Announce(seconds);
         m_waits.After(seconds * 2, () => End(change));
@@ -104,7 +104,7 @@ public class ActionGroup : Component
             start = MoveTime;
             end = MoveTogether(columns, first, move[2]);
         }
-        var big = Run(new BigIconAnim());
+        BigIconAnim big = Run(new BigIconAnim());
         (int symbol, long reward) = (move.Int(2), move.Long(4));
         m_waits.After(start, () => big.PlayBigIconAni(symbol, columns.Count, first, first + columns.Count - 1, reward));
         m_waits.After(end, () => End(big));
@@ -115,7 +115,7 @@ public class ActionGroup : Component
     float MoveTogether(List<int> columns, int first, string symbol)
     {
         const float Back = MoveTime + BigIconTime, End = Back + MoveTime;
-        var move = Run(new ColunmMove());
+        ColunmMove move = Run(new ColunmMove());
         for (int i = 0; i < Columns; i++)
             move.SetMask(i);
         for (int i = 0; i < columns.Count; i++)

@@ -10,7 +10,7 @@ public class ExpWildInfo
 
     public ExpWildInfo(string dataStr)
     {
-        foreach (var column in GridLocation.Find(new Fields(dataStr, ',', "isExpWild").Ints()).GroupBy(cell => cell.colIndex))
+        foreach (IGrouping<int, GridLocation> column in GridLocation.Find(new Fields(dataStr, ',', "isExpWild").Ints()).GroupBy(cell => cell.colIndex))
         {
             needChangeCols.Add(column.Key);
             colCovers[column.Key] = [.. column.OrderBy(cell => cell.rowIndex)];
