@@ -112,6 +112,21 @@ public class PrizeTests
     }
 
     [Fact]
+    public void The_wilds_of_free_spins_are_still_counted_after_a_break()
+    {
+        using var table = new MachineTable("WolfMoon", 40);
+        table.Press(table.Scatters);
+        int spins = table.Spins;
+        table.PlayUntil(() => table.Spins > spins);
+        table.Game.Root.m_PhoneHelper.AdminTestValue = "last-wilds";
+        table.PlayUntil(() => table.Slots.V_NowMission.WolfWild3FreeWild == 20);
+        table.Slots.V_NowMission.WolfWild3FreeWild = 0;       // a new start of the game knows nothing of it
+        table.ComeBack();
+
+        Assert.Equal("20", table.World.Root.GetInChildren<WolfWild3_pre>()?.CollectNum.Text);
+    }
+
+    [Fact]
     public void A_round_of_the_book_waits_until_the_respins_are_over()
     {
         using var table = new MachineTable("AmazonTreasure", 40);

@@ -188,9 +188,12 @@ public partial class MissionDB
                         ThreeWithMini();
                     FredsMisWalkerGreen = f.Count > 3 ? f.Array(3) : null;
                     break;
-                case Plays.Thunder or Plays.GoldenJackpot or Plays.CoinDrop or Plays.LuckyCoins or Plays.IceWheel or Plays.SeaGod
-                    or Plays.WildChainsWithMini when f.Any:
+                case Plays.Thunder or Plays.GoldenJackpot or Plays.CoinDrop or Plays.LuckyCoins or Plays.IceWheel or Plays.SeaGod when f.Any:
                     Four();
+                    break;
+                case Plays.WildChainsWithMini when f.Any:
+                    Four();
+                    WolfWild3FreeWild = f.Has(2) ? f.Int(2) : 0;
                     break;
                 case Plays.SurfWheel when f.Any:
                     SetValues(f.Split(0), Mini, Minor, Major, Grand, Mega);

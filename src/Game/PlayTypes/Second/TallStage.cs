@@ -6,7 +6,7 @@ namespace Game.PlayTypes.Second;
 /// <summary>The room of a portrait machine that grows upwards: it steps back so far that all of it is seen, and the title makes way.</summary>
 public class TallStage : Component
 {
-    const float Console = -158, UnderTitle = 350, Ceiling = 545, Fading = 40;
+    const float Console = -158, UnderTitle = 390, Ceiling = 545, Fading = 40;
 
     /// <summary>The lowest point of the machine, in the space of its panels.</summary>
     public float foot;

@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+
 namespace Server.Machines.Bars;
 
 /// <summary>
@@ -14,6 +16,10 @@ sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
         new("chain-jackpot", 200, spin => Run(spin, 3)),
         new("last-wilds", 0, CountAll, InFreeSpins: true),
     ];
+
+    /// <summary>In the middle of free spins also the wilds so far.</summary>
+    public override string? Describe(Machine machine, MachineState state, XElement entry) =>
+        base.Describe(machine, state, entry) + (HasMini && state.FreeLeft > 0 ? $"_{Kept(state).Count}" : "");
 
     public override void Review(Draft spin)
     {

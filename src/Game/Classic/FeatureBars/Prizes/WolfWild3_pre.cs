@@ -17,6 +17,7 @@ public class WolfWild3_pre : WolfJackpotBar
     protected override void Init()
     {
         base.Init();
+        CollectNum.Text = $"{Machine.WolfWild3FreeWild}";
         On(EM_GAMEEVENT.SpinEnd, CountWilds);
         On(EM_GAMEEVENT.StartSpin, () =>
         {

@@ -45,7 +45,10 @@ public class BigIconFly2_pre : BigIconBar
 
         // the lobby tells only of the prizes
         if (Diamonds.Count == ReelCount)
+        {
             ShowTitle(Diamonds, 1);
+            Resize("minzhong");
+        }
         Machine.DiamondMiniGameAll = null;
     }
 
