@@ -7,9 +7,9 @@ namespace Tests.Art;
 
 public class SheetTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("art").FullName;
+    readonly string m_folder = Directory.CreateTempSubdirectory("art").FullName;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => Directory.Delete(m_folder, true);
 
     [Fact]
     public void Packed_boxes_lie_on_the_sheet_and_apart()
@@ -35,7 +35,7 @@ public class SheetTests : IDisposable
         Write("Signs/panel.svg",
             """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 20" data-slice="4" data-margin="2"><rect x="2" y="2" width="16" height="16"/></svg>""");
 
-        Job job = Assert.Single(Studio.Plan(folder, "any"));
+        Job job = Assert.Single(Studio.Plan(m_folder, "any"));
         IReadOnlyList<Entry> entries = job.Draw();
 
         Assert.Equal(["atlas/Signs.png", "atlas/Signs.atlas"], entries.Select(entry => entry.Path));
@@ -52,12 +52,12 @@ public class SheetTests : IDisposable
     public void A_job_draws_the_same_bytes_again_and_changes_its_key_with_its_source()
     {
         Write("textures/sky.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 30 30"><circle cx="15" cy="15" r="9"/></svg>""");
-        var (first, again) = (Studio.Plan(folder, "any")[0], Studio.Plan(folder, "any")[0]);
+        var (first, again) = (Studio.Plan(m_folder, "any")[0], Studio.Plan(m_folder, "any")[0]);
         Assert.Equal(first.Key, again.Key);
         Assert.Equal(first.Draw()[0].Bytes, again.Draw()[0].Bytes);
 
         Write("textures/sky.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 30 30"><circle cx="15" cy="15" r="8"/></svg>""");
-        Assert.NotEqual(first.Key, Studio.Plan(folder, "any")[0].Key);
+        Assert.NotEqual(first.Key, Studio.Plan(m_folder, "any")[0].Key);
     }
 
     [Fact]
@@ -66,16 +66,16 @@ public class SheetTests : IDisposable
         Write("Good/dot.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><circle cx="4" cy="4" r="3"/></svg>""");
         Write("Signs/broken.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n<rect></svg>");
 
-        IReadOnlyList<Job> jobs = Studio.Plan(folder, "any");
+        IReadOnlyList<Job> jobs = Studio.Plan(m_folder, "any");
         Assert.Equal(2, jobs.Single(job => job.Id == "atlas/Good").Draw().Count);
         var fault = Assert.Throws<ArtFault>(() => jobs.Single(job => job.Id != "atlas/Good").Draw());
 
-        Assert.StartsWith(Path.Combine(folder, "Signs", "broken.svg") + "(2): ", fault.Message);
+        Assert.StartsWith(Path.Combine(m_folder, "Signs", "broken.svg") + "(2): ", fault.Message);
     }
 
     void Write(string file, string text)
     {
-        file = Path.Combine(folder, file);
+        file = Path.Combine(m_folder, file);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, text);
     }

@@ -32,6 +32,8 @@ public sealed class ContentBuildTests : IDisposable
         (string Machine, string Text, string Fault)[] faults =
         [
             ("Attribute", "<machine lines=\"many\" />", "(1): error: lines is \"many\""),
+            ("Chicken", "<machine based-on=\"Egg\" />", "(1): error: there is no other machine Egg, or it is based on this one"),
+            ("Egg", "<machine based-on=\"Chicken\" />", "(1): error: there is no other machine Chicken, or it is based on this one"),
             ("Itself", "<machine based-on=\"Itself\" />", "(1): error: there is no other machine Itself"),
             ("Nobody", "<machine based-on=\"Ship\" />", "(1): error: there is no other machine Ship"),
             ("Panel", "<machine panel=\"9\" />", "(1): error: there is no panel 9"),

@@ -4,8 +4,8 @@ using Server.Players;
 using Tests.Commerce;
 using Tests.Rig;
 using static Game.Core.EM_AlertStyle;
-using ServerQuests = Server.Players.Quests;
 using QuestKind = Server.Players.Quests.Kind;
+using ServerQuests = Server.Players.Quests;
 
 namespace Tests.Lobby;
 

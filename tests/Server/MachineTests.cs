@@ -185,6 +185,15 @@ public sealed class MachineTests : IDisposable
         Assert.Equal(before + 1000, Won());
     }
 
+    [Fact]
+    public void Machines_that_are_based_on_each_other_leave_the_rest_in_play()
+    {
+        Write("machines/Chicken/machine.xml", """<machine id="20" based-on="Egg" />""");
+        Write("machines/Egg/machine.xml", """<machine id="21" based-on="Chicken" />""");
+        var hall = new GameServer(new() { Content = m_content });
+        Assert.NotNull(hall.Desk<Catalogue>().Find(5));
+    }
+
     /// <summary>The game takes the last bet along to the next machine.</summary>
     [Fact]
     public void The_lobby_promises_the_jackpots_that_a_player_will_find()

@@ -58,8 +58,19 @@ static class Sources
         return Path.GetFileName(folder) == "base" ? [.. Files(machines, "", "machine.xml"), .. Files(machines, "", "theme.xml")] : [];
     }
 
-    public static string? BasedOn(string folder) => AboutMachine(folder, "based-on") is { } name && name != Path.GetFileName(folder)
-        ? Path.GetFullPath(Path.Combine(folder, "..", name)) : null;
+    /// <summary>The folder of the machine that lends what this one doesn't have; null without one, and when machines lend in a circle.</summary>
+    public static string? BasedOn(string folder)
+    {
+        List<string> lenders = [Path.GetFullPath(folder)];
+        while (AboutMachine(lenders[^1], "based-on") is { } name)
+        {
+            string other = Path.GetFullPath(Path.Combine(lenders[^1], "..", name));
+            if (lenders.Contains(other))
+                return null;
+            lenders.Add(other);
+        }
+        return lenders.ElementAtOrDefault(1);
+    }
 
     /// <summary>An attribute of the file machine.xml, which not every package has.</summary>
     public static string? AboutMachine(string folder, string attribute)
@@ -92,7 +103,7 @@ static class Sources
             else if (s_machineNumbers.Contains(attribute.Name.LocalName) && !double.TryParse(attribute.Value, out _))
                 throw Broken(machine, $"{attribute.Name} is \"{attribute.Value}\", not a number");
         return AboutMachine(folder, "based-on") is { } other && (BasedOn(folder) is not { } found || !File.Exists(Path.Combine(found, "machine.xml")))
-            ? throw Broken(machine, $"there is no other machine {other}") : [];
+            ? throw Broken(machine, $"there is no other machine {other}, or it is based on this one") : [];
 
         BrokenSourceException Broken(XElement place, string what) => new(file, ((IXmlLineInfo)place).LineNumber, what);
     }

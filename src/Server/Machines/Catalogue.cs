@@ -50,12 +50,13 @@ public sealed class Catalogue
                 m_server.Options.Log($"Machine {Path.GetFileName(folder)}: {error.Message}");
             }
 
-        Machine Read(string name)
+        Machine Read(string name, params string[] borrowers)
         {
             if (read.TryGetValue(name, out Machine? known))
                 return known;
+            borrowers = [.. borrowers, name];
             XElement file = XDocument.Load(Path.Combine(content, "machines", name, "machine.xml")).Root!;
-            Machine? basedOn = file.Attribute("based-on") is { } other && other.Value != name ? Read(other.Value) : null;
+            Machine? basedOn = file.Attribute("based-on") is { } other && !borrowers.Contains(other.Value) ? Read(other.Value, borrowers) : null;
             string settings = Path.Combine(content, "machines", name, "texts", "SlotsSet.xml");
             return read[name] = new(name, file, basedOn, payLines, File.Exists(settings) ? XDocument.Load(settings).Root : null);
         }
@@ -220,7 +221,7 @@ public sealed class Catalogue
             ("sf", state.HasChoice ? machine.FreeSpins.Offer : null),
             ("g", state.HasPickGame ? 1 : 0));
         entry.SetAttributeValue("pl",
-            string.Join(';', [.. GetPlayData(player, machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
+            string.Join(';', [.. GetPlayData(machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
     }
 
     [AddsTo(Shared.Spin, Shared.PickGame, "selfree", "selectSpin")]
@@ -230,7 +231,7 @@ public sealed class Catalogue
             DescribeState(request.Add("machine"), request.Player, machine);
     }
 
-    IEnumerable<string> GetPlayData(Player player, Machine machine, MachineState state, long stake)
+    IEnumerable<string> GetPlayData(Machine machine, MachineState state, long stake)
     {
         if (machine.Text("upright") == "yes")
             yield return "162:1";

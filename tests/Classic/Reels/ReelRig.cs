@@ -14,7 +14,7 @@ public sealed class ReelRig : IDisposable
     const double AskAfter = 0.14;
 
     /// <summary>What a package reads of one: that it is a PNG, and its size.</summary>
-    static readonly string SmallPicture = "\0PNG".PadRight(16, '\0') + "\0\0\0@\0\0\0@".PadRight(24, '\0');
+    static readonly string s_smallPicture = "\0PNG".PadRight(16, '\0') + "\0\0\0@\0\0\0@".PadRight(24, '\0');
 
     /// <param name="slotsSet">What the machine's package says of it, beside its layout.</param>
     /// <param name="picture">A texture of that package.</param>
@@ -27,7 +27,7 @@ public sealed class ReelRig : IDisposable
         Game.DB.m_SettingDB.V_NoviceTips = 1;
         Heard = new(Game);
         Game.Root.m_ResHelper.Package = PackageOf.Texts([("text/SlotsSet.xml", $"""<root><SlotPanel slotPanel="{(int)type}"/>{slotsSet}</root>"""),
-            .. picture == "" ? [] : ((string, string)[])[($"texture/{picture}.png", SmallPicture)]]);
+            .. picture == "" ? [] : ((string, string)[])[($"texture/{picture}.png", s_smallPicture)]]);
         Slots.m_NowMission = machine ?? new();
         (Slots.m_NowMission.OpenRule, Slots.m_NowMission.icon, Slots.m_NowMission.LastUseBet) = (25, "1,2,3,4,5,6,7", 100);
         Game.DB.InitSlots();

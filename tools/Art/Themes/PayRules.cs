@@ -14,13 +14,16 @@ sealed class PayRules
     readonly PayRules? m_basedOn;
     readonly bool m_isConfigurable;
 
-    public PayRules(string folder)
+    /// <param name="borrowers">Machines that are based on this one.</param>
+    public PayRules(string folder, params string[] borrowers)
     {
         folder = Path.GetFullPath(folder);
         m_file = Source.Load(Path.Combine(folder, "machine.xml"));
+        borrowers = [.. borrowers, Path.GetFileName(folder)];
         if (m_file.Text("based-on") is { } other)
-            m_basedOn = other != Path.GetFileName(folder) && Studio.IsMachine(Path.Combine(folder, "..", other))
-                ? new PayRules(Path.Combine(folder, "..", other)) : throw m_file.Fault($"there is no other machine {other}");
+            m_basedOn = !borrowers.Contains(other) && Studio.IsMachine(Path.Combine(folder, "..", other))
+                ? new PayRules(Path.Combine(folder, "..", other), borrowers)
+                : throw m_file.Fault($"there is no other machine {other}, or it is based on this one");
         string settings = Path.Combine(folder, "texts", "SlotsSet.xml");
         string? framework = File.Exists(settings) ? Source.Load(settings).Child("SlotFramework")?.Text("type") : null;
         m_isConfigurable = framework is null ? m_basedOn is { m_isConfigurable: true } : framework != "default";

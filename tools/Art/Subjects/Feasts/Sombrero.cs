@@ -4,8 +4,7 @@ sealed class Sombrero : ISubject
 {
     public static Drawing Draw() => Figure(
         Part(Half("120,118 190,126 222,96 236,112 226,162 176,192 120,198"), "amber", fill: Linear("#FFE27A", "#F0A02A", "#A85206"), shade: 10, rim: 3,
-            marks: Line("M14 130C34 176 78 186 120 186S206 176 226 130", "#E0184A", 9)
-                + Line(Trails(11, i => $"M{22 + 18 * i} {(i is 0 or 10 ? 142 : 168)}l9 14l9 -14"), "#17D4C5", 0)),
+            marks: Line("M14 130C34 176 78 186 120 186S206 176 226 130", "#E0184A", 9)),
         Part(Half("120,28 148,34 162,70 174,134* 120,154"), "amber", fill: Linear("#FFF0A0", "#F8B43A", "#C87010"), shade: 8,
             marks: Fill("M60 104Q120 128 180 104V136Q120 162 60 136Z", "#E0184A") + Line("M60 104Q120 128 180 104M60 134Q120 160 180 134", "#FFF3B0", 4)
                 + Each([78, 99, 120, 141, 162], x => Fill(Star(x, 128 - Math.Abs(x - 120) * .16, 4, 12, 6), "#5AF0E0")),
