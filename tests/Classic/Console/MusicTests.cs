@@ -65,16 +65,18 @@ public class MusicTests
     }
 
     /// <summary>Also its short fanfares.</summary>
-    [Fact]
-    public void A_pick_game_has_one_tune_at_a_time()
+    [Theory]
+    [InlineData("CosmicFortune", "picks", "AlightBonusEndBG")]
+    [InlineData("PearlPalace", "", "WinMiniGameBGM")]
+    public void A_pick_game_has_one_tune_at_a_time(string machine, string round, string end)
     {
-        using var table = new MachineTable("CosmicFortune", level: 9);
-        string[] tunes = ["Spin", "MiniGameBGM", "AlightBonusStartBG", "AlightBonusEndBG", "WinMiniGameBGM"];
+        using var table = new MachineTable(machine, level: 9);
+        string[] tunes = ["Spin", "MiniGameBGM", "MiniGameBGSound", "AlightBonusStartBG", "AlightBonusEndBG", "WinMiniGameBGM"];
         var heard = new HashSet<string>();
         table.Game.Watch = () => heard.Add(string.Join('+', table.World.Sounds.Playing
             .Where(sound => sound is { IsPlaying: true, Paused: false, Volume: > 0 }).Select(sound => sound.Clip.Name).Intersect(tunes)));
-        table.Play("picks");
-        Assert.Contains("AlightBonusEndBG", heard);
+        table.Play(round == "" ? table.Icons(12, [0, 4, 8]) : round);
+        Assert.Contains(end, heard);
         Assert.None(heard.Where(together => together.Contains('+')));
     }
 
