@@ -65,6 +65,8 @@ public sealed class PaidWheelTests : IDisposable
 
         Pay("BUY A SPIN");
         Player.Until("COLLECT", 20);
+        Assert.Contains(m_table.World.Sounds.Playing, sound => sound.Clip.Name == "TurntableBonusAudio");
+        Assert.DoesNotContain(m_table.World.Sounds.Playing, sound => sound.Clip.Name == "Spin" && !sound.Paused);
         Player.Wait(5.5f);
 
         FortuneWheel wheel = Get<SpinTurntable2_pre>().TurntableObj;

@@ -82,7 +82,7 @@ public class SpinTurntable2_pre : BonusPopup
         LowerMusic();
         TurntableObj.Turn(index, () =>
         {
-            StopMusic();
+            PlayMusic("TurntableBonusAudio", loop: false);
             Invoke(nameof(SpinEnd), 0.5f);
         });
         if (Settings.SpinTurntable2_Type == "freespin")

@@ -26,6 +26,32 @@ public class MusicTests
         Assert.Equal(between, Tune().Volume);
     }
 
+    [Theory]
+    [InlineData("CosmicFortune")]
+    [InlineData("ThreePandas")]
+    public void Between_spins_the_tune_fades_and_after_free_spins_it_comes_back_softly(string machine)
+    {
+        using var table = new MachineTable(machine, level: 9);
+        float volume = 0, steepest = 0, loudest = 0;
+        table.Game.Watch = () =>
+        {
+            float now = table.World.Sounds.Playing.FirstOrDefault(sound => sound.Clip.Name == "Spin")?.Volume ?? 0;
+            (steepest, loudest, volume) = (Math.Max(steepest, Math.Abs(now - volume)), now > 0 ? Math.Max(loudest, now) : 0, now);
+        };
+        table.Play(table.Blank);
+        table.Player.Wait(8);
+        Assert.InRange(steepest, 0.01f, 0.1f);
+        Assert.InRange(loudest, 0.9f, 1);
+
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.Shows(Game.Core.EM_AlertStyle.FreeSpinStart));
+        table.Console.DelaySpin(20);        // as before a wheel: it doesn't fade until the free spins begin
+        table.Look = () => table.Game.Root.m_PhoneHelper.AdminTestValue = table.Blank;      // a win in the last one would lower it
+        table.PlayOut();
+        table.Player.Wait(4);
+        Assert.InRange(loudest, 0.1f, 0.4f);
+    }
+
     [Fact]
     public void Respins_have_music_of_their_own()
     {
@@ -39,16 +65,18 @@ public class MusicTests
     }
 
     /// <summary>Also its short fanfares.</summary>
-    [Fact]
-    public void A_pick_game_has_one_tune_at_a_time()
+    [Theory]
+    [InlineData("CosmicFortune", "picks", "AlightBonusEndBG")]
+    [InlineData("PearlPalace", "", "WinMiniGameBGM")]
+    public void A_pick_game_has_one_tune_at_a_time(string machine, string round, string end)
     {
-        using var table = new MachineTable("CosmicFortune", level: 9);
-        string[] tunes = ["Spin", "MiniGameBGM", "AlightBonusStartBG", "AlightBonusEndBG", "WinMiniGameBGM"];
+        using var table = new MachineTable(machine, level: 9);
+        string[] tunes = ["Spin", "MiniGameBGM", "MiniGameBGSound", "AlightBonusStartBG", "AlightBonusEndBG", "WinMiniGameBGM"];
         var heard = new HashSet<string>();
         table.Game.Watch = () => heard.Add(string.Join('+', table.World.Sounds.Playing
             .Where(sound => sound is { IsPlaying: true, Paused: false, Volume: > 0 }).Select(sound => sound.Clip.Name).Intersect(tunes)));
-        table.Play("picks");
-        Assert.Contains("AlightBonusEndBG", heard);
+        table.Play(round == "" ? table.Icons(12, [0, 4, 8]) : round);
+        Assert.Contains(end, heard);
         Assert.None(heard.Where(together => together.Contains('+')));
     }
 

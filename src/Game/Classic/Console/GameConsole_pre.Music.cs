@@ -228,11 +228,18 @@ public partial class GameConsole_pre
         m_BGSoundSource?.Paused = HasRespinMusic && Machine.RespinSpinNumNow > 0 && !Popups.HasPopups;
         Swell();
         if (HasPassed(ref m_DelayPause2, ref m_DelayPauseGo2, m_DelayPauseAll2))
+        {
+            (m_isLively, m_swell) = (false, Math.Min(m_swell, Soft));
             PlayBGMusicWhenEnterGame();
+        }
         if (m_DelayPause && m_DelayPause3 && m_DelayPauseGo > m_DelayPauseAll - Fading)
         {
-            m_DelayPause3 = false;
-            Turn(3);
+            m_isLively = false;     // it swells down first
+            if (m_BGSoundSource is null || m_swell <= Soft)
+            {
+                m_DelayPause3 = false;
+                Turn(3);
+            }
         }
         if (!HasPassed(ref m_DelayPause, ref m_DelayPauseGo, m_DelayPauseAll))
             return;

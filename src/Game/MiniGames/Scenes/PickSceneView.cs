@@ -21,7 +21,7 @@ public abstract class PickSceneView : PickPiece, EventHandler
         ShowScenery();
         RegisterEventHandle(EM_GAMEEVENT.miniGameOk, this);
         RegisterEventHandle(EM_GAMEEVENT.miniGameEnd, this);
-        Audio.PlaySound("MiniGameBGSound", isLoop: true);
+        Audio.AsTune(Audio.PlaySound("MiniGameBGSound", isLoop: true), Tune.Place);
     }
 
     void ShowScenery()

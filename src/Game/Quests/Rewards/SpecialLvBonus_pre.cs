@@ -26,7 +26,7 @@ public class SpecialLvBonus_pre : AlertBase
             return;
         EffBg[occasion].SetActive(true);
         CloseInAutoSpins();
-        _as = Audio.PlaySound(occasion == 0 ? "LevelBigWin" : "MatchUnlock");
+        _as = Audio.AsTune(Audio.PlaySound(occasion == 0 ? "LevelBigWin" : "MatchUnlock"));
         if (occasion != 0)
             return;
         Lv[Math.Clamp((Player.V_Level - 1) / 5, 0, 3)].SetActive(true);

@@ -15,7 +15,7 @@ public class WelcomeBonus_pre : AlertBase
         CoinLab1.Text = $" {NewCoins:n0}";
         CoinLab2.Text = $" {Player.V_WelcomeBonueAllMoney:n0}";
         CoinLab3.Text = Player.V_WelcomeBonueDay.ToString();
-        Play(Fanfare);
+        Audio.AsTune(Play(Fanfare));
     }
 
     public override void OnClickClose()
