@@ -45,6 +45,8 @@ public class MusicTests
 
         table.Press(table.Scatters);
         table.PlayUntil(() => table.Shows(Game.Core.EM_AlertStyle.FreeSpinStart));
+        table.Player.Wait(0.2f);
+        Assert.True(table.World.Sounds.Playing.Single(sound => sound.Clip.Name == "Spin").Paused, "it plays under the fanfare");
         table.Console.DelaySpin(20);        // as before a wheel: it doesn't fade until the free spins begin
         table.Look = () => table.Game.Root.m_PhoneHelper.AdminTestValue = table.Blank;      // a win in the last one would lower it
         table.PlayOut();

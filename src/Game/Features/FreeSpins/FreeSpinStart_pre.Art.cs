@@ -43,7 +43,7 @@ public partial class FreeSpinStart_pre
         float time = known is null ? 0 : new Fields(known, ':', "StartEffTime").Float(1);
         EndEffBox?.SetActive(true);
         Invoke(nameof(EndArt), time);
-        m_artSound = isOld ? MachineArt.Play("ChangeBgOnceSound") : MachineArt.PlayEither("FreeSpinBigEff", "ChangeBgOnceSound");
+        m_artSound = Audio.AsTune(isOld ? MachineArt.Play("ChangeBgOnceSound") : MachineArt.PlayEither("FreeSpinBigEff", "ChangeBgOnceSound"));
         if (isOld)
             return true;
         m_artLabel = TakeLabel(m_art, art);

@@ -90,7 +90,7 @@ public partial class FreeSpinStart_pre : FreeSpinPopup
             (isFirst ? FreeSpinNum : FreeMoreNum).Text = New.ToString();
         }
         if (!m_artLabel.Exists())
-            m_sound = MachineArt.Play("FreeSpinEffSound");
+            m_sound = Audio.AsTune(MachineArt.Play("FreeSpinEffSound"));
     }
 
     void ShowOwnStart()
