@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Data.Commerce;
 using Server.Commerce;
 using Server.Players;
 using Tests.Commerce;
@@ -62,6 +63,23 @@ public sealed class OpeningTests : Customer
         Assert.Equal([FirstBuy, first], Arrive());
         Assert.Equal([second, HighrollerPop], Arrive());
         Assert.DoesNotContain(Arrive(), popup => popup == first || popup == second);       // that day
+    }
+
+    [Theory]
+    [InlineData(SurprisedProp)]
+    [InlineData(PurchasePropReword)]
+    public void Boosters_that_a_window_has_told_of_arent_told_again(EM_AlertStyle popup)
+    {
+        PropDetail booster = new() { propType = Booster.DoubleExperience, leftTime = 3600 };
+        (DB.m_PropDB.surprisedProp, DB.m_PropDB.purchaseRewordProps) = (booster, [booster]);
+        Rig.Show(popup);
+        Player.Wait(1);
+        Player.Back();
+        Dictionary<int, DateTime> running = Known.Get<Boosters.Running>().Until;
+        running[booster.propType] = Rig.Server.Now.AddHours(1);
+        Assert.DoesNotContain(LoginPropView, Arrive());
+        running[Booster.SuperPiggy] = Rig.Server.Now.AddHours(1);
+        Assert.Contains(LoginPropView, Arrive());
     }
 
     [Fact]

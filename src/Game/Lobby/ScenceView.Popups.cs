@@ -1,3 +1,4 @@
+using Game.Commerce.Props;
 using Game.Events;
 using Game.Net;
 
@@ -11,8 +12,6 @@ public partial class ScenceView
 {
     /// <summary>Then the player gets to his machines; what is left comes with the next visit.</summary>
     const int MostPopups = 2;
-
-    const string BoostersTold = "BoostersTold";
 
     int m_popups;
 
@@ -47,7 +46,7 @@ public partial class ScenceView
             () => Player.IsAccountFlagged && Open(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.accountErr}"),
             () => UnseenPrize.Take() is { } prize && Popups.F_ShowAlert(EM_AlertStyle.MessageBox, prize, Node, nameof(CloseOtherWin)),
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
-            () => Offer(ref hadCheckLoginProps, HasNewBooster(), EM_AlertStyle.LoginPropView),
+            () => Offer(ref hadCheckLoginProps, LoginPropView_pre.HasNews(), EM_AlertStyle.LoginPropView),
             () => Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
             OfferFacebookBonus,
             () => isLearning,       // who still learns the game isn't bothered with the rest
@@ -91,17 +90,6 @@ public partial class ScenceView
     /// <param name="popup">Null when there is nothing to show for it.</param>
     bool Offer(ref bool offered, bool isDue, EM_AlertStyle? popup) =>
         isDue && FirstTime(ref offered) && popup is { } style && IsNews(style) && Open(style);
-
-    /// <summary>Those that run are listed when there is one that the player hasn't read of. What a purchase brought is told after its receipt.</summary>
-    bool HasNewBooster()
-    {
-        string[] told = World.Settings.Text(BoostersTold).Split(',');
-        string[] running = Types(Boosters.playerLoginProps);
-        World.Settings.Set(BoostersTold, string.Join(',', running));
-        return running.Except(told).Except(Types(Boosters.purchaseRewordProps)).Any();
-
-        static string[] Types(List<PropDetail> props) => [.. props.Select(prop => $"{prop.propType}")];
-    }
 
     /// <summary>A quest and the first purchase are announced once a day; after that their signs in the lobby say enough.</summary>
     bool IsNews(EM_AlertStyle popup)
