@@ -83,6 +83,18 @@ public sealed class OpeningTests : Customer
     }
 
     [Fact]
+    public void A_levels_sale_comes_before_all_else_and_never_after_its_hour()
+    {
+        Known.Get<Boosters.Running>().Until[Booster.DoubleExperience] = Rig.Server.Now.AddHours(1);
+        Known.Get<global::Server.Commerce.Shop.Customer>().IsSaleOwed = true;
+        Assert.Equal([ShopNew2, LoginPropView], Arrive());
+
+        (DB.m_ShopDB.levelSale, DB.m_ShopDB.levelSaleEnds) = ("0.5", Rig.World.WallClock().AddMinutes(59));
+        Pass(TimeSpan.FromHours(1));
+        Assert.DoesNotContain(ShopNew2, Arrive());
+    }
+
+    [Fact]
     public void Who_comes_back_after_days_is_greeted_with_a_gift()
     {
         Player.Wait(2);         // the first greeting is still on its way

@@ -44,6 +44,7 @@ public partial class ScenceView
         [
             // the start's curtain takes it away before he can read it
             () => Player.IsAccountFlagged && Open(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.accountErr}"),
+            () => !isLearning && TellLevelSale(),       // it runs out
             () => UnseenPrize.Take() is { } prize && Popups.F_ShowAlert(EM_AlertStyle.MessageBox, prize, Node, nameof(CloseOtherWin)),
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
             () => Offer(ref hadCheckLoginProps, LoginPropView_pre.HasNews(), EM_AlertStyle.LoginPropView),
@@ -53,7 +54,6 @@ public partial class ScenceView
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
             OfferGreetingGift,
             () => FirstTime(ref hadCheckPremiumActivity) && Shop.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
-            TellLevelSale,
             OfferSpecialShop,
             OfferFirstPurchase,
             OfferPromotions,
@@ -125,9 +125,9 @@ public partial class ScenceView
     /// <summary>The shop's banner reads it, and the next look at the shop forgets it.</summary>
     bool TellLevelSale()
     {
-        if (Shop.levelSale is null)
+        if (Take(ref Shop.levelSale) is not { } sale || World.WallClock() > Shop.levelSaleEnds)
             return false;
-        (Player.V_LevelShop, Shop.levelSale) = (Shop.levelSale, null);
+        Player.V_LevelShop = sale;
         return Open(EM_AlertStyle.ShopNew2, "5");
     }
 
