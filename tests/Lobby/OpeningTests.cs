@@ -103,7 +103,8 @@ public sealed class OpeningTests : Customer
         Player.Until(() => DB.m_BagDB.V_StartGameBagNum > 0, () => "no gift comes with the greeting");
         string told = DB.m_BagDB.V_StartGameBagMsg;
         long before = Rig.Account.Coins;
-        Assert.Contains(GameSysErr, Arrive());
+        (DB.m_ShopDB.premiumBonus, Known.Get<Boosters.Running>().Until[Booster.DoubleExperience]) = (new(), Rig.Server.Now.AddHours(1));
+        Assert.Equal([GameSysErr, LoginPropView, PremiumDaily], Arrive());
         Assert.Contains($"\n{Rig.Account.Coins - before:n0} coins", told);
     }
 

@@ -44,6 +44,7 @@ public partial class ScenceView
         [
             // the start's curtain takes it away before he can read it
             () => Player.IsAccountFlagged && Open(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.accountErr}"),
+            () => !isLearning && OfferGreetingGift(),
             () => !isLearning && TellLevelSale(),       // it runs out
             () => UnseenPrize.Take() is { } prize && Popups.F_ShowAlert(EM_AlertStyle.MessageBox, prize, Node, nameof(CloseOtherWin)),
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
@@ -52,7 +53,6 @@ public partial class ScenceView
             OfferFacebookBonus,
             () => isLearning,       // who still learns the game isn't bothered with the rest
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
-            OfferGreetingGift,
             () => FirstTime(ref hadCheckPremiumActivity) && Shop.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
             OfferSpecialShop,
             OfferFirstPurchase,
