@@ -50,12 +50,10 @@ public sealed class LobbyWheelTests : IDisposable
         Player.Wait(1);
         Player.Press("COLLECT");
         Player.Wait(1);
-        Assert.False(HearsLobby());
+        Assert.False(m_lobby.HasMusic);
         Player.Press("BUY");
         Player.Until("$1.99");
-        Assert.True(HearsLobby());
-
-        bool HearsLobby() => m_lobby.Game.World.Sounds.Playing.Any(sound => sound is { IsPlaying: true, Clip.Name: "lobby" });
+        Assert.True(m_lobby.HasMusic);
     }
 
     /// <summary>The fifth hourly bonus.</summary>
