@@ -30,6 +30,22 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal("13", m_lobby.Game.DB.m_LvDB.InfoAvatar);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_the_chooser_keeps_his_picture_and_the_window(bool byCross)
+    {
+        m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
+        Window.OnClickChangeIcon();
+        Window.OnClickIcon(3);
+        if (byCross)
+            m_lobby.Game.Player.Press("Chooser/Window/Close");
+        else
+            m_lobby.Game.Player.Back();
+        m_lobby.Game.Player.UntilGone("CHOOSE YOUR PICTURE");
+        Assert.Equal((0, false), (m_lobby.Count("updateAvatar"), Window.ChangeIconObj.ActiveSelf));
+    }
+
     [Fact]
     public void Closing_the_chooser_without_a_choice_asks_for_nothing()
     {

@@ -80,6 +80,22 @@ public sealed class TournamentTests : IDisposable
         Player.Until("No prize yet*");
     }
 
+    [Fact]
+    public void The_back_button_closes_what_is_open_before_it_leads_out()
+    {
+        Run(9);
+        Player.Press("More");
+        Player.Wait(1);
+        Player.Press("SpinObj/Auto");
+        Player.Back();
+        Assert.True(Player.Sees("LEADERS") && !Player.Sees("9,999"));
+        Player.Back();
+        Player.UntilGone("LEADERS");
+        Assert.False(Player.Sees("LEAVING?"));
+        Player.Back();
+        Player.Until("LEAVING?");
+    }
+
     [Theory]
     [InlineData(1, "1,500,000", "LEAVE")]
     [InlineData(2, "50,000", "LEAVE")]
