@@ -79,6 +79,21 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(text, Window.FBCoins.Text);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_newcomers_welcome_tells_of_his_coins_from_Facebook_too(bool isNew)
+    {
+        m_lobby.Game.Account.Facebook = "42";
+        m_lobby.Game.OnServer!.Get<Greeting>().Done = !isNew;
+        long before = m_lobby.Game.Account.Coins;
+        m_lobby.Game.LogIn();
+        m_lobby.Game.Player.Wait(1);
+        Assert.Equal(before + Greeting.FacebookBonus, m_lobby.Game.Account.Coins);
+        Assert.Equal(isNew, m_lobby.Game.DB.m_LvDB.V_isNew);
+        Assert.Equal(!isNew, m_lobby.Game.DB.m_LvDB.V_IsFBFirstLogin);
+    }
+
     /// <summary>Purchases and tournaments are told as a range up to the next level, all other benefits as they are.</summary>
     [Theory]
     [InlineData("Label3_1", "1.4x")]

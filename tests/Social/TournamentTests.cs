@@ -213,6 +213,17 @@ public sealed class TournamentTests : IDisposable
         Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
     }
 
+    [Fact]
+    public void Who_logs_in_to_share_his_prize_is_not_told_of_it_again()
+    {
+        WinATournament();
+        Game.World.Find("EndHasBonus(Clone)")!.Send("OnClickOther");
+        Player.Back();
+        Player.Press("LOG IN");
+        Player.Until(() => Game.World.SceneName == "UserLogin", () => "the game doesn't start over");
+        Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
+    }
+
     /// <summary>A prize without the wheel.</summary>
     [Theory]
     [InlineData("AND SHOP", EM_AlertStyle.ShopNew2)]
