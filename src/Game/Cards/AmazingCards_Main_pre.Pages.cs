@@ -153,8 +153,8 @@ public partial class AmazingCards_Main_pre
         int theme = AmazingCards_Main_C.selectTheme;
         AmazingCards_Main_C.Show(this, m_album.ThemesOf(selectSeason).ElementAtOrDefault(theme - 1) ?? new(selectSeason, theme), CardList, superWheel);
         ShowPrize(CardFinalBonus, CardFinalBonus.Node, cardFinalBonus);
-        CardGoal.Text = cardFinalBonus == 0 ? "You have won its prize"
-            : CardList.TrueForAll(card => card.Count > 0) ? "All ten cards have won you" : "Collect all ten cards to win";
+        CardGoal.Text = CardList.Exists(card => card.Count == 0) ? "Collect all ten cards to win"
+            : cardFinalBonus != 0 ? "All ten cards have won you" : "You have won its prize";
     }
 
     /// <param name="coins">0 when it was paid some time ago.</param>
