@@ -1,8 +1,10 @@
+using System.Globalization;
 using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Engine.Widgets;
 using Game.Core;
+using Game.Features.Jackpots;
 using Game.Lobby;
 using Game.Lobby.Tiles;
 
@@ -98,6 +100,26 @@ public sealed class MachineListTests : IDisposable
         string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "News"];
         Node list = m_lobby.Game.World.Find("ScencePanel")!;
         return [.. pieces.Select(piece => $"{piece} {m_lobby.Game.World.Find(piece)?.Active}"), $"{list.Position}"];
+    }
+
+    [Fact]
+    public void The_machine_holds_the_jackpot_that_its_tile_has_promised()
+    {
+        m_lobby.Game.Player.Wait(200);
+        new PatientPlayer(m_lobby.Game.Player).Calm();
+        double promised = Coins(m_lobby.Get<SelScenceMgr>().m_MissionBoxList.First(tile => tile.m_missionInfo.name == "PearlPalace")
+            .Node.GetInChildren<MissionBoxJackPot_pre>()!.JackPotValue);
+
+        m_lobby.Game.Player.Press("PLAY");
+        m_lobby.Game.Player.Until("SPIN", 30);
+        AllJackPot_pre panel = m_lobby.Get<AllJackPot_pre>();
+        Assert.InRange(Coins(panel.FindValue(2)!), promised, promised * 1.001);
+        new PatientPlayer(m_lobby.Game.Player).Calm();
+        m_lobby.Game.Player.Press("Spin");
+        m_lobby.Game.Player.Wait(60);
+        Assert.InRange(Coins(panel.FindValue(2)!), promised * 1.001, promised * 1.02);
+
+        static double Coins(Label label) => double.Parse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture);
     }
 
     [Fact]
