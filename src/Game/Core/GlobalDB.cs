@@ -1,4 +1,5 @@
 using System.Xml;
+using Game.Classic.Console;
 
 namespace Game.Core;
 
@@ -51,7 +52,9 @@ public partial class GlobalDB
     public ResolutionRatio resolutionRatio = null!;
     public bool HallCanShowRacePopInfo, HallCanShowJackpotPopInfo;
     public bool PlaySpinBgmInRespin = true;
-    public bool IsSpinRolling;
+
+    /// <summary>The machine's controls are locked by a spin, or by what follows it.</summary>
+    public bool IsSpinRolling => Engine.World.Current.Find<GameConsole_pre>("GameConsole") is { m_isSpinRoll: true };
 
     public readonly ScratchData scratchData = new();
 

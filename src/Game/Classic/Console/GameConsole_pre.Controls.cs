@@ -67,7 +67,6 @@ public partial class GameConsole_pre
     public void ChangeBtnState()
     {
         bool ready = !m_isSpinRoll;
-        Global.IsSpinRolling = m_isSpinRoll;
         ShowSpin(ready ? SpinLook.Ready : SpinLook.Locked);
         SetBetButtons(ready);
         ChangeBtnWithoutSpin(ready);
