@@ -72,8 +72,7 @@ public partial class GameConsole_pre
         ChangeBtnWithoutSpin(ready);
         if (!ready)
             return;
-        if (!InSeries)
-            Slots.LeaveFeatureBet();
+        LeaveFeatureBet();
         GameViewObj.V_CanSyncSpinR = true;
         if (World.Now - Take(ref m_earlyPress) < LongestWish)
             Invoke(nameof(SpinOn), 0);
