@@ -36,6 +36,9 @@ public partial class GlobalDB
 
     public bool IsInAutoSpinState;
 
+    /// <summary>The player wants fast reels, whatever he plays until he ends the game.</summary>
+    public bool IsFast;
+
     /// <summary>The lobby was reached from a machine.</summary>
     public bool IsBackFromGame;
 

@@ -177,13 +177,18 @@ public sealed class SpinTests
     [Theory]
     [InlineData("PearlPalace")]
     [InlineData("CandyTower")]
-    public void A_fast_spin_takes_clearly_less_than_two_thirds_of_a_usual_one(string machine)
+    public void A_fast_spin_takes_clearly_less_than_two_thirds_of_a_usual_one_also_in_the_next_visit(string machine)
     {
         using var table = new MachineTable(machine, level: 20);
         table.Play(table.Blank);       // the first one of a visit has more to show
         double usual = TimeOfSpin();
         table.Player.Press("Fast");
         Assert.InRange(TimeOfSpin(), 0.5, 0.62 * usual);
+        table.ComeBack();
+        table.Play(table.Blank);
+        Assert.InRange(TimeOfSpin(), 0.5, 0.62 * usual);
+        table.Player.Press("Fast");
+        Assert.InRange(TimeOfSpin(), 0.9 * usual, 1.1 * usual);
 
         double TimeOfSpin()
         {
