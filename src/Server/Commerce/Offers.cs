@@ -74,8 +74,10 @@ sealed class Offers(GameServer server)
             offer.Make(request);
         }
         TellPacks(request);
-        if (request.Action == Shared.Lobby)
-            server.Desk<Banners>().Tell(request);
+        if (request.Action != Shared.Lobby)
+            return;
+        server.Desk<TimedPacks>().OfferStarters(request);
+        server.Desk<Banners>().Tell(request);
     }
 
     void TellPacks(Request request)
@@ -90,6 +92,7 @@ sealed class Offers(GameServer server)
     {
         server.Desk<Shop>().StartLevelSale(request);
         TellPacks(request);
+        server.Desk<TimedPacks>().OfferStarters(request);
         server.Desk<Banners>().TellPacks(request);
     }
 
