@@ -79,7 +79,7 @@ sealed class Inbox(GameServer server)
         Id = ++box.LastId,
         From = friend.Name,
         FacebookId = friend.FacebookId,
-        Text = $"{friend.Name} sends you a gift!",
+        Text = $"{friend.Name} sent you a gift!",
         Coins = coins,
         Arrives = arrives,
     });

@@ -10,8 +10,8 @@ sealed class Courtesies(GameServer server)
     /// <summary>The news of the house. One with a link has a button that leads to that page.</summary>
     static readonly (string Title, string Text, string Time, string? Link)[] s_news =
     [
-        ("Welcome aboard!", "Every day brings a wheel, tasks and a fresh cocktail.\\nPlay a little, win a lot.", "2026_6_1_12_0_0", null),
-        ("Tournaments", "Spin on any machine from level 4 on and you are in.\\nA new round starts every ten minutes.", "2026_6_15_12_0_0", null),
+        ("Welcome aboard!", "Every day brings a wheel, tasks and a fresh cocktail.\\nCome back every day for more.", "2026_6_1_12_0_0", null),
+        ("Tournaments", "From level 4 on, a spin on any machine enters you.\\nA new round starts every ten minutes.", "2026_6_15_12_0_0", null),
         ("The piggy bank is hungry", "A share of every bet goes into the pig. Buy it when it is full enough for you.", "2026_6_28_12_0_0", null),
         ("We are on Facebook", "Our fan page has free coins for everybody who follows us.", "2026_7_1_12_0_0", "fans"),
     ];
