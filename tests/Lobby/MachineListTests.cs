@@ -175,7 +175,7 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(-1, m_lobby.Game.DB.m_MissionDB.V_WantEnterMission);
 
         Tile("UnicornMoon").OnClick();
-        m_lobby.Game.Player.Until("HOW HIGH DO YOU PLAY?");
+        m_lobby.Game.Player.Until("CHOOSE YOUR BET");
         m_lobby.Game.Player.Press("PLAY 6,000");
         m_lobby.Game.Player.Until(() => m_lobby.Game.World.SceneName == "Game", () => "the machine isn't entered", 60);
         Assert.Equal(200, m_lobby.Game.DB.m_slotsDB.m_selMult);

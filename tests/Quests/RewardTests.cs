@@ -131,6 +131,8 @@ public sealed class RewardTests
         using var table = new MachineTable();
         table.Press("1,1,1,1,1,1,1,1,1,2,3,4,5,6,7");
         table.PlayUntil(() => table.Game.DB.m_SettingDB.SpinMission_canCollect == "true");
+        Assert.Equal($"Win another {table.Game.DB.m_SettingDB.SpinMission_targetWin:n0} to add {table.Game.DB.m_SettingDB.SpinMission_bonus:n0} to your prize",
+            table.World.Root.GetInChildren<global::Game.Quests.Collecting.SpinMission_pre>()!.Details.Text);       // the reels don't show it yet
         table.PlayUntil(() =>
         {
             table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);       // the big win

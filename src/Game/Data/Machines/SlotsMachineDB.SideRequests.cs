@@ -14,8 +14,10 @@ public partial class SlotsMachineDB
         DoubleGame_CallBack(xml, document);
         if (xml == Reply.Failed)
             failed?.Invoke();
+        else if (m_DoubleGameResult)
+            TakeIn(index >= 3 ? 3 * stake : stake);
         else
-            TakeIn(!m_DoubleGameResult ? -stake : index >= 3 ? 3 * stake : stake);
+            Player.Lose(stake);
     }, ("type", index.ToString()), ("button", index.ToString()), ("sid", m_NowMission.Id));
 
     public void DoubleGame_CallBack(string xml, XmlDocument? tmpXmlDoc)
