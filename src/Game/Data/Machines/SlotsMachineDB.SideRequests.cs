@@ -84,6 +84,16 @@ public partial class SlotsMachineDB
         (m_DailyBarBonusC, m_DailyBarBonusAll) = (f.Long(4), f.Count > 5 ? f.Long(5) : 0);
     }
 
+    /// <summary>The spin has found something for the collection.</summary>
+    public void DropBox_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Fields box = root["result"].Split("dropBox", '_');
+        m_IfDropCollect = box.Any;
+        (m_DropName, m_IfCollectMissionBonus) = (box[0], box[1] == "1");
+    }
+
     /// <summary>Lets the server deal the next owed choice of free spins; the display of wins waits for it.</summary>
     public void CheckRespinSave()
     {
