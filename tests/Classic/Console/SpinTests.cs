@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Features;
 using Server.Machines;
 using Tests.Rig;
 
@@ -46,6 +47,17 @@ public sealed class SpinTests
         table.Player.Until(() => !IsHeard(), () => $"{sound} doesn't end");
         table.Player.Wait(0.3f);
         Assert.Equal(($"{win:n0}", coins), (table.Text("WinNum"), table.Coins));
+    }
+
+    [Fact]
+    public void A_win_is_counted_before_the_respins_that_come_with_it()
+    {
+        using var table = new MachineTable("VampireNight", 40);
+        long win = table.Slots.V_PlayCost;
+        table.Game.Reply("spin", $"""<root><result icons="{Win}" line="1,9,3,{win}" win="{win}" plg="{table.Coins}" play="21:2_3_11-7" /></root>""");
+        table.Press();
+        table.PlayUntil(() => table.Heard.Count(EM_GAMEEVENT.CanSpin) > 0);
+        Assert.InRange(table.PlayUntil(() => table.Heard.Count(EM_GAMEEVENT.StartSpin) > 1), WinTier.OfLastWin!.Time, 5);
     }
 
     [Fact]
