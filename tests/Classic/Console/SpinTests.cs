@@ -93,12 +93,14 @@ public sealed class SpinTests
     }
 
     [Theory]
-    [InlineData(0, 0.1f, false)]
-    [InlineData(0, 2.1f, true)]
-    [InlineData(1.5f, 2.1f, true)]
-    public void While_a_win_is_counted_a_press_spins_on_and_holding_starts_automatic_spins(float late, float held, bool isAuto)
+    [InlineData("CosmicFortune", 0, 0.1f, false)]
+    [InlineData("CosmicFortune", 0, 2.1f, true)]
+    [InlineData("CosmicFortune", 1.5f, 2.1f, true)]
+    [InlineData("SugarParade", 0, 0.1f, false)]
+    [InlineData("TidalWilds", 0, 0.1f, false)]
+    public void While_a_win_is_counted_a_press_spins_on_and_holding_starts_automatic_spins(string machine, float late, float held, bool isAuto)
     {
-        using var table = new MachineTable("CosmicFortune");
+        using var table = new MachineTable(machine);
         table.Game.Reply("spin", _ =>
         {
             table.Game.Restore("spin");
