@@ -82,6 +82,8 @@ int Play(Window window, DataFolder data)
     using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
     while (world.SceneName is "" or "Boot" && world.Now < 1)
         world.Step();       // there is nothing to see yet
+    if (ViewBase.m_ControlMgr.Exists())
+        Window.SetTitle(Hub.DB.GameName);       // each edition has its own
 
     window.Expected = world.Expected;
     int result = 0;

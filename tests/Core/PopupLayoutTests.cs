@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Desktop.Scripts;
 using Engine;
 using Engine.Content;
@@ -77,6 +78,7 @@ public class PopupLayoutTests
         using var table = new MachineTable(machine, 30, edition: edition);
         GameRig game = table.Game;
         game.DB.m_SettingDB.V_RateCoins = 2000;
+        game.DB.m_SettingDB.SpinTurntable_price = "2.99";
         game.DB.m_SettingDB.NotEnoughCoinsInfo_CallBack($"<root>{string.Concat(Enumerable.Repeat("""
             <pay pid="coins.1999" value="45000000" price="19.99" vippo="200" more="1"><prop type="1" time="900" /></pay>
             """, 3))}</root>");
@@ -89,7 +91,7 @@ public class PopupLayoutTests
             if (game.Root.m_AlertMgr.FrontPopup is { } shown)
             {
                 seen++;
-                faults.AddRange(LayoutFaults.Find(game.World, shown).Select(fault => $"{popup}: {fault}"));
+                faults.AddRange(LayoutFaults.Find(game.World, shown).Concat(WrongSigns(shown)).Select(fault => $"{popup}: {fault}"));
             }
             while (game.Root.m_AlertMgr.F_IsHasAlert())
             {
@@ -101,4 +103,11 @@ public class PopupLayoutTests
         Assert.None(faults);
         Assert.InRange(seen, 100, 200);
     }
+
+    /// <summary>Coins that look like money, and money that looks like coins: a style shows "$" as one or the other.</summary>
+    static IEnumerable<string> WrongSigns(Node popup) =>
+        from label in popup.GetAllInChildren<Label>()
+        let sum = Regex.Match(label.Text, @"\$ ?([\d,]+)(\.\d\d)?")
+        where sum.Success && sum.Groups[2].Success == label.Style is "Gold" or "Win"
+        select $"{label.Node.Name} says {label.Text} in {label.Style}";
 }

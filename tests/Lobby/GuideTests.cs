@@ -31,6 +31,15 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
+    public void A_bubble_without_room_above_its_control_stands_below()
+    {
+        m_lobby.Send(EM_GAMEEVENT.ClickAmazingTips);       // the lobby's own
+        m_lobby.Send(EM_GAMEEVENT.CreateAmazingTips, "2", "3");
+        Assert.InRange(m_lobby.Game.World.Find("Tip(Clone)/Main")!.WorldPosition.Y, 200, 300);
+        Assert.True(m_lobby.Game.World.Find("Tip(Clone)/Main/Up")!.Active);
+    }
+
+    [Fact]
     public void Newcomers_are_shown_a_machine_after_fifteen_quiet_seconds()
     {
         m_lobby.Get<NewHand_pre>().StartTimeGo = 0;

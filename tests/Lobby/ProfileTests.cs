@@ -30,6 +30,22 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal("13", m_lobby.Game.DB.m_LvDB.InfoAvatar);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_the_chooser_keeps_his_picture_and_the_window(bool byCross)
+    {
+        m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
+        Window.OnClickChangeIcon();
+        Window.OnClickIcon(3);
+        if (byCross)
+            m_lobby.Game.Player.Press("Chooser/Window/Close");
+        else
+            m_lobby.Game.Player.Back();
+        m_lobby.Game.Player.UntilGone("CHOOSE YOUR PICTURE");
+        Assert.Equal((0, false), (m_lobby.Count("updateAvatar"), Window.ChangeIconObj.ActiveSelf));
+    }
+
     [Fact]
     public void Closing_the_chooser_without_a_choice_asks_for_nothing()
     {
@@ -61,6 +77,21 @@ public sealed class ProfileTests : IDisposable
         m_lobby.Game.Player.Wait(1);
         m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
         Assert.Equal(text, Window.FBCoins.Text);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_newcomers_welcome_tells_of_his_coins_from_Facebook_too(bool isNew)
+    {
+        m_lobby.Game.Account.Facebook = "42";
+        m_lobby.Game.OnServer!.Get<Greeting>().Done = !isNew;
+        long before = m_lobby.Game.Account.Coins;
+        m_lobby.Game.LogIn();
+        m_lobby.Game.Player.Wait(1);
+        Assert.Equal(before + Greeting.FacebookBonus, m_lobby.Game.Account.Coins);
+        Assert.Equal(isNew, m_lobby.Game.DB.m_LvDB.V_isNew);
+        Assert.Equal(!isNew, m_lobby.Game.DB.m_LvDB.V_IsFBFirstLogin);
     }
 
     /// <summary>Purchases and tournaments are told as a range up to the next level, all other benefits as they are.</summary>

@@ -39,6 +39,7 @@ public sealed class BoardTests
         Assert.DoesNotContain(table.Game.Requests, request => request.Action == "ranking");
         table.Player.Press("Close");
         table.Player.Until("*into the list of five of a kind!");
+        table.Player.Back();        // from the notice
         table.Player.Back();
 
         table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.AddRank, "4");

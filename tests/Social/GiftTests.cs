@@ -110,7 +110,9 @@ public sealed class GiftTests : IDisposable
 
         Player.Press("Invite_3/Add");       // one too many
         Player.Press("Invite_1/Yes");
+        Assert.False(Player.Sees("All/Mark"));
         Player.Press("Invite_3/Add");
+        Assert.True(Player.Sees("All/Mark"));
         Player.Press("SEND GIFTS");
         Player.Until("*on their way*");
         Assert.Equal(("C,D", "9"), (m_lobby.Last("getSendGift").Form["friend"], m_lobby.Last("getSendGift").Form["gid"]));
@@ -136,6 +138,8 @@ public sealed class GiftTests : IDisposable
         Open(EM_AlertStyle.InviteSystem);
         Player.Until("Marina Bell");
         Player.Press("INVITE FRIENDS");
+        Player.Press("Invite_1/Yes");
+        Player.Press("Select all");     // all again
         Player.Press("Select all");
         Player.Press("Invite_1/Add");
         Player.Press("Invite_0/Add");

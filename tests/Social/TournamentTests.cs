@@ -80,6 +80,22 @@ public sealed class TournamentTests : IDisposable
         Player.Until("No prize yet*");
     }
 
+    [Fact]
+    public void The_back_button_closes_what_is_open_before_it_leads_out()
+    {
+        Run(9);
+        Player.Press("More");
+        Player.Wait(1);
+        Player.Press("SpinObj/Auto");
+        Player.Back();
+        Assert.True(Player.Sees("LEADERS") && !Player.Sees("9,999"));
+        Player.Back();
+        Player.UntilGone("LEADERS");
+        Assert.False(Player.Sees("LEAVING?"));
+        Player.Back();
+        Player.Until("LEAVING?");
+    }
+
     [Theory]
     [InlineData(1, "1,500,000", "LEAVE")]
     [InlineData(2, "50,000", "LEAVE")]
@@ -194,6 +210,17 @@ public sealed class TournamentTests : IDisposable
         Player.Wait(0.5f);
         Game.Root.m_PhoneHelper.F_GooglePlayPay(3);
         m_table.Settle();
+        Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
+    }
+
+    [Fact]
+    public void Who_logs_in_to_share_his_prize_is_not_told_of_it_again()
+    {
+        WinATournament();
+        Game.World.Find("EndHasBonus(Clone)")!.Send("OnClickOther");
+        Player.Back();
+        Player.Press("LOG IN");
+        Player.Until(() => Game.World.SceneName == "UserLogin", () => "the game doesn't start over");
         Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
     }
 

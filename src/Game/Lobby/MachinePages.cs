@@ -75,10 +75,12 @@ public class MachinePages : Listening
         float wider = (m_screen - World.Layout.X) / Panel.Node.WorldMatrix.M11;
         Panel.ClipSize = Panel.ClipSize with { X = View + wider };
         Area view = Panel.ClipArea;
-        float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo.IconPosX - (tile.m_missionInfo.IconType is 1 or 2 or 4 or 5 ? 130 : 260))
+        float column = Missions.ColumnWidth;
+        float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo)
+            .Select(machine => machine.IconPosX - (machine.IconType is 1 or 2 or 4 or 5 ? column / 2 : column))
             .Concat(List.m_ActivityWindowList.Select(offer => offer.X - 130)).Distinct().Order()];
-        bool allInView = edges.Length > 0 && edges[^1] + 260 - edges[0] < Screen + wider;
-        Start.X = allInView ? Middle(edges) + view.Left : m_start;
+        bool allInView = edges.Length > 0 && edges[^1] + column - edges[0] < Screen + wider;
+        Start.X = allInView ? Middle(edges, column) + view.Left : m_start;
         float first = view.Left - Start.X, last = allInView ? first : MathF.Min(first, view.Right - (List.SpaceForNothing2?.X ?? Start.X));
         m_columns.Clear();
         m_pages.Clear();
@@ -99,8 +101,8 @@ public class MachinePages : Listening
     }
 
     /// <summary>Of a short list, which has its place in the middle of the screen.</summary>
-    static float Middle(float[] edges) =>
-        (edges[0] + edges[^1] + 260) / 2 + (Missions.V_NeedMissionType == "1" ? SceneTabBtns_pre.TournamentsX : 0);
+    float Middle(float[] edges, float column) =>
+        List.ChildRoot.X + (edges[0] + edges[^1] + column) / 2 + (Missions.V_NeedMissionType == "1" ? SceneTabBtns_pre.TournamentsX : 0);
 
     /// <summary>The window has another shape: the same column stays at the left.</summary>
     void FitWindow()

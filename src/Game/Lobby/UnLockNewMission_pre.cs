@@ -63,7 +63,7 @@ public class UnLockNewMission_pre : Listening, AlertHandler
     {
         Hear(EM_GAMEEVENT.EscCloseAlert, EM_GAMEEVENT.StartSpin);
         if (Settings.V_Effect == 1 && NewLevelSoundEff != null)
-            m_EffSource = Audio.AsTune(Audio.F_PlayNewAudioClip(NewLevelSoundEff));
+            m_EffSource = Audio.F_PlayNewAudioClip(NewLevelSoundEff);
         if (m_missionInfo != null)
         {
             MissionIconScp.SetPicPrefabXiao(m_missionInfo.name + "_1", m_missionInfo);

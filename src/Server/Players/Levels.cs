@@ -65,7 +65,7 @@ public sealed class Levels(GameServer server)
             ("isnew", isNew ? "1" : null),
             ("wb", isNew ? account.Coins : null),
             ("wbd", isNew ? 1 : null),
-            ("isfb", isFacebook ? 1 : 0),
+            ("isfb", isFacebook && !isNew ? 1 : 0),       // a newcomer's welcome tells of them, too
             ("fbBonus", Greeting.FacebookBonus),
             ("fblogincoin", greeting.HasFacebookBonus ? 0 : Greeting.FacebookBonus),
             ("megaVip", string.Join(';', Vip.Levels.Select((level, number) => $"VIP {number}:{level.HourlyBonus}"))));

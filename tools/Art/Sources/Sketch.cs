@@ -14,7 +14,8 @@ static class Sketch
     static readonly string[] s_placing = ["at", "scale", "turn", "flip"];
 
     static readonly Dictionary<string, MethodInfo> s_functions =
-        new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Palace), typeof(Light), typeof(Treasure), typeof(Letters), typeof(Sketch) }
+        new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Palace), typeof(Hideouts), typeof(Light), typeof(Treasure),
+                typeof(Letters), typeof(Sketch) }
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
             .Where(method => method.ReturnType == typeof(Drawing) && method.Name != nameof(Draw))
             .GroupBy(method => Hyphened(method.Name))
@@ -67,20 +68,23 @@ static class Sketch
     }
 
     /// <summary>
-    /// A subject in a gold frame three cells high, 240 x 720. With a <paramref name="word"/> each cell says all, as reels show only a part.
+    /// A subject in a gold frame three cells high, 240 x 720. With a <paramref name="word"/> each cell says all, as reels show only a part;
+    /// on reels with lower ones there are more <paramref name="cells"/>.
     /// </summary>
-    public static Drawing Tall(string name, string ground = "violet", string word = "")
+    public static Drawing Tall(string name, string ground = "violet", string word = "", int cells = 3)
     {
-        const int Cell = 240;
+        const int Height = 720;
+        int cell = Height / cells;
         var colours = Ground.Of(ground);
         Drawing figure = Catalogue.Draw(name);
         Drawing inside = Rect(10, 10, 220, 700, 13, Linear(colours.Depth, colours.Light, colours.Body, colours.Depth));
         inside += word == ""
             ? Rays(120, 330, 620, 22, colours.Ray, .4) + Halo(120, 330, 190, colours.Ray, .7) + (figure with { Bounds = null }).At(-84, 126, 1.7)
                 + Gem(120, 74, 40) + Gem(120, 646, 40) + Sparkle(50, 150, 20) + Sparkle(196, 570, 24)
-            : Times(3, i => (Rays(120, 110, 150, 14, colours.Ray, .5) + Halo(120, 110, 110, colours.Ray, .6)).Clipped(Rect(0, 0, Cell, Cell, 0, "#000"))
-                .At(0, Cell * i)) + Times(2, i => Rect(0, Cell * (i + 1) - 5, Cell, 10, 0, "#3A0A20") + Rect(0, Cell * (i + 1) - 3, Cell, 6, 0, Metal))
-                + Times(3, i => Cells.Special(figure, word).At(0, Cell * i));
+            : Times(cells, i => (Rays(120, cell * 11 / 24.0, 150, 14, colours.Ray, .5) + Halo(120, cell * 11 / 24.0, 110, colours.Ray, .6))
+                .Clipped(Rect(0, 0, 240, cell, 0, "#000")).At(0, cell * i))
+                + Times(cells - 1, i => Rect(0, cell * (i + 1) - 5, 240, 10, 0, "#3A0A20") + Rect(0, cell * (i + 1) - 3, 240, 6, 0, Metal))
+                + Times(cells, i => Cells.Special(figure, word).At(120 - cell / 2.0, cell * i, cell / 240.0));
         return Rect(3, 3, 234, 714, 20, "#06041C") + Rect(5, 5, 230, 710, 18, Metal) + Rect(9, 9, 222, 702, 14.5, "#3A0A20")
             + inside.Clipped(Rect(11, 11, 218, 698, 13, "#000"));
     }

@@ -20,9 +20,9 @@ sealed class StyleJob(TextStyle style, double scale) : Job
         get
         {
             var text = new StringBuilder($"{scale}|{style.Spacing}|{style.EvenFigures}|{style.Characters}\n");
-            foreach (char letter in "Ag8")
-                if (style.Lettering.Find(letter) is { } found)
-                    text.Append(Document.Write(1, 1, style.Ground(found.Outline) + style.Top(found.Outline))).Append(found.Advance);
+            foreach (char letter in style.Coins ? "Ag8$" : "Ag8")
+                if (style.Find(letter) is { } found)
+                    text.Append(Document.Write(1, 1, style.Ground(found.Outline) + style.Top(found.Outline, letter))).Append(found.Advance);
             return text.ToString();
         }
     }
@@ -30,7 +30,7 @@ sealed class StyleJob(TextStyle style, double scale) : Job
     protected override IReadOnlyList<Entry> Make()
     {
         ILettering lettering = style.Lettering;
-        var letters = style.Characters.Select(character => (Character: character, Found: lettering.Find(character)))
+        var letters = style.Characters.Select(character => (Character: character, Found: style.Find(character)))
             .Where(letter => letter.Found is not null).Select(letter =>
                 (letter.Character, letter.Found!.Value.Outline, letter.Found.Value.Advance)).ToList();
         double figure = letters.Where(letter => char.IsDigit(letter.Character)).Select(letter => letter.Advance).DefaultIfEmpty().Max();
@@ -40,7 +40,7 @@ sealed class StyleJob(TextStyle style, double scale) : Job
             bool even = style.EvenFigures && char.IsDigit(letter.Character);
             double advance = ((even ? figure : letter.Advance) + style.Spacing) * scale;
             Outline outline = even ? letter.Outline.Moved((figure - letter.Advance) / 2) : letter.Outline;
-            var (whole, top) = (style.Ground(outline) + style.Top(outline), style.Top(outline));
+            Drawing top = style.Top(outline, letter.Character), whole = style.Ground(outline) + top;
             return !style.HasGround || outline.Contours.Length == 0 ? new[] { new Picture($"{(int)letter.Character}", outline, whole, advance, this) }
                 : [new Picture($"{(int)letter.Character}", outline, whole, advance, this),
                     new Picture($"face\t{(int)letter.Character}", outline, top, advance, this)];
@@ -59,7 +59,7 @@ sealed class StyleJob(TextStyle style, double scale) : Job
                 .Append(FormattableString.Invariant($"{picture.Left}\t{picture.Top}\t{picture.Advance:0.##}\n"));
             picture.Dispose();
         }
-        foreach (var (first, second, kern) in Kerning(letters.Select(letter => letter.Character).Where(char.IsAscii)))
+        foreach (var (first, second, kern) in Kerning(letters.Select(letter => letter.Character).Where(one => char.IsAscii(one) && !style.IsCoin(one))))
             list.Append(FormattableString.Invariant($"kern\t{(int)first}\t{(int)second}\t{kern:0.##}\n"));
         return [new Entry($"{Id}.png", Png.Encode(sheet)), new Entry($"{Id}.font", Encoding.UTF8.GetBytes(list.ToString()))];
     }

@@ -30,11 +30,14 @@ sealed record TextStyle(string Name, ILettering Lettering, double Size)
     /// <summary>Figures of one width, so that a running counter stands still.</summary>
     public bool EvenFigures { get; init; }
 
+    /// <summary>Sums of coins: their "$" is a small golden coin, as high as the capitals. Prices in money have another style.</summary>
+    public bool Coins { get; init; }
+
     public string Characters { get; init; } = s_latin;
 
     public static TextStyle Read(Source style)
     {
-        style.Allow("name", "size", "weight", "letters", "face", "outline", "width", "heavy", "spacing", "figures", "characters", "cast");
+        style.Allow("name", "size", "weight", "letters", "face", "outline", "width", "heavy", "spacing", "figures", "characters", "cast", "coins");
         double size = style.Number("size", 22);
         string? outline = style.Text("outline");
         string? letters = style.Text("letters");
@@ -49,8 +52,20 @@ sealed record TextStyle(string Name, ILettering Lettering, double Size)
             Weight = size * style.Number("heavy", outline is null ? 0 : .035),
             Spacing = size * style.Number("spacing", outline is null || letters is not null ? 0 : .035),
             EvenFigures = style.Text("figures") == "even",
+            Coins = style.Text("coins") == "yes",
             Characters = style.Text("characters") is "ascii" ? s_latin[..95] : style.Text("characters") ?? s_latin,
         };
+    }
+
+    public bool IsCoin(char character) => Coins && character == '$';
+
+    /// <summary>Null when the letters have no such character.</summary>
+    public (Outline Outline, double Advance)? Find(char character)
+    {
+        if (!IsCoin(character))
+            return Lettering.Find(character);
+        double high = Lettering.Heights.Capitals, r = high * .54;
+        return (Disc(r, -high / 2, r), 2.24 * r);
     }
 
     /// <summary>What lies behind all letters of a text.</summary>
@@ -63,11 +78,13 @@ sealed record TextStyle(string Name, ILettering Lettering, double Size)
         return Outline is null ? Drawing.None : Fill(letter, Outline, Outline, Width).At(0, Gold ? .02 * Size : .05 * Size);
     }
 
-    public Drawing Top(Outline letter)
+    public Drawing Top(Outline letter, char character)
     {
         double capitals = Lettering.Heights.Capitals;
         if (letter.Contours.Length == 0)
             return Drawing.None;
+        if (IsCoin(character))
+            return Coin(letter.Bounds.Middle.X, letter.Bounds.Middle.Y, letter.Bounds.Width / 2);
         if (Cast)
             return Casting.Front(letter, Size / 226, -capitals, 0);
         if (Gold)

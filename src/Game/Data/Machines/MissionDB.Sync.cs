@@ -179,7 +179,7 @@ public partial class MissionDB
         Settings.MissionInfoPastTime = 0;
     }
 
-    float ColumnWidth => DB.IsMirethvaleReel ? 140 : Phone.IconType == "2" ? 275 : 260;
+    public float ColumnWidth => DB.IsMirethvaleReel ? 140 : Phone.IconType == "2" ? 275 : 260;
 
     /// <summary>Puts the tiles of a tab into columns, from left to right; x is the column placed last.</summary>
     void LayOut(SortedDictionary<int, MissionInfo> tab, float x, bool isMainTab = false)

@@ -32,6 +32,20 @@ public class AmazingTip_pre : Component
         title.Text = label;
     }
 
+    /// <summary>A bubble above its control that would leave the screen stands below it, and the other way round.</summary>
+    public void KeepOnScreen()
+    {
+        float edge = World.ScreenSize.Y / 2 - Height / 2 * Node.Scale.Y;
+        if (Math.Abs(Main.WorldPosition.Y) <= edge)
+            return;
+        Main.Y = -Main.Y;
+        (Node up, Node down) = (pos[0], pos[1]);
+        (float x, bool isBelow) = (up.ActiveSelf ? up.X : down.X, Main.Y < 0);
+        (up.X, down.X) = (x, x);
+        up.SetActive(isBelow);
+        down.SetActive(!isBelow);
+    }
+
     void Point(int arrow, System.Numerics.Vector2? place, float x, float y)
     {
         pos[arrow].SetActive(true);

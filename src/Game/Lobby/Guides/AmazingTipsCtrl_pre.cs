@@ -87,9 +87,11 @@ public class AmazingTipsCtrl_pre : Listening
         tips = Tips.Create(LabelPanel);
         tips.Position = LabelPanel.ToLocal((control.Find(PlaySign) ?? control).WorldPosition) with { Z = -10 };
         tips.Scale = new(BubbleScale, 1);
-        tips.Get<AmazingTip_pre>()?.SetLabel(Labels[target], Beside.Contains(target) ? AmazingTip_pre.Beside : position);
+        AmazingTip_pre? bubble = tips.Get<AmazingTip_pre>();
+        bubble?.SetLabel(Labels[target], Beside.Contains(target) ? AmazingTip_pre.Beside : position);
         if (height is { } y)
             tips.Y = y;
+        bubble?.KeepOnScreen();
         blackPanel.SetActive(true);
         Popups.F_TellBeside(tips);
         Invoke(nameof(OverTips), OpenTime);

@@ -98,9 +98,18 @@ public partial class VipShowInfo_pre
     {
         if (ChooseIconNum != -1)
             SetIcon();
+        End();
+    }
+
+    /// <summary>Leaves the chooser, and the picture as it is.</summary>
+    public bool End()
+    {
+        if (!ChangeIconObj.ActiveSelf)
+            return false;
         ChangeIconObj.SetActive(false);
         page = 0;
         InfoIcon();
+        return true;
     }
 
     void SetIcon()

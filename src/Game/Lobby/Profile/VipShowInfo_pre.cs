@@ -1,7 +1,7 @@
 namespace Game.Lobby.Profile;
 
 /// <summary>Who the player is: his picture, what his VIP level brings, his badges, and a page of help.</summary>
-public partial class VipShowInfo_pre : AlertBase
+public partial class VipShowInfo_pre : AlertBase, EndsOnBack
 {
     const int Badges = 2;
     const float LeastProgress = 0.1f;

@@ -83,20 +83,25 @@ public partial class GiftSystem_pre
     {
         m_FBIDRealGiftsList.Add(playerId);
         m_nowSendNumGo++;
+        TickIfAll();
     }
 
     public void OnRemoveGifts(string playerId)
     {
         if (m_FBIDRealGiftsList.Remove(playerId))
             m_nowSendNumGo--;
+        TickIfAll();
     }
+
+    /// <summary>All are chosen when no gift is left for another friend, too.</summary>
+    void TickIfAll() => GiftsSelectAll.Enabled = m_nowSendNumGo > 0
+        && (!HasGiftsLeft || GiftsList.Rows<GiftsInfo_pre>().All(friend => !friend.BtnAdd.ActiveSelf));
 
     public void OnClickGiftsSelectAll() => Choose(all: !GiftsSelectAll.Enabled);
 
     /// <summary>Chooses nobody, or friends from the top for as long as there are gifts.</summary>
     void Choose(bool all)
     {
-        GiftsSelectAll.Enabled = all;
         foreach (GiftsInfo_pre friend in GiftsList.Rows<GiftsInfo_pre>())
             friend.OnClickYes();
         m_FBIDRealGiftsList.Clear();

@@ -77,15 +77,24 @@ public class InviteSystem_pre : AlertBase
         Facebook.FB_GetUserFriend();
     }
 
-    public void OnAddInvite(string facebookId) => m_FBIDRealInviteList.Add(facebookId);
+    public void OnAddInvite(string facebookId)
+    {
+        m_FBIDRealInviteList.Add(facebookId);
+        TickIfAll();
+    }
 
-    public void OnRemoveInvite(string facebookId) => m_FBIDRealInviteList.Remove(facebookId);
+    public void OnRemoveInvite(string facebookId)
+    {
+        m_FBIDRealInviteList.Remove(facebookId);
+        TickIfAll();
+    }
+
+    void TickIfAll() => InviteSelectAll.Enabled = m_FBIDRealInviteList.Count == InviteList.Rows<InviteInfo_pre>().Count();
 
     public void OnClickInviteSelectAll() => Choose(all: !InviteSelectAll.Enabled);
 
     void Choose(bool all)
     {
-        InviteSelectAll.Enabled = all;
         m_FBIDRealInviteList.Clear();
         foreach (InviteInfo_pre friend in InviteList.Rows<InviteInfo_pre>())
             if (all)

@@ -3,7 +3,7 @@ using static Game.Social.Leaderboard.EM_TopStyle;
 namespace Game.Social.Leaderboard;
 
 /// <summary>The best players of five boards. The parameter is the board that the player has just entered, if any.</summary>
-public class Top100_pre : AlertBase
+public class Top100_pre : AlertBase, EndsOnBack
 {
     /// <summary>For each tab: what the server calls it, and the texts of its title and of a first entry.</summary>
     static readonly (int Type, int Title, int Entered)[] s_boards =
@@ -120,6 +120,14 @@ public class Top100_pre : AlertBase
     public void OnClickBack() => InfoObj.SetActive(false);
 
     public void EndFirst() => First.SetActive(false);
+
+    /// <summary>The player's entry lies over the rules.</summary>
+    public bool End()
+    {
+        Node? front = First.ActiveSelf ? First : InfoObj.ActiveSelf ? InfoObj : null;
+        front?.SetActive(false);
+        return front != null;
+    }
 
     public override void OnClickClose()
     {

@@ -187,12 +187,11 @@ public partial class EndHasBonus_pre : AlertBase
         OnClickClose2();
     }
 
-    /// <summary>Also who opens the shop while the coins fly has had this result.</summary>
+    /// <summary>Also who opens the shop while the coins fly, or logs in to share it, has had this result.</summary>
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        if (m_isCollected)
-            Race.m_raceEndInfo.Remove(m_result);
+        Race.m_raceEndInfo.Remove(m_result);
     }
 
     void OnClickClose2()

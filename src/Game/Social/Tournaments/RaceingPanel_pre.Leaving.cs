@@ -39,6 +39,10 @@ public partial class RaceingPanel_pre
             rules.OnClickBackToGame();
         else if (World.Find<CountLevel_pre>("CountLevel") is { } road)
             road.OnClickClose();
+        else if (World.Find<GameConsole_pre>("GameConsole") is { AutoChoices: { Active: true } choices })
+            choices.SetActive(false);
+        else if (m_isOpen)
+            ShowMore(false);
         else if (MayLeave && Ranks.HoldsPaidRank)
             Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
         else if (MayLeave)
