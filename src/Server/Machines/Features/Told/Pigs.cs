@@ -10,7 +10,7 @@ sealed class Pigs : Teller
     const int Pig = 20, Held = 30, Ground = 1, Top = 3, Scatters = 3, Spins = 8;
 
     /// <summary>How likely a respin brings none of them, one, two or three.</summary>
-    static readonly int[] s_scatters = [50, 33, 13, 4];
+    static readonly int[] s_scatters = [54, 32, 11, 3];
 
     public override string[] Asks => [Draft.Free, "top", "coins", "jackpot", "wilds", "scatters"];
 
