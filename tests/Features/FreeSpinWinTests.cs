@@ -10,6 +10,7 @@ public class FreeSpinWinTests
     [Theory]
     [InlineData("LanternFestival", "")]
     [InlineData("PiggyTower", "top scatters scatters")]
+    [InlineData("PiggyTower", "pigs scatters")]
     [InlineData("BumbleBingo", "free bingo")]
     public void WIN_is_what_they_have_won(string machine, string asked)
     {

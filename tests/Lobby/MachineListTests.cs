@@ -4,6 +4,7 @@ using Engine;
 using Engine.Content;
 using Engine.Widgets;
 using Game.Core;
+using Game.Data.Machines;
 using Game.Features.Jackpots;
 using Game.Lobby;
 using Game.Lobby.Tiles;
@@ -100,6 +101,21 @@ public sealed class MachineListTests : IDisposable
         string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "News"];
         Node list = m_lobby.Game.World.Find("ScencePanel")!;
         return [.. pieces.Select(piece => $"{piece} {m_lobby.Game.World.Find(piece)?.Active}"), $"{list.Position}"];
+    }
+
+    [Theory]
+    [InlineData("SnowQueen", 4)]
+    [InlineData("WildRose", 1)]
+    public void A_tile_shows_its_jackpots_on_one_plate(string machine, int jackpots)
+    {
+        MissionBox_pre tile = Templates.Create("Lobby/Tile", m_lobby.Game.World.Root)!.Get<MissionBox_pre>()!;
+        MissionDB.MissionInfo entry = m_lobby.Game.DB.m_MissionDB.F_GetChapterInfoByName(machine)!;
+        entry.islcok = false;
+        tile.F_InitMission(entry, 5, null, false);
+        m_lobby.Game.Player.Wait(4);
+        Assert.True(tile.JackPotFather.Active);
+        List<Label> values = tile.JackPotFather.GetAllInChildren<Label>();
+        Assert.Equal((jackpots, $"{entry.AllJackPot[^1]:n0}"), (values.Count, values[0].Text));
     }
 
     [Fact]

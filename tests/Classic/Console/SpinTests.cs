@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Features;
 using Server.Machines;
 using Tests.Rig;
 
@@ -49,6 +50,17 @@ public sealed class SpinTests
     }
 
     [Fact]
+    public void A_win_is_counted_before_the_respins_that_come_with_it()
+    {
+        using var table = new MachineTable("VampireNight", 40);
+        long win = table.Slots.V_PlayCost;
+        table.Game.Reply("spin", $"""<root><result icons="{Win}" line="1,9,3,{win}" win="{win}" plg="{table.Coins}" play="21:2_3_11-7" /></root>""");
+        table.Press();
+        table.PlayUntil(() => table.Heard.Count(EM_GAMEEVENT.CanSpin) > 0);
+        Assert.InRange(table.PlayUntil(() => table.Heard.Count(EM_GAMEEVENT.StartSpin) > 1), WinTier.OfLastWin!.Time, 5);
+    }
+
+    [Fact]
     public void The_request_leaves_right_after_the_start_and_only_once()
     {
         using var table = new MachineTable();
@@ -81,12 +93,14 @@ public sealed class SpinTests
     }
 
     [Theory]
-    [InlineData(0, 0.1f, false)]
-    [InlineData(0, 2.1f, true)]
-    [InlineData(1.5f, 2.1f, true)]
-    public void While_a_win_is_counted_a_press_spins_on_and_holding_starts_automatic_spins(float late, float held, bool isAuto)
+    [InlineData("CosmicFortune", 0, 0.1f, false)]
+    [InlineData("CosmicFortune", 0, 2.1f, true)]
+    [InlineData("CosmicFortune", 1.5f, 2.1f, true)]
+    [InlineData("SugarParade", 0, 0.1f, false)]
+    [InlineData("TidalWilds", 0, 0.1f, false)]
+    public void While_a_win_is_counted_a_press_spins_on_and_holding_starts_automatic_spins(string machine, float late, float held, bool isAuto)
     {
-        using var table = new MachineTable("CosmicFortune");
+        using var table = new MachineTable(machine);
         table.Game.Reply("spin", _ =>
         {
             table.Game.Restore("spin");

@@ -109,6 +109,17 @@ public class CollectorTests
     }
 
     [Fact]
+    public void At_an_unchanged_bet_the_pick_game_has_just_that()
+    {
+        using var table = new MachineTable("DesertLamp", 40);
+        table.Slots.F_SetPlayerBet(10);
+        Collector.Bar(table.State).Add(39, Collector.Value(table.Slots.V_PlayCost));
+        table.Press("collect");
+        table.PlayUntil(() => table.State.HasPickGame);
+        Assert.Equal(10, table.State.PickBet);
+    }
+
+    [Fact]
     public void A_reward_blocks_the_next_spin_until_its_popup_has_closed_by_itself()
     {
         using var table = new MachineTable("TridentTides", 40);

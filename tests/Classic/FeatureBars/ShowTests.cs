@@ -72,18 +72,19 @@ public class ShowTests
     }
 
     [Fact]
-    public void The_hot_symbol_names_its_prize_and_keeps_its_own_time()
+    public void The_hot_symbol_names_its_prize_and_its_time_begins_anew_when_it_becomes_hot_again()
     {
         using var table = new MachineTable("ArcticWild", 40);
         table.PressTold(play: "20:65_2_0.5__0");
         table.PlayUntil(() => table.Player.Sees("01:04"));
         HotSymbol_pre banner = table.World.Find<HotSymbol_pre>("HotSymbol(Clone)")!;
         table.PlayOut();
-        table.PressTold(play: "20:3000_2_0.5__0");
+        table.PressTold(play: "20:90_2_0.5__0");
+        table.PlayUntil(() => table.Player.Sees("01:29"));
         table.PlayOut();
 
         Assert.Equal($"${table.Slots.V_PlayCost / 2:n0}", banner.SymbolLabPer.Text);
-        table.Player.Wait(65);
+        table.Player.Wait(90);
         Assert.False(banner.Node.Active || table.Slots.V_IfHotSymbol);
     }
 

@@ -182,18 +182,23 @@ public class CollectingTests
         Assert.Empty(table.Shown("sub"));
     }
 
-    [Fact]
-    public void Scatters_of_the_respins_win_free_spins()
+    /// <param name="respins">3 of the first 2 floors, or all 3 in the only respin.</param>
+    /// <param name="free">Free spins that they win.</param>
+    [Theory]
+    [InlineData("top", 3, 16)]
+    [InlineData("pigs", 1, 8)]
+    public void Scatters_of_the_respins_win_free_spins(string climb, int respins, int free)
     {
         using var table = new MachineTable("PiggyTower", 40);
-        table.Press("top");
-        for (int spin = 1; spin <= 3; spin++)
+        table.Press(climb);
+        for (int spin = 1; spin <= respins; spin++)
         {
             table.PlayUntil(() => table.Spins == spin);
             table.Game.Root.m_PhoneHelper.AdminTestValue = "scatters";
         }
+        table.PlayUntil(() => table.State.FreeLeft > 0);
+        Assert.Equal(free, table.State.FreeLeft);
         table.PlayOut();
-        Assert.InRange(table.Spins, 4 + 8, 100);
         Assert.Equal(table.Game.Account.Coins, table.Coins);
     }
 

@@ -1,11 +1,14 @@
 namespace Server.Machines.Bars;
 
-/// <summary>Tokens are collected until the bar is full; each adds a part of its stake to a pot.</summary>
+/// <summary>
+/// Tokens are collected until the bar is full; each adds a part of its stake to a pot. They come seldom and several at a time, as the game
+/// stands still while they fly.
+/// </summary>
 abstract class Collector : Bar
 {
     public const int Needed = 40;
 
-    public override Trick[] Tricks => [new("collect", 5, Collect), new("fill", 0, Fill)];
+    public override Trick[] Tricks => [new("collect", 10, Collect), new("fill", 0, Fill)];
 
     /// <summary>All kinds of a machine share one count, so that a wheel can add to it.</summary>
     public static Progress Bar(MachineState state) => state.Bars.Of(nameof(Collector));
@@ -21,7 +24,7 @@ abstract class Collector : Bar
 
     void Collect(Draft spin)
     {
-        int[] cells = spin.Strew(Token, 1, 3);
+        int[] cells = spin.Strew(Token, 3, 5);
         Progress bar = Add(spin, cells.Length);
         Tell(spin, cells, bar, bar.Count >= Needed ? Empty(bar) : 0);
     }

@@ -21,7 +21,7 @@ sealed class GameCollector : Collector
     protected override void Tell(Draft spin, int[] cells, Progress bar, long pot)
     {
         if (pot > 0)
-            spin.PickBet = Math.Max(1, pot / Value(Needed * spin.Machine.Lines.Count));
+            spin.PickBet = Math.Max(1, (long)Math.Round((double)pot / Value(Needed * spin.Machine.Lines.Count)));
         spin.Tell(41, $"{List(cells)}_{bar.Count}_{Needed}_{(pot > 0 ? 1 : 0)}");
     }
 }

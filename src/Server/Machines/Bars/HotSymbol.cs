@@ -3,7 +3,7 @@ namespace Server.Machines.Bars;
 /// <summary>For a minute one symbol pays wherever it lands, at the bet with which it has become hot: a raised one would always gain.</summary>
 sealed class HotSymbol : Bar
 {
-    const int Type = 20, Seconds = 60, Symbol = 2, Every = 150;
+    const int Type = 20, Seconds = 60, Symbol = 2, Every = 185;
     const double Stakes = 0.5;
 
     public override Trick[] Tricks => [new("hot", Every, Heat)];

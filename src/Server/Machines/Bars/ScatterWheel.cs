@@ -11,10 +11,10 @@ sealed class ScatterWheel : Bar
 
     public override Trick[] Tricks =>
     [
-        new("wheel", 130, spin => Turn(spin, spin.Random.Next(5))),
+        new("wheel", 146, spin => Turn(spin, spin.Random.Next(5))),
         new("wheel-spins", 0, spin => Turn(spin, 0)),
         new("wheel-tokens", 0, spin => Turn(spin, Tokens)),
-        new("wheels", 10, spin => spin.Strew(Wheel, 1, 2)),
+        new("wheels", 11.3, spin => spin.Strew(Wheel, 1, 2)),
     ];
 
     static void Turn(Draft spin, int result)

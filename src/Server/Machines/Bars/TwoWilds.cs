@@ -5,7 +5,7 @@ namespace Server.Machines.Bars;
 /// <summary>Each reel collects its wilds; the second one makes all of it wild.</summary>
 sealed class TwoWilds : WildReelBar
 {
-    public override Trick[] Tricks => [new("mark", 7, spin => Collect(spin, spin.Random.Next(5))), new("two-wilds", 0, Finish), Holding];
+    public override Trick[] Tricks => [new("mark", 7.9, spin => Collect(spin, spin.Random.Next(5))), new("two-wilds", 0, Finish), Holding];
 
     /// <summary>No other wilds land in paid spins: each of them counts.</summary>
     public override void Prepare(Draft spin)

@@ -51,10 +51,10 @@ public class HotSymbol_pre : FeatureBar
 
     public void ShowSymbol() => SymbolLab.Text = IsForThisSpin ? "THIS SPIN" : $"{m_SymbolTime / 60 % 60:00}:{m_SymbolTime % 60:00}";
 
-    /// <summary>It has become hot anew, at another bet.</summary>
+    /// <summary>Each spin tells the time that is left. More than is counted here: it has become hot anew.</summary>
     void Warm()
     {
-        if (m_bet != Slots.m_selMult)
+        if (m_bet != Slots.m_selMult || Slots.V_HotSymbolTime > m_SymbolTime)
             (m_bet, m_SymbolTime) = (Slots.m_selMult, Slots.V_HotSymbolTime);
         ShowPrize();
     }

@@ -19,10 +19,14 @@ public class ActionGroup : Component
 
     public static ActionGroup? Instance { get; private set; }
 
-    /// <summary>The group is still to be played after this spin.</summary>
-    public bool NeedPlayActionGroup { get; private set; }
+    /// <summary>The machine plays the group, and hasn't yet since the reels have started.</summary>
+    bool m_isLeft;
 
     static PlayTypeView Kind => NewSlotModel.Instance.playType;
+
+    /// <summary>This spin has brought what the group shows, and that is still to be played.</summary>
+    public bool NeedPlayActionGroup => m_isLeft && NewSlotModel.Instance.spinResult is { } result
+        && (result.GetPlayByType(PlayType.Type_137_ColMove) ?? result.GetPlayByType(PlayType.Type_138_ChangeLongWild)) != null;
 
     protected override void OnCreate() => Instance = this;
 
@@ -40,7 +44,7 @@ public class ActionGroup : Component
     public void Reset()
     {
         Stop();
-        NeedPlayActionGroup = Kind is PlayTypeView.ColMoveView or PlayTypeView.ColMoveView2 or PlayTypeView.ZoduRuzoView;
+        m_isLeft = Kind is PlayTypeView.ColMoveView or PlayTypeView.ColMoveView2 or PlayTypeView.ZoduRuzoView;
     }
 
     void Stop()
@@ -52,7 +56,7 @@ public class ActionGroup : Component
 
     public void PlayActionGroup()
     {
-        NeedPlayActionGroup = false;
+        m_isLeft = false;
         if (Kind == PlayTypeView.ZoduRuzoView)
             PlayChangeLongWild();
         else

@@ -2,11 +2,16 @@ namespace Server.Machines.Features.Told;
 
 /// <summary>
 /// A pig fills its reel with wilds, and the machine climbs a floor for a respin, the pig's reels still wild. A new pig up there leads to
-/// the top floor, and back. Scatters in respins are collected for free spins. Enough coins on the reels are a jackpot.
+/// the top floor, and back. Scatters in respins are collected for free spins, which one climb in ten wins. Enough coins on the reels are a
+/// jackpot.
 /// </summary>
 sealed class Pigs : Teller
 {
     const int Pig = 20, Held = 30, Ground = 1, Top = 3, Scatters = 3, Spins = 8;
+
+    /// <summary>How likely a respin brings none of them, one, two or three.</summary>
+    static readonly int[] s_scatters = [54, 32, 11, 3];
+
     public override string[] Asks => [Draft.Free, "top", "coins", "jackpot", "wilds", "scatters"];
 
     public override string Describe(MachineState state, long stake)
@@ -65,14 +70,22 @@ sealed class Pigs : Teller
         state.Counts[2] = 0;
         if (climbs)
             Expand(spin);
-        if (spin.IsAsked("scatters"))
-            spin.Put(Symbols.Scatter, spin.PickCells(2 - spin.Cells.Count(symbol => symbol == Symbols.Scatter)));
-        int[] scatters = [.. Enumerable.Range(0, spin.Cells.Length).Where(cell => spin.Cells[cell] == Symbols.Scatter)];
-        state.Collected += scatters.Length;
         int next = climbs ? floor + 1 : floor - 1;
-        spin.FreeSpins = next == Ground ? Won(state) : 0;
+        int[] scatters = DropScatters(spin, next == Ground ? Scatters : Scatters - 1);
+        state.Collected += scatters.Length;
+        spin.FreeSpins = next == Ground ? Won(state) - spin.Machine.FreeSpins.SpinsOf(spin.Cells) : 0;
         spin.Say("speedUpReel", null);
         Climb(spin, floor, next, next == Ground ? 0 : 1, scatters);
+    }
+
+    /// <param name="most">Three at once win free spins by themselves, which must wait for the end of the climb.</param>
+    static int[] DropScatters(Draft spin, int most)
+    {
+        int wanted = Math.Min(most, spin.IsAsked("scatters") ? Scatters : spin.Weigh(s_scatters));
+        int[] landed = spin.Find(Symbols.Scatter);
+        IEnumerable<int> reels = Enumerable.Range(0, 5).Except(spin.State.Sheet("pigs").Keys).Except(landed.Select(spin.ReelOf));
+        spin.Put(Symbols.Scatter, spin.Pick(wanted - landed.Length, reels).Select(reel => spin.OneOf(spin.Reel(reel))));
+        return spin.Find(Symbols.Scatter);
     }
 
     static void Climb(Draft spin, int floor, int next, int respins, int[] scatters)
