@@ -20,7 +20,7 @@ sealed record Options
                           which chooses a server and switches for developers
         --server URL      play on another server than the built-in one
         --serve PORT      be such a server, without a window
-        --key FILE        what purchases and logins are signed with, when players of several users share a server
+        --key FILE        what purchases and logins are signed with, when several users of a computer share a server
         --edition N       play another edition: 300 is Brass Bell Reels, 900 Mirethvale Reel; all numbers are
                           {string.Join(", ", DBManager.Editions)}
         --data FOLDER     where the game keeps the player's progress

@@ -27,6 +27,7 @@ sealed class NameIndex
             else
                 m_first[node.Name] = node.After;
         (node.Before.After, node.After.Before) = (node.After, node.Before);
+        node.Before = node.After = null!;       // who holds a destroyed node would keep all that came after it
     }
 
     /// <param name="rest">A path below the named node, or nothing.</param>

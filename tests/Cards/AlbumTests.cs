@@ -46,7 +46,7 @@ public sealed class AlbumTests : IDisposable
         m_rig.Player.Until("Pirate Bay");
         Press("COLLECT");
         m_rig.Player.Until("Empress");
-        Assert.True(m_rig.Player.Sees("All ten cards have won you"));
+        Assert.True(m_rig.Player.Sees("You have won its prize"));       // what it was isn't known any more
         Assert.False(m_rig.Player.Sees("ThemeCards/Right"));
 
         Press("ThemeCards/Left", "BACK", "BACK");

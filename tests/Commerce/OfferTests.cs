@@ -50,6 +50,23 @@ public sealed class OfferTests : Customer
     }
 
     [Fact]
+    public void Ten_minutes_a_day_bring_all_offers_in_turn()
+    {
+        (Rig.Account.Level, Dictionary<string, DateTime> made) = (30, Known.Get<Offers.OffersMade>().When);
+        HashSet<DateTime> firsts = [];
+        for (int day = 0; day < 12; day++, Pass(TimeSpan.FromHours(23)))
+            for (int visit = 0; visit < 3; visit++, Pass(TimeSpan.FromMinutes(5)))
+            {
+                Ask("getSlotDynamicInfo");
+                Ask("spin");
+                firsts.Add(made.GetValueOrDefault("first"));
+            }
+        string[] seen = [.. made.Keys.Append("highroller")];        // which comes with each day's first lobby
+        Assert.Equal(Rig.Server.Desk<Offers>().Names.Order(), seen.Select(name => "offer-" + name).Order());
+        Assert.InRange(firsts.Count, 2, 4);
+    }
+
+    [Fact]
     public void Promotions_do_what_they_promise()
     {
         long Hourly(string name) => (long)Ask("getSlotDynamicInfo").Element("playerclaim")!.Attribute(name)!;

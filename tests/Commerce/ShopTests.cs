@@ -1,6 +1,7 @@
 using Game.Core;
 using Game.Net.StandIns;
 using Server.Commerce;
+using Server.Players;
 
 namespace Tests.Commerce;
 
@@ -277,5 +278,40 @@ public sealed class ShopTests : Customer
         Press("$ 9.99");
         Sees("THANK YOU!");
         Assert.Equal(("rescue.999", "EVENT"), (LastPurchase.Form["pid"], LastPurchase.Form["desc"]));
+    }
+
+    [Theory]
+    [InlineData("$99.99", "GREAT!")]
+    [InlineData("FREE", null)]
+    public void Who_has_found_his_stake_in_the_shop_is_offered_no_more(string what, string? receipt)
+    {
+        Rig.Enter("PearlPalace");
+        Rig.Account.Coins = what == "FREE" ? DB.m_slotsDB.V_PlayCost - 1 : 10;
+        Press("SPIN");
+        Player.Until("NOT ENOUGH COINS");
+        Press(what);
+        if (receipt != null)
+            Press(receipt);
+        CloseAll();
+        Assert.DoesNotContain("OUT OF COINS?", Player.Texts);
+        Press("SPIN");
+        Player.Wait(1);
+        Assert.False(HasPopup);
+    }
+
+    /// <summary>He may have watched one of them only in part.</summary>
+    [Theory]
+    [InlineData(19, true)]
+    [InlineData(20, false)]
+    public void An_empty_purse_is_offered_a_video_while_one_pays(int watched, bool isOffered)
+    {
+        Rig.Enter("PearlPalace");
+        (Record.FreeCoins, Known.Get<Ads.Watched>().Day, Known.Get<Ads.Watched>().Count) = (Rig.Server.Now, Rig.Server.Today, watched);
+        DB.m_LvDB.F_GetVideo777Info();
+        Player.Wait(1);
+        (Rig.Account.Coins, DB.m_LvDB.V_IFAd) = (10, false);
+        Press("SPIN");
+        Player.Until("OUT OF COINS?");
+        Assert.Equal(isOffered, Player.Sees("WATCH VIDEO"));
     }
 }

@@ -14,6 +14,12 @@ public class RatingTests
         using var table = new MachineTable(machine);
         Greeting greeting = table.Game.Server.Players.Single().Get<Greeting>();
         greeting.SpinsSinceAsked = 200;
+        greeting.RatingAsked = table.Game.Server.Today;
+        table.Press(table.Icons(3, [.. Enumerable.Range(0, 9)]));
+        table.PlayOut();
+        Assert.Equal(201, greeting.SpinsSinceAsked);        // once a day
+
+        greeting.RatingAsked = default;
         table.Press(table.Icons(3, [.. Enumerable.Range(0, 9)]));
         table.PlayUntil(() => table.Player.Sees("DO YOU LIKE THE GAME?"));
         table.Player.Press("RATE NOW");

@@ -132,4 +132,13 @@ public sealed class SmallComponentTests : IDisposable
     [InlineData("GoLobby", -1)]
     [InlineData("forgo", (int)EM_AlertRetVal.forgo)]
     public void A_member_is_found_by_its_name(string name, int place) => Assert.Equal(place, EnumUtil.GetEnumTypeByName(typeof(EM_AlertRetVal), name, -1));
+
+    [Fact]
+    public void News_of_a_spin_wait_for_the_end_of_its_show_or_at_the_latest_for_the_next_spin()
+    {
+        var suspense = new Suspense();
+        EM_GAMEEVENT[] heard = [EM_GAMEEVENT.RaceInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.RaceInfoChange, EM_GAMEEVENT.StartSpin,
+            EM_GAMEEVENT.RaceInfoChange, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.RaceInfoChange];
+        Assert.Equal([true, false, false, true, false, true, true], heard.Select(suspense.MayTell));
+    }
 }

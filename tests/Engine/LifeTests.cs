@@ -246,4 +246,25 @@ public sealed class LifeTests : IDisposable
             return new(m_stage.World.Find("Scene"));
         }
     }
+    [Fact]
+    public void A_destroyed_node_that_somebody_holds_keeps_none_of_its_name()
+    {
+        Node held = m_stage.Node("Twin");
+        WeakReference other = Live();
+        GC.Collect();
+        Assert.False(other.IsAlive);
+        GC.KeepAlive(held);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Live()
+        {
+            Node brother = m_stage.Node("Twin");
+            foreach (Node node in (Node[])[held, brother])
+            {
+                node.Destroy();
+                m_stage.Step(2);
+            }
+            return new(brother);
+        }
+    }
 }

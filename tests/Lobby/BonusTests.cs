@@ -54,7 +54,11 @@ public sealed class BonusTests : IDisposable
         m_lobby.Game.Show(EM_AlertStyle.TimeTurntableAlert);
         press.Press("Slot/Collect");
         press.Press("PULL");
-        press.Wait(20);
+        press.Wait(9);
+        Assert.False(m_lobby.HasMusic);
+        press.Press("BUY");
+        press.Until("$1.99");
+        Assert.True(m_lobby.HasMusic);
         Assert.True(player.V_GetNowPoint > before);
         Assert.Equal((m_lobby.Game.Account.Coins, 2), (player.V_GetNowPoint, player.AmazingSlotStatus));
     }

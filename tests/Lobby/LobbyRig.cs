@@ -18,6 +18,9 @@ public sealed class LobbyRig : IDisposable
     public GameRig Game { get; } = new();
     public ScenceView View => Game.World.Find("Camera")!.Get<ScenceView>()!;
 
+    /// <summary>The lobby's own tune is heard.</summary>
+    public bool HasMusic => Game.World.Sounds.Playing.Any(sound => sound is { IsPlaying: true, Clip.Name: "lobby" });
+
     public T Get<T>() where T : class => Game.World.Root.GetInChildren<T>(hiddenToo: true)!;
 
     public void Send(EM_GAMEEVENT id, string? first = null, string? second = null) => Game.Root.m_EventMgr.SendEvent(id, first, second);

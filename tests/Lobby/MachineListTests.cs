@@ -1,8 +1,10 @@
+using System.Globalization;
 using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Engine.Widgets;
 using Game.Core;
+using Game.Features.Jackpots;
 using Game.Lobby;
 using Game.Lobby.Tiles;
 
@@ -101,6 +103,26 @@ public sealed class MachineListTests : IDisposable
     }
 
     [Fact]
+    public void The_machine_holds_the_jackpot_that_its_tile_has_promised()
+    {
+        m_lobby.Game.Player.Wait(200);
+        new PatientPlayer(m_lobby.Game.Player).Calm();
+        double promised = Coins(m_lobby.Get<SelScenceMgr>().m_MissionBoxList.First(tile => tile.m_missionInfo.name == "PearlPalace")
+            .Node.GetInChildren<MissionBoxJackPot_pre>()!.JackPotValue);
+
+        m_lobby.Game.Player.Press("PLAY");
+        m_lobby.Game.Player.Until("SPIN", 30);
+        AllJackPot_pre panel = m_lobby.Get<AllJackPot_pre>();
+        Assert.InRange(Coins(panel.FindValue(2)!), promised, promised * 1.001);
+        new PatientPlayer(m_lobby.Game.Player).Calm();
+        m_lobby.Game.Player.Press("Spin");
+        m_lobby.Game.Player.Wait(60);
+        Assert.InRange(Coins(panel.FindValue(2)!), promised * 1.001, promised * 1.02);
+
+        static double Coins(Label label) => double.Parse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture);
+    }
+
+    [Fact]
     public void The_strip_with_the_rooms_leaves_the_machines_where_they_are()
     {
         m_lobby.Game.Player.Scroll("ScencePanel", -1);
@@ -137,7 +159,7 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(-1, m_lobby.Game.DB.m_MissionDB.V_WantEnterMission);
 
         Tile("UnicornMoon").OnClick();
-        m_lobby.Game.Player.Until("HOW HIGH DO YOU PLAY?");
+        m_lobby.Game.Player.Until("CHOOSE YOUR BET");
         m_lobby.Game.Player.Press("PLAY 6,000");
         m_lobby.Game.Player.Until(() => m_lobby.Game.World.SceneName == "Game", () => "the machine isn't entered", 60);
         Assert.Equal(200, m_lobby.Game.DB.m_slotsDB.m_selMult);

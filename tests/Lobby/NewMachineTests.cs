@@ -48,6 +48,8 @@ public sealed class NewMachineTests : IDisposable
         m_game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowFeatur, null, null);
         m_game.Player.Until("PLAY NOW", 20);
         Assert.DoesNotContain(m_game.DB.m_MissionDB.m_MissionDic0.Values, machine => machine is { askType: 0, askValue: <= 6, islcok: true });
+        m_game.Player.Back();
+        Assert.False(m_game.Player.Sees("PLAY NOW") || m_game.Root.m_AlertMgr.HasPopups);
     }
 
     /// <summary>Some are shared with other machines, some are a machine's own, and not every machine has each of them.</summary>
@@ -77,7 +79,7 @@ public sealed class NewMachineTests : IDisposable
         m_game.Account.Level = 20;
         m_game.DB.m_LvDB.JWJ_CallBack("""<root><cocktail left="0" bonus="3000" m="1" /></root>""", null);
         m_game.Enter(machine);
-        foreach (string words in (string[])["Here you read what pays.", "Plus raises your bet.", "Minus lowers it.", "Feeling lucky?", "And now: SPIN!"])
+        foreach (string words in (string[])["Here you read what pays.", "Plus raises your bet.", "Minus lowers it.", "This is MAX BET.", "And now: SPIN!"])
         {
             m_game.Player.Until(words);
             m_game.Player.Wait(4);

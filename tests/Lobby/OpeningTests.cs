@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Data.Commerce;
 using Server.Commerce;
 using Server.Players;
 using Tests.Commerce;
@@ -64,6 +65,35 @@ public sealed class OpeningTests : Customer
         Assert.DoesNotContain(Arrive(), popup => popup == first || popup == second);       // that day
     }
 
+    [Theory]
+    [InlineData(SurprisedProp)]
+    [InlineData(PurchasePropReword)]
+    public void Boosters_that_a_window_has_told_of_arent_told_again(EM_AlertStyle popup)
+    {
+        PropDetail booster = new() { propType = Booster.DoubleExperience, leftTime = 3600 };
+        (DB.m_PropDB.surprisedProp, DB.m_PropDB.purchaseRewordProps) = (booster, [booster]);
+        Rig.Show(popup);
+        Player.Wait(1);
+        Player.Back();
+        Dictionary<int, DateTime> running = Known.Get<Boosters.Running>().Until;
+        running[booster.propType] = Rig.Server.Now.AddHours(1);
+        Assert.DoesNotContain(LoginPropView, Arrive());
+        running[Booster.SuperPiggy] = Rig.Server.Now.AddHours(1);
+        Assert.Contains(LoginPropView, Arrive());
+    }
+
+    [Fact]
+    public void A_levels_sale_comes_before_all_else_and_never_after_its_hour()
+    {
+        Known.Get<Boosters.Running>().Until[Booster.DoubleExperience] = Rig.Server.Now.AddHours(1);
+        Known.Get<global::Server.Commerce.Shop.Customer>().IsSaleOwed = true;
+        Assert.Equal([ShopNew2, LoginPropView], Arrive());
+
+        (DB.m_ShopDB.levelSale, DB.m_ShopDB.levelSaleEnds) = ("0.5", Rig.World.WallClock().AddMinutes(59));
+        Pass(TimeSpan.FromHours(1));
+        Assert.DoesNotContain(ShopNew2, Arrive());
+    }
+
     [Fact]
     public void Who_comes_back_after_days_is_greeted_with_a_gift()
     {
@@ -73,7 +103,8 @@ public sealed class OpeningTests : Customer
         Player.Until(() => DB.m_BagDB.V_StartGameBagNum > 0, () => "no gift comes with the greeting");
         string told = DB.m_BagDB.V_StartGameBagMsg;
         long before = Rig.Account.Coins;
-        Assert.Contains(GameSysErr, Arrive());
+        (DB.m_ShopDB.premiumBonus, Known.Get<Boosters.Running>().Until[Booster.DoubleExperience]) = (new(), Rig.Server.Now.AddHours(1));
+        Assert.Equal([GameSysErr, LoginPropView, PremiumDaily], Arrive());
         Assert.Contains($"\n{Rig.Account.Coins - before:n0} coins", told);
     }
 

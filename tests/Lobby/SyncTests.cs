@@ -92,6 +92,32 @@ public sealed class SyncTests : IDisposable
         m_lobby.Game.Player.Until(() => m_lobby.Game.World.SceneName == "Loading", () => "the player waits for ever");
     }
 
+    /// <summary>On the way into the machine, behind the bar, and within.</summary>
+    [Theory]
+    [InlineData(0.5f, false)]
+    [InlineData(1.2f, false)]
+    [InlineData(2.5f, false)]
+    [InlineData(9, false)]
+    [InlineData(0.5f, true)]
+    public void A_machine_is_entered_though_the_lobbys_news_come_late(float seconds, bool hasSlept)
+    {
+        m_lobby.Game.HoldBack(Sync);
+        if (!hasSlept)
+            m_lobby.View.SyncMissionAndPay(true);
+        m_lobby.Get<Game.Lobby.Tiles.MissionBox_pre>().OnClick();
+        if (hasSlept)
+        {
+            Func<DateTime> clock = m_lobby.Game.World.WallClock;
+            m_lobby.Game.World.WallClock = () => clock().AddHours(1);
+        }
+        m_lobby.Game.Player.Wait(seconds);
+        m_lobby.Game.LetGo(Sync);
+        m_lobby.Game.Player.Wait(10);
+        Assert.False(m_lobby.Game.Root.m_AlertMgr.F_IsHasAlert());      // what the lobby has to tell waits for the next one
+        m_lobby.Game.Player.Press("SPIN");
+        m_lobby.Game.Player.Until(() => m_lobby.Count("spin") == 1, () => "no spin is played");
+    }
+
     [Fact]
     public void A_failed_sync_changes_nothing()
     {

@@ -74,6 +74,24 @@ public class DoubleGameTests
         Assert.Equal((false, false), (table.Player.Sees("DOUBLE"), table.Console.BuyBox!.Enabled));
     }
 
+    /// <summary>Free spins lock the controls, and automatic spins never open them between two spins.</summary>
+    [Theory]
+    [InlineData("FrontierGold", 2)]
+    [InlineData("CosmicFortune", 9)]
+    public void DOUBLE_opens_after_free_spins_in_automatic_spins(string machine, int symbol)
+    {
+        using var table = new MachineTable(machine, 30);
+        table.Game.Root.m_PhoneHelper.AdminTestValue = table.Scatters;
+        table.Console.StartAutoSpin(1);
+        table.PlayOut();
+        table.Game.Root.m_PhoneHelper.AdminTestValue = table.Icons(symbol, [1, 4, 7]);
+        table.Console.StartAutoSpin(1);
+        table.PlayOut();
+        table.Player.Press("DOUBLE");
+
+        table.Player.Until("TAKE WIN");
+    }
+
     [Theory]
     [InlineData("RED")]
     [InlineData("BLACK")]

@@ -92,6 +92,21 @@ public sealed class RewardTests
         Assert.Equal("a", rig.Requests.Single(request => request.Action == "collectBox").Form["level"]);
     }
 
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void A_full_row_of_the_collection_is_told_until_it_is_collected(string machine)
+    {
+        using var table = new MachineTable(machine, 9);
+        table.Game.OnServer!.Get<global::Server.Players.Statistics.Counts>().Spins = 200;
+        table.Play(table.Blank);
+        Assert.Contains("A SEA TREASURE!", table.Seen);
+        table.ComeBack();
+        table.Player.Press("FULL ROW: COLLECT!");
+        table.Player.Press("collect");
+        table.Player.UntilGone("FULL ROW: COLLECT!");
+    }
+
     [Fact]
     public void The_way_to_the_collection_goes_when_all_its_rows_are_collected()
     {
@@ -104,6 +119,10 @@ public sealed class RewardTests
 
         button = table.World.Root.GetInChildren<global::Game.Quests.Collecting.CollectionButton>()!;
         Assert.False(button.Main.Active);
+
+        table.Game.OnServer!.Get<global::Server.Players.Statistics.Counts>().Spins = 1240;
+        table.Play(table.Blank);        // finds the first thing of the next collection
+        Assert.True(button.Main.Active);
     }
 
     [Fact]
@@ -112,6 +131,8 @@ public sealed class RewardTests
         using var table = new MachineTable();
         table.Press("1,1,1,1,1,1,1,1,1,2,3,4,5,6,7");
         table.PlayUntil(() => table.Game.DB.m_SettingDB.SpinMission_canCollect == "true");
+        Assert.Equal($"Win another {table.Game.DB.m_SettingDB.SpinMission_targetWin:n0} to add {table.Game.DB.m_SettingDB.SpinMission_bonus:n0} to your prize",
+            table.World.Root.GetInChildren<global::Game.Quests.Collecting.SpinMission_pre>()!.Details.Text);       // the reels don't show it yet
         table.PlayUntil(() =>
         {
             table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.EscCloseAlert);       // the big win

@@ -328,4 +328,18 @@ public sealed class TaskTests
         Assert.Equal((before + 900, 0), (table.Coins, table.Slots.V_DailyBarBonusAll));
         Assert.False(table.Player.Sees("75/75"));
     }
+
+    [Theory]
+    [InlineData(74, "75/75")]
+    [InlineData(75, "0/75")]        // the last reply was lost
+    public void A_reached_goal_leaves_no_bar(int wins, string shown)
+    {
+        using var table = new MachineTable(level: 7);
+        table.Player.Until("0/75");
+        table.Game.OnServer!.Get<global::Server.Players.DailyGoal.GoalOfTheDay>().Wins = wins;
+        table.Play("9,9,9,9,9,9,9,9,9,1,2,3,4,5,6");
+        if (wins == 74)
+            table.ComeBack();
+        Assert.False(table.Player.Sees(shown));
+    }
 }

@@ -58,6 +58,18 @@ public sealed class GameRig : HeadlessGame, IDisposable
     /// <summary>Gives the server its own word back.</summary>
     public void Restore(string action) => m_server.Replies.Remove(action);
 
+    /// <summary>From now on the server has answered an action, but its replies are still on their way.</summary>
+    public void HoldBack(string action) => m_server.Held[action] = new();
+
+    /// <summary>They arrive in the next frame.</summary>
+    public void LetGo(string action)
+    {
+        m_server.Held.Remove(action, out TaskCompletionSource? held);
+        var thread = new Thread(held!.SetResult);       // the test's own thread would only pass it on
+        thread.Start();
+        thread.Join();
+    }
+
     /// <summary>What the server itself has to say.</summary>
     public string Answer(string action, IReadOnlyDictionary<string, string> form) => Server.Answer(action, [.. form]);
 

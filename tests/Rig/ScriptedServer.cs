@@ -18,6 +18,9 @@ sealed class ScriptedServer(GameServer server) : HttpMessageHandler
     /// <summary>Replies by action.</summary>
     public Dictionary<string, Func<IReadOnlyDictionary<string, string>, string>> Replies { get; } = [];
 
+    /// <summary>Replies that wait, by action.</summary>
+    public Dictionary<string, TaskCompletionSource> Held { get; } = [];
+
     /// <summary>Some reply was a test's own.</summary>
     public bool HasBeenTold { get; private set; }
 
@@ -35,6 +38,8 @@ sealed class ScriptedServer(GameServer server) : HttpMessageHandler
         HttpResponseMessage response = await m_server.SendAsync(request, cancel);
         if (response.Content.Headers.ContentType?.MediaType == "text/xml" && response.IsSuccessStatusCode)
             FindSlips(XElement.Parse(await response.Content.ReadAsStringAsync(cancel)));
+        if (Held.TryGetValue(action, out TaskCompletionSource? wait))
+            await wait.Task.ConfigureAwait(false);
         return response;
     }
 

@@ -55,7 +55,7 @@ public sealed class ProgressTests : IDisposable
 
         server = Open();
         Assert.Equal(2, server.Players.Single().Account.Coins);
-        Assert.Contains("You play on from", server.Answer("loading2", s_me));
+        Assert.Contains("You continue from", server.Answer("loading2", s_me));
         Assert.Contains("<player", server.Answer("loading2", s_me));
         Assert.Single(m_log);
         Assert.Single(Directory.GetFiles(m_folder, "*.broken"));

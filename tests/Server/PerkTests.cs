@@ -143,6 +143,32 @@ public sealed class PerkTests
     }
 
     [Fact]
+    public void A_level_pays_what_its_window_has_promised_also_to_VIPs()
+    {
+        Account.VipPoints = 5000;
+        long promised = (long)Ask("getSelfLog").Element("road")!.Attribute("bonus")!, before = Account.Coins;
+        Account.Experience = Levels.Reached(31);
+        Ask("getSlotLvlUp");
+        Assert.Equal(promised, Account.Coins - before);
+    }
+
+    [Fact]
+    public void After_a_new_level_the_lobby_promises_the_pool_that_the_running_tournament_pays()
+    {
+        string pool = Spin("9,9,9,9,9,9,9,9,9,1,2,3,4,5,6").Element("tournament")!.Attribute("pool")!.Value;
+        Account.Level = 60;
+        Dictionary<string, string> pools = PoolsInLobby();
+        string other = pools.Keys.First(machine => machine != "1");
+        Assert.Equal(pool, pools["1"]);
+        Assert.NotEqual(pool, pools[other]);
+        Assert.Equal(pools[other], Ask("spinr", new KeyValuePair<string, string>("sid", other)).Element("tournament")!.Attribute("pool")!.Value);
+        Assert.Equal(pool, PoolsInLobby()["1"]);
+
+        Dictionary<string, string> PoolsInLobby() => Lobby().Descendants("s").Where(tile => tile.Attribute("tp") != null)
+            .DistinctBy(tile => tile.Attribute("sid")!.Value).ToDictionary(tile => tile.Attribute("sid")!.Value, tile => tile.Attribute("tp")!.Value);
+    }
+
+    [Fact]
     public void Cocktail_frenzy_shortens_the_wait_that_runs()
     {
         Ask("getCocktailBonus");

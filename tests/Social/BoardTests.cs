@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Game.Core;
 using Tests.Lobby;
 using Tests.Rig;
@@ -38,7 +39,7 @@ public sealed class BoardTests
         }
         Assert.DoesNotContain(table.Game.Requests, request => request.Action == "ranking");
         table.Player.Press("Close");
-        table.Player.Until("*into the list of five of a kind!");
+        table.Player.Until("*onto the list of five of a kind!");
         table.Player.Back();        // from the notice
         table.Player.Back();
 
@@ -60,6 +61,22 @@ public sealed class BoardTests
         rig.World.WallClock = () => new DateTime(2026, 7, 7);
         rig.Answer("ranking", form);
         Assert.Contains($"""coins="{(60 * global::Server.Players.Purse.UnitAt(200))}" """, rig.Answer("getGiftList", form));
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Nobody_has_done_more_in_a_week_or_month_than_ever(int tab)
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        XElement boards = XElement.Parse(rig.Answer("ranking", new Dictionary<string, string>(rig.Requests[0].Form) { ["type"] = $"{tab}" }));
+        Dictionary<string, long> Scores(string board) => boards.Element(board)!.Elements().Where(line => line.Attribute("myself") is null)
+            .ToDictionary(line => line.Attribute("p_name")!.Value, line => (long)line.Attribute("score")!);
+
+        Dictionary<string, long> ever = Scores("all");
+        Assert.All([.. Scores("week"), .. Scores("month")], line => Assert.InRange(line.Value, 0, ever.GetValueOrDefault(line.Key, ever.Values.Min())));
     }
 
     [Theory]

@@ -84,6 +84,21 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void Gifts_of_friends_that_nobody_collects_dont_pile_up()
+    {
+        Inbox.Box box = Game.Server.Players.Single().Get<Inbox.Box>();
+        Func<DateTime> clock = Game.World.WallClock;
+        int day = 0;
+        Game.World.WallClock = () => clock().AddDays(day);
+        for (; day < 30; day++)
+            Game.Answer("getGiftList", m_lobby.Last("getSlotDynamicInfo").Form);
+        Assert.Equal(20, box.Gifts.Count(gift => gift.Text.EndsWith("sends you a gift!")));
+        box.Gifts.Clear();
+        Game.Answer("getGiftList", m_lobby.Last("getSlotDynamicInfo").Form);
+        Assert.NotEmpty(box.Gifts);
+    }
+
+    [Fact]
     public void An_accepted_request_makes_a_friend()
     {
         Game.Account.Level = 3;
@@ -164,7 +179,7 @@ public sealed class GiftTests : IDisposable
 
         Game.Root.m_PhoneHelper.F_LikeUs();
         Player.Press("BACK TO THE GAME");
-        Player.Until("*has expired*");
+        Player.Until("You have this gift already*");
         Assert.Equal(1_015_000, Game.Account.Coins);
     }
 }

@@ -41,11 +41,12 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void The_ranks_do_not_tell_a_result_before_the_reels()
+    public void The_ranks_do_not_tell_a_result_before_reels_and_popups()
     {
         Run(9);
-        m_table.PressTold();
+        m_table.PressTold(more: """dropBox="shell_0" """);
         Run(8, points: 54_321);
+        Player.Until("A SEA TREASURE!");
         Assert.True(Player.Sees("123") && !Player.Sees("543"));
         m_table.PlayOut();
         Assert.True(Player.Sees("543"));

@@ -41,6 +41,21 @@ public sealed class LobbyWheelTests : IDisposable
         Assert.Contains($"{m_lobby.Game.Account.Coins:n0}", Player.Texts);
     }
 
+    [Fact]
+    public void Who_goes_from_the_daily_wheel_into_the_shop_has_his_music_back()
+    {
+        OpenDailyWheel();
+        Player.Press("Wheel/Spin");
+        Player.Until("YOUR DAILY REWARD");
+        Player.Wait(1);
+        Player.Press("COLLECT");
+        Player.Wait(1);
+        Assert.False(m_lobby.HasMusic);
+        Player.Press("BUY");
+        Player.Until("$1.99");
+        Assert.True(m_lobby.HasMusic);
+    }
+
     /// <summary>The fifth hourly bonus.</summary>
     void WinMegaWheel()
     {

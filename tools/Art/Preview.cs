@@ -39,7 +39,7 @@ public static class Preview
             + Each(cells.Index(), (i, name) => i % 5 >= theme.Columns
                 ? Drawing.None : symbols.GetValueOrDefault(name, symbols["6"]).At(left + cell * (i % 5), top + cell * (i / 5), cell / 240.0))
             + theme.Frame().At(left, top) + Frames.Bar(1280, 44, theme.Bar, goldBelow: true).At(0, -2) + Frames.Bar(1280, 70, theme.Bar).At(0, 652)
-            + theme.DrawTitle().At(512, -12, .4));
+            + theme.DrawTitle().At(482, -19, .494));
     }
 
     static byte[] Draw(double width, double height, Drawing drawing)

@@ -98,8 +98,7 @@ public sealed class Button : TouchArea
         if (m_dimmed != (GrayWhenOff && !Enabled))
         {
             m_dimmed = !m_dimmed;
-            foreach (Widget widget in Node.GetAllInChildren<Widget>())
-                widget.Dimmed = m_dimmed;
+            Widget.Dim(Node, m_dimmed);
         }
         if ((Face.OrNull() ?? Node.GetInChildren<Sprite>()) is { } face)
             face.State = m_dimmed ? ButtonState.Off

@@ -21,6 +21,13 @@ public abstract class Widget : Component
     /// <summary>Grey as long as its button is off, whatever its own look.</summary>
     internal bool Dimmed { get; set; }
 
+    /// <summary>Shows all on a node and below it in grey, or as it is.</summary>
+    public static void Dim(Node node, bool dimmed)
+    {
+        foreach (Widget widget in node.GetAllInChildren<Widget>())
+            widget.Dimmed = dimmed;
+    }
+
     /// <summary>Drawing it failed; once is enough for the log.</summary>
     internal bool Broken { get; set; }
 

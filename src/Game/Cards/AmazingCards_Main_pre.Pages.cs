@@ -83,7 +83,7 @@ public partial class AmazingCards_Main_pre
         CollectLabel.Text = $"{collected}/{total}";
         CollectFilled.Fill = collected / (float)Math.Max(1, total);
         miniSeason.SpriteName = $"miniSeason{selectSeason}";
-        ThemeFinalBonus.Text = $"{m_album.PrizeOf(selectSeason):n0}";
+        ShowPrize(ThemeFinalBonus, ThemeFinalBonus.Node.Parent!, m_album.PrizeOf(selectSeason));
         FunctionUtil.DestroyLsObjs(ThemeList);
         foreach ((int i, ThemeEntry theme) in m_album.ThemesOf(selectSeason).Index())
         {
@@ -152,8 +152,16 @@ public partial class AmazingCards_Main_pre
         ShowPage(AmazingCards_Main_C.Node, AmazingCards_Main_T);
         int theme = AmazingCards_Main_C.selectTheme;
         AmazingCards_Main_C.Show(this, m_album.ThemesOf(selectSeason).ElementAtOrDefault(theme - 1) ?? new(selectSeason, theme), CardList, superWheel);
-        CardFinalBonus.Text = $"{cardFinalBonus:n0}";
-        CardGoal.Text = CardList.TrueForAll(card => card.Count > 0) ? "All ten cards have won you" : "Collect all ten cards to win";
+        ShowPrize(CardFinalBonus, CardFinalBonus.Node, cardFinalBonus);
+        CardGoal.Text = CardList.Exists(card => card.Count == 0) ? "Collect all ten cards to win"
+            : cardFinalBonus != 0 ? "All ten cards have won you" : "You have won its prize";
+    }
+
+    /// <param name="coins">0 when it was paid some time ago.</param>
+    static void ShowPrize(Label amount, Node all, long coins)
+    {
+        amount.Text = $"{coins:n0}";
+        all.SetActive(coins != 0);
     }
 
     public void OnClickCard(string name)

@@ -127,7 +127,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
         CoverBackSprite.SpriteName = $"coverback_{season}";
         (int collected, int total) = m_album.CountOf(season);
         BigCollectLabel.Text = $"{collected}/{total}";
-        coverBonus.Text = $"{m_album.PrizeOf(season):n0}";
+        ShowPrize(coverBonus, coverBonus.Node, m_album.PrizeOf(season));
         foreach (Label title in prizeTitles)
             title.Text = total > 0 && collected >= total ? "PRIZE WON" : "GRAND PRIZE";
     }

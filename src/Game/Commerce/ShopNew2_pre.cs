@@ -211,13 +211,13 @@ public partial class ShopNew2_pre : PurchasePopup
             OfferVideo();
     }
 
-    /// <summary>The server may have asked for the shop first and its offer for an empty purse afterwards.</summary>
+    /// <summary>
+    /// The server may have asked for the shop first and its offer for an empty purse afterwards. Who has found his stake here needs none.
+    /// </summary>
     void Leave(EM_AlertRetVal result)
     {
         Close(result);
-        if (Web.m_ifShop != 1)
-            return;
-        Web.m_ifShop = 0;
-        Popups.F_ShowAlert(EM_AlertStyle.NotEnoughCoinsBox);
+        if (Take(ref Web.m_ifShop) == 1 && Player.V_GetNowPoint < Slots.V_PlayCost)
+            Popups.F_ShowAlert(EM_AlertStyle.NotEnoughCoinsBox);
     }
 }

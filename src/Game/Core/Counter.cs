@@ -9,6 +9,12 @@ public sealed class Counter
     /// <summary>A frame lasts a little less than its decimals say.</summary>
     const double Tolerance = 1e-4;
 
+    /// <summary>
+    /// The part that a jackpot grows by on the screen. The server lets it grow three times as fast, but by what it began with, and it holds up
+    /// to three times that: so nothing is ever promised that isn't paid.
+    /// </summary>
+    const double PartInSecond = 5e-5 / 3;
+
     readonly Label? m_label;
     readonly string m_sign;
     double m_speed;
@@ -61,12 +67,14 @@ public sealed class Counter
         Run(target, seconds);
     }
 
+    /// <summary>What a jackpot holds by now.</summary>
+    public static double Grown(double amount, double since) => amount * (1 + PartInSecond * (World.Current.Now - since));
+
     /// <summary>Shows an amount that goes on growing, as jackpots and prize pools do while others play.</summary>
     /// <param name="since">When it was told: it has grown since then.</param>
     public void Grow(double amount, double since)
     {
-        const double PartInSecond = 5e-5;
-        Show(amount * (1 + PartInSecond * (World.Current.Now - since)));
+        Show(Grown(amount, since));
         RunAt(2 * Shown, PartInSecond * amount);
         m_pause = 5;
     }

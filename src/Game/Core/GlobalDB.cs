@@ -1,4 +1,5 @@
 using System.Xml;
+using Game.Classic.Console;
 
 namespace Game.Core;
 
@@ -35,6 +36,9 @@ public partial class GlobalDB
 
     public bool IsInAutoSpinState;
 
+    /// <summary>The player wants fast reels, whatever he plays until he ends the game.</summary>
+    public bool IsFast;
+
     /// <summary>The lobby was reached from a machine.</summary>
     public bool IsBackFromGame;
 
@@ -51,7 +55,9 @@ public partial class GlobalDB
     public ResolutionRatio resolutionRatio = null!;
     public bool HallCanShowRacePopInfo, HallCanShowJackpotPopInfo;
     public bool PlaySpinBgmInRespin = true;
-    public bool IsSpinRolling;
+
+    /// <summary>The machine's controls are locked by a spin, or by what follows it.</summary>
+    public bool IsSpinRolling => Engine.World.Current.Find<GameConsole_pre>("GameConsole") is { m_isSpinRoll: true };
 
     public readonly ScratchData scratchData = new();
 

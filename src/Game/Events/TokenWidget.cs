@@ -15,8 +15,8 @@ public abstract class TokenWidget : Listening, IActivity
     Move? m_filling;
     float _curProgess, _lastProgess;
 
-    /// <summary>The widget takes a tap; it doesn't while the reels turn.</summary>
-    bool _canClick = true;
+    /// <summary>The widget takes a tap; it doesn't while the reels turn, or between two automatic spins.</summary>
+    static bool CanClick => !Global.IsSpinRolling && !AutoSpins.IsOn;
 
     protected abstract TokenEvent Event { get; }
 
@@ -36,7 +36,7 @@ public abstract class TokenWidget : Listening, IActivity
 
     protected override void OnStart()
     {
-        Hear(EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin2, EM_GAMEEVENT.CanSpin3, Event.Closed);
+        Hear(EM_GAMEEVENT.PlayerInfoChange, Event.Closed);
         moduleTextureHelper.Load(Event.Module, CheckShow);
     }
 
@@ -44,10 +44,7 @@ public abstract class TokenWidget : Listening, IActivity
     {
         if (EventId == Event.Closed && Parameter1 == bool.TrueString && !IsFull)
             ResetProgess();
-        if (EventId == Event.Closed || EventId == EM_GAMEEVENT.PlayerInfoChange)
-            CheckShow();
-        else
-            _canClick = EventId != EM_GAMEEVENT.StartSpin;
+        CheckShow();
     }
 
     void CheckShow()
@@ -114,13 +111,13 @@ public abstract class TokenWidget : Listening, IActivity
 
     public void OnClickSamll()
     {
-        if (_canClick)
+        if (CanClick)
             Event.OpenBoard(fromHall: false);
     }
 
     public void OnClickMax()
     {
-        if (_canClick)
+        if (CanClick)
             m_meter.ShowSmall();
     }
 }

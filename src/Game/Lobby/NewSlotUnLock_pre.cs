@@ -7,7 +7,7 @@ namespace Game.Lobby;
 /// Edition 900 presents a machine that has just opened: the list moves to it, its lock breaks, and it comes to the middle of the
 /// screen, where the player can enter it at once.
 /// </summary>
-public class NewSlotUnLock_pre : Listening
+public class NewSlotUnLock_pre : Listening, EndsOnBack
 {
     /// <summary>The stage, and the place of the tile on it.</summary>
     public Node Root = null!, missionRoot = null!;
@@ -126,6 +126,15 @@ public class NewSlotUnLock_pre : Listening
     {
         Send(EM_GAMEEVENT.MirethGuide_Hide, "direct");
         Leave();
+    }
+
+    /// <summary>The show itself can't be left before its buttons are there.</summary>
+    public bool End()
+    {
+        bool isOpen = Root.ActiveSelf;
+        if (btn_Close.Active)
+            OnClickClose();
+        return isOpen;
     }
 
     /// <summary>The lobby goes on, also for a player who turns back at the machine's choice of bets.</summary>

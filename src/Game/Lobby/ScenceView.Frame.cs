@@ -83,9 +83,8 @@ public partial class ScenceView
     {
         if (Popups.F_IsHasAlert())
             Send(EM_GAMEEVENT.EscCloseAlert);
-        else if (Node.GetInChildren<SettingSelPanel_pre>() is { IsOpen: true } menu)
-            menu.OnClickClose();
-        else if (Missions.V_WantEnterMission == -1)         // else he is on his way into a machine
+        else if (!Node.GetAllInChildren<EndsOnBack>().Any(part => part.End())
+            && Missions.V_WantEnterMission == -1)         // else he is on his way into a machine
             Popups.F_ShowAlert(EM_AlertStyle.QuitConfirm);
     }
 

@@ -1,3 +1,4 @@
+using Game.Commerce.Props;
 using Game.Events;
 using Game.Net;
 
@@ -11,8 +12,6 @@ public partial class ScenceView
 {
     /// <summary>Then the player gets to his machines; what is left comes with the next visit.</summary>
     const int MostPopups = 2;
-
-    const string BoostersTold = "BoostersTold";
 
     int m_popups;
 
@@ -45,16 +44,16 @@ public partial class ScenceView
         [
             // the start's curtain takes it away before he can read it
             () => Player.IsAccountFlagged && Open(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.accountErr}"),
+            () => !isLearning && OfferGreetingGift(),
+            () => !isLearning && TellLevelSale(),       // it runs out
             () => UnseenPrize.Take() is { } prize && Popups.F_ShowAlert(EM_AlertStyle.MessageBox, prize, Node, nameof(CloseOtherWin)),
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
-            () => Offer(ref hadCheckLoginProps, HasNewBooster(), EM_AlertStyle.LoginPropView),
+            () => Offer(ref hadCheckLoginProps, LoginPropView_pre.HasNews(), EM_AlertStyle.LoginPropView),
             () => Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
             OfferFacebookBonus,
             () => isLearning,       // who still learns the game isn't bothered with the rest
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
-            OfferGreetingGift,
             () => FirstTime(ref hadCheckPremiumActivity) && Shop.premiumActivity != null && Open(EM_AlertStyle.PremiumPop),
-            TellLevelSale,
             OfferSpecialShop,
             OfferFirstPurchase,
             OfferPromotions,
@@ -92,17 +91,6 @@ public partial class ScenceView
     bool Offer(ref bool offered, bool isDue, EM_AlertStyle? popup) =>
         isDue && FirstTime(ref offered) && popup is { } style && IsNews(style) && Open(style);
 
-    /// <summary>Those that run are listed when there is one that the player hasn't read of. What a purchase brought is told after its receipt.</summary>
-    bool HasNewBooster()
-    {
-        string[] told = World.Settings.Text(BoostersTold).Split(',');
-        string[] running = Types(Boosters.playerLoginProps);
-        World.Settings.Set(BoostersTold, string.Join(',', running));
-        return running.Except(told).Except(Types(Boosters.purchaseRewordProps)).Any();
-
-        static string[] Types(List<PropDetail> props) => [.. props.Select(prop => $"{prop.propType}")];
-    }
-
     /// <summary>A quest and the first purchase are announced once a day; after that their signs in the lobby say enough.</summary>
     bool IsNews(EM_AlertStyle popup)
     {
@@ -137,9 +125,9 @@ public partial class ScenceView
     /// <summary>The shop's banner reads it, and the next look at the shop forgets it.</summary>
     bool TellLevelSale()
     {
-        if (Shop.levelSale is null)
+        if (Take(ref Shop.levelSale) is not { } sale || World.WallClock() > Shop.levelSaleEnds)
             return false;
-        (Player.V_LevelShop, Shop.levelSale) = (Shop.levelSale, null);
+        Player.V_LevelShop = sale;
         return Open(EM_AlertStyle.ShopNew2, "5");
     }
 

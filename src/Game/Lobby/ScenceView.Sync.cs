@@ -20,6 +20,9 @@ public partial class ScenceView
     /// <summary>What the lobby shows has changed.</summary>
     bool m_isAskedFor;
 
+    /// <summary>A slow server's reply finds the player on his way into a machine, or there.</summary>
+    bool IsVisited => this.Exists() && Missions.V_WantEnterMission == -1;
+
     /// <summary>
     /// Something has changed what the lobby shows: it asks for its news as soon as no window is open. It waits a second, as a clock that has
     /// run out here may be so much ahead of the server's.
@@ -52,7 +55,7 @@ public partial class ScenceView
     {
         if (!Reply.Open(xml, doc, out Reply root))
             return;
-        if (Machine is { } machine)
+        if (IsVisited && Machine is { } machine)
         {
             machine.OnceRewardNum = 0;
             Slots.m_NowMission = null!;
@@ -66,7 +69,7 @@ public partial class ScenceView
         m_StartCheck = CanReUpdate = Phone.AutoCheckMission = true;
         ShowVipInfo();
         CheckPigMult();
-        if (Phone.HasCheckMission)
+        if (Phone.HasCheckMission && IsVisited)
         {
             TellPremiumBonus();
             CheckQuestBonus();
@@ -125,7 +128,7 @@ public partial class ScenceView
     /// <summary>One wheel at a time, however often the server tells of it.</summary>
     void OfferDailyWheel()
     {
-        if (!CheckDailyTurntable && Player.V_DailyTurntable.Count > 0)
+        if (IsVisited && !CheckDailyTurntable && Player.V_DailyTurntable.Count > 0)
             CheckDailyTurntable = Open(EM_AlertStyle.DailyTurntable, next: nameof(CloseDailyTurntable));
     }
 

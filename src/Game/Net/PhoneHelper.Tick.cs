@@ -25,6 +25,8 @@ public partial class PhoneHelper
     /// <summary>The game was away for long: what it shows is old.</summary>
     void CatchUp()
     {
+        if (Missions.V_WantEnterMission != -1)
+            return;         // the machine that is being entered asks by itself
         Node? camera = World.Find("Camera");
         if (camera?.Get<ScenceView>() is { } lobby)
         {

@@ -18,18 +18,18 @@ public class Head : ViewBase
     Sprite Face => Node.Get<Sprite>()!;
 
     /// <param name="avatar">Comes from the server, so it is only taken as a number.</param>
-    /// <param name="fetch">False shows only what is at hand.</param>
-    public void Show(string facebookId, string avatar = "0", bool fetch = true)
+    public void Show(string facebookId, string avatar = "0")
     {
         Texture? builtIn = Number(avatar) is not 0 and long number ? Assets.Texture($"Icon/{number}") : null;
-        m_FBID = builtIn is null && facebookId != "0" ? facebookId : "";
+        bool isLoggedOut = facebookId == Player.InformationFBID && !Player.V_IsFbLogin;     // the lobby doesn't show his face, either
+        m_FBID = builtIn is null && facebookId != "0" && !isLoggedOut ? facebookId : "";
         if (m_FBID != "" && Atlases.F_IsImgInResDic(m_FBID, Atlas.WholePicture))
         {
             ShowKept(m_FBID, null);
             return;
         }
         Face.ShowPicture(builtIn ?? Unknown);
-        if (m_FBID != "" && fetch && m_asked.Add(m_FBID))
+        if (m_FBID != "" && m_asked.Add(m_FBID))
             SandboxFacebook.Picture(FaceBookHelper.GetPictureURL(facebookId, Pixels, Pixels), (error, picture) => Take(facebookId, error, picture));
     }
 

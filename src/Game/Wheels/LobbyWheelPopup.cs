@@ -25,9 +25,15 @@ public abstract class LobbyWheelPopup : BonusPopup
         Leave();
     }
 
+    /// <summary>However it has ended: the shop closes it, too.</summary>
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        SceneMusic.GoOn();
+    }
+
     protected void Leave()
     {
-        SceneMusic.GoOn();
         StopMusic();
         Close(EM_AlertRetVal.Cancel);
     }

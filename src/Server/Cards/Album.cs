@@ -71,7 +71,7 @@ sealed class Album(GameServer server)
 
         request.Add("result",
             ("season", cards.Season),
-            ("finalBonus", BySeason(_ => SeasonPrize(player))),
+            ("finalBonus", BySeason(season => cards.IsPaid(season) ? 0 : SeasonPrize(player))),
             ("cardCollectNum", BySeason(season => $"{season}-{cards.Collected(Card.Of(season))}")),
             ("cardTotalNum", BySeason(season => $"{season}-{Card.InASeason}")),
             ("themeCard", BySeason(season => Themes(season, _ => true), '~')),
@@ -114,7 +114,8 @@ sealed class Album(GameServer server)
         CardCollection cards = player.Get<CardCollection>();
         (int season, int theme) = (SeasonOf(request), ThemeOf(request));
         request.Add("result", ("card", cards.WriteCards(season, theme)),
-            ("superWheel", cards.Spins.GetValueOrDefault(Card.NumberOf(season, theme))), ("themeBonus", PrizeOf(player, theme)));
+            ("superWheel", cards.Spins.GetValueOrDefault(Card.NumberOf(season, theme))),
+            ("themeBonus", cards.PaidThemes.Contains(Card.NumberOf(season, theme)) ? 0 : PrizeOf(player, theme)));
         cards.Unseen.ExceptWith(Card.Of(season, theme).Select(card => card.Number));
         foreach (int complete in s_themes.Where(one =>
             cards.Collected(Card.Of(season, one)) == Card.InATheme && cards.PaidThemes.Add(Card.NumberOf(season, one))))

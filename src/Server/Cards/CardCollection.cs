@@ -27,6 +27,9 @@ public sealed class CardCollection
     /// <summary>Older seasons whose prize is still to be won.</summary>
     public SortedSet<int> Unfinished = [];
 
+    /// <summary>What a prize was worth when it was paid isn't kept.</summary>
+    internal bool IsPaid(int season) => season == Season ? HasSeasonPrize : !Unfinished.Contains(season);
+
     public List<Wild> Wilds = [];
 
     /// <summary>The one that the player is exchanging: he may take his time.</summary>

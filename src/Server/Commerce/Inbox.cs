@@ -5,7 +5,7 @@ namespace Server.Commerce;
 /// <summary>Gifts that wait for a player, and those he sends to his friends, who return the favour.</summary>
 sealed class Inbox(GameServer server)
 {
-    const int MostInADay = 10, GiftId = 1, OffersFrom = 5, RequestsFrom = 3;
+    const int MostInADay = 10, MostFromFriends = 20, GiftId = 1, OffersFrom = 5, RequestsFrom = 3;
 
     /// <summary>Kinds of entries, as the game numbers them.</summary>
     const int FromFriend = 1, FromHouse = 4, FriendRequest = 7;
@@ -53,12 +53,13 @@ sealed class Inbox(GameServer server)
         return box.Gifts.Where(gift => gift.Arrives <= server.Now);
     }
 
-    /// <summary>Two friends think of the player each day, at some time of it.</summary>
+    /// <summary>Two friends think of the player each day, at some time of it, unless he leaves their gifts lying.</summary>
     void LetFriendsSend(Player player, Box box)
     {
         box.FriendsDay = server.Today;
         IReadOnlyList<Person> friends = server.Desk<People>().FriendsOf(player);
-        for (int i = 0; i < 2; i++)
+        int waiting = box.Gifts.Count(gift => gift.FacebookId != "0" && gift.Asks == "");
+        for (int i = 0; i < Math.Min(2, MostFromFriends - waiting); i++)
             Send(box, friends[server.Random.Next(friends.Count)], Worth(player), server.Now.AddMinutes(i * server.Random.Next(600)));
         if (player.Account.Level >= RequestsFrom && !box.Gifts.Exists(gift => gift.Asks != "")
             && server.Desk<People>().StrangerTo(player, Quests.NumberOf(server.Today)) is { } stranger)
@@ -78,7 +79,7 @@ sealed class Inbox(GameServer server)
         Id = ++box.LastId,
         From = friend.Name,
         FacebookId = friend.FacebookId,
-        Text = $"{friend.Name} sends you a gift!",
+        Text = $"{friend.Name} sent you a gift!",
         Coins = coins,
         Arrives = arrives,
     });

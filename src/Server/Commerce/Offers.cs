@@ -29,11 +29,12 @@ sealed class Offers(GameServer server)
 
     Offer[]? m_all;
 
-    /// <summary>In the order in which they come: gifts between the things to buy.</summary>
+    /// <summary>In the order in which they come at first, gifts between the things to buy; later it's the turn of the one made longest ago.</summary>
     Offer[] All => m_all ??=
     [
         new("surprise", 3, server.Desk<Boosters>().Surprise),
-        new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought) { InLobby = true },
+        new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought
+            && server.Desk<Promotions>().HasRoomFor(player, Promotions.Deal)) { InLobby = true },       // or it would fill each gap that they leave
         Promote(Promotions.Turbo, 3),
         Chance(RandomOffers.Gift, 4),
         Promote(Promotions.FlashSale, 4),
@@ -103,7 +104,7 @@ sealed class Offers(GameServer server)
         Offer[] here = Array.FindAll(All, offer => offer.InLobby ? request.Action == Shared.Lobby : request.Spin is { IsQuiet: true });
         if (server.Now < here.Select(Made).Append(player.Account.Created).Max() + s_pause)
             return null;
-        return Array.Find(here, offer => player.Account.Level >= offer.Level && server.DateOf(Made(offer)) != server.Today
-            && offer.Fits?.Invoke(player) != false);
+        return here.Where(offer => player.Account.Level >= offer.Level && server.DateOf(Made(offer)) != server.Today
+            && offer.Fits?.Invoke(player) != false).MinBy(Made);
     }
 }

@@ -184,8 +184,9 @@ sealed class Shop(GameServer server)
     /// <summary>The one that has waited for the lobby.</summary>
     public void StartOwedSale(Request request)
     {
-        StartSale(request.Player.Get<Customer>());
-        request.Add("levelSale", ("mall", LevelSale));
+        Customer customer = request.Player.Get<Customer>();
+        StartSale(customer);
+        request.Add("levelSale", ("mall", LevelSale), ("left", server.SecondsUntil(customer.SaleUntil)));
     }
 
     /// <summary>The share that the shop's packs have on top: one more than the level's news say, as the game words them.</summary>

@@ -129,8 +129,17 @@ sealed class Tournaments(GameServer server)
         yield return new("tdt", Length);
         yield return new("tt", SecondsLeft);
         yield return new("tty", 1 + machine % 2);
-        yield return new("tp", Short(PoolOf(new() { Unit = player.Unit() })));
+        yield return new("tp", Short(PoolOf(new() { Unit = UnitOf(player, machine) })));
         yield return new("tps", server.Desk<People>().All.Count() + 1);
+    }
+
+    /// <summary>Who has entered keeps the pool that he has found there, also on a higher level.</summary>
+    long UnitOf(Player player, int machine)
+    {
+        Entry entry = player.Get<Entry>();
+        return entry.Round != Round ? player.Unit()
+            : entry.Machine == machine ? entry.Unit
+            : entry.Others.TryGetValue(machine, out Standing? standing) ? standing.Unit : player.Unit();
     }
 
     /// <summary>All who play, the best first. The others win more as time goes by.</summary>
@@ -139,7 +148,7 @@ sealed class Tournaments(GameServer server)
         double passed = entry.Round == Round ? 1 - SecondsLeft / (double)Length : 1;
         return [.. server.Desk<People>().All
             .Select(person => new Rival(person.FacebookId, person.Name, person.Id, person.VipLevel, person.Avatar, PointsOf(person, entry, passed)))
-            .Append(new("0", Boards.NameOf(player), player.Id, Vip.LevelOf(player.Account), Boards.AvatarOf(player), entry.Points))
+            .Append(new(Boards.FacebookOf(player), Boards.NameOf(player), player.Id, Vip.LevelOf(player.Account), Boards.AvatarOf(player), entry.Points))
             .OrderByDescending(rival => rival.Points)];
     }
 

@@ -44,7 +44,7 @@ sealed class Ads(GameServer server)
         request.Add("video",
             ("isAd", more == "true" ? 1 : 0),
             ("bonus", Reward(request.Player)),
-            ("noCoinsBonus", Reward(request.Player)),
+            ("noCoinsBonus", more == "true" ? Reward(request.Player) : 0),
             ("advertiser", "vungle_sandbox"),
             (BreakPlace, TakeBreak(request) ? "true" : null),
             ("interstitial", "30_5_120"), ("game", more), ("exit", more), ("collect", more),

@@ -7,7 +7,9 @@ namespace Server.Players;
 sealed class Boards(GameServer server)
 {
     const int Places = 100, PaidPlaces = 3, Best = 10;
-    const string AllTime = "ever";
+
+    /// <summary>For so many days the others had been playing when the player came.</summary>
+    const int Before = 60;
 
     /// <summary>A newcomer isn't told of boards.</summary>
     const int FromSpins = 100;
@@ -49,13 +51,14 @@ sealed class Boards(GameServer server)
         Scores scores = player.Get<Scores>();
         if (scores.Week != $"{server.WeekStart:yyyy-MM-dd}")
         {
-            Reward(player, scores.OfWeek, scores.Week, 7);
+            _ = DateTime.TryParse(scores.Week, CultureInfo.InvariantCulture, out DateTime over);
+            Reward(player, scores.OfWeek, over, 7);
             (scores.Week, scores.OfWeek, scores.Entered) = ($"{server.WeekStart:yyyy-MM-dd}", [], []);
         }
         if (scores.Month != $"{MonthStart:yyyy-MM}")
         {
             _ = DateTime.TryParse(scores.Month, CultureInfo.InvariantCulture, out DateTime over);
-            Reward(player, scores.OfMonth, scores.Month, DateTime.DaysInMonth(over.Year, over.Month));
+            Reward(player, scores.OfMonth, over, DateTime.DaysInMonth(over.Year, over.Month));
             (scores.Month, scores.OfMonth) = ($"{MonthStart:yyyy-MM}", []);
         }
         return scores;
@@ -64,19 +67,19 @@ sealed class Boards(GameServer server)
     static long? PrizeOf(Player player, int rank) => rank <= PaidPlaces ? (PaidPlaces + 1 - rank) * 20 * player.Unit() : null;
 
     /// <summary>A period is over: its prizes go into the inbox.</summary>
-    void Reward(Player player, Dictionary<int, long> own, string period, double days)
+    void Reward(Player player, Dictionary<int, long> own, DateTime from, double days)
     {
         foreach ((int tab, long score) in own)
-            if (PrizeOf(player, RankOf(score, tab, period, days)) is { } prize)
+            if (PrizeOf(player, RankOf(score, tab, from, days)) is { } prize)
                 server.Desk<Commerce.Inbox>().Present(player, "Your prize for a place among the best three!", prize);
     }
 
     /// <summary>A tie goes to the others.</summary>
-    int RankOf(long score, int tab, string period, double days) =>
-        1 + server.Desk<People>().Crowd.Count(person => ScoreOf(person, tab, period, days) >= score);
+    int RankOf(long score, int tab, DateTime from, double days) =>
+        1 + server.Desk<People>().Crowd.Count(person => ScoreOf(person, tab, from, days) >= score);
 
     bool IsAmong(int places, Scores scores, int tab) =>
-        scores.OfWeek.GetValueOrDefault(tab) is > 0 and long score && RankOf(score, tab, scores.Week, server.DaysSince(server.WeekStart)) <= places;
+        scores.OfWeek.GetValueOrDefault(tab) is > 0 and long score && RankOf(score, tab, server.WeekStart, server.DaysSince(server.WeekStart)) <= places;
 
     /// <summary>Null unless the player has just entered the week's board; then whether it is the first time ever.</summary>
     public bool? Enters(Player player, int tab)
@@ -113,43 +116,49 @@ sealed class Boards(GameServer server)
         int tab = request.Int("type", BigWin);
         Scores scores = Current(request.Player);
         DateTime nextWeek = server.WeekStart.AddDays(7), nextMonth = MonthStart.AddMonths(1);
-        request.Add("all").With(Board(request.Player, tab, scores.Ever, AllTime, 60));
+        request.Add("all").With(Board(request.Player, tab, scores.Ever, request.Player.Account.Began().AddDays(-Before), hasPrizes: false));
         request.Add("month", ("leftTime", server.SecondsUntil(server.StartOf(nextMonth))))
-            .With(Board(request.Player, tab, scores.OfMonth, scores.Month, server.DaysSince(MonthStart)));
+            .With(Board(request.Player, tab, scores.OfMonth, MonthStart));
         request.Add("week", ("leftTime", server.SecondsUntil(server.StartOf(nextWeek))), ("type", tab))
-            .With(Board(request.Player, tab, scores.OfWeek, scores.Week, server.DaysSince(server.WeekStart)));
+            .With(Board(request.Player, tab, scores.OfWeek, server.WeekStart));
     }
 
     /// <summary>The places, and behind them the player's own line once more.</summary>
-    /// <param name="days">For so long the others have been playing.</param>
-    IEnumerable<XElement> Board(Player player, int tab, Dictionary<int, long> own, string period, double days)
+    IEnumerable<XElement> Board(Player player, int tab, Dictionary<int, long> own, DateTime from, bool hasPrizes = true)
     {
+        double days = server.DaysSince(from);
         long score = tab == Level ? player.Account.Level : own.GetValueOrDefault(tab);
-        (string Name, long Avatar, long Score) self = (NameOf(player), AvatarOf(player), score);
-        return server.Desk<People>().Crowd.Select(person => (person.Name, person.Avatar, Score: ScoreOf(person, tab, period, days)))
+        (string Name, string Facebook, long Avatar, long Score) self = (NameOf(player), FacebookOf(player), AvatarOf(player), score);
+        return server.Desk<People>().Crowd.Select(person => (person.Name, Facebook: "0", person.Avatar, Score: ScoreOf(person, tab, from, days)))
             .Append(self).OrderByDescending(line => line.Score).Take(Places).Select((line, place) => Write(line, place + 1))
-            .Append(Write(self, RankOf(score, tab, period, days))
-                .Set(("myself", 1), ("desc", period == AllTime ? "Here it is all for the glory." : "The best three win a prize.")));
+            .Append(Write(self, RankOf(score, tab, from, days))
+                .Set(("myself", 1), ("desc", hasPrizes ? "The best three win a prize." : "Here it is all for the glory.")));
 
-        XElement Write((string Name, long Avatar, long Score) line, int rank) => Xml.Element("r",
-            ("rank", rank), ("fb", "0"), ("avatar", line.Avatar), ("score", line.Score), ("p_name", line.Name),
-            ("bonus", period == AllTime ? null : PrizeOf(player, rank)));
+        XElement Write((string Name, string Facebook, long Avatar, long Score) line, int rank) => Xml.Element("r",
+            ("rank", rank), ("fb", line.Facebook), ("avatar", line.Avatar), ("score", line.Score), ("p_name", line.Name),
+            ("bonus", hasPrizes ? PrizeOf(player, rank) : null));
     }
 
-    static long ScoreOf(Person person, int tab, string period, double days)
+    /// <summary>What others do is drawn for each day, so that nobody has done more in a week than ever. The last day may not be over.</summary>
+    static long ScoreOf(Person person, int tab, DateTime from, double days)
     {
-        double luck = person.Luck($"{tab}/{period}");
-        double zeal = 0.2 / Math.Sqrt(1.01 - luck);        // a few are far ahead of all others
-        return tab switch
-        {
-            Level => person.Level,
-            BigWin => (long)(luck * luck * 2_000_000 * Math.Min(days, 10)),
-            Tournament => (long)(zeal * 12 * days),
-            _ => (long)(zeal * 40 * days),
-        };
+        if (tab == Level)
+            return person.Level;
+        IEnumerable<double> scores = Enumerable.Range(0, (int)Math.Ceiling(days))
+            .Select(day => ScoreOf(person, tab, from.AddDays(day)) * Math.Min(1, days - day));
+        return (long)(tab == BigWin ? scores.Append(0).Max() : scores.Sum());
     }
 
+    static double ScoreOf(Person person, int tab, DateTime day)
+    {
+        double feats = 1 / (1.01 - person.Luck($"{tab}/{day:yyyy-MM-dd}"));       // up to 100: a great day puts a few far ahead
+        return feats * tab switch { BigWin => 200_000, Tournament => 1, _ => 3 };
+    }
+
+    /// <summary>Who hasn't chosen a picture (0) is shown with his face from Facebook, if he is known there.</summary>
     public static long AvatarOf(Player player) => player.Get<Statistics.Face>().Avatar ?? 0;
+
+    public static string FacebookOf(Player player) => player.Account.HasFacebook() ? player.Account.FacebookUser() : "0";
 
     public static string NameOf(Player player) => player.Account.Name == "" ? $"Guest {player.Id}" : player.Account.Name;
 }

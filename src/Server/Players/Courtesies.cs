@@ -10,8 +10,8 @@ sealed class Courtesies(GameServer server)
     /// <summary>The news of the house. One with a link has a button that leads to that page.</summary>
     static readonly (string Title, string Text, string Time, string? Link)[] s_news =
     [
-        ("Welcome aboard!", "Every day brings a wheel, tasks and a fresh cocktail.\\nPlay a little, win a lot.", "2026_6_1_12_0_0", null),
-        ("Tournaments", "Spin on any machine from level 4 on and you are in.\\nA new round starts every ten minutes.", "2026_6_15_12_0_0", null),
+        ("Welcome aboard!", "Every day brings a wheel, tasks and a fresh cocktail.\\nCome back every day for more.", "2026_6_1_12_0_0", null),
+        ("Tournaments", "From level 4 on, a spin on any machine enters you.\\nA new round starts every ten minutes.", "2026_6_15_12_0_0", null),
         ("The piggy bank is hungry", "A share of every bet goes into the pig. Buy it when it is full enough for you.", "2026_6_28_12_0_0", null),
         ("We are on Facebook", "Our fan page has free coins for everybody who follows us.", "2026_7_1_12_0_0", "fans"),
     ];
@@ -37,15 +37,15 @@ sealed class Courtesies(GameServer server)
     [AddsTo(Shared.Handshake, Shared.Lobby, Shared.Spin)]
     void TellSwitches(Request request) => request.Add("ctrls", ("detail", $"3:1_0,8:1_{Levels.TasksFrom}"));
 
-    /// <summary>Asks for stars after a good win, seldom and only until he has given them.</summary>
+    /// <summary>Asks for stars after a good win, once a day at most and only until he has given them.</summary>
     [AddsTo(Shared.Spin)]
     void AskForRating(Request request)
     {
         Greeting greeting = request.Player.Get<Greeting>();
         if (greeting.HasRated || request.Spin is not { Bet: > 0 } spin || ++greeting.SpinsSinceAsked < SpinsBetweenRatings
-            || !spin.HasTime || spin.Win < GoodWin * spin.Bet)
+            || !spin.HasTime || spin.Win < GoodWin * spin.Bet || greeting.RatingAsked == server.Today)
             return;
-        greeting.SpinsSinceAsked = 0;
+        (greeting.SpinsSinceAsked, greeting.RatingAsked) = (0, server.Today);
         request.Add("rate", ("bonus", RatingBonus(request.Player)));
     }
 

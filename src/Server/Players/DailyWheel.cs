@@ -11,7 +11,7 @@ sealed class DailyWheel(GameServer server)
 
     /// <summary>Factors from so many days or friends on.</summary>
     static readonly (int From, double Factor)[] s_days = [(1, 0), (2, 0.1), (3, 0.2), (5, 0.4), (7, 0.7), (14, 1)];
-    static readonly (int From, double Factor)[] s_friends = [(0, 0), (1, 0.05), (5, 0.1), (10, 0.2), (20, 0.3), (50, 0.5)];
+    static readonly (int From, double Factor)[] s_friends = [(0, 0), (1, 0.05), (5, 0.1), (10, 0.2), (20, 0.3), (40, 0.5)];
 
     public sealed class Days
     {

@@ -11,6 +11,9 @@ public sealed class Greeting
     public bool HasRated, HasFacebookBonus;
     public int SpinsSinceAsked;
 
+    /// <summary>The last day on which he was asked to rate the game.</summary>
+    public DateTime RatingAsked;
+
     /// <summary>When the game last offered him the login at its start.</summary>
     public DateTime FacebookOffered;
 

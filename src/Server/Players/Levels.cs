@@ -33,6 +33,9 @@ public sealed class Levels(GameServer server)
     /// <summary>What reaching a level pays: the price of some spins.</summary>
     static long BonusAt(int level) => 3 * UsualLines * UsualBet(level);
 
+    /// <summary>The VIP level makes more of it; as the game reckons.</summary>
+    static long WithVip(Player player, long bonus) => (long)((float)bonus * (float)Vip.Of(player).LevelUp);
+
     /// <summary>Bets for each line.</summary>
     public static IEnumerable<long> Bets(int level) => s_bets.Where(bet => bet.Level <= level).Select(bet => bet.Bet);
 
@@ -116,11 +119,11 @@ public sealed class Levels(GameServer server)
             while (account.Experience >= Reached(account.Level + 1))
                 Milestones.Reach(player, ++account.Level);
 
-        double vipFactor = Vip.Levels[Vip.LevelOf(account)].LevelUp;
+        double vipFactor = Vip.Of(player).LevelUp;
         long bonus = (account.Level - before) * BonusAt(account.Level);
         if (server.Desk<Commerce.Boosters>().Runs(player, Commerce.Booster.LevelBoost))
             bonus *= account.Level % 10 == 0 ? 30 : 2;
-        long paid = (long)((float)bonus * (float)vipFactor);      // as the game reckons
+        long paid = WithVip(player, bonus);
         player.Pay(paid, "Level bonus");
         Ads.Offer(player, "lvlup", paid);
 
@@ -155,7 +158,7 @@ public sealed class Levels(GameServer server)
             ("leftName", last?.Name),
             ("rightName", goal?.Name),
             ("exp", Reached(next) - account.Experience),
-            ("bonus", BonusAt(next)),
+            ("bonus", WithVip(request.Player, BonusAt(next))),
             ("bet", Bets(next).Last()));
     }
 

@@ -46,7 +46,7 @@ sealed class Tasks(GameServer server)
     {
         Goal.Spins => $"Spin {entry.Target} times" + (entry.Machine == "" ? "" : $" in {entry.Title}"),
         Goal.FreeSpins => $"Play {entry.Target} free spins",
-        Goal.BigWins => $"Get {entry.Target} wins of 10 bets or more",
+        Goal.BigWins => $"Get {entry.Target} wins of 10x your bet or more",
         Goal.Stake => $"Bet {entry.Target:n0} coins",
         _ => $"Win {entry.Target:n0} coins",
     };

@@ -1,3 +1,4 @@
+using Engine;
 using Game.Core;
 using Game.Quests.Timed;
 using Tests.Rig;
@@ -45,6 +46,27 @@ public sealed class AutoSpinTests : IDisposable
 
         Assert.Equal(spins, m_table.Spins);
         Assert.Contains("SPIN", m_table.Player.Texts);
+    }
+
+    [Fact]
+    public void Buttons_that_do_nothing_meanwhile_look_off_but_not_in_a_single_spin()
+    {
+        m_table.Press(m_table.Blank);
+        m_table.Player.Wait(1);
+        Assert.Equal(0, CountGrey());
+        m_table.PlayOut();
+        m_table.Console.StartAutoSpin(1);
+        m_table.Player.Wait(1);
+        Assert.NotEqual(0, CountGrey());
+        m_table.PlayOut();
+        Assert.Equal(0, CountGrey());
+    }
+
+    int CountGrey()
+    {
+        var screen = new DrawList();
+        m_table.World.Draw(screen);
+        return screen.Quads.ToArray().Count(quad => quad.Look == Look.Gray);
     }
 
     [Fact]

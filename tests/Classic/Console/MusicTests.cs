@@ -143,7 +143,7 @@ public class MusicTests
     }
 
     [Fact]
-    public void A_game_has_its_tune_alone_and_switching_sounds_off_ends_all()
+    public void A_game_has_its_tune_alone_and_switching_sounds_off_ends_all_until_they_are_on_again()
     {
         using var table = new MachineTable("PearlPalace", level: 9);
         table.Player.Wait(5);
@@ -157,5 +157,8 @@ public class MusicTests
         table.Player.Press("Sound");
         table.Player.Wait(0.1f);
         Assert.Empty(table.Tunes);
+        table.Player.Press("Sound");
+        table.Player.Wait(0.5f);
+        Assert.Equal(["Spin"], table.Tunes);
     }
 }

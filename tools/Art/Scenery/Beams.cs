@@ -94,18 +94,22 @@ static class Beams
         });
     }
 
-    /// <summary>Ivy that has grown over both ends.</summary>
+    /// <summary>Ivy that has grown over both ends, where it curls round the foot of the beam.</summary>
     static Drawing Vines(double width)
     {
+        const string vine = "M22 54C4 54 2 36 24 32C80 24 120 8 190 4S300 20 352 -4";
         var dice = new Dice(4);
-        Drawing half = (Line("M-6 46C60 30 110 8 190 4S300 20 352 -4", "#04301A", 6) + Line("M-6 46C60 30 110 8 190 4S300 20 352 -4", "#4AA83A", 3)
-            + Times(15, i =>
+        Drawing half = (Line(vine, "#04301A", 6) + Line(vine, "#4AA83A", 3)
+            + Times(14, i =>
             {
                 var (x, turn, size) = (350 - 25 * i, dice.Between(-50, 50), dice.Between(.8, 1.25));
-                double y = 22 - 20 * Math.Sin(x / 352.0 * Math.PI);
-                return Fill("M0 0C-4 -7 -15 -6 -13 4C-12 11 -5 14 0 22C5 14 12 11 13 4C15 -6 4 -7 0 0Z", Linear("#C8F07A", "#3AA83A", "#0E6A3A"), "#04301A", 2)
-                    .At(x, y - 4, size, turn);
-            })).Shared();
+                return Leaf(x, 18 - 20 * Math.Sin(x / 352.0 * Math.PI), size, turn);
+            }) + Leaf(20, 46, .8, -70)).Shared();
         return half + half.At(width, 0, flip: true);
     }
+
+    /// <summary>A leaf of ivy that hangs from (x, y).</summary>
+    public static Drawing Leaf(double x, double y, double size, double turn) =>
+        Fill("M0 0C-4 -7 -15 -6 -13 4C-12 11 -5 14 0 22C5 14 12 11 13 4C15 -6 4 -7 0 0Z", Linear("#C8F07A", "#3AA83A", "#0E6A3A"), "#04301A", 2)
+            .At(x, y, size, turn);
 }

@@ -120,9 +120,7 @@ static class Posts
         int rounds = (int)(height / turn) + 2;
         string vine = Trails(rounds, i => $"M-4 {turn * i}C10 {turn * i - 4} 24 {turn * i - 30} 38 {turn * i - 36}");
         return Timber(height) + Line(vine, "#04301A", 8) + Line(vine, "#5AB84A", 4.4)
-            + Times(rounds, i => Each([(4, -3, -40), (17, -16, 20), (29, -30, -20)], (x, y, angle) =>
-                Fill("M0 0C-4 -7 -15 -6 -13 4C-12 11 -5 14 0 22C5 14 12 11 13 4C15 -6 4 -7 0 0Z", Linear("#C8F07A", "#3AA83A", "#0E6A3A"), "#04301A", 2)
-                    .At(x, turn * i + y, .72, angle)));
+            + Times(rounds, i => Each([(4, -3, -40), (17, -16, 20), (29, -30, -20)], (x, y, angle) => Beams.Leaf(x, turn * i + y, .72, angle)));
     }
 
     /// <summary>A polished bolt of a vault's door, with rivets.</summary>

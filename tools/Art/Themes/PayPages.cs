@@ -91,7 +91,7 @@ sealed class PayPages(Theme theme, PayRules rules)
     /// <summary>What a symbol does on every machine that has it.</summary>
     IEnumerable<string> Usual(string symbol) => symbol switch
     {
-        "11" => ["Substitutes for all symbols of the page PAYS."],
+        "11" => ["Substitutes for all symbols on the PAYS page."],
         "12" when rules.HasPickGame => ["3 BONUS symbols anywhere start the bonus game:",
             rules.PicksMatch ? "find a prize 3 times to win it." : "pick boxes and win what they hold.",
             .. rules.DealsFreeSpins ? (string[])[] : ["In free spins BONUS turns WILD."]],

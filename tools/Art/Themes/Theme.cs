@@ -161,8 +161,8 @@ sealed record Theme
 
     public Drawing DrawTile() => Cells.Tile(Catalogue.Draw(Tile.Subject), Tile.Ground);
 
-    /// <summary>640 x 150.</summary>
-    public Drawing DrawTitle() => Craft.Letters.Title(Title.ToUpperInvariant(), 560, 84, 320, 72, glow: TitleLook.Glow, plate: TitleLook.Plate);
+    /// <summary>640 x 150, with room for all of its glow.</summary>
+    public Drawing DrawTitle() => Craft.Letters.Title(Title.ToUpperInvariant(), 453, 68, 320, 76, arch: 11, glow: TitleLook.Glow, plate: TitleLook.Plate);
 
     Drawing Letter(string letter, string stone) =>
         Figure(edge: 13.5, size: null, Jewel(Spell(letter, s_widths[letter] * LetterSize, 150 * LetterSize, face: Face, gap: 30), stone));

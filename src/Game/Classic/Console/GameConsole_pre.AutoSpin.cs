@@ -49,6 +49,7 @@ public partial class GameConsole_pre
         Slots.V_AutoSpinNum--;
         if (Slots.V_AutoSpinNum == 0)
             StopAutoSpin();
+        LeaveFeatureBet();
         ShortPressSpin();
     }
 
@@ -108,6 +109,7 @@ public partial class GameConsole_pre
         ShowSpin(SpinLook.Ready);
         SetBetButtons(true);
         ChangeBtnWithoutSpin(true);
+        LeaveFeatureBet();
         GameViewObj.V_CanSyncSpinR = true;
     }
 

@@ -15,6 +15,7 @@ public partial class GameConsole_pre
     [Unused("the row of offers shows it")]
     public Label? FirstBuyLable;
 
+    public Toggle? FastKey;
     public Node? BtnDouble;
     public Node? LabelObj_FeatureComplete;
     public Node? DailyTaskMiniFather;
@@ -22,7 +23,6 @@ public partial class GameConsole_pre
     /// <summary>Badges of the running events and of the machine's task, each with a method "RefreshView". They may come later than the console.</summary>
     public Node? razizIvezeState, vezazevOdeviState, thanksgivingDayState, scratchState, taskState;
 
-    bool m_ClickFast;
     TouchArea? m_JWJBg3;
     readonly Countdown m_specialLeft = new(), m_firstBuyLeft = new();
 
@@ -63,8 +63,8 @@ public partial class GameConsole_pre
 
     public void OnClickFast()
     {
-        m_ClickFast = !m_ClickFast;
-        Send(EM_GAMEEVENT.FastMode, m_ClickFast ? "1" : "0");
+        Global.IsFast = !Global.IsFast;
+        Send(EM_GAMEEVENT.FastMode, Global.IsFast ? "1" : "0");
         Phone.GetEventTrack("click_fast", "CLICK", "UI", 1);
     }
 

@@ -25,6 +25,9 @@ public partial class GameConsole_pre
 
     public TouchArea? BuyFristBox, BuyBox, PigBox, SettingBox, MissionBox;
 
+    /// <summary>What leads out of play. It looks off while the machine plays by itself; in a single spin it would only flicker.</summary>
+    public Node[] WaysOut = [];
+
     /// <summary>The button takes a press.</summary>
     public bool SpinBoxCanSpin = true;
 
@@ -67,14 +70,12 @@ public partial class GameConsole_pre
     public void ChangeBtnState()
     {
         bool ready = !m_isSpinRoll;
-        Global.IsSpinRolling = m_isSpinRoll;
         ShowSpin(ready ? SpinLook.Ready : SpinLook.Locked);
         SetBetButtons(ready);
         ChangeBtnWithoutSpin(ready);
         if (!ready)
             return;
-        if (!InSeries)
-            Slots.LeaveFeatureBet();
+        LeaveFeatureBet();
         GameViewObj.V_CanSyncSpinR = true;
         if (World.Now - Take(ref m_earlyPress) < LongestWish)
             Invoke(nameof(SpinOn), 0);
@@ -96,7 +97,11 @@ public partial class GameConsole_pre
             SettingBox.Enabled = canUse || Phone.forceBackHomeEnable;
         SetJWJBg3 = !canUse;
         SetDoubleGameBtn(canUse);
+        if (canUse)
+            DimWaysOut(false);
     }
+
+    void DimWaysOut(bool dimmed) => Array.ForEach(WaysOut, way => Widget.Dim(way, dimmed));
 
     void SetBetButtons(bool open)
     {

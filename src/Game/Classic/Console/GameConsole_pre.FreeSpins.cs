@@ -53,6 +53,13 @@ public partial class GameConsole_pre
         WinNumChange();
     }
 
+    /// <summary>Before the player pays again.</summary>
+    static void LeaveFeatureBet()
+    {
+        if (!InSeries)
+            Slots.LeaveFeatureBet();
+    }
+
     void CutFreeSpinWin()
     {
         if (!m_IfFreeSpinClickSpin)

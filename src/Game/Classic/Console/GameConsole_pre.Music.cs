@@ -31,6 +31,7 @@ public partial class GameConsole_pre
     // the background is full while the reels turn, and soft between spins
     bool m_isLively;
     float m_musicVolume = 1, m_swell;
+    bool m_isOff;               // by the player
 
     static bool PlaysFreeSpins => Slots.V_FreeSpinNum > 0 && TutorialDone;
 
@@ -187,14 +188,20 @@ public partial class GameConsole_pre
     /// <summary>Between spins it is soft enough to need no lowering for a win.</summary>
     void TurnBackground() => m_BGSoundSource?.Volume = Math.Min(m_musicVolume, m_swell);
 
-    /// <param name="isTaken">A popup takes over the sound.</param>
+    /// <param name="isTaken">A popup takes over the sound, or the player has switched it off.</param>
     void OnChangeSound(bool isTaken)
     {
+        bool wasOff = m_isOff;
+        m_isOff = Settings.V_Effect == 0;
         if (!isTaken)
+        {
+            if (wasOff)
+                PlayBGMusicWhenEnterGame();
             return;
+        }
         StopFreeSpinBGEff();
         StopSpinEff();
-        if (Settings.V_Effect == 0)
+        if (m_isOff)
             m_BGSoundSource?.Stop();
     }
 

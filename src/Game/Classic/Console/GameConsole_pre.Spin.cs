@@ -232,6 +232,8 @@ public partial class GameConsole_pre
         Slots.IsFree = isFree;
         m_ifSpining = true;
         m_spiningTimeGo = 0;
+        if (isFree || AutoSpins.IsOn)
+            DimWaysOut(true);
         Send(EM_GAMEEVENT.StartSpin);
         StartSpin();
         (m_DelayPause, m_DelayPauseAll) = (false, 8);

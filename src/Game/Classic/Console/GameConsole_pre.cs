@@ -82,6 +82,7 @@ public partial class GameConsole_pre : Listening
             Hear(id);
         }
         Picks.V_PlayMiniGameGet = Math.Min(0, Picks.V_PlayMiniGameGet);
+        FastKey?.On = Global.IsFast;
         ShowAllInfo(false);
         CheckMaxBetTitle();
         FindJwjBg3();

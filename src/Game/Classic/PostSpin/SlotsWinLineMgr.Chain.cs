@@ -62,7 +62,7 @@ public partial class SlotsWinLineMgr
         new("CheckVoziDidiPlay", () => Has("VoziDidi") && Machine.OnceRewardNum >= 1, () => Wake(VoziDidiJackPot)),
         new("CheckZavizudIduroPlay", () => Has("ZavizudIduro") && Machine.OnceRewardNum >= 1, () => Wake(ZavizudIduroJackPot)),
         new("CheckSoaringEaglePlay", () => Has("SoaringEagle") && Slots.V_MutilNum != 1, () => Wake(SoaringEagleMutil)),
-        new("CheckCollectMis", () => Slots.TakeDropCollect(), () => Open(AddCollectMis, end: nameof(CheckCollectMisEnd))),
+        CollectionNews,
         new("CheckRespinPlay", () => Machine.IfRespin || Slots.V_IfRespin, PlayRespin),
         new("CheckRespinNewPlay", () => IsInLockedRespins || Machine.RespinBonus != 0, PlayLockedRespin),
         new("CheckTwoBirdWildPlay", () => Slots.V_FlyWildRankNum == 2 && Slots.V_FlyRankNum.Count > 0, () => Wake(hasTwoBirdWild)),

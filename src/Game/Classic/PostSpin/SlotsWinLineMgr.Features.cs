@@ -285,8 +285,6 @@ public partial class SlotsWinLineMgr
 
     public void MoviePlayEnd() => SpinEndShowWinRule();
 
-    public void CheckCollectMisEnd() => SpinEndShowWinRule();
-
     public void SendCoinEnd() => SpinEndShowWinRule();
 
     public void AddPropEnd() => SpinEndShowWinRule();

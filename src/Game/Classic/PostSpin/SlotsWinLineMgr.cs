@@ -63,6 +63,7 @@ public partial class SlotsWinLineMgr : SpinChain
         switch (EventId)
         {
             case EM_GAMEEVENT.StartSpin:
+                Slots.SeenOfResult.Clear();
                 m_CheckAnimGo = Tick;
                 m_WinLineDontShowAgain = false;
                 break;
@@ -93,11 +94,10 @@ public partial class SlotsWinLineMgr : SpinChain
 
     void StartChain() => SpinEndShowWinRule();
 
-    /// <summary>Forgets the last spin, when the next one starts.</summary>
+    /// <summary>Ends the display of the last spin, when the next one starts or free spins are over.</summary>
     public void StartSpin()
     {
         DB.m_GameFlow.CheckReset();
-        Slots.SeenOfResult.Clear();
         m_isReleased = false;
         m_dueRespins = null;
         CleanAllLine();

@@ -33,6 +33,9 @@ public abstract class SpinChain : Listening
 
     protected Step TournamentNews => new("EndHasBonus", () => Race.V_HasRankBonus, () => Open(EndHasBonus, "1"));
 
+    protected Step CollectionNews => new("CheckCollectMis", () => Slots.V_IfDropCollect,
+        () => Slots.TakeDropCollect() && Open(AddCollectMis, end: nameof(CheckCollectMisEnd)));
+
     /// <summary>The goal and the tasks of the day.</summary>
     protected Step[] DayNews =>
     [
@@ -188,6 +191,8 @@ public abstract class SpinChain : Listening
         if (WaitsForLevelUp)
             Node.Send(Next);
     }
+
+    public void CheckCollectMisEnd() => Node.Send(Next);
 
     bool OpenCardBox()
     {

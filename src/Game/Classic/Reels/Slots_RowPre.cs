@@ -76,6 +76,7 @@ public partial class Slots_RowPre : ReelColumn
             EM_GAMEEVENT.SpinStop, EM_GAMEEVENT.FastMode, EM_GAMEEVENT.CollectSprite])
             RegisterEventHandle(id, this);
         m_myMission = Machine;
+        m_IfFase = Global.IsFast;
         m_AudioEffCylinder = Find("AudioEffCylinder");
         SlotsStopSoundEff = Find("SlotsStop") ?? Find("RowStopSound") ?? SlotsStopSoundEffDef;
         InitStartRoll();

@@ -32,6 +32,7 @@ public class NotEnoughCoinBox_pre : PurchasePopup
         base.OnStart();
         Phone.CallZumiAnalysislog("T0B", $"U:{Player.V_UserId}|M:0|G:{Machine?.Id ?? 0}|C:{Player.V_GetNowPoint}");
         m_notEnoughInfo = Settings.F_GetNotEnoughCoinsByIndex();
+        ADObj?.SetActive(Phone.noCoinsBonus > 0);
         for (int i = 0; i < packList.Length; i++)
             if (i < m_notEnoughInfo.info.Count)
                 ShowPack(i);

@@ -1,7 +1,7 @@
 namespace Game.Core.Alerts;
 
 /// <summary>The lobby's menu: a panel that drops open and leads to settings, inbox, rating, help, shop and the way out.</summary>
-public class SettingSelPanel_pre : ViewBase
+public class SettingSelPanel_pre : ViewBase, EndsOnBack
 {
     /// <summary>Shown while the menu is closed, and while it is open.</summary>
     public Node SettingBg = null!, SettingEff = null!;
@@ -24,7 +24,13 @@ public class SettingSelPanel_pre : ViewBase
 
     bool m_IsSoundOpen, m_ShowSetting;
 
-    public bool IsOpen => m_ShowSetting;
+    public bool End()
+    {
+        bool isOpen = m_ShowSetting;
+        if (isOpen)
+            CloseMenu();
+        return isOpen;
+    }
 
     static bool CanRate => Phone.m_GooglePlayAdd != "";
 

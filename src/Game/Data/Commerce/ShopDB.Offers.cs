@@ -60,6 +60,8 @@ public partial class ShopDB
     /// <summary>A level's sale that automatic spins have held back, until its banner has shown it.</summary>
     public string? levelSale;
 
+    public DateTime levelSaleEnds;
+
     public PremiumActivity? premiumActivity;
     public PremiumBonus? premiumBonus;
     public BoostmePopData? boostmePopData;
@@ -86,7 +88,8 @@ public partial class ShopDB
             premiumBonus = new() { coins = bonus.Long("coins"), days = bonus.Int("days") };
             TakeIn(premiumBonus.coins);
         }
-        levelSale = root["levelSale"].Text("mall", levelSale);
+        if (root["levelSale"] is { Exists: true } sale)
+            (levelSale, levelSaleEnds) = (sale.Text("mall"), Engine.World.Current.WallClock().AddSeconds(sale.Long("left")));
         boostmePopData = ReadPopup<BoostmePopData>(root["boostme"]) ?? boostmePopData;
         luckystickerPopData = ReadPopup<LuckystickerPopData>(root["luckysticker"]) ?? luckystickerPopData;
         highrollerPopData = ReadPopup<HighrollerPopData>(root["highroller"]) ?? highrollerPopData;

@@ -120,7 +120,7 @@ public partial class MissionDB
             var told = new MissionInfo();
             told.ReadPlayData(state.Split("pl", ';'));
             if (told.AllJackPotBase.Count > 0)
-                (AllJackPotHeld, AllJackPotBase) = (told.AllJackPotHeld, told.AllJackPotBase);
+                (AllJackPotHeld, AllJackPotBase, ToldAt) = (told.AllJackPotHeld, told.AllJackPotBase, told.ToldAt);
             if (told.CollectIconBase.Count > 0)
                 (CollectIconHeld, CollectIconBase) = (told.CollectIconHeld, told.CollectIconBase);
             foreach (JackpotTier tier in Enum.GetValues<JackpotTier>())

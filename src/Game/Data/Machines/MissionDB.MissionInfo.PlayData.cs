@@ -38,6 +38,7 @@ public partial class MissionDB
                         AllJackPotBet.Refill(f.Split(2).Floats());
                     AllJackPotHeld.Refill(AllJackPot);
                     AllJackPotBase.Refill(f.Count > 3 ? f.Split(3).Doubles() : []);
+                    ToldAt = Engine.World.Current.Now;
                     break;
                 case Plays.GameCollector:
                     (IconNowNum, IconFullNum, IconBonus, CollectMiniGame) = (f.Int(0), f.Int(1), 0, false);

@@ -14,8 +14,10 @@ public partial class SlotsMachineDB
         DoubleGame_CallBack(xml, document);
         if (xml == Reply.Failed)
             failed?.Invoke();
+        else if (m_DoubleGameResult)
+            TakeIn(index >= 3 ? 3 * stake : stake);
         else
-            TakeIn(!m_DoubleGameResult ? -stake : index >= 3 ? 3 * stake : stake);
+            Player.Lose(stake);
     }, ("type", index.ToString()), ("button", index.ToString()), ("sid", m_NowMission.Id));
 
     public void DoubleGame_CallBack(string xml, XmlDocument? tmpXmlDoc)
@@ -80,6 +82,16 @@ public partial class SlotsMachineDB
         (m_DailyBarType, m_DailyBarScr) = (f.Int(0), f[1]);
         (m_DailyBarAll, m_DailyBarGo) = (f.Int(2), f.Int(3));
         (m_DailyBarBonusC, m_DailyBarBonusAll) = (f.Long(4), f.Count > 5 ? f.Long(5) : 0);
+    }
+
+    /// <summary>The spin has found something for the collection.</summary>
+    public void DropBox_CallBack(string xml, XmlDocument? tmpXmlDoc)
+    {
+        if (!Open(xml, tmpXmlDoc, out Reply root))
+            return;
+        Fields box = root["result"].Split("dropBox", '_');
+        m_IfDropCollect = box.Any;
+        (m_DropName, m_IfCollectMissionBonus) = (box[0], box[1] == "1");
     }
 
     /// <summary>Lets the server deal the next owed choice of free spins; the display of wins waits for it.</summary>

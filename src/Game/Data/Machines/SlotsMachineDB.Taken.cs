@@ -15,8 +15,6 @@ public partial class SlotsMachineDB
     public string[]? TakeTimeBarCollect() => Take(ref TimeBarCollect);
     public int TakeTimeBarGo() => Take(ref m_TimeBarGo);
     public long TakeTimeBarBonus() => Take(ref m_TimeBarBonusAll);
-    public long TakeDailyBarBonus() => Take(ref m_DailyBarBonusAll);
-    public bool TakeCollectMissionBonus() => Take(ref m_IfCollectMissionBonus);
 
     public bool TakeChangeWild() => Take(ref m_IsChangeWild);
     public bool TakeChangeWild2() => Take(ref m_IsChangeWild2);
@@ -78,6 +76,9 @@ public partial class SlotsMachineDB
     public void EndRespinSave() => UockSpin = false;
 
     public void EndActivity() => M_RandomActivityType = "";
+
+    /// <summary>The prize of the day's goal was paid: that goes with it.</summary>
+    public void TakeDailyBarBonus() => m_DailyBarBonusAll = m_DailyBarBonusC = 0;
 
     /// <summary>The multiplier of the win; the next one is not multiplied.</summary>
     public int TakeMutil()

@@ -113,10 +113,6 @@ public partial class SlotsMachineDB
         m_IfGuidProp = drop.Any && result.Text("guide") == "1";
         (m_AddPropType, m_AddPropValue) = (drop.Int(0), drop.Int(1));
 
-        Fields box = result.Split("dropBox", '_');
-        m_IfDropCollect = box.Any;
-        (m_DropName, m_IfCollectMissionBonus) = (box[0], box[1] == "1");
-
         DailyBar_CallBack(result.Text("task"), result.Has("task") ? m_xmlDoc : null);
     }
 

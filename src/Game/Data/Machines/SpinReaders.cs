@@ -27,6 +27,7 @@ static class SpinReaders
         Settings.SpinTurntable,
         Settings.SpinTurntable2,
         Player.Refresh_CallBack,
+        Slots.DropBox_CallBack,
     ];
 
     public static RequestCallbackStringTable[] OfferReaders =>

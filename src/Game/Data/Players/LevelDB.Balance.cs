@@ -76,9 +76,15 @@ public partial class LevelDB
     /// <summary>Takes the stake of a spin before the server does.</summary>
     public void TakeStake(long stake)
     {
-        long before = m_NowPoint;
-        F_ChangePlayerPoint(-stake);
-        m_stake = before - m_NowPoint;
+        m_stake = F_IsEnoughPoint(stake) ? stake : 0;
+        Lose(m_stake);
+    }
+
+    /// <summary>Takes coins that the player has staked: they may be his last.</summary>
+    public void Lose(long coins)
+    {
+        m_NowPoint -= coins;
+        Send(EM_GAMEEVENT.PlayerInfoChange);
     }
 
     /// <summary>Gives the stake back: the spin hasn't been played, as far as the game knows.</summary>

@@ -46,14 +46,17 @@ public class FreeSpinChangeBar_Pre : MachineBar
         if (FreeSpinChangeBg != null && MachineArt.Show(FreeSpinChangeBg, "FreeSpinChangeBg"))
             FreeSpinChangeBg.Size = new(182, 548);
         ShowTitle();
+        ChooseSpeed(Global.IsFast);
     }
+
+    void ChooseSpeed(bool isFast) => FlySpeed = isFast ? 1 : 0.85f;
 
     void ShowTitle() => JIHUOArr.ElementAtOrDefault(Slots.FreeSpinChangeTitle - 3)?.SetActive(true);
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         if (EventId == EM_GAMEEVENT.FastMode)
-            FlySpeed = Parameter1 == "0" ? 0.85f : 1;
+            ChooseSpeed(isFast: Parameter1 != "0");
         if (EventId != EM_GAMEEVENT.StartSpin)
             return;
         EffArr.ForEach(static mark => mark.SetActive(false));

@@ -27,6 +27,9 @@ public class AllJackPot_pre : MachineBar
 
     bool IsOnlyGrand => m_panel == JaPot3;
 
+    /// <summary>As its tile in the lobby has shown it.</summary>
+    static double Worth(int slot) => Counter.Grown(Machine.AllJackPot.ElementAtOrDefault(slot), Machine.ToldAt);
+
     /// <summary>The machine's scene calls this when it has made the panel.</summary>
     public void LabelInit()
     {
@@ -41,7 +44,7 @@ public class AllJackPot_pre : MachineBar
         }
         m_values = [.. m_panel.Values.Select(label => new Counter(label) { Whole = m_panel != JaPot2, Least = m_panel != JaPot2 ? 1 : 0 })];
         for (int slot = 0; slot < m_values.Length; slot++)
-            m_values[slot].Show(Machine.AllJackPot.ElementAtOrDefault(slot));
+            m_values[slot].Show(Worth(slot));
         m_stake = Slots.V_PlayCost;
         for (int slot = 0; slot < m_panel.BetLab.Count; slot++)
             m_panel.BetLab[slot].Text = Text(10318, $"{StakeFor(slot):n0}");
@@ -76,7 +79,7 @@ public class AllJackPot_pre : MachineBar
             return;
         m_stake = Slots.V_PlayCost;
         for (int slot = 0; slot < m_values.Length; slot++)
-            m_values[slot].Run(Machine.AllJackPot.ElementAtOrDefault(slot), BetRise);
+            m_values[slot].Run(Worth(slot), BetRise);
     }
 
     /// <summary>After a spin and its prizes the jackpots run to what they hold now. One that was won begins anew at half of it.</summary>
@@ -85,7 +88,7 @@ public class AllJackPot_pre : MachineBar
         for (int slot = 0; slot < m_values.Length; slot++)
         {
             long value = Machine.AllJackPot.ElementAtOrDefault(slot);
-            if (value < m_values[slot].Shown)
+            if (value < 0.99 * m_values[slot].Shown)        // else it was only rounded
                 m_values[slot].RunFromHalf(value, Rise);
             else
                 m_values[slot].RunOn(value, Rise);

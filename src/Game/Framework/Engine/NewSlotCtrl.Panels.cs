@@ -25,6 +25,7 @@ public partial class NewSlotCtrl
     void SetView()
     {
         newSlotView = NewSlotBaseView.AddTo(Node, Model.playType);
+        newSlotView.IsFast = Global.IsFast;
         _slotViewMap[MainSlot] = newSlotView;
         if (newSlotView is PlayTypeBaseView host)
             _curPlayTypeBaseView = _playTypeBaseViewMap[MainSlot] = host;

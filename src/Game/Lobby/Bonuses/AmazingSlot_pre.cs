@@ -114,9 +114,8 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
         OnClickClose();
     }
 
-    public void OnClickClose()
-    {
-        SceneMusic.GoOn();
-        Popups.F_CloseAlert(Node, EM_AlertRetVal.Cancel);
-    }
+    public void OnClickClose() => Popups.F_CloseAlert(Node, EM_AlertRetVal.Cancel);
+
+    /// <summary>The shop closes it, too.</summary>
+    protected override void OnDestroy() => SceneMusic.GoOn();
 }

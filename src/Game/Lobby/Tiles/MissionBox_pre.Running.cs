@@ -19,7 +19,7 @@ public partial class MissionBox_pre
         if (m_missionInfo.AllJackPot.Count == 0 || m_missionInfo.AllJackPot[^1] < 0)
             JackPotG?.Destroy();
         else if (Room != SceneTabShowType.Tournament)
-            ShowRunning(JackpotObj, JackPotFather)?.Get<MissionBoxJackPot_pre>()?.Init(m_missionInfo);
+            ShowJackpots();
         if (m_missionInfo.isRace)
             ShowRunning(RaceObj, RaceFather)?.Get<MissionBoxRaceInfo_pre>()?.Init(m_missionInfo);
         else
@@ -28,6 +28,18 @@ public partial class MissionBox_pre
             return;
         JackPotFather.SetActive(false);     // its level stands there
         RaceFather.SetActive(false);
+    }
+
+    /// <summary>The greatest one, or four that take turns.</summary>
+    void ShowJackpots()
+    {
+        if (m_missionInfo is not { JackPotFourBase.Count: 4, jt: not null })
+            ShowRunning(JackpotObj, JackPotFather)?.Get<MissionBoxJackPot_pre>()?.Init(m_missionInfo);
+        else if (ShowRunning(UnionJackpot, JackPotFather) is { } four)
+        {
+            four.Position = -JackPotFather.Position;        // it is made for the middle of the tile
+            four.Send("InfoJackpot", m_missionInfo);
+        }
     }
 
     static Node? ShowRunning(Template? badge, Node holder)

@@ -84,8 +84,6 @@ public partial class MissionBox_pre : ViewBase
         ShowName();
         ShowLock();
         ShowBadges();
-        if (machine is { JackPotFourBase.Count: 4, jt: not null, islcok: false })        // on a locked tile its level stands there
-            Attach(UnionJackpot, Node)?.Send("InfoJackpot", machine);
     }
 
     void Place()

@@ -1,7 +1,7 @@
 namespace Game.Lobby.Widgets;
 
 /// <summary>Lists where the player's coins have come from.</summary>
-public class CoinsTrack_pre : Listening
+public class CoinsTrack_pre : Listening, EndsOnBack
 {
     /// <summary>The list; its button opens and closes it.</summary>
     public Node Father = null!;
@@ -22,6 +22,13 @@ public class CoinsTrack_pre : Listening
     }
 
     public void OnClickClose() => Father.SetActive(false);
+
+    public bool End()
+    {
+        bool isOpen = Father.ActiveSelf;
+        OnClickClose();
+        return isOpen;
+    }
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {

@@ -12,6 +12,7 @@ public class AddCollectMis_pre : AlertBase
     {
         base.OnStart();
         MySprite1.SpriteName = MySprite2.SpriteName = MySprite3.SpriteName = Slots.V_DropName;
+        Player.F_GetCollectMission();       // the collection's pill goes by its rows
     }
 
     public void OnStartCollect()

@@ -15,6 +15,10 @@ public class CollectMissionInfo_pre : ViewBase
     CollectMission_pre m_Father = null!;
     LevelDB.CollectMis m_level = new();
 
+    /// <summary>All places of a level are filled, and its bonus waits.</summary>
+    public static bool IsFull(int index) =>
+        !Player.V_CollectMission[index].m_IfCollect && Player.V_CollectMissionBonus.Count >= m_CollectCount * (index + 1);
+
     public void F_InitCollectMisInfo(CollectMission_pre father, int index)
     {
         (m_Father, m_level) = (father, Player.V_CollectMission[index]);

@@ -54,11 +54,15 @@ public class SpinMission_pre : Listening, IGift
     void CheckSpinMission()
     {
         FatherObj.SetActive(Settings.SpinMission_targetWin != 0);
-        targetCount1.Text = targetCount2.Text = $"{Settings.SpinMission_spinCount}/{Settings.SpinMission_targetCount}";
+        string count = $"{Settings.SpinMission_spinCount}/{Settings.SpinMission_targetCount}";
+        bool beginsNow = Settings.SpinMission_spinCount == 1 && count != targetCount1.Text;
+        targetCount1.Text = targetCount2.Text = count;
         spinsAllowed.Text = $"{Settings.SpinMission_targetCount}";
         targetWin.Text = FunctionUtil.ChangeKM(Settings.SpinMission_targetWin, "M");
         if (!m_isSpinning)
             ShowBonus();
+        else if (beginsNow)
+            ShowMissing(Settings.SpinMission_targetWin);
     }
 
     /// <summary>The prize, or what is missing.</summary>
@@ -67,11 +71,12 @@ public class SpinMission_pre : Listening, IGift
         bonus.Text = reachedBonus.Text = IsDue ? $"{Settings.SpinMission_bonus:n0}" : "0";
         Goal.SetActive(!IsDue);
         Reached.SetActive(IsDue);
-        long missing = Math.Max(0, Settings.SpinMission_targetWin - Settings.SpinMission_win);
-        Details.Text = $"Win another {missing:n0} to add {Settings.SpinMission_bonus:n0} to your prize";
+        ShowMissing(Math.Max(0, Settings.SpinMission_targetWin - Settings.SpinMission_win));
         Details.Node.SetActive(!IsDue);
         bonusCollect.SetActive(IsDue);
     }
+
+    void ShowMissing(long coins) => Details.Text = $"Win another {coins:n0} to add {Settings.SpinMission_bonus:n0} to your prize";
 
     protected override void OnFrame()
     {

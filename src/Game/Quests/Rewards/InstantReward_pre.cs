@@ -14,13 +14,17 @@ public class InstantReward_pre : AlertBase
 
     long OldBonus;
     List<long> OldOptions = [];
-    readonly List<float> VipPowerList = [];
 
     static VIPDB.VIPInfo m_NowVip => Hub.Vip.V_VipInfo;
 
-    float Factor => m_NowVip.VipLevel < VipPowerList.Count ? VipPowerList[m_NowVip.VipLevel] : 1;
+    static float Factor => m_NowVip.VipPowerDic.TryGetValue(m_NowVip.VipLevel, out string? perks) ? FactorOf(perks) : 1;
 
-    long Total => (long)(Factor * OldBonus);
+    long Total => WithVip(OldBonus);
+
+    static float FactorOf(string perks) => new Fields(perks, '_', "perks").Float(1);
+
+    /// <summary>What is paid for the coins in a box.</summary>
+    public static long WithVip(long coins) => (long)(Factor * coins);
 
     // the back button does nothing here, so the base, which listens to it, isn't called
     protected override void OnStart()
@@ -28,10 +32,7 @@ public class InstantReward_pre : AlertBase
         OldBonus = Player.instantBonus;
         OldOptions = [.. new Fields(Player.instantOptions, ',', "options").Longs().Take(3)];
         foreach ((int level, string perks) in m_NowVip.VipPowerDic)
-        {
-            VipPowerList.Add(new Fields(perks, '_', "perks").Float(1));
-            VipInfoLabelFather.Find<Label>($"Row{level}/Label{level}_1")?.Text = $"{VipPowerList[^1] * 100:G7}%";
-        }
+            VipInfoLabelFather.Find<Label>($"Row{level}/Label{level}_1")?.Text = $"{FactorOf(perks) * 100:G7}%";
         VipInfoLabelFather.Find($"Row{m_NowVip.VipLevel}/Vip{m_NowVip.VipLevel}")?.SetActive(true);
         long total = Total;
         Post("getInstantReward", (xml, document) =>

@@ -36,7 +36,7 @@ public class DailyBar_pre : Listening
         }
         else if (EventId is not (EM_GAMEEVENT.slotsResultOk or EM_GAMEEVENT.slotsResultOk3))
             ShowProgress();
-        else if (MainObj.ActiveSelf)
+        else if (MainObj.ActiveSelf && Slots.V_DailyBarBonusC != 0)
             ShowTitle();
         else
             ShowBar();
@@ -44,9 +44,9 @@ public class DailyBar_pre : Listening
 
     void ShowBar()
     {
-        if (Slots.V_DailyBarBonusC == 0 || Player.F_GetmPropNum(1001) > 0 || Player.F_GetmPropNum(1002) > 0)
+        MainObj.SetActive(Slots.V_DailyBarBonusC != 0 && Player.F_GetmPropNum(1001) == 0 && Player.F_GetmPropNum(1002) == 0);
+        if (!MainObj.ActiveSelf)
             return;
-        MainObj.SetActive(true);
         ShowTitle();
         ShowProgress();
     }

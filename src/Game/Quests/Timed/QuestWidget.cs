@@ -20,24 +20,21 @@ public abstract class QuestWidget(Quest quest) : Listening
     public float m_GoTime = 40;
 
     readonly Countdown m_countdown = new();
+    readonly Suspense m_suspense = new();
     float m_PassTime, m_left;
 
     /// <summary>The countdown runs.</summary>
     bool CanClick;
 
-    /// <summary>News wait: they must not tell the result before the reels do.</summary>
-    bool m_isSpinning;
-
     protected override void OnStart()
     {
-        Hear(quest.News, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin3);
+        Hear([quest.News, .. Suspense.Events]);
         Fill();
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        m_isSpinning = EventId == EM_GAMEEVENT.StartSpin || EventId == quest.News && m_isSpinning;
-        if (!m_isSpinning)
+        if (m_suspense.MayTell(EventId))
             Fill();
     }
 

@@ -10,6 +10,6 @@ public class TopInfoSelf_pre : TopRow
     {
         ShowInfo(entry, period);
         BtnNoneLab.Text = entry.bonus == "" ? entry.desc : "";
-        UserHeadIcon.Show(entry.FBId, entry.avatar, fetch: false);
+        UserHeadIcon.Show(entry.FBId, entry.avatar);
     }
 }

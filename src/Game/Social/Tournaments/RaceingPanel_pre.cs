@@ -27,13 +27,15 @@ public partial class RaceingPanel_pre : Listening
 
     bool m_isHide, m_isOpen, canClickHideBtn, hasClickHideUp, isVerticalVersionFirstShow = true;
 
-    /// <summary>The ranks and the way out wait: they must not tell the result before the reels do.</summary>
+    /// <summary>The way out waits: it must not tell the result before the reels do.</summary>
     bool m_isSpinning;
+
+    readonly Suspense m_suspense = new();
 
     protected override void OnStart()
     {
         Hear(EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.RaceInfoChange, EM_GAMEEVENT.BackHomeClickState);
-        Hear(EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin3);
+        Hear([EM_GAMEEVENT.SpinEnd, .. Suspense.Events]);
         BeginVisit();
         Invoke(nameof(AllowCollapse), 2);
     }
@@ -42,26 +44,27 @@ public partial class RaceingPanel_pre : Listening
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
+        bool mayTell = m_suspense.MayTell(EventId);
         if (EventId == EM_GAMEEVENT.BackHomeClickState)
             canBackHome = Parameter1 == "true";
         else if (EventId == EM_GAMEEVENT.RaceInfoChange)
-            ShowRace();
+            ShowRace(mayTell);
         else if (EventId != EM_GAMEEVENT.RaceOpenValue)
-            FollowSpin(EventId == EM_GAMEEVENT.StartSpin);
+            FollowSpin(EventId == EM_GAMEEVENT.StartSpin, mayTell);
         else if (!Race.V_IsOpenRace)
             HideRace();
     }
 
-    void FollowSpin(bool isSpinning)
+    void FollowSpin(bool isSpinning, bool mayTell)
     {
         m_isSpinning = isSpinning;
         if (isSpinning && m_isOpen)
             ShowMore(false);        // the details lie over the reels, which may ask for a tap
-        if (!isSpinning && Race.V_IsOpenRace)
+        if (mayTell && Race.V_IsOpenRace)
             StartRacePanel.SetInfo();
     }
 
-    void ShowRace()
+    void ShowRace(bool hasRanks)
     {
         raceObj.SetActive(true);
         RaceingImg.SetActive(true);
@@ -77,7 +80,7 @@ public partial class RaceingPanel_pre : Listening
         }
         Invoke(nameof(AskForTip), 4);
         NoFBLogin.InitRaceBegin();
-        if (!m_isSpinning)
+        if (hasRanks)
             StartRacePanel.SetInfo();
     }
 

@@ -28,6 +28,7 @@ public partial class NewSlotBridgeCtrl
         new("SpinTurntable", () => Settings.SpinTurntable_base != "0", () => Open(SpinTurntable)),
 
         // quests and events
+        CollectionNews,
         .. QuestNews,
         BadgeNews,
         new("GoToRate", () => Settings.V_RateCoins != 0 && Phone.m_GooglePlayAdd != "" && Slots.V_AutoSpinNum < 1, () => Open(GoToRate)),
