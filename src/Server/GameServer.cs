@@ -14,7 +14,7 @@ public sealed class GameServer : IDisposable
     /// <summary>Once every game had the same Facebook profile. Its accounts go to the first that logs in with his own.</summary>
     const string EverybodysProfile = "700001";
 
-    /// <summary>A game has given up on a question as old as this: a spin whose stake it has taken back isn't played.</summary>
+    /// <summary>A game has given up on a question as old as this, by its WebHelper: a spin whose stake it has taken back isn't played.</summary>
     static readonly TimeSpan s_patience = TimeSpan.FromSeconds(20);
 
     readonly Dictionary<string, Step> m_answers = [];

@@ -23,7 +23,7 @@ public class FeatureTests
     [InlineData("SnowQueen", "wheel", 2500)]
     [InlineData("MermaidCash", "respins", 2500)]
     [InlineData("VampireNight", "respins", 5000)]
-    public void A_jackpot_is_won_and_paid_and_the_next_spin_can_come(string machine, string feature, long least)
+    public void A_jackpot_is_won_and_paid_and_WIN_shows_what_the_next_spin_wins(string machine, string feature, long least)
     {
         using var table = new MachineTable(machine, 30);
         long before = table.Game.Account.Coins;
@@ -31,8 +31,9 @@ public class FeatureTests
         table.Play(feature);
 
         Assert.True(table.Game.Account.Coins >= before + least - table.Slots.V_PlayCost, $"{table.Game.Account.Coins - before} coins won");
-        table.Play(table.Blank);
+        table.Play(table.Icons(5, [.. table.Machine.Reels.Starts.Take(3).Select(first => first + 1)]));
         table.AssertPaid();
+        Assert.Equal($"{table.Slots.V_LastWin:n0}", table.Win);
     }
 
     [Theory]

@@ -4,6 +4,7 @@ using Engine;
 using Engine.Content;
 using Engine.Widgets;
 using Game.Core;
+using Game.Data.Machines;
 using Game.Features.Jackpots;
 using Game.Lobby;
 using Game.Lobby.Tiles;
@@ -102,6 +103,24 @@ public sealed class MachineListTests : IDisposable
         return [.. pieces.Select(piece => $"{piece} {m_lobby.Game.World.Find(piece)?.Active}"), $"{list.Position}"];
     }
 
+    [Theory]
+    [InlineData("SnowQueen", 4)]
+    [InlineData("WildRose", 1)]
+    public void A_tile_shows_its_jackpots_on_one_plate(string machine, int jackpots)
+    {
+        MissionBox_pre tile = Templates.Create("Lobby/Tile", m_lobby.Game.World.Root)!.Get<MissionBox_pre>()!;
+        MissionDB.MissionInfo entry = m_lobby.Game.DB.m_MissionDB.F_GetChapterInfoByName(machine)!;
+        entry.islcok = false;
+        tile.F_InitMission(entry, 5, null, false);
+        m_lobby.Game.Player.Wait(4);
+        Assert.True(tile.JackPotFather.Active);
+        List<Label> values = tile.JackPotFather.GetAllInChildren<Label>();
+        Assert.Equal(jackpots, values.Count);
+        Assert.InRange(Coins(values[0]), 1, entry.AllJackPot[^1]);
+    }
+
+    static double Coins(Label label) => double.Parse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture);
+
     [Fact]
     public void The_machine_holds_the_jackpot_that_its_tile_has_promised()
     {
@@ -118,8 +137,6 @@ public sealed class MachineListTests : IDisposable
         m_lobby.Game.Player.Press("Spin");
         m_lobby.Game.Player.Wait(60);
         Assert.InRange(Coins(panel.FindValue(2)!), promised * 1.001, promised * 1.02);
-
-        static double Coins(Label label) => double.Parse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture);
     }
 
     [Fact]

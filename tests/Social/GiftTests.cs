@@ -92,7 +92,7 @@ public sealed class GiftTests : IDisposable
         Game.World.WallClock = () => clock().AddDays(day);
         for (; day < 30; day++)
             Game.Answer("getGiftList", m_lobby.Last("getSlotDynamicInfo").Form);
-        Assert.Equal(20, box.Gifts.Count(gift => gift.Text.EndsWith("sends you a gift!")));
+        Assert.Equal(20, box.Gifts.Count(gift => gift is { Coins: > 0, FacebookId: not "0" }));
         box.Gifts.Clear();
         Game.Answer("getGiftList", m_lobby.Last("getSlotDynamicInfo").Form);
         Assert.NotEmpty(box.Gifts);

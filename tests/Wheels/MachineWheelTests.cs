@@ -86,6 +86,17 @@ public class MachineWheelTests
     }
 
     [Fact]
+    public void Free_spins_have_their_own_window_again_after_those_of_the_wheel()
+    {
+        using var table = new MachineTable("UnicornMoon", 40);
+        table.Play("butterflies");
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.Game.Root.m_AlertMgr.FrontPopup?.Name == "FreeSpinStart");
+        table.Player.Wait(3);
+        Assert.True(table.Player.Sees("START"));
+    }
+
+    [Fact]
     public void A_task_that_is_finished_late_pays_no_time_bonus()
     {
         using var table = new MachineTable("SnowQueen", 40);

@@ -39,9 +39,7 @@ public class ComeBackTests
             foreach (string round in (string[])["", .. table.Machine.Names.Where(round => !round.StartsWith("rain")).Take(2), "", ""])
                 table.Play(round);
             before = Show(table);
-            table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
-            table.Player.Until(() => table.Game.DB.IsInGameScene && !table.Game.DB.V_IfChangeing && table.World.SceneName.StartsWith("Game"),
-                () => "no way back");
+            VisitBoard(table);
             Compare("a board", before, Show(table));
             table.ComeBack();
             Compare("the lobby", before, Show(table));
@@ -59,6 +57,13 @@ public class ComeBackTests
         using (var table = new MachineTable(name, folder: folder))
             Compare("a restart", before, Show(table));
         Directory.Delete(folder, recursive: true);
+    }
+
+    static void VisitBoard(MachineTable table)
+    {
+        table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
+        table.Player.Until(() => table.Game.DB.IsInGameScene && !table.Game.DB.V_IfChangeing && table.World.SceneName.StartsWith("Game"),
+            () => "no way back");
     }
 
     static string[] Show(MachineTable table)
@@ -82,6 +87,73 @@ public class ComeBackTests
         table.PlayOut();
 
         table.AssertPaid("FREE SPINS YOU WON");
+    }
+
+    /// <summary>What has been played out waits no more, though the server doesn't say so.</summary>
+    [Theory]
+    [InlineData("CrystalCave", "stay")]
+    [InlineData("PiggyTower", "top")]
+    [InlineData("ThunderDrums", "drums")]
+    public void Respins_that_a_restart_has_broken_off_are_played_once(string machine, string round)
+    {
+        string folder = Directory.CreateTempSubdirectory("come-back-").FullName;
+        using (var table = new MachineTable(machine, 200, folder: folder))
+        {
+            table.Press(round);
+            table.PlayUntil(() => table.State.IsNextFree);
+        }
+        using (var table = new MachineTable(machine, folder: folder))
+        {
+            table.PlayOut();
+            VisitBoard(table);
+            table.PlayOut();
+            table.AssertPaid("");
+            Assert.DoesNotContain("ALREADY PLAYED", table.Seen);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("AmazonTreasure", "lock")]
+    [InlineData("CrystalCave", "stay")]
+    public void The_last_respin_is_played_but_its_answer_is_lost(string machine, string round)
+    {
+        using var table = new MachineTable(machine, 200);
+        table.Press(round);
+        table.PlayUntil(() => table.State.IsNextFree);
+        table.Game.Reply("spin", form =>
+        {
+            string reply = table.Game.Answer("spin", form);
+            if (table.State.IsNextFree)
+                return reply;
+            table.Game.Restore("spin");
+            return "";
+        });
+        table.PlayOut();
+        table.Game.Forgive("网络解析发生错误");
+
+        table.AssertPaid("");
+        Assert.DoesNotContain("ALREADY PLAYED", table.Seen);
+    }
+
+    /// <summary>Whatever makes the game believe in respins, the server's word ends them.</summary>
+    [Theory]
+    [InlineData("PearlPalace", false)]
+    [InlineData("PearlPalace", true)]
+    [InlineData("CrystalCave", false)]
+    [InlineData("CrystalCave", true)]
+    public void Respins_that_nobody_has_won_cost_one_message(string machine, bool isAutomatic)
+    {
+        using var table = new MachineTable(machine, 200);
+        table.Press(table.Blank);
+        if (isAutomatic)
+            table.Console.StartAutoSpin(5);
+        table.Player.Until(() => table.Heard.Count(EM_GAMEEVENT.SpinEnd) > 0, () => "the reels don't stop");
+        (table.Slots.m_NowMission.HasRezezoRespin, table.Slots.m_NowMission.RespinSpinNumNow) = (true, 3);
+        table.PlayOut();
+
+        table.AssertPaid("ALREADY PLAYED");
+        Assert.Single(table.Game.Requests, request => request.Form.GetValueOrDefault("free") == "True");
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed record WinTier(EM_WinRewardAudioStyle Size, float Limit, float Fre
 
     /// <summary>Bets from which on somebody cheers, and those from which on a win is a big one, of four classes.</summary>
     const int Cheered = 5;
-    static readonly int[] s_bigWins = [10, 20, 50, 100];
+    static readonly int[] s_bigWins = [10, 20, 50, 100];     // the server's Croupier knows the first as well
 
     static readonly string[] s_shouts = ["amazing1", "greatwin", "impressive1", "nice", "sweet3", "terrific", "winning"];
     static readonly string[] s_bigShouts =

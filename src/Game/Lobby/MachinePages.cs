@@ -90,7 +90,7 @@ public class MachinePages : Listening
             if (m_columns.Count > 0 && place > m_columns[^1] - Tolerance)
                 continue;
             m_columns.Add(place);
-            bool isCutBefore = m_pages.Count > 0 && edge + 260 > view.Right - m_pages[^1];
+            bool isCutBefore = m_pages.Count > 0 && List.ChildRoot.X + edge + 260 > view.Right - m_pages[^1];
             if (m_pages.Count == 0 || isCutBefore)
                 m_pages.Add(place);
         }

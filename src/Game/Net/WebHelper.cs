@@ -12,7 +12,10 @@ public partial class WebHelper : ViewBase
     static readonly string[] ignoreArray = ["getAmazonPayVerify", "getPiggyPay", "tourSpinPay", "getMegaSpinPay", "getPayVerify"];
 
     public string m_ServerAdd = "http://localhost/slot/";
+
+    /// <summary>The game gives a question up after this time; the server's GameServer answers none that is as old.</summary>
     public long m_TimeOutWait = 20 * TimeSpan.TicksPerSecond;
+
     public long m_TimeOutReload = 50 * TimeSpan.TicksPerSecond;
     public int m_TimeOutCount;
 

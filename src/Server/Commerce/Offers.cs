@@ -34,7 +34,7 @@ sealed class Offers(GameServer server)
     [
         new("surprise", 3, server.Desk<Boosters>().Surprise),
         new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought
-            && server.Desk<Promotions>().HasRoomFor(player, Promotions.Deal)) { InLobby = true },       // or it would fill each gap that they leave
+            && server.Desk<Promotions>().HasRoomFor(player, Promotions.Deal)) { InLobby = true },       // or it would come whenever these have none
         Promote(Promotions.Turbo, 3),
         Chance(RandomOffers.Gift, 4),
         Promote(Promotions.FlashSale, 4),
@@ -74,8 +74,10 @@ sealed class Offers(GameServer server)
             offer.Make(request);
         }
         TellPacks(request);
-        if (request.Action == Shared.Lobby)
-            server.Desk<Banners>().Tell(request);
+        if (request.Action != Shared.Lobby)
+            return;
+        server.Desk<TimedPacks>().OfferStarters(request);
+        server.Desk<Banners>().Tell(request);
     }
 
     void TellPacks(Request request)
@@ -90,6 +92,7 @@ sealed class Offers(GameServer server)
     {
         server.Desk<Shop>().StartLevelSale(request);
         TellPacks(request);
+        server.Desk<TimedPacks>().OfferStarters(request);
         server.Desk<Banners>().TellPacks(request);
     }
 

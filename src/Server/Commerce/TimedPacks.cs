@@ -46,8 +46,8 @@ sealed class TimedPacks(GameServer server)
         open.IsNews = false;
     }
 
-    [AddsTo(Shared.Handshake, Shared.LevelUp, Shared.Lobby)]
-    void OfferStarters(Request request)
+    [AddsTo(Shared.Handshake)]
+    public void OfferStarters(Request request)
     {
         if (request.Player.Get<Shop.Customer>().HasBought)
             return;

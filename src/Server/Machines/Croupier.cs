@@ -9,7 +9,7 @@ namespace Server.Machines;
 /// <summary>Plays one spin, once its stake is taken: chooses what it brings, deals the symbols, tells the game of it and pays.</summary>
 sealed class Croupier(GameServer server, Request request, Machine machine, MachineState state, long stake)
 {
-    /// <summary>In stakes. From ten on a win has a show of its own.</summary>
+    /// <summary>In stakes. From ten on a win has a show of its own: the game's WinTier says the same.</summary>
     const int WorthPraise = 5, WorthShow = 10;
 
     readonly Player m_player = request.Player;

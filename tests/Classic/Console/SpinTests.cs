@@ -214,6 +214,26 @@ public sealed class SpinTests
     }
 
     [Fact]
+    public void Coach_marks_wait_for_the_reels_and_for_the_cocktail()
+    {
+        using var table = new MachineTable();
+        table.Play(Loss);       // whose hint goes with the next one
+        table.Press(Loss);
+        Assert.False(IsShown());
+        table.PlayOut();
+        table.Player.Press("COCKTAIL");
+        Assert.False(IsShown());
+        table.Player.Wait(5);
+        Assert.True(IsShown());
+
+        bool IsShown()
+        {
+            table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.CreateAmazingTips, "7", "3");
+            return table.World.Find("Tip(Clone)") != null;
+        }
+    }
+
+    [Fact]
     public void The_controls_are_locked_while_a_spin_runs()
     {
         using var table = new MachineTable();

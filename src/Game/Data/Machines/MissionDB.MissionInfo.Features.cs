@@ -14,7 +14,7 @@ public partial class MissionDB
         public int JackpotRomFreespinMult = 1; // free-spin multiplier of the JackpotRom feature
         public int JackpotRomMaxMult = 1; // its highest multiplier
         public int JackpotRomCollect; // its collect count
-        public readonly Dictionary<long, (int Collect, int MaxMult)> JackpotRomOfBets = []; // both at each bet
+        public Dictionary<long, (int Collect, int MaxMult)> JackpotRomOfBets = []; // both at each bet
         public string CoinsMiniGameData = ""; // pending coins mini-game
         public string CoinsMiniGameBonus = ""; // its prizes
         public string CoinsMiniGameCollectPos = ""; // its collected cells

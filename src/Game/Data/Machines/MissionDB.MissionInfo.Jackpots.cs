@@ -66,10 +66,10 @@ public partial class MissionDB
         public long OneJackPotMinor; // Minor value shown by that bar
         public long OneJackPotMajor; // Major value shown by that bar
         public long OneJackPotMega; // Mega value shown by that bar
+        public string JackPot = ""; // jackpot shown on the tile
         public int CollectSprite;
         public string CollectSprite9 = "0"; // nine-slot sprite bar state
         public string CollectSprite12 = "0"; // twelve-slot sprite bar state
-        public float MinBet; // lowest bet allowed on the machine
         public string Dragons = ""; // dragons collect bar state
 
         /// <summary>The machine's own jackpots, as its panel shows them.</summary>

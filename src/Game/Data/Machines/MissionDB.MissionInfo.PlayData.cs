@@ -9,7 +9,8 @@ public partial class MissionDB
         /// <summary>Takes over what the server keeps of the machine's features: entries type:content joined by ";".</summary>
         public void ReadPlayData(Fields plays)
         {
-            HasFeatureChoice = false;
+            // told only while they wait
+            (HasFeatureChoice, New_RespinLeftTime, New_RespinTotalTime, RovodovAzoriFreeSpinNow) = (false, -1, -1, null);
             foreach (Fields play in plays.Each(':'))
                 ReadPlay(play.Int(0), play.Split(1, '_'));
         }

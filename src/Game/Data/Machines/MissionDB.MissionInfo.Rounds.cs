@@ -1,10 +1,14 @@
+using System.Reflection;
+
 namespace Game.Data.Machines;
 
 public partial class MissionDB
 {
-    /// <summary>Rounds that the player can leave and come back to.</summary>
-    public partial class MissionInfo
+    /// <summary>One machine of the lobby: its entry in the catalogue, and how the player's rounds and features stand on it.</summary>
+    public partial class MissionInfo : CatalogueEntry
     {
+        // rounds that the player can leave and come back to
+        public long LastUseBet; // bet last used on the machine
         public bool IfFreeSel; // a free-spin choice is pending
         public bool HasFeatureChoice; // respins or free spins, as the player chooses
         public List<int> m_SellectFreeSpinIndexOne = []; // option indexes of that choice
@@ -42,7 +46,15 @@ public partial class MissionDB
 
         /// <summary>A feature waits to be played.</summary>
         public bool IsWaiting => SaveRespinBet.Count > 0 || IfFreeSel || HasFeatureChoice || FreeTime != 0 || MiniGame != 0
-            || IfRespin || m_IfNewRespin || HasRezezoRespin;
+            || IfRespin || m_IfNewRespin || HasRezezoRespin || New_RespinLeftTime > 0;
+
+        /// <summary>Leaves only what the catalogue says: whatever a visit has set is gone, also what nobody else sets back.</summary>
+        public void Forget()
+        {
+            var unplayed = new MissionInfo();
+            foreach (FieldInfo field in typeof(MissionInfo).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
+                field.SetValue(this, field.GetValue(unplayed));
+        }
 
         /// <summary>What waits to be played, and how the machine's bars stand.</summary>
         public void ReadState(Reply s, bool onlyBars = false)

@@ -68,6 +68,7 @@ public partial class SlotsMachineDB
     /// </summary>
     public void AskState()
     {
+        bool isRefused = IsFree && Web.IsRefused;       // nothing of what the game remembers can be played
         Player.IsBalanceInDoubt |= IsFree;      // another window may have won with it
         Post("spin", (xml, _) =>
         {
@@ -75,10 +76,9 @@ public partial class SlotsMachineDB
             if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
                 return;
             held.ReadState(m_state);
-            bool isWaiting = held.IsWaiting || held.New_RespinLeftTime > 0;
-            m_isBehind = isWaiting || IsFree;
+            m_isBehind = held.IsWaiting || IsFree;
             if (m_isBehind)
-                Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins: !isWaiting);
+                Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins: isRefused || !held.IsWaiting);
         }, [.. GetBetForm(), ("task", "true")]);
     }
 
@@ -91,7 +91,11 @@ public partial class SlotsMachineDB
         bool isClassic = SlotFrameworkType == "default" && !m_isBehind;
         m_isBehind = false;
         if (m_state.Int("sid") == m_NowMission.Id)
+        {
+            if (!isClassic)
+                m_NowMission.Forget();
             m_NowMission.ReadState(m_state, onlyBars: isClassic);
+        }
         if (!isClassic)
         {
             BeginVisit();

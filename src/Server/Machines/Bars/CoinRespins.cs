@@ -14,8 +14,6 @@ sealed class CoinRespins() : JackpotBar(107, hasMini: false)
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
         $"{base.Describe(machine, state, entry)}_{Kept(state).Count}_" + (Kept(state).Count > 0 ? $"{Respins}_{Labels(state, machine)}" : "0");
 
-    public override void Prepare(Draft spin) { }
-
     /// <summary>What stands on each held coin: stakes, or a jackpot from -1 down.</summary>
     static Dictionary<int, long> Board(MachineState state) => state.Sheet("coins");
 

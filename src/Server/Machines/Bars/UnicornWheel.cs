@@ -30,7 +30,10 @@ sealed class UnicornWheel : Bar
         if (!spin.IsFreeSpin)
             run.Clear();
         if (run.Step == 0)
+        {
+            spin.Tell(102, "");     // what the wheel has won is over
             return;
+        }
         spin.DrawPlain();
         int kind = run.Step - 1;
         if (kind == Wizard)

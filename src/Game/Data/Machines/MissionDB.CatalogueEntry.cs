@@ -2,8 +2,8 @@ namespace Game.Data.Machines;
 
 public partial class MissionDB
 {
-    /// <summary>One machine of the lobby: its entry in the catalogue and the state of its features that outlives a visit.</summary>
-    public partial class MissionInfo
+    /// <summary>What the lobby's catalogue says of a machine, whatever is played on it.</summary>
+    public class CatalogueEntry
     {
         public int Id; // the machine's server id
         public int Index; // place in its tab, the key of the maps
@@ -21,7 +21,6 @@ public partial class MissionDB
         public long RewardPool; // prize pool value
         public double ToldAt = Engine.World.Current.Now; // when the server told its jackpots and pools
         public int OpenRule; // number of pay lines
-        public long LastUseBet; // bet last used on the machine
         public long LastUseBet2; // bet remembered for a machine with its own bet list
         public long ConstUseBet; // fixed bet of the machine
         public int askType; // unlocked by 0 level, 1 Facebook, 2 VIP; 100 coming soon
@@ -50,9 +49,9 @@ public partial class MissionDB
         public bool IsMovieFont; // movie in front of the reels
         public List<EM_PlayMovieTrigger> requireMovie = []; // what starts the machine's movie
         public bool IsUseMiniGame; // the machine's bonus game is played in a mini-game scene
-        public string JackPot = ""; // jackpot shown on the tile
         public bool IsCome; // coming-soon tile
         public string ComeIcon = ""; // icon of the coming-soon tile
+        public float MinBet; // lowest bet allowed on the machine
         public List<long> JackpotBet = []; // bets at which the machine's jackpot can be won
         public int HighRoller; // high-roller value formatted into an error text
         public string btc = ""; // bet tiers offered on entry; empty: none
