@@ -89,34 +89,6 @@ public class ComeBackTests
         table.AssertPaid("FREE SPINS YOU WON");
     }
 
-    [Fact]
-    public void A_big_win_of_the_last_free_spin_is_celebrated_once()
-    {
-        using var table = new MachineTable("PearlPalace", level: 9);
-        table.Press(table.Scatters);
-        table.PlayUntil(() => table.State.FreeLeft == 1);
-        long win = 12 * table.Slots.V_PlayCost;
-        table.Game.Reply("spin", _ =>
-        {
-            table.Game.Restore("spin");
-            table.State.FreeLeft = 0;
-            return $"""
-                <root><result icons="{table.Icons(4, [1, 4, 7, 10, 13])}" line="0,4,5,{win}" win="{win}"
-                    free="0" freerst="8,{win}" plg="{table.Game.Account.Coins += win}" /></root>
-                """;
-        });
-        bool isCheered = false;
-        table.Look = () => isCheered |= table.Shows(EM_AlertStyle.BigWinNew);
-        table.PlayOut();
-        Assert.True(isCheered);
-
-        isCheered = false;
-        table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
-        table.PlayUntil(() => table.World.SceneName == "BigAlert");
-        table.PlayOut();
-        Assert.False(isCheered);
-    }
-
     /// <summary>What has been played out waits no more, though the server doesn't say so.</summary>
     [Theory]
     [InlineData("CrystalCave", "stay")]
@@ -182,6 +154,34 @@ public class ComeBackTests
 
         table.AssertPaid("ALREADY PLAYED");
         Assert.Single(table.Game.Requests, request => request.Form.GetValueOrDefault("free") == "True");
+    }
+
+    [Fact]
+    public void A_big_win_of_the_last_free_spin_is_celebrated_once()
+    {
+        using var table = new MachineTable("PearlPalace", level: 9);
+        table.Press(table.Scatters);
+        table.PlayUntil(() => table.State.FreeLeft == 1);
+        long win = 12 * table.Slots.V_PlayCost;
+        table.Game.Reply("spin", _ =>
+        {
+            table.Game.Restore("spin");
+            table.State.FreeLeft = 0;
+            return $"""
+                <root><result icons="{table.Icons(4, [1, 4, 7, 10, 13])}" line="0,4,5,{win}" win="{win}"
+                    free="0" freerst="8,{win}" plg="{table.Game.Account.Coins += win}" /></root>
+                """;
+        });
+        bool isCheered = false;
+        table.Look = () => isCheered |= table.Shows(EM_AlertStyle.BigWinNew);
+        table.PlayOut();
+        Assert.True(isCheered);
+
+        isCheered = false;
+        table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");
+        table.PlayUntil(() => table.World.SceneName == "BigAlert");
+        table.PlayOut();
+        Assert.False(isCheered);
     }
 
     [Theory]

@@ -179,7 +179,7 @@ public partial class GameConsole_pre
         }
         else
         {
-            if (AutoSpinNum is { Enabled: false } && (isAuto || Slots.V_Respin == ""))
+            if (SpinBG.SpriteName != m_CanAutoSpin && (isAuto || Slots.V_Respin == ""))
                 ShowSpin(SpinLook.Auto);
             WaitForNextAutoSpin(!isAuto && Slots.V_Respin == "" ? 0.5f
                 : !HasCoinWin || Slots.V_FirstEndFreeSpin ? m_AutoSpinCoolTime
