@@ -3,7 +3,7 @@ namespace Art.Scenery;
 /// <summary>Where treasure lies and nobody is meant to look.</summary>
 static class Hideouts
 {
-    /// <summary>A galleon on the sea floor: the stern with its lit windows on the left, the broken bow on the right.</summary>
+    /// <summary>A galleon on the sea floor: the stern with its lit windows on the left, the bow on the right.</summary>
     public static Drawing Wreck(string light = "#A88AA0", string middle = "#54407A", string dark = "#17103E", string lamp = "#FFD25A",
         string sail = "#9AB8D8")
     {
@@ -11,17 +11,13 @@ static class Hideouts
         var hull = Shape("-60,336* 158,352* 166,478* 430,560 860,580 1130,520* 1190,470 1340,410* 1340,860* -60,860*");
         Drawing planks = Times(9, i => Line(Thread((-60, 420 + 44 * i), (430, 590 + 34 * i), (860, 606 + 34 * i), (1340, 450 + 48 * i)), ink, 4, .5)
             + Line(Thread((-60, 425 + 44 * i), (430, 595 + 34 * i), (860, 611 + 34 * i), (1340, 455 + 48 * i)), light, 2, .3));
-        Outline gap = Polygon("1146,560 1172,536 1190,552 1214,520 1236,548 1264,534 1258,580 1276,612 1240,628 1214,656 1192,630 1160,634 1168,600");
         return Mast("96,350 92,200 78,30") + Mast("1216,470 1200,250 1196,20") + Mast("1190,500 1270,400 1350,330")
             + Sail("0,96* 90,108 168,92* 176,150 156,196* 146,178* 128,232* 112,206* 84,262* 66,214* 40,248* 30,210* 4,226* -8,160")
             + Sail("1112,110* 1196,124 1286,104* 1296,180 1270,252* 1256,226* 1236,300* 1214,250* 1186,290* 1170,238* 1140,262* 1110,196")
             + Line("M1196 60L1330 340M78 60L-30 330M92 220L168 350", ink, 4)
             + Fill(hull, Linear(light, middle, dark), ink, 8) + planks.Clipped(Fill(hull, "#000"))
             + Rail("-60,336 158,352") + Rail("166,478 430,560 860,580 1130,520 1190,470 1340,410") + Rail("-60,500 60,512 170,540")
-            + Each([(12, 384), (62, 388), (112, 392), (12, 548), (62, 556), (112, 566)], Window)
-            + Fill(gap, Radial((0, lamp), (.5, "#C8601E"), (1, "#4A1430")), ink, 9)
-            + (Line("M1178 520V670M1246 520V670", ink, 13) + Line("M1176 520V670M1244 520V670", middle, 7) + Heap(1212, 650, 150, 62, 13))
-                .Clipped(Fill(gap, "#000")) + Halo(1212, 586, 130, lamp, .5);
+            + Each([(12, 384), (62, 388), (112, 392), (12, 548), (62, 556), (112, 566)], Window);
 
         Drawing Mast(string points) => Fill(Taper(points, [26, 20, 13], 8), Linear(light, middle), ink, 5);
 
