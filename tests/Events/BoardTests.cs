@@ -253,6 +253,21 @@ public sealed class BoardTests
         rig.Player.UntilGone("PairsWidget", 1);
     }
 
+    /// <summary>It would lie over the reels, and takes no tap so long.</summary>
+    [Fact]
+    public void An_unfolded_widget_folds_when_the_machine_plays_by_itself_and_stays_so()
+    {
+        using var rig = new EventRig("pairs");
+        rig.Game.Enter("PearlPalace");
+        rig.Press("PairsWidget/Root/Small/More");
+        rig.Player.Until("PairsWidget/Root/Big");
+        rig.Game.World.Find<GameConsole_pre>("GameConsole")!.StartAutoSpin(3);
+        rig.Player.UntilGone("PairsWidget/Root/Big", 1);
+        rig.Press("PairsWidget/Root/Small/More");
+        rig.Player.Wait(0.5f);
+        Assert.Null(rig.Game.World.Find("PairsWidget/Root/Big"));
+    }
+
     [Fact]
     public void Spins_fill_the_widget_and_the_notice_leads_to_the_board_and_back()
     {

@@ -36,7 +36,7 @@ public abstract class TokenWidget : Listening, IActivity
 
     protected override void OnStart()
     {
-        Hear(EM_GAMEEVENT.PlayerInfoChange, Event.Closed);
+        Hear(EM_GAMEEVENT.PlayerInfoChange, EM_GAMEEVENT.StartSpin, Event.Closed);
         moduleTextureHelper.Load(Event.Module, CheckShow);
     }
 
@@ -44,6 +44,8 @@ public abstract class TokenWidget : Listening, IActivity
     {
         if (EventId == Event.Closed && Parameter1 == bool.TrueString && !IsFull)
             ResetProgess();
+        if (EventId == EM_GAMEEVENT.StartSpin && (Slots.IsFree || AutoSpins.IsOn))
+            m_meter.ShowSmall();        // unfolded it lies over the reels, and takes no tap until these spins are through
         CheckShow();
     }
 
@@ -119,5 +121,11 @@ public abstract class TokenWidget : Listening, IActivity
     {
         if (CanClick)
             m_meter.ShowSmall();
+    }
+
+    public void OnClickMore()
+    {
+        if (CanClick)
+            m_meter.ShowBig();
     }
 }
