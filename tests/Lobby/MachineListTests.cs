@@ -119,6 +119,8 @@ public sealed class MachineListTests : IDisposable
         Assert.InRange(Coins(values[0]), 1, entry.AllJackPot[^1]);
     }
 
+    static double Coins(Label label) => double.Parse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture);
+
     [Fact]
     public void The_machine_holds_the_jackpot_that_its_tile_has_promised()
     {
@@ -135,8 +137,6 @@ public sealed class MachineListTests : IDisposable
         m_lobby.Game.Player.Press("Spin");
         m_lobby.Game.Player.Wait(60);
         Assert.InRange(Coins(panel.FindValue(2)!), promised * 1.001, promised * 1.02);
-
-        static double Coins(Label label) => double.Parse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture);
     }
 
     [Fact]
