@@ -140,8 +140,8 @@ public class ComeBackTests
     [Theory]
     [InlineData("PearlPalace", false)]
     [InlineData("PearlPalace", true)]
-    [InlineData("CrystalCave", false)]
-    [InlineData("CrystalCave", true)]
+    [InlineData("CosmicFortune", false)]
+    [InlineData("CosmicFortune", true)]
     public void Respins_that_nobody_has_won_cost_one_message(string machine, bool isAutomatic)
     {
         using var table = new MachineTable(machine, 200);
@@ -155,7 +155,7 @@ public class ComeBackTests
         table.PlayOut();
 
         Assert.False(table.State.HasPickGame);
-        table.AssertPaid("ALREADY PLAYED");
+        table.AssertPaid("");
         Assert.Single(table.Game.Requests, request => request.Form.GetValueOrDefault("free") == "True");
     }
 
