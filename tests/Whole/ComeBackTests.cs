@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Widgets;
 using Game.Classic.Console;
+using Game.Classic.PostSpin;
 using Game.Core;
 using Tests.Rig;
 
@@ -57,6 +58,21 @@ public class ComeBackTests
         using (var table = new MachineTable(name, folder: folder))
             Compare("a restart", before, Show(table));
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>The winning symbols of the next machine come to life on all reels.</summary>
+    [Fact]
+    public void An_expanded_reel_is_left_behind()
+    {
+        using var table = new MachineTable("TridentTides", 200);
+        table.Play("expand");
+        table.Game.Enter("PearlPalace");
+        table.PlayUntil(() => table.IsReady);
+        table.Press(table.Icons(4, [1, 4, 7, 10, 13]));
+        RewardBoxNew_pre[] Boxes() => [.. table.World.Find("LinePanel")!.GetAllInChildren<RewardBoxNew_pre>().Where(box => box.Node.Active)];
+        table.PlayUntil(() => Boxes().Length >= 5);
+
+        Assert.All(Boxes(), box => Assert.True(box.SpecAnimImg.Node.Active, $"cell {box.Cell}"));
     }
 
     static void VisitBoard(MachineTable table)
