@@ -218,11 +218,18 @@ public class ComeBackTests
         while (table.State.IsNextFree)
             table.Game.Server.Answer("spin", form);
         long coins = table.Game.Account.Coins;
+        table.Game.Reply("spin", form =>
+        {
+            table.Game.Restore("spin");
+            table.Game.HoldBack("spin");        // whatever else it is asked for comes late
+            return table.Game.Answer("spin", form);
+        });
 
         table.PlayUntil(() => table.Player.Texts.Contains("ALREADY PLAYED"));
         Assert.Equal(coins, table.Game.Account.Coins);
         table.Player.Press(button);
         table.PlayUntil(() => table.IsReady);
+        table.Game.LetGo("spin");
 
         Assert.Equal((coins, 0), (table.Game.Account.Coins, table.Slots.V_FreeSpinNum));
         Assert.DoesNotContain(0, table.Slots.m_slotsIcon);

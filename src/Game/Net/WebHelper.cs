@@ -194,13 +194,13 @@ public partial class WebHelper : ViewBase
         try
         {
             document.LoadXml(xml);
+            Slots.KeepState(new(document.DocumentElement));
             if (document.SelectSingleNode("root/error") is not XmlElement error)
             {
                 if (document.DocumentElement!.Name is not ("root" or "result"))
                     throw new XmlException($"The reply begins with {document.DocumentElement.Name}");
                 if (!MissionDB.IsPlayable(new(document.DocumentElement)))
                     throw new XmlException("The list of machines has impossible numbers");
-                Slots.KeepState(new(document.DocumentElement));
                 TellTrouble(document.DocumentElement.GetAttribute("trouble"));
                 return false;
             }

@@ -225,7 +225,7 @@ public sealed class Catalogue
     }
 
     [AddsTo(Shared.Spin, Shared.PickGame, "selfree", "selectSpin")]
-    void TellState(Request request)
+    public void TellState(Request request)
     {
         if (Find(request.Int("sid")) is { } machine)
             DescribeState(request.Add("machine"), request.Player, machine);

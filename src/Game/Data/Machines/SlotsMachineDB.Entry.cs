@@ -31,7 +31,7 @@ public partial class SlotsMachineDB
         }
         Log.Info("F_InitSlots:" + m_NowMission.name);
         SeenInVisit.Clear();
-        m_state = default;
+        (m_state, m_isBehind) = (default, false);
         m_gameAtEntry = m_NowMission.MiniGame;
         m_iconStyle.Refill(new Fields(m_NowMission.icon ?? "", ',', "icon").Ints());
         BeginVisit();
@@ -68,18 +68,25 @@ public partial class SlotsMachineDB
     /// </summary>
     public void AskState()
     {
-        bool isRefused = IsFree && Web.IsRefused;       // nothing of what the game remembers can be played
         Player.IsBalanceInDoubt |= IsFree;      // another window may have won with it
-        Post("spin", (xml, _) =>
-        {
-            var held = new MissionDB.MissionInfo();
-            if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
-                return;
-            held.ReadState(m_state);
-            m_isBehind = held.IsWaiting || IsFree;
-            if (m_isBehind)
-                Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins: isRefused || !held.IsWaiting);
-        }, [.. GetBetForm(), ("task", "true")]);
+        if (IsFree && Web.IsRefused)
+            BeginAnew(betweenSpins: true);      // nothing of what the game remembers can be played; the refusal tells what can
+        else
+            Post("spin", (xml, _) =>
+            {
+                var held = new MissionDB.MissionInfo();
+                if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
+                    return;
+                held.ReadState(m_state);
+                if (held.IsWaiting || IsFree)
+                    BeginAnew(betweenSpins: !held.IsWaiting);
+            }, [.. GetBetForm(), ("task", "true")]);
+    }
+
+    void BeginAnew(bool betweenSpins)
+    {
+        m_isBehind = true;
+        Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins);
     }
 
     /// <summary>
