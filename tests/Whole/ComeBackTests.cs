@@ -236,6 +236,28 @@ public class ComeBackTests
         table.AssertPaid("");
     }
 
+    [Theory]
+    [InlineData("BACK TO THE MACHINE", false)]
+    [InlineData("Later", false)]
+    [InlineData("Later", true)]
+    public void A_choice_that_another_window_has_made_is_closed(string button, bool isFoundAgain)
+    {
+        using var table = new MachineTable("PandaGrove", 200);
+        table.Press("block-respins");
+        table.PlayUntil(() => table.Shows(EM_AlertStyle.DoroviVirovod2_FreespinRespinSelect));
+        KeyValuePair<string, string>[] form = [.. table.Game.Requests.Last(request => request.Action == "spin").Form];
+        if (isFoundAgain)
+            table.ComeBack();
+        table.PlayUntil(() => table.Shows(EM_AlertStyle.DoroviVirovod2_FreespinRespinSelect));
+        while (table.State.IsNextFree)
+            table.Game.Server.Answer("spin", form);
+
+        table.PlayUntil(() => table.Player.Texts.Contains("ALREADY PLAYED"));
+        table.Player.Press(button);
+        table.PlayOut();
+        table.AssertPaid("");
+    }
+
     /// <summary>The board of an event opens among the news of a spin, in a scene of its own: what the spin has won comes all the same.</summary>
     [Theory]
     [MemberData(nameof(Machines))]

@@ -225,10 +225,19 @@ public sealed class Catalogue
     }
 
     [AddsTo(Shared.Spin, Shared.PickGame, "selfree", "selectSpin")]
-    public void TellState(Request request)
+    void TellState(Request request)
     {
         if (Find(request.Int("sid")) is { } machine)
             DescribeState(request.Add("machine"), request.Player, machine);
+    }
+
+    /// <summary>Another window of the player's has played what this one asks for, which then begins anew with what is left.</summary>
+    public RefusedException RefusePlayed(Request request)
+    {
+        RefusedException refusal = request.Refuse(20003);
+        TellState(request);
+        refusal.Beside.Add(request.Element("machine"));
+        return refusal;
     }
 
     IEnumerable<string> GetPlayData(Machine machine, MachineState state, long stake)

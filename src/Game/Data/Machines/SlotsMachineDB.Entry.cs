@@ -68,7 +68,6 @@ public partial class SlotsMachineDB
     /// </summary>
     public void AskState()
     {
-        Player.IsBalanceInDoubt |= IsFree;      // another window may have won with it
         if (IsFree && Web.IsRefused)
             BeginAnew(betweenSpins: true);      // nothing of what the game remembers can be played; the refusal tells what can
         else
@@ -83,9 +82,11 @@ public partial class SlotsMachineDB
             }, [.. GetBetForm(), ("task", "true")]);
     }
 
-    void BeginAnew(bool betweenSpins)
+    /// <summary>As soon as the spin is through, the machine's scene is made anew of what the server holds.</summary>
+    /// <param name="betweenSpins">Also before a free spin that would follow by itself.</param>
+    public void BeginAnew(bool betweenSpins)
     {
-        m_isBehind = true;
+        m_isBehind = Player.IsBalanceInDoubt = true;        // another window may have won with what it has played
         Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins);
     }
 
