@@ -83,7 +83,7 @@ int Play(Window window, DataFolder data)
     while (world.SceneName is "" or "Boot" && world.Now < 1)
         world.Step();       // there is nothing to see yet
     if (ViewBase.m_ControlMgr.Exists())
-        Window.SetTitle(Hub.DB.GameName);       // each edition has its own
+        window.SetTitle(Hub.DB.GameName);       // each edition has its own
 
     window.Expected = world.Expected;
     int result = 0;

@@ -35,7 +35,7 @@ public sealed partial class Window : IDisposable
         RefreshInterval = refreshes > 0 ? 1.0 / refreshes : 0;
     }
 
-    public static void SetTitle(string title) => Raylib.SetWindowTitle(title);
+    public void SetTitle(string title) => Raylib.SetWindowTitle(title);
 
     /// <summary>Shown with the title and in the task bar.</summary>
     public void SetIcon(Texture picture)

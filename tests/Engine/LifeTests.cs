@@ -246,6 +246,7 @@ public sealed class LifeTests : IDisposable
             return new(m_stage.World.Find("Scene"));
         }
     }
+
     [Fact]
     public void A_destroyed_node_that_somebody_holds_keeps_none_of_its_name()
     {

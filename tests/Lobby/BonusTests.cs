@@ -55,10 +55,7 @@ public sealed class BonusTests : IDisposable
         press.Press("Slot/Collect");
         press.Press("PULL");
         press.Wait(9);
-        Assert.False(m_lobby.HasMusic);
-        press.Press("BUY");
-        press.Until("$1.99");
-        Assert.True(m_lobby.HasMusic);
+        m_lobby.AssertMusicIsBackInTheShop();
         Assert.True(player.V_GetNowPoint > before);
         Assert.Equal((m_lobby.Game.Account.Coins, 2), (player.V_GetNowPoint, player.AmazingSlotStatus));
     }

@@ -19,7 +19,16 @@ public sealed class LobbyRig : IDisposable
     public ScenceView View => Game.World.Find("Camera")!.Get<ScenceView>()!;
 
     /// <summary>The lobby's own tune is heard.</summary>
-    public bool HasMusic => Game.World.Sounds.Playing.Any(sound => sound is { IsPlaying: true, Clip.Name: "lobby" });
+    bool HasMusic => Game.World.Sounds.Playing.Any(sound => sound is { IsPlaying: true, Clip.Name: "lobby" });
+
+    /// <summary>Goes into the shop from a popup that has music of its own.</summary>
+    public void AssertMusicIsBackInTheShop()
+    {
+        Assert.False(HasMusic);
+        Game.Player.Press("BUY");
+        Game.Player.Until("$1.99");
+        Assert.True(HasMusic);
+    }
 
     public T Get<T>() where T : class => Game.World.Root.GetInChildren<T>(hiddenToo: true)!;
 

@@ -137,6 +137,17 @@ public sealed class MachineListTests : IDisposable
         m_lobby.Game.Player.Press("Spin");
         m_lobby.Game.Player.Wait(60);
         Assert.InRange(Coins(panel.FindValue(2)!), promised * 1.001, promised * 1.02);
+
+        // nobody seems to have won it when a reply is lost after a long rest
+        m_lobby.Game.Player.Wait(1800);
+        m_lobby.Game.Player.Press("Minus");
+        m_lobby.Game.Player.Press("Add");
+        m_lobby.Game.Player.Wait(5);
+        promised = Coins(panel.FindValue(2)!);
+        m_lobby.Game.Reply("spin", Game.Data.Reply.Failed);
+        m_lobby.Game.Player.Press("Spin");
+        m_lobby.Game.Player.Wait(20);
+        Assert.InRange(Coins(panel.FindValue(2)!), promised, promised * 1.001);
     }
 
     [Fact]

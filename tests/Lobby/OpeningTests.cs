@@ -83,11 +83,12 @@ public sealed class OpeningTests : Customer
     }
 
     [Fact]
-    public void A_levels_sale_comes_before_all_else_and_never_after_its_hour()
+    public void A_levels_sale_comes_before_all_other_offers_and_never_after_its_hour()
     {
         Known.Get<Boosters.Running>().Until[Booster.DoubleExperience] = Rig.Server.Now.AddHours(1);
         Known.Get<global::Server.Commerce.Shop.Customer>().IsSaleOwed = true;
-        Assert.Equal([ShopNew2, LoginPropView], Arrive());
+        Rig.World.Settings.Set($"UnseenPrize{Known.Id}", "Pearl Palace^55555");        // nobody would tell of it after the next spin
+        Assert.Equal([MessageBox, ShopNew2, LoginPropView], Arrive());
 
         (DB.m_ShopDB.levelSale, DB.m_ShopDB.levelSaleEnds) = ("0.5", Rig.World.WallClock().AddMinutes(59));
         Pass(TimeSpan.FromHours(1));

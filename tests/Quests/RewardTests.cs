@@ -98,13 +98,20 @@ public sealed class RewardTests
     public void A_full_row_of_the_collection_is_told_until_it_is_collected(string machine)
     {
         using var table = new MachineTable(machine, 9);
-        table.Game.OnServer!.Get<global::Server.Players.Statistics.Counts>().Spins = 200;
+        global::Server.Player player = table.Game.OnServer!;
+        player.Get<global::Server.Players.Statistics.Counts>().Spins = 1000;
+        player.Get<global::Server.Players.Collection.Opened>().Boxes = [0, 1, 2, 3];
         table.Play(table.Blank);
         Assert.Contains("A SEA TREASURE!", table.Seen);
         table.ComeBack();
         table.Player.Press("FULL ROW: COLLECT!");
         table.Player.Press("collect");
         table.Player.UntilGone("FULL ROW: COLLECT!");
+
+        player.Get<global::Server.Players.Statistics.Counts>().Spins = 0;       // as for another account on this device
+        player.Get<global::Server.Players.Collection.Opened>().Boxes = [];
+        table.ComeBack();
+        Assert.False(table.Player.Sees("FULL ROW: COLLECT!"));
     }
 
     [Fact]

@@ -50,10 +50,7 @@ public sealed class LobbyWheelTests : IDisposable
         Player.Wait(1);
         Player.Press("COLLECT");
         Player.Wait(1);
-        Assert.False(m_lobby.HasMusic);
-        Player.Press("BUY");
-        Player.Until("$1.99");
-        Assert.True(m_lobby.HasMusic);
+        m_lobby.AssertMusicIsBackInTheShop();
     }
 
     /// <summary>The fifth hourly bonus.</summary>

@@ -136,12 +136,12 @@ public class ComeBackTests
         Assert.DoesNotContain("ALREADY PLAYED", table.Seen);
     }
 
-    /// <summary>Whatever makes the game believe in respins, the server's word ends them.</summary>
+    /// <summary>Whatever makes the game believe in them, the server's word holds: a pick game waits.</summary>
     [Theory]
     [InlineData("PearlPalace", false)]
     [InlineData("PearlPalace", true)]
-    [InlineData("CrystalCave", false)]
-    [InlineData("CrystalCave", true)]
+    [InlineData("CosmicFortune", false)]
+    [InlineData("CosmicFortune", true)]
     public void Respins_that_nobody_has_won_cost_one_message(string machine, bool isAutomatic)
     {
         using var table = new MachineTable(machine, 200);
@@ -150,9 +150,12 @@ public class ComeBackTests
             table.Console.StartAutoSpin(5);
         table.Player.Until(() => table.Heard.Count(EM_GAMEEVENT.SpinEnd) > 0, () => "the reels don't stop");
         (table.Slots.m_NowMission.HasRezezoRespin, table.Slots.m_NowMission.RespinSpinNumNow) = (true, 3);
+        table.State.HasPickGame = true;
+        table.PlayUntil(() => table.Player.TryPress("Later"));
         table.PlayOut();
 
-        table.AssertPaid("ALREADY PLAYED");
+        Assert.False(table.State.HasPickGame);
+        table.AssertPaid("");
         Assert.Single(table.Game.Requests, request => request.Form.GetValueOrDefault("free") == "True");
     }
 

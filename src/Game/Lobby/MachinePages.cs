@@ -8,6 +8,9 @@ public class MachinePages : Listening
     /// <summary>The list's width, and how much of it fits on the screen, where that isn't wider than the layout.</summary>
     const float View = 1560, Screen = 1400;
 
+    /// <summary>The width of an offer among the machines, whose own columns may be narrower.</summary>
+    const float Banner = 260;
+
     const float Tolerance = 2;
 
     /// <summary>Further to the right the list has made room for the drawer, and its first picture hides the dots.</summary>
@@ -78,7 +81,7 @@ public class MachinePages : Listening
         float column = Missions.ColumnWidth;
         float[] edges = [.. List.m_MissionBoxList.Select(tile => tile.m_missionInfo)
             .Select(machine => machine.IconPosX - (machine.IconType is 1 or 2 or 4 or 5 ? column / 2 : column))
-            .Concat(List.m_ActivityWindowList.Select(offer => offer.X - 130)).Distinct().Order()];
+            .Concat(List.m_ActivityWindowList.Select(offer => offer.X - Banner / 2)).Distinct().Order()];
         bool allInView = edges.Length > 0 && edges[^1] + column - edges[0] < Screen + wider;
         Start.X = allInView ? Middle(edges, column) + view.Left : m_start;
         float first = view.Left - Start.X, last = allInView ? first : MathF.Min(first, view.Right - (List.SpaceForNothing2?.X ?? Start.X));
@@ -90,7 +93,7 @@ public class MachinePages : Listening
             if (m_columns.Count > 0 && place > m_columns[^1] - Tolerance)
                 continue;
             m_columns.Add(place);
-            bool isCutBefore = m_pages.Count > 0 && List.ChildRoot.X + edge + 260 > view.Right - m_pages[^1];
+            bool isCutBefore = m_pages.Count > 0 && List.ChildRoot.X + edge + Banner > view.Right - m_pages[^1];
             if (m_pages.Count == 0 || isCutBefore)
                 m_pages.Add(place);
         }

@@ -1,4 +1,3 @@
-using Game.Commerce.Props;
 using Game.Events;
 using Game.Net;
 
@@ -45,10 +44,10 @@ public partial class ScenceView
             // the start's curtain takes it away before he can read it
             () => Player.IsAccountFlagged && Open(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.accountErr}"),
             () => !isLearning && OfferGreetingGift(),
-            () => !isLearning && TellLevelSale(),       // it runs out
             () => UnseenPrize.Take() is { } prize && Popups.F_ShowAlert(EM_AlertStyle.MessageBox, prize, Node, nameof(CloseOtherWin)),
+            () => !isLearning && TellLevelSale(),       // it runs out
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
-            () => Offer(ref hadCheckLoginProps, LoginPropView_pre.HasNews(), EM_AlertStyle.LoginPropView),
+            () => Offer(ref hadCheckLoginProps, Boosters.TakeNews(), EM_AlertStyle.LoginPropView),
             () => Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
             OfferFacebookBonus,
             () => isLearning,       // who still learns the game isn't bothered with the rest

@@ -20,7 +20,7 @@ public partial class ScenceView
     /// <summary>What the lobby shows has changed.</summary>
     bool m_isAskedFor;
 
-    /// <summary>A slow server's reply finds the player on his way into a machine, or there.</summary>
+    /// <summary>False when a slow server's reply finds the player on his way into a machine, or there.</summary>
     bool IsVisited => this.Exists() && Missions.V_WantEnterMission == -1;
 
     /// <summary>

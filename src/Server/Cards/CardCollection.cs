@@ -27,7 +27,7 @@ public sealed class CardCollection
     /// <summary>Older seasons whose prize is still to be won.</summary>
     public SortedSet<int> Unfinished = [];
 
-    /// <summary>What a prize was worth when it was paid isn't kept.</summary>
+    /// <summary>The prize of a season is paid. What it was worth then isn't kept.</summary>
     internal bool IsPaid(int season) => season == Season ? HasSeasonPrize : !Unfinished.Contains(season);
 
     public List<Wild> Wilds = [];

@@ -34,7 +34,7 @@ sealed class Offers(GameServer server)
     [
         new("surprise", 3, server.Desk<Boosters>().Surprise),
         new("first", 3, server.Desk<TimedPacks>().StartFirstBuy, player => !player.Get<Shop.Customer>().HasBought
-            && server.Desk<Promotions>().HasRoomFor(player, Promotions.Deal)) { InLobby = true },       // or it would come whenever these have none
+            && server.Desk<Promotions>().HasRoomFor(player, Promotions.Deal)) { InLobby = true },       // or it would come whenever promotions have to wait
         Promote(Promotions.Turbo, 3),
         Chance(RandomOffers.Gift, 4),
         Promote(Promotions.FlashSale, 4),

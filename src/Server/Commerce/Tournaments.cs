@@ -138,8 +138,7 @@ sealed class Tournaments(GameServer server)
     {
         Entry entry = player.Get<Entry>();
         return entry.Round != Round ? player.Unit()
-            : entry.Machine == machine ? entry.Unit
-            : entry.Others.TryGetValue(machine, out Standing? standing) ? standing.Unit : player.Unit();
+            : entry.Machine == machine ? entry.Unit : entry.Others.GetValueOrDefault(machine)?.Unit ?? player.Unit();
     }
 
     /// <summary>All who play, the best first. The others win more as time goes by.</summary>

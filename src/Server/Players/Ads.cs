@@ -40,11 +40,12 @@ sealed class Ads(GameServer server)
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
     {
-        string more = HasMore(request.Player) ? "true" : "false";
+        bool hasMore = HasMore(request.Player);
+        string more = hasMore ? "true" : "false";
         request.Add("video",
-            ("isAd", more == "true" ? 1 : 0),
+            ("isAd", hasMore ? 1 : 0),
             ("bonus", Reward(request.Player)),
-            ("noCoinsBonus", more == "true" ? Reward(request.Player) : 0),
+            ("noCoinsBonus", hasMore ? Reward(request.Player) : 0),
             ("advertiser", "vungle_sandbox"),
             (BreakPlace, TakeBreak(request) ? "true" : null),
             ("interstitial", "30_5_120"), ("game", more), ("exit", more), ("collect", more),

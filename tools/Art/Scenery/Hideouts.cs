@@ -52,8 +52,7 @@ static class Hideouts
                 Mix(light, dark, (i * 5 + 2) % 7 / 9.0), ink, 2.4))
             + Line(hole, "#FFF0D8", 3, .6);
 
-        Point[] Ring(double size) => [.. Enumerable.Range(0, 17).Select(i =>
-            new Point(Around(0, 0, 1, 360.0 / 17 * i) is var at ? x + at.X * width / 2 * size * dice.Between(.88, 1.06) : 0,
-                y + Around(0, 0, 1, 360.0 / 17 * i).Y * height / 2 * size * dice.Between(.9, 1.05)))];
+        Point[] Ring(double size) => [.. Enumerable.Range(0, 17).Select(i => Around(0, 0, size, 360.0 / 17 * i)).Select(at =>
+            new Point(x + at.X * width / 2 * dice.Between(.88, 1.06), y + at.Y * height / 2 * dice.Between(.9, 1.05)))];
     }
 }

@@ -67,7 +67,7 @@ public partial class GameConsole_pre
         else if (HasRespinBar && Machine.RespinSpinNumNow >= 1)
             ChainRespin();
         else if (!HasRespinBar && Slots.V_Respin != "" && Slots.V_RespinNum > 0)
-            Chain(HasCoinWin ? WinTier.OfLastWin?.Time ?? 0.2f : 0.2f);
+            Chain(HasCoinWin && WinTier.OfLastWin is { } tier ? tier.Time : 0.2f);
         else
             EndPlainSpin();
         CountLastWin();

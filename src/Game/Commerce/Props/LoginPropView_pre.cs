@@ -11,25 +11,6 @@ public class LoginPropView_pre : AlertBase
     public Node itemRoot = null!;
     public ScrollPanel draggablePanel = null!;
 
-    /// <summary>Those that run are listed when there is one that the player hasn't read of. What a purchase brought is told after its receipt.</summary>
-    public static bool HasNews()
-    {
-        string[] told = Told, running = Types(Boosters.playerLoginProps);
-        Told = running;
-        return running.Except(told).Except(Types(Boosters.purchaseRewordProps)).Any();
-    }
-
-    /// <summary>Another window has told of them.</summary>
-    public static void NoteTold(params List<PropDetail> boosters) => Told = [.. Told.Union(Types(boosters))];
-
-    static string[] Told
-    {
-        get => Engine.World.Current.Settings.Text("BoostersTold").Split(',');
-        set => Engine.World.Current.Settings.Set("BoostersTold", string.Join(',', value));
-    }
-
-    static string[] Types(List<PropDetail> boosters) => [.. boosters.Select(booster => $"{booster.propType}")];
-
     protected override void ShowAlert(string Parameter)
     {
         if (itemRoot.Children.Count == 0)

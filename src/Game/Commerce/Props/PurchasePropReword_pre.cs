@@ -26,7 +26,7 @@ public class PurchasePropReword_pre : AlertBase
 
     public void Refresh(List<PropDetail> props)
     {
-        LoginPropView_pre.NoteTold(props);
+        Boosters.NoteTold(props);
         foreach (PropDetail booster in props)
         {
             itemRoot.AddRow<Item_PurchaseInfo_pre>(itemPrefab, Item_PropInfo_pre.ListScale, z: -1).Refresh(booster);

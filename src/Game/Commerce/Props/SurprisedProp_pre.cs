@@ -17,7 +17,7 @@ public class SurprisedProp_pre : AlertBase
 
     public void Refresh(PropDetail data)
     {
-        LoginPropView_pre.NoteTold(data);
+        Boosters.NoteTold(data);
         propIcon.ShowBooster(data.propType);
         title.Text = PropDetail.GetPropInfo(data, false);
         desc.Text = string.IsNullOrEmpty(data.serverDesc) ? PropDetail.GetPropDesc(data, false) : data.serverDesc;

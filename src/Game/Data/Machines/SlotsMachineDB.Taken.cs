@@ -77,7 +77,7 @@ public partial class SlotsMachineDB
 
     public void EndActivity() => M_RandomActivityType = "";
 
-    /// <summary>The prize of the day's goal was paid: that goes with it.</summary>
+    /// <summary>The prize of the day's goal was paid: the goal goes with it.</summary>
     public void TakeDailyBarBonus() => m_DailyBarBonusAll = m_DailyBarBonusC = 0;
 
     /// <summary>The multiplier of the win; the next one is not multiplied.</summary>

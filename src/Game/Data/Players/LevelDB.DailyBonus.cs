@@ -88,9 +88,6 @@ public partial class LevelDB
             m_SpriteName = icon.Text("id"),
             m_SpriteBonus = icon.Int("bonus"),
         })];
-        if (icons.Count > 0)
-            m_CollectMissionBonus = icons;
-
         List<CollectMis> levels = [.. root.All("levels/level").Select(level => new CollectMis
         {
             m_LV = level.Text("id"),
@@ -98,7 +95,7 @@ public partial class LevelDB
             m_ExtraBonus = level.Int("extrabonus"),
         })];
         if (levels.Count > 0)
-            m_CollectMission = levels;
+            (m_CollectMission, m_CollectMissionBonus) = (levels, icons);        // who has just logged in may have found nothing yet
         Send(EM_GAMEEVENT.CollectMission, levels.Count > 0 ? "0" : "1");
     }
 

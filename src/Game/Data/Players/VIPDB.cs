@@ -20,6 +20,12 @@ public partial class VIPDB : ReplyDB
 
         /// <summary>Perks of each level, nine texts joined by "_".</summary>
         public Dictionary<int, string> VipPowerDic = [];
+
+        /// <summary>What a level makes of the reward of each hour.</summary>
+        public float HourlyFactor(int level) => VipPowerDic.TryGetValue(level, out string? perks) ? new Fields(perks, '_', "perks").Float(1) : 1;
+
+        /// <summary>What such a reward pays the player.</summary>
+        public long PaidHourly(long coins) => (long)(HourlyFactor(VipLevel) * coins);
     }
 
     static readonly string[] s_perks =

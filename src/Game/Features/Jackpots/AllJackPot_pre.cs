@@ -87,7 +87,7 @@ public class AllJackPot_pre : MachineBar
     {
         for (int slot = 0; slot < m_values.Length; slot++)
         {
-            long value = Machine.AllJackPot.ElementAtOrDefault(slot);
+            double value = Worth(slot);
             if (value < 0.99 * m_values[slot].Shown)        // else it was only rounded
                 m_values[slot].RunFromHalf(value, Rise);
             else

@@ -25,7 +25,6 @@ public partial class NewSlotCtrl
     void SetView()
     {
         newSlotView = NewSlotBaseView.AddTo(Node, Model.playType);
-        newSlotView.IsFast = Global.IsFast;
         _slotViewMap[MainSlot] = newSlotView;
         if (newSlotView is PlayTypeBaseView host)
             _curPlayTypeBaseView = _playTypeBaseViewMap[MainSlot] = host;
@@ -67,7 +66,6 @@ public partial class NewSlotCtrl
         if (hidePreMainView)
             SetShown(before, false);
         newSlotView = view;
-        view.IsFast = before.IsFast;
         Model.SwitchSlotCfg(slotName);
         if (autoChangePlayTypeBaseView && _playTypeBaseViewMap.TryGetValue(slotName, out PlayTypeBaseView? host))
         {

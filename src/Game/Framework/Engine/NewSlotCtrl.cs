@@ -10,7 +10,7 @@ public partial class NewSlotCtrl : Listening
     static readonly EM_GAMEEVENT[] s_events =
     [
         EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.SpinStop, EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.slotsInfoChange,
-        EM_GAMEEVENT.BetValueChange, EM_GAMEEVENT.FastMode,
+        EM_GAMEEVENT.BetValueChange,
     ];
 
     /// <summary>Play types that follow the bet.</summary>
@@ -98,9 +98,6 @@ public partial class NewSlotCtrl : Listening
                 break;
             case EM_GAMEEVENT.SpinStop:
                 newSlotView.QuickStop();
-                break;
-            case EM_GAMEEVENT.FastMode:
-                newSlotView.IsFast = Parameter1 != "0";
                 break;
         }
         _curPlayTypeBaseView.OrNull()?.HandleEventMsg(EventId, Parameter1, Parameter2);

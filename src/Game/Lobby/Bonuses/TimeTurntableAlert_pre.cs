@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Quests.Rewards;
 
 namespace Game.Lobby.Bonuses;
 
@@ -29,7 +28,7 @@ public class TimeTurntableAlert_pre : AlertBase
         base.OnStart();
         TimeTurntable1 = World.Find("TimeTurntable2")?.Get<TimeTurntable2_pre>()?.TimeTurntable1;
         RewardTitle1.Text = $"{Player.signDaysBonus:n0}";
-        RewardTitle2.Text = $"{InstantReward_pre.WithVip(Most(Player.instantOptions.Split(','), 3)):n0}";
+        RewardTitle2.Text = $"{Vip.V_VipInfo.PaidHourly(Most(Player.instantOptions.Split(','), 3)):n0}";
         RewardTitle3.Text = $"{Most(Player.V_PlayerDayPayBonus.dayBonus, 15):n0}";
         foreach (Node button in new[] { Collect1, Collect2, Collect3 })
             button.SetActive(false);

@@ -23,7 +23,7 @@ public class CollectMissionInfo_pre : ViewBase
     {
         (m_Father, m_level) = (father, Player.V_CollectMission[index]);
         List<LevelDB.CollectMisBonus> things = [.. Player.V_CollectMissionBonus.Skip(index * m_CollectCount).Take(m_CollectCount)];
-        string state = things.Count < m_CollectCount ? CollectNo : m_level.m_IfCollect ? Collected : CollectYes;
+        string state = IsFull(index) ? CollectYes : things.Count < m_CollectCount ? CollectNo : Collected;
         CollectBonus.Text = $"{m_level.m_ExtraBonus:n0}";
         CollectSprite.ShowLook(state);
         CollectBox.Enabled = state == CollectYes;

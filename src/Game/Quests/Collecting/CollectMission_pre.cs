@@ -48,7 +48,7 @@ public class CollectMission_pre : AlertBase
             row.Node.Position = new(0, m_StartY + m_BoxHeght * index, -1);
             row.F_InitCollectMisInfo(this, index);
         }
-        ListDrag.ResetToStart();
+        ListDrag.ValueY = Player.V_CollectMission.Take(m_CanDragMaxNum).All(level => level.m_IfCollect) ? 1 : 0;     // to what is left
         ListDrag.Dragging = Player.V_CollectMission.Count > m_CanDragMaxNum;
     }
 

@@ -17,22 +17,15 @@ public class InstantReward_pre : AlertBase
 
     static VIPDB.VIPInfo m_NowVip => Hub.Vip.V_VipInfo;
 
-    static float Factor => m_NowVip.VipPowerDic.TryGetValue(m_NowVip.VipLevel, out string? perks) ? FactorOf(perks) : 1;
-
-    long Total => WithVip(OldBonus);
-
-    static float FactorOf(string perks) => new Fields(perks, '_', "perks").Float(1);
-
-    /// <summary>What is paid for the coins in a box.</summary>
-    public static long WithVip(long coins) => (long)(Factor * coins);
+    long Total => m_NowVip.PaidHourly(OldBonus);
 
     // the back button does nothing here, so the base, which listens to it, isn't called
     protected override void OnStart()
     {
         OldBonus = Player.instantBonus;
         OldOptions = [.. new Fields(Player.instantOptions, ',', "options").Longs().Take(3)];
-        foreach ((int level, string perks) in m_NowVip.VipPowerDic)
-            VipInfoLabelFather.Find<Label>($"Row{level}/Label{level}_1")?.Text = $"{FactorOf(perks) * 100:G7}%";
+        foreach (int level in m_NowVip.VipPowerDic.Keys)
+            VipInfoLabelFather.Find<Label>($"Row{level}/Label{level}_1")?.Text = $"{m_NowVip.HourlyFactor(level) * 100:G7}%";
         VipInfoLabelFather.Find($"Row{m_NowVip.VipLevel}/Vip{m_NowVip.VipLevel}")?.SetActive(true);
         long total = Total;
         Post("getInstantReward", (xml, document) =>
@@ -84,7 +77,7 @@ public class InstantReward_pre : AlertBase
             label.Text = $"{missed:n0}";
         for (int box = 0; box < BoxArr.Length; box++)
             Open(box);
-        (Bonus.Text, Vip.Text, AllBonus.Text) = ($"{OldBonus:n0}", Factor.ToString(), $"{Total:n0}");
+        (Bonus.Text, Vip.Text, AllBonus.Text) = ($"{OldBonus:n0}", m_NowVip.HourlyFactor(m_NowVip.VipLevel).ToString(), $"{Total:n0}");
         EndBonus.SetActive(true);
         Audio.AsTune(Play(EndSound));
     }

@@ -19,9 +19,6 @@ public partial class NewSlotBaseView
     /// <summary>Seconds that the reels turn at least before the first one may stop: an answer that comes at once would leave nothing to see.</summary>
     const float ShortestRoll = 0.6f;
 
-    /// <summary>Fast mode: the reels may stop at once, and sooner one after another.</summary>
-    public bool IsFast { get; set; }
-
     /// <summary>Columns that are lit up, as they are to be watched.</summary>
     public readonly List<int> curLightColIndex = [];
 
@@ -104,8 +101,8 @@ public partial class NewSlotBaseView
             return;
         (_onePreStopCall, _oneStopCall, _allStopCall) = (onePreStop, oneStop, allStop);
         _rollEndCount = 0;
-        float seconds = IsFast ? 0 : MathF.Max(0, (float)(m_rollStart + ShortestRoll - World.Now));
-        float gap = IsFast && defaultColStopInternal <= UsualGap ? FastGap : defaultColStopInternal;
+        float seconds = Global.IsFast ? 0 : MathF.Max(0, (float)(m_rollStart + ShortestRoll - World.Now));
+        float gap = Global.IsFast && defaultColStopInternal <= UsualGap ? FastGap : defaultColStopInternal;
         for (int i = 0; i < slotColumns.Count; i++)
         {
             if (Model.CheckInUnRollCols(i))
