@@ -258,6 +258,22 @@ public class ComeBackTests
         table.AssertPaid("");
     }
 
+    [Fact]
+    public void A_pick_game_that_another_window_has_played_opens_once()
+    {
+        using var table = new MachineTable(level: 9);
+        int spins = table.Spins;
+        table.Press(table.Icons(12, [0, 4, 8]));
+        table.PlayUntil(() => table.Spins > spins);
+        KeyValuePair<string, string>[] form = [.. table.Game.Requests.Last(request => request.Action == "spin").Form.Where(field => field.Key != "icons")];
+        table.Game.Server.Answer("speacial", form);
+        table.Game.Server.Answer("spin", form);
+        table.PlayOut();
+
+        Assert.Single(table.Game.Requests, request => request.Action == "speacial");
+        table.AssertPaid("ALREADY PLAYED");
+    }
+
     /// <summary>The board of an event opens among the news of a spin, in a scene of its own: what the spin has won comes all the same.</summary>
     [Theory]
     [MemberData(nameof(Machines))]

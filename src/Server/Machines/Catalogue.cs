@@ -232,9 +232,10 @@ public sealed class Catalogue
     }
 
     /// <summary>Another window of the player's has played what this one asks for, which then begins anew with what is left.</summary>
-    public RefusedException RefusePlayed(Request request)
+    /// <param name="code">What the game makes a message of; 0 when it has words of its own.</param>
+    public RefusedException RefusePlayed(Request request, int code = 20003)
     {
-        RefusedException refusal = request.Refuse(20003);
+        RefusedException refusal = request.Refuse(code);
         TellState(request);
         refusal.Beside.Add(request.Element("machine"));
         return refusal;
