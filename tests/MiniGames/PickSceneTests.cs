@@ -131,6 +131,6 @@ public class PickSceneTests
         using MachineTable table = Enter("PearlPalace", "Redouble");
         table.Game.Reply("speacial", reply);
         table.Player.Press("START");
-        Return(table, "Ok");
+        Return(table, "OK");
     }
 }

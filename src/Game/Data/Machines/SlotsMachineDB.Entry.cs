@@ -68,18 +68,21 @@ public partial class SlotsMachineDB
     /// </summary>
     public void AskState()
     {
-        if (IsFree && Web.IsRefused)
-            BeginAnew(betweenSpins: true);      // nothing of what the game remembers can be played; the refusal tells what can
-        else
-            Post("spin", (xml, _) =>
-            {
-                var held = new MissionDB.MissionInfo();
-                if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
-                    return;
-                held.ReadState(m_state);
-                if (held.IsWaiting || IsFree)
-                    BeginAnew(betweenSpins: !held.IsWaiting);
-            }, [.. GetBetForm(), ("task", "true")]);
+        if (Web.IsPlayedElsewhere)
+        {
+            BeginAnew(betweenSpins: true);
+            return;
+        }
+        bool isRefused = IsFree && Web.IsRefused;       // nothing of what the game remembers can be played
+        Post("spin", (xml, _) =>
+        {
+            var held = new MissionDB.MissionInfo();
+            if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
+                return;
+            held.ReadState(m_state);
+            if (held.IsWaiting || IsFree)
+                BeginAnew(betweenSpins: isRefused || !held.IsWaiting);
+        }, [.. GetBetForm(), ("task", "true")]);
     }
 
     /// <summary>As soon as the spin is through, the machine's scene is made anew of what the server holds.</summary>

@@ -60,8 +60,8 @@ public abstract class PickSceneView : PickPiece, EventHandler
         if (!this.Exists())
             return;
         Content.SetActive(false);
-        Player.IsBalanceInDoubt |= Web.IsRefused;
-        EM_ErrType reason = Web.IsRefused ? EM_ErrType.GameIsPlayed : EM_ErrType.NetConnectLost;
+        Player.IsBalanceInDoubt |= Web.IsPlayedElsewhere;
+        EM_ErrType reason = Web.IsPlayedElsewhere ? EM_ErrType.GameIsPlayed : EM_ErrType.NetConnectLost;
         Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)reason}", Node, nameof(OnClickEnd));
     }
 

@@ -69,7 +69,7 @@ public class DoroviVirovod2_FreespinRespinSelect_pre : BonusPopup
     {
         if (!this.Exists())
             return;
-        if (Web.IsRefused)      // another window has chosen
+        if (Web.IsPlayedElsewhere)
         {
             Machine.new_Filed3 = null;
             Slots.BeginAnew(betweenSpins: true);
