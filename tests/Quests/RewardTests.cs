@@ -90,6 +90,14 @@ public sealed class RewardTests
         rig.Player.Press("collect");
         rig.Player.Until("COLLECTED");
         Assert.Equal("a", rig.Requests.Single(request => request.Action == "collectBox").Form["level"]);
+
+        rig.Reply("box", Box(0));
+        rig.Player.Back();
+        rig.Show(EM_AlertStyle.CollectMission);
+        rig.Reply("collectBox", Game.Data.Reply.Failed);
+        rig.Player.Press("collect");
+        rig.Player.Until("CONNECTION LOST");
+        rig.Player.UntilGone("CollectMission(Clone)");
     }
 
     [Theory]

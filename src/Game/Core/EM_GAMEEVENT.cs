@@ -132,7 +132,7 @@ public enum EM_GAMEEVENT
     FastMode,
     ReceiveVideo777,
     // 120
-    /// <summary>"0" levels, "1" none, "3" the box is paid, "4" refused.</summary>
+    /// <summary>"0" levels, "1" none, "3" the box is paid, "4" refused; nothing when the reply was lost.</summary>
     CollectMission,
     /// <summary>How loud the machine's music is, in tenths: see <see cref="SceneMusic.SetVolume"/>.</summary>
     SpinSound,

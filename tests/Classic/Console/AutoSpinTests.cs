@@ -69,6 +69,25 @@ public sealed class AutoSpinTests : IDisposable
         return screen.Quads.ToArray().Count(quad => quad.Look == Look.Gray);
     }
 
+    /// <summary>Those that the player has left aren't taken up by a game that he wins by hand.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void They_go_on_after_a_pick_game_that_they_have_won(bool isLeft)
+    {
+        m_table.Console.StartAutoSpin(50);
+        m_table.PlayUntil(() => m_table.Spins == 2);
+        if (isLeft)
+        {
+            m_table.ComeBack();
+            m_table.Play(m_table.Blank);
+        }
+        m_table.Game.DB.m_RedoubleDB.V_GetAllReward = m_table.Slots.V_PlayCost;
+        m_table.Game.GoTo("Game");
+        m_table.Player.Wait(5);
+        Assert.Equal(!isLeft, IsAuto);
+    }
+
     [Fact]
     public void They_end_when_the_coins_do()
     {

@@ -82,7 +82,10 @@ public partial class LevelDB
     public void GetCollectMission_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            Send(EM_GAMEEVENT.CollectMission);
             return;
+        }
         List<CollectMisBonus> icons = [.. root.All("icons/icon").Select(icon => new CollectMisBonus
         {
             m_SpriteName = icon.Text("id"),
@@ -102,7 +105,10 @@ public partial class LevelDB
     public void collectBox_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            Send(EM_GAMEEVENT.CollectMission);
             return;
+        }
         bool collected = false;
         foreach (Reply result in root.All("result"))
         {

@@ -31,6 +31,10 @@ public class CollectMission_pre : AlertBase
                 CountWin(Player.V_CollectBoxBonus);
                 Invoke(nameof(Ask), m_DelayBonusEndTime);
                 break;
+            case null:
+                TellIfLost();
+                OnClickClose();
+                break;
             default:        // no levels, or the box was refused
                 OnClickClose();
                 break;
