@@ -159,7 +159,7 @@ public sealed class StateFile
                 Take(Object(JsonNode.Parse(File.ReadAllText(file))));
                 if (Damage != "")
                     Damage = string.Create(CultureInfo.InvariantCulture,
-                        $"Your saved game was damaged.\nYou continue from {File.GetLastWriteTime(file):d MMMM yyyy, HH:mm}.");
+                        $"Your saved game was damaged.\nYou continue from\n{File.GetLastWriteTime(file):d MMMM yyyy, HH:mm}.");
                 return;
             }
             catch (JsonException error)
@@ -167,7 +167,7 @@ public sealed class StateFile
                 string aside = $"{file}.{DateTime.Now:yyyyMMdd-HHmmss}.broken";
                 File.Move(file, aside, overwrite: true);
                 m_log($"{file} can't be read ({error.Message}); it is kept as {aside}");
-                Damage = "Your saved game was damaged,\nand there is no earlier one. You start again.";
+                Damage = "Your saved game was damaged,\nand there is no earlier one.\nYou start again.";
                 Take([]);
             }
     }
