@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Widgets;
 using Game.Classic.Console;
+using Game.Classic.PostSpin;
 using Game.Core;
 using Tests.Rig;
 
@@ -57,6 +58,21 @@ public class ComeBackTests
         using (var table = new MachineTable(name, folder: folder))
             Compare("a restart", before, Show(table));
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>The winning symbols of the next machine come to life on all reels.</summary>
+    [Fact]
+    public void An_expanded_reel_is_left_behind()
+    {
+        using var table = new MachineTable("TridentTides", 200);
+        table.Play("expand");
+        table.Game.Enter("PearlPalace");
+        table.PlayUntil(() => table.IsReady);
+        table.Press(table.Icons(4, [1, 4, 7, 10, 13]));
+        RewardBoxNew_pre[] Boxes() => [.. table.World.Find("LinePanel")!.GetAllInChildren<RewardBoxNew_pre>().Where(box => box.Node.Active)];
+        table.PlayUntil(() => Boxes().Length >= 5);
+
+        Assert.All(Boxes(), box => Assert.True(box.SpecAnimImg.Node.Active, $"cell {box.Cell}"));
     }
 
     static void VisitBoard(MachineTable table)
@@ -202,15 +218,60 @@ public class ComeBackTests
         while (table.State.IsNextFree)
             table.Game.Server.Answer("spin", form);
         long coins = table.Game.Account.Coins;
+        table.Game.Reply("spin", form =>
+        {
+            table.Game.Restore("spin");
+            table.Game.HoldBack("spin");        // whatever else it is asked for comes late
+            return table.Game.Answer("spin", form);
+        });
 
         table.PlayUntil(() => table.Player.Texts.Contains("ALREADY PLAYED"));
         Assert.Equal(coins, table.Game.Account.Coins);
         table.Player.Press(button);
         table.PlayUntil(() => table.IsReady);
+        table.Game.LetGo("spin");
 
         Assert.Equal((coins, 0), (table.Game.Account.Coins, table.Slots.V_FreeSpinNum));
         Assert.DoesNotContain(0, table.Slots.m_slotsIcon);
         table.AssertPaid("");
+    }
+
+    [Theory]
+    [InlineData("BACK TO THE MACHINE", false)]
+    [InlineData("Later", false)]
+    [InlineData("Later", true)]
+    public void A_choice_that_another_window_has_made_is_closed(string button, bool isFoundAgain)
+    {
+        using var table = new MachineTable("PandaGrove", 200);
+        table.Press("block-respins");
+        table.PlayUntil(() => table.Shows(EM_AlertStyle.DoroviVirovod2_FreespinRespinSelect));
+        KeyValuePair<string, string>[] form = [.. table.Game.Requests.Last(request => request.Action == "spin").Form];
+        if (isFoundAgain)
+            table.ComeBack();
+        table.PlayUntil(() => table.Shows(EM_AlertStyle.DoroviVirovod2_FreespinRespinSelect));
+        while (table.State.IsNextFree)
+            table.Game.Server.Answer("spin", form);
+
+        table.PlayUntil(() => table.Player.Texts.Contains("ALREADY PLAYED"));
+        table.Player.Press(button);
+        table.PlayOut();
+        table.AssertPaid("");
+    }
+
+    [Fact]
+    public void A_pick_game_that_another_window_has_played_opens_once()
+    {
+        using var table = new MachineTable(level: 9);
+        int spins = table.Spins;
+        table.Press(table.Icons(12, [0, 4, 8]));
+        table.PlayUntil(() => table.Spins > spins);
+        KeyValuePair<string, string>[] form = [.. table.Game.Requests.Last(request => request.Action == "spin").Form.Where(field => field.Key != "icons")];
+        table.Game.Server.Answer("speacial", form);
+        table.Game.Server.Answer("spin", form);
+        table.PlayOut();
+
+        Assert.Single(table.Game.Requests, request => request.Action == "speacial");
+        table.AssertPaid("ALREADY PLAYED");
     }
 
     /// <summary>The board of an event opens among the news of a spin, in a scene of its own: what the spin has won comes all the same.</summary>

@@ -144,7 +144,7 @@ public partial class DBManager
 
     public void EnterGameReset()
     {
-        globalDB.FreespinRespinUseSameBGM = true;
+        globalDB.FreespinRespinUseSameBGM = globalDB.PlaySpinBgmInRespin = true;
         globalDB.BackHallFromAlertActivity = false;
         m_ShopDB.boostmePopData = null;
         m_ShopDB.luckystickerPopData = null;

@@ -40,6 +40,9 @@ public partial class WebHelper : ViewBase
     /// <summary>The last reply was an error: nothing has been played or paid.</summary>
     public bool IsRefused { get; private set; }
 
+    /// <summary>It was one because another window of the player's has played what was asked for, and has told what is left.</summary>
+    public bool IsPlayedElsewhere { get; private set; }
+
     /// <summary>Nothing is asked, and nothing waits to be.</summary>
     public bool IsIdle => PostQueueIdle && ListQueue.Count == 0;
 
@@ -114,7 +117,7 @@ public partial class WebHelper : ViewBase
                 if (!call.IsDone && NowTicks - since >= m_TimeOutWait)
                 {
                     Log.Error($"**超时**,{index}:消耗{(NowTicks - start) / TimeSpan.TicksPerMillisecond}毫秒,网络请求未完成：{url}");
-                    IsRefused = false;
+                    IsRefused = IsPlayedElsewhere = false;
                     if (netLostAlert)
                         HandleErrInfo((int)EM_ErrType.NetConnectLost, "");
                     yield break;
@@ -149,7 +152,7 @@ public partial class WebHelper : ViewBase
     string Judge(WebCall call, bool netLostAlert, int index, out XmlDocument? document)
     {
         document = null;
-        IsRefused = false;
+        IsRefused = IsPlayedElsewhere = false;
         m_isReached |= call.Error is null && index > 0;
         if (call.Error != null)
         {
@@ -194,17 +197,17 @@ public partial class WebHelper : ViewBase
         try
         {
             document.LoadXml(xml);
+            Slots.KeepState(new(document.DocumentElement));
             if (document.SelectSingleNode("root/error") is not XmlElement error)
             {
                 if (document.DocumentElement!.Name is not ("root" or "result"))
                     throw new XmlException($"The reply begins with {document.DocumentElement.Name}");
                 if (!MissionDB.IsPlayable(new(document.DocumentElement)))
                     throw new XmlException("The list of machines has impossible numbers");
-                Slots.KeepState(new(document.DocumentElement));
                 TellTrouble(document.DocumentElement.GetAttribute("trouble"));
                 return false;
             }
-            IsRefused = true;
+            (IsRefused, IsPlayedElsewhere) = (true, new Reply(document.DocumentElement)["machine"].Exists);
             int code = int.Parse(error.GetAttribute("id"), CultureInfo.InvariantCulture);
             if (code == (int)EM_ErrType.MontyNotEnought)
             {

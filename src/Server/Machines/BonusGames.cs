@@ -17,7 +17,7 @@ sealed class BonusGames(GameServer server)
             return;
         }
         if (!state.HasPickGame)
-            throw request.Refuse(0);
+            throw server.Desk<Catalogue>().RefusePlayed(request, code: 0);
         long stake = (state.PickBet > 0 ? state.PickBet : state.Bet) * machine.Lines.Count;
         (state.HasPickGame, state.PickBet) = (false, 0);
         PickGame game = machine.Picks!.Play(server.Random, stake);

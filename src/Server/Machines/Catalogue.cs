@@ -231,6 +231,16 @@ public sealed class Catalogue
             DescribeState(request.Add("machine"), request.Player, machine);
     }
 
+    /// <summary>Another window of the player's has played what this one asks for, which then begins anew with what is left.</summary>
+    /// <param name="code">What the game makes a message of; 0 when it has words of its own.</param>
+    public RefusedException RefusePlayed(Request request, int code = 20003)
+    {
+        RefusedException refusal = request.Refuse(code);
+        TellState(request);
+        refusal.Beside.Add(request.Element("machine"));
+        return refusal;
+    }
+
     IEnumerable<string> GetPlayData(Machine machine, MachineState state, long stake)
     {
         if (machine.Text("upright") == "yes")

@@ -5,7 +5,7 @@ namespace Server.Machines;
 /// <summary>Answers a spin, and the choice of free spins that waits between two.</summary>
 sealed class Spins(GameServer server)
 {
-    const int Refused = 0, TooFewCoins = 20001, Played = 20003, Locked = 20004, LockedByFacebook = 20005, LockedByVip = 20006;
+    const int Refused = 0, TooFewCoins = 20001, Locked = 20004, LockedByFacebook = 20005, LockedByVip = 20006;
 
     [Answers(Shared.Spin)]
     void Play(Request request)
@@ -23,7 +23,7 @@ sealed class Spins(GameServer server)
             Choose(machine, state, request.Int("selFree", 1));
         state.ChosenJackpot = request.Int("selJackpot", state.ChosenJackpot);      // told once
         bool expectsFree = request.Text("free") == bool.TrueString;     // another window of the player's may have played it
-        long stake = state.IsNextFree ? 0 : expectsFree ? throw request.Refuse(Played) : TakeStake(request, machine, state);
+        long stake = state.IsNextFree ? 0 : expectsFree ? throw server.Desk<Catalogue>().RefusePlayed(request) : TakeStake(request, machine, state);
         new Croupier(server, request, machine, state, stake).Play();
     }
 

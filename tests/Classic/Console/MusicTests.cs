@@ -67,6 +67,18 @@ public class MusicTests
     }
 
     /// <summary>Also its short fanfares.</summary>
+    [Fact]
+    public void Respins_keep_their_music_after_a_machine_without_any()
+    {
+        using var table = new MachineTable("RoyalRoses", 200);
+        table.Play(table.Blank);
+        table.Game.GoTo("Scence");
+        table.Game.Enter("PiggyTower");
+        table.PlayUntil(() => table.IsReady);
+        table.Press("top");
+        table.PlayUntil(() => table.Tunes.Contains("RespinNewBg"));
+    }
+
     [Theory]
     [InlineData("CosmicFortune", "picks", "AlightBonusEndBG")]
     [InlineData("PearlPalace", "", "WinMiniGameBGM")]

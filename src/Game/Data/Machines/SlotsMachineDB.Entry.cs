@@ -31,7 +31,7 @@ public partial class SlotsMachineDB
         }
         Log.Info("F_InitSlots:" + m_NowMission.name);
         SeenInVisit.Clear();
-        m_state = default;
+        (m_state, m_isBehind) = (default, false);
         m_gameAtEntry = m_NowMission.MiniGame;
         m_iconStyle.Refill(new Fields(m_NowMission.icon ?? "", ',', "icon").Ints());
         BeginVisit();
@@ -68,18 +68,29 @@ public partial class SlotsMachineDB
     /// </summary>
     public void AskState()
     {
+        if (Web.IsPlayedElsewhere)
+        {
+            BeginAnew(betweenSpins: true);
+            return;
+        }
         bool isRefused = IsFree && Web.IsRefused;       // nothing of what the game remembers can be played
-        Player.IsBalanceInDoubt |= IsFree;      // another window may have won with it
         Post("spin", (xml, _) =>
         {
             var held = new MissionDB.MissionInfo();
             if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
                 return;
             held.ReadState(m_state);
-            m_isBehind = held.IsWaiting || IsFree;
-            if (m_isBehind)
-                Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins: isRefused || !held.IsWaiting);
+            if (held.IsWaiting || IsFree)
+                BeginAnew(betweenSpins: isRefused || !held.IsWaiting);
         }, [.. GetBetForm(), ("task", "true")]);
+    }
+
+    /// <summary>As soon as the spin is through, the machine's scene is made anew of what the server holds.</summary>
+    /// <param name="betweenSpins">Also before a free spin that would follow by itself.</param>
+    public void BeginAnew(bool betweenSpins)
+    {
+        m_isBehind = Player.IsBalanceInDoubt = true;        // another window may have won with what it has played
+        Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins);
     }
 
     /// <summary>

@@ -54,13 +54,15 @@ public abstract class PickSceneView : PickPiece, EventHandler
             StartGame();
     }
 
-    /// <summary>The game stays with the server, which offers it again at the next visit.</summary>
+    /// <summary>The game stays with the server, which offers it again at the next visit, or another window has played it.</summary>
     void ShowNetLost()
     {
         if (!this.Exists())
             return;
         Content.SetActive(false);
-        Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.NetConnectLost}", Node, nameof(OnClickEnd));
+        Player.IsBalanceInDoubt |= Web.IsPlayedElsewhere;
+        EM_ErrType reason = Web.IsPlayedElsewhere ? EM_ErrType.GameIsPlayed : EM_ErrType.NetConnectLost;
+        Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)reason}", Node, nameof(OnClickEnd));
     }
 
     public void GameEnd() => Invoke(nameof(ShowEndBox), EndWaitTime);

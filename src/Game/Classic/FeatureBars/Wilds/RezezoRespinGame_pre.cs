@@ -32,6 +32,8 @@ public class RezezoRespinGame_pre : RespinGameBar
         After(ExpandTime, End);
     }
 
+    protected override void Forget() => Slots.ExpandingRowListNext.Clear();
+
     void HoldOrRelease()
     {
         if (Machine.RezezoRespinLockPos != null && (Machine.HasRezezoRespin || Machine.ExpandingRowArr != null))
@@ -59,7 +61,7 @@ public class RezezoRespinGame_pre : RespinGameBar
     {
         if (Machine is { ExpandingRowArr: not null, HasRezezoRespin: true })
             return;
-        Slots.ExpandingRowListNext.Clear();
+        Forget();
         if (Machine.ExpandingRowArr != null)
             Release();
         else

@@ -69,6 +69,14 @@ public class DoroviVirovod2_FreespinRespinSelect_pre : BonusPopup
     {
         if (!this.Exists())
             return;
+        if (Web.IsPlayedElsewhere)
+        {
+            Machine.new_Filed3 = null;
+            Slots.BeginAnew(betweenSpins: true);
+            Close(EM_AlertRetVal.Cancel);
+            Send(EM_GAMEEVENT.SpinEndRuleCheckAgain, "0", _mark == Login ? "true" : null);
+            return;
+        }
         if (!Reply.Open(xml, document, out Reply root) || !root["respin"].Exists && !root["result"].Exists)
         {
             Mark(0);        // the server hasn't heard it: he chooses again

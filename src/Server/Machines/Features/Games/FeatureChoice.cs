@@ -18,7 +18,9 @@ sealed class FeatureChoice(GameServer server)
             request.Root = XElement.Parse(state.Answer);
             return;
         }
-        if (!BlockRespins.IsOpen(state) || choice is not (Respins or FreeSpins))
+        if (!BlockRespins.IsOpen(state))
+            throw server.Desk<Catalogue>().RefusePlayed(request);
+        if (choice is not (Respins or FreeSpins))
             throw request.Refuse(0);
 
         if (choice == Respins)
