@@ -96,6 +96,20 @@ public class MachineWheelTests
         Assert.True(table.Player.Sees("START"));
     }
 
+    /// <summary>A damaged reply names free spins, but no wheel.</summary>
+    [Fact]
+    public void Free_spins_start_without_their_wheel()
+    {
+        using var table = new MachineTable("UnicornMoon", 40);
+        table.Game.Reply("spin", form =>
+        {
+            table.Game.Restore("spin");
+            return table.Game.Answer("spin", form).Replace("play=\"102:2\"", "play=\"\"");
+        });
+        table.Play("wizard");
+        table.AssertPaid("FREE SPINS 10 OF 10");
+    }
+
     [Fact]
     public void A_task_that_is_finished_late_pays_no_time_bonus()
     {

@@ -36,11 +36,8 @@ public partial class SlotsWinLineMgr
             OpenWheelForFreeSpins(TurntableScattar);
         else if (Slots.TakeTurntableFreeSpin2())
             OpenWheelForFreeSpins(TurntableScattar2);
-        else if (Slots.V_FreeSpinTurn != "")
-        {
-            if (Slots.TakeFreeSpinTurn())
-                OpenOrSkip(FreeSpinTurn, nameof(CloseFreeSpin2));
-        }
+        else if (Slots.V_FreeSpinTurn != "" && Slots.TakeFreeSpinTurn())
+            OpenOrSkip(FreeSpinTurn, nameof(CloseFreeSpin2));
         else if (Slots.StartRewardTopCollectNum is 2 or 4 or 6)
             Log.Info("移动条中freespin奖励");      // the bar that gives them starts them, too
         else if (Machine.DiamondMiniGameAll is ["0", ..])
