@@ -45,7 +45,7 @@ public partial class NewSlotBridgeCtrl
             _ = long.TryParse(locked.grandJackpotExtraInfo!.Split('-')[2], out long grand);
             return Pay(grand, "Grand", 1.5f);
         }
-        return Open(EM_AlertStyle.ComJackPotBonus);
+        return Open(EM_AlertStyle.ComJackPotBonus, result.Play<PlayType140Parse>()?.JackpotName ?? "");
     }
 
     static string? Tier(int code) => code switch { -1 => "Min", -2 => "Minor", -3 => "Major", -4 => "Grand", _ => null };
