@@ -126,7 +126,7 @@ public enum EM_GAMEEVENT
     OneJackPot,
     /// <summary>The machine.</summary>
     OnClickMissionInWindow,
-    /// <summary>"1" when the server pays for it.</summary>
+    /// <summary>"1" when the server pays for it, "lost" when it hasn't answered.</summary>
     RateUsWindow,
     /// <summary>"1" when on.</summary>
     FastMode,
