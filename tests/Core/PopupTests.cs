@@ -257,6 +257,16 @@ public class PopupTests
     }
 
     [Fact]
+    public void A_lost_bonus_of_the_fan_page_keeps_nobody_waiting()
+    {
+        using var rig = new GameRig();
+        rig.Reply("fb", "<root></root>");
+        rig.Show(EM_AlertStyle.FaceBookBonus);
+        rig.Player.Until("CONNECTION LOST");
+        Assert.False(rig.Player.Sees("FAN BONUS"));
+    }
+
+    [Fact]
     public void A_machine_is_deleted_by_name_and_nothing_beyond_its_folder()
     {
         using var rig = new GameRig();
