@@ -59,8 +59,11 @@ public sealed class ScreenTests : IDisposable
     [InlineData(1024, 768)]
     public void Rain_falls_over_all_of_it_and_as_densely(int width, int height)
     {
-        Particles rain = m_stage.Make(new Particles { Atlas = m_stage.Atlas, Sprites = "Coin", ParticleSize = new(2, 2), EndColor = Color.White,
-            Size = new(1280, 0), Rate = 500, Max = 1000, Life = new(2, 2), Speed = new(360, 360), Direction = -90, Spread = 0 }, at: new(0, 360, 0));
+        Particles rain = m_stage.Make(new Particles
+        {
+            Atlas = m_stage.Atlas, Sprites = "Coin", ParticleSize = new(2, 2), EndColor = Color.White,
+            Size = new(1280, 0), Rate = 500, Max = 1000, Life = new(2, 2), Speed = new(360, 360), Direction = -90, Spread = 0
+        }, at: new(0, 360, 0));
         rain.Node.Edge = Edges.Top;
         m_stage.World.Window = new(width, height);
         m_stage.StepSeconds(2);
