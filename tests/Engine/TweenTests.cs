@@ -163,6 +163,17 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_swing_on_its_way_back_is_reset_to_its_beginning()
+    {
+        TweenPosition swing = Slide();
+        swing.Style = TweenStyle.PingPong;
+        m_stage.StepSeconds(1.5);
+        swing.ResetToStart();
+        swing.Enabled = false;
+        Assert.Equal(0, swing.Node.X);
+    }
+
+    [Fact]
     public void Moves_stand_exactly_at_their_end_go_on_while_hidden_and_die_with_their_object()
     {
         Node node = m_stage.Node();
