@@ -68,7 +68,7 @@ public sealed partial class Node
     }
 
     /// <summary>The position that looks, beside these edges of the screen, as this one does beside those of the layout.</summary>
-    internal Vector3 Beside(Edges edges, Vector3 position)
+    public Vector3 Beside(Edges edges, Vector3 position)
     {
         Settle();
         Vector2 shift = Follow(edges) - m_shift;
