@@ -71,7 +71,7 @@ public sealed partial class Node
     public Vector3 Beside(Edges edges, Vector3 position)
     {
         Settle();
-        Vector2 shift = Follow(edges) - m_shift;
+        Vector2 shift = Follow(edges | m_edges) - m_shift;
         return Parent is null || shift == Vector2.Zero ? position : Parent.ToLocal(Parent.ToWorld(position) + new Vector3(shift, 0));
     }
 
