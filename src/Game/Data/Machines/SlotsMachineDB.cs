@@ -24,7 +24,7 @@ public partial class SlotsMachineDB : DataBase
     /// <param name="from">"game" or "scence".</param>
     public void LeaveFor(string? board, string? from) => (m_BigAlertMission, m_BigAlertName, m_BigAlertBackScence) = (m_NowMission, board, from);
 
-    public string? TakeBigAlertBackScence() => Take(ref m_BigAlertBackScence);
+    public bool ReturnsToMachine => m_BigAlertBackScence == "game" && m_BigAlertMission != null;
 
     /// <summary>In the lobby nothing of the machine is due any more.</summary>
     public void Leave()
