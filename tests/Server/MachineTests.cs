@@ -107,7 +107,7 @@ public sealed class MachineTests : IDisposable
     [Fact]
     public void A_machine_may_multiply_the_bets_of_the_ladder()
     {
-        XElement spin = Spin("1,2,1,1,2,1,1,2,1,1,2,1,1,2,1", "15", bet: "40");
+        XElement spin = Spin("1,1,1,1,1,1,1,1,1,1,1,1,1,1,1", "15", bet: "40");
         Assert.Equal("1,1,5,4000", spin.Attribute("line")?.Value ?? "");
         Assert.Equal("20", Machine("15").Attribute("d")!.Value);
         Assert.Null(Ask("spin", ("sid", "15"), ("line", "1"), ("bet", "50")).Element("result"));
