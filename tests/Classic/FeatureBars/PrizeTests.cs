@@ -124,6 +124,7 @@ public class PrizeTests
         table.ComeBack();
 
         Assert.Equal("20", table.World.Root.GetInChildren<WolfWild3_pre>()?.CollectNum.Text);
+        table.Player.Until(() => table.Tunes.Contains("FreeSpin2"), () => "the music hasn't risen again", 6);
     }
 
     [Fact]

@@ -91,7 +91,7 @@ public class AlightBonus_pre : MachineBar
             foreach (int column in columns.Take(World.Random.Next(2, 5)))
             {
                 Node egg = FlyIcon.Create(IconFatherTf);
-                egg.Position = new(110 * column, 400 + 20 * World.Random.Next(6), 1);
+                egg.Position = new(110 * column, World.ScreenSize.Y / 2 + 40 + 20 * World.Random.Next(6), 1);
                 egg.Scale = new(new Vector2(1 + 0.3f * World.Random.NextSingle()), 1);
                 egg.Get<FlyIcon_pre>()!.InfoFlyIcon(this);
             }
