@@ -144,7 +144,8 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>The bet that the player will find on a machine: a feature that waits is played with the one that won it.</summary>
-    public static long FindBet(MissionDB.MissionInfo machine)
+    /// <param name="remembered">The bet that he brings along; by default the last one of all machines.</param>
+    public static long FindBet(MissionDB.MissionInfo machine, long? remembered = null)
     {
         if (machine.FreeTime < 1 && !machine.IfFreeSel && machine.SaveRespinBet.Count > 0)
             return long.Parse(machine.SaveRespinBet[0]);
@@ -155,11 +156,11 @@ public partial class SlotsMachineDB
             return machine.LastUseBet;
         if (machine.NewBet != "" && machine.LastUseBet2 != 0)
             return machine.LastUseBet2;
-        long remembered = (long)Settings.F_GetMissionUseBet();
+        long brought = remembered ?? (long)Settings.F_GetMissionUseBet();
         List<long> own = new Fields(machine.NewBet, ',', "NewBet").Longs();
         List<long> ladder = machine == Machine ? Player.m_Multiple : Player.m_Multiple2;
-        bool usable = remembered > 0 && (own.Count > 0 ? own.Contains(remembered) : remembered <= ladder[^1]);
-        return usable ? remembered : machine.LastUseBet;
+        bool usable = brought > 0 && (own.Count > 0 ? own.Contains(brought) : brought <= ladder[^1]);
+        return usable ? brought : machine.LastUseBet;
     }
 
     /// <summary>Free spins that waited may have been won with an average of bets, which can't be set: the player has his own back.</summary>
