@@ -163,7 +163,10 @@ public sealed class AlbumTests : IDisposable
     {
         Own();
         OpenAlbum();
-        Press("OPEN", "Wild1", "Choice/Right", "Treasure Chest");
+        Press("OPEN", "Wild1");
+        m_rig.Player.Until("WILD CARD");
+        Assert.Contains(m_rig.Game.World.Sounds.Playing, sound => sound is { IsPlaying: true, Clip.Name: "ChangeWildClip" });
+        Press("Choice/Right", "Treasure Chest");
         m_rig.Player.Wait(1);
         Assert.False(m_rig.Player.Sees("TAKE IT"));
         Press("Swords", "TAKE IT");

@@ -236,10 +236,14 @@ public class PopupTests
         var heard = new EventLog(rig, EM_GAMEEVENT.OnlyAddCoinAdmin);
         rig.Root.m_PhoneHelper.m_GooglePlayAdd = "";
         rig.DB.m_SettingDB.V_RateCoins = 2000;
-        rig.Reply("getRateBonus", """<root><ad bonus="2000"/></root>""");
+        rig.Reply("getRateBonus", "<root></root>");
 
         rig.Show(EM_AlertStyle.GoToRate);
         rig.Player.Until("2,000");
+        rig.Player.Press("RATE NOW");
+        rig.Player.Until("CONNECTION LOST");
+        rig.Player.Press("OK");
+        rig.Reply("getRateBonus", """<root><ad bonus="2000"/></root>""");
         rig.Player.Press("RATE NOW");
         rig.Player.Until("COLLECT");
         if (collects)
@@ -248,11 +252,18 @@ public class PopupTests
             rig.Player.Back();
 
         Assert.Equal(["OnlyAddCoinAdmin 2000 true"], heard.Lines);
-        rig.Player.Wait(2.8f);
-        Assert.Equal(collects, rig.Root.m_AlertMgr.F_IsHasAlert());
         rig.Player.Wait(0.4f);
-        Assert.Single(heard.Lines);
         Assert.False(rig.Root.m_AlertMgr.F_IsHasAlert());
+    }
+
+    [Fact]
+    public void A_lost_bonus_of_the_fan_page_keeps_nobody_waiting()
+    {
+        using var rig = new GameRig();
+        rig.Reply("fb", "<root></root>");
+        rig.Show(EM_AlertStyle.FaceBookBonus);
+        rig.Player.Until("CONNECTION LOST");
+        Assert.False(rig.Player.Sees("FAN BONUS"));
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Game.Events;
 using Game.Events.Dice;
 using Game.Events.Pairs;
 using Game.Events.ScratchCards;
+using Game.Lobby;
 using Server.Events;
 
 namespace Tests.Events;
@@ -315,11 +316,12 @@ public sealed class BoardTests
         rig.Press("LET'S GO!");
         rig.Reach("BigAlert");
         rig.Player.Until("Backdrop");
+        long badge = rig.Game.DB.m_LvDB.BadgesBonusList[0].bonus;
+        Assert.True(badge > 0);
+        Assert.Equal($"{rig.Game.Account.Coins - badge:n0}", rig.Game.World.Root.GetInChildren<GoldGiftsFriendBox_pre>()!.GoldNum.Text);
         rig.Player.Back();
         rig.Reach("Game");
         rig.Player.Until("NEW BADGE");
-        long badge = rig.Game.DB.m_LvDB.BadgesBonusList[0].bonus;
-        Assert.True(badge > 0);
         Assert.Equal($"{rig.Game.Account.Coins - badge:n0}", rig.Game.World.Find<GameConsole_pre>("GameConsole")!.GoldNum.Text);
         rig.Press("COLLECT");
         rig.Player.Wait(8);

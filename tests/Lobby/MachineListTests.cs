@@ -96,6 +96,20 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(before, Shown());
     }
 
+    [Fact]
+    public void Who_comes_from_the_room_for_high_bets_finds_the_seasons_sky_and_the_free_coins()
+    {
+        (m_lobby.Game.Root.m_PhoneHelper.m_Theme, m_lobby.Game.Root.m_PhoneHelper.IsADLobby) = (1, "true");
+        m_lobby.Game.DB.m_LvDB.HasFirstNoOffersYesAD = true;
+        (m_lobby.Game.DB.globalDB.sceneTabShowType, m_lobby.Game.DB.m_MissionDB.V_NeedMissionType) = (SceneTabShowType.HighRoller, "3");
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.Player.Wait(4);
+        Assert.False(m_lobby.View.SenceAdObj!.Active);
+        m_lobby.Game.Player.Press("FEATURED");
+        m_lobby.Game.Player.Wait(1);
+        Assert.Equal(("big_bg_snow", true), (m_lobby.View.BackGround!.SpriteName, m_lobby.View.SenceAdObj.Active));
+    }
+
     string[] Shown()
     {
         string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "News"];
@@ -203,6 +217,21 @@ public sealed class MachineListTests : IDisposable
             tile.F_InitMission(tile.m_missionInfo, tile.myIndex, null, false);
             Assert.Equal(machine == "PearlPalace", tile.RaceFather.ActiveSelf);
         }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_machine_that_was_never_fetched_cant_be_removed(bool isHere)
+    {
+        string package = Path.Combine(m_lobby.Game.DB.V_ResPath, "ms3", "pearlpalace.ab");
+        Directory.CreateDirectory(Path.GetDirectoryName(package)!);
+        File.Delete(package);
+        if (isHere)
+            File.WriteAllText(package, "");
+        Tile("PearlPalace").OnClickedPress();
+        m_lobby.Game.Player.Wait(4);
+        Assert.Equal(isHere, m_lobby.Game.Player.Sees("REMOVE"));
     }
 
     [Fact]

@@ -80,6 +80,8 @@ public sealed class OpeningTests : Customer
         Assert.DoesNotContain(LoginPropView, Arrive());
         running[Booster.SuperPiggy] = Rig.Server.Now.AddHours(1);
         Assert.Contains(LoginPropView, Arrive());
+        Rig.Show(PigCoins);
+        Player.Until("Before/Super");
     }
 
     [Fact]
@@ -107,6 +109,16 @@ public sealed class OpeningTests : Customer
         (DB.m_ShopDB.premiumBonus, Known.Get<Boosters.Running>().Until[Booster.DoubleExperience]) = (new(), Rig.Server.Now.AddHours(1));
         Assert.Equal([GameSysErr, LoginPropView, PremiumDaily], Arrive());
         Assert.Contains($"\n{Rig.Account.Coins - before:n0} coins", told);
+    }
+
+    [Fact]
+    public void What_only_tells_waits_also_for_who_has_a_pass()
+    {
+        Known.Get<global::Server.Commerce.Shop.Customer>().IsSaleOwed = true;
+        Known.Get<Boosters.Running>().Until[Booster.DoubleExperience] = Rig.Server.Now.AddHours(1);
+        (DB.m_ShopDB.premiumBonus, DB.m_PropDB.surprisedProp) = (new(), new() { propType = Booster.SuperPiggy, leftTime = 3600 });
+        Assert.Equal([ShopNew2, SurprisedProp, PremiumDaily], Arrive());
+        Assert.Contains(LoginPropView, Arrive());
     }
 
     /// <summary>He didn't take the first gift, and his computer slept while the second one was open.</summary>

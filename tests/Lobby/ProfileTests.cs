@@ -47,6 +47,18 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void The_pictures_follow_the_finger_page_by_page()
+    {
+        m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
+        Window.OnClickChangeIcon();
+        foreach ((float way, string page) in new[] { (-200f, "2/3"), (-200, "3/3"), (200, "2/3") })
+        {
+            m_lobby.Game.Player.Drag("Chooser/Window", new(way, 0));
+            m_lobby.Game.Player.Until(page);
+        }
+    }
+
+    [Fact]
     public void Closing_the_chooser_without_a_choice_asks_for_nothing()
     {
         m_lobby.Game.Show(EM_AlertStyle.VipShowInfo);
@@ -86,9 +98,11 @@ public sealed class ProfileTests : IDisposable
     {
         m_lobby.Game.Account.Facebook = "42";
         m_lobby.Game.OnServer!.Get<Greeting>().Done = !isNew;
+        m_lobby.Game.DB.m_VipDB.V_VipInfo.VipAddExp = "5";      // of the last level
         long before = m_lobby.Game.Account.Coins;
         m_lobby.Game.LogIn();
         m_lobby.Game.Player.Wait(1);
+        Assert.Equal("0", m_lobby.Game.DB.m_VipDB.V_VipInfo.VipAddExp);
         Assert.Equal(before + Greeting.FacebookBonus, m_lobby.Game.Account.Coins);
         Assert.Equal(isNew, m_lobby.Game.DB.m_LvDB.V_isNew);
         Assert.Equal(!isNew, m_lobby.Game.DB.m_LvDB.V_IsFBFirstLogin);

@@ -50,6 +50,21 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void The_fanfare_of_an_entry_into_a_list_waits_for_its_notice()
+    {
+        using var table = new Rig.MachineTable();
+        bool IsHeard() => table.World.Sounds.Playing.Any(sound => sound is { IsPlaying: true, Clip.Name: "MatchUnlock" });
+        table.Game.Show(EM_AlertStyle.MessageBox, "a^b");
+        table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.AddRank, "4");
+        table.Player.Wait(1);
+        Assert.False(IsHeard());
+        table.Player.Back();
+        table.Player.Until("TOP 100!");
+        table.Player.Wait(0.1f);
+        Assert.True(IsHeard());
+    }
+
+    [Fact]
     public void The_weeks_best_find_their_prize_among_the_gifts()
     {
         using var rig = new GameRig();

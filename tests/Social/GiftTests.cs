@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Scripting;
 using Game.Core;
 using Game.Net.StandIns;
@@ -36,7 +37,9 @@ public sealed class GiftTests : IDisposable
         Assert.True(Player.Sees("bag_FC") && Player.Sees("bag_0"));
         Assert.Equal(0, m_lobby.Count("friends"));
 
+        Node row = Game.World.Find("bag_0")!;
         Player.Press("bag_0/Collect");
+        Player.Until(() => row.X > 900, () => "it doesn't slide out");
         Player.UntilGone("bag_0");
         Assert.Equal((1_015_000, 1_015_000), (Game.Account.Coins, Game.DB.m_LvDB.V_GetNowPoint));
     }

@@ -33,6 +33,13 @@ public class AmazingCards_LoadRes_pre : ViewBase
         audioSourceDic[index] = Audio.F_PlayNewAudioClip(clip, IsLoop);
     }
 
+    /// <summary>The popup closes with this sound, which goes on.</summary>
+    public void LetRing(int index)
+    {
+        PlayAudioClip(index);
+        audioSourceDic.Remove(index);
+    }
+
     public void PlayMusic(int index)
     {
         PlayAudioClip(index, IsLoop: true);

@@ -158,7 +158,7 @@ public partial class AmazingCards_Main_pre : AlbumPopup
 
     public void OnClickUseWild(string index)
     {
-        LoadRes.PlayAudioClip(WildSound);
+        LoadRes.LetRing(WildSound);
         Popups.F_ShowAlert(EM_AlertStyle.AmazingCards_Wild, index);
         Close(EM_AlertRetVal.Cancel);
     }

@@ -126,7 +126,7 @@ public enum EM_GAMEEVENT
     OneJackPot,
     /// <summary>The machine.</summary>
     OnClickMissionInWindow,
-    /// <summary>"1" when the server pays for it.</summary>
+    /// <summary>"1" when the server pays for it, "lost" when it hasn't answered.</summary>
     RateUsWindow,
     /// <summary>"1" when on.</summary>
     FastMode,
@@ -151,7 +151,7 @@ public enum EM_GAMEEVENT
     AddRankEff,
     // 130
     DoubleGame,
-    /// <summary>"-1" on offer; "0" its prize, "1" expired; "2" paid, "3" refused.</summary>
+    /// <summary>"-1" on offer; "0" its prize, "1" expired; "2" paid, "3" refused or lost.</summary>
     FacebookBonusEvent,
     ActiveOk2, CollectSprite, CollectMoveIcon, CollectTwoWild, CollectIconJackPot, ReSpinNewReset, ReSpinNewBouns,
     BeginStop,

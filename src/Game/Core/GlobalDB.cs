@@ -28,7 +28,7 @@ public partial class GlobalDB
     public int razizIvezeEnterType = 1, vezazevOdeviEnterType = 1, thanksgivingDayEnterType = 1, ScratchEnterType = 1;
 
     public bool IsCommonJackpot, JackpotNotAddMoney;
-    public bool IsSuperPigActive;
+    public bool IsSuperPigActive => Boosters.GetLoginPropDetail((int)PropType.Superpiggy) != null;
     public SceneTabShowType sceneTabShowType = SceneTabShowType.Featur;
 
     /// <summary>The machine was entered through the view of high bets.</summary>

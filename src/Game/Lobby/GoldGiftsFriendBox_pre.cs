@@ -54,6 +54,7 @@ public partial class GoldGiftsFriendBox_pre : Listening
     public int m_GensNum;
 
     bool OverEventBoard => Global.IsInOpenActivityScence;
+    long Coins => OverEventBoard && Slots.ReturnsToMachine ? CoinsInMachine : Player.V_GetNowPoint;
 
     protected override void OnStart()
     {
@@ -73,12 +74,12 @@ public partial class GoldGiftsFriendBox_pre : Listening
     {
         switch (eventId)
         {
-            case EM_GAMEEVENT.PlayerInfoChange when m_GoldNum != Player.V_GetNowPoint:
+            case EM_GAMEEVENT.PlayerInfoChange when m_GoldNum != Coins:
                 if (Parameter1 != "direct")
                     StartGoldChange(0, false);
                 else if (!Player.V_isNew)       // whose first coins wait in their popup
                 {
-                    m_GoldNum = Player.V_GetNowPoint;
+                    m_GoldNum = Coins;
                     ShowGoldChange();
                 }
                 break;
@@ -107,7 +108,7 @@ public partial class GoldGiftsFriendBox_pre : Listening
         }
         else
         {
-            m_newGoldNum = Player.V_GetNowPoint;
+            m_newGoldNum = Coins;
             Bonus = m_newGoldNum - m_GoldNum;
             if (Bonus == 0)
                 return;

@@ -41,7 +41,7 @@ public class ScencePanelController_pre : Listening
     public Node? ChangeEff;
 
     public Sprite? BackGround;
-    public string ComBgName = "big_bg", VipBgName = "big_bg_Vip";
+    public string VipBgName = "big_bg_Vip";
 
     /// <summary>The ticker with the lobby's news.</summary>
     public Node? horseRaceLamp;
@@ -230,8 +230,10 @@ public class ScencePanelController_pre : Listening
         if (tab is not ("0" or "1" or "2" or "3"))
             return;
         bool highRollers = tab == "3";
-        if (BackGround.Exists())
-            BackGround.SpriteName = highRollers ? VipBgName : ComBgName;
+        if (!highRollers)
+            Node.GetInParent<ScenceView>()?.ShowBackground();
+        else if (BackGround.Exists())
+            BackGround.SpriteName = VipBgName;
         VipBg2?.SetActive(false);
         LightEff?.SetActive(tab is "1" or "2");
         LightEff2?.SetActive(highRollers);

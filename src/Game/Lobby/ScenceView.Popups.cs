@@ -39,6 +39,7 @@ public partial class ScenceView
         }
 
         bool isLearning = Settings.V_NoviceTips == 0 || Settings.V_IfNoviceTipsThird == 0;
+        Func<bool> tellOfPass = () => Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily);
         ReadOnlySpan<Func<bool>> offers =
         [
             // the start's curtain takes it away before he can read it
@@ -48,7 +49,7 @@ public partial class ScenceView
             () => !isLearning && TellLevelSale(),       // it runs out
             () => Offer(ref hadCheckSurprisedProp, Boosters.surprisedProp != null, EM_AlertStyle.SurprisedProp),
             () => Offer(ref hadCheckLoginProps, Boosters.TakeNews(), EM_AlertStyle.LoginPropView),
-            () => Shop.premiumBonus != null && Open(EM_AlertStyle.PremiumDaily),
+            tellOfPass,
             OfferFacebookBonus,
             () => isLearning,       // who still learns the game isn't bothered with the rest
             () => Player.V_IsFBFirstLogin && Open(EM_AlertStyle.GameSysErr, "99998"),
@@ -62,7 +63,7 @@ public partial class ScenceView
             () => DB.m_GameFlow.CheckGameFlow3(Node, nameof(CloseOtherWin)),
         ];
         foreach (Func<bool> opened in offers)
-            if ((m_popups < MostPopups || Shop.premiumBonus != null) && opened())       // coins are told before they count up by themselves
+            if ((m_popups < MostPopups || opened == tellOfPass) && opened())        // its coins are told before they count up by themselves
                 return;
         if (isLearning)
             return;

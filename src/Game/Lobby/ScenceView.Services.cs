@@ -50,7 +50,6 @@ public partial class ScenceView
     public Label? senceAdLb;
 
     AudioSourceItem? m_BGSound;
-    bool senceAdObjHideInHighLimit;
 
     /// <summary>Whether a machine's package fits on the disk.</summary>
     public static bool IsEnoughFreeSpace(MissionDB.MissionInfo machine)
@@ -98,12 +97,8 @@ public partial class ScenceView
             case EM_GAMEEVENT.NetConnectAgain:
                 SyncMissionAndPay(false);
                 break;
-            case EM_GAMEEVENT.ShowTournament or EM_GAMEEVENT.ShowFeatur when senceAdObjHideInHighLimit:
-                SenceAdObj?.SetActive(true);
-                senceAdObjHideInHighLimit = false;
-                break;
-            case EM_GAMEEVENT.ShowHigtLImit:
-                HideVideoButton();
+            case EM_GAMEEVENT.ShowTournament or EM_GAMEEVENT.ShowFeatur or EM_GAMEEVENT.ShowHigtLImit:
+                ShowVideoButton();
                 break;
             case EM_GAMEEVENT.OpenBigAlert:
                 OpenBigAlert(Parameter1, Parameter2);
@@ -162,7 +157,8 @@ public partial class ScenceView
 
     public void StopBGSound() => m_BGSound?.Stop();
 
-    void ShowBackground()
+    /// <summary>The sky of the season.</summary>
+    public void ShowBackground()
     {
         string themed = Phone.m_Theme switch { 1 => m_BigBgSnow, 2 => m_BigBgNewYear, 3 => m_BigBgLove, _ => m_BigBg };
         if (BackGround.Exists())
@@ -214,13 +210,5 @@ public partial class ScenceView
         if (show && senceAdLb.Exists() && long.TryParse(Phone.IsADbonus, out long coins))
             senceAdLb.Text = coins.ToString("n0");
         return false;
-    }
-
-    void HideVideoButton()
-    {
-        if (SenceAdObj is not { ActiveSelf: true })
-            return;
-        SenceAdObj.SetActive(false);
-        senceAdObjHideInHighLimit = true;
     }
 }

@@ -42,8 +42,6 @@ public partial class ScenceView : Listening
             Settings.SaveNoviceTipsInfo();
         ResumeVideo();
         Phone.CheckAppNum();
-        if (Global.EnterHighRollerFromGame)
-            HideVideoButton();
         Shop.F_SendPendingPurchase();
     }
 

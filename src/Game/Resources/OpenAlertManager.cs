@@ -79,8 +79,7 @@ public class OpenAlertManager : Listening
             return;
         m_left = true;
         DisposeRes();
-        bool toMachine = Slots.TakeBigAlertBackScence() == "game" && Slots.m_BigAlertMission != null;
-        if (toMachine)
+        if (Slots.ReturnsToMachine)
             BackGame();
         else
             BackScence();

@@ -71,20 +71,13 @@ public partial class GameConsole_pre
 
     static bool IsCountHeld => CoinsRest && !FunctionUtil.IsOuterNewFrameworkFreespin();
 
-    /// <summary>
-    /// The player's coins as the console shows them. What free spins have won comes in at their end, also while he has yet to choose
-    /// them, and what a tournament or a badge has won by its window.
-    /// </summary>
-    static long Coins => Player.V_GetNowPoint - Race.Uncollected - Player.UncollectedOfBadges
-        - (Slots.V_FreeSpinNum > 0 || Machine.m_SellectFreeSpinNumOne.Count > 0 ? Slots.V_FreeSpinBonusAll : 0);
-
     static string Text(long coins) => $"{Math.Max(0, coins):n0}";
 
     public void ShowAllInfo(bool isLvUp)
     {
         if (!isLvUp && !m_StartChange && !m_isSpinRoll)     // they count up, or would tell what the reels don't show yet
         {
-            m_GoldNum = Coins;
+            m_GoldNum = CoinsInMachine;
             ShowGoldChange();
         }
         TotalBet.Text = Text(Slots.V_PlayCost);
@@ -210,7 +203,7 @@ public partial class GameConsole_pre
         bonus += bonus != 0 ? held : 0;
         if (bonus != 0 && m_StartChange)
             m_GoldNum = m_newGoldNum;
-        m_newGoldNum = bonus != 0 ? Math.Min(m_GoldNum + bonus, Player.V_GetNowPoint) : Coins;      // a part may have been counted before
+        m_newGoldNum = bonus != 0 ? Math.Min(m_GoldNum + bonus, Player.V_GetNowPoint) : CoinsInMachine;      // a part may have been counted before
         long change = m_ChangeGoldNum = m_newGoldNum - m_GoldNum;
         if (change < 0 && !m_StartChange)
             ShowCoins(m_newGoldNum);

@@ -8,11 +8,16 @@ public class GoToRate_pre : AlertBase
     /// <summary>The question, the wait and the reward, one after another.</summary>
     public Node FatherObj = null!, LoadingObj = null!, BonusObj = null!;
 
-    public float m_DelayBonusTime = 1, m_DelayBonusEndTime = 3;
+    public float m_DelayBonusTime = 1;
+
+    bool m_isOpen;
 
     /// <param name="Parameter">"1" goes to the rating at once, "2" too, for a machine's reward.</param>
     protected override void ShowAlert(string Parameter)
     {
+        if (m_isOpen)
+            return;         // it shows again after a message on top of it
+        m_isOpen = true;
         Hear(EM_GAMEEVENT.RateUsWindow);
         EndLab.Text = $"{(Parameter == "2" ? Settings.V_RateCoinsMission : Settings.V_RateCoins):n0}";
         if (Parameter is "1" or "2")
@@ -27,13 +32,16 @@ public class GoToRate_pre : AlertBase
             return;
         Phone.RateBonus = 0;
         Settings.RateBonus = "";
-        if (Parameter1 != "1")
-        {
-            OnClickClose();
-            return;
-        }
         LoadingObj.SetActive(false);
-        BonusObj.SetActive(true);
+        if (Parameter1 == "1")
+            BonusObj.SetActive(true);
+        else if (Parameter1 == "lost")
+        {
+            FatherObj.SetActive(true);
+            TellIfLost(onTop: true);
+        }
+        else
+            OnClickClose();
     }
 
     public void OnClickOk()
@@ -67,13 +75,7 @@ public class GoToRate_pre : AlertBase
         Settings.F_GetRateUsResult();
     }
 
-    public void OnClickCollect()
-    {
-        Node.Alpha = 0;     // the coins fly
-        Popups.F_SetAlertBackAlpha(0);
-        CountReward();
-        Invoke(nameof(OnClickClose), m_DelayBonusEndTime);
-    }
+    public void OnClickCollect() => OnClickClose();
 
     void CountReward()
     {

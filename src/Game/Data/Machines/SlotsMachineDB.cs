@@ -25,7 +25,7 @@ public partial class SlotsMachineDB : DataBase
     public void LeaveFor(string? board, string? from) =>
         (m_BigAlertMission, m_BigAlertName, m_BigAlertBackScence, m_AutoSpinNum) = (m_NowMission, board, from, 0);
 
-    public string? TakeBigAlertBackScence() => Take(ref m_BigAlertBackScence);
+    public bool ReturnsToMachine => m_BigAlertBackScence == "game" && m_BigAlertMission != null;
 
     /// <summary>In the lobby nothing of the machine is due any more.</summary>
     public void Leave()

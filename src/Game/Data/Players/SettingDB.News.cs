@@ -35,7 +35,10 @@ public partial class SettingDB
     public void StartFacebookBonus_CallBackEff(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            MissFacebookBonus();
             return;
+        }
         Reply result = root["result"];
         if (result.Exists)
         {
@@ -46,12 +49,21 @@ public partial class SettingDB
         Send(EM_GAMEEVENT.FacebookBonusEvent, result.Exists ? "0" : "1");
     }
 
+    void MissFacebookBonus()
+    {
+        Send(EM_GAMEEVENT.FacebookBonusEvent, "3");
+        TellIfLost();
+    }
+
     public void F_GetFacebookBonus() => Post("getfb", GetFacebookBonus_CallBackEff, ("bid", m_FacebookBonusBid));
 
     public void GetFacebookBonus_CallBackEff(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            MissFacebookBonus();
             return;
+        }
         Reply result = root["result"];
         bool paid = result.IsTrue("suc");
         if (paid)

@@ -19,7 +19,11 @@ public partial class SettingDB
     public void RateBonus_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            (Player.V_IfRate, RateBonus) = ("0", "");       // he may try again
+            Send(EM_GAMEEVENT.RateUsWindow, "lost");
             return;
+        }
         Reply reward = root["ad"];
         m_RateBonus = reward.Int("bonus", m_RateBonus);
         TakeIn(reward.Long("bonus"));

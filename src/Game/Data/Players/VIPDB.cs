@@ -77,6 +77,8 @@ public partial class VIPDB : ReplyDB
         {
             m_VipInfo.VipLevel = levels.Int("lvl");
             m_VipInfo.VipPoint = levels.Int("vp");
+            if (!root["vipUp"].Exists)
+                m_VipInfo.VipAddExp = "0";      // those before the greeting aren't its own
             ReportLogin();
             TakeLevels(levels);
         }

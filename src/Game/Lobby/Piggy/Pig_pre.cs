@@ -50,9 +50,8 @@ public class Pig_pre : Listening
     {
         PropDetail? booster = Boosters.GetLoginPropDetail((int)PropType.Superpiggy);
         bool isSuper = booster != null && super != null;
-        if (isSuper != Global.IsSuperPigActive || normal.ActiveSelf == isSuper)
+        if (normal.ActiveSelf == isSuper)
         {
-            Global.IsSuperPigActive = isSuper;
             normal.SetActive(!isSuper);
             super?.SetActive(isSuper);
         }

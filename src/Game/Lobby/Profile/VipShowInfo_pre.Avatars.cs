@@ -35,7 +35,7 @@ public partial class VipShowInfo_pre
     Vector2 lastPos;
     float timer;
 
-    /// <summary>The way of the last swipe: -1 left, 1 right. Only another turns the page again.</summary>
+    /// <summary>The way of the swipe: -1 left, 1 right. It turns one page, however long it is.</summary>
     int lastVector;
 
     PlayerPicture Picture => m_picture ??= new(this, () => HeadIcon, open => ScenceViewObj?.CoinsIconOpen(open));
@@ -67,7 +67,6 @@ public partial class VipShowInfo_pre
     public void OnClickChangeIcon()
     {
         ForgetChoice();
-        lastVector = 0;
         ChangeIconObj.SetActive(true);
     }
 
@@ -130,7 +129,7 @@ public partial class VipShowInfo_pre
             return;
         Input input = World.Input;
         if (input.WentDown)
-            (lastPos, timer) = (input.Pointer, 0);
+            (lastPos, timer, lastVector) = (input.Pointer, 0, 0);
         if (!input.Down || (timer += World.Delta) <= offsetTime)
             return;
         float moved = input.Pointer.X - lastPos.X;
@@ -141,6 +140,6 @@ public partial class VipShowInfo_pre
         if (way == 0)
             return;
         lastVector = way;
-        TurnPage(way);
+        TurnPage(-way);
     }
 }

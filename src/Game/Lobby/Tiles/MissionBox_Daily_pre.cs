@@ -139,7 +139,12 @@ public class MissionBox_Daily_pre : ViewBase
 
     void TakeTurns()
     {
-        m_missionInfo.isRace = TimeLeft >= 1;
+        if (TimeLeft < 1)
+        {
+            m_missionInfo.isRace = false;
+            ScenceView.AskSoon();       // the next one has begun
+            return;
+        }
         if (!m_takesTurns)
         {
             m_takesTurns = m_showsRace = true;

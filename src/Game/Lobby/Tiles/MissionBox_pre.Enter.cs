@@ -124,7 +124,7 @@ public partial class MissionBox_pre
     public void OnClickedPress()
     {
         canNotOnClick = false;
-        m_IfStartPressSpin = DailyScript is not { isLock: true };
+        m_IfStartPressSpin = DailyScript is not { isLock: true } && Files.F_IsExitsResPackFile(m_missionInfo.name);
     }
 
     public void OnClickedRelease() => (m_IfStartPressSpin, m_StartPressSpinTimeGo) = (false, 0);

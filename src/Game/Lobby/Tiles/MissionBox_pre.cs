@@ -71,8 +71,6 @@ public partial class MissionBox_pre : ViewBase
             return;
         }
         m_missionInfo = machine;
-        if (index < 2)
-            machine.isNew = 1;
         Place();
         if (DB.IsMirethvaleReel)
         {
@@ -169,10 +167,10 @@ public partial class MissionBox_pre : ViewBase
         LockAnim.PlayForward();
     }
 
-    /// <summary>1 feature, 2 new, 7 super, 8 super and feature, 9 super and new.</summary>
+    /// <summary>1 feature, as the first two of each tab are, 2 new, 7 super, 8 super and feature, 9 super and new.</summary>
     void ShowBadges()
     {
-        int badge = m_missionInfo.isNew;
+        int badge = myIndex < 2 ? 1 : m_missionInfo.isNew;
         FeatureGameIcon?.SetActive(badge is 1 or 8 && !TallIcons);
         FeatureGameIcon2?.SetActive(badge is 1 or 8 && TallIcons);
         NewGameIcon?.SetActive(badge is 2 or 9);

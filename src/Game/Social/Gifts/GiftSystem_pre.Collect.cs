@@ -9,8 +9,8 @@ public partial class GiftSystem_pre
     public Node GiftWaitAnim = null!, GiftAfterWaitAnim = null!;
     public Template FCBag = null!, ADBag = null!, PayBag = null!, RATEBag = null!, PlayBag = null!, FLBag = null!;
 
-    /// <summary>Seconds from a collected gift to the new list.</summary>
-    public float m_DelayGetBagTime = 0.2f;
+    /// <summary>Seconds from a collected gift to the new list: its row slides out meanwhile.</summary>
+    public float m_DelayGetBagTime = 0.6f;
 
     void AskForGifts() => Bag.F_GetALLGift();
 

@@ -36,6 +36,14 @@ public class AddRank_pre : Listening
         flight.ResetToStart();
         flight.PlayForward();
         Popups.F_TellBeside(EffList[m_Type]);
+        StopAllRoutines();
+        StartRoutine(Greet());
+    }
+
+    /// <summary>Other news may have their turn first.</summary>
+    IEnumerator<Wait> Greet()
+    {
+        yield return Wait.Until(() => EffList[m_Type].Active);
         Play(Fanfare);
     }
 
