@@ -150,7 +150,8 @@ sealed partial class Sitting : IDisposable
             m_game.Enter(m_machine);
         else if (Chance(0.03))
             m_game.Back();
-        else if (Chance(Global.IsInAutoSpinState && m_game.Held != "" ? 0.3 : leaving) && m_game.Player.Reaches(m_game.Lobby))
+        else if (Chance(Global.IsInAutoSpinState && m_game.Held != "" ? 0.3 : leaving)     // what they have won can wait
+            && m_game.Player.Reaches(m_game.Lobby))
             m_game.Press(m_game.Lobby!);
         else if (atConsole && Global.IsInAutoSpinState && Chance(0.95))
             return;     // he lets the machine play
