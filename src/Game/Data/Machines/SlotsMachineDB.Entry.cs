@@ -31,7 +31,7 @@ public partial class SlotsMachineDB
         }
         Log.Info("F_InitSlots:" + m_NowMission.name);
         SeenInVisit.Clear();
-        (m_state, m_isBehind) = (default, false);
+        (m_state, m_isBehind, m_AutoSpinNum) = (default, false, 0);
         m_gameAtEntry = m_NowMission.MiniGame;
         m_iconStyle.Refill(new Fields(m_NowMission.icon ?? "", ',', "icon").Ints());
         BeginVisit();
@@ -91,6 +91,13 @@ public partial class SlotsMachineDB
     {
         m_isBehind = Player.IsBalanceInDoubt = true;        // another window may have won with what it has played
         Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins);
+    }
+
+    /// <summary>The game that opens has been played in another window.</summary>
+    public void TellPlayed()
+    {
+        Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.GameIsPlayed}");
+        BeginAnew(betweenSpins: true);
     }
 
     /// <summary>
