@@ -93,9 +93,9 @@ public sealed class PaidWheelTests : IDisposable
 
         Assert.False(Player.Sees("BUY A SPIN"));
 
-        m_table.Game.Restore("luckySpinPay");
         Player.Press("Decline");
         m_table.PlayOut();
+        m_table.Game.Forgive("支付重试", "发生错误");
     }
 
     [Fact]
