@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using Engine.Animation;
 using Engine.Widgets;
 
 namespace Tests.Engine;
@@ -50,5 +52,26 @@ public sealed class ScreenTests : IDisposable
         m_stage.World.Draw(m_stage.Seen);
         Assert.Equal(1, m_stage.Seen.Count);
         Assert.Equal((-1280, Quad.Beyond), (m_stage.Seen.Quads[0].TopLeft.X, m_stage.Seen.Quads[0].Clip));
+    }
+
+    [Theory]
+    [InlineData(2340, 1080)]
+    [InlineData(1024, 768)]
+    public void Rain_falls_over_all_of_it_and_as_densely(int width, int height)
+    {
+        Particles rain = m_stage.Make(new Particles
+        {
+            Atlas = m_stage.Atlas, Sprites = "Coin", ParticleSize = new(2, 2), EndColor = Color.White,
+            Size = new(1280, 0), Rate = 500, Max = 1000, Life = new(2, 2), Speed = new(360, 360), Direction = -90, Spread = 0
+        }, at: new(0, 360, 0));
+        rain.Node.Edge = Edges.Top;
+        m_stage.World.Window = new(width, height);
+        m_stage.StepSeconds(2);
+        m_stage.Draw();
+        Vector2 screen = m_stage.World.ScreenSize, half = screen / 2;
+        Vector2[] drops = [.. m_stage.Seen.Quads[..m_stage.Seen.Count].ToArray().Select(quad => quad.TopLeft)];
+        Assert.InRange(drops.Length, 950 * screen.X * screen.Y / (1280 * 720), 1000 * screen.X * screen.Y / (1280 * 720));
+        Assert.True(drops.Min(drop => drop.X) < 20 - half.X && drops.Max(drop => drop.X) > half.X - 20, "it ends beside the edges");
+        Assert.True(drops.Min(drop => drop.Y) < 20 - half.Y && drops.Max(drop => drop.Y) > half.Y - 20, "it ends above the foot");
     }
 }

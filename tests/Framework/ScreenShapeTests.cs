@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
+using Engine.Animation;
 using Game.Core;
+using Game.Lobby;
 using Tests.Rig;
 
 namespace Tests.Framework;
@@ -73,5 +75,27 @@ public class ScreenShapeTests
         table.World.Window = new(1024, 768);
         table.Player.Wait(4);
         Assert.Equal(before, table.World.Find("HotSymbol(Clone)")!.WorldPosition);
+    }
+
+    [Theory]
+    [InlineData("PearlPalace", 1280, 720)]
+    [InlineData("PearlPalace", 1024, 768)]
+    [InlineData("PearlPalace", 2340, 1080)]
+    [InlineData("PiggyTower", 720, 1280)]
+    public void Coins_fly_from_the_win_to_the_balance(string machine, int width, int height)
+    {
+        using var rig = new GameRig();
+        rig.Enter(machine);
+        rig.World.Window = new(width, height);
+        rig.Player.Wait(1);
+        rig.Find<ScenceAddCoins_pre>("GameConsole").F_StartPlay();
+        Node[] coins = [.. rig.World.Find("CoinsFlyEff")!.GetAllInChildren<TweenPosition>().Select(flight => flight.Node)];
+        rig.World.Step();
+        Vector3 win = rig.World.Find("GameConsole/Win")!.WorldPosition, balance = rig.World.Find("Coins/Golden/Coin")!.WorldPosition;
+        Assert.All(coins, coin => Assert.True(Apart(coin, win) < 200, $"{coin.WorldPosition} is far from {win}"));
+        rig.Player.Wait(2);
+        Assert.All(coins, coin => Assert.Equal(0, Apart(coin, balance), 0.1f));
+
+        static float Apart(Node coin, Vector3 place) => ((coin.WorldPosition - place) with { Z = 0 }).Length();
     }
 }

@@ -87,6 +87,14 @@ public class SpinResultTests : IDisposable
         Assert.Empty(result.GetPlayTypeParseData(PlayType.Type_155_ZoredovOdir2_JiaSu));
     }
 
+    [Fact]
+    public void Scatters_that_have_won_are_one_group_behind_the_pay_lines()
+    {
+        SpinResultData result = Read("""line="1,0,3,50000" play="82:4,9,14" """);
+        _ = result.GetAllWinIcons(AnimType.Scale);
+        Assert.Equal([0, -1], result.GetAllWinIcons(AnimType.Scale).Select(win => win.cfgIndex));
+    }
+
     [Theory]
     [InlineData("5-11-1,4-13-2", 1, "SpcStopSca2")]
     [InlineData("5-12-3,4-13-2", 1, "SpcStopBon3")]

@@ -175,6 +175,18 @@ public sealed class MachineListTests : IDisposable
     }
 
     [Fact]
+    public void Few_coins_lower_the_bet_that_jackpots_are_promised_for()
+    {
+        m_lobby.Game.Account.Coins = 60_000;
+        m_lobby.Game.LogIn();
+        m_lobby.Game.Player.Wait(1);
+        m_lobby.Game.DB.m_SettingDB.F_SaveMissionUseBet(500);
+        long promised = m_lobby.Game.DB.m_MissionDB.F_GetChapterInfoByName("PearlPalace")!.FoundStake;
+        m_lobby.Game.Enter("PearlPalace");
+        Assert.Equal((200 * 25, promised), (promised, m_lobby.Game.DB.m_slotsDB.V_PlayCost));
+    }
+
+    [Fact]
     public void The_strip_with_the_rooms_leaves_the_machines_where_they_are()
     {
         m_lobby.Game.Player.Scroll("ScencePanel", -1);

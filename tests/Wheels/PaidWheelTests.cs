@@ -62,6 +62,11 @@ public sealed class PaidWheelTests : IDisposable
     {
         Offer("lucky-wheel", "LUCKY WHEEL");
         (long before, long win) = (Coins - m_table.Slots.V_LastWin, long.Parse(m_table.Game.DB.m_SettingDB.SpinTurntable2_value!));
+        Player.Press("BUY A SPIN");
+        Player.Until("NO, THANKS");
+        Player.Wait(0.5f);
+        Player.Press("NO, THANKS");
+        Player.Wait(2);
 
         Pay("BUY A SPIN");
         Player.Until("COLLECT", 20);

@@ -81,11 +81,23 @@ public sealed class Particles : Widget
     /// <summary>How many live now.</summary>
     public int Count { get; private set; }
 
+    /// <summary>
+    /// How much longer all ways are on this screen than in the layout: across for what is thrown from side to side of the layout, upwards for
+    /// what comes from its top or foot, or from all of its height. So a rain fills every screen, and takes the same time for it.
+    /// </summary>
+    Vector2 Stretch
+    {
+        get
+        {
+            (bool across, bool down) = World.Spans(Box.Transform(Node.WorldMatrix));
+            Vector2 longer = World.ScreenSize / World.Layout;
+            return new(across ? longer.X : 1, down || (Node.Edge & (Edges.Top | Edges.Bottom)) != 0 ? longer.Y : 1);
+        }
+    }
+
     /// <summary>Starts again from nothing.</summary>
     public void Restart()
     {
-        if (m_particles.Length < Max)
-            m_particles = new Particle[Max];
         string[] names = Sprites.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         m_pictures = Atlas is null ? [] : names.Length == 0 ? [.. Atlas.Sprites] : [.. names.Select(Atlas.Find).OfType<AtlasSprite>()];
         Count = 0;
@@ -106,9 +118,12 @@ public sealed class Particles : Widget
             return;
         m_emitting = Duration <= 0 || m_time < Duration;
         m_due += Rate * World.Delta;
-        int most = World.Quality > 0 ? Max : Max / 4;
-        for (; m_due >= 1; m_due--)
-            if (Count < Math.Min(most, m_particles.Length) && m_pictures.Length > 0)
+        float larger = Stretch.X * Stretch.Y;       // and as many more particles fill it
+        int most = (int)((World.Quality > 0 ? Max : Max / 4) * larger);
+        if (m_particles.Length < most)
+            Array.Resize(ref m_particles, most);
+        for (; m_due >= 1 / larger; m_due -= 1 / larger)
+            if (Count < most && m_pictures.Length > 0)
                 m_particles[Count++] = Throw();
     }
 
@@ -145,6 +160,7 @@ public sealed class Particles : Widget
         if (Count == 0 || Atlas.OrNull()?.Texture.OrNull() is not { } texture)
             return;
         brush.Blend = Blend;
+        Vector2 stretch = Stretch;
         for (int i = 0; i < Count; i++)
         {
             ref Particle particle = ref m_particles[i];
@@ -153,7 +169,7 @@ public sealed class Particles : Widget
             float part = particle.Age / particle.Life, width = particle.Size * (1 + (EndSize - 1) * part);
             (float sin, float cos) = MathF.SinCos(particle.Angle * MathF.PI / 180);
             Vector2 right = new Vector2(cos, sin) * width, down = new Vector2(sin, -cos) * width * picture.Height / picture.Width;
-            brush.Add(texture, particle.Place - (right + down) / 2, right, down,
+            brush.Add(texture, particle.Place * stretch - (right + down) / 2, right, down,
                 new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), Color.Mix(color, EndColor, part));
         }
     }

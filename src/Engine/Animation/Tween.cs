@@ -81,7 +81,7 @@ public abstract class Tween : Component
     /// <summary>Goes to the start of the run under way, or to <c>From</c> when it rests. An enabled tween plays from there.</summary>
     public void ResetToStart()
     {
-        Forward |= !Enabled;
+        Forward |= !Enabled || Style == TweenStyle.PingPong;      // its way back is part of the run
         Progress = Forward ? 0 : 1;
         m_start = Start.Reset;
         Begin();

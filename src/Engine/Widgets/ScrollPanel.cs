@@ -8,6 +8,7 @@ public sealed class ScrollPanel : ClipPanel
     const float WheelStep = 60;         // layout pixels a notch
     const float Friction = 0.94f;       // speed that is left after a frame of gliding
     const float Slowest = 10;           // layout pixels a second that still count as moving
+    const float SlowestSpring = 200;    // the same for a spring, which would creep for as long as it flies
 
     readonly TouchArea m_area = new();
     Vector2 m_drag;                     // this frame's, in the panel's space
@@ -235,9 +236,10 @@ public sealed class ScrollPanel : ClipPanel
     void Spring(Node content)
     {
         Vector2 left = m_target - Place(content);
-        if (left.Length() > 0.5f)
+        float part = MathF.Max(1 - MathF.Exp(-m_strength * World.Delta), SlowestSpring * World.Delta / left.Length());
+        if (part < 1)
         {
-            Move(content, left * (1 - MathF.Exp(-m_strength * World.Delta)));
+            Move(content, left * part);
             return;
         }
         Move(content, left);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Animation;
 
 namespace Game.Lobby;
 
@@ -28,6 +29,10 @@ public class ScenceAddCoins_pre : ViewBase
     public Clip? FlyCoinsAudioClip;
     public Node? GoldenObj;
 
+    /// <summary>The coins fly to this coin of the balance, from around the win, or from the middle of the screen where there is none.</summary>
+    public Node Coin = null!;
+    public Node? Win;
+
     /// <summary>This balance is so large that it would cover a popup's title.</summary>
     public bool SmallOverPopup;
 
@@ -55,16 +60,20 @@ public class ScenceAddCoins_pre : ViewBase
             Audio.F_PlayNewAudioClip(FlyCoinsAudioClip);
         Template effect = Global.IsInOpenActivityScence ? FlyCoinToBottomLeft ?? FlyCoin
             : FlyCoin2 ?? (Phone.ScenceType == "3" ? FlyCoin3 : null) ?? FlyCoin;
+        GoldenObj = GoldenObj.OrNull() ?? World.Find("Golden");
+        ResetGolden();
         Node coins = effect.Create(World.Find("Camera"));
         coins.Name = "CoinsFlyEff";
-        coins.Position = new(0, 0, coinsFlyDepth);
+        coins.WorldPosition = Coin.WorldPosition;
+        coins.Z = coinsFlyDepth;
+        Vector3 start = coins.ToLocal(Win?.WorldPosition ?? default) with { Z = 0 };
+        foreach (TweenPosition flight in coins.GetAllInChildren<TweenPosition>())
+            flight.From += start;
         coins.Destroy(FlightTime);
         (m_coins, m_payer) = (coins, FrontPopup);
 
-        GoldenObj = GoldenObj.OrNull() ?? World.Find("Golden");
         if (GoldenObj is null)
             return;
-        ResetGolden();
         GoldenObj.Z = goldObjAddingDepth;
         if (SmallOverPopup && m_payer?.GetInChildren<Label>() != null)
         {

@@ -63,20 +63,19 @@ public class SpinTurntable2_pre : BonusPopup
 
     public void OnClickTurntable()
     {
-        if (!canClickSpin)
-            return;
-        canClickSpin = false;
-        buyBox.ForEach(control => control.SetActive(false));
-        loading.Buy(Settings.SpinTurntable2_pid, PurchaseKind.LuckyWheel);
+        if (canClickSpin && !loading.IsWaiting)
+            loading.Buy(Settings.SpinTurntable2_pid, PurchaseKind.LuckyWheel);
     }
 
     /// <summary>The purchase has been looked at.</summary>
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         Log.Info($"The lucky wheel brings {Shop.V_GetGold}");
-        Price.Text = "";
         if (Shop.V_GetGold < 1)
             return;
+        canClickSpin = false;
+        Price.Text = "";
+        buyBox.ForEach(control => control.SetActive(false));
         closeButton.SetActive(false);
         (index, m_won) = (Shop.V_RaceIndex, Shop.V_GetGold);
         LowerMusic();

@@ -115,10 +115,10 @@ public class ZeduzEraduTurntable_pre : BonusPopup
     void Finish()
     {
         m_record?.wheelsData = null;
-        Close();
         if (getJackpotType >= 0)
             CountPrize(m_record?.wheelWin ?? 0);
         else
             AwardJackpot(s_jackpots[-getJackpotType - 1], m_record!.jackpotWin);
+        Close();
     }
 }

@@ -31,6 +31,18 @@ public sealed class AutoSpinTests : IDisposable
     }
 
     [Fact]
+    public void Their_menu_closes_also_when_they_have_to_wait_for_free_spins()
+    {
+        m_table.Press(m_table.Scatters);
+        m_table.PlayUntil(() => m_table.Spins == 2);
+        m_table.PlayUntil(() => m_table.Console.SpinBoxCanSpin);
+        m_table.Console.OnClickAuto();
+        m_table.Player.Press("Auto10");
+
+        Assert.Equal((2, false), (m_table.Spins, m_table.Console.AutoChoices!.ActiveSelf));
+    }
+
+    [Fact]
     public void Holding_the_button_starts_and_ends_them()
     {
         m_table.Hold(2.1f);

@@ -18,7 +18,8 @@ public sealed class PlayTableTests : IDisposable
     {
         Node pages = m_table.World.Find("Pages")!;
         pages.Children.First(page => page.Active && Math.Abs(page.WorldPosition.X) < 1).Send(arrow);
-        m_table.Player.Wait(2);
+        m_table.Player.Wait(0.7f);
+        Assert.NotEmpty(m_table.Shown("Right"));
     }
 
     [Theory]

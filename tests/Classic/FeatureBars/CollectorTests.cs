@@ -182,6 +182,20 @@ public class CollectorTests
     public void Amounts_have_decimals_only_when_they_need_them(double coins, string text) => Assert.Equal(text, FunctionUtil.Exact(coins));
 
     [Fact]
+    public void The_notice_stays_until_it_has_been_seen()
+    {
+        using var table = new MachineTable("PhoenixFlame", 40);
+        string notice = table.World.Find("DiamondNotice")!.GetInChildren<Label>()!.Text;
+        table.Game.Show(EM_AlertStyle.MessageBox, "a^b");
+        table.Player.Wait(9);
+        table.Player.Press("OK");
+        table.Player.Wait(1);
+        Assert.Contains(notice, table.Player.Texts);
+        table.Player.Wait(2);
+        Assert.DoesNotContain(notice, table.Player.Texts);
+    }
+
+    [Fact]
     public void The_notice_goes_with_the_first_spin()
     {
         using var table = new MachineTable("PhoenixFlame", 40);

@@ -124,6 +124,7 @@ public class PrizeTests
         table.ComeBack();
 
         Assert.Equal("20", table.World.Root.GetInChildren<WolfWild3_pre>()?.CollectNum.Text);
+        table.Player.Until(() => table.Tunes.Contains("FreeSpin2"), () => "the music hasn't risen again", 6);
     }
 
     [Fact]
@@ -176,5 +177,25 @@ public class PrizeTests
         int spins = table.Spins;
         table.Play(table.Blank);
         Assert.Equal(spins + 1, table.Spins);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void So_does_one_whose_answer_is_lost(bool isHeard)
+    {
+        using var table = new MachineTable("SoaringEagle", 40);
+        table.Game.Reply("selfree", form =>
+        {
+            table.Game.Restore("selfree");
+            if (isHeard)
+                table.Game.Answer("selfree", form);
+            return "";
+        });
+        table.PlayInFreeSpins("save");
+        table.Game.Forgive("网络解析发生错误");
+
+        Assert.Empty(table.State.Bars.SavedBets);
+        table.AssertPaid("CONNECTION LOST");
     }
 }

@@ -1,5 +1,6 @@
 using Engine;
 using Game.Classic.FeatureBars.Shows;
+using Game.Classic.FeatureBars.Wilds;
 using Game.Core;
 using Tests.Rig;
 
@@ -149,5 +150,19 @@ public class ShowTests
         table.Player.Until("START", 60);
         Assert.True(table.Slots.V_FreeSpinBonusAll > table.Slots.V_LastWin && table.Slots.V_LastWin > 0);
         Assert.Equal($"{table.Slots.V_FreeSpinBonusAll:n0}", table.Text("WinNum"));
+    }
+
+    [Fact]
+    public void Birds_dive_also_when_they_have_not_landed_yet()
+    {
+        using var table = new MachineTable("SoaringEagle", 40);
+        TwoBirdWild_pre birds = table.One<TwoBirdWild_pre>();
+        table.Player.Until(() => birds.BirdFlyBack[0].Active, () => "they don't come", 10);
+        table.Slots.V_FlyRankNum.AddRange([1, 3]);
+        table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.hasTwoBirdWild);
+        table.Player.Wait(3);
+
+        Assert.Equal([175, -175], birds.BirdFlyBack.Select(bird => bird.Active ? bird.X : 0));
+        Assert.DoesNotContain(birds.BirdStand, bird => bird.Node.Active);
     }
 }

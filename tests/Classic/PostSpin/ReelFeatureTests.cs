@@ -4,6 +4,7 @@ using Engine.Widgets;
 using Game.Classic.PostSpin;
 using Game.Classic.PostSpin.Overlays;
 using Game.Core;
+using Game.Features;
 using Tests.Rig;
 
 namespace Tests.Classic.PostSpin;
@@ -221,14 +222,38 @@ public class ReelFeatureTests
         Assert.Equal(table.Slots.V_RewardLongIconAnim.Count, tall.Count);
     }
 
-    [Fact]
-    public void The_wilds_of_a_booster_end_on_their_own_cells()
+    [Theory]
+    [InlineData("PearlPalace", "Reels5_3")]
+    [InlineData("FourGuardians", "Reels5_3")]       // its symbols are larger than their cells
+    [InlineData("BigTop", "Reels3_3_3")]
+    public void The_wilds_of_a_booster_end_on_their_own_cells(string machine, string reels)
     {
-        using MachineTable table = Enter("PearlPalace");
-        Tell(table, $"icons='{Nothing}' props='1001:2,7,14'");
+        using MachineTable table = Enter(machine);
+        string icons = machine == "BigTop" ? "1,2,3,65,66,67,68,69,70,71,72,73,6,7,3" : "8,2,8,4,8,6,8,8,9,8,1,8,3,8,8";
+        Tell(table, $"icons='{icons}' props='1001:2,7,14'");
         table.Play();
 
-        Assert.Equal(3, table.World.Find("Reels5_3")!.GetAllInChildren<Sprite>().Count(symbol => symbol.SpriteName == "Wild5_3"));
+        List<Sprite> symbols = table.World.Find(reels)!.GetAllInChildren<Sprite>();
+        Assert.Equal(3, symbols.Count(symbol => symbol.SpriteName == "Wild5_3"));
+        Assert.All(symbols.Where(symbol => symbol.SpriteName == "8"), symbol => Assert.Equal(MachineFrames.SizeOf(8), symbol.Width));
+        if (machine == "BigTop")
+            Assert.Contains(symbols, symbol => symbol.SpriteName == "69");      // the large symbol has no hole
+    }
+
+    [Fact]
+    public void The_snowman_comes_only_with_new_wilds()
+    {
+        using MachineTable table = Enter("SnowQueen");
+        int snowmen = 0;
+        table.Look = () => snowmen = Math.Max(snowmen, table.World.Find("RewardPanel")?.Children.Count(piece => piece.Name == "wildAnimEff_") ?? 0);
+        foreach ((string held, int expected) in ((string, int)[])[("", 0), ("11-4,9", 1)])
+        {
+            table.PressTold($"21:1_3_{held}");
+            table.Player.Wait(1);
+            table.Tell("21:0_3_");
+            table.PlayOut();
+            Assert.Equal(expected, snowmen);
+        }
     }
 
     [Fact]

@@ -132,6 +132,24 @@ public class WinTests
         rig.Close();
         Assert.Contains((OnlyAddCoinAdmin2, "4500"), rig.Heard.Events);
         Assert.Equal(1, rig.Count(CanSpin));
+
+        rig.Spin("1,7,3,20000", more: "win=\"20000\"");
+        rig.Panel.ShowUnderBigWin();
+        rig.Wait(1);
+        Assert.Equal(0, rig.Count(GoldChangeSpec));     // WIN counts up
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("<ALLTopCollect allTopCollect='ReSpinNew' />")]
+    public void The_button_lights_up_in_free_spins_only_where_a_press_cuts_the_win(string slotsSet)
+    {
+        using var rig = new PostSpinRig(slotsSet: slotsSet);
+        rig.Spin("1,7,3,500", more: """win="500" free="3" freerst="8,500" """);
+        rig.Wait(0.5f);
+
+        Assert.Equal(slotsSet != "", rig.Heard.Events.Contains((FreeSpinShowSpin, "true")));
+        Assert.Equal(slotsSet != "", rig.Count(FreeSpinClickSpinStart) > 0);
     }
 
     [Fact]

@@ -44,6 +44,7 @@ public class PlaysTests(MachineRig rig) : IClassFixture<MachineRig>
     [InlineData("115:14-3", "wild cells", "True 6,10,14")]
     [InlineData("115:6-1,14-3", "wild cells", "True 6,10,14")]
     [InlineData("115:", "wild cells", "False ")]
+    [InlineData("102:f0_7_", "wild cells", "False ")]       // a wild that is there already
     [InlineData("100:a_9,3|b_1", "wild cells", "True 1,3,9")]
     [InlineData("70:2-9,1|1-4", "circling wilds", "1_2,4_1,9_2")]
     [InlineData("33:3", "free bet", "3")]

@@ -1,4 +1,6 @@
 using Game.Features;
+using Game.Framework.Engine;
+using Game.Framework.Engine.Views;
 using Tests.Rig;
 
 namespace Tests.PlayTypes.First;
@@ -55,6 +57,17 @@ public sealed class BlockTests : IDisposable
         Assert.Equal("4", m_table.Text("Count/Left"));
         m_table.PlayOut();
         m_table.AssertPaid();
+    }
+
+    [Fact]
+    public void Respins_that_are_chosen_after_a_visit_to_the_lobby_begin_without_other_pandas()
+    {
+        m_table.Game.Enter("PandaGrove");
+        AwaitChoice();
+        ((NewSlotView)NewSlotCtrl.Instance!.newSlotView).ChangeSlotIcon(0, 20);
+        m_table.Player.Press(Respins);
+        m_table.PlayUntil(() => m_table.Count("Cover") > 0);
+        Assert.DoesNotContain(20, Enumerable.Range(0, 15).Select(m_table.SymbolAt));
     }
 
     [Fact]

@@ -60,11 +60,14 @@ public sealed class GardenTests : IDisposable
     }
 
     [Fact]
-    public void A_jackpot_of_the_wheel_goes_to_its_popup()
+    public void A_jackpot_of_the_wheel_goes_to_its_popup_before_any_news()
     {
         m_table.PressTold($"151:_0,0,0,0_20_1__{Wheel}_3_80000", m_table.Icons(13, [0, 4, 8], 20));
+        m_table.PlayUntil(() => m_table.Shows(EM_AlertStyle.ZezorIvidirerTurntable));
+        m_table.Game.DB.m_LvDB.BadgesBonusList.Add(new());
         m_table.PlayUntil(() => m_table.Shows(EM_AlertStyle.ComJackPotBonus) && m_table.Player.Sees("MAJOR"));
         Assert.True(m_table.Player.Sees("80,000"));
+        Assert.DoesNotContain("NEW BADGE", m_table.Seen);
     }
 
     [Fact]

@@ -34,6 +34,7 @@ public partial class GameConsole_pre
     public void StartAutoSpin(int spinNum)
     {
         CloseInfoNotice();
+        AutoChoices?.SetActive(false);
         Slots.V_AutoSpinNum = spinNum;
         ChangeStartAutoSpinState();
         StartAutoSpin();

@@ -88,6 +88,7 @@ public partial class GameConsole_pre
     {
         StopAddMoneyObj?.SetActive(false);
         StopFreeSpinMusic();
+        m_FreeSpinAudio = FindClip(FreeSpinMusic);      // a feature may have brought its own
     }
 
     /// <summary>Respins have a loop of their own.</summary>

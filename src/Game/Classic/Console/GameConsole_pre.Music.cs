@@ -5,7 +5,7 @@ namespace Game.Classic.Console;
 /// <summary>The music of a machine: its background, what plays while the reels turn and a while after, and both in free spins.</summary>
 public partial class GameConsole_pre
 {
-    const string SpinMusic = "Spin", RespinMusic = "RespinNewBg";
+    const string SpinMusic = "Spin", RespinMusic = "RespinNewBg", FreeSpinMusic = "FreeSpin";
 
     /// <summary>Seconds before its end at which the music after a spin becomes soft.</summary>
     const float Fading = 2;
@@ -43,7 +43,7 @@ public partial class GameConsole_pre
         m_PlusBtnAudio = Audio.F_GetResAudioClip("Sound/UI/ClickPlus");
         m_MinusBtnAudio = Audio.F_GetResAudioClip("Sound/UI/ClickMinus");
         m_SpinAudio = FindClip(SpinMusic);
-        m_FreeSpinAudio = FindClip("FreeSpin");
+        m_FreeSpinAudio = FindClip(FreeSpinMusic);
         m_BGSoundAudio = FindClip(Slots.V_BGSound);
         m_BGFreeAudio = FindClip(Slots.V_BGFreeSound);
         ClickspinSound = FindClip("clickspinSound", optional: true) ?? ClickspinSound;

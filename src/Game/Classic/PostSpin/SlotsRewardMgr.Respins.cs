@@ -28,8 +28,10 @@ public partial class SlotsRewardMgr
     public bool F_PlayRespin(Node backObj, string backFun, bool IfSpin)
     {
         (m_RespinCallBackObj, m_RespinCallBackFun, m_IfSpin) = (backObj, backFun, IfSpin);
+        Dictionary<int, List<int>> held = IfSpin ? Slots.V_RespinAnim : Machine.RespinAnim;
+        bool holdsMore = held.Values.Any(cells => cells.Count > 0);
         string? decoration = Slots.V_Respin switch { "1" => "shengdanlaoren", "2" => "maotiao", "3" => "damifeng", _ => null };
-        if (decoration != null)
+        if (decoration != null && holdsMore)
         {
             Lay(decoration, "wildAnimEff_", default);
             Invoke(nameof(PlaySantaSleighEff), SleighDelay);
@@ -37,12 +39,11 @@ public partial class SlotsRewardMgr
         if (IfSpin)
             Send(EM_GAMEEVENT.Respin, "1");
         m_OnceEnd = m_OnceEnd2 = true;
-        Dictionary<int, List<int>> held = IfSpin ? Slots.V_RespinAnim : Machine.RespinAnim;
         foreach ((int symbol, List<int> cells) in held)
             foreach (int cell in cells)
                 CreatRespinObj(cell, symbol);
         m_RespinSource = Play("RespinTrigger");
-        if (m_RespinObj.Count == 0 || !held.Values.Any(cells => cells.Count > 0))
+        if (m_RespinObj.Count == 0 || !holdsMore)
         {
             FirstEndRespin();       // no symbol plays, so none tells of the end
             Invoke(nameof(EndRespin), BriefNotice);

@@ -176,7 +176,8 @@ public partial class SlotsWinLineMgr
             if (TutorialDone && Slots.V_IsStartFreeSpin)
             {
                 Send(GoldChangeSpec);
-                Send(FreeSpinShowSpin, "true");
+                if (CanCutFreeSpinWin)
+                    Send(FreeSpinShowSpin, "true");
             }
             else if (!TutorialDone || !m_WaitFreeSpinBox)
                 ReleaseSpin();

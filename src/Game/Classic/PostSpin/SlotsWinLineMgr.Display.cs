@@ -70,6 +70,9 @@ public partial class SlotsWinLineMgr
 
     AudioSourceItem? m_BounsSource, m_ScatterSource;
 
+    /// <summary>The machine lets the player cut the show of a free spin's win.</summary>
+    static bool CanCutFreeSpinWin => Has("ReSpinNew");
+
     int WinCount => m_NeedShowLineNum + m_NeedShowSpeLine;
 
     bool IsBigWinOpen => World.Find("BigWinNew(Clone)").Exists();
@@ -135,7 +138,7 @@ public partial class SlotsWinLineMgr
             if (!TutorialDone)
                 continue;
             ShowBoxAnim(win, "true");
-            if ((Slots.V_FreeSpinNum > 0 || m_WaitFreeSpinBox) && Has("ReSpinNew"))
+            if ((Slots.V_FreeSpinNum > 0 || m_WaitFreeSpinBox) && CanCutFreeSpinWin)
                 Send(FreeSpinClickSpinStart);
         }
     }

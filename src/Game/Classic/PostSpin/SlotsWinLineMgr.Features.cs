@@ -124,12 +124,12 @@ public partial class SlotsWinLineMgr
     /// <summary>While the coins of a feature are counted nothing else goes on.</summary>
     void RainPaper()
     {
-        if (Templates.Create("Kit/Confetti", Node) is not { } rain)
+        if (Templates.Create("Kit/Confetti", World.Find("Camera")) is not { } rain)
             return;
-        rain.Z = -30;
+        rain.Z = Node.WorldZ - 30;
         rain.Destroy(6);
         Particles paper = rain.Get<Particles>()!;
-        (paper.Duration, paper.Rate, paper.Max, paper.ParticleSize) = (2, 70, 250, new(20, 36));
+        (paper.Duration, paper.Rate, paper.ParticleSize) = (2, 70, new(20, 36));
     }
 
     public void CloseTurntableScattar()

@@ -98,7 +98,7 @@ public partial class SlotsWinLineMgr : SpinChain
     public void StartSpin()
     {
         DB.m_GameFlow.CheckReset();
-        m_isReleased = false;
+        m_isReleased = m_WaitFreeSpinBox = false;
         m_dueRespins = null;
         CleanAllLine();
         m_display = WinDisplay.Idle;

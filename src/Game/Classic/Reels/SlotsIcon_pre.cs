@@ -25,6 +25,9 @@ public class SlotsIcon_pre : Listening
     /// <summary>What a booster's wild hides; empty when there is none.</summary>
     string m_OldSpritName = "";
 
+    /// <summary>The same, where it is a part of a large symbol: that stays in sight.</summary>
+    Node? m_part;
+
     /// <summary>A booster's wild is coming; the symbol fades out first.</summary>
     bool m_IfStartAnim, m_IfStartAnimStart;
 
@@ -115,6 +118,9 @@ public class SlotsIcon_pre : Listening
             return;
         }
         m_OldSpritName = IconSprite.SpriteName;
+        if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree
+            && int.TryParse(m_OldSpritName, out int symbol) && symbol > (int)EM_SoltsIconInfo.icon_22)
+            m_part = CopyBelow(IconSprite);
         m_IfStartAnim = m_IfStartAnimStart = true;
         m_TimesIndex = timesLeft;
         (IconAlpha.From, IconAlpha.To, IconAlpha.Duration) = (1, 0, 0.1f);
@@ -147,7 +153,7 @@ public class SlotsIcon_pre : Listening
     {
         (string name, float height) = Slots.V_SlotPanel switch
         {
-            EM_SlotPanelType.ThreeToFive => ("Wild5_3", 184f),
+            EM_SlotPanelType.ThreeToFive or EM_SlotPanelType.ThreeThreeThree => ("Wild5_3", 184f),
             EM_SlotPanelType.FourToFive => ("Wild5_4", 138),
             _ => ("Wild5_5", 110),
         };
@@ -155,14 +161,24 @@ public class SlotsIcon_pre : Listening
         Node.Z = -13;
     }
 
+    /// <summary>Lays the same picture below a symbol.</summary>
+    public static Node CopyBelow(Sprite symbol)
+    {
+        var copy = new Node("Old") { Position = symbol.Node.Position };
+        copy.Add(new Sprite { Atlas = symbol.Atlas, SpriteName = symbol.SpriteName, Size = symbol.Size, Color = symbol.Color, Depth = symbol.Depth - 1 });
+        copy.SetParent(symbol.Node.Parent!);
+        return copy;
+    }
+
     /// <summary>Shows the symbol again that the wild has hidden.</summary>
     public void ResetPropWildAnim()
     {
         if (m_OldSpritName == "")
             return;
-        ShowOwnArt();
         IconSprite.SpriteName = m_OldSpritName;
+        ShowOwnArt();       // by that name
         m_OldSpritName = "";
+        m_part?.Destroy();
         Node.Z = 0;
     }
 }

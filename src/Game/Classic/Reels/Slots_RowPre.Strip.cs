@@ -197,9 +197,7 @@ public partial class Slots_RowPre
 
     void FadeOut(Sprite symbol)
     {
-        var old = new Node("Old") { Position = symbol.Node.Position };
-        old.Add(new Sprite { Atlas = symbol.Atlas, SpriteName = symbol.SpriteName, Size = symbol.Size, Color = symbol.Color, Depth = symbol.Depth - 1 });
-        old.SetParent(Node);
+        Node old = SlotsIcon_pre.CopyBelow(symbol);
         old.FadeTo(0, FadeSeconds, Ease.InQuad, () => old.Destroy());
         m_fading.Add(old);
     }

@@ -304,7 +304,7 @@ public partial class SlotsMachineDB
         if (f[1] == "0" && m_lastWin > 0)
             V_MutilNum2 = "1_" + f[2];
         if (f[1] == "2")
-            SetChangedWilds(true, [.. m_ChangeWildIndex, .. f.Split(2).Ints()]);
+            TurnWild(f.Split(2).Ints());
         Send(EM_GAMEEVENT.HasDedozEvezevaSpinPlay);
     }
 

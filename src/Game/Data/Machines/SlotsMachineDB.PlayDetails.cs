@@ -52,14 +52,14 @@ public partial class SlotsMachineDB
     void ReadWildChains(Fields chains)
     {
         m_NowMission.WolfWild = [.. chains.Texts()];
-        SetChangedWilds(chains.Any, chains.Any ? [.. m_ChangeWildIndex] : []);
+        List<int> cells = chains.Any ? [.. m_ChangeWildIndex] : [];
         foreach (Fields chain in chains.Each('-'))
         {
             int cell = chain.Int(0);
-            for (int i = 0; i < chain.Int(1) && !m_ChangeWildIndex.Contains(cell); i++, cell -= 4)
-                m_ChangeWildIndex.Add(cell);
+            for (int i = 0; i < chain.Int(1) && !cells.Contains(cell); i++, cell -= 4)
+                cells.Add(cell);
         }
-        m_ChangeWildIndex.Sort();
+        SetChangedWilds(cells);
     }
 
     /// <summary>symbol_cells_bonus text_now_needed_bar bonus_times filled</summary>

@@ -133,7 +133,7 @@ public partial class SlotsMachineDB
             case Plays.Stampede:
                 if (f.Any)
                     machine.RagingBuffaloData = f.Texts();
-                SetChangedWilds(f.Any, f.Any ? [.. m_ChangeWildIndex, .. f.Split(2).Ints()] : []);
+                SetChangedWilds(f.Any ? [.. m_ChangeWildIndex, .. f.Split(2).Ints()] : []);
                 break;
             case Plays.StampedeInFreeSpins when f.Any:
                 machine.RagingBuffaloDataFreeSpin = f.Texts();
@@ -266,9 +266,9 @@ public partial class SlotsMachineDB
 
     void StopAutoSpin() => Send(EM_GAMEEVENT.StopAutoSpinOutSide);
 
-    void SetChangedWilds(bool changes, List<int> cells)
+    void SetChangedWilds(IEnumerable<int> cells)
     {
-        m_IsChangeWild = changes;
-        m_ChangeWildIndex.Refill(cells);
+        m_ChangeWildIndex.Refill([.. cells.Order()]);
+        m_IsChangeWild = m_ChangeWildIndex.Count > 0;       // none, and there is nothing to show
     }
 }

@@ -98,11 +98,7 @@ public partial class SlotsMachineDB
         AddSorted(V_ChangeWild2, replace.Split(0).Ints().Except(V_ChangeWild2));
     }
 
-    void TurnWild(IEnumerable<int> cells)
-    {
-        m_IsChangeWild = true;
-        AddSorted(m_ChangeWildIndex, cells);
-    }
+    void TurnWild(IEnumerable<int> cells) => SetChangedWilds(m_ChangeWildIndex.Concat(cells));
 
     static void AddSorted(List<int> list, IEnumerable<int> items)
     {

@@ -118,8 +118,7 @@ public partial class FreeSpinStart_pre : FreeSpinPopup
             && TakeLabel(made, art) is { } label)
         {
             label.Text = New.ToString();
-            RestingerBG.Node.SetActive(false);
-            RestingerNum.Node.SetActive(false);
+            RestingerBG.Node.Parent!.SetActive(false);      // with all words around it: the art has its own
         }
         MachineArt.ShowInPopup(RestingerBG, Slots.V_FreeSpinRetrigger);
         RestingerNum.Text = New.ToString();

@@ -7,7 +7,7 @@ namespace Game.Features.Jackpots;
 /// <summary>A jackpot is won: perhaps after a pick game, its amount is counted and paid. The server has decided all of it.</summary>
 public partial class ComJackPotBonus_pre : MachinePopup
 {
-    static readonly string[] s_names = ["", "Minor", "Major", "Grand", "Min", "Maxi"];
+    static readonly string[] s_names = ["", "Minor", "Major", "Grand", "Min", "Maxi", "Mega"];
 
     public Node btnCollect = null!;
 

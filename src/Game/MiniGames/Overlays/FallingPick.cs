@@ -5,8 +5,8 @@ namespace Game.MiniGames.Overlays;
 /// <summary>One thing of a <see cref="Rain"/>. Caught, it flies to its counter with what it held; at the game's end it bursts.</summary>
 public class FallingPick : Listening
 {
-    /// <summary>Pixels a second, and where it is out of sight.</summary>
-    const float MoveSpeed = 252, Bottom = -450;
+    /// <summary>Pixels a second, and how far below the screen it is out of sight.</summary>
+    const float MoveSpeed = 252, Below = 90;
 
     const float FlightTime = 1;
 
@@ -29,7 +29,7 @@ public class FallingPick : Listening
 
     protected override void OnFrame()
     {
-        if (!Stop && (Node.Y -= MoveSpeed * World.Delta) <= Bottom)
+        if (!Stop && (Node.Y -= MoveSpeed * World.Delta) <= -World.ScreenSize.Y / 2 - Below)
             Node.Destroy();
     }
 

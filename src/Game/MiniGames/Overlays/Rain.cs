@@ -10,10 +10,10 @@ public class Rain : Component
     /// <summary>Seconds between two waves, and how many of them have passed at the start.</summary>
     public float CreatTime = 0.5f, CreatTimeGo;
 
-    /// <summary>A wave is laid out on a grid above the screen: its places across and up, their distance, and its lowest line.</summary>
+    /// <summary>A wave is laid out on a grid above the screen: its places across and up, their distance, and how far above it begins.</summary>
     public int columns = 12, rows = 4;
     public Vector2 cell = new(100, 80);
-    public float top = 450;
+    public float above = 90;
 
     /// <summary>No more come, and none can be caught.</summary>
     public bool IsLocked { get; set; } = true;
@@ -30,7 +30,7 @@ public class Rain : Component
         foreach (int place in places.Take(World.Random.Next(5, 10)))
         {
             FallingPick icon = FlyIcon.Create(Node).Get<FallingPick>()!;
-            icon.Node.Position = new(place * cell.X, top + World.Random.Next(rows) * cell.Y, 1);
+            icon.Node.Position = new(place * cell.X, World.ScreenSize.Y / 2 + above + World.Random.Next(rows) * cell.Y, 1);
             icon.cover.button.Clicked += () =>
             {
                 if (!IsLocked)

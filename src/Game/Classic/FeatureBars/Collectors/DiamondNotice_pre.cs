@@ -14,10 +14,18 @@ public class DiamondNotice_pre : EntryNotice
     protected override void OnStart()
     {
         MachineArt.Show(NoticeSprite, "Notice");
-        Node.Destroy(SeenTime);
+        StartRoutine(AfterInSight(SeenTime, () => Node.Destroy()));
     }
 
-    protected override void OnEntered() => Invoke(nameof(Leave), m_DestoryDelayTIme);
+    protected override void OnEntered() => StartRoutine(AfterInSight(m_DestoryDelayTIme, Leave));
 
     public void OnClick() => OnEntered();
+
+    /// <summary>The time behind a popup doesn't count.</summary>
+    static IEnumerator<Wait> AfterInSight(float seconds, Action act)
+    {
+        for (float seen = 0; seen < seconds; seen += Popups.HasPopups ? 0 : World.Delta)
+            yield return Wait.Frame;
+        act();
+    }
 }

@@ -18,6 +18,7 @@ public class WolfWild3_pre : WolfJackpotBar
     {
         base.Init();
         CollectNum.Text = $"{Machine.WolfWild3FreeWild}";
+        After(0.5f, RaiseMusic);        // back in free spins, when the console has found its own
         On(EM_GAMEEVENT.SpinEnd, CountWilds);
         On(EM_GAMEEVENT.StartSpin, () =>
         {
@@ -52,12 +53,18 @@ public class WolfWild3_pre : WolfJackpotBar
             eff.SetActive(true);
             if (wilds == Goal)
                 Play("Wild20Audio");
-            else if (wilds > Near && !m_hasOwnMusic && Settings.V_Effect != 0)
-                ChangeMusic(isOwn: true);
+            else
+                RaiseMusic();
         }
         if (!InFreeSpins && m_hasOwnMusic)
             ChangeMusic(isOwn: false);
         CollectNum.Text = $"{wilds}";
+    }
+
+    void RaiseMusic()
+    {
+        if (Machine.WolfWild3FreeWild > Near && !m_hasOwnMusic && Settings.V_Effect != 0)
+            ChangeMusic(isOwn: true);
     }
 
     void ChangeMusic(bool isOwn)

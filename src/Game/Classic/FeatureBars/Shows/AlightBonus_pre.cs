@@ -59,7 +59,9 @@ public class AlightBonus_pre : MachineBar
     {
         if (!Reply.Open(xml, document, out Reply result) || !result.Has("num"))
         {
-            Leave();        // the game waits on the server, and opens again at the next visit
+            if (Web.IsPlayedElsewhere)
+                Slots.TellPlayed();
+            Leave();        // else the game waits on the server, and opens again at the next visit
             return;
         }
         (m_PointSort, m_SelectMax) = (result.Split("num").Texts(), result.Int("numFlag"));
@@ -91,7 +93,7 @@ public class AlightBonus_pre : MachineBar
             foreach (int column in columns.Take(World.Random.Next(2, 5)))
             {
                 Node egg = FlyIcon.Create(IconFatherTf);
-                egg.Position = new(110 * column, 400 + 20 * World.Random.Next(6), 1);
+                egg.Position = new(110 * column, World.ScreenSize.Y / 2 + 40 + 20 * World.Random.Next(6), 1);
                 egg.Scale = new(new Vector2(1 + 0.3f * World.Random.NextSingle()), 1);
                 egg.Get<FlyIcon_pre>()!.InfoFlyIcon(this);
             }

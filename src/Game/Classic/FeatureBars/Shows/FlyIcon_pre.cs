@@ -5,7 +5,7 @@ namespace Game.Classic.FeatureBars.Shows;
 /// <summary>A falling egg. Tapped, it shows the next prize and takes it to its place on the panel.</summary>
 public class FlyIcon_pre : MachineBar
 {
-    const float Floor = -400, Shelf = -265;
+    const float Shelf = -265;
 
     /// <summary>The egg, what takes the tap, and its burst.</summary>
     public Sprite sprite = null!;
@@ -15,7 +15,7 @@ public class FlyIcon_pre : MachineBar
     /// <summary>The symbol's way to the panel, which ends with TPend.</summary>
     public TweenPosition TP = null!;
 
-    /// <summary>Upwards, in halves of the screen's height a second.</summary>
+    /// <summary>Upwards, in halves of the layout's height a second.</summary>
     public float MoveSpeed = -0.7f;
 
     AlightBonus_pre allightPre = null!;
@@ -31,7 +31,7 @@ public class FlyIcon_pre : MachineBar
 
     protected override void OnFrame()
     {
-        if (!Stop && (Node.Y += MoveSpeed * 360 * World.Delta) <= Floor)
+        if (!Stop && (Node.Y += MoveSpeed * 360 * World.Delta) <= -World.ScreenSize.Y / 2 - 40)
             Node.Destroy();
     }
 

@@ -90,10 +90,13 @@ public class BigIconFly2_pre : BigIconBar
         MultWinLabel.Text = $"${Diamonds.Long(3):n0}";
         MultWin.SetActive(true);
         Play("MultWinAudio");
+        this.TapInAutoSpins(nameof(OnClickCollect));
     }
 
     public void OnClickCollect()
     {
+        if (!MultWin.ActiveSelf)
+            return;
         MultWin.SetActive(false);
         CountPrize(Diamonds.Long(3));
         Machine.DiamondMiniGameAll = null;

@@ -24,6 +24,8 @@ public class TwoBirdWild_pre : FeatureBar
     /// <summary>The reel of each bird.</summary>
     List<int> m_reels = [];
 
+    readonly Move?[] m_landings = new Move?[s_perches.Length];
+
     bool isFrist = true;
 
     protected override void Init()
@@ -44,15 +46,23 @@ public class TwoBirdWild_pre : FeatureBar
     }
 
     /// <summary>One of them leaves, to turn symbols wild.</summary>
-    public void FlyOneEff() => BirdStand[Rewards.RffNum].Node.SetActive(false);
+    public void FlyOneEff() => Leave(Rewards.RffNum);
+
+    /// <summary>It may not have landed yet.</summary>
+    void Leave(int side)
+    {
+        m_landings[side]?.Stop();
+        BirdFlyBack[side].SetActive(false);
+        BirdStand[side].Node.SetActive(false);
+    }
 
     /// <summary>Lets the birds that are away come back and land.</summary>
     void FlyOneEffEnd()
     {
         isFrist = false;
-        foreach (int side in Enumerable.Range(0, BirdStand.Count).Where(side => !BirdStand[side].Node.ActiveSelf && m_reels.Count == 0))
+        foreach (int side in Enumerable.Range(0, BirdStand.Count).Where(IsAway))
         {
-            TakeOff(side, s_away[1 - side]).MoveTo(s_perches[side], 1, end: () =>
+            m_landings[side] = TakeOff(side, s_away[1 - side]).MoveTo(s_perches[side], 1, end: () =>
             {
                 BirdFlyBack[side].SetActive(false);
                 BirdStand[side].Node.SetActive(true);
@@ -60,9 +70,11 @@ public class TwoBirdWild_pre : FeatureBar
         }
     }
 
+    bool IsAway(int side) => !BirdStand[side].Node.ActiveSelf && m_landings[side] is not { Done: false } && m_reels.Count == 0;
+
     Node TakeOff(int side, Vector3 from)
     {
-        BirdStand[side].Node.SetActive(false);
+        Leave(side);
         BirdFlyBack[side].SetActive(true);
         (BirdFlyBack[side].Position, BirdFlyBack[side].Scale) = (from, Vector3.One);
         return BirdFlyBack[side];

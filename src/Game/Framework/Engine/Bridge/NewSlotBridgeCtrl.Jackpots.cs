@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Reels.Layouts;
 using static Game.Framework.Engine.PlayTypeImplement;
@@ -46,7 +45,7 @@ public partial class NewSlotBridgeCtrl
             _ = long.TryParse(locked.grandJackpotExtraInfo!.Split('-')[2], out long grand);
             return Pay(grand, "Grand", 1.5f);
         }
-        return Open(EM_AlertStyle.ComJackPotBonus);
+        return Open(EM_AlertStyle.ComJackPotBonus, result.Play<PlayType140Parse>()?.JackpotName ?? "");
     }
 
     static string? Tier(int code) => code switch { -1 => "Min", -2 => "Minor", -3 => "Major", -4 => "Grand", _ => null };
@@ -79,11 +78,9 @@ public partial class NewSlotBridgeCtrl
     {
         yield return Wait.Until(() => JackpotPopup != null);
         yield return Wait.Seconds(1.2f);
-        if (JackpotPopup is not { } popup || Ctrl.GetPlayTypeObj(PlayType_VurivavoVedorid_Normal)?.Find("Doubling") is not { } badge)
+        if (JackpotPopup is not { } popup || Assets.Template("Trident/Doubling")?.Create(popup) is not { } badge)
             yield break;
-        badge.SetParent(popup);
-        (badge.Position, badge.Scale) = (new(2.48f, -144.59f, -48), Vector3.One);
-        badge.SetActive(true);
+        badge.Position = new(2.48f, -144.59f, -48);
         badge.Find("YIDONG/JIABEI/X2")?.SetActive(rate == 2);
         badge.Find("YIDONG/JIABEI/X3")?.SetActive(rate == 3);
     }

@@ -33,12 +33,12 @@ public partial class NewSlotBridgeCtrl
         BadgeNews,
         new("GoToRate", () => Settings.V_RateCoins != 0 && Phone.m_GooglePlayAdd != "" && Slots.V_AutoSpinNum < 1, () => Open(GoToRate)),
         .. DayNews,
+        TournamentNews,     // a board would begin a new visit
         .. EventNews,
 
         // the player
         LevelNews,
         .. LevelGifts,
-        TournamentNews,
         new("RandomActivity", () => Slots.M_RandomActivityType != "" && Slots.RandomActivityOnce, () => OpenRandomActivity()),
 
         // free spins and respins

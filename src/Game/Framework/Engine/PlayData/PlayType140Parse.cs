@@ -41,6 +41,9 @@ public class PlayType140Parse : PlayTypeJackpotParse
 
     public override bool WonJackpot => curJackpotValue > 0;
 
+    /// <summary>Of the jackpot that a rose has brought, as the jackpots' popup knows it.</summary>
+    public string JackpotName => rosePreInfo.Find(rose => rose.bet < 0).bet switch { -1 => "Minor", -2 => "Major", -3 => "Mega", _ => "" };
+
     public override (int left, int total)? Respins => (respinLeftTime, respinTotalTime);
 
     public bool IsRespin => respinTotalTime >= 1 && respinLeftTime < respinTotalTime;

@@ -43,7 +43,7 @@ public partial class SpinResultData
     /// <summary>All wins, the scatters as one more.</summary>
     public List<WinLineInfo> GetAllWinIcons(AnimType animType)
     {
-        List<WinLineInfo> wins = GetDynamicAnimInfos(animType) ?? [];
+        List<WinLineInfo> wins = [.. GetDynamicAnimInfos(animType) ?? []];
         if (ScatterCells is { Count: > 0 } scatters)
         {
             var win = new WinLineInfo(null);

@@ -86,6 +86,7 @@ public class WinLineInfo
     public void SetScatterAnimInfo(List<IconAnimInfo> scatterIcons)
     {
         isScatterInfo = true;
+        cfgIndex = -1;
         scatterIconAmiInfo = scatterIcons;
     }
 }

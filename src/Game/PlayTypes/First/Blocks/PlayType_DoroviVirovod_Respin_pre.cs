@@ -39,12 +39,13 @@ public class PlayType_DoroviVirovod_Respin_pre : PrizePlayType
         if (!Respins.IsInRespin)
             return;
         Respins.ShowAlertWhenTriggerRespin = false;
-        ShowNoPrizes();
         ShowBoard();
     }
 
     void ShowBoard()
     {
+        if (!Model.HaveResult)      // the player has come back: the reels show anything
+            ShowNoPrizes();
         UpdateTimeInfo(Respins.respinLeftTime);
         tipsRoot.SetActive(true);
         RefreshRewordSlots(0);

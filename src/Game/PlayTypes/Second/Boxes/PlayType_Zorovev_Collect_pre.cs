@@ -46,7 +46,7 @@ public class PlayType_Zorovev_Collect_pre : ShowPlayType
         if (!KillAllData || !rows.Exists(row => row.WildEff.ActiveSelf))
             return;
         slotView.PlayLineTimerCancel();      // its lines have won with those wilds
-        slotView.HideAllIconBorderEft();
+        slotView.ResetIcons();
     }
 
     /// <summary>Another bet than the boxes' own sees none of them, and no wild reel.</summary>

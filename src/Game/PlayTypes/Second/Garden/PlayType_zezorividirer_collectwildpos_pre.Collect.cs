@@ -74,9 +74,7 @@ public partial class PlayType_zezorividirer_collectwildpos_pre
     /// <summary>The spin waits for the roses only when they fill the bar.</summary>
     float CheckCollectIcons()
     {
-        if (!_isActivedCollect)
-            return 0;
-        int[] roses = [.. Shown.Where(icon => icon.GetIconIndex() == PrizeSymbol).Select(icon => icon.gridIndex)];
+        int[] roses = [.. Shown.Where(icon => _isActivedCollect && icon.GetIconIndex() == PrizeSymbol).Select(icon => icon.gridIndex)];
         canClickCollect = roses.Length == 0;
         if (roses.Length == 0)
             return 0;

@@ -62,7 +62,9 @@ public partial class PlayType_zezorividirer_collectwildpos_pre : PrizePlayType
             slotView.ShowAllIconGray(false, true, 1);
             return 1.1f;
         }
-        if (!NewSlotCtrl.Instance!.IsResetToPreView)
+        if (NewSlotCtrl.Instance!.IsResetToPreView)
+            canClickCollect = true;
+        else
             CountSpin();
         return 0;
     }

@@ -72,8 +72,8 @@ public class ZezorIvidirerTurntable_pre : BonusPopup
 
     public override void OnClickClose()
     {
-        Close();
         if (getJackpotType != null && Once())
             AwardJackpot(getJackpotType, m_record!.totalJackpot);
+        Close();
     }
 }

@@ -18,6 +18,7 @@ public class RavudureVoruve_Respin_End_pre : MachinePopup
         m_unpaid = Math.Max(0, RespinManager.Instance.RespinTotal);
         (countLabel.Text, countJackpotLabel.Text, countWinLabel.Text) = ($"{m_unpaid:n0}", $"{jackpots:n0}", $"{m_unpaid - jackpots:n0}");
         _audioSource = MachineArt.Play("RespinEndClip");
+        CloseInAutoSpins();
     }
 
     public void OnButtonClick() => OnClickClose();
