@@ -170,6 +170,7 @@ int Serve(int port, DataFolder data)
 
 static void PlayByHand(GameLoop loop)
 {
+    Display.KeepOn();
     Browser.Opener = OpenOutside;
     bool away = false;
     while (loop.Running)

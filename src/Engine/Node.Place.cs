@@ -53,18 +53,26 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>How far from its place in the layout it stands for the sake of its edges.</summary>
-    Vector2 FollowEdges()
+    /// <summary>How far from its place in the layout it stands when it stays with these edges.</summary>
+    Vector2 Follow(Edges edges)
     {
         Vector2 shift = Parent?.m_shift ?? Vector2.Zero;
-        if (m_edges == Edges.None)
+        if (edges == Edges.None)
             return shift;
-        Vector2 margin = World.Current.Margin(m_edges);
-        if ((m_edges & (Edges.Left | Edges.Right)) != 0)
-            shift.X = m_edges.HasFlag(Edges.Left) ? -margin.X : margin.X;
-        if ((m_edges & (Edges.Top | Edges.Bottom)) != 0)
-            shift.Y = m_edges.HasFlag(Edges.Top) ? margin.Y : -margin.Y;
+        Vector2 margin = World.Current.Margin(edges);
+        if ((edges & (Edges.Left | Edges.Right)) != 0)
+            shift.X = edges.HasFlag(Edges.Left) ? -margin.X : margin.X;
+        if ((edges & (Edges.Top | Edges.Bottom)) != 0)
+            shift.Y = edges.HasFlag(Edges.Top) ? margin.Y : -margin.Y;
         return shift;
+    }
+
+    /// <summary>The position that looks, beside these edges of the screen, as this one does beside those of the layout.</summary>
+    public Vector3 Beside(Edges edges, Vector3 position)
+    {
+        Settle();
+        Vector2 shift = Follow(edges | m_edges) - m_shift;
+        return Parent is null || shift == Vector2.Zero ? position : Parent.ToLocal(Parent.ToWorld(position) + new Vector3(shift, 0));
     }
 
     /// <summary>A plain factor that children inherit; a widget's size in pixels is its own <c>Size</c>.</summary>
@@ -93,6 +101,9 @@ public sealed partial class Node
             MarkMoved();
         }
     }
+
+    /// <summary>How far it leans, -180 to 180 degrees: a rotation to the right of upright is below 0.</summary>
+    public float Tilt => m_rotation.Z > 180 ? m_rotation.Z - 360 : m_rotation.Z;
 
     public float X { get => m_position.X; set => Position = m_position with { X = value }; }
     public float Y { get => m_position.Y; set => Position = m_position with { Y = value }; }
@@ -189,7 +200,7 @@ public sealed partial class Node
         float x = Visible(m_scale.X * m_squeeze * Foreshortening(m_rotation.Y)), y = Visible(m_scale.Y * m_squeeze * Foreshortening(m_rotation.X));
         var own = new Matrix3x2(x * cos, x * sin, -y * sin, y * cos, m_position.X, m_position.Y);
         m_matrix = Parent is null ? own : own * Parent.WorldMatrix;
-        m_shift = FollowEdges();
+        m_shift = Follow(m_edges);
         m_matrix.Translation += m_shift - (Parent?.m_shift ?? Vector2.Zero);
         m_worldZ = m_position.Z + (Parent?.WorldZ ?? 0);
         m_worldAlpha = m_alpha * (Parent?.WorldAlpha ?? 1);

@@ -111,6 +111,7 @@ public sealed class PromotionTests : Customer
             DB.m_LvDB.F_SetPlayerDiam(diamonds);
             ShowPromotion("""eid="1" type="10" eventValues="20_3,5" """);
             Press("Touch");
+            Assert.Equal(diamonds < 5, Player.Sees("NOT ENOUGH"));
             Player.Back();
             Assert.Equal(diamonds < 5, Rig.Requests.All(request => request.Action != "getPropPurchase"));
         }

@@ -186,6 +186,16 @@ public sealed class DrawTests : IDisposable
     [InlineData("", 50, 0)]
     public void Lines_are_counted_as_they_are_printed(string text, float width, int lines) => Assert.Equal(lines, Text(text, width).LineCount);
 
+    [Theory]
+    [InlineData("aaaa bb cc d", 115, 3)]
+    [InlineData("aaaaaaa bb", 75, 2)]       // no word is torn for it
+    public void The_last_word_isnt_left_alone(string text, float width, int letters)
+    {
+        Text(text, width);
+        string[] all = Letters().Split(' ');
+        Assert.Equal(letters, all.Count(letter => letter.Split(':')[0] == all[^1].Split(':')[0]));
+    }
+
     [Fact]
     public void Marks_colour_text_and_what_is_no_mark_is_printed()
     {

@@ -40,6 +40,33 @@ public sealed class TweenTests : IDisposable
         Assert.False(tween.Enabled);
     }
 
+    [Theory]
+    [InlineData(1280, 720, -700)]
+    [InlineData(1720, 720, -920)]
+    public void What_comes_from_an_edge_begins_as_far_beyond_that_of_the_screen(int width, int height, float start)
+    {
+        m_stage.World.Window = new(width, height);
+        TweenPosition tween = Slide(enabled: false);
+        tween.Node.SetParent(m_stage.Node(at: new(0, 50, 0)));
+        tween.Node.Parent!.Scale = new(2);
+        (tween.From, tween.FromEdge) = (new(-350, 0, 0), Edges.Left);
+        tween.ResetToStart();
+        Assert.Equal(start, tween.Node.WorldPosition.X, 0.01f);
+        tween.PlayForward();
+        m_stage.StepSeconds(1);
+        Assert.Equal(["100"], m_ends);
+    }
+
+    [Fact]
+    public void What_leans_to_the_right_turns_back_the_short_way()
+    {
+        Node node = m_stage.Node();
+        node.Rotation = new(0, 0, -60);
+        node.TurnTo(0, 1, Ease.Linear);
+        m_stage.StepSeconds(0.5);
+        Assert.Equal(-30, node.Tilt, 1.5f);
+    }
+
     [Fact]
     public void A_timer_of_the_same_length_finds_the_tween_at_its_end()
     {

@@ -57,7 +57,7 @@ sealed partial class Sitting : IDisposable
             GrowUp();
         for (m_rest = 1; m_rest <= Rests; m_rest++)
         {
-            m_habits.Round = machine => Chance(0.45) && machine.Names.ToArray() is { Length: > 0 } names ? Any(names) : null;
+            m_habits.Round = machine => Chance(0.45) && RoundsOf(machine) is { Length: > 0 } rounds ? Any(rounds) : null;
             // one trouble between two rests, so that a failure names its cause
             m_habits.TroubleFor = action => m_habits.Troubles.Count == 0 && Chance(TroubleShare(action)) ? m_experiment : Experiment.Plain;
             Fidget(m_random.Next(10, 90));
@@ -68,6 +68,9 @@ sealed partial class Sitting : IDisposable
             EndRest(Rest());
         }
     }
+
+    static string[] RoundsOf(Machine machine) =>
+        machine.Picks is null ? [.. machine.Names] : [.. machine.Names, MachineTable.Icons(machine, 12, [0, 4, 8])];
 
     void EndRest(bool goesOn)
     {
@@ -147,17 +150,17 @@ sealed partial class Sitting : IDisposable
             m_game.Enter(m_machine);
         else if (Chance(0.03))
             m_game.Back();
-        else if (Chance(leaving) && m_game.Player.Reaches(m_game.Lobby))
+        else if (Chance(Global.IsInAutoSpinState && m_game.Held != "" ? 0.3 : leaving)     // what they have won can wait
+            && m_game.Player.Reaches(m_game.Lobby))
             m_game.Press(m_game.Lobby!);
+        else if (atConsole && Global.IsInAutoSpinState && Chance(0.95))
+            return;     // he lets the machine play
         else if (atConsole && Chance(0.03))
             m_game.Press(m_game.Spin!, m_random.Next(90, 130));
         else if (atConsole && Chance(0.6))
             m_game.Press(m_game.Spin!, m_random.Next(1, 7));
         else if (Chance(0.05))
-        {
-            m_game.Trace("space key");
-            m_game.Player.PressKey(Key.Space);
-        }
+            m_game.PressSpace();
         else if (m_game.Player.Areas.Where(area => area != m_game.Lobby && !ChangesPlayer(area)).ToArray() is { Length: > 0 } areas)
             m_game.Press(Chance(0.3) ? areas.FirstOrDefault(Closes) ?? Any(areas) : Any(areas), m_random.Next(1, 5));
     }

@@ -54,6 +54,12 @@ sealed class Wire(Running game, Random random) : HttpMessageHandler
         {
             bool isFree = game.StateOf(machine).IsNextFree;
             name = isFree ? "free spin" : "paid spin";
+            if (form.Contains("free=False"))
+            {
+                if (!game.HasStarted)
+                    habits.Errors.Add("A paid spin that nobody has started");
+                game.HasStarted &= form.Contains("auto=True");
+            }
             // only what chance could bring as well: a round begins with a paid spin
             if (!isFree && habits.Round(machine) is { } round)
                 request.Content = new StringContent(form += "&icons=" + Uri.EscapeDataString(round));

@@ -110,6 +110,16 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(("big_bg_snow", true), (m_lobby.View.BackGround!.SpriteName, m_lobby.View.SenceAdObj.Active));
     }
 
+    [Fact]
+    public void Who_comes_from_a_board_finds_the_free_coins()
+    {
+        m_lobby.Game.Root.m_PhoneHelper.IsADLobby = "true";
+        m_lobby.Game.DB.m_LvDB.HasFirstNoOffersYesAD = m_lobby.Game.DB.globalDB.BackHallFromAlertActivity = true;
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.Player.Wait(4);
+        Assert.True(m_lobby.View.SenceAdObj!.Active);
+    }
+
     string[] Shown()
     {
         string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "News"];
@@ -162,6 +172,18 @@ public sealed class MachineListTests : IDisposable
         m_lobby.Game.Player.Press("Spin");
         m_lobby.Game.Player.Wait(20);
         Assert.InRange(Coins(panel.FindValue(2)!), promised, promised * 1.001);
+    }
+
+    [Fact]
+    public void Few_coins_lower_the_bet_that_jackpots_are_promised_for()
+    {
+        m_lobby.Game.Account.Coins = 60_000;
+        m_lobby.Game.LogIn();
+        m_lobby.Game.Player.Wait(1);
+        m_lobby.Game.DB.m_SettingDB.F_SaveMissionUseBet(500);
+        long promised = m_lobby.Game.DB.m_MissionDB.F_GetChapterInfoByName("PearlPalace")!.FoundStake;
+        m_lobby.Game.Enter("PearlPalace");
+        Assert.Equal((200 * 25, promised), (promised, m_lobby.Game.DB.m_slotsDB.V_PlayCost));
     }
 
     [Fact]

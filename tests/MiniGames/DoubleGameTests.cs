@@ -115,15 +115,11 @@ public class DoubleGameTests
     }
 
     [Fact]
-    public void A_colour_and_then_a_suit_pay_eight_times_and_a_lost_request_costs_nothing()
+    public void A_colour_and_then_a_suit_pay_eight_times()
     {
         using MachineTable table = Open();
         (long others, long stake) = (table.Game.Account.Coins - table.Slots.V_LastWin, table.Slots.V_LastWin);
         table.Player.Back();
-        table.Game.Reply("wm", "<root><error id='0' /></root>");
-        table.Player.Press("RED");
-        table.Player.Until("CONNECTION LOST");
-        table.Player.Press("OK");
         long won = stake;
         table.Game.Reply("wm", _ =>
         {
@@ -139,5 +135,28 @@ public class DoubleGameTests
         Leave(table);
 
         Assert.Equal((others + 8 * stake, $"{8 * stake:n0}"), (table.Coins, table.Text("WinNum")));
+    }
+
+    /// <summary>The stake may be gone, or doubled.</summary>
+    [Theory]
+    [InlineData("", -1)]
+    [InlineData("", 0)]
+    [InlineData("", 1)]
+    [InlineData("<root><error id='0' /></root>", -1)]
+    public void A_guess_without_an_answer_ends_the_game(string answer, int outcome)
+    {
+        using MachineTable table = Open();
+        table.Game.Reply("wm", _ =>
+        {
+            table.Game.Account.Coins += outcome * table.Slots.V_LastWin;
+            return answer;
+        });
+        table.Player.Press("RED");
+        table.PlayOut();
+        if (answer == "")
+            table.Game.Forgive("网络解析发生错误");
+
+        Assert.False(table.Player.Sees("DOUBLE OR NOTHING"));
+        table.AssertPaid("CONNECTION LOST");
     }
 }

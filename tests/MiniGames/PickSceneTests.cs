@@ -94,6 +94,20 @@ public class PickSceneTests
     }
 
     [Fact]
+    public void Spotlights_swing_over_the_board()
+    {
+        using MachineTable table = Enter("CherrySpring", "SameDouble");
+        table.Player.Press("START");
+        float[] angles = [.. Enumerable.Range(0, 30).Select(_ =>
+        {
+            table.Player.Wait(1);
+            return table.World.Find("LightLeft")!.Tilt;
+        })];
+        Assert.InRange(angles.Min(), -31, -20);
+        Assert.InRange(angles.Max(), 40, 51);
+    }
+
+    [Fact]
     public void WIN_keeps_the_coins_of_a_game_that_came_with_a_line()
     {
         using var table = new MachineTable("FrontierGold", 5);

@@ -90,12 +90,30 @@ public sealed class EnterMachineTests : IDisposable
     }
 
     [Fact]
-    public void A_failed_download_leads_back_to_the_lobby()
+    public void A_failed_download_is_told_and_leads_back_to_the_lobby()
     {
         Enter("http://localhost/files/ms3/nosuchmachine.ab");
+        m_game.Player.Until("DOWNLOAD");
+        m_game.Player.Press("OK");
         ReachLobby();
 
         Assert.Equal(-1, m_game.DB.m_MissionDB.V_WantEnterMission);
+    }
+
+    [Fact]
+    public void A_download_that_was_broken_off_goes_on_in_the_next_machine()
+    {
+        m_game.Enter("DragonTemple");
+        m_game.HoldBack("pearlpalace.ab");
+        Enter();
+        m_game.Player.Press("Back");
+        Reach("Scence");
+        m_game.LetGo("pearlpalace.ab");
+        Assert.False(File.Exists(PackFile));
+
+        m_game.Enter("DragonTemple");
+        m_game.Player.Until(() => File.Exists(PackFile), () => "the package doesn't come");
+        Assert.Empty(m_game.DB.m_LvDB.V_NextOpenMission);
     }
 
     [Fact]

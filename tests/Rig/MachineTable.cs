@@ -125,8 +125,10 @@ public sealed partial class MachineTable : IDisposable
 
     /// <summary>Symbols without a win, with another one on some cells.</summary>
     /// <param name="size">When there are more cells than on the machine's own reels.</param>
-    public string Icons(int symbol, int[] cells, int size = 0) => string.Join(',', Enumerable.Range(0, Math.Max(size, Machine.Reels.Starts[^1]))
-        .Select(cell => cells.Contains(cell) ? symbol : 1 + cell % 9));
+    public string Icons(int symbol, int[] cells, int size = 0) => Icons(Machine, symbol, cells, size);
+
+    public static string Icons(Machine machine, int symbol, int[] cells, int size = 0) =>
+        string.Join(',', Enumerable.Range(0, Math.Max(size, machine.Reels.Starts[^1])).Select(cell => cells.Contains(cell) ? symbol : 1 + cell % 9));
 
     /// <summary>Presses the button; the next result shows these symbols, or plays the round of that name.</summary>
     public void Press(string icons = "")

@@ -32,6 +32,8 @@ public sealed class MachineTests : IDisposable
         Write("machines/Friends/machine.xml", """<machine id="8" based-on="Book" asks="facebook" />""");
         Write("machines/Pair/machine.xml", """<machine id="10" based-on="Book"><free-spins spins="0 2" /></machine>""");
         Write("machines/Lit/machine.xml", """<machine id="13" based-on="Book" lights="yes" />""");
+        Write("machines/Twice/machine.xml", """<machine id="15" based-on="Book" />""");
+        Write("machines/Twice/texts/SlotsSet.xml", """<root><SlotFramework type="default" line="2" /></root>""");
         Write("machines/Odd/machine.xml", """
             <machine id="11" based-on="Book">
               <reels><reel>1 2 12</reel><reel>1 2 3</reel><reel>1 2 12</reel><reel>1 2 3</reel><reel>1 2 12</reel></reels>
@@ -100,6 +102,15 @@ public sealed class MachineTests : IDisposable
         }
         Assert.Equal(("0", "0"), (Machine("5").Attribute("f")!.Value, Machine("5").Attribute("fb")!.Value));
         Assert.Null(Spin().Attribute("free"));
+    }
+
+    [Fact]
+    public void A_machine_may_multiply_the_bets_of_the_ladder()
+    {
+        XElement spin = Spin("1,1,1,1,1,1,1,1,1,1,1,1,1,1,1", "15", bet: "40");
+        Assert.Equal("1,1,5,4000", spin.Attribute("line")?.Value ?? "");
+        Assert.Equal("20", Machine("15").Attribute("d")!.Value);
+        Assert.Null(Ask("spin", ("sid", "15"), ("line", "1"), ("bet", "50")).Element("result"));
     }
 
     [Fact]

@@ -67,6 +67,27 @@ public class OddsTests
             .FirstOrDefault(play => play.StartsWith(type + ":", StringComparison.Ordinal))?[(type.Length + 1)..].Split('_');
     }
 
+    [Fact]
+    public void What_is_announced_comes_true()
+    {
+        var giants = new Gambler(GameRig.Content, "GorillaGiants", new Taste());
+        var parade = new Gambler(GameRig.Content, "SugarParade", new Taste());
+        var herd = new Gambler(GameRig.Content, "RagingBuffalo", new Taste())
+        {
+            Watch = result =>
+            {
+                if (((string?)result.Attribute("play") ?? "").Split(';').FirstOrDefault(play => play.StartsWith("120:", StringComparison.Ordinal)) is { } play)
+                    Assert.Empty(play.Split('_')[1].Split(',').Except(result.Attribute("icons")!.Value.Split(',')));
+            },
+        };
+        for (int i = 0; i < 1500; i++)
+        {
+            Assert.True(giants.Play(20, "giant").Return > 1);
+            Assert.False(parade.Play(20, "sugar-parade").HasGame);      // it would wipe off the symbols that win one
+            herd.Play(20, "herd");
+        }
+    }
+
     /// <summary>Nearly always: what a machine lays on its reels may cover such a win.</summary>
     [Fact]
     public void A_newcomer_wins_two_of_his_first_five_spins()

@@ -62,6 +62,10 @@ public sealed class TournamentTests : IDisposable
         Assert.False(Player.Sees("80K"));
         Player.Press("Always show the results");
         Assert.True(Game.DB.m_RaceDB.V_IfSendMeResule);
+        Assert.True(Player.Sees("Meet friends"));
+        Player.Press("Spin");
+        Player.Wait(0.1f);
+        Assert.False(Player.Sees("Meet friends"));
     }
 
     [Fact]

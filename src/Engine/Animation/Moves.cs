@@ -30,7 +30,7 @@ public static class Moves
     /// <summary>Turns about the screen's axis by the degrees between now and then, several turns too.</summary>
     public static Move TurnTo(this Node node, float degrees, float seconds, Ease ease = Ease.OutQuad, Action? end = null)
     {
-        float from = node.Rotation.Z;
+        float from = node.Tilt;
         return new(node, seconds, ease, part => node.Rotation = node.Rotation with { Z = from + (degrees - from) * part }, end);
     }
 

@@ -8,10 +8,14 @@ sealed class TextLayout
 {
     const float SmallestShrink = 0.25f;
 
+    /// <summary>Parts of the widest line.</summary>
+    const float ShortEnd = 0.4f, Narrowest = 0.5f;
+
     readonly List<Color> m_marks = [];
     Letter[] m_letters = new Letter[16];
     int m_count;
     int m_lineStart, m_gap;     // first letter of the line, and the last one that may begin the next
+    int m_wrapped;              // first letter of the last line that didn't begin by itself
     int m_before;               // character before the pen, for kerning
     float m_pen, m_room, m_width, m_first, m_line, m_letterHeight;
 
@@ -37,6 +41,7 @@ sealed class TextLayout
             factor = MathF.Max(least, factor * MathF.Min(missing, 0.98f));
             Print(label, font, factor);
         }
+        Balance(label, font, factor);
         if (label.MaxLines > 0 && LineCount > label.MaxLines)
             CutLines(label.MaxLines);
         Align(label);
@@ -46,13 +51,29 @@ sealed class TextLayout
         (label.Size.X <= 0 || Size.X <= label.Size.X) && (label.Size.Y <= 0 || Size.Y <= label.Size.Y)
         && (label.MaxLines <= 0 || LineCount <= label.MaxLines);
 
-    void Print(Label label, Font font, float factor)
+    /// <summary>No word stays alone on the last line, if those before can keep it company.</summary>
+    void Balance(Label label, Font font, float factor)
+    {
+        int lines = LineCount;
+        for (float share = 0.95f; m_wrapped == m_lineStart && LineWidth(m_lineStart, m_count) < m_width * ShortEnd; share -= 0.05f)
+        {
+            Print(label, font, factor, share);
+            if (share > Narrowest && LineCount == lines && m_width <= label.Size.X)
+                continue;
+            Print(label, font, factor);
+            return;
+        }
+    }
+
+    /// <param name="share">Part of the label's width that may be used.</param>
+    void Print(Label label, Font font, float factor, float share = 1)
     {
         m_first = font.Ascent * factor;
         m_line = font.Line * factor + label.LineSpacing;
         m_letterHeight = (font.Ascent + font.Descent) * factor;
-        m_room = label.Wrap && label.Size.X > 0 ? label.Size.X + 0.01f : float.MaxValue;
+        m_room = label.Wrap && label.Size.X > 0 ? label.Size.X * share + 0.01f : float.MaxValue;
         m_width = m_count = LineCount = 0;
+        m_wrapped = -1;
         m_marks.Clear();
         StartLine(0);
 
@@ -93,8 +114,9 @@ sealed class TextLayout
         if (font.Kerning.TryGetValue((m_before, character), out float kerning))
             m_pen += kerning * scale;
         bool space = character is ' ' or '\t';
-        // a word longer than the line breaks anywhere, unless the text can become smaller
-        if (m_pen + glyph.Advance * scale > m_room && !space && m_count > m_lineStart && (m_gap > m_lineStart || !label.Shrink))
+        // a word longer than the line breaks anywhere, unless the text can become smaller or the line has more room
+        if (m_pen + glyph.Advance * scale > m_room && !space && m_count > m_lineStart
+            && (m_gap > m_lineStart || !label.Shrink && m_room >= label.Size.X))
             Break(m_gap > m_lineStart ? m_gap : m_count);
         Add(new()
         {
@@ -119,6 +141,7 @@ sealed class TextLayout
         float start = first < m_count ? m_letters[first].X : m_pen, pen = m_pen - start;
         EndLine(first);
         StartLine(first);
+        m_wrapped = first;
         m_pen = pen;
         foreach (ref Letter letter in m_letters.AsSpan(first, m_count - first))
         {

@@ -17,6 +17,8 @@ public partial class DBManager
     /// <summary>When the grand one has opened: what the lobby has to tell waits until then.</summary>
     double m_opensAt;
 
+    public bool IsBehindCurtain => m_opensAt > World.Now;
+
     string m_wantScence = "";
 
     /// <summary>The screen's shape in the next scene; null keeps it.</summary>
@@ -157,7 +159,7 @@ public partial class DBManager
 
     public void PlayLoadingAnimBack()
     {
-        if (m_opensAt > World.Now)
+        if (IsBehindCurtain)
             Popups.F_RestFor((float)(m_opensAt - World.Now));
         ShowCurtain(LoadingAnimBack, hidden: m_wantScence == "Loading");
     }

@@ -120,6 +120,20 @@ public partial class ResHelper
         End(good: false);
     }
 
+    /// <summary>Fetches beside the game what the player has broken off.</summary>
+    public void GoOnWithDownload()
+    {
+        List<string> names = Player.V_NextOpenMission;
+        names.RemoveAll(name => Missions.F_GetChapterInfoByName(name) is not { } machine || HasPackage(machine));
+        if (V_IsDownFile || names is not [string next, ..])
+            return;
+        F_StartDownLoadResPack(Missions.F_GetChapterInfoByName(next)!.DownUrl, PackFile(next), next, (result, _) =>
+        {
+            if (result == "1" && names.Remove(next))
+                GoOnWithDownload();
+        });
+    }
+
     void End(bool good)
     {
         V_IsDownFile = false;

@@ -149,7 +149,7 @@ public sealed class Catalogue
     {
         MachineState state = player.Get<MachineStates>().Of(machine);
         if (state.Bet > 0 && (state.IsNextFree || !machine.HasFixedBet))
-            return state.Bet;
+            return state.Bet / machine.LineTimes;
         long usual = Levels.UsualBet(player.Account.Level);
         return OwnBets(player, machine) is [var least, ..] own ? own.LastOrDefault(bet => bet <= usual, least) : usual;
     }
@@ -159,7 +159,7 @@ public sealed class Catalogue
     {
         MachineStates states = player.Get<MachineStates>();
         bool bringsBet = states.Bet > 0 && !machine.HasOwnBets && states.Of(machine) is { FreeLeft: 0, HasChoice: false };
-        return (bringsBet ? states.Bet : BetOf(player, machine)) * machine.Lines.Count;
+        return (bringsBet ? states.Bet : BetOf(player, machine)) * machine.LineTimes * machine.Lines.Count;
     }
 
     public XElement Describe(Player player, Machine machine, int place)
@@ -221,7 +221,7 @@ public sealed class Catalogue
             ("sf", state.HasChoice ? machine.FreeSpins.Offer : null),
             ("g", state.HasPickGame ? 1 : 0));
         entry.SetAttributeValue("pl",
-            string.Join(';', [.. GetPlayData(machine, state, bet * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
+            string.Join(';', [.. GetPlayData(machine, state, bet * machine.LineTimes * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
     }
 
     [AddsTo(Shared.Spin, Shared.PickGame, "selfree", "selectSpin")]

@@ -27,6 +27,7 @@ public sealed class Machine
         FreeSpins = new(Section("free-spins"));
         IsConfigurable = settings?.Element("SlotFramework")?.Attribute("type") is { } framework ? framework.Value != "default"
             : basedOn is { IsConfigurable: true };
+        LineTimes = (int?)settings?.Element("SlotFramework")?.Attribute("line") ?? basedOn?.LineTimes ?? 1;
         Picks = (IsConfigurable ? file.Element("picks") : Section("picks")) is { } picks ? new PickRules(picks) : null;
         Feature = Text("feature") is { } feature ? Features.FeatureList.Create(feature) : null;
         Bars = Own("bars") is { } bars ? new(this, bars) : null;
@@ -62,6 +63,9 @@ public sealed class Machine
 
     /// <summary>Some ways into a machine leave the player with the general bets.</summary>
     public bool Takes(long bet, int level) =>
+        bet % LineTimes == 0 && IsOffered(bet / LineTimes, level);
+
+    bool IsOffered(long bet, int level) =>
         bet <= Levels.Bets(level).Last() && (Bets.Any(own => own == bet) || Levels.Bets(level).Contains(bet));
 
     /// <summary>The level at which a player may enter: some VIP levels come before others.</summary>
@@ -116,6 +120,9 @@ public sealed class Machine
     /// many stakes such a game pays.
     /// </summary>
     public (int Every, int Worth) AddedGames => Numbers(Own("adds-games") ?? "0 20") is [var every, var worth] ? (every, worth) : default;
+
+    /// <summary>The game multiplies the bet that the player chooses by this, and sends the product.</summary>
+    public int LineTimes { get; }
 
     /// <summary>It runs on the game's configurable framework.</summary>
     public bool IsConfigurable { get; }

@@ -55,7 +55,7 @@ sealed class Spins(GameServer server)
         account.Coins -= stake;
         state.Bet = bet;
         if (!machine.HasOwnBets)
-            request.Player.Get<MachineStates>().Bet = bet;
+            request.Player.Get<MachineStates>().Bet = bet / machine.LineTimes;
         return stake;
     }
 

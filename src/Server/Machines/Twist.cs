@@ -8,7 +8,7 @@ namespace Server.Machines;
 /// </summary>
 sealed class Twist(XElement file, Machine machine, Random random)
 {
-    static readonly string[] s_own = ["draws", "count", "from", "shows", "marks", "symbols", "factors", "each", "values", "boxes", "opens"];
+    static readonly string[] s_own = ["draws", "count", "from", "leads", "shows", "marks", "symbols", "factors", "each", "values", "boxes", "opens"];
 
     /// <summary>The cells of a shape, those it starts from, and where it points to.</summary>
     readonly record struct Shape(int[] Cells, int[] Starts, int Way = 0);
@@ -36,6 +36,8 @@ sealed class Twist(XElement file, Machine machine, Random random)
         {
             int shown = shows == "$symbol" ? symbol : int.Parse(shows);
             Array.ForEach(cells, cell => icons[cell] = shown);
+            if (file.Attribute("leads") != null && !CellsOf(0).Any(cell => icons[cell] == shown))
+                icons[AnyCellOf(0)] = shown;        // lines begin there
             if (each > 0)
                 cells = [.. Enumerable.Range(0, icons.Length).Where(cell => icons[cell] == shown)];
         }

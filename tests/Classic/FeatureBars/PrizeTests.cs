@@ -192,4 +192,24 @@ public class PrizeTests
         table.Play(table.Blank);
         Assert.Equal(spins + 1, table.Spins);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void So_does_one_whose_answer_is_lost(bool isHeard)
+    {
+        using var table = new MachineTable("SoaringEagle", 40);
+        table.Game.Reply("selfree", form =>
+        {
+            table.Game.Restore("selfree");
+            if (isHeard)
+                table.Game.Answer("selfree", form);
+            return "";
+        });
+        table.PlayInFreeSpins("save");
+        table.Game.Forgive("网络解析发生错误");
+
+        Assert.Empty(table.State.Bars.SavedBets);
+        table.AssertPaid("CONNECTION LOST");
+    }
 }

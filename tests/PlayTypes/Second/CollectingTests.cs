@@ -73,6 +73,17 @@ public class CollectingTests
     }
 
     [Fact]
+    public void The_reel_of_the_free_cell_comes_into_view_also_when_it_is_tapped_at_once()
+    {
+        using var table = new MachineTable("BumbleBingo", 40);
+        table.Press("middle");
+        table.PlayUntil(() => table.World.Find("xiakuang") != null);
+        table.Player.Press("Tap");
+        table.Player.Wait(1);
+        Assert.Equal((false, 0), (table.World.Find("Tap") is { Active: true }, table.World.Find("YIDONG")!.Y + table.World.Find("bingo")!.Y));
+    }
+
+    [Fact]
     public void Full_boxes_make_their_reel_wild_from_the_next_spin_on()
     {
         const string Icons = "1,2,3,4,5,6,7,8,15,10,1,2,3,4,5,6,7,8,9,10";

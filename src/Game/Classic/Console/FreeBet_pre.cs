@@ -44,6 +44,7 @@ public class FreeBet_pre : AlertBase
 
     protected override void ShowAlert(string Parameter)
     {
+        MidPos?.ResetToStart();
         m_FreeBet = Files.F_GetAudioClipInResPack(Machine.name, "Mulitiply");
         m_times = Slots.V_FreeBet;
         m_style = int.TryParse(Slots.V_Mulitiply, out int style) ? style : -1;

@@ -17,7 +17,7 @@ public partial class GameView : Listening
     /// <summary>Points somewhere when the window of tasks closes.</summary>
     public Node? HandMissionObj;
 
-    /// <summary>Seconds that a bar may take to pay, before the player leaves the machine for a board.</summary>
+    /// <summary>Seconds without a popup that a bar may take to pay, before the player leaves the machine for a board.</summary>
     const float LongestReward = 20;
 
     /// <summary>Offers a rewarded video.</summary>
@@ -81,7 +81,7 @@ public partial class GameView : Listening
     IEnumerator<Wait> Restart(bool betweenSpins)
     {
         GameConsole_pre console = World.Find<GameConsole_pre>("GameConsole")!;
-        yield return Wait.Until(() => !Popups.F_IsHasAlert()
+        yield return Wait.Until(() => !Popups.HasPopups
             && (!console.m_isSpinRoll || betweenSpins && console.IsBetweenFreeSpins));      // the lost spin's reels may still roll
         DB.F_ChangeScence("Game");
     }
@@ -145,8 +145,8 @@ public partial class GameView : Listening
 
     IEnumerator<Wait> LeaveFor(string AlertName, string BackScence)
     {
-        double latest = World.Now + LongestReward;
-        yield return Wait.Until(() => !IsBarPaying || World.Now > latest);
+        for (float idle = 0; IsBarPaying && idle < LongestReward; idle = Popups.HasPopups ? 0 : idle + World.Delta)
+            yield return Wait.Frame;
         Global.EnterAlertSceneceFromVMission = FunctionUtil.IsVerticalVersion();
         Slots.LeaveFor(AlertName, BackScence);
         Files.F_CleanAllLoadResPack();

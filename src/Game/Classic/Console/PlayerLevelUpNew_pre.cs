@@ -59,20 +59,17 @@ public class PlayerLevelUpNew_pre : Listening, AlertHandler
         if (MirethvaleAnim is not { } frame)
             return;
         frame.State = "effects_levelup_start";
-        TimerUtil.Instance.StartTimer(1.2f, LoopFrame);
+        Invoke(nameof(LoopFrame), 1.2f);
     }
 
-    void LoopFrame()
-    {
-        if (MirethvaleAnim.Exists())
-            MirethvaleAnim.Play("effects_levelup_loop");
-    }
+    void LoopFrame() => MirethvaleAnim!.Play("effects_levelup_loop");
 
     protected override void OnFrame() => Node.Position = updatePosition;
 
     public void OnClickclose()
     {
         CancelInvoke(nameof(OnClickclose));
+        CancelInvoke(nameof(LoopFrame));
         bool afterBigWin = Slots.V_LastWin != 0 && Slots.V_PlayCost * 10f <= Slots.V_LastWin;
         Send(EM_GAMEEVENT.LevelUpAddCoinAinm, afterBigWin ? "2" : "1");
         m_EffSource?.Stop();

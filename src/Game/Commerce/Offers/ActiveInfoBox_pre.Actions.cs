@@ -65,7 +65,8 @@ public partial class ActiveInfoBox_pre
             return;
         if (Player.V_GetNowDaim < price)
         {
-            OtherObj.SetActive(false);
+            foreach (Node part in Node.Children)
+                part.SetActive(part == NotEnoughDiam);
             return;
         }
         Player.F_GetPropPurchase(purchase);
@@ -73,6 +74,5 @@ public partial class ActiveInfoBox_pre
         OnClickClose();
     }
 
-    [Unused("the cross closes it")]
     public void OnclickBuyDiam() => OnClickClose();
 }

@@ -34,6 +34,9 @@ public partial class ActiveInfoBox_pre : PicturedOffer
     /// <summary>The built-in layout with its grounds, and the one of pictures.</summary>
     public Node FirstBuyObj = null!, FirstPay30000 = null!, FirstPay60000 = null!, FirstPay90000 = null!, OtherObj = null!;
 
+    /// <summary>Takes the place of all else when the player can't pay with diamonds.</summary>
+    public Node NotEnoughDiam = null!;
+
     readonly Countdown m_countdown = new();
     SettingDB.ActivityInfo? m_activeInfo;
     bool CloseAd;

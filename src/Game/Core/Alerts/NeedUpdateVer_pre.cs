@@ -35,12 +35,9 @@ public class NeedUpdateVer_pre : AlertBase
     public void OnClickYes()
     {
         if (Phone.m_UpdateUrl != "")
-        {
             Phone.F_GotoNewPlayLike();
-            return;
-        }
-        Send(EM_GAMEEVENT.CheckVerOk);
-        Phone.F_GooglePlayPay(0);      // closes this popup
+        else
+            OnClickClose();     // nobody has said where it is
     }
 
     public void OnClickNo() => OnClickClose();

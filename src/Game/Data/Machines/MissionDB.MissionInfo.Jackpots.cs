@@ -7,6 +7,9 @@ public partial class MissionDB
     /// <summary>Jackpots and collect bars.</summary>
     public partial class MissionInfo
     {
+        /// <summary>The coins cover the bet that a player finds on his next machine at least so many times, if that's possible.</summary>
+        const int LeastSpins = 10;
+
         public int ComJackpotBonusIndex; // tier of a common-jackpot win
         public string ComJackpotIndex = "-1"; // common-jackpot win index
         public long ComJackpotBonus; // common-jackpot prize
@@ -80,7 +83,17 @@ public partial class MissionDB
             AllJackPotPanelType == -1 ? JackpotSlots[slot] : ((JackpotTier[])[Mini, Minor, Major, Grand, Maxi])[slot];
 
         /// <summary>The stake that the player will find on the machine: the lobby promises the jackpots that he will see there.</summary>
-        public long FoundStake => SlotsMachineDB.FindBet(this) * OpenRule;
+        public long FoundStake => SlotsMachineDB.FindBet(this, BroughtBet) * OpenRule;
+
+        /// <summary>The last bet of all machines, lowered on the way in when the coins wouldn't last for some spins here.</summary>
+        public long BroughtBet
+        {
+            get
+            {
+                long last = (long)Settings.F_GetMissionUseBet(), most = Player.V_GetNowPoint / (LeastSpins * Math.Max(1, OpenRule));
+                return last <= most ? last : Player.m_Multiple2.LastOrDefault(bet => bet <= most, Player.m_Multiple2[0]);
+            }
+        }
 
         /// <summary>What a jackpot is worth at a stake.</summary>
         public long GetPrize(JackpotTier tier, long stake) => Value(tier) + (long)(Growth(tier) * stake);

@@ -31,7 +31,7 @@ public partial class SlotsMachineDB
         }
         Log.Info("F_InitSlots:" + m_NowMission.name);
         SeenInVisit.Clear();
-        (m_state, m_isBehind) = (default, false);
+        (m_state, m_isBehind, m_AutoSpinNum) = (default, false, 0);
         m_gameAtEntry = m_NowMission.MiniGame;
         m_iconStyle.Refill(new Fields(m_NowMission.icon ?? "", ',', "icon").Ints());
         BeginVisit();
@@ -93,6 +93,13 @@ public partial class SlotsMachineDB
         Engine.World.Current.Find("Camera")?.Get<GameView>()?.BeginAnew(betweenSpins);
     }
 
+    /// <summary>The game that opens has been played in another window.</summary>
+    public void TellPlayed()
+    {
+        Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.GameIsPlayed}");
+        BeginAnew(betweenSpins: true);
+    }
+
     /// <summary>
     /// From a pick game, the album or a board back into the machine: its scene is made anew of what the server holds. A classic
     /// machine goes on with what its last result has left to show; the others begin a visit, which takes up whatever waits.
@@ -144,7 +151,8 @@ public partial class SlotsMachineDB
     }
 
     /// <summary>The bet that the player will find on a machine: a feature that waits is played with the one that won it.</summary>
-    public static long FindBet(MissionDB.MissionInfo machine)
+    /// <param name="remembered">The bet that he brings along; by default the last one of all machines.</param>
+    public static long FindBet(MissionDB.MissionInfo machine, long? remembered = null)
     {
         if (machine.FreeTime < 1 && !machine.IfFreeSel && machine.SaveRespinBet.Count > 0)
             return long.Parse(machine.SaveRespinBet[0]);
@@ -155,11 +163,11 @@ public partial class SlotsMachineDB
             return machine.LastUseBet;
         if (machine.NewBet != "" && machine.LastUseBet2 != 0)
             return machine.LastUseBet2;
-        long remembered = (long)Settings.F_GetMissionUseBet();
+        long brought = remembered ?? (long)Settings.F_GetMissionUseBet();
         List<long> own = new Fields(machine.NewBet, ',', "NewBet").Longs();
         List<long> ladder = machine == Machine ? Player.m_Multiple : Player.m_Multiple2;
-        bool usable = remembered > 0 && (own.Count > 0 ? own.Contains(remembered) : remembered <= ladder[^1]);
-        return usable ? remembered : machine.LastUseBet;
+        bool usable = brought > 0 && (own.Count > 0 ? own.Contains(brought) : brought <= ladder[^1]);
+        return usable ? brought : machine.LastUseBet;
     }
 
     /// <summary>Free spins that waited may have been won with an average of bets, which can't be set: the player has his own back.</summary>

@@ -131,10 +131,11 @@ public partial class SlotsMachineDB
         }
     }
 
-    /// <summary>The player may spin; the choice stays owed.</summary>
+    /// <summary>The choice stays owed, or the server waits for it already.</summary>
     void GoOnWithoutChoice()
     {
         UockSpin = false;
         Send(EM_GAMEEVENT.CanSpin);
+        AskState();
     }
 }

@@ -69,9 +69,9 @@ public class AmazingTipsCtrl_pre : Listening
     /// One voice at a time: nothing else is told, no tutorial, no host explains the keys, no reels turn, no number of spins is chosen, and no
     /// cocktail fills up.
     /// </summary>
-    bool CanShow => enable && tips is null && Popups.IsQuiet && Settings.V_NoviceTips != 0 && Missions.V_NeedMissionType == "0"
+    bool CanShow => enable && tips is null && Popups.IsQuiet && Missions.V_NeedMissionType == "0"
         && Phone is { canAutoLoad: true, AutoCheckMission: true } && DB.m_MirethVersionDB is not { IsWalkOver: false }
-        && !(DB.IsInGameScene && (Global.IsInAutoSpinState || Global.IsSpinRolling || World.Find("AutoSpins") != null
+        && !(DB.IsInGameScene && (Settings.V_NoviceTips == 0 || Global.IsInAutoSpinState || Global.IsSpinRolling || World.Find("AutoSpins") != null
             || World.Find("CocktailShow(Clone)") != null));
 
     /// <param name="height">Of the bubble; null leaves it beside the control.</param>

@@ -3,9 +3,6 @@ namespace Game.Lobby.Tiles;
 /// <summary>The way into a machine, for every view that sends the player there.</summary>
 public static class MachineEntry
 {
-    /// <summary>The coins cover the bet that a player finds on his next machine at least so many times, if that's possible.</summary>
-    const int LeastSpins = 10;
-
     /// <summary>Enters a machine after a moment. False while another one is being entered, or when the disk is full.</summary>
     /// <param name="sceneParameter">The trip event's spin, when it sends the player.</param>
     public static bool F_EnterMission(this ViewBase caller, MissionDB.MissionInfo machine, float delay, string sceneParameter = "")
@@ -28,16 +25,9 @@ public static class MachineEntry
     {
         yield return Wait.Seconds(delay);
         Slots.m_NowMission = machine;
-        LowerBet(machine.OpenRule);
+        Settings.F_SaveMissionUseBet(machine.BroughtBet);
         Slots.SetMissionBet();
         SceneMusic.Pause();
         DB.F_ChangeScence("Loading", sceneParameter);
-    }
-
-    static void LowerBet(int lines)
-    {
-        long most = Player.V_GetNowPoint / (LeastSpins * Math.Max(1, lines));
-        if (Settings.F_GetMissionUseBet() > most)
-            Settings.F_SaveMissionUseBet(Player.m_Multiple2.LastOrDefault(bet => bet <= most, Player.m_Multiple2[0]));
     }
 }

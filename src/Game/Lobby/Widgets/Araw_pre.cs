@@ -31,7 +31,7 @@ public class Araw_pre : Component
         m_wheelWas = now;
         if (!m_IfStartWork)
             return;
-        float angle = Math.Max(flap.Rotation.Z + m_speed * World.Delta, -Most);
+        float angle = Math.Max(flap.Tilt + m_speed * World.Delta, -Most);
         m_speed += (Pull - m_speed * Drag) * World.Delta;
         if (angle >= 0)
             (angle, Enabled) = (0, false);

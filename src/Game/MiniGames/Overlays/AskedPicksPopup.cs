@@ -41,13 +41,15 @@ public abstract class AskedPicksPopup : BonusPopup
     {
         if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
         {
-            if (m_tries < MostTries)
+            if (Web.IsPlayedElsewhere)
+                Slots.TellPlayed();
+            else if (m_tries < MostTries)
             {
                 Invoke(nameof(Ask), 1);
                 return;
             }
-            // the server keeps the game for a later spin
-            TellLost();
+            else
+                TellLost();     // the server keeps the game for a later spin
             OnClickClose();
             return;
         }

@@ -62,13 +62,18 @@ public class DoubleGame_pre : AlertBase
         AllowGuess(false);
         m_DoubleIndex = choice;
         BtnGame.ForEach(button => button.GrayWhenOff = button != BtnGame[choice - 1]);
-        Slots.F_DoubleGameServer(choice, failed: () =>
-        {
-            if (!this.Exists())
-                return;
-            AskForGuess();
-            TellLost(onTop: true);
-        });
+        Slots.F_DoubleGameServer(choice, failed: EndInDoubt);
+    }
+
+    /// <summary>The server may have settled the stake: what has become of it shows in the balance.</summary>
+    void EndInDoubt()
+    {
+        if (!this.Exists())
+            return;
+        Player.IsBalanceInDoubt = true;
+        Slots.V_DoubleGameValue = 0;
+        TellLost();
+        Close(EM_AlertRetVal.OK);
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => StartRoutine(TurnCard());

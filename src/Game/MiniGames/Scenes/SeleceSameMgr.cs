@@ -29,7 +29,7 @@ public class SeleceSameMgr : BoxBoard
 
     static void Swing(Node light, ref float speed, float least, float most)
     {
-        float angle = light.Rotation.Z;
+        float angle = light.Tilt;
         if (angle < least || angle > most)
             speed = MathF.CopySign(speed, -angle);
         light.Rotation = new(0, 0, angle + speed * World.Delta);

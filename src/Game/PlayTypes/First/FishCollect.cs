@@ -210,7 +210,7 @@ public abstract partial class FishCollect : ReelPlayType
     /// <summary>Up and out of sight, or back.</summary>
     void SlideBanner(bool comes, float seconds, Action? then)
     {
-        Vector3 home = Node.Position, away = home + new Vector3(0, 180, 0);
+        Vector3 home = Node.Position, away = Node.Beside(Edges.Top, home + new Vector3(0, 180, 0));
         Node.SetActive(true);
         Node.Position = comes ? away : home;
         Node.MoveTo(comes ? home : away, seconds, end: () =>

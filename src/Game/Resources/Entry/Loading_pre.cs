@@ -76,8 +76,11 @@ public class Loading_pre : ViewBase
     /// <param name="result">"0" is a failure or the player's wish to go back.</param>
     public void DownLoadFinsh_CallBack(string result, XmlDocument? document)
     {
+        bool isFailure = HasDownLoadMission;
         HasDownLoadMission = false;
-        if (result == "0")
+        if (result == "0" && isFailure)
+            Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.DownLoadResErr}", Node, nameof(GoBack));
+        else if (result == "0")
         {
             DownObjLab2.Text = "Cancel...";
             GoBack();
@@ -226,6 +229,7 @@ public class Loading_pre : ViewBase
         m_stage = Stage.Done;
         DB.op!.AllowActivation = true;
         DB.InitSlots();
+        Files.GoOnWithDownload();
     }
 
     /// <summary>It does what can be seen: it closes a message, or presses the button.</summary>
@@ -241,6 +245,7 @@ public class Loading_pre : ViewBase
     {
         if (m_stage != Stage.Modules)
         {
+            HasDownLoadMission = false;
             Files.StopDownLoad();
             return;
         }

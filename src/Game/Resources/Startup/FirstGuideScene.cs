@@ -24,6 +24,8 @@ public class FirstGuideScene : ViewBase
 
     protected override void OnFrame()
     {
+        if (DB.IsBehindCurtain)
+            return;
         if (_isStartPlaying && Over(ref _delayPlay))
         {
             _isStartPlaying = false;

@@ -7,6 +7,9 @@ public partial class RaceingPanel_pre : Listening
 {
     const string m_upSprName = "hideOther", m_DownSprName = "ShowAllBtn", m_OpenMore = "ShowAllBtn2", m_CloseMore = "hideOther2";
 
+    /// <summary>Stands in the place of a tournament that has ended, until the next spin.</summary>
+    public Node NoRace = null!;
+
     public Node raceObj = null!, RaceingImg = null!, RaceNotice = null!, HideBtnBackImg = null!, MoreBtnImg = null!;
     public Node HideminiDownObj = null!, HideminiUpObj = null!;
 
@@ -58,6 +61,8 @@ public partial class RaceingPanel_pre : Listening
     void FollowSpin(bool isSpinning, bool mayTell)
     {
         m_isSpinning = isSpinning;
+        if (isSpinning)
+            NoRace.SetActive(false);
         if (isSpinning && m_isOpen)
             ShowMore(false);        // the details lie over the reels, which may ask for a tap
         if (mayTell && Race.V_IsOpenRace)
@@ -66,6 +71,7 @@ public partial class RaceingPanel_pre : Listening
 
     void ShowRace(bool hasRanks)
     {
+        NoRace.SetActive(false);
         raceObj.SetActive(true);
         RaceingImg.SetActive(true);
         NewPlayerNotice();
@@ -98,6 +104,8 @@ public partial class RaceingPanel_pre : Listening
 
     void HideRace()
     {
+        if (raceObj.ActiveSelf)
+            NoRace.SetActive(true);
         ShowMore(false);
         MorePanelControl.m_StartClose = false;
         NewRace.PlayReverse();

@@ -23,7 +23,7 @@ sealed class BarSet(Machine machine, string names)
         Trick[] tricks = [.. Tricks.Where(trick => trick.InFreeSpins == spin.IsFreeSpin)];
         string wanted = state.Bars.Running != "" ? state.Bars.Running : asked;
         Trick? played = Array.Find(tricks, trick => trick.Name == wanted)
-            ?? (!isGiven && spin.IsPlain ? Array.Find(tricks, trick => spin.OnceIn(trick.Every)) : null);
+            ?? (asked == "" && spin.IsPlain ? Array.Find(tricks, trick => spin.OnceIn(trick.Every)) : null);
         spin.GoOn("", false);
         if (played != null)
             spin.DrawPlain();

@@ -5,17 +5,20 @@ sealed class Stampede : Bar
 {
     const int Best = 1;
 
-    public override Trick[] Tricks => [new("stampede", 9, Run, InFreeSpins: true), new("herd", 260, TurnAll)];
+    public override Trick[] Tricks => [new("stampede", 11, Run, InFreeSpins: true), new("herd", 290, TurnAll)];
 
     static void TurnAll(Draft spin)
     {
-        int[] symbols = spin.Pick(spin.OneOf(1, 2), [7, 8, 9, 10]);
-        spin.Tell(120, symbols.Length, symbols, spin.TurnWild(spin.Find(symbols)));
+        if (Pick(spin, spin.OneOf(1, 2), 7, 8, 9, 10) is { Length: > 0 } symbols)
+            spin.Tell(120, symbols.Length, symbols, spin.TurnWild(spin.Find(symbols)));
     }
 
     static void Run(Draft spin)
     {
-        int[] symbols = spin.Pick(spin.OneOf(1, 1, 1, 2, 2, 2, 3, 4), [2, 3, 4, 5]);
-        spin.Tell(121, $"{List(symbols)}_{List(spin.Put(Best, spin.Find(symbols)))}_{Best}_1");
+        if (Pick(spin, spin.OneOf(1, 1, 1, 2, 2, 2, 3, 4), 2, 3, 4, 5) is { Length: > 0 } symbols)
+            spin.Tell(121, $"{List(symbols)}_{List(spin.Put(Best, spin.Find(symbols)))}_{Best}_1");
     }
+
+    /// <summary>Among those that have landed: the game names them.</summary>
+    static int[] Pick(Draft spin, int count, params int[] symbols) => spin.Pick(count, symbols.Intersect(spin.Cells));
 }

@@ -5,7 +5,7 @@ namespace Server.Machines.Features;
 /// <summary>A wheel beside the reels that may stop at one of four jackpots. It turns from a certain bet on.</summary>
 sealed class SideWheel : Feature
 {
-    const int LeastBet = 10;
+    const int LeastBet = 20;
 
     static readonly Jackpot[] s_jackpots = [new(5, 0.03), new(20, 0.03), new(60, 0.02), new(400, 0.02)];
 

@@ -59,7 +59,9 @@ public class AlightBonus_pre : MachineBar
     {
         if (!Reply.Open(xml, document, out Reply result) || !result.Has("num"))
         {
-            Leave();        // the game waits on the server, and opens again at the next visit
+            if (Web.IsPlayedElsewhere)
+                Slots.TellPlayed();
+            Leave();        // else the game waits on the server, and opens again at the next visit
             return;
         }
         (m_PointSort, m_SelectMax) = (result.Split("num").Texts(), result.Int("numFlag"));

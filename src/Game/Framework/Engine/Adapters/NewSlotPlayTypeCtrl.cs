@@ -49,8 +49,7 @@ public class NewSlotPlayTypeCtrl : ReelPanelAdapter
         if (BackgroundTrans.OrNull()?.Get<Sprite>() is { } background)
             background.Size = ratio > 1.8f ? new(1560, 1000) : new Vector2(1290, 810);      // squarer screens are covered by themselves
         float own = Slots.SlotFrameworkPlayScale;
-        // larger where the screen is higher, as long as they stay between the plates at its sides
-        Node.Scale = new(own == -1 ? 0.9f : ratio <= 1.61f ? MathF.Max(own, MathF.Min(own + 0.07f, 1)) : own);
+        Node.Scale = new(own == -1 ? 0.9f : own);       // higher screens aren't wider: larger ones would lie under the plates at their sides
         Node.Position = new(0, Phone.ScenceType == "2" ? -40 : 5, 0);
     }
 }

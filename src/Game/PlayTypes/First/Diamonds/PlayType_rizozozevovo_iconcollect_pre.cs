@@ -78,8 +78,8 @@ public class PlayType_rizozozevovo_iconcollect_pre : ReelPlayType
     {
         HideAllDiamons();
         isShowingDiamonPanel = false;
-        Vector3 home = bg.Position;
-        slotView.PanelMoveAndScale(hideDiamon_toPos, hideDiamon_toScale, twDuration, () => bg.MoveTo(home + new Vector3(0, 200, 0), 0.3f, end: () =>
+        Vector3 home = bg.Position, away = bg.Beside(Edges.Top, home + new Vector3(0, 200, 0));
+        slotView.PanelMoveAndScale(hideDiamon_toPos, hideDiamon_toScale, twDuration, () => bg.MoveTo(away, 0.3f, end: () =>
         {
             bg.Position = home;
             bg.SetActive(isShowingDiamonPanel);

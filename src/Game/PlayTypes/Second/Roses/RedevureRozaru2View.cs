@@ -146,7 +146,7 @@ public partial class RedevureRozaru2View : NewSlotFlowView
 
     static void SlideBanner(Node banner, bool comes)
     {
-        Vector3 place = banner.Position, above = place + new Vector3(0, BannerWay, 0);
+        Vector3 place = banner.Position, above = banner.Beside(Edges.Top, place + new Vector3(0, BannerWay, 0));
         banner.SetActive(true);
         banner.Position = comes ? above : place;
         banner.MoveTo(comes ? place : above, BannerSeconds, end: () =>

@@ -4,9 +4,10 @@ namespace Server.Machines.Features.Told;
 
 /// <summary>
 /// Fish are caught from the reels. A bear on the last reel calls them down again, as wilds; eight of them open the game of four jackpots
-/// first. They belong to one bet, and fall onto the last three reels.
+/// first. They belong to one bet, and fall onto the last three reels. In free spins all wilds multiply, by one number in each spin.
 /// </summary>
-class Fish(int play) : Teller
+/// <param name="factors">What they may multiply by.</param>
+class Fish(int play, params int[] factors) : Teller
 {
     const int Bear = 15, Catch = 16, Full = 8, FirstReel = 2, LastReel = 4;
 
@@ -41,6 +42,12 @@ class Fish(int play) : Teller
             state.Collected = 0;
         }
         spin.Tell(play, [state.Bet, Four, collected, .. falling.Length > 0 ? [Land(spin, falling)] : game != null ? ["", game] : (object[])[]]);
+        if (spin.IsFreeSpin && spin.Find(Symbols.Wild) is { Length: > 0 } wilds)
+        {
+            int factor = spin.OneOf(factors);
+            spin.TurnWild(wilds, factor);
+            spin.Say("wildMul81", $"{Draft.Text(wilds)}_{factor}");
+        }
     }
 
     /// <summary>Returns how the game is told where they have fallen.</summary>

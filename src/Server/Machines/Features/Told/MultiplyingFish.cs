@@ -1,18 +1,8 @@
 namespace Server.Machines.Features.Told;
 
-/// <summary>Fish that fall as wilds with a factor, and splash more wilds beside them. In free spins all wilds multiply, by one number in each spin.</summary>
-sealed class MultiplyingFish() : Fish(203)
+/// <summary>Fish that fall as wilds with a factor, and splash more wilds beside them.</summary>
+sealed class MultiplyingFish() : Fish(203, 2, 2, 2, 2, 2, 3, 3, 5)
 {
-    protected override void Tell(Draft spin)
-    {
-        base.Tell(spin);
-        if (!spin.IsFreeSpin || spin.Find(Symbols.Wild) is not { Length: > 0 } wilds)
-            return;
-        int factor = spin.OneOf(2, 2, 2, 2, 2, 3, 3, 5);
-        spin.TurnWild(wilds, factor);
-        spin.Say("wildMul81", $"{Draft.Text(wilds)}_{factor}");
-    }
-
     protected override string Land(Draft spin, int[] cells)
     {
         spin.TurnWild(cells);
