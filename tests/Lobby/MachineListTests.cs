@@ -110,6 +110,16 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(("big_bg_snow", true), (m_lobby.View.BackGround!.SpriteName, m_lobby.View.SenceAdObj.Active));
     }
 
+    [Fact]
+    public void Who_comes_from_a_board_finds_the_free_coins()
+    {
+        m_lobby.Game.Root.m_PhoneHelper.IsADLobby = "true";
+        m_lobby.Game.DB.m_LvDB.HasFirstNoOffersYesAD = m_lobby.Game.DB.globalDB.BackHallFromAlertActivity = true;
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.Player.Wait(4);
+        Assert.True(m_lobby.View.SenceAdObj!.Active);
+    }
+
     string[] Shown()
     {
         string[] pieces = ["Dock", "Hub", "Lamps", "Pages", "Hall/HighRollers/Drapes", "Hall/RoomLight", "Featured/On", "News"];

@@ -82,6 +82,23 @@ public sealed class PaidWheelTests : IDisposable
     }
 
     [Fact]
+    public void A_spin_of_the_lucky_wheel_whose_answer_is_lost_isnt_sold_twice()
+    {
+        Offer("lucky-wheel", "LUCKY WHEEL");
+        m_table.Game.Reply("luckySpinPay", "garbage");
+        Pay("BUY A SPIN");
+        Player.Until("PURCHASE SAVED", 20);
+        Player.Press("OK");
+        Player.Until("LUCKY WHEEL");
+
+        Assert.False(Player.Sees("BUY A SPIN"));
+
+        Player.Press("Decline");
+        m_table.PlayOut();
+        m_table.Game.Forgive("支付重试", "发生错误");
+    }
+
+    [Fact]
     public void The_lucky_wheel_may_turn_in_the_scene_of_events()
     {
         m_table.Game.Reply("spin", form =>

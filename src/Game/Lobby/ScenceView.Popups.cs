@@ -33,6 +33,7 @@ public partial class ScenceView
         Global.BackHallFromAlertActivity = false;
         if (wasAtBoard || Global.EnterHighRollerFromGame || Phone.CheckingVersion)
         {
+            ShowVideoButton();
             TellPremiumBonus();
             PresentNewMachine();
             return;

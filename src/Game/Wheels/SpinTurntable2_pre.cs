@@ -63,8 +63,17 @@ public class SpinTurntable2_pre : BonusPopup
 
     public void OnClickTurntable()
     {
-        if (canClickSpin && !loading.IsWaiting)
-            loading.Buy(Settings.SpinTurntable2_pid, PurchaseKind.LuckyWheel);
+        if (!canClickSpin)
+            return;
+        ShowOffer(false);
+        loading.Buy(Settings.SpinTurntable2_pid, PurchaseKind.LuckyWheel);
+    }
+
+    void ShowOffer(bool isOpen)
+    {
+        canClickSpin = isOpen;
+        Price.Node.SetActive(isOpen);
+        buyBox.ForEach(control => control.SetActive(isOpen));
     }
 
     /// <summary>The purchase has been looked at.</summary>
@@ -72,10 +81,10 @@ public class SpinTurntable2_pre : BonusPopup
     {
         Log.Info($"The lucky wheel brings {Shop.V_GetGold}");
         if (Shop.V_GetGold < 1)
+        {
+            ShowOffer(true);        // declined; one whose answer is lost is kept, and nobody should pay twice
             return;
-        canClickSpin = false;
-        Price.Text = "";
-        buyBox.ForEach(control => control.SetActive(false));
+        }
         closeButton.SetActive(false);
         (index, m_won) = (Shop.V_RaceIndex, Shop.V_GetGold);
         LowerMusic();

@@ -95,8 +95,7 @@ public class BigIconFly2_pre : BigIconBar
 
     public void OnClickCollect()
     {
-        if (!MultWin.ActiveSelf)
-            return;
+        CancelInvoke(nameof(OnClickCollect));       // it would close the panel of the next spin
         MultWin.SetActive(false);
         CountPrize(Diamonds.Long(3));
         Machine.DiamondMiniGameAll = null;
