@@ -189,6 +189,7 @@ public sealed class DrawTests : IDisposable
     [Theory]
     [InlineData("aaaa bb cc d", 115, 3)]
     [InlineData("aaaaaaa bb", 75, 2)]       // no word is torn for it
+    [InlineData("aaaa bb ccc d e", 115, 2)] // two keep each other company
     public void The_last_word_isnt_left_alone(string text, float width, int letters)
     {
         Text(text, width);

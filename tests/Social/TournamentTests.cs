@@ -69,6 +69,19 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void The_login_after_a_tournament_waits_for_the_end_of_the_spin()
+    {
+        Player.Press("Spin");
+        Player.Wait(0.5f);
+        Run(9, left: 1);
+        Player.Until(() => !Game.DB.m_RaceDB.V_IsOpenRace, () => "the tournament doesn't end", 2);
+        Player.Wait(0.1f);
+        Assert.False(Player.Sees("Meet friends"));
+        m_table.PlayOut();
+        Assert.True(Player.Sees("Meet friends"));
+    }
+
+    [Fact]
     public void The_details_open_from_a_collapsed_panel()
     {
         Run(9);

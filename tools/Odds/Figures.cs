@@ -3,7 +3,8 @@ namespace Odds;
 /// <summary>What a machine does to a player, found by playing it.</summary>
 public sealed class Figures
 {
-    const long Bet = 20;
+    /// <summary>On the line; it locks nothing on any machine.</summary>
+    const long Bet = 50;
 
     /// <summary>Free spins that pay less are a disappointment.</summary>
     const int FewStakes = 5;

@@ -54,6 +54,8 @@ sealed class TextLayout
     /// <summary>No word stays alone on the last line, if those before can keep it company.</summary>
     void Balance(Label label, Font font, float factor)
     {
+        if (m_gap > m_lineStart)
+            return;     // several words
         int lines = LineCount;
         for (float share = 0.95f; m_wrapped == m_lineStart && LineWidth(m_lineStart, m_count) < m_width * ShortEnd; share -= 0.05f)
         {

@@ -128,6 +128,20 @@ public class PrizeTests
     }
 
     [Fact]
+    public void The_music_rises_as_soon_as_the_wilds_are_counted()
+    {
+        using var table = new MachineTable("WolfMoon", 40);
+        table.Press(table.Scatters);
+        int spins = table.Spins;
+        table.PlayUntil(() => table.Spins > spins);
+        table.Tell("199:0,0,0,0_17", more: "free='5' freerst='8,0'");
+        table.PlayUntil(() => table.Slots.V_NowMission.WolfWild3FreeWild == 17);
+        table.PlayUntil(() => !table.Tunes.Contains("FreeSpin"));
+
+        Assert.Contains("FreeSpin2", table.Tunes);
+    }
+
+    [Fact]
     public void A_round_of_the_book_waits_until_the_respins_are_over()
     {
         using var table = new MachineTable("AmazonTreasure", 40);

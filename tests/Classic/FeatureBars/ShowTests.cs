@@ -165,4 +165,17 @@ public class ShowTests
         Assert.Equal([175, -175], birds.BirdFlyBack.Select(bird => bird.Active ? bird.X : 0));
         Assert.DoesNotContain(birds.BirdStand, bird => bird.Node.Active);
     }
+
+    [Fact]
+    public void A_bird_that_flies_over_the_reels_lands_with_the_next_spin()
+    {
+        using var table = new MachineTable("SoaringEagle", 40);
+        TwoBirdWild_pre birds = table.One<TwoBirdWild_pre>();
+        birds.FlyOneEff();
+        table.Player.Wait(9);
+        Assert.Single(birds.BirdStand, bird => bird.Node.Active);
+
+        table.Play(table.Blank);
+        Assert.All(birds.BirdStand, bird => Assert.True(bird.Node.Active));
+    }
 }

@@ -302,8 +302,11 @@ public partial class GameConsole_pre
     /// <summary>Wheels and features bring music for their free spins.</summary>
     public void ChangeFreeSpinAudio(Clip clip)
     {
-        m_FreeSpinSource = null;
+        bool isHeard = IsHeard(m_FreeSpinSource);
+        m_FreeSpinSource?.Stop();
         m_FreeSpinAudio = clip;
+        if (isHeard)
+            PlayFreespinBgSound();
     }
 
     void OnRespinBonus()

@@ -31,6 +31,7 @@ public partial class RaceingPanel_pre
             LobbyBtn?.Enabled = MayLeave;
             BackHomeEff?.SetActive(MayLeave);
         }
+        NoRace.SetActive(m_hasJustEnded && !m_isSpinning && !Global.IsInAutoSpinState && MayLeave);
         if (!World.Input.Back || Slots.V_FreeSpinNum > 0)
             return;
         if (Popups.F_IsHasAlert())

@@ -7,7 +7,7 @@ public partial class RaceingPanel_pre : Listening
 {
     const string m_upSprName = "hideOther", m_DownSprName = "ShowAllBtn", m_OpenMore = "ShowAllBtn2", m_CloseMore = "hideOther2";
 
-    /// <summary>Stands in the place of a tournament that has ended, until the next spin.</summary>
+    /// <summary>Stands in the place of a tournament that has ended, while the player may leave: its login leads out of the machine.</summary>
     public Node NoRace = null!;
 
     public Node raceObj = null!, RaceingImg = null!, RaceNotice = null!, HideBtnBackImg = null!, MoreBtnImg = null!;
@@ -32,6 +32,9 @@ public partial class RaceingPanel_pre : Listening
 
     /// <summary>The way out waits: it must not tell the result before the reels do.</summary>
     bool m_isSpinning;
+
+    /// <summary>No spin has begun since.</summary>
+    bool m_hasJustEnded;
 
     readonly Suspense m_suspense = new();
 
@@ -61,8 +64,7 @@ public partial class RaceingPanel_pre : Listening
     void FollowSpin(bool isSpinning, bool mayTell)
     {
         m_isSpinning = isSpinning;
-        if (isSpinning)
-            NoRace.SetActive(false);
+        m_hasJustEnded &= !isSpinning;
         if (isSpinning && m_isOpen)
             ShowMore(false);        // the details lie over the reels, which may ask for a tap
         if (mayTell && Race.V_IsOpenRace)
@@ -71,7 +73,7 @@ public partial class RaceingPanel_pre : Listening
 
     void ShowRace(bool hasRanks)
     {
-        NoRace.SetActive(false);
+        m_hasJustEnded = false;
         raceObj.SetActive(true);
         RaceingImg.SetActive(true);
         NewPlayerNotice();
@@ -104,8 +106,7 @@ public partial class RaceingPanel_pre : Listening
 
     void HideRace()
     {
-        if (raceObj.ActiveSelf)
-            NoRace.SetActive(true);
+        m_hasJustEnded |= raceObj.ActiveSelf;
         ShowMore(false);
         MorePanelControl.m_StartClose = false;
         NewRace.PlayReverse();

@@ -26,6 +26,7 @@ public class WolfWild3_pre : WolfJackpotBar
             if (InFreeSpins)
                 ShowFace(inFreeSpins: true);
         });
+        On(EM_GAMEEVENT.EndFreeSpinStart, () => m_hasOwnMusic = false);     // the console takes its own again
         OnFreeSpinsOver(() =>
         {
             (Machine.WolfWild3FreeWild, CollectNum.Text) = (0, "0");
@@ -56,23 +57,15 @@ public class WolfWild3_pre : WolfJackpotBar
             else
                 RaiseMusic();
         }
-        if (!InFreeSpins && m_hasOwnMusic)
-            ChangeMusic(isOwn: false);
         CollectNum.Text = $"{wilds}";
     }
 
     void RaiseMusic()
     {
-        if (Machine.WolfWild3FreeWild > Near && !m_hasOwnMusic && Settings.V_Effect != 0)
-            ChangeMusic(isOwn: true);
-    }
-
-    void ChangeMusic(bool isOwn)
-    {
-        m_hasOwnMusic = isOwn;
-        if (Audio.GetAudioClip(isOwn ? "FreeSpin2" : "FreeSpin") is not { } tune)
+        bool isDue = InFreeSpins && Machine.WolfWild3FreeWild > Near && !m_hasOwnMusic && Settings.V_Effect != 0;
+        if (!isDue || Audio.GetAudioClip("FreeSpin2") is not { } tune)
             return;
-        Send(EM_GAMEEVENT.StopFreeSpinSound);
+        m_hasOwnMusic = true;
         GameConsole.ChangeFreeSpinAudio(tune);
     }
 }

@@ -26,6 +26,9 @@ public class TwoBirdWild_pre : FeatureBar
 
     readonly Move?[] m_landings = new Move?[s_perches.Length];
 
+    /// <summary>The bird that turns symbols wild in this spin.</summary>
+    int? m_sent;
+
     bool isFrist = true;
 
     protected override void Init()
@@ -39,14 +42,18 @@ public class TwoBirdWild_pre : FeatureBar
         On(EM_GAMEEVENT.StartSpin, () =>
         {
             m_reels.ForEach(Rewards.DestoryLockBigWild);
-            m_reels = [];
+            (m_reels, m_sent) = ([], null);
             if (!isFrist)
                 FlyOneEffEnd();
         });
     }
 
     /// <summary>One of them leaves, to turn symbols wild.</summary>
-    public void FlyOneEff() => Leave(Rewards.RffNum);
+    public void FlyOneEff()
+    {
+        m_sent = Rewards.RffNum;
+        Leave(Rewards.RffNum);
+    }
 
     /// <summary>It may not have landed yet.</summary>
     void Leave(int side)
@@ -70,7 +77,7 @@ public class TwoBirdWild_pre : FeatureBar
         }
     }
 
-    bool IsAway(int side) => !BirdStand[side].Node.ActiveSelf && m_landings[side] is not { Done: false } && m_reels.Count == 0;
+    bool IsAway(int side) => !BirdStand[side].Node.ActiveSelf && m_landings[side] is not { Done: false } && m_reels.Count == 0 && side != m_sent;
 
     Node TakeOff(int side, Vector3 from)
     {

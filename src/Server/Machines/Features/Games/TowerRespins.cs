@@ -7,7 +7,7 @@ sealed class TowerRespins : RespinGame
 {
     const int Reels = 5, Rows = 4, Height = 8;
     const long HighBet = 50;
-    const double Lands = 0.05;
+    const double Lands = 0.045;
 
     public override string Describe(MachineState state, long stake) => $"153:{Jackpots}_{HighBet}_-1_0___";
 
