@@ -20,7 +20,7 @@ public partial class SlotsMachineDB : DataBase
     List<int> m_iconStyle = []; // the symbols of the machine, the pool of the fillers; a double entry is drawn twice as often
     XmlDocument m_xmlDoc = new(); // the document read last
 
-    /// <summary>Remembers the way back from a board that fills the screen. Automatic spins end here.</summary>
+    /// <summary>Remembers the way back from a board that fills the screen.</summary>
     /// <param name="from">"game" or "scence".</param>
     public void LeaveFor(string? board, string? from) =>
         (m_BigAlertMission, m_BigAlertName, m_BigAlertBackScence) = (m_NowMission, board, from);
