@@ -157,6 +157,6 @@ public class DoubleGameTests
             table.Game.Forgive("网络解析发生错误");
 
         Assert.False(table.Player.Sees("DOUBLE OR NOTHING"));
-        table.AssertPaid("CONNECTION LOST");
+        table.AssertPaid(answer == "" ? "CONNECTION LOST" : "ALREADY PLAYED");
     }
 }

@@ -1,6 +1,8 @@
 using Engine;
+using Engine.Animation;
 using Engine.Content;
 using Engine.Scripting;
+using Game.Lobby.Widgets;
 using Game.Wheels;
 using Tests.Lobby;
 
@@ -39,6 +41,21 @@ public sealed class LobbyWheelTests : IDisposable
         Player.Wait(8);
         Assert.False(m_lobby.View.CheckDailyTurntable);
         Assert.Contains($"{m_lobby.Game.Account.Coins:n0}", Player.Texts);
+    }
+
+    [Fact]
+    public void A_flap_leans_the_way_its_wheel_turns_and_comes_to_rest()
+    {
+        Araw_pre flap = Templates.Create("Wheels/Pointer", m_lobby.View.Node)!.GetInChildren<Araw_pre>()!;
+        flap.wheel = new Node("Wheel");
+        flap.wheel.TurnTo(-40, 0.3f);
+        float[] angles = [.. Enumerable.Range(0, 20).Select(_ =>
+        {
+            Player.Wait(0.1f);
+            return flap.Node.Tilt;
+        })];
+        Assert.InRange(angles.Max(), 10, 40);
+        Assert.Equal((0, 0), (angles.Min(), angles[^1]));
     }
 
     [Fact]

@@ -144,6 +144,25 @@ public class ComeBackTests
         Assert.Single(table.Game.Requests, request => request.Form.GetValueOrDefault("free") == "False");
     }
 
+    [Fact]
+    public void A_pick_game_that_a_board_has_put_off_may_fail_once()
+    {
+        using var table = new MachineTable("ArcticWild", 200);
+        table.Press(table.Icons(12, [0, 4, 8]));
+        table.Player.Until(() => table.State.HasPickGame, () => "there is no game");
+        VisitBoard(table);
+        table.Game.Reply("speacial", _ =>
+        {
+            table.Game.Restore("speacial");
+            return "";
+        });
+        table.PlayOut();
+        table.Game.Forgive("网络解析发生错误");
+
+        Assert.False(table.State.HasPickGame);
+        table.AssertPaid("CONNECTION LOST");
+    }
+
     /// <summary>What has been played out waits no more, though the server doesn't say so.</summary>
     [Theory]
     [InlineData("CrystalCave", "stay")]
@@ -320,6 +339,28 @@ public class ComeBackTests
 
         Assert.Single(table.Game.Requests, request => request.Action == "speacial");
         table.AssertPaid("ALREADY PLAYED");
+    }
+
+    /// <summary>The button of the message leads to the machine, but not past what is still to be read.</summary>
+    [Fact]
+    public void A_badge_behind_the_message_is_read_first()
+    {
+        using var table = new MachineTable("CosmicFortune", level: 9);
+        table.Game.Reply("speacial", form =>
+        {
+            table.State.HasPickGame = false;        // played in another window
+            table.Game.DB.m_LvDB.BadgesBonusList.Add(new() { lvl = 1, type = 1, bonus = 0 });
+            return table.Game.Answer("speacial", form);
+        });
+        table.Press(table.Icons(12, [0, 4, 8]));
+        ReadPlayed(table, "BACK TO THE MACHINE");
+        Node console = table.Console.Node;
+        table.PlayUntil(() => table.Shows(EM_AlertStyle.BadgeGet));
+        table.Player.Wait(3);
+
+        Assert.True(table.Shows(EM_AlertStyle.BadgeGet) && console.Exists());
+        table.PlayOut();
+        Assert.False(console.Exists());
     }
 
     /// <summary>The board of an event opens among the news of a spin, in a scene of its own: what the spin has won comes all the same.</summary>

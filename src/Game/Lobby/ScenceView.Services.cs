@@ -200,15 +200,13 @@ public partial class ScenceView
                     [ActiveInfoBox_pre.PromotionPicture(promotion.ActiveImgAdd), ActiveInfoBox_pre.PromotionPicture(promotion.GotoImgAdd)], () => { });
     }
 
-    /// <summary>Never ends the row of popups.</summary>
-    bool ShowVideoButton()
+    void ShowVideoButton()
     {
         if (!SenceAdObj.Exists())
-            return false;
+            return;
         bool show = Player.HasFirstNoOffersYesAD && Phone.IsADLobby == "true" && Global.sceneTabShowType != SceneTabShowType.HighRoller;
         SenceAdObj.SetActive(show);
         if (show && senceAdLb.Exists() && long.TryParse(Phone.IsADbonus, out long coins))
             senceAdLb.Text = coins.ToString("n0");
-        return false;
     }
 }

@@ -82,7 +82,7 @@ public class SpinTurntable2_pre : BonusPopup
         Log.Info($"The lucky wheel brings {Shop.V_GetGold}");
         if (Shop.V_GetGold < 1)
         {
-            ShowOffer(true);        // declined; one whose answer is lost is kept, and nobody should pay twice
+            ShowOffer(true);        // declined; one whose answer is lost is kept and tells nothing here, so nobody pays twice
             return;
         }
         closeButton.SetActive(false);

@@ -61,10 +61,9 @@ public sealed class Machine
     /// <summary>Elsewhere the player goes on with the bet that he had before.</summary>
     public bool HasOwnBets => Bets.Count > 0 || HasFixedBet;
 
-    /// <summary>Some ways into a machine leave the player with the general bets.</summary>
-    public bool Takes(long bet, int level) =>
-        bet % LineTimes == 0 && IsOffered(bet / LineTimes, level);
+    public bool Takes(long bet, int level) => bet % LineTimes == 0 && IsOffered(bet / LineTimes, level);
 
+    /// <summary>Some ways into a machine leave the player with the general bets.</summary>
     bool IsOffered(long bet, int level) =>
         bet <= Levels.Bets(level).Last() && (Bets.Any(own => own == bet) || Levels.Bets(level).Contains(bet));
 

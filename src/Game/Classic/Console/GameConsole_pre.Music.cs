@@ -302,6 +302,8 @@ public partial class GameConsole_pre
     /// <summary>Wheels and features bring music for their free spins.</summary>
     public void ChangeFreeSpinAudio(Clip clip)
     {
+        if (m_FreeSpinAudio == clip)
+            return;
         bool isHeard = IsHeard(m_FreeSpinSource);
         m_FreeSpinSource?.Stop();
         m_FreeSpinAudio = clip;

@@ -216,10 +216,7 @@ public partial class GameConsole_pre
         m_CanStop = TutorialDone && !isAuto;
         m_ifNoviceTips2 = m_isSpinRoll = true;
         if (!isAuto)
-        {
-            Slots.V_AutoSpinNum = 0;        // whoever left in their middle has ended them: no pick game may take them up again
             ChangeBtnState();
-        }
         ShowCoins(Player.V_GetNowPoint);
         Slots.V_MoneyNotEnough = testSpinS * Slots.V_PlayCost > Player.V_GetNowPoint;
         BeginSpin(isFree: false);

@@ -72,7 +72,13 @@ public partial class GameConsole_pre : Listening
         (EM_GAMEEVENT.StopSpinSound, (_, _) => m_SpinSource?.Stop()),
     ];
 
-    protected override void OnCreate() => Global.IsInAutoSpinState = false;
+    /// <summary>Automatic spins end with the scene; only a pick game leads back to them.</summary>
+    protected override void OnCreate()
+    {
+        Global.IsInAutoSpinState = false;
+        if (Picks.V_GetAllReward == 0)
+            Slots.V_AutoSpinNum = 0;
+    }
 
     protected override void OnStart()
     {

@@ -112,7 +112,7 @@ public class GameSysErr_pre : AlertBase
             Audio.F_PlayNewAudioClip(CloseSound);
         if (Vip.HasNewLevel)
             Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1");
-        ErrOnClose();
+        ErrOnCloseSpc();
         Close(EM_AlertRetVal.Cancel);
     }
 
@@ -127,14 +127,6 @@ public class GameSysErr_pre : AlertBase
     {
         if (m_IsErrType is EM_ErrType.NetConnectLost or EM_ErrType.NetConnectAgain)
             Send(EM_GAMEEVENT.NetConnectAgain);
-    }
-
-    public void ErrOnClose()
-    {
-        if (m_IsErrType == EM_ErrType.GameIsPlayed)
-            DB.F_ChangeScence("Game");
-        else
-            ErrOnCloseSpc();
     }
 
     public void ErrOnCloseSpc()

@@ -31,7 +31,7 @@ public partial class SlotsMachineDB
         }
         Log.Info("F_InitSlots:" + m_NowMission.name);
         SeenInVisit.Clear();
-        (m_state, m_isBehind, m_AutoSpinNum) = (default, false, 0);
+        (m_state, m_isBehind) = (default, false);
         m_gameAtEntry = m_NowMission.MiniGame;
         m_iconStyle.Refill(new Fields(m_NowMission.icon ?? "", ',', "icon").Ints());
         BeginVisit();
@@ -122,7 +122,7 @@ public partial class SlotsMachineDB
         else
         {
             int game = m_state.Int("sid") == m_NowMission.Id ? m_state.Int("g") : m_gameAtEntry;
-            m_IsStartMiniGame |= game == 1 && SeenOfResult.Add("MissedGame");       // once: it may fail again
+            m_IsStartMiniGame |= game == 1 && (!Picks.V_IsPlayedMiniGame || SeenOfResult.Add("MissedGame"));     // once: it may fail again
             m_IsJackPotBonus = false;
         }
     }

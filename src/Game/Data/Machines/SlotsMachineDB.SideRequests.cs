@@ -131,7 +131,7 @@ public partial class SlotsMachineDB
         }
     }
 
-    /// <summary>The choice stays owed, or the server waits for it already.</summary>
+    /// <summary>The choice stays owed, unless the server has heard it: then its free spins wait already.</summary>
     void GoOnWithoutChoice()
     {
         UockSpin = false;

@@ -3,7 +3,7 @@ namespace Game.Lobby.Widgets;
 /// <summary>The flap at a wheel: each peg that passes below it knocks it aside. Once it has swung back it stays at rest.</summary>
 public class Araw_pre : Component
 {
-    const float Kick = -340, Pull = 900, Drag = 3, Most = 40;
+    const float Kick = 340, Pull = -900, Drag = 3, Most = 40;
 
     /// <summary>The flap; this itself if there is none.</summary>
     [Unused("the pointer itself turns")]
@@ -31,9 +31,9 @@ public class Araw_pre : Component
         m_wheelWas = now;
         if (!m_IfStartWork)
             return;
-        float angle = Math.Max(flap.Tilt + m_speed * World.Delta, -Most);
+        float angle = Math.Min(flap.Rotation.Z + m_speed * World.Delta, Most);
         m_speed += (Pull - m_speed * Drag) * World.Delta;
-        if (angle >= 0)
+        if (angle <= 0)
             (angle, Enabled) = (0, false);
         flap.Rotation = new(0, 0, angle);
     }

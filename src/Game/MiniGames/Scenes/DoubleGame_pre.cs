@@ -72,7 +72,10 @@ public class DoubleGame_pre : AlertBase
             return;
         Player.IsBalanceInDoubt = true;
         Slots.V_DoubleGameValue = 0;
-        TellLost();
+        if (Web.IsRefused)
+            Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.GameIsPlayed}");        // in another window
+        else
+            TellLost();
         Close(EM_AlertRetVal.OK);
     }
 

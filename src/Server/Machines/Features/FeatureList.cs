@@ -20,7 +20,7 @@ static class FeatureList
         "copies" => new Copies(),
         "doubled-coins" => new DoubledCoins(),
         "drums" => new Drums(),
-        "fish" => new Fish(147, 2, 2, 2, 3),
+        "fish" => new Fish(147, 2, 2, 2, 2, 2, 3),
         "frames" => new Frames(),
         "lanterns" => new Lanterns(),
         "lightning-respins" => new LightningRespins(),

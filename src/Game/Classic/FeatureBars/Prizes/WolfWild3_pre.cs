@@ -9,8 +9,6 @@ public class WolfWild3_pre : WolfJackpotBar
     public Node JackpotObj = null!, FreespinObj = null!, eff = null!;
     public Label CollectNum = null!;
 
-    bool m_hasOwnMusic;
-
     protected override ref string Code => ref Machine.WolfWild3;
     protected override JackpotTier Smallest => JackpotTier.Mini;
 
@@ -26,7 +24,6 @@ public class WolfWild3_pre : WolfJackpotBar
             if (InFreeSpins)
                 ShowFace(inFreeSpins: true);
         });
-        On(EM_GAMEEVENT.EndFreeSpinStart, () => m_hasOwnMusic = false);     // the console takes its own again
         OnFreeSpinsOver(() =>
         {
             (Machine.WolfWild3FreeWild, CollectNum.Text) = (0, "0");
@@ -62,10 +59,8 @@ public class WolfWild3_pre : WolfJackpotBar
 
     void RaiseMusic()
     {
-        bool isDue = InFreeSpins && Machine.WolfWild3FreeWild > Near && !m_hasOwnMusic && Settings.V_Effect != 0;
-        if (!isDue || Audio.GetAudioClip("FreeSpin2") is not { } tune)
-            return;
-        m_hasOwnMusic = true;
-        GameConsole.ChangeFreeSpinAudio(tune);
+        bool isDue = InFreeSpins && Machine.WolfWild3FreeWild > Near && Settings.V_Effect != 0;
+        if (isDue && Audio.GetAudioClip("FreeSpin2") is { } tune)
+            GameConsole.ChangeFreeSpinAudio(tune);
     }
 }
