@@ -73,6 +73,9 @@ public partial class NewSlotBaseView
     /// <summary>After a lost reply the next spin may begin before the reels have told their end.</summary>
     void DropLastEnd()
     {
+        TimerUtil.Instance.CancelTimer(DoStopRoll);
+        foreach (int column in colStopTimerIndexs.Keys)
+            CancelColStopTimer(column);
         TimerUtil.Instance.CancelTimer(SpeakBeforeEnd);
         TimerUtil.Instance.CancelTimer(EndRoll);
         TimerUtil.Instance.CancelTimer(AllStopCallBack);
