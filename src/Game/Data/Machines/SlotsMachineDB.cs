@@ -22,8 +22,7 @@ public partial class SlotsMachineDB : DataBase
 
     /// <summary>Remembers the way back from a board that fills the screen.</summary>
     /// <param name="from">"game" or "scence".</param>
-    public void LeaveFor(string? board, string? from) =>
-        (m_BigAlertMission, m_BigAlertName, m_BigAlertBackScence) = (m_NowMission, board, from);
+    public void LeaveFor(string? board, string? from) => (m_BigAlertMission, m_BigAlertName, m_BigAlertBackScence) = (m_NowMission, board, from);
 
     public bool ReturnsToMachine => m_BigAlertBackScence == "game" && m_BigAlertMission != null;
 
