@@ -7,7 +7,7 @@ namespace Game.Data.Machines;
 public static class UnseenPrize
 {
     /// <summary>Others may play on the same device.</summary>
-    static string Key => "UnseenPrize" + Player.V_UserId;
+    static string Key => "UnseenPrize" + Player.Identity;
 
     /// <summary>What goes on at the next visit tells its win itself.</summary>
     static readonly string[] s_goesOn = ["free", "newfree", "freerst", "selfree", "game"];

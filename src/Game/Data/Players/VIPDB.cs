@@ -39,7 +39,7 @@ public partial class VIPDB : ReplyDB
     public VIPInfo V_VipInfo => m_VipInfo;
 
     /// <summary>Holds the level before a rise that no window has shown yet. Other replies and the end of the run leave it there.</summary>
-    static string RiseKey => "VipLevelBefore" + Player.V_UserId;
+    static string RiseKey => "VipLevelBefore" + Player.Identity;
 
     static SavedSettings Stored => World.Current.Settings;
 
