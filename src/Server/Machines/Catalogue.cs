@@ -180,7 +180,7 @@ public sealed class Catalogue
             ("sv", 1),
 
             // who may play
-            ("io", machine.IsOpenTo(player.Account) ? 1 : 0),
+            ("io", machine.IsOpenTo(player.Account) || HasWon(player, machine) ? 1 : 0),
             ("rq", (int)asks),
             ("a", asks == Condition.Vip ? machine.VipLevel : machine.OpensAt(player.Account)),
             ("in", machine.Badge),
@@ -203,6 +203,9 @@ public sealed class Catalogue
         DescribeState(entry, player, machine);
         return entry;
     }
+
+    /// <summary>Something waits there, though the day on which the machine was open may be over.</summary>
+    static bool HasWon(Player player, Machine machine) => player.Get<MachineStates>().Of(machine) is { IsNextFree: true } or { HasPickGame: true };
 
     /// <summary>
     /// What waits on a machine, and how its bars stand. The game reads it in the lobby, and whenever it comes back to a machine
