@@ -162,6 +162,15 @@ public sealed class Catalogue
         return (bringsBet ? states.Bet : BetOf(player, machine)) * machine.LineTimes * machine.Lines.Count;
     }
 
+    /// <summary>A fixed bet grows with the player, but no round changes its own.</summary>
+    [AddsTo(Shared.LevelUp)]
+    void TellFixedBet(Request request)
+    {
+        if (Find(request.Int("levelId")) is { HasFixedBet: true } machine && OwnBets(request.Player, machine)[0] is var bet
+            && request.Player.Get<MachineStates>().Of(machine) is { IsNextFree: false } state && bet * machine.LineTimes > state.Bet)
+            request.Add("slot", ("id", machine.Id), ("bets", bet));
+    }
+
     public XElement Describe(Player player, Machine machine, int place)
     {
         string package = machine.Name.ToLowerInvariant() + ".ab";
