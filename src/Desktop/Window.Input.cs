@@ -73,7 +73,7 @@ public sealed partial class Window
     {
         bool alt = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
         if (key == KeyboardKey.F11 || (key == KeyboardKey.Enter && alt))
-            Raylib.ToggleBorderlessWindowed();
+            FullScreen.Switch();
         else if (key == KeyboardKey.Escape)
             input.PressBack();
         else
