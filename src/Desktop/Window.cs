@@ -58,13 +58,14 @@ public sealed partial class Window : IDisposable
             lines[^1] = $"{lines[^1]} {word}".Trim();
             return lines;
         }).ToArray();
-        while (!Closing)
+        while (!Closing && !Raylib.IsKeyPressed(KeyboardKey.Escape))
         {
             Raylib.BeginDrawing();
             Raylib.ClearBackground(Raylib_cs.Color.Black);
             for (int i = 0; i < lines.Length; i++)
                 Raylib.DrawText(lines[i], Size, Size + i * Size * 3 / 2, Size, Raylib_cs.Color.RayWhite);
             Raylib.EndDrawing();
+            Thread.Sleep(20);       // not every display makes it wait
         }
     }
 
