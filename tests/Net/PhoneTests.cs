@@ -36,9 +36,12 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
-    public void The_server_learns_by_which_token_the_device_is_reached() =>
+    public void The_server_learns_by_which_token_the_device_is_reached()
+    {
+        m_game.Player.Until(() => m_game.Root.m_WebHelper.IsIdle, () => "the questions have no end");
         Assert.Equal(m_game.DB.m_SDKCtrl.V_FireBaseHelper.RegistrationToken,
             m_game.Requests.Single(request => request.Action == "getGcmRegist").Form["regId"]);
+    }
 
     [Fact]
     public void Campaigns_hear_of_an_install_once_and_of_each_start()
