@@ -100,7 +100,7 @@ sealed class Statistics(GameServer server)
     }
 
     [AddsTo(Shared.Lobby)]
-    void ShowFace(Request request) => request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar),
+    void ShowFace(Request request) => request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar ?? 0),
         ("fbid", request.Player.Account.HasFacebook() ? request.Player.Account.FacebookUser() : null));
 
     /// <summary>For who quits, which he can in the lobby and in the scene of a pick game.</summary>
@@ -127,6 +127,7 @@ sealed class Statistics(GameServer server)
 
     [Answers("coinsTracker")]
     void TrackCoins(Request request) => request.Add("trackers").With(request.Player.Get<Earnings>().Coins
+        .Where(source => source.Value > 0)
         .OrderByDescending(source => source.Value)
         .Select(source => Xml.Element("tracker", ("title", source.Key), ("coins", source.Value))));
 }
