@@ -188,6 +188,22 @@ public sealed class TaskTests
     }
 
     [Fact]
+    public void A_task_finished_by_the_spin_that_brings_a_new_level_is_told_when_the_reels_have_stopped()
+    {
+        using var table = new MachineTable(level: 9);
+        var task = table.Game.OnServer!.Get<global::Server.Players.Tasks.Plan>().Entries[0];
+        task.Done = task.Target - 1;
+        table.Game.Account.Experience = global::Server.Players.Levels.Reached(10);
+        GameTaskState_pre widget = table.World.Root.GetInChildren<GameTaskState_pre>()!;
+        table.Press(table.Blank);
+        table.PlayUntil(() => table.Game.DB.m_LvDB.V_Level == 10);
+        Assert.False(widget.IsWaiting);
+        table.PlayUntil(() => table.Player.Sees("TaskDone"));
+        table.PlayOut();
+        Assert.True(widget.IsWaiting);
+    }
+
+    [Fact]
     public void The_cards_of_a_chest_come_from_no_spin()
     {
         using var table = new MachineTable(level: 9);

@@ -135,7 +135,7 @@ public partial class SlotsWinLineMgr
         Flow(DB.m_GameFlow.CheckGameFlow1),
         Flow(DB.m_GameFlow.CheckGameFlow2),
         Flow(DB.m_GameFlow.CheckGameFlow3),
-        .. LastNews,
+        CardNews,
     ];
 
     /// <summary>Goes through the chain from the top. Whatever it has begun calls this when it ends.</summary>

@@ -24,11 +24,12 @@ public static class UnseenPrize
             Note(won > lines && !s_goesOn.Any(spin.Has) ? won : 0);
     }
 
-    /// <summary>Takes the balance out of a pick game's result, and notes its prize.</summary>
+    /// <summary>Takes the balance and the news out of a pick game's result, and notes its prize.</summary>
     public static void TakeGame(Reply game)
     {
         if (game.Read("gold", out long balance))
             Player.F_SetPlayerPoint(balance);
+        SpinReaders.HandOn("", game.Document, SpinReaders.GameReaders);
         Note(game.Long("win"));
     }
 
