@@ -198,7 +198,7 @@ public class SpinTurntable_pre : BonusPopup
         bool isPaid = Reply.Open(xml, document, out Reply root) & root["result"].Read("plg", out long coins);
         long added = coins - Player.V_GetNowPoint;      // the win itself has been paid before
         if (isPaid)
-            Player.TakeBalance(coins);
+            Player.TakePrize(coins);
         if (!this.Exists())
             return;
         if (!isPaid)
