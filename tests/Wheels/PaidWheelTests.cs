@@ -173,7 +173,8 @@ public sealed class PaidWheelTests : IDisposable
         m_table.Game.Reply("getWinMultiplyBonus", "<root><other/></root>");
 
         Player.Press("COLLECT");
-        Player.Wait(6);
+        Player.Until("CONNECTION LOST");
+        Player.Press("OK");
         m_table.Game.Restore("getWinMultiplyBonus");
         Player.Press("COLLECT");
 

@@ -139,6 +139,7 @@ public class SpinTurntable_pre : BonusPopup
         if (!Reply.Open(xml, document, out Reply root) || !root["result"].Exists)
         {
             LockButton.SetActive(false);
+            TellIfLost(onTop: true);
             return;
         }
         (TurntableNum, StopIndex) = (Math.Clamp(root["result"].Int("type"), 0, Gold), root["result"].Int("index"));
@@ -189,7 +190,7 @@ public class SpinTurntable_pre : BonusPopup
         if (Settings.SpinTurntable_m == "1")
             OnClickCloseLate();
         else
-            PostAloud("getWinMultiplyBonus", Bonus_CallBack);
+            Post("getWinMultiplyBonus", Bonus_CallBack);
     }
 
     /// <summary>Coins show only when the server has paid them; otherwise the player may try again.</summary>
@@ -203,6 +204,7 @@ public class SpinTurntable_pre : BonusPopup
             return;
         if (!isPaid)
         {
+            TellIfLost(onTop: true);
             OnCloseI();
             return;
         }

@@ -138,5 +138,7 @@ public partial class LevelDB
     {
         if (Open(xml, tmpXmlDoc, out Reply root))
             TakePrize(root["result"].Long("plg", m_NowPoint));
+        else
+            TellIfLost();
     }
 }
