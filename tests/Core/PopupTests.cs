@@ -82,7 +82,7 @@ public class PopupTests
     }
 
     [Theory]
-    [InlineData("INBOX", "Welcome aboard!")]
+    [InlineData("NEWS", "Welcome aboard!")]
     [InlineData("SETTINGS", "SETTINGS")]
     [InlineData("SHOP", "DAILY GIFT")]
     [InlineData("LEAVE", "LEAVING ALREADY?")]
