@@ -188,6 +188,16 @@ public sealed class PaidWheelTests : IDisposable
     {
         Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
         BuySpin();
+        Player.Press("GET SPINS");
+        Player.Wait(0.6f);
+        Player.Press("Pay");
+        Player.Until("NO, THANKS");
+        Player.Wait(0.5f);
+        Player.Press("NO, THANKS");
+        Player.Wait(2);
+        Assert.False(Player.Sees("YOUR EXTRAS"));
+        Player.Press("Close");
+        Player.Wait(0.6f);
         Player.Press("Decline");
         Player.Wait(0.6f);
         Player.Press("LEAVE");

@@ -35,7 +35,7 @@ public class SpinTurntable_pre : BonusPopup
     [Names(Named.Clip)] public string BgAudio = "VevoDivoWheelBgm", BoomAudio = "WheelUpgradeClip", BuyEnd = "purchase";
 
     readonly SlowingTurn m_turn = new(speed: 600, window: 5);
-    int TurntableNum, StopIndex;
+    int TurntableNum, StopIndex, m_bought;
 
     static int Bought => (int)Number(Settings.SpinTurntable_buyCount);
     static int Used => (int)Number(Settings.SpinTurntable_spinCount);
@@ -53,6 +53,7 @@ public class SpinTurntable_pre : BonusPopup
         TurntableObj[0].Show((Settings.SpinTurntable_value ?? []).Select(factor => factor + "\nX"));
         TurntableObj[Gold].Show((Settings.SpinTurntable_goldValue ?? []).Select(factor => factor + "\nX"));
         price.Text = "$" + Settings.SpinTurntable_price;
+        m_bought = Bought;
         ShowOffer();
         PlayMusic(BgAudio);
         Till.Prepare(Settings.SpinTurntable_pid);
@@ -102,11 +103,12 @@ public class SpinTurntable_pre : BonusPopup
 
     public void OnClickBuy() => LoadingAdmin.Buy(Settings.SpinTurntable_pid, PurchaseKind.MultiplierWheel);
 
-    /// <summary>The purchase has been looked at.</summary>
+    /// <summary>A purchase has been looked at, which may have been declined.</summary>
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        if (Bought <= Used)
+        if (Bought == m_bought)
             return;
+        m_bought = Bought;
         ShowSpins();
         Play(BuyEnd);
         OnCloseI();
