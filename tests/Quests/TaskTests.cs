@@ -69,7 +69,8 @@ public sealed class TaskTests
         rig.Player.Press("Collect");
         rig.Player.Until("10 Daily Points");
         rig.Player.Press("Take");
-        rig.Player.Wait(1);
+        rig.Player.Until("CONNECTION LOST");
+        rig.Player.Press("OK");
         Assert.Equal(before, rig.DB.m_LvDB.V_GetNowPoint);
 
         rig.Reply("taskAward", "<root><result /></root>");

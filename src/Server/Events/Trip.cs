@@ -106,7 +106,7 @@ sealed class Trip(GameServer server)
     void PayStage(Request request)
     {
         if (AtStage(request) is not { IsStageDone: true } voyage)
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         (long coins, int love) = voyage.FinishStage();
         if (voyage.IsOver)
             server.Desk<Packs>().Give(request, CardsAtTheEnd);

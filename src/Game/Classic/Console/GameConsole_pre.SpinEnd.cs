@@ -127,6 +127,7 @@ public partial class GameConsole_pre
             Machine.WildChangeAnim = Machine.WildChangeIcon = "1";
         m_isSpinRoll = false;
         UnseenPrize.Forget();
+        UnseenPrize.Settle();
         if (!TutorialDone || Settings.V_InfoNotice != 0)
             return;
         if (InfoNotice.Exists())
@@ -220,6 +221,7 @@ public partial class GameConsole_pre
         {
             m_isSpinRoll = false;
             UnseenPrize.Forget();
+            UnseenPrize.Settle();
             if (Global.IsInAutoSpinState || m_IfAutoSpinLastTime)
                 WaitForNextAutoSpin(0.1f);
             else

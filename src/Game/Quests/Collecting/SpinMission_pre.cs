@@ -115,6 +115,8 @@ public class SpinMission_pre : Listening, IGift
     {
         if (Reply.Open(xml, document, out _))
             GainCoins(coins);
+        else
+            TellIfLost();
         Settings.SpinMission(xml, document);
         if (!this.Exists())
             return;

@@ -61,6 +61,8 @@ public class AlightBonus_pre : MachineBar
         {
             if (Web.IsPlayedElsewhere)
                 Slots.TellPlayed();
+            else
+                TellIfLost();
             Leave();        // else the game waits on the server, and opens again at the next visit
             return;
         }
