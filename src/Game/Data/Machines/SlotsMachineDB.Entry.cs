@@ -12,8 +12,8 @@ public partial class SlotsMachineDB
     /// <summary>What has been shown or offered of the last result.</summary>
     public HashSet<string> SeenOfResult { get; } = [];
 
-    /// <summary>How the server holds the machine that was played last, unless the lobby has had news since.</summary>
-    Reply m_state;
+    /// <summary>How the server holds the machines that were played since the lobby's last news.</summary>
+    readonly Dictionary<int, Reply> m_states = [];
 
     /// <summary>A pick game waited when the player came from the lobby.</summary>
     int m_gameAtEntry;
@@ -26,7 +26,7 @@ public partial class SlotsMachineDB
     /// <summary>Each visit has an object of its own. Nothing of the last one lasts but what is named here.</summary>
     public SlotsMachineDB(SlotsMachineDB last)
     {
-        (m_NowMission, m_state) = (last.m_NowMission, last.m_state);
+        (m_NowMission, m_states) = (last.m_NowMission, last.m_states);
         HighRollerOnce = last.HighRollerOnce;
         (m_DailyBarType, m_DailyBarScr, m_DailyBarGo, m_DailyBarAll) = (last.m_DailyBarType, last.m_DailyBarScr, last.m_DailyBarGo, last.m_DailyBarAll);
         (m_DailyBarBonusC, m_DailyBarBonusAll) = (last.m_DailyBarBonusC, last.m_DailyBarBonusAll);
@@ -35,7 +35,8 @@ public partial class SlotsMachineDB
     /// <summary>The player has left for another visit: late answers are none of its business.</summary>
     bool IsOver => Slots != this;
 
-    bool HasState => m_state.Exists && m_state.Int("sid") == m_NowMission?.Id;
+    /// <summary>Nothing when the machine wasn't played since the lobby's last news.</summary>
+    Reply State => m_states.GetValueOrDefault(m_NowMission?.Id ?? 0);
 
     /// <summary>Prepares the machine in <see cref="m_NowMission"/>; its package is loaded.</summary>
     public void F_InitSlots(MissionDB.MissionInfo? Mission)
@@ -46,10 +47,10 @@ public partial class SlotsMachineDB
             return;
         }
         Log.Info("F_InitSlots:" + m_NowMission.name);
-        if (HasState)
+        if (State.Exists)
         {
             m_NowMission.Forget();
-            m_NowMission.ReadState(m_state);
+            m_NowMission.ReadState(State);
         }
         (Race.M_RandomActivityType, Phone.canAutoLoad) = ("", true);
         m_ruleNum = m_lineNum = m_NowMission.OpenRule;
@@ -72,9 +73,9 @@ public partial class SlotsMachineDB
     public void KeepState(Reply root)
     {
         if (root["slots"].Exists)
-            m_state = default;
+            m_states.Clear();
         else if (root["machine"] is { Exists: true } state)
-            m_state = state;
+            m_states[state.Int("sid")] = state;
     }
 
     /// <summary>
@@ -92,9 +93,9 @@ public partial class SlotsMachineDB
         Post("spin", (xml, _) =>
         {
             var held = new MissionDB.MissionInfo();
-            if (xml == Reply.Failed || IsOver || !HasState)
+            if (xml == Reply.Failed || IsOver || !State.Exists)
                 return;
-            held.ReadState(m_state);
+            held.ReadState(State);
             if (held.IsWaiting || IsFree)
                 BeginAnew(betweenSpins: isRefused || !held.IsWaiting);
         }, [.. GetBetForm(), ("task", "true")]);
@@ -127,9 +128,9 @@ public partial class SlotsMachineDB
             Slots.SeenInVisit.UnionWith(SeenInVisit);
             return;
         }
-        if (HasState)
-            m_NowMission.ReadState(m_state, onlyBars: true);
-        int game = HasState ? m_state.Int("g") : m_gameAtEntry;
+        if (State.Exists)
+            m_NowMission.ReadState(State, onlyBars: true);
+        int game = State.Int("g", m_gameAtEntry);
         m_IsStartMiniGame |= game == 1 && (!Picks.V_IsPlayedMiniGame || SeenOfResult.Add("MissedGame"));     // once: it may fail again
         m_IsJackPotBonus = false;
     }
