@@ -104,6 +104,8 @@ public partial class SlotsMachineDB
 
     public void CheckRespinSave_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
+        if (IsOver)
+            return;
         Log.Warning("selfree：" + xml);
         ClearWins();
         m_SlotsResult = EM_RewardStyle.noReward;
