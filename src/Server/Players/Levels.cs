@@ -163,5 +163,5 @@ public sealed class Levels(GameServer server)
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.LevelUp)]
-    void TellWhatOpens(Request request) => request.Add("dailyTasksOpenLvl", ("lvl", TasksFrom));
+    void TellWhatOpens(Request request) => request.Add("dailyTasksOpenLvl", ("lvl", TasksFrom), ("tournaments", TournamentsFrom));
 }

@@ -122,6 +122,7 @@ sealed class Statistics(GameServer server)
 
     [Answers("coinsTracker")]
     void TrackCoins(Request request) => request.Add("trackers").With(request.Player.Get<Earnings>().Coins
+        .Where(source => source.Value > 0)
         .OrderByDescending(source => source.Value)
         .Select(source => Xml.Element("tracker", ("title", source.Key), ("coins", source.Value))));
 }
