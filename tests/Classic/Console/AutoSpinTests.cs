@@ -54,6 +54,23 @@ public sealed class AutoSpinTests : IDisposable
     }
 
     [Fact]
+    public void A_press_after_the_free_spins_of_the_last_one_starts_no_other()
+    {
+        m_table.Game.Root.m_PhoneHelper.AdminTestValue = m_table.Scatters;
+        m_table.Console.StartAutoSpin(1);
+        m_table.Game.Watch = () =>
+        {
+            if (m_table.World.Find("GameConsole") is null || !m_table.Console.AutoObj.Active)
+                return;
+            m_table.World.Input.PressKey(Key.Space);
+            m_table.World.Input.ReleaseKey(Key.Space);
+        };
+        m_table.PlayOut();
+
+        Assert.Single(m_table.Game.Requests, request => request.Form.GetValueOrDefault("free") == "False");
+    }
+
+    [Fact]
     public void Their_menu_closes_also_when_they_have_to_wait_for_free_spins()
     {
         m_table.Press(m_table.Scatters);
