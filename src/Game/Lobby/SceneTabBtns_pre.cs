@@ -6,7 +6,7 @@ namespace Game.Lobby;
 /// The strip that opens the rooms for tournaments and high bets. It slides out beside the list of machines, and away again once a
 /// room is chosen; the choice outlives the scene.
 /// </summary>
-public class SceneTabBtns_pre : Listening
+public class SceneTabBtns_pre : Listening, EndsOnBack
 {
     /// <summary>The list of tournaments stands so far to the right.</summary>
     public const float TournamentsX = 43.9f;
@@ -94,6 +94,15 @@ public class SceneTabBtns_pre : Listening
             ShowBack(true);
         else
             ShowTab();
+    }
+
+    /// <summary>While the strip moves, nothing can be pressed.</summary>
+    public bool End()
+    {
+        bool isOut = openView is { ActiveSelf: true };
+        if (isOut && bcd_Toggle is { Enabled: true })
+            OnClickToggle();
+        return isOut;
     }
 
     public void SetClickState(bool canClick)

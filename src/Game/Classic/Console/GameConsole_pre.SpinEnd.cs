@@ -180,7 +180,7 @@ public partial class GameConsole_pre
         else
         {
             if (SpinBG.SpriteName != m_CanAutoSpin && (isAuto || Slots.V_Respin == ""))
-                ShowSpin(SpinLook.Auto);
+                ShowSpin(isAuto ? SpinLook.Auto : SpinLook.AutoEnding);
             WaitForNextAutoSpin(!isAuto && Slots.V_Respin == "" ? 0.5f
                 : !HasCoinWin || Slots.V_FirstEndFreeSpin ? m_AutoSpinCoolTime
                 : TierTime + 0.5f ?? m_AutoSpinCoolTimeLong);
