@@ -162,6 +162,19 @@ public class OddsTests
         Assert.All(unlucky, machine => Assert.InRange(machine.Count, 0, Players / 10));
     }
 
+    [Fact]
+    public void In_what_a_newcomer_wins_out_of_turn_no_symbol_fails_to_do_what_it_does()
+    {
+        const int Spreader = 14;
+        var newcomers = new Newcomers(GameRig.Content, "CrystalCave")
+        {
+            Watch = result =>
+                Assert.Equal(result.Attribute("icons")!.Value.Split(',').Contains($"{Spreader}"), result.Attribute("isExpWild") != null),
+        };
+        for (int i = 0; i < 300; i++)
+            newcomers.WaitForGame(30);
+    }
+
     /// <summary>Nearly everybody meets what the game is about in his first minutes, whichever machine he begins with.</summary>
     [Fact]
     public void A_newcomer_soon_has_his_first_game()

@@ -5,7 +5,7 @@ sealed class WildWave : Bar
 {
     const int Middle = 2;
 
-    public override Trick[] Tricks => [new("wave", 305, Roll)];
+    public override Trick[] Tricks => [new("wave", 340, Roll)];
 
     static void Roll(Draft spin)
     {
