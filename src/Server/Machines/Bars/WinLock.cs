@@ -24,7 +24,7 @@ sealed class WinLock(bool hasMini) : JackpotBar(hasMini ? 168 : 113, hasMini)
         if (!spin.IsFreeSpin)
             return;
         Progress free = Kept(spin.State);
-        int reel = free.Count = spin.OneOf([.. Enumerable.Range(1, 4).Where(reel => reel != free.Count)]);
+        int reel = free.Count = spin.OneOf([.. Enumerable.Range(1, 4).Where(other => other != free.Count)]);
         spin.Put(Symbols.Wild, spin.Reel(reel));
         spin.Tell(116, $"{reel}");
     }
