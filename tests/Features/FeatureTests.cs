@@ -4,7 +4,9 @@ using Engine.Widgets;
 using Game.Classic.Console;
 using Game.Core;
 using Game.Core.Effects;
+using Game.Features.Jackpots;
 using Game.Net.StandIns;
+using Server.Machines;
 using Tests.Rig;
 
 namespace Tests.Features;
@@ -110,6 +112,19 @@ public class FeatureTests
         for (double start = table.World.Now; table.World.Now < start + 3.1;)
             table.Play(table.Blank);
         Assert.InRange(double.Parse(value.Text), 0.97 * table.Slots.V_NowMission.AllJackPot[0], table.Slots.V_NowMission.AllJackPot[0]);
+    }
+
+    [Fact]
+    public void Who_rests_sees_that_another_has_won_a_jackpot()
+    {
+        using var table = new MachineTable(level: 60);
+        double[] before = Read();
+        foreach (Jackpot jackpot in table.Game.Server.House.Get<JackpotHall>().Pools[table.Machine.Id])
+            jackpot.Since = table.Game.Server.Now;
+        table.Player.Wait(65);
+        Assert.Contains(Read().Zip(before), value => value.First < 0.7 * value.Second);
+
+        double[] Read() => [.. table.World.Find("AllJackPot")!.Get<AllJackPot_pre>()!.JaPot1.Values.Select(value => double.Parse(value.Text))];
     }
 
     [Theory]
