@@ -67,6 +67,7 @@ public partial class DBManager : ViewBase
         Log.Info("进入程序");
         World.Keep(Node);
         CreatConfigDB();
+        (m_SDKCtrl = new()).F_InitData();
         CreatGameDB();
         if (serverSet.OrNull() is { Node.Active: true } panel)
             panel.SetInfo();
@@ -86,7 +87,6 @@ public partial class DBManager : ViewBase
     /// <summary>In this order: each may use those before it while it is initialised, and none that follows.</summary>
     void CreatGameDB()
     {
-        (m_SDKCtrl = new()).F_InitData();
         (m_LvDB = new()).F_InitData();
         (m_MissionDB = new()).F_InitData();
         (m_slotsDB = new()).F_InitData();
@@ -122,5 +122,9 @@ public partial class DBManager : ViewBase
     public string F_GetStrById(int id) => m_StringConfig?.F_GetStrById(id) ?? "";
 
     /// <summary>Prepares the machine being entered.</summary>
-    public void InitSlots() => m_slotsDB.F_InitSlots(m_slotsDB.m_NowMission);
+    public void InitSlots()
+    {
+        m_slotsDB = new(m_slotsDB);
+        m_slotsDB.F_InitSlots(m_slotsDB.m_NowMission);
+    }
 }
