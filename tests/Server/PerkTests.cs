@@ -50,10 +50,10 @@ public sealed class PerkTests
     }
 
     [Theory]
-    [InlineData(VipDay, false, 250)]
-    [InlineData(VipDay, true, 500)]
-    [InlineData(CashBackDay, false, 500)]
-    [InlineData(CashBackDay, true, 1000)]
+    [InlineData(VipDay, false, 1250)]
+    [InlineData(VipDay, true, 2500)]
+    [InlineData(CashBackDay, false, 2500)]
+    [InlineData(CashBackDay, true, 5000)]
     public void Day_and_booster_both_double_cash_back(int day, bool hasBooster, long coins)
     {
         m_now = new(2026, 7, day, 18, 0, 0);
