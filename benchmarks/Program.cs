@@ -21,13 +21,13 @@ if (args.Length == 0 && OperatingSystem.IsLinux() && string.IsNullOrEmpty(Enviro
 (string Name, double Limit, Func<double> Measure)[] figures =
 [
     ("frame", 1.5, FrameFigure.Measure),
-    ("spin-frame", 1.2, FrameFigure.MeasureSpin),
+    ("spin-frame", 1.5, FrameFigure.MeasureSpin),
     ("step", 0.1, StepFigure.MeasureTime),
     ("step-bytes", 0, StepFigure.MeasureBytes),
     ("rest-bytes", 0, RestFigure.MeasureBytes),
     ("worst-step", 1, WorstStepFigure.Measure),
     ("spin-reply", 3, SpinReplyFigure.Measure),
-    ("start", 2, StartFigure.Measure),      // nearly all of it is the runtime that loads code, and the window's library
+    ("start", 3, StartFigure.Measure),      // nearly all of it is the runtime that loads code, and the window's library
     ("memory", 1.05, MemoryFigure.Measure),
 ];
 

@@ -1,5 +1,5 @@
 using Game.Framework.Engine;
-using Game.PlayTypes.Second.Garden;
+using Game.PlayTypes.Garden;
 
 namespace Game.Features.FreeSpins;
 

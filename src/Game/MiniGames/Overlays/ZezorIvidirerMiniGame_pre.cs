@@ -1,6 +1,6 @@
 using Game.Features;
 using Game.Framework.Engine;
-using Game.PlayTypes.Second.Garden;
+using Game.PlayTypes.Garden;
 
 namespace Game.MiniGames.Overlays;
 

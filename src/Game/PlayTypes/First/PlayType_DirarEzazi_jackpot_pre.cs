@@ -1,6 +1,0 @@
-using Game.Framework.Engine;
-
-namespace Game.PlayTypes.First;
-
-/// <summary>Says that the machine's chilies can pay jackpots.</summary>
-public class PlayType_DirarEzazi_jackpot_pre : PlayTypeBase;

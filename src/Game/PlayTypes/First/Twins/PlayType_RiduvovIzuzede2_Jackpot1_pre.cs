@@ -1,6 +1,0 @@
-using Game.Framework.Engine;
-
-namespace Game.PlayTypes.First.Twins;
-
-/// <summary>Brings the machine's jackpots, which stay over the reels and over the boards.</summary>
-public class PlayType_RiduvovIzuzede2_Jackpot1_pre : PlayTypeBase;

@@ -1,0 +1,13 @@
+using Game.Framework.Engine.PlayData;
+
+namespace Game.PlayTypes.Fish;
+
+/// <inheritdoc/>
+public class PlayType_ridurezizod_iconcollect_pre : FishCollect
+{
+    protected override PlayTypeFishParse? FindRecord() => Result?.Play<PlayType147Parse>();
+
+    protected override (float interval, float rest) FallTimes => (1.3f, 0.5f);
+
+    protected override string? Land(int cell) => "11";
+}

@@ -1,6 +1,0 @@
-using Game.Framework.Engine.Views;
-
-namespace Game.PlayTypes.Second.Totems;
-
-/// <summary>Plain reels under a name of their own, by which a configuration may ask for them.</summary>
-public class ZadizirIrororView : NewSlotFlowView;

@@ -1,0 +1,4 @@
+namespace Game.PlayTypes.Twins;
+
+/// <inheritdoc/>
+public class RiduvovIzuzede2_FreeSpinAddTime_pre : FreeSpinsAddedNotice;

@@ -1,0 +1,55 @@
+using Engine.Widgets;
+using Game.Framework.Engine;
+using Game.Framework.Engine.Views;
+using Game.Framework.Reels;
+using Game.PlayTypes.Coins;
+using Tests.Rig;
+
+namespace Tests.PlayTypes;
+
+/// <summary>Coins with prizes on them.</summary>
+public class CoinTests
+{
+    [Theory]
+    [InlineData("StarVoltage", "power-coins")]
+    [InlineData("ScarabLamps", "doubled-coins")]
+    public void Coins_pour_into_the_win_time_after_time(string machine, string feature)
+    {
+        using var table = new MachineTable(machine, 9);
+        for (int spin = 0; spin < 5; spin++)
+        {
+            table.Press(feature);
+            table.PlayUntil(() => table.Count("CoinsAnim_") == 0);
+            table.PlayUntil(() => table.Count("CoinsAnim_") > 0);
+            table.PlayOut();
+            table.AssertPaid();
+        }
+    }
+
+    [Fact]
+    public void STOP_stops_all_reels_that_the_power_holds()
+    {
+        using var table = new MachineTable("StarVoltage", 9);
+        table.Press("power-coins");
+        table.PlayUntil(() => table.One<PlayType_zezuriduvazevuri2_jackpot_pre>().dianKuang.Active);
+        table.Player.Press("Spin");
+
+        Assert.InRange(table.PlayUntil(() => !table.Reels.slotColumns.Exists(reel => reel.IsRolling)), 0, 1.5);
+        table.PlayOut();
+        table.AssertPaid();
+    }
+
+    [Theory]
+    [InlineData("5~4000", "4K")]
+    [InlineData("5~-3", "MAJOR")]
+    [InlineData("6~4000", "2K")]        // no coin lies there
+    public void A_coin_doubles_and_the_spin_ends_in_any_case(string doubled, string label)
+    {
+        using var table = new MachineTable("ScarabLamps", 9);
+        table.PressTold($"187:0,0,0,0_1_5~2000_{doubled}___22,22", table.Icons(22, [5], 20));
+        table.PlayUntil(() => table.IsReady);
+        SlotIcon coin = ((NewSlotView)NewSlotCtrl.Instance!.newSlotView).GetIconByIndex(5)!;
+        Assert.Equal((label, "Icons"), (coin.simpleLabel!.GetInChildren<Label>()!.Text, coin.Node.Parent!.Name));
+        Assert.Equal(2, table.Count("Lit"));
+    }
+}
