@@ -110,7 +110,7 @@ public sealed class BoardTests
         Assert.Matches("<month.*?rank=\"3\" fb=\"0\" avatar=\"\\d+\" score=\"" + (third + 1), rig.Answer("ranking", form));
         now = now.AddMinutes(2);
         rig.Answer("ranking", form);
-        Assert.Contains("for place 3 of the month in FIVE OF A KIND", rig.Answer("getGiftList", form));
+        Assert.Contains("Place 3 of the month: FIVE OF A KIND", rig.Answer("getGiftList", form));
     }
 
     /// <summary>Those that others have won just now would be told first.</summary>

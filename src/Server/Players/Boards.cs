@@ -74,7 +74,7 @@ sealed class Boards(GameServer server)
     {
         foreach ((int tab, long score) in own)
             if (RankOf(score, tab, from, days) is var rank && PrizeOf(player, rank) is { } prize)
-                server.Desk<Commerce.Inbox>().Present(player, $"Your prize for place {rank} of the {period} in {s_names[tab]}!", prize);
+                server.Desk<Commerce.Inbox>().Present(player, $"Place {rank} of the {period}: {s_names[tab]}", prize);
     }
 
     /// <summary>A tie goes to the others.</summary>
