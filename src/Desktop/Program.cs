@@ -156,10 +156,21 @@ int Serve(int port, DataFolder data)
 {
     try
     {
-        using var listener = new Listener(MakeServer(data), port);
+        using GameServer server = MakeServer(data);     // writes on its way out what it couldn't before
+        using var listener = new Listener(server, port);
         Console.WriteLine($"The server answers at {listener.Address}");
-        Thread.Sleep(Timeout.Infinite);
+        using var ended = new ManualResetEventSlim();
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
+        ended.Wait();
         return 0;
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            ended.Set();
+        }
     }
     catch (HttpListenerException error)
     {

@@ -1,3 +1,4 @@
+using Server.Players;
 using Tests.Rig;
 
 namespace Tests.Classic;
@@ -49,4 +50,17 @@ public class FixedBetTests
     }
 
     static string LastBet(MachineTable table) => table.Game.Requests.Last(request => request.Action == "spin").Form["bet"];
+
+    [Fact]
+    public void A_new_level_raises_the_fixed_bet_with_the_next_spin()
+    {
+        using var table = new MachineTable("PyramidTreasure", 49, account => (account.Coins, account.Experience) = (1_000_000_000, Levels.Reached(50) - 1));
+        Assert.Equal(20_000 * 25, table.Slots.V_PlayCost);
+        for (int spin = 0; spin < 2; spin++)
+        {
+            table.Press(table.Blank);
+            table.PlayUntil(() => table.IsReady);
+        }
+        Assert.Equal((50_000L * 25, 50_000L), ((long)table.Slots.V_PlayCost, table.State.Bet));
+    }
 }

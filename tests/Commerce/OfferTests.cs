@@ -45,7 +45,7 @@ public sealed class OfferTests : Customer
             Ask("spin");
             Pass(TimeSpan.FromSeconds(30));
         }
-        Assert.Equal(["surprise", "gift", "boost", "highroller"], made.Keys);
+        Assert.Equal(["surprise", "gift", "boost"], made.Keys);
         Assert.Equal(TimeSpan.FromMinutes(4), made["gift"] - made["surprise"]);
     }
 

@@ -43,6 +43,25 @@ public sealed class PromotionTests : Customer
         Assert.Equal($"{2 * holds}", DB.m_SettingDB.m_ActiveInfo.Values.Single(promotion => promotion.piggy != "").piggy.Split('_')[3]);
     }
 
+    [Theory]
+    [InlineData("deal", "deal.299", 36)]
+    [InlineData("pack", "deal.699", 36)]
+    [InlineData("flash", "flash.299", 105)]
+    [InlineData("piggy", "piggy.bank", 30)]
+    public void What_has_been_bought_isnt_offered_again(string name, string pid, int type)
+    {
+        EnterLobby(((Promotion[])[Promotions.Deal, Promotions.Pack, Promotions.FlashSale, Promotions.Piggy]).Single(promotion => promotion.Name == name));
+        CloseAll();
+        Assert.Single(DB.m_SettingDB.m_ActiveInfo);
+        Rig.Root.m_PhoneHelper.F_BuyItem(pid, type: type);
+        Player.Until(() => SandboxStore.Unfinished.Count == 0, () => "it isn't bought");
+
+        Rig.GoTo("Popups");
+        EnterLobby();
+        Player.Wait(5);
+        Assert.Empty(DB.m_SettingDB.m_ActiveInfo);
+    }
+
     [Fact]
     public void A_badge_ends_with_its_promotion()
     {

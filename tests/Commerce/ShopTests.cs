@@ -21,6 +21,7 @@ public sealed class ShopTests : Customer
 
         Sees("THANK YOU!", "5,500,000", "First purchase bonus", "11,000,000");
         AssertGained(11_000_000);
+        Rig.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MessageBox, "ANOTHER OFFER^It waits.");
         Press("GREAT!");
         Sees("NEW VIP LEVEL!");
         Player.Back();
@@ -28,6 +29,7 @@ public sealed class ShopTests : Customer
         Press("GREAT!");
         Player.Back();      // the sticker's flight isn't begun twice
         Sees("+1 LUCKY STICKER");
+        Press("OK");
         Player.Wait(3);
         Assert.False(HasPopup);
         Assert.Empty(DB.m_PropDB.purchaseRewordProps);
@@ -252,7 +254,7 @@ public sealed class ShopTests : Customer
     [InlineData("again", "THANK YOU!")]
     public void The_result_says_what_came_of_it(string parameter, string title)
     {
-        DB.m_ShopDB.V_GetGold = 5;
+        (DB.m_ShopDB.V_GetGold, DB.m_ShopDB.ReConnectTime) = (5, 1);
         Rig.Show(EM_AlertStyle.ShopPayEnd, parameter);
         Sees(title);
     }

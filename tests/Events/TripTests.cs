@@ -73,7 +73,6 @@ public sealed class TripTests : IDisposable
 
         Func<DateTime> clock = m_rig.Game.World.WallClock;
         m_rig.Game.World.WallClock = () => clock() + TimeSpan.FromDays(7);
-        m_rig.Game.DB.m_SettingDB.VuderEzar_leftTime = 1;
         m_rig.Spin();
         m_rig.Player.UntilGone("0/8", 20);
         Assert.False(ComesBackToTheTrip());

@@ -53,6 +53,7 @@ public sealed class OpeningTests : Customer
     internal void OffersAndTheDaysQuestsComeOneAfterTheOther(QuestKind quest, EM_AlertStyle first, EM_AlertStyle second)
     {
         Known.Get<Statistics.Counts>().Spins = 100;
+        Rig.Account.Level = 50;     // high rollers have bets of their own there
         Pass(TimeSpan.FromDays(1));
         Again.Until(() => Rig.Server.Desk<ServerQuests>().Runs(Known, quest), () => Pass(TimeSpan.FromDays(1)));
         Known.Get<Boosters.Running>().Until[Booster.DoubleExperience] = Rig.Server.Now.AddHours(1);

@@ -36,9 +36,27 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
-    public void The_server_learns_by_which_token_the_device_is_reached() =>
+    public void The_server_learns_by_which_token_the_device_is_reached()
+    {
+        m_game.Player.Until(() => m_game.Root.m_WebHelper.IsIdle, () => "the questions have no end");
         Assert.Equal(m_game.DB.m_SDKCtrl.V_FireBaseHelper.RegistrationToken,
             m_game.Requests.Single(request => request.Action == "getGcmRegist").Form["regId"]);
+    }
+
+    /// <summary>Of two answers the older could come last, and with it an old balance.</summary>
+    [Fact]
+    public void A_greeting_lets_no_question_overtake_another()
+    {
+        m_game.Player.Until(() => m_game.Root.m_WebHelper.IsIdle, () => "the questions have no end");
+        m_game.HoldBack("getVersion");
+        Phone.F_GetVersion();
+        m_game.DB.m_LvDB.AskBalance();
+        Phone.F_CheckNewVersion();
+        m_game.Player.Wait(1);
+        Assert.DoesNotContain(m_game.Requests, request => request.Action == "getSlotClaim");
+        m_game.LetGo("getVersion");
+        m_game.Player.Until(() => m_game.Requests.Any(request => request.Action == "getSlotClaim"), () => "it is never asked");
+    }
 
     [Fact]
     public void Campaigns_hear_of_an_install_once_and_of_each_start()

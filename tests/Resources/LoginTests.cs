@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Lobby.Profile;
 using Game.Net.StandIns;
 using Game.Resources.Startup;
 using Tests.Rig;
@@ -105,30 +106,82 @@ public sealed class LoginTests : IDisposable
         m_game.Forgive("greeting has no \"player\"");
     }
 
-    /// <summary>He has played with Facebook elsewhere, and here without.</summary>
+    /// <summary>Leaves the lobby's news, and logs in as somebody else. Returns who that is.</summary>
+    string Switch(string button)
+    {
+        if (m_game.World.SceneName != "Popups")
+            m_game.GoTo("Popups");
+        m_game.Show(EM_AlertStyle.SettingGame);
+        m_game.Player.Press("Btn_FBLogin");
+        m_game.Player.Press(button);
+        m_game.Player.Until(() => m_game.World.SceneName == "UserLogin", () => "the login doesn't come");
+        if (button == "PLAY AS GUEST")
+            m_game.Player.Press("Close");      // who has none is asked
+        ReachLobby();
+        m_game.Player.Until(() => m_game.Root.m_WebHelper.IsIdle, () => "the lobby has no end of questions");
+        Assert.Equal(m_game.OnServer!.Account.Coins, m_game.DB.m_LvDB.V_GetNowPoint);
+        return m_game.DB.m_LvDB.V_UserId;
+    }
+
+    /// <summary>Logs in as a guest who has also played with Facebook, elsewhere.</summary>
+    /// <returns>Both of his accounts.</returns>
+    (string Guest, string Friend) LogInAsOneOfTwo()
+    {
+        m_game.LogIn();
+        string profile = SandboxFacebook.UserId.Split('.')[0];
+        m_game.Server.Answer("loading2", [new("uuid", "tablet"), new("accType", "1"), new("aid", Seal.Put("facebook:tablet", profile))]);
+        m_game.Server.Players.Last().Account.Coins = 77;
+        return (m_game.DB.m_LvDB.V_UserId, m_game.Server.Players.Last().Id);
+    }
+
     [Fact]
     public void Who_leaves_Facebook_plays_on_as_the_guest_that_he_was()
     {
-        string Switch(string button)
-        {
-            m_game.Show(EM_AlertStyle.SettingGame);
-            m_game.Player.Press("Btn_FBLogin");
-            m_game.Player.Press(button);
-            m_game.Player.Until(() => m_game.World.SceneName == "UserLogin", () => "the login doesn't come");
-            if (button == "PLAY AS GUEST")
-                m_game.Player.Press("Close");      // who has none is asked
-            ReachLobby();
-            m_game.GoTo("Popups");      // away from the lobby's news
-            Assert.Equal(m_game.OnServer!.Account.Coins, m_game.DB.m_LvDB.V_GetNowPoint);
-            return m_game.DB.m_LvDB.V_UserId;
-        }
-        m_game.LogIn();
-        string guest = m_game.DB.m_LvDB.V_UserId, profile = SandboxFacebook.UserId.Split('.')[0];
-        m_game.Server.Answer("loading2", [new("uuid", "tablet"), new("accType", "1"), new("aid", Seal.Put("facebook:tablet", profile))]);
-        m_game.Server.Players.Last().Account.Coins = 77;
-
-        Assert.Equal(m_game.Server.Players.Last().Id, Switch("LOG IN"));
+        (string guest, string friend) = LogInAsOneOfTwo();
+        Assert.Equal(friend, Switch("LOG IN"));
         Assert.Equal(guest, Switch("PLAY AS GUEST"));
+    }
+
+    [Fact]
+    public void Nobody_finds_anything_of_the_player_before_him()
+    {
+        LogInAsOneOfTwo();
+        (m_game.DB.m_LvDB.InfoAvatar, m_game.DB.globalDB.IsBackFromGame) = ("7", true);
+        m_game.World.Settings.Set(PlayerPicture.Shown, "7");
+        m_game.DB.m_SettingDB.F_SaveMissionUseBet(5000);
+        m_game.HoldBack("getSlotClaim");
+        m_game.DB.m_LvDB.AskBalance();
+
+        Switch("LOG IN");
+        m_game.LetGo("getSlotClaim");
+        m_game.Player.Wait(1);
+
+        Assert.Equal((77, -1, "0", false), (m_game.DB.m_LvDB.V_GetNowPoint, m_game.DB.m_SettingDB.F_GetMissionUseBet(), m_game.DB.m_LvDB.InfoAvatar,
+            m_game.DB.globalDB.IsBackFromGame));
+    }
+
+    /// <summary>It was lost on the way to the server, or the answer was.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_purchase_waits_for_the_player_who_has_made_it(bool isPaid)
+    {
+        (string guest, _) = LogInAsOneOfTwo();
+        SandboxStore.Ask = (_, answer) => answer(StoreAnswer.Bought);
+        m_game.Reply("getPayVerify", form => isPaid ? m_game.Answer("getPayVerify", form)[..^9] : "");
+        m_game.Root.m_PhoneHelper.F_BuyItem("coins.199", type: 5);
+        m_game.Player.Until("PURCHASE SAVED");
+        SandboxStore.Ask = StoreWindow.Open;
+        m_game.Player.Press("OK");
+        m_game.Restore("getPayVerify");
+
+        Switch("LOG IN");
+        Assert.Equal((77, 1), (m_game.Account.Coins, SandboxStore.Unfinished.Count));
+
+        Assert.Equal(guest, Switch("PLAY AS GUEST"));
+        m_game.Player.Until("THANK YOU!");
+        Assert.Equal((1_200_000, 1_200_000, 0), (m_game.Account.Coins, m_game.DB.m_LvDB.V_GetNowPoint, SandboxStore.Unfinished.Count));
+        m_game.Forgive("支付重试", "发生错误");
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Content;
 using Engine.Widgets;
+using Game.Commerce;
 using Game.Resources;
 using Tests.Content;
 using Tests.Rig;
@@ -85,6 +86,18 @@ public sealed class PictureTests : IDisposable
         m_game.World.WallClock = () => stored.AddDays(10.5);
         Files.F_DeleteOldFile("active", 10);
         Assert.False(File.Exists(old));
+    }
+
+    [Fact]
+    public void A_picture_that_is_fetched_again_is_new_again()
+    {
+        var picture = new ServerPicture("quest/", "http://localhost/spins.png");
+        m_game.World.WallClock = () => DateTime.UtcNow;
+        File.SetCreationTimeUtc(Store(picture.Name, m_png), DateTime.UtcNow.AddDays(-11));
+        bool isThere = false;
+        ServerPicture.Fetch(m_game.Root, [picture], () => isThere = true);
+        Files.F_DeleteOldFile("quest", 10);
+        Assert.True(isThere && picture.IsStored);
     }
 
     Sprite Show(string key, Texture? picture = null)

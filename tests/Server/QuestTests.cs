@@ -99,6 +99,28 @@ public sealed class QuestTests
     }
 
     [Fact]
+    public void Early_access_goes_on_with_the_next_machine_when_a_level_has_opened_the_first()
+    {
+        WaitFor("earlyAccess");
+        int Machine(XElement reply) => (int)reply.Element("earlyAccess")!.Attribute("levelId")!;
+        int Spins(XElement reply) => (int)reply.Element("earlyAccess")!.Attribute("finish")!;
+        XElement before = Spin();
+        Account.Level += 6;
+        XElement after = Spin();
+        Assert.Equal((true, Spins(before) + 1), (Machine(after) != Machine(before), Spins(after)));
+    }
+
+    [Fact]
+    public void Free_spins_can_be_played_after_the_day_that_has_opened_their_machine()
+    {
+        XElement Tile() => Lobby().Elements("slots").SelectMany(list => list.Elements("s")).First(tile => tile.Attribute("n")!.Value == "SnowQueen");
+        Assert.Equal("0", Tile().Attribute("io")!.Value);
+        m_server.Players.Single().Get<global::Server.Machines.MachineStates>()
+            .Of(m_server.Desk<global::Server.Machines.Catalogue>().Machines.Single(machine => machine.Name == "SnowQueen")).FreeLeft = 3;
+        Assert.Equal("1", Tile().Attribute("io")!.Value);
+    }
+
+    [Fact]
     public void A_purchase_begins_an_hour_whose_best_win_is_paid_once()
     {
         WaitFor("matchUpHighestWin");

@@ -30,6 +30,8 @@ public sealed class ServerPicture
         if (pictures.All(picture => picture.IsStored))
         {
             Log.Info("文件都存在直接显示：" + pictures[0].Name);
+            foreach (ServerPicture picture in pictures)
+                Files.Renew(picture.Name);
             then();
             return;
         }

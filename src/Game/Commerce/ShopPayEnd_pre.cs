@@ -31,8 +31,10 @@ public class ShopPayEnd_pre : AlertBase
             view.SetActive(view == shown);
         if (shown == SucessObj)
             ShowReceipt();
-        if (shown == TryObj)
+        if (shown == TryObj && Shop.IsTryingAgain)
             Hear(EM_GAMEEVENT.PayOver);
+        else if (shown == TryObj)       // it was over before this could open
+            Close();
     }
 
     /// <summary>The server was asked again, and there is an end to it, whatever it is.</summary>
@@ -58,12 +60,10 @@ public class ShopPayEnd_pre : AlertBase
         if (m_isClosed)
             return;
         m_isClosed = true;
-        bool isNewVipLevel = SucessObj.ActiveSelf && Vip.HasNewLevel;
+        bool isPaid = SucessObj.ActiveSelf;
         Send(EM_GAMEEVENT.slotsResultOk3);
         Close(EM_AlertRetVal.OK);
-        if (isNewVipLevel)
-            Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, "1", priority: true);
-        Shop.CheckPurchasePropReword();
-        Shop.CheckAmazingCards();
+        if (isPaid)
+            Shop.TellExtras();
     }
 }

@@ -61,7 +61,10 @@ public partial class AlertManager
     void PlaceOnTop(AlertInfo info)
     {
         if (Top is not { AlertObj: not null })
+        {
+            Top?.After = info;
             m_ShowAlertList.Insert(NowAlert, info);
+        }
         else if (m_IsClosing || NowAlert + 1 >= MaxAlertNum)
             PlaceNext(info);
         else

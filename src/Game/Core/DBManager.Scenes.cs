@@ -1,3 +1,5 @@
+using Game.Net.StandIns;
+
 namespace Game.Core;
 
 /// <summary>Scene changes, one at a time and behind a curtain.</summary>
@@ -21,6 +23,8 @@ public partial class DBManager
 
     string m_wantScence = "";
 
+    bool m_changesPlayer;
+
     /// <summary>The screen's shape in the next scene; null keeps it.</summary>
     bool? m_wantPortrait;
 
@@ -42,6 +46,13 @@ public partial class DBManager
     string MachineScene => !IsVerticalMission ? Machine + ScenceType
         : Mission!.name == "VuvaZizid" ? "Game-s-VuvaZizid"
         : Machine + ScenceType + "-s";
+
+    /// <summary>Somebody else is going to log in. He finds nothing of what is known of the one who has played.</summary>
+    public void ChangePlayer()
+    {
+        m_changesPlayer = !V_IfChangeing;
+        F_ChangeScence("UserLogin");
+    }
 
     /// <param name="spinId">The trip event's spin, when a machine is entered from there.</param>
     public void F_ChangeScence(string scenceName, string spinId = "")
@@ -97,6 +108,11 @@ public partial class DBManager
         op = World.LoadScene(m_wantScence, hold: true);
         op.Portrait = m_wantPortrait;
         yield return Wait.For(op);
+        if (Take(ref m_changesPlayer))
+        {
+            CreatGameDB();
+            m_LvDB.V_IsFbLogin = SandboxFacebook.IsLoggedIn;
+        }
         PlayLoadingAnimBack();
         Log.Info("切换完成:" + m_wantScence);
         if (m_wantScence == Lobby + ScenceType)

@@ -67,6 +67,7 @@ public partial class DBManager : ViewBase
         Log.Info("进入程序");
         World.Keep(Node);
         CreatConfigDB();
+        (m_SDKCtrl = new()).F_InitData();
         CreatGameDB();
         if (serverSet.OrNull() is { Node.Active: true } panel)
             panel.SetInfo();
@@ -86,7 +87,6 @@ public partial class DBManager : ViewBase
     /// <summary>In this order: each may use those before it while it is initialised, and none that follows.</summary>
     void CreatGameDB()
     {
-        (m_SDKCtrl = new()).F_InitData();
         (m_LvDB = new()).F_InitData();
         (m_MissionDB = new()).F_InitData();
         (m_slotsDB = new()).F_InitData();

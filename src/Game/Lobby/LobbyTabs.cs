@@ -9,6 +9,9 @@ public class LobbyTabs : ViewBase
     /// <summary>The tabs in the order of their numbers, each with an object "On" and an object "Off".</summary>
     public Node[] Tabs = [];
 
+    /// <summary>Invites to the tournaments, once the player may take part.</summary>
+    public Label Invitation = null!;
+
     string m_shown = "";
 
     bool InRoom => Global.sceneTabShowType != SceneTabShowType.Featur;
@@ -18,6 +21,7 @@ public class LobbyTabs : ViewBase
         if (m_shown == Missions.V_NeedMissionType)
             return;
         m_shown = Missions.V_NeedMissionType;
+        Invitation.Text = Player.V_Level < Player.TournamentsOpenLvl ? $"OPENS AT LEVEL {Player.TournamentsOpenLvl}" : "BEAT THE OTHERS";
         foreach ((int number, Node tab) in Tabs.Index())
         {
             tab.Find("On")?.SetActive(number.ToString() == m_shown);

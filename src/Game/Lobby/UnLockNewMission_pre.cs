@@ -8,7 +8,7 @@ public class UnLockNewMission_pre : Listening, AlertHandler
 {
     const float OpenTime = 5.5f;
 
-    /// <summary>Of these, when automatic spins go on.</summary>
+    /// <summary>Of these, when spins go on by themselves.</summary>
     const float TimeToRead = 2;
 
     /// <summary>Moves the popup's body.</summary>
@@ -79,7 +79,7 @@ public class UnLockNewMission_pre : Listening, AlertHandler
         if (eventId == EM_GAMEEVENT.EscCloseAlert)
             OnClickClose();
         else        // it lies over the reels
-            m_left = Math.Min(m_left, Global.IsInAutoSpinState ? TimeToRead : 0);
+            m_left = Math.Min(m_left, Slots.IsFree || Global.IsInAutoSpinState ? TimeToRead : 0);
     }
 
     /// <summary>The popup hangs on the scene's anchor, wherever that stands.</summary>

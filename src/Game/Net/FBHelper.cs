@@ -73,10 +73,7 @@ public partial class FBHelper : ViewBase
         if (SandboxFacebook.IsLoggedIn)
             IfIsLogin();
         else if (Player.V_IsFbLogin)        // he has logged out before, and plays on as a guest
-        {
-            Player.V_UserId = "0";
             StartOver();
-        }
         else
             Log.Info("User cancelled login");
     }
@@ -93,15 +90,13 @@ public partial class FBHelper : ViewBase
             return;
         }
         Settings.F_FBUserLogin(true, SandboxFacebook.UserId);
-        Player.V_FBAccount = SandboxFacebook.UserId;
-        Player.V_IsFbLogin = true;
         StartOver();
     }
 
     static void StartOver()
     {
         Files.F_CleanAllLoadResPack();
-        DB.F_ChangeScence("UserLogin", "");
+        DB.ChangePlayer();
     }
 
     public void FB_GetUserNickNameAndFriend(RequestCallbackStringTable CompleteCallBack)

@@ -14,6 +14,7 @@ public partial class PhoneHelper
     public void F_InitShopItem(string buyId) { }
 
     /// <summary>Starts a purchase; the store answers through <see cref="BuyItemInfo_CallBack"/>.</summary>
+    /// <param name="payload">Comes back in the receipt, together with who has bought.</param>
     public void F_BuyItem(string pid, int reqCode = 10001, string payload = PurchasePayload, int type = 0)
     {
         PurchaseKind kind = PurchaseKind.Of(type);
@@ -22,8 +23,12 @@ public partial class PhoneHelper
         CallZumiAnalysislog("T0D", $"M:0|G:{MachineId}|S:{kind.Tag}|I:{pid}");
         m_NowPidId = pid;
         m_DescType = kind.PackNumber;
-        SandboxStore.Purchase(pid, payload, BuyItemInfo_CallBack);
+        SandboxStore.Purchase(pid, $"{payload}:{Player.Identity}", BuyItemInfo_CallBack);
     }
+
+    /// <summary>Others may have bought on this device. Receipts of older versions don't say who it was: they are anybody's.</summary>
+    public bool IsOwn(string receipt) =>
+        FBHelper.Parse(receipt)?["developerPayload"]?.ToString().Split(':', 2) is not [_, var buyer] || buyer == Player.Identity;
 
     public void BuyItemInfo_CallBack(string msg)
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Game.Classic.Console;
 using Game.Lobby;
 
@@ -10,15 +11,17 @@ public partial class PhoneHelper
 
     protected override void OnFrame()
     {
-        if ((World.WallClock() - m_TimeOutReloadGo).TotalSeconds > LongAbsence && canReLoad)
+        double away = (World.WallClock() - m_TimeOutReloadGo).TotalSeconds;
+        if (away > LongAbsence && canReLoad)
             CatchUp();
         m_TimeOutReloadGo = World.WallClock();
 
-        LeftTimeGo += Engine.World.Delta;
+        LeftTimeGo += (float)Math.Max(Engine.World.Delta, away);        // the computer may have slept
         if (LeftTimeGo <= LeftTime)
             return;
+        int seconds = (int)(LeftTimeGo / LeftTime);
         LeftTimeGo %= LeftTime;     // what is over counts for the next second
-        CountDownLeftTime();
+        CountDownLeftTime(seconds);
         Global.SecondCallActionLs();
     }
 
@@ -47,17 +50,17 @@ public partial class PhoneHelper
         }
     }
 
-    /// <summary>Takes a second off everything that the data objects count down.</summary>
-    public void CountDownLeftTime()
+    /// <summary>Takes these seconds off everything that the data objects count down.</summary>
+    public void CountDownLeftTime(int seconds = 1)
     {
-        if (Shop.specialmall != null && --Shop.specialmall.left < 1)
+        if (Shop.specialmall != null && (Shop.specialmall.left -= seconds) < 1)
             Shop.specialmall = null;
-        Shop.luckySticker.leftTime--;
-        if (Shop.ExtraLeft > 0 && --Shop.ExtraLeft <= 0)
+        Shop.luckySticker.leftTime -= seconds;
+        if (Shop.ExtraLeft > 0 && (Shop.ExtraLeft -= seconds) <= 0)
             Shop.V_ShopInfoExtra = 0;
-        Boosters.BatchUpdateCd();
+        Boosters.BatchUpdateCd(seconds);
 
-        if (++Settings.MissionInfoPastTime >= 50000)
+        if ((Settings.MissionInfoPastTime += seconds) >= 50000)
             Settings.MissionInfoPastTime = 0;
         Lower(ref Settings.LeftTimeAllTasks);
         Lower(ref Settings.razizIveze_leftTime);
@@ -83,11 +86,13 @@ public partial class PhoneHelper
         Lower(ref Player.JWJ_leftTime);
         Lower(ref Settings.VuderEzar_leftTime);
         foreach (SettingDB.ActivityInfo activity in Settings.m_ActiveInfo.Values)
-            if (activity.CountTime > 0 && --activity.CountTime == 0)
+            if (activity.CountTime > 0 && (activity.CountTime = Math.Max(0, activity.CountTime - seconds)) == 0)
                 EndPromotion(activity);
 
         if (GoTime <= 599)
             GoTime++;
+
+        void Lower<T>(ref T left, int each = 1) where T : INumber<T> => left = T.Max(T.Zero, left - T.CreateChecked((long)each * seconds));
     }
 
     void EndPromotion(SettingDB.ActivityInfo activity)
@@ -100,10 +105,6 @@ public partial class PhoneHelper
 
     /// <summary>It has filled twice as fast until now.</summary>
     void AskForShell() => Player.F_GetUserCollect(0);
-
-    static void Lower(ref long left, long by = 1) => left = Math.Max(0, left - by);
-
-    static void Lower(ref float left) => left = Math.Max(0, left - 1);
 
     /// <summary>The player has gone to another program, or is back.</summary>
     public void OnPause(bool paused)

@@ -43,6 +43,9 @@ public partial class WebHelper : ViewBase
     /// <summary>It was one because another window of the player's has played what was asked for, and has told what is left.</summary>
     public bool IsPlayedElsewhere { get; private set; }
 
+    /// <summary>The server couldn't write down what it has just answered: when it ends, that may be lost.</summary>
+    public bool IsUnsaved => m_trouble != "";
+
     /// <summary>Nothing is asked, and nothing waits to be.</summary>
     public bool IsIdle => PostQueueIdle && ListQueue.Count == 0;
 
@@ -102,6 +105,7 @@ public partial class WebHelper : ViewBase
         string reply = Failed;
         XmlDocument? document = null;
         WebCall? call = null;
+        LevelDB asker = Player;     // when another plays by then, nobody hears the reply
         try
         {
             long start = NowTicks;
@@ -111,7 +115,7 @@ public partial class WebHelper : ViewBase
 
             call = WebCall.Post(url, MakeForm(parameters));
             long since = start - (url.Contains("spinr") ? 10 * TimeSpan.TicksPerSecond : 0);      // the tournament isn't worth a long wait
-            while (!call.IsDone)
+            while (!call.IsDone && asker == Player)
             {
                 yield return Wait.Seconds(0.02f);
                 if (!call.IsDone && NowTicks - since >= m_TimeOutWait)
@@ -123,14 +127,18 @@ public partial class WebHelper : ViewBase
                     yield break;
                 }
             }
-            reply = Judge(call, netLostAlert, index, out document);
+            if (asker == Player)
+                reply = Judge(call, netLostAlert, index, out document);
         }
         finally
         {
             call?.Dispose();
-            Player.IsBalanceInDoubt |= reply == Failed && !IsRefused;
-            Deliver(callback, reply, document, url);
-            PostQueueIdle = true;
+            if (asker == Player)
+            {
+                Player.IsBalanceInDoubt |= reply == Failed && !IsRefused;
+                Deliver(callback, reply, document, url);
+            }
+            PostQueueIdle |= index > 0;     // the greeting goes beside the queue
             StartQueue();
         }
     }

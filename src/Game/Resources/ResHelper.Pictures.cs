@@ -81,6 +81,20 @@ public partial class ResHelper
     /// <param name="DataTime">Files older than so many days go.</param>
     public void F_DeleteOldFile(string tmpPath, int DataTime) => DeleteByAge(tmpPath, age => age > DataTime);
 
+    /// <summary>A stored file that is needed again counts as new.</summary>
+    public void Renew(string name)
+    {
+        try
+        {
+            if (Locate(name) is { } file)
+                File.SetCreationTimeUtc(file, World.WallClock());
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{name} keeps its date: {error.Message}");
+        }
+    }
+
     public void F_DeleteFileNearActive(string path, float DayTime) => DeleteByAge(path, age => age >= DayTime);
 
     void DeleteByAge(string path, Func<double, bool> tooOld)

@@ -13,7 +13,13 @@ sealed class Premium(GameServer server)
         public DateTime LastPaid;
     }
 
-    public static bool Runs(Player player) => player.Get<PremiumPass>() is var pass && pass.DaysPaid < pass.Days;
+    static int DaysLeft(Player player)
+    {
+        PremiumPass pass = player.Get<PremiumPass>();
+        return pass.Days - pass.DaysPaid;
+    }
+
+    public static bool Runs(Player player) => DaysLeft(player) > 0;
 
     /// <summary>The first day is paid at once, and told like all others. What an older pass still owes isn't lost.</summary>
     public Purchases.Grant Start(Request request, Product product)
@@ -45,6 +51,6 @@ sealed class Premium(GameServer server)
     static XElement Write(Product pass, Player player) => pass.Write("premium", player, ("days", pass.Days));
 
     [AddsTo("mall")]
-    void List(Request request) => request.Add("premiummall", ("available", Runs(request.Player) ? 1 : 0))
+    void List(Request request) => request.Add("premiummall", ("available", Runs(request.Player) ? 1 : 0), ("left", DaysLeft(request.Player)))
         .With(Products.Passes.Select(pass => Write(pass, request.Player)));
 }

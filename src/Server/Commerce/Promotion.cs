@@ -10,4 +10,12 @@ sealed record Promotion(string Name, int Id, int Type, string Picture, string? E
     public TimeSpan Time { get; init; } = TimeSpan.FromMinutes(15);
 
     public bool Sells => Type != News;
+
+    public bool Offers(Product product) => Type switch
+    {
+        Pack => Products.Deals.Contains(product),
+        TimedPurchase => product == Products.FlashSale,
+        PiggyBank => product.Pid == Players.PiggyBank.Pid,
+        _ => false,
+    };
 }

@@ -29,6 +29,13 @@ sealed class Promotions(GameServer server)
 
     public void Start(Player player, Promotion promotion) => player.Get<PromotionTimes>().Until[promotion.Name] = server.Now + promotion.Time;
 
+    /// <summary>What has been bought isn't offered again.</summary>
+    public static void Sell(Player player, Product product)
+    {
+        foreach (Promotion promotion in s_all.Where(promotion => promotion.Offers(product)))
+            player.Get<PromotionTimes>().Until.Remove(promotion.Name);
+    }
+
     long SecondsLeft(Player player, Promotion promotion) => server.SecondsUntil(player.Get<PromotionTimes>().Until.GetValueOrDefault(promotion.Name));
 
     /// <summary>2 while it runs, else 1.</summary>

@@ -107,6 +107,7 @@ sealed class Purchases(GameServer server)
         server.Desk<MatchUps>().Begin(player, grant.Coins);
         server.Desk<Cards.Packs>().Thank(request);
         TimedPacks.Sell(player, product);
+        Promotions.Sell(player, product);
         player.Get<Ads.Watched>().HasBoughtQuiet |= product == Products.NoAds;
         player.Pay(grant.Coins, "Purchases");
         long points = server.Desk<Vip>().Add(request, product.VipPoints);

@@ -162,6 +162,15 @@ public sealed class Catalogue
         return (bringsBet ? states.Bet : BetOf(player, machine)) * machine.LineTimes * machine.Lines.Count;
     }
 
+    /// <summary>A fixed bet grows with the player, but no round changes its own.</summary>
+    [AddsTo(Shared.LevelUp)]
+    void TellFixedBet(Request request)
+    {
+        if (Find(request.Int("levelId")) is { HasFixedBet: true } machine && OwnBets(request.Player, machine)[0] is var bet
+            && request.Player.Get<MachineStates>().Of(machine) is { IsNextFree: false } state && bet * machine.LineTimes > state.Bet)
+            request.Add("slot", ("id", machine.Id), ("bets", bet));
+    }
+
     public XElement Describe(Player player, Machine machine, int place)
     {
         string package = machine.Name.ToLowerInvariant() + ".ab";
@@ -180,7 +189,7 @@ public sealed class Catalogue
             ("sv", 1),
 
             // who may play
-            ("io", machine.IsOpenTo(player.Account) ? 1 : 0),
+            ("io", machine.IsOpenTo(player.Account) || HasWon(player, machine) ? 1 : 0),
             ("rq", (int)asks),
             ("a", asks == Condition.Vip ? machine.VipLevel : machine.OpensAt(player.Account)),
             ("in", machine.Badge),
@@ -203,6 +212,9 @@ public sealed class Catalogue
         DescribeState(entry, player, machine);
         return entry;
     }
+
+    /// <summary>Something waits there, though the day on which the machine was open may be over.</summary>
+    static bool HasWon(Player player, Machine machine) => player.Get<MachineStates>().Of(machine) is { IsNextFree: true } or { HasPickGame: true };
 
     /// <summary>
     /// What waits on a machine, and how its bars stand. The game reads it in the lobby, and whenever it comes back to a machine

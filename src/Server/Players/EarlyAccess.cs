@@ -5,7 +5,7 @@ namespace Server.Players;
 /// <summary>The quest that opens a machine above the player's level for the rest of the day.</summary>
 sealed class EarlyAccess(GameServer server)
 {
-    const int Spins = 60, LevelsAhead = 3, Tab = 4;
+    const int Spins = 60, LevelsAhead = 6, Tab = 4;
 
     public sealed class EarlyPass
     {
@@ -24,10 +24,14 @@ sealed class EarlyAccess(GameServer server)
             return;
         EarlyPass pass = player.Get<EarlyPass>();
         if (pass.Day != server.Today)
-            (pass.Day, pass.Spins, pass.Machine) = (server.Today, 0,
-                catalogue.Machines.Where(machine => machine.OpensAt(player.Account) >= player.Account.Level + LevelsAhead)
-                    .MinBy(machine => machine.Level)?.Id ?? 0);
-        if (catalogue.Find(pass.Machine) is not { } locked)
+            (pass.Day, pass.Spins, pass.Machine) = (server.Today, 0, 0);
+        if (catalogue.Find(pass.Machine) is not { } locked || locked.OpensAt(player.Account) <= player.Account.Level)
+        {
+            locked = catalogue.Machines.Where(machine => machine.OpensAt(player.Account) >= player.Account.Level + LevelsAhead)
+                .MinBy(machine => machine.Level);
+            pass.Machine = locked?.Id ?? 0;
+        }
+        if (locked is null)
             return;
         if (request.Spin != null)
             pass.Spins = Math.Min(Spins, pass.Spins + 1);

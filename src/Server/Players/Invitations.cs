@@ -5,7 +5,7 @@ namespace Server.Players;
 /// <summary>Asks players into the room for high bets, once a day.</summary>
 sealed class Invitations(GameServer server)
 {
-    public const int FromLevel = 3;
+    public const int FromLevel = 49;      // the first whose room has higher bets than the lobby
 
     public sealed class Sent
     {

@@ -73,10 +73,14 @@ public sealed class Levels(GameServer server)
             ("wbd", isNew ? 1 : null),
             ("isfb", isFacebook && !isNew ? 1 : 0),       // a newcomer's welcome tells of them, too
             ("fbBonus", Greeting.FacebookBonus(request.Player)),
-            ("fblogincoin", greeting.HasFacebookBonus ? 0 : Greeting.FacebookBonus(request.Player)),
+            ("fblogincoin", HasHadFacebookBonus(request.Text("uuid")) ? 0 : Greeting.FacebookBonus(request.Player)),
             ("megaVip", string.Join(';', Vip.Levels.Select((level, number) => $"VIP {number}:{level.HourlyBonus}"))));
         Describe(account, player);
     }
+
+    /// <summary>Who logs in with Facebook on this device finds an account that has been paid for that.</summary>
+    bool HasHadFacebookBonus(string device) =>
+        server.Players.Any(player => player.Get<Greeting>().HasFacebookBonus && player.Account.Devices.Contains(device));
 
     /// <summary>The greeting may get lost: it has arrived when the player is in the lobby.</summary>
     [AddsTo(Shared.Lobby)]
@@ -166,5 +170,5 @@ public sealed class Levels(GameServer server)
     }
 
     [AddsTo(Shared.Lobby, Shared.Spin, Shared.LevelUp)]
-    void TellWhatOpens(Request request) => request.Add("dailyTasksOpenLvl", ("lvl", TasksFrom));
+    void TellWhatOpens(Request request) => request.Add("dailyTasksOpenLvl", ("lvl", TasksFrom), ("tournaments", TournamentsFrom));
 }

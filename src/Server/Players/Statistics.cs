@@ -101,7 +101,7 @@ sealed class Statistics(GameServer server)
     void SumUp(Request request)
     {
         Counts counts = request.Player.Get<Counts>();
-        request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar),
+        request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar ?? 0),
             ("fbid", request.Player.Account.HasFacebook() ? request.Player.Account.FacebookUser() : null));
         request.Add("exit", ("freespin", counts.FreeSpins), ("bigwin", counts.BigWins), ("badges", counts.Badges.Count),
             ("vp", request.Player.Account.VipPoints), ("cashback", request.Player.Get<DailyWheel.Days>().CashBack));
@@ -122,6 +122,7 @@ sealed class Statistics(GameServer server)
 
     [Answers("coinsTracker")]
     void TrackCoins(Request request) => request.Add("trackers").With(request.Player.Get<Earnings>().Coins
+        .Where(source => source.Value > 0)
         .OrderByDescending(source => source.Value)
         .Select(source => Xml.Element("tracker", ("title", source.Key), ("coins", source.Value))));
 }

@@ -23,6 +23,8 @@ public sealed class KilledGameTests(KilledGames killed) : IClassFixture<KilledGa
             game.LogIn();
             game.GoTo("Scence");        // the lobby sees to it
             game.Player.Until(() => !game.DB.m_SettingDB.IfLastPurchase(), () => "the purchase stays pending");
+            if (start == 0 && isPaid && step != "the coins are counted")        // by then his receipt was due
+                game.Player.Until("THANK YOU!");
 
             long coins = FirstCoins + (isPaid ? PaidCoins : 0);
             Assert.Equal((coins, coins), (game.Account.Coins, game.DB.m_LvDB.V_GetNowPoint));

@@ -189,6 +189,55 @@ public sealed class PurchaseTests : IDisposable
         m_rig.Forgive("支付重试", "发生错误");
     }
 
+    /// <summary>The server had no room to write it down, and was ended: it knows nothing of the purchase.</summary>
+    [Theory]
+    [InlineData("coins.199", 5, "getPayVerify")]
+    [InlineData("mega.spin.299", 31, "getMegaSpinPay")]
+    public void A_purchase_stays_pending_until_the_server_can_keep_it(string pid, int type, string action)
+    {
+        m_rig.DB.m_LvDB.V_PlayerDayPayBonus.Pid2 = "mega.spin.299";
+        string Answer(IReadOnlyDictionary<string, string> form, string to) => m_rig.Answer(to, form).Replace("<root", "<root trouble='The disk is full'");
+        foreach (string each in new[] { action, "getPayVerify" })
+            m_rig.Reply(each, form => Answer(form, each));
+        Buy(pid, type);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            m_rig.Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.OK);
+            m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+            m_rig.Player.Wait(1);
+            Assert.Equal((1, m_rig.Account.Coins), (SandboxStore.Unfinished.Count, Coins));
+        }
+        long paid = m_rig.Account.Coins;
+
+        m_rig.Server.House.Get<global::Server.Commerce.Purchases.Orders>().Paid.Clear();
+        m_rig.Restore("getPayVerify");
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        m_rig.Player.Until(() => SandboxStore.Unfinished.Count == 0, () => "the purchase stays pending");
+        Assert.True(m_rig.Account.Coins > paid);
+        Assert.Equal(m_rig.Account.Coins, Coins);
+    }
+
+    [Fact]
+    public void Another_server_hears_nothing_of_a_purchase()
+    {
+        m_rig.Reply("getPayVerify", "");
+        Buy("coins.199", 5);
+        m_rig.Restore("getPayVerify");
+        string home = m_rig.Root.m_PhoneHelper.CheckVerAdd;
+        long before = Coins;
+
+        m_rig.Root.m_PhoneHelper.CheckVerAdd = "http://friend:8070/slot/loading2";
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        m_rig.Player.Wait(1);
+        Assert.Equal(before, m_rig.Account.Coins);
+
+        m_rig.Root.m_PhoneHelper.CheckVerAdd = home;
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        m_rig.Player.Until(() => SandboxStore.Unfinished.Count == 0, () => "the purchase stays pending");
+        Assert.Equal(before + 200_000, m_rig.Account.Coins);
+        m_rig.Forgive("支付重试", "发生错误");
+    }
+
     /// <summary>The server has another key than the store: when it has the same, the purchase comes after all.</summary>
     [Theory]
     [InlineData("coins.199", 5, "getPayVerify")]

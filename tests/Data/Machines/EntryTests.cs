@@ -26,13 +26,13 @@ public class EntryTests(MachineRig rig) : IClassFixture<MachineRig>
         ];
         foreach ((string name, long expected, MissionInfo machine, float remembered) in cases)
         {
-            rig.Game.World.Settings.Set("PersonalBet", remembered);
+            rig.DB.m_SettingDB.F_SaveMissionUseBet(remembered);
             (machine.name, machine.icon, machine.OpenRule) = (name, "1,2", 20);
             rig.Enter(machine);
             Assert.True(Slots.m_selMult == expected, $"{name}: {Slots.m_selMult}");
             Assert.Equal(expected * 20, Slots.V_PlayCost);
         }
-        rig.Game.World.Settings.Delete("PersonalBet");
+        rig.DB.m_SettingDB.F_SaveMissionUseBet(-1);
     }
 
     [Fact]

@@ -95,9 +95,9 @@ public partial class PropDB : ReplyDB
     public List<PropPay> GetAllPropPays() => [.. propMall.propMallGroup.SelectMany(group => group.propPays)];
 
     /// <summary>Counts the boosters' times down; called once a second.</summary>
-    public void BatchUpdateCd()
+    public void BatchUpdateCd(int seconds = 1)
     {
         foreach (PropDetail prop in playerLoginProps)
-            prop.leftTime = Math.Max(0, prop.leftTime - 1);
+            prop.leftTime = Math.Max(0, prop.leftTime - seconds);
     }
 }

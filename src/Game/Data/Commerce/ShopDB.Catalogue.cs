@@ -32,6 +32,9 @@ public partial class ShopDB
         /// <summary>1 locks the items.</summary>
         public byte available;
 
+        /// <summary>That the running pass still pays for.</summary>
+        public int daysLeft;
+
         public List<PremiummallItem> items = [];
     }
 
@@ -108,6 +111,7 @@ public partial class ShopDB
         if (root["premiummall"] is { Exists: true } premium)
         {
             premiummall.available = (byte)premium.Int("available");
+            premiummall.daysLeft = premium.Int("left");
             premiummall.items = [.. premium.All("premium").Select(ReadPremiumItem)];
         }
         Boosters.PropInfo_FromShop_CallBack(xml, doc);

@@ -3,11 +3,14 @@ namespace Game.Data.Commerce;
 /// <summary>Purchases that an earlier run or a lost connection left unconfirmed.</summary>
 public partial class ShopDB
 {
-    /// <summary>The lobby calls this when it starts. Each is sent again, so that one that can't be confirmed doesn't hold back the others.</summary>
+    /// <summary>
+    /// The lobby calls this when it starts. Each of the player's is sent again, so that one that can't be confirmed doesn't hold back the
+    /// others; those of other players wait for them.
+    /// </summary>
     public void F_SendPendingPurchase()
     {
         Settings.AdoptPurchases();
-        foreach (SettingDB.PuchaseInfo purchase in Settings.m_PurchaseFile.ToArray())
+        foreach (SettingDB.PuchaseInfo purchase in Settings.m_PurchaseFile.Where(purchase => Phone.IsOwn(purchase.PurchaseValue1)).ToArray())
             switch (purchase.PurchaseType)
             {
                 case 1:
@@ -45,12 +48,21 @@ public partial class ShopDB
         Reply result = root["result"];
         if (IsRefused(result) || !result.Read("gold", out long gold) || !result.Read("plg", out long total))
             return;
-        ReportPurchase(purchase, result);
+        bool isNews = !m_told.Contains(purchase.Receipt);
+        if (isNews)
+            ReportPurchase(purchase, result);
         Forget(purchase, result);
         if (!result.Has("repeat"))
+        {
             TakePending(purchase, xml, result, gold, total);
-        else
-            Player.CountInUpTo(total);
+            return;
+        }
+        Player.CountInUpTo(total);
+        if (!isNews || gold == 0 || !purchase.Kind.IsPack)
+            return;
+        V_GetGold = gold;
+        TakeShares(result);
+        Show(EM_AlertStyle.ShopPayEnd, "again");
     }
 
     void TakePending(PendingPurchase purchase, string xml, Reply result, long gold, long total)
@@ -64,7 +76,8 @@ public partial class ShopDB
         if (purchase.Kind.IsBooster || accepted && gold == 0)        // or a wheel's spin, which waits for the next win
         {
             Boosters.PropInfo_CallBack(xml, m_xmlDoc);
-            AlertCheck();
+            TellExtras();
+            CheckPremiumBonus(atOnce: true);
             return;
         }
         Log.Info("OnlyAddCoinAdmin1");

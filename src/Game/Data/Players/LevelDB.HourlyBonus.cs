@@ -38,7 +38,7 @@ public partial class LevelDB
     public DayBonusPay m_PlayerDayBonus = new();
 
     /// <summary>Level from which daily tasks are offered, -1 for never.</summary>
-    public int TasksOpenLvl = -1;
+    public int TasksOpenLvl = -1, TournamentsOpenLvl;
 
     public int AmazingSlotStatus, AmazingSlotDay;
 
@@ -120,7 +120,10 @@ public partial class LevelDB
     public void DailyTasksOpenLvl_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (Open(xml, tmpXmlDoc, out Reply root))
+        {
             TasksOpenLvl = root["dailyTasksOpenLvl"].Int("lvl", -1);
+            TournamentsOpenLvl = root["dailyTasksOpenLvl"].Int("tournaments", TournamentsOpenLvl);
+        }
     }
 
     public void AmazingSlotInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)

@@ -115,6 +115,12 @@ public partial class LevelDB
     {
         if (Missions.F_GetChapterInfoById(slot.Int("id")) is not { } machine)
             return;
+        if (slot.Has("bets"))       // it keeps one of its own, which has grown; the console takes it when the round is over
+        {
+            machine.NewBet = slot.Text("bets");
+            Slots.SetMissionBet();
+            return;
+        }
         machine.IconBet = [];
         foreach (Fields bet in slot.Split("iconbet", ',').Each('_'))
             machine.IconBet[bet.Float(0)] = bet.Int(1);

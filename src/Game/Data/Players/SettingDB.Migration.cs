@@ -114,7 +114,7 @@ public partial class SettingDB
             if (parts.Length < 2)
                 throw new FormatException($"\"{item}\" has no bet");
             int.Parse(parts[0], CultureInfo.InvariantCulture);
-            F_SaveMissionUseBet(float.Parse(parts[1], CultureInfo.InvariantCulture));
+            Stored.Set(LastBet, float.Parse(parts[1], CultureInfo.InvariantCulture));
         }
     }
 }

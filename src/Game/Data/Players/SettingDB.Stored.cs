@@ -70,8 +70,15 @@ public partial class SettingDB
         V_UsedFBId = userId;
     }
 
-    public void F_SaveMissionUseBet(float bet) => Stored.Set("PersonalBet", bet);
+    /// <summary>Older versions kept one bet for all players of the device. Who plays first takes it over.</summary>
+    const string LastBet = "PersonalBet";
 
-    /// <summary>The bet used last, -1 for none.</summary>
-    public float F_GetMissionUseBet() => Stored.Float("PersonalBet", -1);
+    public void F_SaveMissionUseBet(float bet)
+    {
+        Stored.Delete(LastBet);
+        Stored.Set(LastBet + Player.Identity, bet);
+    }
+
+    /// <summary>The bet that the player used last, -1 for none.</summary>
+    public float F_GetMissionUseBet() => Stored.Float(LastBet + Player.Identity, Stored.Float(LastBet, -1));
 }

@@ -47,7 +47,7 @@ public class AllJackPot_pre : MachineBar
             m_values[slot].Show(Worth(slot));
         m_stake = Slots.V_PlayCost;
         for (int slot = 0; slot < m_panel.BetLab.Count; slot++)
-            m_panel.BetLab[slot].Text = Text(10318, $"{StakeFor(slot):n0}");
+            m_panel.BetLab[slot].Text = StakeFor(slot) > Machine.OpenRule ? Text(10318, $"{StakeFor(slot):n0}") : "Every bet plays for this jackpot.";
     }
 
     protected override void OnStart()

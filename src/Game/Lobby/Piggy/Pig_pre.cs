@@ -20,7 +20,7 @@ public class Pig_pre : Listening
     /// <summary>Lets the grander pig pop up again after its popup.</summary>
     public TweenScale? tws;
 
-    readonly Countdown m_countdown = new();
+    readonly Countdown m_countdown = new(Countdown.DaysBegun);
     Vector3 oldZ;
     bool m_leaps;
 

@@ -115,8 +115,8 @@ public partial class VipShowInfo_pre : AlertBase, EndsOnBack
     void SetPersonal()
     {
         FBButton.SetActive(!Player.V_IsFbLogin && Phone.showFbLogin);
-        if (!Player.V_IsFbLogin)
-            FBCoins.Text = Player.FacebookGift;
+        FBCoins.Text = Player.FacebookGift;
+        FBCoins.Node.SetActive(FunctionUtil.Grouped(Player.V_fbShowBonus) is not ("" or "0"));       // it is paid once
         ShowBenefits();
         ShowWayUp();
     }

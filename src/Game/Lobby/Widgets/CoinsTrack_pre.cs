@@ -1,3 +1,5 @@
+using Game.Social;
+
 namespace Game.Lobby.Widgets;
 
 /// <summary>Lists where the player's coins have come from.</summary>
@@ -6,7 +8,10 @@ public class CoinsTrack_pre : Listening, EndsOnBack
     /// <summary>The list; its button opens and closes it.</summary>
     public Node Father = null!;
 
-    public Label[] m_TrackTitleLab = [], m_TrackValueLab = [];
+    public RowList Sources = null!;
+
+    /// <summary>Stands there until the first gift has come.</summary>
+    public Label Nothing = null!;
 
     protected override void OnStart()
     {
@@ -34,12 +39,7 @@ public class CoinsTrack_pre : Listening, EndsOnBack
     {
         if (eventId != EM_GAMEEVENT.CoinsTrack)
             return;
-        List<LevelDB.CoinsTrack> sources = Player.V_CoinsTrackList;
-        for (int row = 0; row < m_TrackTitleLab.Length; row++)
-        {
-            LevelDB.CoinsTrack? source = sources.ElementAtOrDefault(row);
-            m_TrackTitleLab[row].Text = source?.m_CoinsTrackTitle ?? "";
-            m_TrackValueLab[row].Text = source is null ? "" : $"+{source.m_CoinsTrackValue:n0}";
-        }
+        Nothing.Node.SetActive(false);
+        Sources.Build<CoinsTrackRow>("Source", Player.V_CoinsTrackList.Count, (row, index) => row.Show(Player.V_CoinsTrackList[index]));
     }
 }

@@ -61,7 +61,8 @@ public class NewPlayerTargetProgess_pre : Listening
             CheckTarget(level);
         _isOver = _endLv == level;
         float inLevel = Player.V_NowNeedExpNum > 0 ? (float)(Player.V_CutExpNum / Player.V_NowNeedExpNum) : 0;
-        ChangProgess(_targetLv == level ? 1 : (Step - (_targetLv - level)) / (float)Step + inLevel / Step);
+        int first = Math.Max(1, _targetLv - Step);
+        ChangProgess(_targetLv == level ? 1 : (level - first + inLevel) / (_targetLv - first));
     }
 
     void CheckTarget(int level)

@@ -75,7 +75,8 @@ public class DailyTasks2_pre : TaskWindow
         if (!isShuBan)
             return;
         Go_Mission_parent_grid?.RepositionNow();
-        Go_Mission_parent.X -= 220 * collected;
+        const int Width = 220, Window = 644;        // the last ones stay in sight
+        Go_Mission_parent.X -= Math.Min(Width * collected, Width * Settings.DailyTasksDic.Count - Window);
     }
 
     void ShowChests()

@@ -49,7 +49,8 @@ public sealed record Quest(string Name, int Slot, EM_GAMEEVENT News, Func<string
     /// <summary>Null until it has been downloaded.</summary>
     public Texture? LoadPicture() => Files.F_LoadImgFromResFile(Picture.Name);
 
-    /// <summary>The machine that early access opens.</summary>
+    /// <summary>The machine that early access opens. The lobby lists it apart; a quest that has begun in a machine isn't there yet.</summary>
     public static MissionDB.MissionInfo? EarlyMachine =>
-        Missions.m_MissionDic4.Values.LastOrDefault(machine => machine.Id.ToString() == Player.QuestInfo_LevelId_1);
+        Missions.m_MissionDic4.Values.LastOrDefault(machine => machine.Id.ToString() == Player.QuestInfo_LevelId_1)
+        ?? (int.TryParse(Player.QuestInfo_LevelId_1, out int id) && id > 0 ? Missions.F_GetChapterInfoById(id) : null);
 }
