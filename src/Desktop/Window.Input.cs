@@ -13,7 +13,7 @@ public sealed partial class Window
     ];
 
     Vector2 m_pressedAt;
-    int m_ahead;        // presses that the display server has reported and the window library hasn't
+    int m_ahead;        // presses that the system has reported and the window library hasn't
     bool m_releaseNext;
 
     /// <summary>Lets the window follow the player's hand, but nothing of it reaches the game.</summary>
@@ -50,14 +50,17 @@ public sealed partial class Window
         }
     }
 
-    /// <summary>Clicks too short for the window library: the display server reported the press, and the library hasn't by the next call.</summary>
+    /// <summary>
+    /// Clicks too short for the window library: the system reported press and release, and the library has no press by the next call. Before
+    /// the release it may still come: window managers keep the first click into a window for a moment.
+    /// </summary>
     void AddMissedClicks(Input input, Vector2 pointer, int presses)
     {
         if (m_releaseNext)
             input.Release();
         int before = m_ahead;
         m_ahead += (Raylib.IsCursorOnScreen() ? presses : 0) - (Raylib.IsMouseButtonPressed(MouseButton.Left) ? 1 : 0);
-        m_releaseNext = before > 0 && m_ahead > 0;
+        m_releaseNext = before > 0 && m_ahead > 0 && m_presses is { IsDown: false };
         if (m_releaseNext)
         {
             input.Move(m_pressedAt);
@@ -73,7 +76,7 @@ public sealed partial class Window
     {
         bool alt = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
         if (key == KeyboardKey.F11 || (key == KeyboardKey.Enter && alt))
-            Raylib.ToggleBorderlessWindowed();
+            FullScreen.Switch();
         else if (key == KeyboardKey.Escape)
             input.PressBack();
         else

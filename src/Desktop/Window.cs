@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using Desktop.Drawing;
+using Desktop.Mouse;
 using Engine;
 using Raylib_cs;
 
@@ -57,13 +58,14 @@ public sealed partial class Window : IDisposable
             lines[^1] = $"{lines[^1]} {word}".Trim();
             return lines;
         }).ToArray();
-        while (!Closing)
+        while (!Closing && !Raylib.IsKeyPressed(KeyboardKey.Escape))
         {
             Raylib.BeginDrawing();
             Raylib.ClearBackground(Raylib_cs.Color.Black);
             for (int i = 0; i < lines.Length; i++)
                 Raylib.DrawText(lines[i], Size, Size + i * Size * 3 / 2, Size, Raylib_cs.Color.RayWhite);
             Raylib.EndDrawing();
+            Thread.Sleep(20);       // not every display makes it wait
         }
     }
 
@@ -76,15 +78,17 @@ public sealed partial class Window : IDisposable
     /// <summary>Tells the world the window's shape, and turns the window when the world's screen stands upright or lies down.</summary>
     public void Fit(World world)
     {
-        if (m_portrait != world.Portrait)
+        if (m_portrait != world.Portrait && !FillsScreen)
         {
             m_portrait = world.Portrait;
-            if (!Raylib.IsWindowFullscreen() && !Raylib.IsWindowMaximized() && !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
-                Turn();
+            Turn();
         }
         world.Window = Pixels;
         m_screen = world.ScreenSize;
     }
+
+    static bool FillsScreen => Raylib.IsWindowMaximized() || Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)
+        || Size == MonitorSize(Raylib.GetCurrentMonitor());
 
     /// <summary>Back to the size before the last turn, unless the player has changed it since.</summary>
     void Turn()
@@ -99,16 +103,19 @@ public sealed partial class Window : IDisposable
 
     static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
-    /// <summary>Keeps the middle of the window where it is. Where the monitor is too small the window gets smaller.</summary>
+    static Vector2 MonitorSize(int monitor) => new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+
+    /// <summary>Keeps the middle of the window where it is, as far as all of it can be seen. Where the monitor is too small the window gets smaller.</summary>
     public static void Resize(Vector2 size)
     {
         int monitor = Raylib.GetCurrentMonitor();
-        var room = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor) * 0.92f);
+        Vector2 all = MonitorSize(monitor), room = all with { Y = all.Y * 0.92f };
         if (room.X > 0 && room.Y > 0)
             size *= MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y));
         if (size == Size)
             return;
-        Vector2 corner = Vector2.Max(Raylib.GetWindowPosition() + (Size - size) / 2, Vector2.Zero);
+        Vector2 start = Raylib.GetMonitorPosition(monitor), corner = Raylib.GetWindowPosition() + (Size - size) / 2;
+        corner = Vector2.Max(Vector2.Min(corner, start + all - size), start);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
         Raylib.SwapScreenBuffer();      // what is drawn next has the new shape

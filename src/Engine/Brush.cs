@@ -19,6 +19,9 @@ public sealed class Brush
     public Blend Blend { get; set; }
     public Look Look { get; set; }
 
+    /// <summary>The number of the next picture, which counts on by itself. A widget whose pictures come and go sets it.</summary>
+    public int Piece { get; set; }
+
     internal void Draw(Widget widget, DrawList list, short clip)
     {
         Node node = widget.Node;
@@ -36,6 +39,7 @@ public sealed class Brush
             Fill(widget);
         Blend = Blend.Normal;
         Look = widget.Dimmed ? Look.Gray : Look.Plain;
+        Piece = 0;
         int before = list.Count;
         try
         {
@@ -71,6 +75,7 @@ public sealed class Brush
     /// <summary>A picture that may be turned: its top left corner and its two edges from there.</summary>
     public void Add(Texture texture, Vector2 topLeft, Vector2 right, Vector2 down, in Area part, Color color)
     {
+        int piece = Piece++;        // also of what can't be seen
         topLeft = Vector2.Transform(topLeft, m_place);
         right = Vector2.TransformNormal(right, m_place);
         down = Vector2.TransformNormal(down, m_place);
@@ -85,6 +90,7 @@ public sealed class Brush
         ref Quad quad = ref m_list.Add();
         quad.Texture = texture;
         quad.Owner = m_widget;
+        quad.Piece = piece;
         quad.TopLeft = topLeft;
         quad.TopRight = topRight;
         quad.BottomRight = bottomRight;

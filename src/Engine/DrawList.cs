@@ -16,6 +16,9 @@ public struct Quad
     /// <summary>The widget that draws it. The quads of one widget stand next to each other.</summary>
     public Widget? Owner;
 
+    /// <summary>Which of its widget's pictures it is: the same one has the same number in the next step.</summary>
+    public int Piece;
+
     public Vector2 TopLeft, TopRight, BottomRight, BottomLeft;
 
     /// <summary>The part of the texture, 0 to 1 from its top left.</summary>

@@ -65,6 +65,9 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
 
     /// <summary>Refuses the action: the player's game shows what the code stands for.</summary>
     public RefusedException Refuse(int code, string message = "") => new(code, message);
+
+    /// <summary>Refuses what the player has collected before, in another window, or without having heard of it.</summary>
+    public RefusedException RefuseCollected() => Refuse(50002);
 }
 
 /// <summary>Ends an answer with the protocol's error element.</summary>

@@ -33,6 +33,18 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_asks_nothing_while_the_album_opens()
+    {
+        m_rig.Tap("Cards", "OnClickEnter");
+        m_rig.Player.Until(() =>
+        {
+            m_rig.Player.Back();
+            return m_rig.Game.Root.m_AlertMgr.FrontPopup != null;
+        }, () => "the album doesn't open");
+        Assert.Equal("AmazingCards_Main(Clone)", m_rig.Game.Root.m_AlertMgr.FrontPopup!.Name);
+    }
+
+    [Fact]
     public void Complete_themes_and_the_season_are_paid_once_each()
     {
         Own([.. Enumerable.Range(0, 150).Select(card => ((card / 10 + 1) * 100 + card % 10 + 1, 1))]);

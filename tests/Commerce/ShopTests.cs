@@ -183,6 +183,14 @@ public sealed class ShopTests : Customer
     {
         (Record.Stickers, Record.StickerPrize) = (4, 250_000);
         Open();
+        foreach ((string gift, string action) in new[] { ("FREE", "getMallFreeCoins"), ("OPEN", "luckySticker") })
+        {
+            Rig.Reply(action, "<root></root>");
+            Press(gift);
+            Sees("CONNECTION LOST");
+            Press("OK");
+            Rig.Restore(action);
+        }
         Press("FREE");
         Player.UntilGone("FREE");
         Press("OPEN");

@@ -269,6 +269,17 @@ public sealed class AlertManagerTests : IDisposable
     }
 
     [Fact]
+    public void Two_delayed_popups_hold_the_queue_until_both_are_there()
+    {
+        Manager.F_WaitForShowAlert(EM_AlertStyle.MessageBox, 1, "first");
+        Manager.F_WaitForShowAlert(EM_AlertStyle.MessageBox, 2, "second");
+        m_rig.Player.Wait(1.5f);
+        Assert.True(Manager.HasWaitAlert);
+        m_rig.Player.Wait(1);
+        Assert.Equal((false, true), (Manager.HasWaitAlert, Manager.F_IsHasAlert()));
+    }
+
+    [Fact]
     public void A_scene_change_empties_the_queue()
     {
         Open("a");

@@ -82,7 +82,7 @@ public class PopupTests
     }
 
     [Theory]
-    [InlineData("INBOX", "Welcome aboard!")]
+    [InlineData("NEWS", "Welcome aboard!")]
     [InlineData("SETTINGS", "SETTINGS")]
     [InlineData("SHOP", "DAILY GIFT")]
     [InlineData("LEAVE", "LEAVING ALREADY?")]
@@ -256,14 +256,26 @@ public class PopupTests
         Assert.False(rig.Root.m_AlertMgr.F_IsHasAlert());
     }
 
-    [Fact]
-    public void A_lost_bonus_of_the_fan_page_keeps_nobody_waiting()
+    [Theory]
+    [InlineData(EM_AlertStyle.FaceBookBonus, "fb")]
+    [InlineData(EM_AlertStyle.AmazingSlot, "getAmazingSlot")]
+    [InlineData(EM_AlertStyle.AmazingCards_Main, "amazingCards")]
+    [InlineData(EM_AlertStyle.AmazingCards_Super, "superCardBonus", "1,1,1,3,1,1")]
+    [InlineData(EM_AlertStyle.AmazingCards_Wild, "wildChange", "1,1")]
+    [InlineData(EM_AlertStyle.DailyTasks, "taskList")]
+    [InlineData(EM_AlertStyle.InviteSystem, "getFriendsList")]
+    [InlineData(EM_AlertStyle.Top100, "ranking")]
+    public void A_window_that_gets_no_answer_says_so_and_keeps_nobody_waiting(EM_AlertStyle window, string action, string parameter = "")
     {
         using var rig = new GameRig();
-        rig.Reply("fb", "<root></root>");
-        rig.Show(EM_AlertStyle.FaceBookBonus);
+        rig.LogIn();
+        rig.Account.Level = 20;
+        rig.Reply(action, "<root></root>");
+        rig.Show(window, parameter);
         rig.Player.Until("CONNECTION LOST");
-        Assert.False(rig.Player.Sees("FAN BONUS"));
+        rig.Player.Press("OK");
+        rig.Player.Wait(1);
+        Assert.False(rig.Root.m_AlertMgr.F_IsHasAlert());
     }
 
     [Fact]

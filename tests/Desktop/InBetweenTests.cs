@@ -1,7 +1,9 @@
 using System.Numerics;
 using Desktop.Drawing;
 using Engine;
+using Engine.Animation;
 using Engine.Widgets;
+using Tests.Engine;
 
 namespace Tests.Desktop;
 
@@ -40,6 +42,52 @@ public class InBetweenTests
         InBetween.Mix(before, after, 0.25f, between);
 
         Assert.Equal([40, 10, 40], between.Quads.Take(between.Count).Select(quad => quad.TopLeft.X));
+    }
+
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(40, false)]         // it would be smaller on its way
+    public void What_turns_fast_is_shown_as_it_is(float degrees, bool isMixed)
+    {
+        var between = new DrawList();
+
+        InBetween.Mix(Turned(0), Turned(degrees), 0.5f, between);
+
+        Vector2 edge = between.Quads[0].TopRight;
+        Assert.Equal(isMixed ? degrees / 2 : degrees, MathF.Atan2(edge.Y, edge.X) * 180 / MathF.PI, 0.1f);
+        Assert.Equal(100, edge.Length(), 1f);
+    }
+
+    static DrawList Turned(float degrees)
+    {
+        DrawList list = One(0);
+        (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        list.Quads[0].TopRight = new Vector2(cos, sin) * 100;
+        return list;
+    }
+
+    [Fact]
+    public void No_spark_takes_the_place_of_one_that_went_out()
+    {
+        using var stage = new Stage();
+        stage.Make(new Particles
+        {
+            Atlas = stage.Atlas, Sprites = "Coin", Size = new(400, 400), Rate = 100, Life = new(0.1f, 1), Speed = new(300, 300), Direction = 0, Spread = 0,
+        });
+        stage.StepSeconds(1);
+        DrawList before = new(), between = new();
+        for (int step = 0; step < 50; step++)
+        {
+            stage.World.Draw(before);
+            stage.Step();
+            stage.Draw();
+
+            InBetween.Mix(before, stage.Seen, 0.5f, between);
+
+            Vector2[] ways = [.. Enumerable.Range(0, between.Count).Select(i => stage.Seen.Quads[i].TopLeft - between.Quads[i].TopLeft)];
+            Assert.All(ways, way => Assert.True(way == Vector2.Zero || Vector2.Distance(way, new(3, 0)) < 0.01f, $"{way}"));
+            Assert.InRange(ways.Count(way => way == Vector2.Zero), 0, 3);       // they have just come
+        }
     }
 
     static DrawList Of(params (Widget Owner, float X)[] quads)

@@ -1,5 +1,7 @@
+using Desktop.Scripts;
 using Game.Events.Trip;
 using Server.Events;
+using Tests.Rig;
 
 namespace Tests.Events;
 
@@ -40,6 +42,22 @@ public sealed class TripTests : IDisposable
         m_rig.Press("Easy/Choose");
         m_rig.Player.Until("Spin 10 times", 60);
         Assert.Equal(Voyage.Machines[1], m_rig.Game.DB.m_slotsDB.V_NowMission.Id);
+    }
+
+    [Fact]
+    public void The_end_of_a_stage_waits_for_the_free_spins_that_its_last_spin_has_won()
+    {
+        m_rig.Press("Trip1/Play", "Easy/Choose", "SET SAIL");
+        m_rig.Player.Wait(3);
+        Voyage.Progress = [99, 99, 999_999];
+        var machine = m_rig.Game.Server.Desk<global::Server.Machines.Catalogue>().Find(Voyage.Machines[0])!;
+        m_rig.Game.Root.m_PhoneHelper.AdminTestValue = MachineTable.Icons(machine, 13, [0, 4, 8]);
+        m_rig.Spin();
+        m_rig.Player.Wait(1);
+        Assert.False(m_rig.Get<TripTask>().done.ActiveSelf);        // the reels turn yet
+        new PatientPlayer(m_rig.Player).Until(() => m_rig.Player.Sees("STAGE COMPLETE!"));
+        Assert.Equal((false, 0), (m_rig.OnServer.Get<global::Server.Machines.MachineStates>().Of(machine).IsNextFree, m_rig.Game.DB.m_slotsDB.V_FreeSpinNum));
+        Assert.Equal(9, m_rig.Game.Requests.Count(request => request.Action == "spin"));
     }
 
     [Fact]

@@ -28,6 +28,10 @@ public sealed class BonusTests : IDisposable
         Assert.Equal((true, false), (hub.CanClick1, hub.CanClick2));
         hub.CheckTips();
         Assert.Equal(hub.CanClick3 ? "2" : "3", hub.Tips.Text);
+
+        (Player.instantLeftTime, Player.AmazingSlotStatus) = (600, 0);
+        hub.Init();
+        Assert.False(hub.Tips.Node.Active);
     }
 
     [Theory]

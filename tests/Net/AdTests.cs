@@ -83,6 +83,20 @@ public sealed class AdTests
     }
 
     [Fact]
+    public void Who_closes_a_video_early_may_watch_another_one()
+    {
+        using var lobby = new Lobby.LobbyRig();
+        for (int i = 0; i < 2; i++)
+        {
+            lobby.Game.Player.Until(() => lobby.View.SenceAdObj!.Active, () => "no video is offered", 60);
+            lobby.Game.Player.Press("Bars/Video");
+            lobby.Game.Player.Until(Video);
+            lobby.Game.Player.Back();
+            lobby.Game.Player.UntilGone(Video, 1);
+        }
+    }
+
+    [Fact]
     public void A_machine_may_open_with_an_ad()
     {
         using var game = new GameRig();

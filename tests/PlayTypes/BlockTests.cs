@@ -75,7 +75,8 @@ public sealed class BlockTests : IDisposable
     {
         m_table.Game.Reply("selectSpin", "<root></root>");
         m_table.Player.Press(FreeSpins);
-        m_table.Player.Wait(8);
+        m_table.Player.Until("CONNECTION LOST");
+        m_table.Player.Press("OK");
         m_table.Game.Restore("selectSpin");
         m_table.Player.Press(Respins);
         m_table.PlayUntil(() => RespinManager.Instance.IsInRespin);

@@ -163,6 +163,26 @@ public sealed class RewardTests
     }
 
     [Fact]
+    public void A_mission_won_by_free_spins_or_a_pick_game_can_be_collected_before_the_next_spin()
+    {
+        using var table = new MachineTable("CosmicFortune", 9);
+        var mission = table.Game.OnServer!.Get<global::Server.Players.SpinMission.Mission>();
+        void Set(long target) => (mission.Done, mission.Win, mission.Target, mission.Bonus) = (5, 0, target, 4000);
+        Set(1);
+        table.Play(table.Scatters);
+        Assert.True(table.Player.Sees("DONE! COLLECT"));
+
+        Set(999_999_999);
+        table.Game.Reply("speacial", form =>
+        {
+            Set(1);
+            return table.Game.Answer("speacial", form);
+        });
+        table.Play("picks");
+        Assert.True(table.Player.Sees("DONE! COLLECT"));
+    }
+
+    [Fact]
     public void Free_spins_take_none_of_the_spins_of_a_mission()
     {
         using var table = new MachineTable(level: 9);

@@ -69,7 +69,8 @@ public sealed class TaskTests
         rig.Player.Press("Collect");
         rig.Player.Until("10 Daily Points");
         rig.Player.Press("Take");
-        rig.Player.Wait(1);
+        rig.Player.Until("CONNECTION LOST");
+        rig.Player.Press("OK");
         Assert.Equal(before, rig.DB.m_LvDB.V_GetNowPoint);
 
         rig.Reply("taskAward", "<root><result /></root>");
@@ -185,6 +186,22 @@ public sealed class TaskTests
         Assert.Equal(before + table.Game.DB.m_SettingDB.DailyTasksDic[0].bonusTask, table.Game.Account.Coins);
         Assert.Equal(table.Game.Account.Coins, table.Coins);
         Assert.False(table.Player.Sees("CLAIM"));
+    }
+
+    [Fact]
+    public void A_task_finished_by_the_spin_that_brings_a_new_level_is_told_when_the_reels_have_stopped()
+    {
+        using var table = new MachineTable(level: 9);
+        var task = table.Game.OnServer!.Get<global::Server.Players.Tasks.Plan>().Entries[0];
+        task.Done = task.Target - 1;
+        table.Game.Account.Experience = global::Server.Players.Levels.Reached(10);
+        GameTaskState_pre widget = table.World.Root.GetInChildren<GameTaskState_pre>()!;
+        table.Press(table.Blank);
+        table.PlayUntil(() => table.Game.DB.m_LvDB.V_Level == 10);
+        Assert.False(widget.IsWaiting);
+        table.PlayUntil(() => table.Player.Sees("TaskDone"));
+        table.PlayOut();
+        Assert.True(widget.IsWaiting);
     }
 
     [Fact]

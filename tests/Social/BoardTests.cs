@@ -49,6 +49,19 @@ public sealed class BoardTests
         Assert.Single(table.Game.Requests, request => request.Action == "ranking");
     }
 
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void Free_spins_tell_of_a_place_on_their_list_when_they_are_over(string machine)
+    {
+        using var table = new MachineTable(machine, 9);
+        table.Game.OnServer!.Get<global::Server.Players.Statistics.Counts>().Spins = 500;
+        table.Game.OnServer.Get<global::Server.Players.Boards.Scores>().OfWeek[global::Server.Players.Boards.FreeSpins] = 999_999;
+        var news = new EventLog(table.Game, EM_GAMEEVENT.AddRank, EM_GAMEEVENT.EndFreeSpin);
+        table.Play(table.Scatters);
+        Assert.Equal(["EndFreeSpin 0", "EndFreeSpin 1", "AddRank 3"], news.Lines.Where(line => line != "AddRank 5"));
+    }
+
     [Fact]
     public void The_fanfare_of_an_entry_into_a_list_waits_for_its_notice()
     {

@@ -299,6 +299,8 @@ public sealed class TournamentTests : IDisposable
         Player.Wait(1);
         long Figure(string name) => (long)(10 * decimal.Parse(Game.World.Find("Outcome")!.Find<Label>(name + "/Text")!.Text));
         Assert.Equal(Figure("Before") * Figure("Factor") / 10, Figure("After"));
+        Dictionary<string, long> earned = Game.OnServer!.Get<global::Server.Players.Earnings>().Coins;
+        Assert.Equal(Figure("After") / 10, earned["Tournaments"] + earned["Purchases"]);
         Player.Press("CollectWheel");
         Assert.Equal(Game.Account.Coins, Game.DB.m_LvDB.V_GetNowPoint);
     }

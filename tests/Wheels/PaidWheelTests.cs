@@ -173,7 +173,8 @@ public sealed class PaidWheelTests : IDisposable
         m_table.Game.Reply("getWinMultiplyBonus", "<root><other/></root>");
 
         Player.Press("COLLECT");
-        Player.Wait(6);
+        Player.Until("CONNECTION LOST");
+        Player.Press("OK");
         m_table.Game.Restore("getWinMultiplyBonus");
         Player.Press("COLLECT");
 
@@ -187,6 +188,16 @@ public sealed class PaidWheelTests : IDisposable
     {
         Offer("multiplier-wheel", "MULTIPLY YOUR WIN");
         BuySpin();
+        Player.Press("GET SPINS");
+        Player.Wait(0.6f);
+        Player.Press("Pay");
+        Player.Until("NO, THANKS");
+        Player.Wait(0.5f);
+        Player.Press("NO, THANKS");
+        Player.Wait(2);
+        Assert.False(Player.Sees("YOUR EXTRAS"));
+        Player.Press("Close");
+        Player.Wait(0.6f);
         Player.Press("Decline");
         Player.Wait(0.6f);
         Player.Press("LEAVE");

@@ -11,12 +11,13 @@ public sealed class Particles : Widget
     {
         public Vector2 Place, Speed;
         public float Age, Life, Size, Angle, Spin;
-        public int Picture;
+        public int Number, Picture;
         public Color Color;
     }
 
     Particle[] m_particles = [];
     AtlasSprite[] m_pictures = [];
+    int m_thrown;
     float m_time, m_due;
     bool m_emitting;
 
@@ -110,9 +111,11 @@ public sealed class Particles : Widget
 
     protected internal override void OnAnimate()
     {
+        int living = 0;
         for (int i = 0; i < Count; i++)
-            if (!Live(ref m_particles[i]))
-                m_particles[i--] = m_particles[--Count];
+            if (Live(ref m_particles[i]))
+                m_particles[living++] = m_particles[i];
+        Count = living;
         m_time += World.Delta;
         if (!m_emitting || m_time < 0)
             return;
@@ -144,6 +147,7 @@ public sealed class Particles : Widget
         {
             Place = new(Between(new(box.Left, box.Right)), Between(new(box.Bottom, box.Top))),
             Speed = new Vector2(MathF.Cos(direction), MathF.Sin(direction)) * Between(Speed),
+            Number = m_thrown++,
             Life = Between(Life),
             Size = Between(ParticleSize),
             Angle = Between(Angle),
@@ -169,6 +173,7 @@ public sealed class Particles : Widget
             float part = particle.Age / particle.Life, width = particle.Size * (1 + (EndSize - 1) * part);
             (float sin, float cos) = MathF.SinCos(particle.Angle * MathF.PI / 180);
             Vector2 right = new Vector2(cos, sin) * width, down = new Vector2(sin, -cos) * width * picture.Height / picture.Width;
+            brush.Piece = particle.Number;
             brush.Add(texture, particle.Place * stretch - (right + down) / 2, right, down,
                 new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), Color.Mix(color, EndColor, part));
         }

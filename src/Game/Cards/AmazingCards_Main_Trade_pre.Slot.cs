@@ -36,7 +36,10 @@ public partial class AmazingCards_Main_Trade_pre
         Player.AmazingCard_CardBox_CallBack(xml, document, false);
         Loading.SetActive(false);
         if (!Reply.Open(xml, document, out Reply root) || root["result"] is not { Exists: true } result)
+        {
+            TellIfLost(onTop: true);
             return;
+        }
         TakeIn(bonus = result.Long("bonus"));
         father.LoadRes.StopAudioClip(AmazingCards_Main_pre.TradeMusic);
         Show(SpinObj);

@@ -55,8 +55,13 @@ public partial class AmazingCards_Main_Trade_pre : ViewBase
 
     void ShowTiers(string xml, XmlDocument? document)
     {
+        Loading.SetActive(false);
         if (!Reply.Open(xml, document, out Reply root))
+        {
+            TellIfLost(onTop: true);
+            father.ShowTrade(false);
             return;
+        }
         Reply result = root["result"];
         (m_stars, m_needs) = (result.Int("totalNum"), result.Split("startNeed").Ints());
         Main_TotalStart.Text = $"{m_stars}";
@@ -66,7 +71,6 @@ public partial class AmazingCards_Main_Trade_pre : ViewBase
             Main_Go[i].SetActive(i < m_needs.Count && m_stars >= m_needs[i]);
             Main_Bonus[i].Text = $"{result.Split("bonus").Long(i):n0}";
         }
-        Loading.SetActive(false);
         Show(MainObj);
     }
 
@@ -86,7 +90,10 @@ public partial class AmazingCards_Main_Trade_pre : ViewBase
     {
         Loading.SetActive(false);
         if (!Reply.Open(xml, document, out Reply root) || root["result"] is not { Exists: true } result)
+        {
+            TellIfLost(onTop: true);
             return;
+        }
         selectSeason = result.Int("season", selectSeason);
         CardLists = [.. result.Split("card", '~').Each(',').Select(CardEntry.ReadAll)];
         Show(SelectObj);

@@ -131,8 +131,13 @@ public partial class AmazingCards_Main_pre
     void AmazingCardsTheme_CallBack(string xml, XmlDocument? document)
     {
         AllLock.SetActive(false);
+        if (!Reply.Open(xml, document, out Reply root))
+        {
+            AmazingCards_Main_C.TurnBack();
+            TellIfLost(onTop: true);
+            return;
+        }
         AmazingCards_Main_C.canClickLeftOrRight = true;
-        Reply.Open(xml, document, out Reply root);
         if (root["result"] is { Exists: true } result)
         {
             if (result.Has("card"))

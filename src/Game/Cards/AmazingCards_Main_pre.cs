@@ -73,7 +73,12 @@ public partial class AmazingCards_Main_pre : AlbumPopup
     void AmazingCards_CallBack(string xml, XmlDocument? document)
     {
         AllLock.SetActive(false);
-        Reply.Open(xml, document, out Reply root);
+        if (!Reply.Open(xml, document, out Reply root))
+        {
+            TellIfLost();
+            OnClickClose1();
+            return;
+        }
         if (root["result"] is { Exists: true } result)
         {
             m_album.Read(result);

@@ -49,7 +49,11 @@ public class AmazingCards_Super_pre : AlbumPopup
         (optionsList, pos, bonus) = (result.Split("options").Ints(), result.Int("pos"), result.Long("bonus"));
         TakeIn(bonus);
         if (optionsList.Count < TurntableObj.pecieCount || pos < 0 || pos >= optionsList.Count)
+        {
+            TellIfLost();
+            Leave();
             return;
+        }
         BonusLabel.Text = bonus == 0 ? "" : $"{bonus:n0}";
         BonusMult.SpriteName = $"bonus_{optionsList[pos]}";
         for (int i = 0; i < TurntableObj.pecieCount; i++)

@@ -58,11 +58,15 @@ public class AmazingCards_Wild_pre : AlbumPopup
 
     void ShowTheme(string xml, XmlDocument? document)
     {
-        if (!Reply.Open(xml, document, out Reply root))
-            return;
         AllLock.SetActive(false);
-        if (root["result"] is not { Exists: true } result)
+        if (!Reply.Open(xml, document, out Reply root) || root["result"] is not { Exists: true } result)
+        {
+            page.TurnBack();
+            TellIfLost(onTop: true);
+            if (page.CardObjList.Count == 0)
+                OnClickClose2();
             return;
+        }
         season = result.Int("season", season);
         Settings.AmazingCards_WildLeftTime = result.Long("leftTime", Settings.AmazingCards_WildLeftTime);
         Select(0);
@@ -96,6 +100,13 @@ public class AmazingCards_Wild_pre : AlbumPopup
 
     void Exchanged(string xml, XmlDocument? document)
     {
+        if (xml == Reply.Failed && !Web.IsRefused)
+        {
+            TellLost(onTop: true);
+            Loading.SetActive(false);
+            AskToQuit(false);       // he may take it now
+            return;
+        }
         Player.AmazingCard_CardBox_CallBack(xml, document, false);
         Invoke(nameof(OpenCardBox), 0.5f);
     }

@@ -20,6 +20,9 @@ public class ThemePage : Component
 
     bool isRight = true;
 
+    /// <summary>The theme whose cards show.</summary>
+    int m_shown = 1;
+
     /// <summary>The theme whose cards are asked for next; until they have come the arrows rest.</summary>
     public void TurnTo(int theme, bool isRight)
     {
@@ -28,8 +31,16 @@ public class ThemePage : Component
         RightButton.SetActive(selectTheme < ThemeEntry.InASeason);
     }
 
+    /// <summary>They don't come: the arrows lead on from those that show.</summary>
+    public void TurnBack()
+    {
+        TurnTo(m_shown, isRight);
+        canClickLeftOrRight = true;
+    }
+
     public void Show(Component father, ThemeEntry theme, IEnumerable<CardEntry> cards, int superTurntable = 0, int wildType = 0)
     {
+        m_shown = selectTheme;
         float side = isRight ? Slide : -Slide;
         NowTheme_pre.InitCard(null, theme.WithoutBadges);
         foreach (AmazingCards_Card_pre old in CardObjList)

@@ -9,7 +9,7 @@ public partial class ShopNew2_pre
     /// <summary>Where the stickers stand on their bar.</summary>
     static readonly float[] s_stickerPlaces = [0.22f, 0.447f, 0.708f, 0.972f];
 
-    public Node boxBig = null!, CollectPlane = null!;
+    public Node boxBig = null!;
     public Label label_boxBigReword = null!;
 
     /// <summary>The stickers' box, with "Icon", "Active" and "Cd" in it.</summary>
@@ -34,9 +34,13 @@ public partial class ShopNew2_pre
     Move? m_stickerMove;
     Alert_LuckySticker_pre? _curInstantiateAlert;
 
-    /// <summary>Asks for a gift. The server has paid it by then, so its result counts also when the shop has closed.</summary>
+    /// <summary>
+    /// Asks for a gift. The server has paid it by then, so its result counts also when the shop has closed; until then it waits in its place.
+    /// </summary>
     void AskFor(string action, Action<Reply> take)
     {
+        if (CoinsLoading2.ActiveSelf)
+            return;
         CoinsLoading2.SetActive(true);
         Post(action, (xml, document) =>
         {
@@ -44,6 +48,12 @@ public partial class ShopNew2_pre
                 CoinsLoading2.SetActive(false);
             if (Reply.Open(xml, document, out Reply root))
                 take(root["result"]);
+            else
+            {
+                TellIfLost(onTop: this.Exists());
+                if (Web.IsRefused)
+                    Shop.F_GetShopInfo();       // he has collected it elsewhere
+            }
         });
     }
 
@@ -66,15 +76,13 @@ public partial class ShopNew2_pre
 
     public void OnClicCollectBig()
     {
-        if (string.IsNullOrEmpty(Shop.V_ShopCoins))
-            return;
-        (Shop.V_ShopCoins, Shop.hasCollectCoins) = ("", "false");
-        CollectPlane.SetActive(false);
-        AskFor("getMallFreeCoins", TakeFreeCoins);
+        if (!string.IsNullOrEmpty(Shop.V_ShopCoins))
+            AskFor("getMallFreeCoins", TakeFreeCoins);
     }
 
     void TakeFreeCoins(Reply result)
     {
+        (Shop.V_ShopCoins, Shop.hasCollectCoins) = ("", "false");
         if (result.IsTrue("suc") && result.Read("gold", out long coins))
         {
             AddCoins(coins);
@@ -191,7 +199,6 @@ public partial class ShopNew2_pre
             BuyInShop(Shop.ShopMonthBuy_pid, PurchaseKind.Monthly);
         if (Shop.ShopMonthBuy_type != "get")
             return;
-        NoMonthButtom.SetActive(true);
         AskFor("getMonthlyCoins", result =>
         {
             if (result.IsTrue("suc") && result.Read("gold", out long coins))

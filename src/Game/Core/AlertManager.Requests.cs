@@ -93,7 +93,7 @@ public partial class AlertManager
             Log.Warning("没有预制件的引用，警告框类型为：" + style);
             return false;
         }
-        HasWaitAlert = true;
+        m_delayed++;
         Log.Info(waitForTime + "秒延迟弹窗");
         StartRoutine(ShowLater(style, waitForTime, alertParameter, CallBackObj, CallBackFunName));
         return true;
@@ -104,7 +104,7 @@ public partial class AlertManager
         do
             yield return Wait.Seconds(seconds);
         while (m_IsShowAlert);
-        HasWaitAlert = false;
+        m_delayed--;
         F_ShowAlert(style, parameter, callBackObj, callBackFunName);
     }
 }

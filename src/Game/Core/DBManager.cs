@@ -122,5 +122,9 @@ public partial class DBManager : ViewBase
     public string F_GetStrById(int id) => m_StringConfig?.F_GetStrById(id) ?? "";
 
     /// <summary>Prepares the machine being entered.</summary>
-    public void InitSlots() => m_slotsDB.F_InitSlots(m_slotsDB.m_NowMission);
+    public void InitSlots()
+    {
+        m_slotsDB = new(m_slotsDB);
+        m_slotsDB.F_InitSlots(m_slotsDB.m_NowMission);
+    }
 }

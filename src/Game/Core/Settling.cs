@@ -27,6 +27,8 @@ public sealed class Settling
             return false;
         }
         m_rest += World.Delta;
+        if (m_rest >= Rest && m_rest - World.Delta < Rest)
+            UnseenPrize.Settle();
         if (Player.IsBalanceInDoubt && m_rest >= RestInDoubt && World.Current.Now >= m_nextQuestion)
         {
             m_nextQuestion = World.Current.Now + Patience;

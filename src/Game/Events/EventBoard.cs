@@ -121,7 +121,7 @@ public abstract class EventBoard : EventPopup
     /// <summary>The event has ended meanwhile: the server takes no more moves.</summary>
     void ShowOver() => ShowNotice("Over", DoClose);
 
-    void ShowNotice(string name, Action? closed = null)
+    protected void ShowNotice(string name, Action? closed = null)
     {
         Notice?.Node.Destroy();
         Templates.Create("Events/" + name, alert_root)!.Get<RazizIveze_Alerrt_Sub_Base>()!.ShowCall(0, closed);

@@ -81,10 +81,10 @@ public partial class ScenceView
 
     void GoBack()
     {
-        if (Popups.F_IsHasAlert())
+        if (Popups.HasPopups)
             Send(EM_GAMEEVENT.EscCloseAlert);
         else if (!Node.GetAllInChildren<EndsOnBack>().Any(part => part.End())
-            && Missions.V_WantEnterMission == -1)         // else he is on his way into a machine
+            && Missions.V_WantEnterMission == -1 && !DB.V_IfChangeing)         // else he is on his way into a machine or to a board
             Popups.F_ShowAlert(EM_AlertStyle.QuitConfirm);
     }
 

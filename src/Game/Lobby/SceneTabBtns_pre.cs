@@ -6,7 +6,7 @@ namespace Game.Lobby;
 /// The strip that opens the rooms for tournaments and high bets. It slides out beside the list of machines, and away again once a
 /// room is chosen; the choice outlives the scene.
 /// </summary>
-public class SceneTabBtns_pre : Listening
+public class SceneTabBtns_pre : Listening, EndsOnBack
 {
     /// <summary>The list of tournaments stands so far to the right.</summary>
     public const float TournamentsX = 43.9f;
@@ -14,9 +14,6 @@ public class SceneTabBtns_pre : Listening
     const float Height = -54.4f, OutX = 133.5f, AwayX = -118.1f, ListAsideX = 261.36f;
 
     static readonly Vector2 s_tournamentPlace = new(TournamentsX, -80.6f), s_highLimitPlace = new(-10, -93.57f);
-
-    /// <summary>Grounds of the two rooms' buttons.</summary>
-    public Sprite? btnBgT, btnBgH;
 
     /// <summary>The strip's surroundings while it is out, and while it is away.</summary>
     public Node? openView, closeView;
@@ -41,7 +38,6 @@ public class SceneTabBtns_pre : Listening
     public float panelY = 8.42f;
 
     bool _isOpen;
-    float _offset;
 
     Vector2 MainPlace => new(-10, panelY);
 
@@ -54,21 +50,7 @@ public class SceneTabBtns_pre : Listening
 
     protected override void OnStart()
     {
-        if (FunctionUtil.IsIphoneXResolution())
-        {
-            _offset = 63;
-            Node.X -= _offset;      // room for a phone's camera, which a window doesn't have
-            lightObj?.X += _offset;
-            bcd_Toggle?.Node.X += _offset;
-            foreach (Sprite? ground in new[] { btnBgT, btnBgH })
-                if (ground.Exists())
-                {
-                    ground.Node.Position = new(-35.5f, 0, 0);
-                    ground.Size = new(310, 86);
-                }
-        }
-        Node strip = twPos.Node;
-        strip.Position = new(strip.X + _offset, strip.Y, zDepth);
+        twPos.Node.Z = zDepth;
         Hear(EM_GAMEEVENT.EnterHigtLImitView);
     }
 
@@ -112,6 +94,15 @@ public class SceneTabBtns_pre : Listening
             ShowBack(true);
         else
             ShowTab();
+    }
+
+    /// <summary>While the strip moves, nothing can be pressed.</summary>
+    public bool End()
+    {
+        bool isOut = openView is { ActiveSelf: true };
+        if (isOut && bcd_Toggle is { Enabled: true })
+            OnClickToggle();
+        return isOut;
     }
 
     public void SetClickState(bool canClick)
@@ -260,7 +251,7 @@ public class SceneTabBtns_pre : Listening
         twPosMission.Node.Position = new(listPlace, 0);
     }
 
-    Vector3 StripAt(float x) => new(_offset + x, Height, zDepth);
+    Vector3 StripAt(float x) => new(x, Height, zDepth);
 
     void PlaceStrip(float x) => twPos.Node.Position = StripAt(x);
 

@@ -64,6 +64,7 @@ public partial class PhoneHelper
         if (World.Settings.Text(PlayingAd, "false") == "false")
             return;
         EndAd("false", "CLOSE_NOTFINISHED");
+        Player.F_GetVideo777Info();     // he may want another one
         Invoke(nameof(GetVideo777InfoLate), 2);
         PlacementId = "poor";
     }

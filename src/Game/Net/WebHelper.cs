@@ -265,13 +265,17 @@ public partial class WebHelper : ViewBase
                 Missions.V_UnlockValue = level;
                 ShowError(errId);
                 break;
-            case EM_ErrType.GameIsPlayed or EM_ErrType.HadGetReward:
+            case EM_ErrType.GameIsPlayed:
                 ShowError(errId);
+                break;
+            case EM_ErrType.HadGetReward:       // the window that has asked may stay
+                ShowError(errId, onTop: true);
                 break;
         }
     }
 
-    void ShowError(int errId) => Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, errId.ToString(CultureInfo.InvariantCulture));
+    void ShowError(int errId, bool onTop = false) =>
+        Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, errId.ToString(CultureInfo.InvariantCulture), priority: onTop);
 
     void OfferCoins()
     {

@@ -35,7 +35,7 @@ public class SpinTurntable_pre : BonusPopup
     [Names(Named.Clip)] public string BgAudio = "VevoDivoWheelBgm", BoomAudio = "WheelUpgradeClip", BuyEnd = "purchase";
 
     readonly SlowingTurn m_turn = new(speed: 600, window: 5);
-    int TurntableNum, StopIndex;
+    int TurntableNum, StopIndex, m_bought;
 
     static int Bought => (int)Number(Settings.SpinTurntable_buyCount);
     static int Used => (int)Number(Settings.SpinTurntable_spinCount);
@@ -53,6 +53,7 @@ public class SpinTurntable_pre : BonusPopup
         TurntableObj[0].Show((Settings.SpinTurntable_value ?? []).Select(factor => factor + "\nX"));
         TurntableObj[Gold].Show((Settings.SpinTurntable_goldValue ?? []).Select(factor => factor + "\nX"));
         price.Text = "$" + Settings.SpinTurntable_price;
+        m_bought = Bought;
         ShowOffer();
         PlayMusic(BgAudio);
         Till.Prepare(Settings.SpinTurntable_pid);
@@ -102,11 +103,12 @@ public class SpinTurntable_pre : BonusPopup
 
     public void OnClickBuy() => LoadingAdmin.Buy(Settings.SpinTurntable_pid, PurchaseKind.MultiplierWheel);
 
-    /// <summary>The purchase has been looked at.</summary>
+    /// <summary>A purchase has been looked at, which may have been declined.</summary>
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        if (Bought <= Used)
+        if (Bought == m_bought)
             return;
+        m_bought = Bought;
         ShowSpins();
         Play(BuyEnd);
         OnCloseI();
@@ -139,6 +141,7 @@ public class SpinTurntable_pre : BonusPopup
         if (!Reply.Open(xml, document, out Reply root) || !root["result"].Exists)
         {
             LockButton.SetActive(false);
+            TellIfLost(onTop: true);
             return;
         }
         (TurntableNum, StopIndex) = (Math.Clamp(root["result"].Int("type"), 0, Gold), root["result"].Int("index"));
@@ -189,7 +192,7 @@ public class SpinTurntable_pre : BonusPopup
         if (Settings.SpinTurntable_m == "1")
             OnClickCloseLate();
         else
-            PostAloud("getWinMultiplyBonus", Bonus_CallBack);
+            Post("getWinMultiplyBonus", Bonus_CallBack);
     }
 
     /// <summary>Coins show only when the server has paid them; otherwise the player may try again.</summary>
@@ -198,11 +201,12 @@ public class SpinTurntable_pre : BonusPopup
         bool isPaid = Reply.Open(xml, document, out Reply root) & root["result"].Read("plg", out long coins);
         long added = coins - Player.V_GetNowPoint;      // the win itself has been paid before
         if (isPaid)
-            Player.TakeBalance(coins);
+            Player.TakePrize(coins);
         if (!this.Exists())
             return;
         if (!isPaid)
         {
+            TellIfLost(onTop: true);
             OnCloseI();
             return;
         }

@@ -28,7 +28,7 @@ sealed class SpecialCards(GameServer server)
         CardCollection cards = request.Player.Get<CardCollection>();
         if (cards.Open is not { } wild || wild.Kind != request.Number("type") || Card.Read(request.Text("card").Split('-')) is not { } card
             || card.Season != cards.Season || card.Frame == Card.SuperFrame || (card.Frame == Card.BonusFrame && wild.Kind == 1))
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         cards.Wilds.Remove(wild);
         cards.Open = null;
         server.Desk<Packs>().Put(request, [card], isBoxed: false);
@@ -40,7 +40,7 @@ sealed class SpecialCards(GameServer server)
         Dictionary<int, int> spins = request.Player.Get<CardCollection>().Spins;
         int theme = Card.NumberOf(Album.SeasonOf(request), Album.ThemeOf(request));
         if (!spins.ContainsKey(theme))
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         int stop = server.Random.Next(s_wheel.Length);
         (int kind, int units) = s_wheel[stop];
         if (kind != CoinsAndSpin && --spins[theme] == 0)

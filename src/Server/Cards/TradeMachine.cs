@@ -37,7 +37,7 @@ sealed class TradeMachine(GameServer server)
         Dictionary<Card, int> offered = Offered(request, cards);
         int tier = Math.Max(0, request.Int("changeId")) - 1;
         if (tier < 0 || tier >= s_tiers.Length || server.Now < cards.NextTrade || offered.Sum(card => card.Key.Worth * card.Value) < s_tiers[tier].Stars)
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         foreach ((Card card, int copies) in offered)
             cards.Copies[card.Number] -= copies;
         cards.NextTrade = server.Now + s_rest;
@@ -64,7 +64,7 @@ sealed class TradeMachine(GameServer server)
         foreach (string[] parts in request.Text("card").Split(',').Select(item => item.Split('-')))
             if (Card.Read(parts) is not { } card || !int.TryParse(parts[^1], out int copies) || copies < 1 || copies > cards.SparesOf(card)
                 || !offered.TryAdd(card, copies))
-                throw request.Refuse(0);
+                throw request.RefuseCollected();
         return offered;
     }
 }

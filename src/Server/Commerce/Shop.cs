@@ -146,7 +146,7 @@ sealed class Shop(GameServer server)
     {
         Customer customer = request.Player.Get<Customer>();
         if (customer.Stickers < StickersForThePrize)
-            throw request.Refuse(50002);
+            throw request.RefuseCollected();
         long prize = customer.StickerPrize;
         request.Player.Pay(prize, "Lucky sticker");
         (customer.Stickers, customer.StickerPrize) = (0, 0);

@@ -314,7 +314,7 @@ sealed class Tournaments(GameServer server)
     {
         long prize = TakePrize(player, tournament);
         int index = Enumerable.Range(0, 2).Select(_ => server.Random.Next(s_wheel.Length)).MaxBy(segment => s_wheel[segment]);
-        player.Account.Coins -= prize;
+        player.Pay(-prize, "Purchases");
         return new() { Coins = (long)((prize > 0 ? prize : 50 * player.Unit()) * s_wheel[index]), Index = index };
     }
 }

@@ -73,7 +73,7 @@ sealed class PairsBoard(GameServer server) : TokenEvent<PairsBoard.PairsDeal>(se
     {
         PairsDeal deal = request.Player.Get<PairsDeal>();
         if (request.Number("index", -1) is not (>= 0 and var box) || box >= 2 * deal.Pages.Count || StateOfBox(deal, (int)box) != 1)
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         deal.Claimed.Add((int)box);
         request.Player.Pay(PrizeOf(deal, (int)box), "Pairs");
         if (box == 2 * s_pairs.Length - 1)

@@ -61,11 +61,15 @@ sealed class Trip(GameServer server)
             ("finalLoveNum", Voyage.FinalLove),
             ("loveNum", Choice(factor => Voyage.LoveOf(voyage.Stage, factor))),
             ("hardBonus", Choice(factor => voyage.CoinsOf(voyage.Stage, factor))),
-            ("receive", voyage.IsStageDone ? 1 : 0));
+            ("receive", IsStageOver(request.Player, voyage) ? 1 : 0));
         if (voyage.Factor > 0)
             request.Element("tasks").With(voyage.Tasks().Select((task, number) => Xml.Element("task",
                 ("index", number), ("content", task.Text), ("amount", task.Amount), ("progress", Math.Min(task.Amount, voyage.Progress[number])))));
     }
+
+    /// <summary>Free spins and respins come to their end before the player is called away.</summary>
+    static bool IsStageOver(Player player, Voyage voyage) => voyage.IsStageDone
+        && player.Get<MachineStates>().Machines.GetValueOrDefault(voyage.Machines[voyage.Stage]) is not { IsNextFree: true };
 
     /// <summary>The trip whose open stage the request is about.</summary>
     Voyage? AtStage(Request request) => Of(request.Player) is { } voyage && voyage.IsOpen(request.Number("sid")) ? voyage : null;
@@ -90,10 +94,11 @@ sealed class Trip(GameServer server)
         if (!voyage.IsPlayed)
             return;
         voyage.Progress[2] += spin.Win;
-        if (spin.IsGame)
-            return;
-        voyage.Progress[0]++;
-        voyage.Progress[1] += Math.Sign(spin.Win);
+        if (!spin.IsGame)
+        {
+            voyage.Progress[0]++;
+            voyage.Progress[1] += Math.Sign(spin.Win);
+        }
         Describe(request, voyage);
     }
 
@@ -101,7 +106,7 @@ sealed class Trip(GameServer server)
     void PayStage(Request request)
     {
         if (AtStage(request) is not { IsStageDone: true } voyage)
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         (long coins, int love) = voyage.FinishStage();
         if (voyage.IsOver)
             server.Desk<Packs>().Give(request, CardsAtTheEnd);

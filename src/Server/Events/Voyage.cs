@@ -42,7 +42,7 @@ public sealed class Voyage
     /// <summary>What the open stage asks for.</summary>
     internal (string Text, long Amount)[] Tasks()
     {
-        long spins = (8 + 2 * Stage) * Factor, wins = (3 + Stage) * Factor, coins = (2 + Stage) * Factor * Unit;
+        long spins = (8 + 2 * Stage) * Factor, wins = (3 + Stage) * Factor, coins = spins * Players.Purse.StakeOf(Unit);
         return [($"Spin {spins} times", spins), ($"Win on {wins} spins", wins), ($"Win {coins:n0} coins", coins)];
     }
 

@@ -236,7 +236,7 @@ public sealed class Catalogue
             string.Join(';', [.. GetPlayData(machine, state, bet * machine.LineTimes * machine.Lines.Count), .. machine.Bars?.Describe(state, entry) ?? []]));
     }
 
-    [AddsTo(Shared.Spin, Shared.PickGame, "selfree", "selectSpin")]
+    [AddsTo(Shared.Spin, Shared.PickGame, "selfree", "selectSpin", "getJackpot")]
     void TellState(Request request)
     {
         if (Find(request.Int("sid")) is { } machine)

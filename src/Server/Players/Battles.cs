@@ -71,7 +71,7 @@ sealed class Battles(GameServer server)
     {
         BattleSide side = Current(request.Player);
         if (side.Reward == 0)
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         request.Player.Pay(side.Reward, "Quests");
         (side.Team, side.Stake, side.Reward) = ("", 0, 0);
         request.Add("result");

@@ -100,6 +100,11 @@ sealed class Boards(GameServer server)
     public void Count(Request request, int tab, long points, bool isRecord = false)
     {
         Count(request.Player, tab, points, isRecord);
+        TellPlace(request, tab);
+    }
+
+    public void TellPlace(Request request, int tab)
+    {
         if (Enters(request.Player, tab) is { } isFirst)
             request.Element("achieves").Add(Xml.Element("achieve", ("type", tab), ("isFirst", isFirst ? "true" : "false")));
     }

@@ -136,7 +136,7 @@ sealed class DailyWheel(GameServer server)
     {
         Days days = request.Player.Get<Days>();
         if (days.TowardsTheSlot < 3)
-            throw request.Refuse(50002);
+            throw request.RefuseCollected();
         days.TowardsTheSlot = 0;
         int index = server.Random.Next(s_slot.Length);
         long bonus = s_slot[index].Units * request.Player.Unit();

@@ -73,7 +73,7 @@ sealed class MatchUps(GameServer server)
     {
         MatchUp match = request.Player.Get<MatchUp>();
         if (match.Kind is null || SecondsLeft(match) > 0)
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         request.Player.Pay(match.Best, "Quests");
         (match.Kind, match.Best, match.Coins) = (null, 0, 0);
         request.Add("result");

@@ -23,7 +23,9 @@ static class Purse
     public static long Unit(this Player player) => UnitAt(player.Account.Level);
 
     /// <summary>What a spin at the usual bet costs, more or less.</summary>
-    public static long UsualStake(this Player player) => 5 * player.Unit();
+    public static long UsualStake(this Player player) => StakeOf(player.Unit());
+
+    public static long StakeOf(long unit) => 5 * unit;
 
     public static long UnitAt(int level) => 1000L + 250L * (level - 1);
 }

@@ -43,7 +43,7 @@ sealed class SpinMission
     {
         Mission mission = request.Player.Get<Mission>();
         if (!mission.IsWon)
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         request.Player.Pay(mission.Bonus, "Spin missions");
         (mission.Done, mission.Win, mission.Target, mission.Bonus) = (0, 0, 0, 0);
         request.Add("result");

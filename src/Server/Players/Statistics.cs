@@ -47,7 +47,9 @@ sealed class Statistics(GameServer server)
         if (spin.IsFree)
         {
             counts.FreeSpins++;
-            boards.Count(request, Boards.FreeSpins, 1);
+            boards.Count(player, Boards.FreeSpins, 1);
+            if (!spin.GoesOn)
+                boards.TellPlace(request, Boards.FreeSpins);
         }
         if (spin.HasFiveOfAKind)
         {
@@ -98,11 +100,14 @@ sealed class Statistics(GameServer server)
     }
 
     [AddsTo(Shared.Lobby)]
+    void ShowFace(Request request) => request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar ?? 0),
+        ("fbid", request.Player.Account.HasFacebook() ? request.Player.Account.FacebookUser() : null));
+
+    /// <summary>For who quits, which he can in the lobby and in the scene of a pick game.</summary>
+    [AddsTo(Shared.Lobby, Shared.PickGame)]
     void SumUp(Request request)
     {
         Counts counts = request.Player.Get<Counts>();
-        request.Add("profile", ("avatar", request.Player.Get<Face>().Avatar ?? 0),
-            ("fbid", request.Player.Account.HasFacebook() ? request.Player.Account.FacebookUser() : null));
         request.Add("exit", ("freespin", counts.FreeSpins), ("bigwin", counts.BigWins), ("badges", counts.Badges.Count),
             ("vp", request.Player.Account.VipPoints), ("cashback", request.Player.Get<DailyWheel.Days>().CashBack));
     }

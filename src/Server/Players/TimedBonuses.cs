@@ -37,7 +37,7 @@ sealed class TimedBonuses(GameServer server)
     {
         Waiting waiting = request.Player.Get<Waiting>();
         if (waiting.Instant > server.Now || waiting.InstantBonus == 0)
-            throw request.Refuse(0);
+            throw request.RefuseCollected();
         request.Player.Pay((long)((float)Vip.Of(request.Player).HourlyBonus * waiting.InstantBonus), "Instant reward");
         waiting.Instant = server.Now + s_instantWait;
         waiting.InstantBonus = 0;
@@ -69,7 +69,7 @@ sealed class TimedBonuses(GameServer server)
     {
         Waiting waiting = request.Player.Get<Waiting>();
         if (waiting.Cocktail > server.Now)
-            throw request.Refuse(50002);
+            throw request.RefuseCollected();
         long bonus = BonusOf(request.Player);
         request.Player.Pay(bonus, "Cocktail");
         bool isFrenzy = server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.CocktailFrenzy);

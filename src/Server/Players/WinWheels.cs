@@ -144,7 +144,7 @@ sealed class WinWheels(GameServer server)
         if (offer.Lucky > 0)
         {
             win = offer.Lucky;
-            player.Account.Coins -= Math.Min(offer.Replaced, player.Account.Coins);
+            player.Pay(-Math.Min(offer.Replaced, player.Account.Coins), "Purchases");
             offer.Lucky = offer.Replaced = 0;
         }
         return new() { Coins = (long)(win * s_lucky[index]), Index = index };

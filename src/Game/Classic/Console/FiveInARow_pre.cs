@@ -34,6 +34,7 @@ public class FiveInARow_pre : AlertBase
             return;
         }
         Main.SetActive(false);
+        Send(EM_GAMEEVENT.AddRank, "4");
         m_IfDelayTop = true;
         Popups.F_SetAlertBackAlpha(0);
     }

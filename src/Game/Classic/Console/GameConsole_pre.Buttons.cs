@@ -171,6 +171,6 @@ public partial class GameConsole_pre
         ShowCoins(Player.V_GetNowPoint - outcome);
         ShowWholeWin();
         if (outcome > 0)
-            Purse.CountWin(outcome);
+            Purse.CountWin(outcome, "true");
     }
 }

@@ -41,7 +41,7 @@ public partial class GameConsole_pre
     long m_WinChangeSpeed = 400;
     bool m_IsWinChange;
 
-    /// <summary>What games and jackpots have paid since the spin began. No result counts it, so WIN adds it.</summary>
+    /// <summary>What games, jackpots and the spins before a respin have paid since the player has. No result counts it, so WIN adds it.</summary>
     long m_prizes;
 
     public long Prizes => m_prizes;
@@ -98,8 +98,6 @@ public partial class GameConsole_pre
     void OnBetChange(bool isLvUp)
     {
         ShowLowCoins();
-        if (isLvUp)
-            RefreshTaskState();
         ShowAllInfo(isLvUp);
         CheckMaxBetTitle();
     }
@@ -397,11 +395,12 @@ public partial class GameConsole_pre
         CheckFreeSpinSkip();
     }
 
-    /// <summary>A spin starts: the last win stands, and soon goes; on configurable machines it has gone.</summary>
+    /// <summary>A spin starts: the last win stands, and soon goes; on configurable machines it has gone. A respin adds to it.</summary>
     void SettleWin()
     {
+        bool isRespin = IsClassic && Slots.IsFree && Slots.V_FreeSpinNum < 1;
         m_winNum = m_NewWinNum;
-        m_prizes = 0;
+        m_prizes = isRespin ? m_NewWinNum : 0;
         if (m_IsWinChange)
         {
             Log.Info("m_IsWinChange = false 4");
@@ -411,7 +410,7 @@ public partial class GameConsole_pre
         }
         if (!IsClassic)
             KeepWin(0);
-        m_ShowAllWinNum = Slots.V_FreeSpinNum < 1;
+        m_ShowAllWinNum = Slots.V_FreeSpinNum < 1 && !isRespin;
         m_WinTimeCount = 0;
     }
 

@@ -29,7 +29,6 @@ public partial class GameConsole_pre
         Log.Info("EM_GAMEEVENT.CanSpinFree");
         m_IfFreeSpinClickSpin = false;
         m_CanStop = TutorialDone;
-        m_ifNoviceTips2 = true;
         if (CoinsRest)
             m_StartChange = false;
         else if (m_StartChange)

@@ -37,13 +37,22 @@ public partial class GameConsole_pre
     bool m_ifNoviceTips2;       // there was a spin in this visit
     double m_earlyPress;        // when the button was pressed before the machine was ready
 
-    // tips for a player who does nothing yet
-    bool CanStart = true;
-    float StartTimeGo;
+    float StartTimeGo;          // since the last tips for a player who does nothing yet
 
     /// <summary>Between a free spin or respin and the next.</summary>
     static bool InSeries => Slots.V_FreeSpinNum > 0 || Slots.V_FirstEndFreeSpin || Slots.V_RespinNum >= 0;
 
+    // The button says         because of                           a press                           held for two seconds
+    // SPIN                    -                                    a paid spin                       automatic spins
+    // SPIN, a win is counted  _canSkip, from the press on _doSkip  ends the count, then a paid spin  automatic spins
+    // SPIN, in free spins     InSeries, m_IfFreeSpinClickSpin      ends the show of the win          the same
+    // SPIN, dimmed            m_isSpinRoll                         ends the count of a win           -
+    // STOP                    m_CanStop, when the result is there  stops the reels                   -
+    // AUTO, a spin runs       IsInAutoSpinState, m_isSpinRoll      ends the count of a win           it becomes the last
+    // AUTO, between two       IsInAutoSpinState, m_IfAutoSpinGo    the next one, at once             the next one becomes the last
+    // AUTO, free spins won    IsInAutoSpinState, InSeries          no more after this one            the same
+    // AUTO, the last one      m_IfAutoSpinLastTime                 ends the count of a win           -
+    // Only configurable machines count a win that can be ended here. Behind a popup the look stays, and SpinBoxCanSpin is off.
     public void OnClickSpin()
     {
         FunctionUtil.Log("_OnClickSpin -> _canSkip: " + _canSkip, "ffff00");
@@ -175,9 +184,18 @@ public partial class GameConsole_pre
             SpinByHand();
     }
 
-    /// <summary>The pause after the last automatic spin ends with it: later it would open the controls in the middle of this one.</summary>
+    /// <summary>
+    /// Between automatic spins it is the next of them, and only cuts the pause. The one after the last ends with it: later it would open the
+    /// controls in the middle of this spin.
+    /// </summary>
     void SpinByHand()
     {
+        if (!m_isSpinRoll && Global.IsInAutoSpinState)
+        {
+            m_IfAutoSpinGo = false;
+            StartNextAutoSpin();
+            return;
+        }
         if (!m_isSpinRoll && Take(ref m_IfAutoSpinLastTime))
             ChangeStopAutoSpinState();
         ShortPressSpin();
@@ -214,7 +232,7 @@ public partial class GameConsole_pre
         Audio.F_PlayNewAudioClip(ClickspinSound);
         bool isAuto = Global.IsInAutoSpinState || m_IfAutoSpinLastTime;
         m_CanStop = TutorialDone && !isAuto;
-        m_ifNoviceTips2 = m_isSpinRoll = true;
+        m_isSpinRoll = true;
         if (!isAuto)
             ChangeBtnState();
         ShowCoins(Player.V_GetNowPoint);
@@ -229,8 +247,9 @@ public partial class GameConsole_pre
     /// <summary>What paid and free spins begin with.</summary>
     void BeginSpin(bool isFree)
     {
+        CancelInvoke(nameof(EndSkip));      // of the last spin's win
         Slots.IsFree = isFree;
-        m_ifSpining = true;
+        m_ifNoviceTips2 = m_ifSpining = true;
         m_spiningTimeGo = 0;
         if (isFree || AutoSpins.IsOn)
             DimWaysOut(true);
@@ -260,7 +279,7 @@ public partial class GameConsole_pre
 
     void OnStartSpin()
     {
-        CanStart = m_IfFreeSpinClickSpin = false;
+        m_IfFreeSpinClickSpin = false;
         StopAddMoneyObj?.SetActive(false);
         AutoChoices?.SetActive(false);
         objSlotLineIdLab0?.SetActive(false);
@@ -300,7 +319,7 @@ public partial class GameConsole_pre
 
     void OfferTips()
     {
-        if (!CanStart || (StartTimeGo += World.Delta) < 8)
+        if (m_ifNoviceTips2 || (StartTimeGo += World.Delta) < 8)
             return;
         StartTimeGo = 0;
         (string Target, string Place)[] tips =

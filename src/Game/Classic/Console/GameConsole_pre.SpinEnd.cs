@@ -33,7 +33,6 @@ public partial class GameConsole_pre
         }
         else if (m_CanStop)
             ShowSpin(SpinLook.Stop);
-        RefreshTaskState();
         if (!isFirst)
             RefreshBadges(isFirst: false);
     }
@@ -79,9 +78,9 @@ public partial class GameConsole_pre
             SpinEndShowWinRule2();
     }
 
-    /// <summary>A question for a rating, or an offer, opens when the player has seen his win.</summary>
+    /// <summary>A question for a rating, an offer, or what leads out of the machine opens when the player has seen his win.</summary>
     static bool PopupWaitsForCount => Settings.V_RateCoins != 0 && Phone.m_GooglePlayAdd != ""
-        || Slots.M_RandomActivityType != "" && Slots.RandomActivityOnce;
+        || Slots.M_RandomActivityType != "" && Slots.RandomActivityOnce || Settings.VuderEzar_receive != 0 && DB.IsInVuderEzarModel;
 
     /// <summary>The next free spin or respin follows by itself after some seconds.</summary>
     void Chain(float seconds)
@@ -128,6 +127,7 @@ public partial class GameConsole_pre
             Machine.WildChangeAnim = Machine.WildChangeIcon = "1";
         m_isSpinRoll = false;
         UnseenPrize.Forget();
+        UnseenPrize.Settle();
         if (!TutorialDone || Settings.V_InfoNotice != 0)
             return;
         if (InfoNotice.Exists())
@@ -180,7 +180,7 @@ public partial class GameConsole_pre
         else
         {
             if (SpinBG.SpriteName != m_CanAutoSpin && (isAuto || Slots.V_Respin == ""))
-                ShowSpin(SpinLook.Auto);
+                ShowSpin(isAuto ? SpinLook.Auto : SpinLook.AutoEnding);
             WaitForNextAutoSpin(!isAuto && Slots.V_Respin == "" ? 0.5f
                 : !HasCoinWin || Slots.V_FirstEndFreeSpin ? m_AutoSpinCoolTime
                 : TierTime + 0.5f ?? m_AutoSpinCoolTimeLong);
@@ -221,6 +221,7 @@ public partial class GameConsole_pre
         {
             m_isSpinRoll = false;
             UnseenPrize.Forget();
+            UnseenPrize.Settle();
             if (Global.IsInAutoSpinState || m_IfAutoSpinLastTime)
                 WaitForNextAutoSpin(0.1f);
             else

@@ -156,7 +156,7 @@ public class BigWinNew_pre : AlertBase
     void ShowAmount(long coins)
     {
         WinNum.Text = coins.ToString("n0");
-        m_console.OrNull()?.WriteWin(coins);
+        m_console.OrNull()?.WriteWin(m_console!.Prizes + coins);
         ShowFreeSpin.OrNull()?.UpdateFreeBonusAllLabel($"{FreeNumOld + coins:n0}");
     }
 

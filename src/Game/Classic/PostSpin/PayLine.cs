@@ -74,7 +74,10 @@ public class PayLine : Widget
             float share = Math.Clamp(reach - from, 0, 1);
             Vector2 way = (m_points[from + 1] - m_points[from]) * share;
             if (share == 0)
+            {
+                brush.Piece++;      // it comes later, and the others keep their numbers
                 return;
+            }
             Vector2 across = Vector2.Normalize(new Vector2(-way.Y, way.X)) * width;
             brush.Add(texture, m_points[from] + across / 2, way, -across, part, color);
         }

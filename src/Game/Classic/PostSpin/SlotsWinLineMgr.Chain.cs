@@ -135,7 +135,8 @@ public partial class SlotsWinLineMgr
         Flow(DB.m_GameFlow.CheckGameFlow1),
         Flow(DB.m_GameFlow.CheckGameFlow2),
         Flow(DB.m_GameFlow.CheckGameFlow3),
-        .. LastNews,
+        CardNews,
+        Once("MissedGame", () => Slots.HasMissedGame && !m_IsThisWinLineIsMiniGame, () => StopAutoSpin() && ReturnToGame()),
     ];
 
     /// <summary>Goes through the chain from the top. Whatever it has begun calls this when it ends.</summary>

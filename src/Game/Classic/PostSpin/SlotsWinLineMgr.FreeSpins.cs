@@ -126,7 +126,7 @@ public partial class SlotsWinLineMgr
             return;
         if (Slots.V_FreeSpinBonusAll != 0)
         {
-            CountCoins(Slots.V_FreeSpinBonusAll);
+            CountCoins(Slots.V_FreeSpinBonusAll, "true");
             Slots.TakeFreeSpinAll();
             Slots.TakeFreeSpinBonusAll();
         }

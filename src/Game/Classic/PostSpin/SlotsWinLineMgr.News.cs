@@ -47,7 +47,9 @@ public partial class SlotsWinLineMgr
             return !Open(GoToRate, end: nameof(CloseRateWin));
         if (Settings.SpinTurntable_base != "0")
             return !Open(SpinTurntable, end: nameof(CloseRateWin));
-        return Slots.M_RandomActivityType == "" || !Slots.RandomActivityOnce || !OpenRandomActivity(nameof(CloseRateWin));
+        if (Slots.M_RandomActivityType != "" && Slots.RandomActivityOnce && OpenRandomActivity(nameof(CloseRateWin)))
+            return false;
+        return !Step.StartNext(RoundNews(nameof(CloseRateWin)));
     }
 
     static bool IsInsideFeature => Machine.SaveRespinBet.Count > 0 || Machine.IfFreeSel || Machine.FreeTime != 0 || Machine.MiniGame != 0

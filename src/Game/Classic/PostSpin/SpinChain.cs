@@ -96,14 +96,18 @@ public abstract class SpinChain : Listening
     /// <summary>The wheel that multiplies what was just won can be bought.</summary>
     protected Step WheelOffer => new("SpinTurntable2", () => IsWheelOffered("win", "respin"), () => OpenOfferedWheel(Next));
 
-    /// <summary>A pack of cards, from which the player may go on to the album, and the end of the trip's task.</summary>
-    protected Step[] LastNews =>
+    /// <summary>A pack of cards, from which the player may go on to the album.</summary>
+    protected Step CardNews => new("AmazingCards_CardBox",
+        () => !Shop.HasPayAmazingCards && !Global.IsInAutoSpinState && Player.AmazingCards_CardBox_card.Count > 0, OpenCardBox);
+
+    /// <summary>What waits for the end of the whole round, with its free spins and games: the trip's stage is done, which leads out of the machine.</summary>
+    /// <param name="end">Called when a popup has closed.</param>
+    protected Step[] RoundNews(string end) =>
     [
-        new("AmazingCards_CardBox", () => !Shop.HasPayAmazingCards && !Global.IsInAutoSpinState && Player.AmazingCards_CardBox_card.Count > 0,
-            OpenCardBox),
+        new("TopFreeSpins", Slots.TakeTopFreeSpin, () => Signal(AddRank, "3"), IsShort: true),
         new("VuderEzar_TaskOver",
             () => Settings.VuderEzar_receive != 0 && Phone.spinId == "5" && World.Find<ShowFreeSpin_pre>("FreeSpinNum") is { m_isPanelShow3: false },
-            () => Take(ref Settings.VuderEzar_receive) != 0 && Open(VuderEzar_TaskOver)),
+            () => Take(ref Settings.VuderEzar_receive) != 0 && Open(VuderEzar_TaskOver, end: end)),
     ];
 
     /// <summary>Checks that the lobby shares.</summary>

@@ -91,7 +91,9 @@ public class RandomActiveInfoBox_pre : PicturedOffer
         (Offer.type, Coins.Text) = (0, "");
         Post("getRb", (xml, document) =>
         {
-            if (Reply.Open(xml, document, out Reply root) && root["result"].IsTrue("suc"))
+            if (!Reply.Open(xml, document, out Reply root))
+                TellIfLost();
+            else if (root["result"].IsTrue("suc"))
                 GainCoins(coins);
         });
     }

@@ -9,6 +9,8 @@ static class SoundSwitch
     {
         Settings.V_Sound = Settings.V_Effect = on ? 1 : 0;
         Audio.V_BGSoundVolume = Audio.V_EffSoundVolume = on ? 1 : 0;
+        if (!on)
+            Audio.F_StopAllNewAudioClip();
     }
 
     /// <summary>Other sound buttons on the screen follow.</summary>

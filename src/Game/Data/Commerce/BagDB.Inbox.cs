@@ -70,7 +70,10 @@ public partial class BagDB
     public void BagInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            Send(EM_GAMEEVENT.bagListNotOK);
             return;
+        }
         Settings.TakeInboxOffers(root["slot"], root["pay"]);
         m_BonusList = [.. root.All("bag").Select(ReadGift)];
         Send(EM_GAMEEVENT.bagListOK);

@@ -88,6 +88,11 @@ public partial class BagDB
     public void SendGiftsFriend_callBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (Open(xml, tmpXmlDoc, out _))
+        {
             Send(EM_GAMEEVENT.SendGiftsFriendOK);
+            return;
+        }
+        TellIfLost(onTop: true);
+        Send(EM_GAMEEVENT.GetSendGiftsOK);      // the friends are still there to choose
     }
 }

@@ -125,6 +125,7 @@ public partial class RaceDB
         result.VipMore = end.Text("vipbonus");
         result.m_isHaveRankBonus = true;
         result.m_getRankBonus = true;
+        UnseenPrize.Await(end.Long("bonus") + end.Long("vipbonus"));
         if (end.Split("product", '_') is { Count: > 0 } wheel)
         {
             (result.TurntablePrice, result.TurntablePid) = (wheel[0], wheel[1]);

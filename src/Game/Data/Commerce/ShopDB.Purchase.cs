@@ -235,7 +235,7 @@ public partial class ShopDB
 
         V_GetGold = gold;
         bool isNew = total != Player.V_GetNowPoint;
-        Player.TakeBalance(total);
+        Player.TakePrize(total);
         if (purchase.Kind.IsPack && (isNew || !result.Has("repeat")))
         {
             Log.Info("OnlyAddCoinAdmin1");

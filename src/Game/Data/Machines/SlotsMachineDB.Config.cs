@@ -8,34 +8,38 @@ public partial class SlotsMachineDB
         string? text = Files.F_GetStringInResPack(m_NowMission.name, "SlotsSet");
         Log.Info("SlotsSet:" + text);
         if (text is null || Reply.Parse(text, $"{m_NowMission.name}/SlotsSet") is not { Exists: true } file)
-        {
-            ResetSpecRuleVal();
             return;
-        }
         m_xmlDoc = file.Document;
-        ReadSwitches(file);
-        ReadLastingSwitches(file);
+        ReadLook(file);
+        ReadFeatures(file);
         LogSwitches(file);
         if (Files.F_GetTextureInResPack(m_NowMission.name, "slots3", optional: true).Exists())
             m_SlotIcon.Add("1");
     }
 
-    /// <summary>Switches everything off, as a machine that has none of it would.</summary>
-    public void ResetSpecRuleVal()
-    {
-        ReadSwitches(default);
-        V_SelectedDoubleJackPot = -1;
-        (m_PlayerTable.Left, m_PlayerTable.Right, m_PlayerTable.End, m_PlayerTable.BG, m_PlayerTable.BackGround) = ("", "", "", "", "");
-    }
-
-    void ReadSwitches(Reply file)
+    /// <summary>How the machine looks, sounds and turns.</summary>
+    void ReadLook(Reply file)
     {
         // Where a node is there more than once, the last one counts
         Reply Node(string name) => file.Last(name);
         string Text(string node, string attribute) => Node(node).Text(attribute);
 
-        // Layout and symbols
-        m_lineNum2 = Node("SlotFramework").Int("line", 1);
+        // Framework, layout and symbols
+        Reply framework = Node("SlotFramework");
+        SlotFrameworkType = framework.Text("type", "default");
+        SlotFrameworkPlay = framework.Text("play", "default");
+        SlotFrameworkPlayScale = framework.Has("play") ? framework.Float("playPreScale", -1) : -1;
+        SlotFrameworkMiniGame = framework.Text("minigame", "default");
+        m_lineNum2 = framework.Int("line", 1);
+        V_EnterShow_LineInfo = ((Reply[])[file["LineInfo"], file["SlotFramework/LineInfo"]])
+            .FirstOrDefault(node => node.Has("value")).Text("value");
+        FullScreenHeight = Node("FullScreen").Int("height", 1280);
+        m_LongAnimNew256 = Text("LongIconNew256", "longIconNew256");
+        m_HighIconX.Refill(file.All("HighIconX").Select(node => node.Text("highIconNum")));
+        m_KillTBbiankuang = Node("KillTBbiankuang").IsTrue("killTBbiankuang");
+        V_SpecShowTransparent = Node("ShowSpec").Float("transparent", 1);
+        m_BeforeBigWinEff2 = Node("BeforeBigWinEff2").Int("BeforeBigWinEff2", -1);
+        m_BeforeBigWinTime2 = Node("BeforeBigWinEff2").Int("BeforeBigWinTime2", 2);
         m_SlotPanel = (EM_SlotPanelType)Node("SlotPanel").Int("slotPanel");
         m_SlotIcon.Refill(file.All("SlotIcon").SelectMany(node => node.Text("slotIcon").Split(',')));
         m_SlotsIconNumLow.Refill(Node("AddIcon").Split("addIconLow").Ints());
@@ -76,6 +80,26 @@ public partial class SlotsMachineDB
         m_FreeSpinBigWild = Node("FreeSpinBigWild").Int("freeSpinBigWild");
         V_LockWildType = (EM_LockWildType)Node("LockWild").Int("wildStyle");
         m_LockWildSound = Text("LockWildSound", "lockWildSound");
+        m_OnceSingleWILD = Node("OnceSingleWILDAmin").IsTrue("onceSingleWILDAmin");
+        m_ChangeWildInfo2.ChangeWildEff = Node("RankWild").Int("RankWildType", -1);
+        m_ChangeWildInfo2.ChangeWildFree = Node("RankWild").Int("RankWildFree", -1);
+        m_ChangeWildInfo.CollectEffNum = Text("ChangeWild", "ChangeWildEffNum");
+        m_ChangeWildInfo.FristCollectEffNum = Text("ChangeWild", "FristChangeWildEffNum");
+        m_JumpWild = Text("JumpWild", "jumpWild");
+        m_JumpWildEffNum = Node("JumpWild").Int("jumpWildEffNum");
+        V_JumpWildFreeSpinMult = Node("JumpWild").Int("jumpWildFreeSpinMult");
+        m_FlyWildRankNum = Node("FlyWildRank").Int("flyWildRank");
+        HasCollectThreePlay = Node("CollectThreeWild").Text("collectThreeWild", "0");
+        CircleAnim = Node("WildCircleAnim").Int("CircleAnim");
+        V_LockWildSoundType = Text("LockWildSound", "LockWildType");
+        V_StandWildLock = file.All("StandWildLock").LastOrDefault(node => node.Has("standWildLock")).Int("standWildLock", -1) == 0;
+        if (file["OutterFreeSpin"] is { Exists: true } outer)
+            outterFreeSpin_AutoCleanWildAnim = outer.Text("autoCleanWildAnim").Equals("true", StringComparison.OrdinalIgnoreCase);
+        Reply[] standing = [.. file.All("StandWild").Take(2), default, default];
+        (V_ZeroResName, V_OneResName) = (standing[0].Text("active0"), standing[0].Text("active1"));
+        (V_TwoResName, V_LoopResName) = (standing[0].Text("active2"), standing[0].Text("loop"));
+        (V_ZeroResName1, V_OneResName1) = (standing[1].Text("active0"), standing[1].Text("active1"));
+        (V_TwoResName1, V_LoopResName1) = (standing[1].Text("active2"), standing[1].Text("loop"));
 
         // Sounds
         m_BGAndSpinMusic = Text("BGAndSpinSound", "sound");
@@ -83,9 +107,30 @@ public partial class SlotsMachineDB
         V_NoWin = Text("WinMusic", "win");
         V_EnterSound = Text("EnterSound", "enterSound");
         m_FreeSpinWildSound = Text("WildSound", "wildSound");
+        OnlySpinPlaySound = Node("OnlySpinPlaySound").Text("onlySpinPlaySound", "false");
         m_NoBonus = Text("Bonus", "bonus");
         (V_SpinBonus, V_SpinBonus2) = (Text("SpinBonus", "spinbonus"), Text("SpinBonus", "spinbonusSound"));
         (V_SpinBonusMain, V_SpinBonusAnim, V_SpinBonusBtn) = (Text("SpinBonus", "Main"), Text("SpinBonus", "Anim"), Text("SpinBonus", "Btn"));
+
+        // Speed and anticipation
+        Reply speed = Node("RowSpeedAll");
+        (RowSpeed, RowFreeSpeed, RowSlowSpeed, RowUpSpeed) =
+            (speed.Int("Speed"), speed.Int("FreeSpeed"), speed.Int("SlowSpeed"), speed.Int("UpSpeed"));
+        RowStopDelayTime = speed.Float("StopDelayTime");
+        NoSpeedUp.Refill(file.All("BounsScatterSpeedUp").Select(node => node.Text("NoSpeedUpRow")));
+        Reply speedUp = Node("SpeedUp");
+        (V_SpeedUpAnimName, V_SpeedUpSoundName) = (speedUp.Text("speedUp"), speedUp.Text("speedSound"));
+        (V_SpeedFiveSoundName, V_SpeedScattarNum) = (speedUp.Text("speedFiveSound"), speedUp.Text("ScattarNum", "0"));
+        (V_SpeedUpType, V_FirstSpeedUpAnimName) = (speedUp.Text("speedUpType"), speedUp.Text("firstSpeedUp"));
+        (V_FirstSpeedUpAnimName2, V_FirstSpeedUpAnimNameNew) = (speedUp.Text("firstSpeedUp2"), speedUp.Text("firstSpeedUpNew"));
+        V_NoBonusSpeed = Text("NoBonusSpeed", "noBonusSpeed");
+    }
+
+    /// <summary>What can be won on it beside the lines.</summary>
+    void ReadFeatures(Reply file)
+    {
+        Reply Node(string name) => file.Last(name);
+        string Text(string node, string attribute) => Node(node).Text(attribute);
 
         // Free spins
         (m_FreeSpinSelectType, m_FreeSpinSelectEffType) = (Node("FreeSpinEff").Int("freeSpinType"), Node("FreeSpinEff").Int("freeSpinEff"));
@@ -100,6 +145,18 @@ public partial class SlotsMachineDB
         V_FreeSpinResNameEffOnce = Text("ChangeBGEffOnce", "freeSpinEffOnce");
         V_FreeSpinResNameEffOnceOld = Text("ChangeBGEffOnce", "freeSpinEffOnceOld");
         V_MiniGameNameEffOnce = Text("ChangeBGEffOnce", "miniGameEffOnce");
+        V_FreeSpinIconName = Text("ChangeIcon", "changeIcon");
+        V_FreeSpinResName = Text("ChangeBG", "freeSpin");
+        V_FreeSpinResNameEff = Text("ChangeBGEff", "freeSpinEff");
+        V_FreeSpinResNameEffAfter = Text("ChangeBGEffOnce", "freeSpinEffAfter");
+        if (Node("ChangeBGEffOnce") is { Exists: true } effect)
+        {
+            V_FreeSpinResNameEffAfterTimeB = effect.Text("freeSpinEffAfterTimeB");
+            V_FreeSpinResNameEffAfterTimeE = effect.Text("freeSpinEffAfterTimeE");
+        }
+        V_FreeSpinRetriggerClose = Text("FreeSpinRetrigger", "closeRetrigger");
+        FreeSpinChangeTitle = Node("FreeSpinChange").Int("FreeSpinChangeNum");
+        (FreeSpinPosX, FreeSpinPosY) = (Node("FreeSpinPos").Int("FreeSpinPosX"), Node("FreeSpinPos").Int("FreeSpinPosY"));
 
         // Bars, jackpots and other features
         (m_DiamondBarName, m_DiamondPointName) = (Text("Diamonds", "bar"), Text("Diamonds", "point"));
@@ -130,79 +187,6 @@ public partial class SlotsMachineDB
         V_Mulitiply = Text("Mulitiply", "mulitiply");
         V_Clone = Text("Clone", "clone");
         V_MiniGameType = Text("MiniGameType", "MiniGameType");
-
-        // Anticipation
-        Reply speedUp = Node("SpeedUp");
-        (V_SpeedUpAnimName, V_SpeedUpSoundName) = (speedUp.Text("speedUp"), speedUp.Text("speedSound"));
-        (V_SpeedFiveSoundName, V_SpeedScattarNum) = (speedUp.Text("speedFiveSound"), speedUp.Text("ScattarNum", "0"));
-        (V_SpeedUpType, V_FirstSpeedUpAnimName) = (speedUp.Text("speedUpType"), speedUp.Text("firstSpeedUp"));
-        (V_FirstSpeedUpAnimName2, V_FirstSpeedUpAnimNameNew) = (speedUp.Text("firstSpeedUp2"), speedUp.Text("firstSpeedUpNew"));
-        V_NoBonusSpeed = Text("NoBonusSpeed", "noBonusSpeed");
-    }
-
-    /// <summary>Switches that a machine without a file takes over from the one before.</summary>
-    void ReadLastingSwitches(Reply file)
-    {
-        Reply Node(string name) => file.Last(name);
-        string Text(string node, string attribute) => Node(node).Text(attribute);
-
-        // Framework and layout
-        Reply framework = Node("SlotFramework");
-        SlotFrameworkType = framework.Text("type", "default");
-        SlotFrameworkPlay = framework.Text("play", "default");
-        SlotFrameworkPlayScale = framework.Has("play") ? framework.Float("playPreScale", -1) : -1;
-        SlotFrameworkMiniGame = framework.Text("minigame", "default");
-        V_EnterShow_LineInfo = ((Reply[])[file["LineInfo"], file["SlotFramework/LineInfo"]])
-            .FirstOrDefault(node => node.Has("value")).Text("value");
-        Reply corners = file["PanelAnchors"];
-        PanelAnchor_TopLeftInfo = corners.Text("topLeft", corners.Exists ? PanelAnchor_TopLeftInfo : "");
-        PanelAnchor_BottomRightInfo = corners.Text("bottomRight", corners.Exists ? PanelAnchor_BottomRightInfo : "");
-        FullScreenHeight = Node("FullScreen").Int("height", 1280);
-        m_LongAnimNew256 = Text("LongIconNew256", "longIconNew256");
-        m_HighIconX.Refill(file.All("HighIconX").Select(node => node.Text("highIconNum")));
-        m_KillTBbiankuang = Node("KillTBbiankuang").IsTrue("killTBbiankuang");
-        V_SpecShowTransparent = Node("ShowSpec").Float("transparent", 1);
-        m_BeforeBigWinEff2 = Node("BeforeBigWinEff2").Int("BeforeBigWinEff2", -1);
-        m_BeforeBigWinTime2 = Node("BeforeBigWinEff2").Int("BeforeBigWinTime2", 2);
-        OnlySpinPlaySound = Node("OnlySpinPlaySound").Text("onlySpinPlaySound", "false");
-
-        // Wilds
-        m_OnceSingleWILD = Node("OnceSingleWILDAmin").IsTrue("onceSingleWILDAmin");
-        m_ChangeWildInfo2.ChangeWildEff = Node("RankWild").Int("RankWildType", -1);
-        m_ChangeWildInfo2.ChangeWildFree = Node("RankWild").Int("RankWildFree", -1);
-        m_ChangeWildInfo.CollectEffNum = Text("ChangeWild", "ChangeWildEffNum");
-        m_ChangeWildInfo.FristCollectEffNum = Text("ChangeWild", "FristChangeWildEffNum");
-        m_JumpWild = Text("JumpWild", "jumpWild");
-        m_JumpWildEffNum = Node("JumpWild").Int("jumpWildEffNum");
-        V_JumpWildFreeSpinMult = Node("JumpWild").Int("jumpWildFreeSpinMult");
-        m_FlyWildRankNum = Node("FlyWildRank").Int("flyWildRank");
-        HasCollectThreePlay = Node("CollectThreeWild").Text("collectThreeWild", "0");
-        CircleAnim = Node("WildCircleAnim").Int("CircleAnim");
-        V_LockWildSoundType = Text("LockWildSound", "LockWildType");
-        V_StandWildLock = file.All("StandWildLock").LastOrDefault(node => node.Has("standWildLock")).Int("standWildLock", -1) == 0;
-        if (file["OutterFreeSpin"] is { Exists: true } outer)
-            outterFreeSpin_AutoCleanWildAnim = outer.Text("autoCleanWildAnim").Equals("true", StringComparison.OrdinalIgnoreCase);
-        Reply[] standing = [.. file.All("StandWild").Take(2), default, default];
-        (V_ZeroResName, V_OneResName) = (standing[0].Text("active0"), standing[0].Text("active1"));
-        (V_TwoResName, V_LoopResName) = (standing[0].Text("active2"), standing[0].Text("loop"));
-        (V_ZeroResName1, V_OneResName1) = (standing[1].Text("active0"), standing[1].Text("active1"));
-        (V_TwoResName1, V_LoopResName1) = (standing[1].Text("active2"), standing[1].Text("loop"));
-
-        // Free spins
-        V_FreeSpinIconName = Text("ChangeIcon", "changeIcon");
-        V_FreeSpinResName = Text("ChangeBG", "freeSpin");
-        V_FreeSpinResNameEff = Text("ChangeBGEff", "freeSpinEff");
-        V_FreeSpinResNameEffAfter = Text("ChangeBGEffOnce", "freeSpinEffAfter");
-        if (Node("ChangeBGEffOnce") is { Exists: true } effect)
-        {
-            V_FreeSpinResNameEffAfterTimeB = effect.Text("freeSpinEffAfterTimeB");
-            V_FreeSpinResNameEffAfterTimeE = effect.Text("freeSpinEffAfterTimeE");
-        }
-        V_FreeSpinRetriggerClose = Text("FreeSpinRetrigger", "closeRetrigger");
-        FreeSpinChangeTitle = Node("FreeSpinChange").Int("FreeSpinChangeNum");
-        (FreeSpinPosX, FreeSpinPosY) = (Node("FreeSpinPos").Int("FreeSpinPosX"), Node("FreeSpinPos").Int("FreeSpinPosY"));
-
-        // Bars and features
         JackPotEffNum = Node("ALLTopCollect").Int("RespinJackPotEffNum");
         if (Node("ALLTopCollect") is { Exists: true } collect)
         {
@@ -216,13 +200,6 @@ public partial class SlotsMachineDB
         CollectTitle = Node("CollectChangeWild").Int("CollectTitleNum");
         (m_AlightName, m_AlightEffNum) = Flight(Node("Alight"), "alight");
         (m_BigIconFlyName, m_BigIconFlyEffNum) = Flight(Node("BigIcon"), "bigIconName");
-
-        // Speed
-        Reply speed = Node("RowSpeedAll");
-        (RowSpeed, RowFreeSpeed, RowSlowSpeed, RowUpSpeed) =
-            (speed.Int("Speed"), speed.Int("FreeSpeed"), speed.Int("SlowSpeed"), speed.Int("UpSpeed"));
-        RowStopDelayTime = speed.Float("StopDelayTime");
-        NoSpeedUp.Refill(file.All("BounsScatterSpeedUp").Select(node => node.Text("NoSpeedUpRow")));
     }
 
     static void LogSwitches(Reply file)

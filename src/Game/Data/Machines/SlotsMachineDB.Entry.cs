@@ -12,14 +12,31 @@ public partial class SlotsMachineDB
     /// <summary>What has been shown or offered of the last result.</summary>
     public HashSet<string> SeenOfResult { get; } = [];
 
-    /// <summary>How the server holds the machine, as of its last reply.</summary>
-    Reply m_state;
+    /// <summary>How the server holds the machines that were played since the lobby's last news.</summary>
+    readonly Dictionary<int, Reply> m_states = [];
 
     /// <summary>A pick game waited when the player came from the lobby.</summary>
     int m_gameAtEntry;
 
     /// <summary>The server has played on without the game.</summary>
     bool m_isBehind;
+
+    public SlotsMachineDB() { }
+
+    /// <summary>Each visit has an object of its own. Nothing of the last one lasts but what is named here.</summary>
+    public SlotsMachineDB(SlotsMachineDB last)
+    {
+        (m_NowMission, m_states) = (last.m_NowMission, last.m_states);
+        HighRollerOnce = last.HighRollerOnce;
+        (m_DailyBarType, m_DailyBarScr, m_DailyBarGo, m_DailyBarAll) = (last.m_DailyBarType, last.m_DailyBarScr, last.m_DailyBarGo, last.m_DailyBarAll);
+        (m_DailyBarBonusC, m_DailyBarBonusAll) = (last.m_DailyBarBonusC, last.m_DailyBarBonusAll);
+    }
+
+    /// <summary>The player has left for another visit: late answers are none of its business.</summary>
+    bool IsOver => Slots != this;
+
+    /// <summary>Nothing when the machine wasn't played since the lobby's last news.</summary>
+    Reply State => m_states.GetValueOrDefault(m_NowMission?.Id ?? 0);
 
     /// <summary>Prepares the machine in <see cref="m_NowMission"/>; its package is loaded.</summary>
     public void F_InitSlots(MissionDB.MissionInfo? Mission)
@@ -30,12 +47,20 @@ public partial class SlotsMachineDB
             return;
         }
         Log.Info("F_InitSlots:" + m_NowMission.name);
-        SeenInVisit.Clear();
-        (m_state, m_isBehind) = (default, false);
-        m_gameAtEntry = m_NowMission.MiniGame;
+        if (State.Exists)
+        {
+            m_NowMission.Forget();
+            m_NowMission.ReadState(State);
+        }
+        (Race.M_RandomActivityType, Phone.canAutoLoad) = ("", true);
+        m_ruleNum = m_lineNum = m_NowMission.OpenRule;
+        CountUseBet();
         m_iconStyle.Refill(new Fields(m_NowMission.icon ?? "", ',', "icon").Ints());
-        BeginVisit();
-        ResetSpecRuleVal();
+        m_IsStartFreeSpin = m_NowMission.FreeTime > 0;
+        m_gameAtEntry = m_NowMission.MiniGame;
+        m_IsStartMiniGame = m_gameAtEntry != 0;
+        InitSlotsLine();
+        ResetRewardLine();
         ReadSlotsConfig();
         initAllRow();
         stuffSlotsIcon2();
@@ -44,22 +69,13 @@ public partial class SlotsMachineDB
         ReadPlayTableConfig();
     }
 
-    void BeginVisit()
-    {
-        RestAllFalgValue();
-        m_ruleNum = m_lineNum = m_NowMission.OpenRule;
-        CountUseBet();
-        m_IsStartFreeSpin = m_NowMission.FreeTime > 0;
-        m_IsStartMiniGame = m_NowMission.MiniGame != 0;
-        InitSlotsLine();
-        ResetRewardLine();
-    }
-
-    /// <summary>Replies that change the state of a machine tell it, too.</summary>
+    /// <summary>Replies that change the state of a machine tell it, too; the lobby's tell all machines.</summary>
     public void KeepState(Reply root)
     {
-        if (root["machine"] is { Exists: true } state)
-            m_state = state;
+        if (root["slots"].Exists)
+            m_states.Clear();
+        else if (root["machine"] is { Exists: true } state)
+            m_states[state.Int("sid")] = state;
     }
 
     /// <summary>
@@ -77,9 +93,9 @@ public partial class SlotsMachineDB
         Post("spin", (xml, _) =>
         {
             var held = new MissionDB.MissionInfo();
-            if (xml == Reply.Failed || m_state.Int("sid") != m_NowMission?.Id)
+            if (xml == Reply.Failed || IsOver || !State.Exists)
                 return;
-            held.ReadState(m_state);
+            held.ReadState(State);
             if (held.IsWaiting || IsFree)
                 BeginAnew(betweenSpins: isRefused || !held.IsWaiting);
         }, [.. GetBetForm(), ("task", "true")]);
@@ -106,25 +122,17 @@ public partial class SlotsMachineDB
     /// </summary>
     public void ComeBack()
     {
-        bool isClassic = SlotFrameworkType == "default" && !m_isBehind;
-        m_isBehind = false;
-        if (m_state.Int("sid") == m_NowMission.Id)
+        if (SlotFrameworkType != "default" || m_isBehind)
         {
-            if (!isClassic)
-                m_NowMission.Forget();
-            m_NowMission.ReadState(m_state, onlyBars: isClassic);
+            DB.InitSlots();
+            Slots.SeenInVisit.UnionWith(SeenInVisit);
+            return;
         }
-        if (!isClassic)
-        {
-            BeginVisit();
-            stuffSlotsIcon2();
-        }
-        else
-        {
-            int game = m_state.Int("sid") == m_NowMission.Id ? m_state.Int("g") : m_gameAtEntry;
-            m_IsStartMiniGame |= game == 1 && (!Picks.V_IsPlayedMiniGame || SeenOfResult.Add("MissedGame"));     // once: it may fail again
-            m_IsJackPotBonus = false;
-        }
+        if (State.Exists)
+            m_NowMission.ReadState(State, onlyBars: true);
+        int game = State.Int("g", m_gameAtEntry);
+        m_IsStartMiniGame |= game == 1 && (!Picks.V_IsPlayedMiniGame || SeenOfResult.Add("MissedGame"));     // once: it may fail again
+        m_IsJackPotBonus = false;
     }
 
     /// <summary>Takes the machine's own ladder of bets, or else the player's.</summary>
@@ -208,29 +216,6 @@ public partial class SlotsMachineDB
     }
 
     public void IAllJackPotValue() { }
-
-    /// <summary>At an entry.</summary>
-    public void RestAllFalgValue()
-    {
-        UockSpin = HasCollectIconJackPot = HasCollectWild = HasTopCollect = m_hasOnceJackPotCollect = m_hasCollectSprite = false;
-        m_IfUseWild = m_IfUseCoin = m_IsStartFreeSpin = m_IsEndFreeSpin = m_IsEndFreeSpin2 = m_IsStartMiniGame = false;
-        m_IsMaxNumIconShow = m_Speconce = m_IsJackPotBonus = m_IsPlayCombMovie = m_IsSellectFreeSpin = DozidoDoziBrokening = false;
-        (m_BigIconAdminType, m_BigIconVideo, m_BlockType) = (default, 2, default);
-        m_IfTopLevel = m_IfTopFreeSpin = m_IfTopFiveOfAKind = m_IfTopBigWin = m_IfTopRace = false;
-        m_SlotsResult = EM_RewardStyle.noReward;
-        m_lastWin = m_FreeEndAllNum = 0;
-        m_FreeEndWin = 0;
-        V_StandWildRate = 1;
-        m_SelectedDoubleJackPot = -1;
-        M_RandomActivityType = V_StartStandWildPos = "";
-        ClearWins();
-        SeenOfResult.Clear();
-        m_SpinBonus.Clear();
-        CleanAllLockWild();
-        CleanAllLockIcon();
-        Race.M_RandomActivityType = "";
-        Phone.canAutoLoad = true;
-    }
 
     void ClearWins()
     {

@@ -39,6 +39,9 @@ public partial class SlotsMachineDB
             m_NowMission.MiniGame = 0;
     }
 
+    /// <summary>The server has answered a paid spin, and holds a pick game that this one hasn't won.</summary>
+    public bool HasMissedGame => !m_IsStartMiniGame && !IsFree && !m_IsMoneyNotCanSpin && State.Int("g") == 1;
+
     /// <summary>A wheel above the reels turns when all else that the spin has brought is through.</summary>
     public bool HasWheelBar => m_ALLTopCollectName.Contains("RovodovAzori") || m_ALLTopCollectName.Contains("DozidoDoziGame");
 

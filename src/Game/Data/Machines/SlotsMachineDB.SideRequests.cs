@@ -15,7 +15,7 @@ public partial class SlotsMachineDB
         if (xml == Reply.Failed)
             failed?.Invoke();
         else if (m_DoubleGameResult)
-            TakeIn(index >= 3 ? 3 * stake : stake);
+            Player.F_ChangePlayerPointOnly(index >= 3 ? 3 * stake : stake);      // it shows them at once, and may take them again
         else
             Player.Lose(stake);
     }, ("type", index.ToString()), ("button", index.ToString()), ("sid", m_NowMission.Id));
@@ -82,6 +82,7 @@ public partial class SlotsMachineDB
         (m_DailyBarType, m_DailyBarScr) = (f.Int(0), f[1]);
         (m_DailyBarAll, m_DailyBarGo) = (f.Int(2), f.Int(3));
         (m_DailyBarBonusC, m_DailyBarBonusAll) = (f.Long(4), f.Count > 5 ? f.Long(5) : 0);
+        UnseenPrize.Await(m_DailyBarBonusAll);
     }
 
     /// <summary>The spin has found something for the collection.</summary>
@@ -103,6 +104,8 @@ public partial class SlotsMachineDB
 
     public void CheckRespinSave_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
+        if (IsOver)
+            return;
         Log.Warning("selfree：" + xml);
         ClearWins();
         m_SlotsResult = EM_RewardStyle.noReward;

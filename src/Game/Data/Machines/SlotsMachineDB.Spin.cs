@@ -28,7 +28,7 @@ public partial class SlotsMachineDB
         MissionDB.MissionInfo asked = m_NowMission;
         PostAloud("spin", (xml, document) =>
         {
-            if (m_NowMission == asked)
+            if (!IsOver && m_NowMission == asked)
                 RandResult_CallBack(xml, document);
             else if (Reply.Open(xml, document, out Reply late))       // the player has gone on to another machine
                 Player.TakeBalance(late["result"]);

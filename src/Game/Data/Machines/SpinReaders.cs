@@ -30,6 +30,9 @@ static class SpinReaders
         Slots.DropBox_CallBack,
     ];
 
+    /// <summary>These read the reply of a pick game, whose win counts for them.</summary>
+    public static RequestCallbackStringTable[] GameReaders => [Settings.VuderEzar_CallBack, Settings.SpinMission, Player.ExitInfo_CallBack];
+
     public static RequestCallbackStringTable[] OfferReaders =>
     [
         (xml, document) => Settings.RazizIveze_CallBack(xml, document, true),

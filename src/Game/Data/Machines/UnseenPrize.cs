@@ -2,12 +2,30 @@ namespace Game.Data.Machines;
 
 /// <summary>
 /// What the last spin or pick game has won, when its lines aren't all. The balance has it at once, but a wheel or a game still has to show
-/// it: who leaves in the middle of that is told in the lobby.
+/// it: who leaves in the middle of that is told in the lobby. So is at the next start who ends the game before any other prize has been shown.
 /// </summary>
 public static class UnseenPrize
 {
     /// <summary>Others may play on the same device.</summary>
     static string Key => "UnseenPrize" + Player.Identity;
+
+    /// <summary>Coins that have come in beside the machine's, and that the screen doesn't show yet.</summary>
+    static string AwaitedKey => "UnseenCoins" + Player.Identity;
+
+    static long Awaited
+    {
+        get => Number(Saved.Text(AwaitedKey));
+        set
+        {
+            if (value == Awaited)
+                return;
+            if (value == 0)
+                Saved.Delete(AwaitedKey);
+            else
+                Saved.Set(AwaitedKey, $"{value}");
+            Saved.Save();
+        }
+    }
 
     /// <summary>What goes on at the next visit tells its win itself.</summary>
     static readonly string[] s_goesOn = ["free", "newfree", "freerst", "selfree", "game"];
@@ -24,11 +42,12 @@ public static class UnseenPrize
             Note(won > lines && !s_goesOn.Any(spin.Has) ? won : 0);
     }
 
-    /// <summary>Takes the balance out of a pick game's result, and notes its prize.</summary>
+    /// <summary>Takes the balance and the news out of a pick game's result, and notes its prize.</summary>
     public static void TakeGame(Reply game)
     {
         if (game.Read("gold", out long balance))
             Player.F_SetPlayerPoint(balance);
+        SpinReaders.HandOn("", game.Document, SpinReaders.GameReaders);
         Note(game.Long("win"));
     }
 
@@ -43,7 +62,7 @@ public static class UnseenPrize
         Saved.Save();
     }
 
-    /// <summary>All has been shown.</summary>
+    /// <summary>The machine has shown it.</summary>
     public static void Forget()
     {
         if (!Saved.Has(Key))
@@ -52,11 +71,29 @@ public static class UnseenPrize
         Saved.Save();
     }
 
+    /// <summary>The balance has coins that a window is still to show; below 0 they count up now.</summary>
+    public static void Await(long coins) => Awaited = Math.Max(0, Awaited + coins);
+
+    /// <summary>Whatever windows were to come have been there, or never will.</summary>
+    public static void Settle() => Awaited = 0;
+
+    /// <summary>A start of the game: the last one has ended before it could show these.</summary>
+    public static void Begin()
+    {
+        if (Awaited == 0)
+            return;
+        Saved.Set(Key, $"^{Awaited + Noted.Long(1)}");
+        Awaited = 0;
+    }
+
+    static Fields Noted => new(Saved.Text(Key), '^', Key);
+
     /// <summary>Title and words of the message; null when there is nothing to tell.</summary>
     public static string? Take()
     {
-        var prize = new Fields(Saved.Text(Key), '^', Key);
+        Fields prize = Noted;
         Forget();
-        return prize.Any ? $"WELCOME BACK!^Your last spin on {prize[0]} has brought you {prize.Long(1):n0} coins." : null;
+        string what = prize[0] == "" ? "prize" : $"spin on {prize[0]}";
+        return prize.Any ? $"WELCOME BACK!^Your last {what} has brought you {prize.Long(1):n0} coins." : null;
     }
 }

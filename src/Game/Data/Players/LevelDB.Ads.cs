@@ -149,7 +149,10 @@ public partial class LevelDB
     public void PropPurchaseInfo_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            TellIfLost();
             return;
+        }
         Boosters.PropInfo_CallBack(xml, m_xmlDoc);
         AmazingCard_CardBox_CallBack(xml, m_xmlDoc, false);
         if (root["result"] is not { Exists: true } result)

@@ -54,6 +54,13 @@ public partial class LevelDB
         IsBalanceInDoubt = false;
     }
 
+    /// <summary>The same where the balance has a prize that a window is still to show.</summary>
+    public void TakePrize(long balance)
+    {
+        UnseenPrize.Await(balance - m_NowPoint);
+        TakeBalance(balance);
+    }
+
     /// <summary>Takes over the balance that a part of a reply tells. What other parts pay is in it, though they add it once more.</summary>
     public void TakeWholeBalance(long balance)
     {
@@ -123,7 +130,7 @@ public partial class LevelDB
     public void CountInUpTo(long balance)
     {
         long added = balance - m_NowPoint;
-        TakeBalance(balance);
+        TakePrize(balance);
         if (added != 0)
             CountWin(added);
     }

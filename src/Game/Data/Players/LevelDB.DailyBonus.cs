@@ -228,7 +228,10 @@ public partial class LevelDB
     public void FBLikeBonus_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            TellIfLost();
             return;
+        }
         Boosters.PropInfo_CallBack(xml, m_xmlDoc);
         AmazingCard_CardBox_CallBack(xml, m_xmlDoc, false);
         Reply player = root["player"];

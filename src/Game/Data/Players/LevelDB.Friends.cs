@@ -37,7 +37,10 @@ public partial class LevelDB
     public void FBFriend_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            Send(EM_GAMEEVENT.FriendListSortNotOk);
             return;
+        }
         m_FriendSort.Clear();
         m_FBFriend.Clear();
         foreach (Reply player in root.All("player"))

@@ -26,6 +26,7 @@ public partial class LevelDB
 
         m_userId = player.Text("id", m_userId);
         TakeBalance(player.Long("gold", m_NowPoint));
+        UnseenPrize.Begin();
         m_IfRate = player.Text("isRate", m_IfRate);
         m_level = player.Int("lv", m_level);
         m_exp = player.Decimal("cutexp", m_exp);

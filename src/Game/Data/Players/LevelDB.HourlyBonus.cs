@@ -95,7 +95,7 @@ public partial class LevelDB
         if (m_NowPoint < day.gold)
             Log.Info($"{m_NowPoint}工资");
         if (claim.Has("gold") && m_PlayerPayInfo.m_GetPay > 0)
-            TakeBalance(day.gold);
+            TakePrize(day.gold);
         else if (claim.Has("gold"))
             m_told = day.gold;
         if (claim.Has("extragold"))
@@ -140,6 +140,8 @@ public partial class LevelDB
     public void SendCoin_CallBack(string xml, XmlDocument? tmpXmlDoc)
     {
         if (Open(xml, tmpXmlDoc, out Reply root))
-            TakeBalance(root["result"].Long("plg", m_NowPoint));
+            TakePrize(root["result"].Long("plg", m_NowPoint));
+        else
+            TellIfLost();
     }
 }

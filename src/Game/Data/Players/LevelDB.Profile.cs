@@ -98,8 +98,10 @@ public partial class LevelDB
             bonus = reward.Int("bonus"),
             vp = reward.Int("vp"),
         })];
-        if (rewards.Count > 0)
-            BadgesBonusList = rewards;
+        if (rewards.Count == 0)
+            return;
+        BadgesBonusList = rewards;
+        UnseenPrize.Await(UncollectedOfBadges);
     }
 
     public void GetBadge_CallBack(string xml, XmlDocument? tmpXmlDoc)

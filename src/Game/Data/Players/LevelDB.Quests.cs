@@ -79,7 +79,7 @@ public partial class LevelDB
         QuestInfo_Target_2 = quest.Long("target");
         QuestInfo_Finish_2 = quest.Long("finish");
         QuestInfo_LeftTime_2 = quest.Long("leftTime");
-        QuestInfo_Bonus_2 = quest.Long("bonus");
+        UnseenPrize.Await(QuestInfo_Bonus_2 = quest.Long("bonus"));
         Announce(quest.Exists, EM_GAMEEVENT.Quest_2InfoOver);
     }
 
@@ -136,7 +136,7 @@ public partial class LevelDB
         QuestInfo_Target_MegaWin = quest.Long("target");
         QuestInfo_Finish_MegaWin = quest.Long("finish");
         QuestInfo_LeftTime_MegaWin = quest.Long("leftTime");
-        QuestInfo_Bonus_MegaWin = quest.Long("bonus");
+        UnseenPrize.Await(QuestInfo_Bonus_MegaWin = quest.Long("bonus"));
         Announce(quest.Exists, EM_GAMEEVENT.Quest_MegaWinInfoOver);
     }
 

@@ -47,7 +47,8 @@ public partial class SettingDB
         Post("taskAward", callBack, ("index", index));
 
     /// <param name="index">A task, or 100 for the bonus of all tasks.</param>
-    public void F_GetDailyTasks(int index)
+    /// <param name="failed">Called when nothing has been paid.</param>
+    public void F_GetDailyTasks(int index, Action? failed = null)
     {
         long coins = DailyTasksDic.GetValueOrDefault(index)?.bonusTask ?? BonusAllTasks;
         Post("collectTaskBonus", (xml, document) =>
@@ -56,6 +57,11 @@ public partial class SettingDB
             {
                 GainCoins(coins);
                 Hub.LogGain(CoinSource.DailyTasks, coins);
+            }
+            else
+            {
+                TellIfLost();
+                failed?.Invoke();
             }
             DailyTasks_CallBack(xml, document);
             Send(EM_GAMEEVENT.RefreshGameTask);

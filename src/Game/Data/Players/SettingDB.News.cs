@@ -70,7 +70,7 @@ public partial class SettingDB
         {
             m_FacebookBonusAddCoins = result.Long("gold");
             if (result.Read("plg", out long coins))
-                Player.TakeBalance(coins);
+                Player.TakePrize(coins);
         }
         Send(EM_GAMEEVENT.FacebookBonusEvent, paid ? "2" : "3");
     }

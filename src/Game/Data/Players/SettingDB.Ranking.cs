@@ -43,7 +43,10 @@ public partial class SettingDB
     public void AllPlayerRank_CallBack1(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            Send(EM_GAMEEVENT.AllRankOk, "lost");
             return;
+        }
         Reply week = root["week"];
         if (week.Has("leftTime"))
         {

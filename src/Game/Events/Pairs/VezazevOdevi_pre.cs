@@ -157,7 +157,11 @@ public class VezazevOdevi_pre : EventBoard
     {
         SetCanClick(true);
         if (!Reply.Open(xml, document, out Reply root) || !root["result"].Exists)
+        {
+            if (!Web.IsRefused)
+                ShowNotice("Lost");
             return;
+        }
         Player.AmazingCard_CardBox_CallBack(xml, document, false);
         Record.UpdateByGetMatchRewordRespond(xml, document);
         GainCoins(coins);

@@ -36,6 +36,8 @@ public class VuderEzar_TaskOver_pre : TripPopup
             Settings.VuderEzar_CallBack(xml, document);
             Player.AmazingCard_CardBox_CallBack(xml, document, false);
         }
+        else
+            TellIfLost();
         if (CoinsLoading.ActiveSelf)
             DisableLoading();
     }

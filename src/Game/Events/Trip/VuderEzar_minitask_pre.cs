@@ -11,15 +11,21 @@ public class VuderEzar_minitask_pre : Listening
     public Label averageText = null!;
     public TweenPosition hideMain = null!;
 
+    readonly Suspense m_suspense = new();
+
     protected override void OnCreate() => Node.SetActive(DB.IsInVuderEzarModel);
 
     protected override void OnStart()
     {
-        Hear(EM_GAMEEVENT.SpinEnd, EM_GAMEEVENT.CanSpin3);      // the end of a spin in either framework
+        Hear(Suspense.Events);
         moduleTextureHelper.Load(TripPopup.TripModule, Refresh);
     }
 
-    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2) => Refresh();
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (m_suspense.MayTell(EventId))
+            Refresh();
+    }
 
     void Refresh()
     {

@@ -63,14 +63,14 @@ public partial class FreeSpinStart_pre : FreeSpinPopup
             m_artSound?.Stop();
         ZeroObj?.SetActive(false);
 
-        if (Slots.V_FreeSpinRetrigger == "" || IsStart)
+        if (Machine.MinersTurntableArr is { Length: >= 2 } || Machine.RovodovAzoriType != -1)
+            OnClickStart();         // their wheel has told of them
+        else if (Slots.V_FreeSpinRetrigger == "" || IsStart)
             ShowStart();
         else if (Slots.V_IfFreeSpinAdd)
             ShowAdded();
         else
             ShowMore();
-        if (Machine.MinersTurntableArr is { Length: >= 2 } || Machine.RovodovAzoriType != -1)
-            OnClickStart();         // their wheel has told of them
     }
 
     void ShowStart()

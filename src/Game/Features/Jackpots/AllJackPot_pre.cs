@@ -1,3 +1,5 @@
+using System.Xml;
+
 namespace Game.Features.Jackpots;
 
 /// <summary>
@@ -6,8 +8,8 @@ namespace Game.Features.Jackpots;
 /// </summary>
 public class AllJackPot_pre : MachineBar
 {
-    /// <summary>Seconds in which a new value is reached, that of a higher bet sooner, and a tip stays.</summary>
-    const float Rise = 40, BetRise = 3, TipTime = 4, EffectTime = 1.5f;
+    /// <summary>Seconds in which a new value is reached, that of a higher bet sooner, and a tip stays; between two looks at what others have won.</summary>
+    const float Rise = 40, BetRise = 3, TipTime = 4, EffectTime = 1.5f, NewsTime = 60;
 
     /// <summary>Three jackpots, five, or only the greatest one.</summary>
     public JackpotPanelSlots JaPot1 = null!, JaPot2 = null!, JaPot3 = null!;
@@ -56,6 +58,23 @@ public class AllJackPot_pre : MachineBar
         ShowLocks();
         if (Slots.V_AllJackPotBonusType == "0")
             SpreadOut();
+        Invoke(nameof(AskForNews), NewsTime);
+    }
+
+    /// <summary>While the player rests, others may win: a spin's reply tells it otherwise.</summary>
+    void AskForNews()
+    {
+        Invoke(nameof(AskForNews), NewsTime);
+        if (!Global.IsSpinRolling)
+            this.AskServer("getJackpot", TakeNews, ("sid", Machine.Id));
+    }
+
+    void TakeNews(string xml, XmlDocument? document)
+    {
+        if (Global.IsSpinRolling || !Reply.Open(xml, document, out Reply root))
+            return;
+        Machine.TakeJackpots(root["machine"], Slots.V_PlayCost);
+        EndResultReward();
     }
 
     /// <summary>Places the greatest of three in the middle, where the sparks gather.</summary>

@@ -68,6 +68,7 @@ public partial class ComJackPotBonus_pre : MachinePopup
         if (PanelEff?.Create(camera) is { } effect)
         {
             effect.Position = new(0, camera.ToLocal(value.Node.WorldPosition).Y, InFront);
+            effect.SetParent(value.Node, keepPlace: true);      // stays with it when the window changes its shape
             effect.Destroy(5);
         }
         return 3;

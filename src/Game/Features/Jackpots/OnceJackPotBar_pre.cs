@@ -85,7 +85,7 @@ public class OnceJackPotBar_pre : MachineBar
         TellSize(ifPlayAnim);
     }
 
-    /// <summary>The player may go on while the symbols fly.</summary>
+    /// <summary>The player may go on while the symbols fly, unless they win a jackpot: whatever else is new comes after that.</summary>
     void Collect()
     {
         MachineArt.Play("CollectStart");
@@ -100,7 +100,8 @@ public class OnceJackPotBar_pre : MachineBar
             icon.Position = start with { Z = -1 };
             icon.Get<CollectSpriteIcon_pre>()?.F_Init(start.X, start.Y, mark.X, mark.Y, 0);
         }
-        Send(EM_GAMEEVENT.DiamondPointEnd);
+        if (m_won is null)
+            Send(EM_GAMEEVENT.DiamondPointEnd);
     }
 
     /// <summary>Called by each symbol when it has landed.</summary>
@@ -122,8 +123,7 @@ public class OnceJackPotBar_pre : MachineBar
         Machine.OnceCollectNum = Math.Min(Machine.OnceCollectNum, Most);
         foreach (Node mark in SpriteCollects.Take(Machine.OnceCollectNum))
             mark.SetActive(true);
-        if (m_won != null)
-            Popups.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, m_won);
-        m_won = null;
+        if (Take(ref m_won) is { } tier && !Popups.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, tier))
+            Send(EM_GAMEEVENT.DiamondPointEnd);
     }
 }

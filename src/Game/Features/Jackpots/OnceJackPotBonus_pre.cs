@@ -39,8 +39,7 @@ public class OnceJackPotBonus_pre : MachinePopup
         World.Find<OnceJackPotBar_pre>("OnceJackpotBarObj")?.BeginAnew();
         Slots.EndRewardTopCollect();
         CountPrize(Machine.OnceRewardNum);
-        if (Slots.V_FreeSpinNum < 1)
-            Send(EM_GAMEEVENT.CanSpin);
         Close();
+        Send(EM_GAMEEVENT.DiamondPointEnd);
     }
 }

@@ -109,11 +109,17 @@ public partial class NewSlotCtrl
     void TakeSpinBack()
     {
         Player.ReturnStake();
-        if (!Slots.V_MoneyNotEnough)
-            newSlotView.ShowSpinResult();
-        foreach (EM_GAMEEVENT end in (EM_GAMEEVENT[])[EM_GAMEEVENT.StopAutoSpinOutSide, EM_GAMEEVENT.slotsResultOk3, EM_GAMEEVENT.SpinEnd,
-            EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.LoseWebNet])
-            Send(end);
+        bool hasBegun = !Slots.V_MoneyNotEnough;
+        if (hasBegun)
+            newSlotView.ShowSpinResult();       // they tell themselves when they have stopped
+        Send(EM_GAMEEVENT.StopAutoSpinOutSide);
+        Send(EM_GAMEEVENT.slotsResultOk3);
+        if (!hasBegun)
+        {
+            Send(EM_GAMEEVENT.SpinEnd);
+            Send(EM_GAMEEVENT.CanSpin3);
+        }
+        Send(EM_GAMEEVENT.LoseWebNet);
         Send(EM_GAMEEVENT.BackHomeClickState, "true");      // the end of the respins may be among what was lost
         Slots.AskState();
     }

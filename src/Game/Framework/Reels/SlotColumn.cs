@@ -165,11 +165,11 @@ public partial class SlotColumn : ViewBase
     {
         _iconGridPos.Clear();
         foreach (SlotIcon icon in GetResultIcon())
-            _iconGridPos.Add(icon.GlobalPosition);
+            _iconGridPos.Add(Node.ToLocal(icon.GlobalPosition));
     }
 
     /// <summary>Where a row was at the last <see cref="UpdateGridPos"/>.</summary>
-    public Vector3 GetGirdPos_Global(int index) => index >= 0 && index < _iconGridPos.Count ? _iconGridPos[index] : Vector3.Zero;
+    public Vector3 GetGirdPos_Global(int index) => index >= 0 && index < _iconGridPos.Count ? Node.ToWorld(_iconGridPos[index]) : Vector3.Zero;
 
     /// <summary>Where a row is now.</summary>
     public Vector3 GetGirdPos_Global_Discard(int index) => GetIconByIndex(index)?.GlobalPosition ?? Vector3.Zero;

@@ -50,6 +50,7 @@ public class AmazingSlot_pre : ViewBase, AlertHandler
         (pos, bonus) = (result.Int("index"), result.Long("bonus"));
         if (optionsList.Count < Option_pre.Length || pos < 0 || pos >= optionsList.Count)
         {
+            TellIfLost();
             OnClickClose();
             return;
         }

@@ -47,6 +47,7 @@ public class TimeTurntable_pre : Listening
         Turn.Node.SetActive(false);
         Collect.SetActive(false);
         CanClick1 = CanClick2 = CanClick3 = true;
+        CheckTips();
     }
 
     protected override void OnFrame()
@@ -101,6 +102,7 @@ public class TimeTurntable_pre : Listening
     {
         int ready = new[] { CanClick1, CanClick2, CanClick3 }.Count(counts => !counts) + (Player.AmazingSlotStatus == 1 ? 1 : 0);
         Tips.Text = ready.ToString();
+        Tips.Node.Parent!.SetActive(ready > 0);
     }
 
     public void CreateAmazingTipsLate() => Send(EM_GAMEEVENT.CreateAmazingTips, "1", DB.IsBrassBellVersion ? "2" : "3");

@@ -33,6 +33,7 @@ public class AmazingTipsCtrl_pre : Listening
 
     Node? tips, targetObj;
     float Oldz;
+    float? m_height;        // of the bubble; null leaves it beside the control
 
     protected override void OnStart()
     {
@@ -74,7 +75,6 @@ public class AmazingTipsCtrl_pre : Listening
         && !(DB.IsInGameScene && (Settings.V_NoviceTips == 0 || Global.IsInAutoSpinState || Global.IsSpinRolling || World.Find("AutoSpins") != null
             || World.Find("CocktailShow(Clone)") != null));
 
-    /// <param name="height">Of the bubble; null leaves it beside the control.</param>
     void CreateTips(int target, int position, float? height)
     {
         string shown = World.Settings.Text(Shown);
@@ -89,12 +89,11 @@ public class AmazingTipsCtrl_pre : Listening
         (targetObj, Oldz) = (control, control.Z);
         control.Z += targetPanel.WorldZ - control.WorldZ;
         tips = Tips.Create(LabelPanel);
-        tips.Position = LabelPanel.ToLocal((control.Find(PlaySign) ?? control).WorldPosition) with { Z = -10 };
+        m_height = height;
+        Place(tips, control);
         tips.Scale = new(BubbleScale, 1);
         AmazingTip_pre? bubble = tips.Get<AmazingTip_pre>();
         bubble?.SetLabel(Labels[target], Beside.Contains(target) ? AmazingTip_pre.Beside : position);
-        if (height is { } y)
-            tips.Y = y;
         bubble?.KeepOnScreen();
         blackPanel.SetActive(true);
         Popups.F_TellBeside(tips);
@@ -104,11 +103,19 @@ public class AmazingTipsCtrl_pre : Listening
         FunctionUtil.Log($"AmazingTips -> target：{target} pos:{position} targetObj:{control.Name} tipsLb:{Labels[target]}", "ffff00");
     }
 
-    /// <summary>A mark that had to give way to a popup doesn't come back.</summary>
+    void Place(Node bubble, Node control)
+    {
+        Vector3 place = LabelPanel.ToLocal((control.Find(PlaySign) ?? control).WorldPosition);
+        bubble.Position = new(place.X, m_height ?? place.Y, -10);
+    }
+
+    /// <summary>A mark that had to give way to a popup doesn't come back. The others stay with their control when the window changes its shape.</summary>
     protected override void OnFrame()
     {
         if (tips is { ActiveSelf: false })
             OverTips();
+        else if (tips != null && targetObj.Exists())
+            Place(tips, targetObj);
     }
 
     public void OverTips()

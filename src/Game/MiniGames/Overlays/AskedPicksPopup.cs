@@ -1,4 +1,3 @@
-using System.Xml;
 using Game.Features;
 
 namespace Game.MiniGames.Overlays;
@@ -13,10 +12,8 @@ public abstract class AskedPicksPopup : BonusPopup
     /// <summary>Picks left, multiplier, coins so far, and the win at the end.</summary>
     public Label NumberLabel = null!, DoubleLabel = null!, WinLabel = null!, EndLable = null!;
 
-    const int MostTries = 4;
     const float LastLook = 0.8f;
 
-    int m_tries;
     Move? m_count;
     Queue<Fields> m_PointSort = [];
     string m_LeftMutil = "x1";
@@ -28,33 +25,12 @@ public abstract class AskedPicksPopup : BonusPopup
     {
         base.OnStart();
         Audio.AsTune(Play("AlightBonusStartBG"));
-        Ask();
+        this.AskForPicks(Begin, OnClickClose);
     }
 
-    void Ask()
+    void Begin(Reply game)
     {
-        m_tries++;
-        this.AskServer("speacial", MiniInfo_CallBack, ("sid", Machine.Id), ("aid", Player.V_FBAccount));
-    }
-
-    void MiniInfo_CallBack(string xml, XmlDocument? document)
-    {
-        if (!Reply.Open(xml, document, out Reply game) || game.Name != "result")
-        {
-            if (Web.IsPlayedElsewhere)
-                Slots.TellPlayed();
-            else if (m_tries < MostTries)
-            {
-                Invoke(nameof(Ask), 1);
-                return;
-            }
-            else
-                TellLost();     // the server keeps the game for a later spin
-            OnClickClose();
-            return;
-        }
         (m_PointSort, PicksLeft, m_GetScoreNum) = (new(game.Split("num").Each('_')), game.Int("numFlag"), game.Long("win"));
-        UnseenPrize.TakeGame(game);
         SetLable();
         Invoke(nameof(PlayMainActive), 1);
     }

@@ -52,6 +52,15 @@ public partial class ZezorIvidirerMiniGame_pre : BonusPopup
             Invoke(nameof(OnClickClose), 3);
     }
 
+    /// <summary>The pages are only looked at, and close like any window; the game goes on.</summary>
+    public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
+    {
+        if (EventId == EM_GAMEEVENT.EscCloseAlert && PageBtns.Active)
+            OnClickClose();
+        else
+            base.HandleEventMsg(EventId, Parameter1, Parameter2);
+    }
+
     protected override void OnDestroy()
     {
         base.OnDestroy();

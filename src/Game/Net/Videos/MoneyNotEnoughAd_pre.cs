@@ -135,6 +135,7 @@ public class MoneyNotEnoughAd_pre : AlertBase
         long coins = Take(ref m_held) + (Take(ref m_isDue) ? Bag.PaidForVideo ?? 0 : 0);
         if (coins == 0)
             return;
+        UnseenPrize.Await(-coins);
         GameConsole_pre? console = World.Find<GameConsole_pre>("GameConsole");
         if (isOfRound)
         {

@@ -79,6 +79,7 @@ public class DoroviVirovod2_FreespinRespinSelect_pre : BonusPopup
         if (!Reply.Open(xml, document, out Reply root) || !root["respin"].Exists && !root["result"].Exists)
         {
             Mark(0);        // the server hasn't heard it: he chooses again
+            TellIfLost(onTop: true);
             return;
         }
 

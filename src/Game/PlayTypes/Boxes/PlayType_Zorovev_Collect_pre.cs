@@ -1,3 +1,4 @@
+using Game.Classic.Console;
 using Game.Framework.Engine;
 using Game.Framework.Reels.Results;
 
@@ -47,6 +48,7 @@ public class PlayType_Zorovev_Collect_pre : ShowPlayType
             return;
         slotView.PlayLineTimerCancel();      // its lines have won with those wilds
         slotView.ResetIcons();
+        World.Find<GameConsole_pre>("GameConsole")?.UpdateLineInfo();
     }
 
     /// <summary>Another bet than the boxes' own sees none of them, and no wild reel.</summary>

@@ -27,7 +27,7 @@ public class RavudureVoruve_Respin_End_pre : MachinePopup
     {
         if (m_unpaid > 0)
         {
-            CountCoins(m_unpaid);
+            CountCoins(m_unpaid, "true");
             Send(EM_GAMEEVENT.AddCoin, m_unpaid.ToString());
         }
         m_unpaid = 0;

@@ -49,7 +49,9 @@ public class SpinMission_pre : Listening, IGift
         }
     }
 
-    static bool IsDue => Settings.SpinMission_canCollect == "true" && !FunctionUtil.IsInNewFrameworkFreespin();       // there the coins rest
+    /// <summary>The bonus can be collected; not among free spins, where the coins rest.</summary>
+    static bool IsDue => Settings.SpinMission_canCollect == "true"
+        && (!FunctionUtil.IsInNewFrameworkFreespin() || FunctionUtil.IsOuterNewFrameworkFreespin());
 
     void CheckSpinMission()
     {
@@ -113,6 +115,8 @@ public class SpinMission_pre : Listening, IGift
     {
         if (Reply.Open(xml, document, out _))
             GainCoins(coins);
+        else
+            TellIfLost();
         Settings.SpinMission(xml, document);
         if (!this.Exists())
             return;

@@ -69,7 +69,11 @@ public class DailyTasks1_pre : TaskWindow
 
     void Collect(int index)
     {
-        Settings.F_GetDailyTasks(index);
+        Settings.F_GetDailyTasks(index, () =>
+        {
+            if (this.Exists())
+                Renew();
+        });
         CheckCollect();
     }
 

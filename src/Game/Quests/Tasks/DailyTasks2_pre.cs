@@ -133,7 +133,10 @@ public class DailyTasks2_pre : TaskWindow
         if (canRequesetRewordInfo && Web.IsRefused && this.Exists())
             Renew();
         if (canRequesetRewordInfo)
+        {
+            TellIfLost(onTop: this.Exists());
             return;
+        }
         TakeIn(shown);
         Player.AmazingCard_CardBox_CallBack(xml, document, false);
         Settings.F_InfoDailyTasks((list, listDocument) =>

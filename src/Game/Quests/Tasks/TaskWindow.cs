@@ -49,6 +49,13 @@ public abstract class TaskWindow : ViewBase
         void TakeList(string xml, XmlDocument? document)
         {
             Log.Info("taskList:" + xml);
+            if (xml == Reply.Failed)
+            {
+                TellIfLost();
+                if (this.Exists())
+                    OnClickClose();
+                return;
+            }
             Settings.DailyTasks_CallBack(xml, document);
             World.Settings.Set(Seen, Settings.Date);
             World.Settings.Save();

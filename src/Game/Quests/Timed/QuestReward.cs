@@ -28,6 +28,8 @@ public abstract class QuestReward(Quest quest, string? action = null) : QuestPop
             {
                 if (Reply.Open(xml, document, out _))
                     GainCoins(coins);
+                else
+                    TellIfLost();
             });
         Quest.Clear();
         Close();

@@ -26,15 +26,20 @@ public class InviteSystem_pre : AlertBase
             Show(NoFbPanel);
             return;
         }
-        Hear(EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.GetFBFriendOK, EM_GAMEEVENT.GetFBFriendNotOK, EM_GAMEEVENT.InviteSuccessOk,
-            EM_GAMEEVENT.InviteSuccessNotOk);
+        Hear(EM_GAMEEVENT.FriendListSortOk, EM_GAMEEVENT.FriendListSortNotOk, EM_GAMEEVENT.GetFBFriendOK, EM_GAMEEVENT.GetFBFriendNotOK,
+            EM_GAMEEVENT.InviteSuccessOk, EM_GAMEEVENT.InviteSuccessNotOk);
         Show(LoadingAnim);
         Player.F_GetFBFriendSort();
     }
 
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        if (EventId == EM_GAMEEVENT.GetFBFriendOK)
+        if (EventId == EM_GAMEEVENT.FriendListSortNotOk)
+        {
+            TellIfLost();
+            OnClickClose();
+        }
+        else if (EventId == EM_GAMEEVENT.GetFBFriendOK)
             ShowInvitable();
         else if (EventId == EM_GAMEEVENT.InviteSuccessOk)
             Show(InviteEnd);

@@ -59,9 +59,15 @@ public class Top100_pre : AlertBase, EndsOnBack
         Settings.F_GetAllPlayerRank(s_boards[Tab].Type);
     }
 
-    /// <summary>The board has come.</summary>
+    /// <summary>The board has come, or won't.</summary>
     protected override void HandleEvent(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
+        if (Parameter1 == "lost")
+        {
+            TellIfLost();
+            OnClickClose();
+            return;
+        }
         if (m_IfFirst != 0)
         {
             FirstLab.Text = Text(s_boards[m_IfFirst - 1].Entered);

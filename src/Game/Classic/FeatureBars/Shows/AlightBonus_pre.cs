@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Xml;
 using Game.Features;
 
 namespace Game.Classic.FeatureBars.Shows;
@@ -42,7 +41,7 @@ public class AlightBonus_pre : MachineBar
 
     protected override void OnCreate()
     {
-        this.AskServer("speacial", MiniInfo_CallBack, ("sid", Machine.Id), ("aid", Player.V_FBAccount));
+        this.AskForPicks(Begin, Leave);
         SceneMusic.SetVolume(0);
         PlayMusic("AlightBonusStartBG");
     }
@@ -55,18 +54,9 @@ public class AlightBonus_pre : MachineBar
         m_music = Audio.AsTune(MachineArt.Play(tune, loop));
     }
 
-    void MiniInfo_CallBack(string xml, XmlDocument? document)
+    void Begin(Reply game)
     {
-        if (!Reply.Open(xml, document, out Reply result) || !result.Has("num"))
-        {
-            if (Web.IsPlayedElsewhere)
-                Slots.TellPlayed();
-            Leave();        // else the game waits on the server, and opens again at the next visit
-            return;
-        }
-        (m_PointSort, m_SelectMax) = (result.Split("num").Texts(), result.Int("numFlag"));
-        result.Read("win", out m_GetScoreNum);
-        UnseenPrize.TakeGame(result);
+        (m_PointSort, m_SelectMax, m_GetScoreNum) = (game.Split("num").Texts(), game.Int("numFlag"), game.Long("win"));
         Slots.EndMiniGame(isPlayed: true);
         SetLable();
         Invoke(nameof(PlayMainActive), 3);

@@ -45,8 +45,6 @@ public abstract class ScatterWheelPopup : BonusPopup
         base.OnStart();
         Hear(EM_GAMEEVENT.DiamondPoint);
         EffList.ElementAtOrDefault(m_EffInde)?.SetActive(true);
-        if (World.ScreenSize.X / World.ScreenSize.Y <= NarrowScreen)
-            EffObj.Position = new(0, -40, 0);
         if (MachineArt.ShowInPopup(TurnTableMain, "Turntable"))
             TurntablePre.Cover(TurnTableMain);
         MachineArt.ShowInPopup(TurnTableMainSpin, "TurntableSpin");
@@ -54,6 +52,8 @@ public abstract class ScatterWheelPopup : BonusPopup
         PlayMusic("TurntableSound", loop: false);
         Invoke(nameof(OnClickEnd), m_EffTimeSound0);
     }
+
+    protected override void OnFrame() => EffObj.Y = World.ScreenSize.X / World.ScreenSize.Y <= NarrowScreen ? -40 : 0;
 
     /// <summary>Ends the intro.</summary>
     public void OnClickEnd()

@@ -61,7 +61,7 @@ public partial class NewSlotBridgeCtrl
     {
         if (Slots.V_FreeSpinBonusAll != 0 && !FreeSpins.IsEnterFreespin)
         {
-            CountWin(Slots.V_FreeSpinBonusAll);
+            CountWin(Slots.V_FreeSpinBonusAll, "true");
             Slots.TakeFreeSpinBonusAll();
         }
         GoOn(0.1f);

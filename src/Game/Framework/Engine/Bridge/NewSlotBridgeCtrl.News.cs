@@ -61,7 +61,8 @@ public partial class NewSlotBridgeCtrl
         .. Offers,
         Flow(DB.m_GameFlow.CheckGameFlow3),
         WheelOffer,
-        .. LastNews,
+        CardNews,
+        .. RoundNews(Next),
         new("PlayTypes3", () => View.IsNeedHandlerInBridgeFlow_EventType_Three, () => Run(View.HandlerInBridgeFlow_EventType_Three), IsShort: true),
     ];
 

@@ -15,6 +15,7 @@ public partial class NewSlotBridgeCtrl
         HandOn(xml, document, LevelUpAnalysis, (reply, parsed) => FreeSpinAnalysis(reply, parsed));
         HandOn(xml, document, TournamentReaders);
         HandOn(xml, document, OfferReaders);
+        Slots.ReadAchievements(root);
         Slots.ReadActivity(root);
         Slots.DailyBar_CallBack(root["result"].Text("task"), root["result"].Has("task") ? document : null);
     }

@@ -1,14 +1,11 @@
 using System.Runtime.InteropServices;
 
-namespace Desktop;
+namespace Desktop.Mouse;
 
-/// <summary>
-/// Counts presses of the left mouse button as the display server saw them. The window library only compares states and misses
-/// a button that went down and up between two looks, as taps on a touchpad and remote control do.
-/// </summary>
-sealed unsafe partial class Presses : IDisposable
+/// <summary>What Linux' display server has seen.</summary>
+sealed unsafe partial class LinuxPresses : Presses
 {
-    const int GenericEvent = 35, RawButtonPress = 15, AllMasterDevices = 1;
+    const int GenericEvent = 35, RawButtonPress = 15, RawButtonRelease = 16, AllMasterDevices = 1;
     const string X = "libX11.so.6", Xi = "libXi.so.6";
 
     [StructLayout(LayoutKind.Sequential)]
@@ -46,12 +43,12 @@ sealed unsafe partial class Presses : IDisposable
     readonly nint m_display;
     readonly int m_extension;
 
-    Presses(nint display, int extension) => (m_display, m_extension) = (display, extension);
+    LinuxPresses(nint display, int extension) => (m_display, m_extension) = (display, extension);
 
     /// <summary>Null where another kind of display is at work.</summary>
-    public static Presses? Open()
+    public static LinuxPresses? Connect()
     {
-        if (!OperatingSystem.IsLinux() || XOpenDisplay(0) is not (not 0 and var display))
+        if (XOpenDisplay(0) is not (not 0 and var display))
             return null;
         int major = 2, minor = 2;
         if (XQueryExtension(display, "XInputExtension", out int extension, out _, out _) == 0 || XIQueryVersion(display, ref major, ref minor) != 0)
@@ -59,14 +56,13 @@ sealed unsafe partial class Presses : IDisposable
             _ = XCloseDisplay(display);
             return null;
         }
-        byte* bits = stackalloc byte[4] { 0, 1 << (RawButtonPress - 8), 0, 0 };
+        byte* bits = stackalloc byte[4] { 0, 1 << (RawButtonPress - 8), 1 << (RawButtonRelease - 16), 0 };
         var mask = new EventMask { Device = AllMasterDevices, Length = 4, Bits = bits };
         _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
-        return new Presses(display, extension);
+        return new LinuxPresses(display, extension);
     }
 
-    /// <summary>Presses anywhere on the screen since the last call.</summary>
-    public int Take()
+    public override int Take()
     {
         int presses = 0;
         while (XPending(m_display) > 0)
@@ -75,14 +71,17 @@ sealed unsafe partial class Presses : IDisposable
             _ = XNextEvent(m_display, &report);
             if (report.Type != GenericEvent || report.Extension != m_extension || XGetEventData(m_display, &report) == 0)
                 continue;
-            if (report.Kind == RawButtonPress && report.Data->Button == 1)
-                presses++;
+            if (report.Data->Button == 1)
+            {
+                IsDown = report.Kind == RawButtonPress;
+                presses += IsDown ? 1 : 0;
+            }
             XFreeEventData(m_display, &report);
         }
         return presses;
     }
 
-    public void Dispose() => _ = XCloseDisplay(m_display);
+    public override void Dispose() => _ = XCloseDisplay(m_display);
 
     [LibraryImport(X)]
     private static partial nint XOpenDisplay(nint name);
