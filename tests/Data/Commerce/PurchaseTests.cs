@@ -57,6 +57,19 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void A_booster_whose_first_answer_was_lost_is_told_all_the_same()
+    {
+        m_rig.Reply("getPayVerify", form =>
+        {
+            m_rig.Restore("getPayVerify");
+            return m_rig.Answer("getPayVerify", form)[..1];
+        });
+        Buy("xp.299", 38);
+        m_rig.Player.Until("YOUR BOOSTERS");
+        m_rig.Forgive("支付重试", "发生错误");
+    }
+
+    [Fact]
     public void The_piggy_bank_gives_what_it_holds()
     {
         long before = Coins;
