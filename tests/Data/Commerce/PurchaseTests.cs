@@ -231,6 +231,19 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void A_purchase_whose_answer_was_lost_is_told_with_its_points()
+    {
+        m_rig.Reply("getPayVerify", form => m_rig.Answer("getPayVerify", form)[..1]);
+        Buy("coins.199", 5);
+        m_rig.Restore("getPayVerify");
+        m_rig.Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.OK);
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        m_rig.Player.Until("THANK YOU!");
+        Assert.Equal("20", m_rig.DB.m_VipDB.V_VipInfo.VipAddExp);
+        m_rig.Forgive("支付重试", "发生错误");
+    }
+
+    [Fact]
     public void Another_server_hears_nothing_of_a_purchase()
     {
         m_rig.Reply("getPayVerify", "");
