@@ -20,11 +20,11 @@ public sealed class EventButtonTests : IDisposable
     [InlineData(86_399, "23:59:59")]
     public void An_event_tells_how_long_it_runs(int left, string text)
     {
-        (Marks.beachStatus, Marks.razizIvezeOpenLv, Marks.razizIveze_leftTime, Marks.VuderEzar_leftTime) = (1, 50, left, left);
+        (Marks.beachStatus, Marks.razizIvezeOpenLv, Marks.razizIveze_leftTime, Marks.VuderEzar_leftTime) = (1, 1, left, left);
         Row.UpadteView();
         m_lobby.Game.World.Step();
         Assert.Equal((text, text), (Row.txt_time.Text, Row.DayLeft_VuderEzar!.Text));
-        Assert.True(Row.btn_RazizIveze.ActiveSelf && Row.razizIvezeLock.ActiveSelf);
+        Assert.True(Row.btn_RazizIveze.ActiveSelf && !Row.razizIvezeLock.ActiveSelf);
         Assert.Equal(122, Row.buttonsGrid.CellSize.X);
 
         (Marks.beachStatus, Marks.VuderEzar_leftTime) = (0, 0);
@@ -34,7 +34,7 @@ public sealed class EventButtonTests : IDisposable
     }
 
     [Fact]
-    public void A_locked_event_only_says_so()
+    public void A_locked_event_only_says_so_and_names_its_level()
     {
         (Marks.beachStatus, Marks.razizIvezeOpenLv) = (1, 50);
         Row.UpadteView();
@@ -42,7 +42,8 @@ public sealed class EventButtonTests : IDisposable
         m_lobby.Game.Player.Wait(1);
         Row.OnClickRazizIveze();
         m_lobby.Game.Player.Wait(1.5f);
-        Assert.True(Row.razizIvezeUnLockTips.ActiveSelf);
+        Assert.True(Row.razizIvezeUnLockTips.ActiveSelf && Row.razizIvezeLock.ActiveSelf);
+        Assert.Equal("LV50", Row.txt_time.Text);
         m_lobby.Game.Player.Wait(1);
         Assert.False(Row.razizIvezeUnLockTips.ActiveSelf);
         Assert.Equal("Scence", m_lobby.Game.World.SceneName);

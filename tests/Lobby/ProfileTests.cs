@@ -103,7 +103,7 @@ public sealed class ProfileTests : IDisposable
         m_lobby.Game.LogIn();
         m_lobby.Game.Player.Wait(1);
         Assert.Equal("0", m_lobby.Game.DB.m_VipDB.V_VipInfo.VipAddExp);
-        Assert.Equal(before + Greeting.FacebookBonus, m_lobby.Game.Account.Coins);
+        Assert.Equal(before + Greeting.FacebookBonus(m_lobby.Game.OnServer!), m_lobby.Game.Account.Coins);
         Assert.Equal(isNew, m_lobby.Game.DB.m_LvDB.V_isNew);
         Assert.Equal(!isNew, m_lobby.Game.DB.m_LvDB.V_IsFBFirstLogin);
     }

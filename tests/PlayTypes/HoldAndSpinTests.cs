@@ -40,7 +40,9 @@ public class HoldAndSpinTests
         int locked = table.Count("lockIcon_");
         Assert.True(locked >= 6);
 
+        table.Game.Reply("spin", "<root></root>");      // another one on the way out could bring more
         table.Game.Enter(machine);
+        table.Game.Restore("spin");
         table.Player.Wait(1);
         Assert.Equal(locked, table.Count("lockIcon_"));
         table.PlayOut();

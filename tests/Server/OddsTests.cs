@@ -53,7 +53,12 @@ public class OddsTests
         };
         var covers = new Gambler(GameRig.Content, "PearlPalace", new Taste())
         {
-            Watch = result => jackpots.UnionWith(Play(result, "900")?[0].Split(',') ?? []),
+            Watch = result =>
+            {
+                string[] found = Play(result, "900")?[0].Split(',') ?? [];
+                Assert.All(found.CountBy(jackpot => jackpot), jackpot => Assert.True(jackpot.Value >= 3));
+                jackpots.UnionWith(found);
+            },
         };
         for (int i = 0; i < 500; i++)
         {
@@ -62,10 +67,11 @@ public class OddsTests
             covers.Play(20, "mini-jackpot");
         }
         Assert.Equal((5, true, "1,2,3"), (numbers.Count, grands > 1, string.Join(',', jackpots.Order())));
-
-        static string[]? Play(XElement result, string type) => ((string?)result.Attribute("play") ?? "").Split(';')
-            .FirstOrDefault(play => play.StartsWith(type + ":", StringComparison.Ordinal))?[(type.Length + 1)..].Split('_');
     }
+
+    /// <summary>The sections of one of the result's play data.</summary>
+    static string[]? Play(XElement result, string type) => ((string?)result.Attribute("play") ?? "").Split(';')
+        .FirstOrDefault(play => play.StartsWith(type + ":", StringComparison.Ordinal))?[(type.Length + 1)..].Split('_');
 
     [Fact]
     public void What_is_announced_comes_true()
@@ -76,16 +82,70 @@ public class OddsTests
         {
             Watch = result =>
             {
-                if (((string?)result.Attribute("play") ?? "").Split(';').FirstOrDefault(play => play.StartsWith("120:", StringComparison.Ordinal)) is { } play)
-                    Assert.Empty(play.Split('_')[1].Split(',').Except(result.Attribute("icons")!.Value.Split(',')));
+                if (Play(result, "120") is { } play)
+                    Assert.Empty(play[1].Split(',').Except(result.Attribute("icons")!.Value.Split(',')));
             },
+        };
+        var bear = new Gambler(GameRig.Content, "PolarCatch", new Taste())
+        {
+            Watch = result => Assert.Equal(result.Attribute("icons")!.Value.Split(',').Contains("15"), Play(result, "147") is [_, _, _, not "", ..]),
         };
         for (int i = 0; i < 1500; i++)
         {
             Assert.True(giants.Play(20, "giant").Return > 1);
             Assert.False(parade.Play(20, "sugar-parade").HasGame);      // it would wipe off the symbols that win one
             herd.Play(20, "herd");
+            bear.Play(20);
         }
+    }
+
+    [Theory]
+    [InlineData("BlossomPeak", "gust")]
+    [InlineData("CherrySpring", "fans")]
+    [InlineData("CherrySpring", "butterfly")]
+    [InlineData("GorillaGiants", "block")]
+    [InlineData("GorillaGiants", "growth")]
+    [InlineData("LuckyDevil", "throw")]
+    [InlineData("RocketReels", "rocket")]
+    [InlineData("ShamrockFields", "lucky-wilds")]
+    [InlineData("SurfCash", "wave")]
+    [InlineData("TidalWilds", "waves")]
+    [InlineData("TigerTrail", "chains")]
+    [InlineData("TridentTides", "expand")]
+    [InlineData("WitchWays", "bewitched")]
+    [InlineData("WolfMoon", "chains")]
+    [InlineData("ZeusThunder", "storm")]
+    public void A_great_show_always_wins(string machine, string round)
+    {
+        var gambler = new Gambler(GameRig.Content, machine, new Taste());
+        Assert.All(Enumerable.Range(0, 100), _ => Assert.True(gambler.Play(20, round).Won > 0));
+    }
+
+    /// <summary>Also when reels turn wild in that very spin, or its coins start respins.</summary>
+    [Theory]
+    [InlineData("MermaidCash", "respins")]
+    [InlineData("ThunderPlains", "13,2,3,4,13,6,7,8,13,1,2,3,4,5,6")]
+    public void What_shows_as_a_win_is_paid(string name, string round)
+    {
+        const int Bet = 20;
+        Machine? machine = null;
+        bool isFirst = true;
+        var gambler = new Gambler(GameRig.Content, name, new Taste())
+        {
+            Watch = result =>
+            {
+                int[] cells = [.. result.Attribute("icons")!.Value.Split(',').Select(int.Parse)];
+                if (Play(result, "109") is [_, _, { Length: > 0 } reels])
+                    foreach (int reel in reels.Split(',').Select(int.Parse))
+                        Array.Fill(cells, Symbols.Wild, 3 * reel, 3);
+                if (isFirst || name == "ThunderPlains")         // respins pay their coins only
+                    Assert.Equal($"{new Deal(machine!, Bet, 1, new(new("spin")) { Icons = cells }, new()).Win}", result.Attribute("win")!.Value);
+                isFirst = false;
+            },
+        };
+        machine = gambler.Machine;
+        for (int i = 0; i < 100; i++, isFirst = true)
+            gambler.Play(Bet, round);
     }
 
     /// <summary>Nearly always: what a machine lays on its reels may cover such a win.</summary>
@@ -100,6 +160,19 @@ public class OddsTests
             return (machine.Name, Count: Enumerable.Range(0, Players).Count(_ => newcomers.CountWins(5) < 2));
         });
         Assert.All(unlucky, machine => Assert.InRange(machine.Count, 0, Players / 10));
+    }
+
+    [Fact]
+    public void In_what_a_newcomer_wins_out_of_turn_no_symbol_fails_to_do_what_it_does()
+    {
+        const int Spreader = 14;
+        var newcomers = new Newcomers(GameRig.Content, "CrystalCave")
+        {
+            Watch = result =>
+                Assert.Equal(result.Attribute("icons")!.Value.Split(',').Contains($"{Spreader}"), result.Attribute("isExpWild") != null),
+        };
+        for (int i = 0; i < 300; i++)
+            newcomers.WaitForGame(30);
     }
 
     /// <summary>Nearly everybody meets what the game is about in his first minutes, whichever machine he begins with.</summary>

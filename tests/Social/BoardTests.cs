@@ -109,7 +109,7 @@ public sealed class BoardTests
 
     [Theory]
     [InlineData(2)]
-    [InlineData(7)]
+    [InlineData(8)]
     public void Who_is_third_when_the_month_ends_has_its_prize(int month)
     {
         using var rig = new GameRig();
@@ -123,13 +123,22 @@ public sealed class BoardTests
         Assert.Matches("<month.*?rank=\"3\" fb=\"0\" avatar=\"\\d+\" score=\"" + (third + 1), rig.Answer("ranking", form));
         now = now.AddMinutes(2);
         rig.Answer("ranking", form);
-        Assert.Contains("best three", rig.Answer("getGiftList", form));
+        Assert.Contains("Place 3 of the month: FIVE OF A KIND", rig.Answer("getGiftList", form));
+    }
+
+    /// <summary>Those that others have won just now would be told first.</summary>
+    static void ForgetJackpots(LobbyRig lobby)
+    {
+        while (lobby.Game.DB.m_MissionDB.F_GetScenceJackPotIndex() != "")
+            continue;
+        lobby.Game.Player.Wait(10);     // until the ticker has looked for them
     }
 
     [Fact]
     public void The_lobby_tells_who_has_won_a_tournament()
     {
         using var lobby = new LobbyRig();
+        ForgetJackpots(lobby);
         lobby.Game.DB.globalDB.HallCanShowRacePopInfo = true;
         int machine = lobby.Game.DB.m_MissionDB.F_GetChapterInfoByName("PearlPalace")!.Id;
         lobby.Game.DB.m_MissionDB.Race_CallBack($"""<root><notices><notice id="n" sid="{machine}" name="Ann" bonus="60000" /></notices></root>""", null);
@@ -141,6 +150,7 @@ public sealed class BoardTests
     public void Jackpots_and_tournaments_are_told_one_after_another()
     {
         using var lobby = new LobbyRig();
+        ForgetJackpots(lobby);
         lobby.Game.DB.globalDB.HallCanShowRacePopInfo = lobby.Game.DB.globalDB.HallCanShowJackpotPopInfo = true;
         int machine = lobby.Game.DB.m_MissionDB.F_GetChapterInfoByName("PearlPalace")!.Id;
         lobby.Game.DB.m_MissionDB.Race_CallBack($"""<root><notices><notice id="n" sid="{machine}" name="Ann" bonus="60000" /></notices></root>""", null);

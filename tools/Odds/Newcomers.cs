@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Server;
 using Server.Machines;
 using Server.Players;
@@ -15,6 +16,9 @@ public sealed class Newcomers
         m_server = new(new() { Content = content, Random = new(1) });
         m_machine = m_server.Desk<Catalogue>().Machines.Single(each => each.Name == machine);
     }
+
+    /// <summary>Hears of every spin's result.</summary>
+    public Action<XElement>? Watch { get; init; }
 
     /// <summary>The spin that brings it to one of them at the bet that the machine proposes.</summary>
     /// <param name="most">Then he gives up.</param>
@@ -51,6 +55,7 @@ public sealed class Newcomers
         var spin = new Request("spin", [new("sid", $"{m_machine.Id}"), new("line", $"{m_machine.Lines.Count}"),
             new("bet", $"{Levels.UsualBet(player.Account.Level)}")], player, "localhost");
         m_server.Answer(spin);
+        Watch?.Invoke(spin.Root.Element("result")!);
         return spin.Spin!.Win;
     }
 }

@@ -57,10 +57,14 @@ sealed class Inbox(GameServer server)
     void LetFriendsSend(Player player, Box box)
     {
         box.FriendsDay = server.Today;
-        IReadOnlyList<Person> friends = server.Desk<People>().FriendsOf(player);
+        List<Person> friends = [.. server.Desk<People>().FriendsOf(player)];
         int waiting = box.Gifts.Count(gift => gift.FacebookId != "0" && gift.Asks == "");
         for (int i = 0; i < Math.Min(2, MostFromFriends - waiting); i++)
-            Send(box, friends[server.Random.Next(friends.Count)], Worth(player), server.Now.AddMinutes(i * server.Random.Next(600)));
+        {
+            Person friend = friends[server.Random.Next(friends.Count)];
+            friends.Remove(friend);
+            Send(box, friend, Worth(player), server.Now.AddMinutes(i * server.Random.Next(600)));
+        }
         if (player.Account.Level >= RequestsFrom && !box.Gifts.Exists(gift => gift.Asks != "")
             && server.Desk<People>().StrangerTo(player, Quests.NumberOf(server.Today)) is { } stranger)
             box.Gifts.Add(new()

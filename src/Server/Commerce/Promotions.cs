@@ -48,6 +48,9 @@ sealed class Promotions(GameServer server)
         return moment < end && end - moment <= promotion.Time ? 2 : 1;
     }
 
+    /// <summary>What the lines of a spin pay: double wins hold up to the usual bet, or a high one would bring more than all other gifts.</summary>
+    public int FactorOfWins(Player player, long bet) => bet <= Levels.UsualBet(player.Account.Level) ? Factor(player, DoubleWins) : 1;
+
     /// <summary>For how much of the time since a moment it has run.</summary>
     public TimeSpan RunSince(Player player, Promotion promotion, DateTime moment)
     {
@@ -76,6 +79,8 @@ sealed class Promotions(GameServer server)
             ("timepos", promotion.Type == Promotion.Pack ? null : "0,-258"),        // the packs stay on sale
             ("pid", promotion.Type == Promotion.Pack ? Products.Deals[0].Pid : null), ("btnType", promotion == Pack ? 0 : null),
             ("piggy", promotion == Piggy ? server.Desk<PiggyBank>().Describe(player) : null));
+        if (promotion == DoubleWins)
+            activity.SetAttributeValue("coins", Levels.UsualBet(player.Account.Level));
         if (promotion != FlashSale)
             return activity;
         Product pack = Products.FlashSale;

@@ -6,24 +6,39 @@ namespace Server.Events;
 /// <summary>Who has won the most love points on this week's trip. The best find their prize in the inbox when it is over.</summary>
 sealed class TripRanking(GameServer server)
 {
-    const int Shown = 20, MostLove = 760, Avatars = 30;
+    const int Shown = 20;
 
     static readonly int[] s_prizes = [500, 300, 200, 100, 100, 50, 50, 50, 50, 50];
 
-    sealed record Line(string Id, string Name, long Avatar, long Love);
+    /// <param name="Since">When he had all of his points: of two with as many, the first one leads.</param>
+    sealed record Line(string Id, string Name, long Avatar, long Love, DateTime Since);
 
-    /// <summary>The others gather their points in the course of the week.</summary>
-    List<Line> Standings(Player player, Voyage voyage)
+    public sealed class LastLove
     {
-        double passed = Math.Clamp(1 - (server.StartOf(voyage.Ends) - server.Now).TotalDays / 7, 0.1, 1);
-        return
-        [
-            .. server.Desk<People>().All
-                .Select(person => new Line(person.Id, person.Name, person.Number % Avatars,
-                    (long)(Math.Pow(person.Luck($"trip/{voyage.Ends:yyyy-MM-dd}"), 2) * passed * MostLove) / 5 * 5))
-                .Append(new(player.Id, Boards.NameOf(player), player.Get<Statistics.Face>().Avatar ?? 0, voyage.Love))
-                .OrderByDescending(line => line.Love),
-        ];
+        public DateTime Won;
+    }
+
+    [AddsTo("tripBonus")]
+    void Note(Request request) => request.Player.Get<LastLove>().Won = server.Now;
+
+    /// <summary>Who has any points, and the player, the best first.</summary>
+    List<Line> Standings(Player player, Voyage voyage) =>
+    [
+        .. server.Desk<People>().All.Select(person => Follow(person, voyage))
+            .Append(new(player.Id, Boards.NameOf(player), Boards.AvatarOf(player), voyage.Love, player.Get<LastLove>().Won))
+            .Where(line => line.Love > 0 || line.Id == player.Id).OrderByDescending(line => line.Love).ThenBy(line => line.Since),
+    ];
+
+    /// <summary>The others sail as the player does, stage by stage, at a difficulty and a pace of their own.</summary>
+    Line Follow(Person person, Voyage voyage)
+    {
+        string week = $"trip/{voyage.Ends:yyyy-MM-dd}";
+        DateTime start = server.StartOf(voyage.Ends.AddDays(-7));
+        int factor = Voyage.Factors[(int)(Math.Pow(person.Luck($"{week}/factor"), 3) * (Voyage.Factors.Length - 0.01))];      // few choose the hardest
+        double stagesADay = 0.25 / (1.01 - person.Luck(week)), days = Math.Min(7, (server.Now - start).TotalDays);
+        int done = Math.Min(voyage.Machines.Count, (int)(days * stagesADay));
+        int love = Enumerable.Range(0, done).Sum(stage => Voyage.LoveOf(stage, factor)) + (done == voyage.Machines.Count ? Voyage.FinalLove : 0);
+        return new(person.Id, person.Name, person.Avatar, love, start.AddDays(done / stagesADay));
     }
 
     static long PrizeOf(Voyage voyage, int place) => s_prizes.ElementAtOrDefault(place) * voyage.Unit;
@@ -35,12 +50,13 @@ sealed class TripRanking(GameServer server)
         foreach ((int place, Line line) in Standings(request.Player, voyage).Index())
         {
             void Write(string name) => request.Add(name,
-                ("rank", place + 1), ("playerName", line.Name), ("playerId", line.Id), ("loveNum", line.Love), ("prize", PrizeOf(voyage, place)),
+                ("rank", place + 1), ("playerName", line.Name), ("playerId", line.Id), ("loveNum", line.Love),
+                ("prize", line.Love > 0 ? PrizeOf(voyage, place) : 0),
                 ("avatar", line.Avatar));
 
             if (line.Id == request.Player.Id)
                 Write("m");
-            if (place < Shown)
+            if (place < Shown && line.Love > 0)
                 Write("r");
         }
     }

@@ -92,7 +92,9 @@ sealed class AddedGames(GameServer server)
         if (TakesSmallWin(machine))
             return Draft.SmallWin;
         var spin = new Draft(machine, state, Draft.SmallWin, server.Now, server.Random);
-        spin.Draw();
+        do
+            spin.Draw();
+        while (HasFeature(machine, spin.Cells));
         return string.Join(',', spin.Cells);
     }
 
@@ -105,7 +107,10 @@ sealed class AddedGames(GameServer server)
         int[] cells;
         do
             cells = machine.Reels.Draw(server.Random);
-        while (machine.Picks is null ? machine.FreeSpins.SpinsOf(cells) == 0 : !machine.HasPicks(cells));
+        while (HasFeature(machine, cells) || (machine.Picks is null ? machine.FreeSpins.SpinsOf(cells) == 0 : !machine.HasPicks(cells)));
         return string.Join(',', cells);
     }
+
+    /// <summary>Symbols that do something of their own do nothing in a spin that is told by its symbols alone.</summary>
+    static bool HasFeature(Machine machine, int[] cells) => cells.Any(symbol => symbol > Symbols.Scatter && machine.Pay(symbol, 5) == 0);
 }

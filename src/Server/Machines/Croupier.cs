@@ -30,7 +30,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
             ?? round?.Spins[state.NextSpin].Draw(machine, m_random)
             ?? machine.Feature?.Plan(machine, state, m_isFreeSpin, ofFeature, m_random);
 
-        int boost = server.Desk<Promotions>().Factor(m_player, Promotions.DoubleWins);
+        int boost = server.Desk<Promotions>().FactorOfWins(m_player, state.Bet);
         var deal = new Deal(machine, state.Bet, m_isFreeSpin ? state.FreeTimes : 0, told, m_random, boost);
         long ofFreeSpin = m_isFreeSpin && machine.Feature is { PlaysFreeSpins: true } ? PlayFeature(deal, ofFeature) : 0;
         long won = deal.Win + deal.Prize + (draft?.Prize ?? 0) + ofFreeSpin;

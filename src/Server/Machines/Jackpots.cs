@@ -40,14 +40,14 @@ sealed class Jackpots(GameServer server)
         if (!Has(machine))
             return 0;
         Tier[] tiers = TiersOf(machine);
-        long[] worth = [.. GetWorth(machine).Select(jackpot => jackpot.At(stake))];
+        long[] worth = [.. GetWorth(machine, server.Now).Select(jackpot => jackpot.At(stake))];
         int won = Array.FindIndex(tiers, tier => s_names[tier.Kind - 1] == asked);
         if (won < 0)
             won = Enumerable.Range(0, worth.Length)
                 .Where(tier => stake >= tiers[tier].Bet * machine.Lines.Count)
                 .FirstOrDefault(tier => server.Random.NextDouble() < tiers[tier].Share * stake / worth[tier], -1);
         if (won >= 0)
-            TakeWin(won, machine, player.Account.Name is "" ? "A lucky guest" : player.Account.Name, worth[won], player.Id);
+            TakeWin(won, machine, player, worth[won]);
         string play = $"28:{Tell(machine, stake)}";
         if (won >= 0)
         {
@@ -64,7 +64,7 @@ sealed class Jackpots(GameServer server)
     /// <summary>The machine's part of the lobby's play data.</summary>
     public string Describe(Machine machine)
     {
-        JackpotWorth[] jackpots = GetWorth(machine);
+        JackpotWorth[] jackpots = GetWorth(machine, server.Now);
         return Draft.Entry(28, machine.Id, jackpots.Select(jackpot => jackpot.Held), TiersOf(machine).Select(tier => tier.Bet),
             jackpots.Select(jackpot => jackpot.Growth));
     }
@@ -79,35 +79,50 @@ sealed class Jackpots(GameServer server)
     {
         foreach (Machine machine in server.Desk<Catalogue>().Machines.Where(Has))
             yield return Xml.Element("pool", ("id", machine.Id), ("value", Tell(machine, Catalogue.StakeOf(player, machine))));
-        foreach (JackpotNews news in server.House.Get<JackpotHall>().News.Where(news => server.Now - news.Won < s_freshNews && news.Player != player.Id))
+        IEnumerable<JackpotNews> ofPlayers = server.House.Get<JackpotHall>().News.Where(news => IsFresh(news.Won) && news.Player != player.Id);
+        foreach (JackpotNews news in ofPlayers.Concat(NewsOfOthers()).OrderBy(news => news.Won))
             yield return Xml.Element("notice", ("id", news.Id), ("type", 1), ("sid", news.Machine), ("name", news.Name), ("bonus", news.Prize));
     }
 
-    string Tell(Machine machine, long stake) => string.Join(',', GetWorth(machine).Select(jackpot => jackpot.At(stake)));
+    string Tell(Machine machine, long stake) => string.Join(',', GetWorth(machine, server.Now).Select(jackpot => jackpot.At(stake)));
+
+    bool IsFresh(DateTime won) => server.Now - won < s_freshNews;
+
+    /// <summary>A jackpot is worth winning at every bet, and all of it grows with time, from its last win on.</summary>
+    JackpotWorth[] GetWorth(Machine machine, DateTime moment) => [.. TiersOf(machine).Select((jackpot, tier) =>
+    {
+        (long seed, long growth) = GetSize(machine, tier);
+        DateTime own = GetJackpots(machine)[tier].Since, others = LastOfOthers(machine, tier, moment).Won;
+        long grown = (long)((moment - (own > others && own < moment ? own : others)).TotalMinutes * growth);
+        return new JackpotWorth(seed + grown, Math.Round(jackpot.Stakes * (1 + (double)grown / seed), 3));
+    })];
 
     /// <summary>
-    /// A jackpot is worth winning at every bet, and all of it grows with time. Nobody lets one grow for ever: at three times its seed one of
-    /// the others takes it.
+    /// Nobody lets one grow for ever: one of the others wins it in each turn, at a moment drawn for that turn, whether anybody looks or not.
     /// </summary>
-    JackpotWorth[] GetWorth(Machine machine)
+    static (long Turn, DateTime Won) LastOfOthers(Machine machine, int tier, DateTime moment)
     {
-        List<Jackpot> jackpots = GetJackpots(machine);
-        Tier[] tiers = TiersOf(machine);
-        var worth = new JackpotWorth[tiers.Length];
-        for (int tier = 0; tier < worth.Length; tier++)
-        {
-            (long seed, long growth) = GetSize(machine, tier);
-            long grown = (long)((server.Now - jackpots[tier].Since).TotalMinutes * growth);
-            if (grown > 2 * seed)
+        (long seed, long growth) = GetSize(machine, tier);
+        TimeSpan length = TimeSpan.FromMinutes(2d * seed / growth);
+        long turn = (long)((moment - DateTime.UnixEpoch) / length);
+        return WonIn(turn) <= moment ? (turn, WonIn(turn)) : (turn - 1, WonIn(turn - 1));
+
+        DateTime WonIn(long turn) => DateTime.UnixEpoch + (turn + Person.Draw($"jackpot {machine.Id}-{tier}-{turn}")) * length;
+    }
+
+    IEnumerable<JackpotNews> NewsOfOthers()
+    {
+        foreach (Machine machine in server.Desk<Catalogue>().Machines.Where(Has))
+            for (int tier = 0; tier < TiersOf(machine).Length; tier++)
             {
-                Person winner = server.Desk<People>().All.MaxBy(person => person.Luck($"jackpot {machine.Id}-{tier}-{jackpots[tier].Wins}"))!;
+                (long turn, DateTime won) = LastOfOthers(machine, tier, server.Now);
+                if (!IsFresh(won))
+                    continue;
+                string occasion = $"{machine.Id}-{tier}-{turn}";
+                Person winner = server.Desk<People>().At(won).Where(person => person.Level >= machine.Level).MaxBy(person => person.Luck(occasion))!;
                 long stake = Levels.UsualBet(winner.Level) * machine.Lines.Count;
-                TakeWin(tier, machine, winner.Name, new JackpotWorth(3 * seed, 3 * tiers[tier].Stakes).At(stake));
-                grown = 0;
+                yield return new(occasion, machine.Id, winner.Name, GetWorth(machine, won.AddTicks(-1))[tier].At(stake), won);
             }
-            worth[tier] = new(seed + grown, Math.Round(tiers[tier].Stakes * (1 + (double)grown / seed), 3));
-        }
-        return worth;
     }
 
     /// <summary>No two machines begin with the same jackpots, nor do theirs grow alike.</summary>
@@ -118,27 +133,24 @@ sealed class Jackpots(GameServer server)
         return (jackpot.Seed * size / 16, jackpot.Growth * size / 16);
     }
 
+    /// <summary>When players have won them.</summary>
     List<Jackpot> GetJackpots(Machine machine)
     {
         Dictionary<int, List<Jackpot>> pools = server.House.Get<JackpotHall>().Pools;
         if (!pools.TryGetValue(machine.Id, out List<Jackpot>? jackpots))
             pools[machine.Id] = jackpots = [];
         while (jackpots.Count < TiersOf(machine).Length)
-        {
-            (long seed, long growth) = GetSize(machine, jackpots.Count);
-            double played = (machine.Id * 5 + jackpots.Count * 3) % 11 / 11d;       // as if the house had been open for a while
-            jackpots.Add(new() { Since = server.Now.AddMinutes(-played * 2 * seed / growth) });
-        }
+            jackpots.Add(new());
         return jackpots;
     }
 
-    /// <param name="player">Who has won it; empty for one of the others.</param>
-    void TakeWin(int tier, Machine machine, string name, long prize, string player = "")
+    void TakeWin(int tier, Machine machine, Player player, long prize)
     {
         Jackpot jackpot = GetJackpots(machine)[tier];
         jackpot.Since = server.Now;
         List<JackpotNews> news = server.House.Get<JackpotHall>().News;
-        news.Add(new($"{machine.Id}-{tier}-{++jackpot.Wins}", machine.Id, name, prize, server.Now, player));
+        string name = player.Account.Name is "" ? "A lucky guest" : player.Account.Name;
+        news.Add(new($"{machine.Id}-{tier}-{++jackpot.Wins}", machine.Id, name, prize, server.Now, player.Id));
         if (news.Count > Told)
             news.RemoveAt(0);
     }

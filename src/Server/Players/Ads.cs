@@ -8,7 +8,10 @@ namespace Server.Players;
 /// </summary>
 sealed class Ads(GameServer server)
 {
-    const int MostInADay = 20, BreaksFromLevel = 8, Remembered = 100;
+    /// <summary>So many of each kind: those that pay a little don't use up those that make more of something won.</summary>
+    const int MostInADay = 20;
+
+    const int BreaksFromLevel = 8, Remembered = 100;
     const string BreakPlace = "lobbyinterstitial", TaskPlace = "task";
 
     /// <summary>Where a win, and where all that free spins have won, is made more of.</summary>
@@ -22,7 +25,7 @@ sealed class Ads(GameServer server)
     public sealed class Watched
     {
         public DateTime Day;
-        public int Count;
+        public int Count, CountOfMore;
         public DateTime LastBreak;
         public bool HasBoughtQuiet, HasPromotionBonus;
 
@@ -40,16 +43,17 @@ sealed class Ads(GameServer server)
     [AddsTo(Shared.Lobby, Shared.Spin)]
     void Tell(Request request)
     {
-        bool hasMore = HasMore(request.Player);
-        string more = hasMore ? "true" : "false";
+        Watched watched = Today(request.Player);
+        bool hasSmall = watched.Count < MostInADay;
+        string small = hasSmall ? "true" : "false", more = watched.CountOfMore < MostInADay ? "true" : "false";
         request.Add("video",
-            ("isAd", hasMore ? 1 : 0),
+            ("isAd", hasSmall ? 1 : 0),
             ("bonus", Reward(request.Player)),
-            ("noCoinsBonus", hasMore ? Reward(request.Player) : 0),
+            ("noCoinsBonus", hasSmall ? Reward(request.Player) : 0),
             ("advertiser", "vungle_sandbox"),
             (BreakPlace, TakeBreak(request) ? "true" : null),
-            ("interstitial", "30_5_120"), ("game", more), ("exit", more), ("collect", more),
-            (BigWinPlace, more), (RoundPlace, more), ("tournament", more), ("lvlup", more), ("lobby", more), ("mail", more));
+            ("interstitial", "30_5_120"), ("game", small), ("exit", small), ("collect", small), ("lobby", small), ("mail", small),
+            (BigWinPlace, more), (RoundPlace, more), ("tournament", more), ("lvlup", more));
         if (HasBreaks(request.Player))
             request.Add("skipAds").Add(server.Desk<Commerce.Shop>().Offer("purchase", request.Player, Commerce.Products.NoAds));
     }
@@ -69,12 +73,12 @@ sealed class Ads(GameServer server)
     [Answers("getAds")]
     void Show(Request request) => Tell(request);
 
-    bool HasMore(Player player)
+    Watched Today(Player player)
     {
         Watched watched = player.Get<Watched>();
         if (watched.Day != server.Today)
-            (watched.Day, watched.Count) = (server.Today, 0);
-        return watched.Count < MostInADay;
+            (watched.Day, watched.Count, watched.CountOfMore) = (server.Today, 0, 0);
+        return watched;
     }
 
     static long Reward(Player player) => 3 * player.UsualStake();
@@ -102,17 +106,29 @@ sealed class Ads(GameServer server)
         }
         if (place == TaskPlace)
             server.Desk<Tasks>().FinishOne(request.Player);
-        else if (HasMore(request.Player))
+        else if (TakeCoins(request) is > 0 and var coins)
         {
-            Watched watched = request.Player.Get<Watched>();
-            watched.Count++;
-            long more = place == "tournament" ? Commerce.Tournaments.TakePrize(request.Player, request.Text("tourId"))
-                : watched.More.Remove(place, out long offered) ? offered : 0;
-            long coins = more > 0 ? more : Reward(request.Player);
             request.Player.Pay(coins, "Videos");
             request.Add("ad", ("bonus", coins), ("round", place == BigWinPlace ? AddToRound(request.Player, coins) : null));
         }
         Tell(request);
+    }
+
+    /// <summary>What a video pays; 0 when the day has had all of its kind.</summary>
+    long TakeCoins(Request request)
+    {
+        Watched watched = Today(request.Player);
+        string place = request.Text("source");
+        long more = watched.CountOfMore == MostInADay ? 0 : place == "tournament"
+            ? Commerce.Tournaments.TakePrize(request.Player, request.Text("tourId")) : watched.More.Remove(place, out long offered) ? offered : 0;
+        if (more > 0)
+            watched.CountOfMore++;
+        else if (watched.Count < MostInADay)
+        {
+            watched.Count++;
+            more = Reward(request.Player);
+        }
+        return more;
     }
 
     /// <summary>What is added to a win among free spins joins their total, which is returned; null for any other win.</summary>

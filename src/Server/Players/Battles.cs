@@ -10,7 +10,7 @@ sealed class Battles(GameServer server)
         /// <summary>"" before the choice.</summary>
         public string Team = "";
 
-        /// <summary>What the player has staked for his team.</summary>
+        /// <summary>What the player has staked for his team, in coins of the first level: a unit counts the same on each.</summary>
         public long Stake;
 
         /// <summary>Settled when the day is over, and kept until it is collected.</summary>
@@ -50,7 +50,7 @@ sealed class Battles(GameServer server)
             return;
         bool hasChosen = side.Team != "";
         if (hasChosen && side.Reward == 0)
-            side.Stake += request.Spin?.Bet ?? 0;
+            side.Stake += Levels.Counted(request.Player, request.Spin?.Bet ?? 0) * Purse.UnitAt(1) / request.Player.Unit();
         (int a, int b) = ScoresOf(side);
         Quests.Add(request, "vsBattle", "Battle")?.Set(("status", hasChosen ? 1 : null), ("team", hasChosen ? side.Team : null),
             ("teamA", a), ("teamB", b), ("bonus", side.Reward));

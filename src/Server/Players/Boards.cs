@@ -28,6 +28,9 @@ sealed class Boards(GameServer server)
     /// <summary>Tabs of the boards.</summary>
     public const int Level = 1, Tournament = 2, FreeSpins = 3, FiveOfAKind = 4, BigWin = 5;
 
+    /// <summary>As the game calls them, by tab.</summary>
+    static readonly string[] s_names = ["", "LEVEL", "TOURNAMENT", "FREE SPINS", "FIVE OF A KIND", "BIG WIN"];
+
     [Answers("getFriendsList")]
     void ListFriends(Request request)
     {
@@ -52,13 +55,13 @@ sealed class Boards(GameServer server)
         if (scores.Week != $"{server.WeekStart:yyyy-MM-dd}")
         {
             _ = DateTime.TryParse(scores.Week, CultureInfo.InvariantCulture, out DateTime over);
-            Reward(player, scores.OfWeek, over, 7);
+            Reward(player, scores.OfWeek, over, 7, "week");
             (scores.Week, scores.OfWeek, scores.Entered) = ($"{server.WeekStart:yyyy-MM-dd}", [], []);
         }
         if (scores.Month != $"{MonthStart:yyyy-MM}")
         {
             _ = DateTime.TryParse(scores.Month, CultureInfo.InvariantCulture, out DateTime over);
-            Reward(player, scores.OfMonth, over, DateTime.DaysInMonth(over.Year, over.Month));
+            Reward(player, scores.OfMonth, over, DateTime.DaysInMonth(over.Year, over.Month), "month");
             (scores.Month, scores.OfMonth) = ($"{MonthStart:yyyy-MM}", []);
         }
         return scores;
@@ -67,16 +70,16 @@ sealed class Boards(GameServer server)
     static long? PrizeOf(Player player, int rank) => rank <= PaidPlaces ? (PaidPlaces + 1 - rank) * 20 * player.Unit() : null;
 
     /// <summary>A period is over: its prizes go into the inbox.</summary>
-    void Reward(Player player, Dictionary<int, long> own, DateTime from, double days)
+    void Reward(Player player, Dictionary<int, long> own, DateTime from, double days, string period)
     {
         foreach ((int tab, long score) in own)
-            if (PrizeOf(player, RankOf(score, tab, from, days)) is { } prize)
-                server.Desk<Commerce.Inbox>().Present(player, "Your prize for a place among the best three!", prize);
+            if (RankOf(score, tab, from, days) is var rank && PrizeOf(player, rank) is { } prize)
+                server.Desk<Commerce.Inbox>().Present(player, $"Place {rank} of the {period}: {s_names[tab]}", prize);
     }
 
     /// <summary>A tie goes to the others.</summary>
     int RankOf(long score, int tab, DateTime from, double days) =>
-        1 + server.Desk<People>().Crowd.Count(person => ScoreOf(person, tab, from, days) >= score);
+        1 + server.Desk<People>().At(server.StartOf(from).AddDays(days)).Count(person => ScoreOf(person, tab, from, days) >= score);
 
     bool IsAmong(int places, Scores scores, int tab) =>
         scores.OfWeek.GetValueOrDefault(tab) is > 0 and long score && RankOf(score, tab, server.WeekStart, server.DaysSince(server.WeekStart)) <= places;
@@ -134,8 +137,8 @@ sealed class Boards(GameServer server)
         double days = server.DaysSince(from);
         long score = tab == Level ? player.Account.Level : own.GetValueOrDefault(tab);
         (string Name, string Facebook, long Avatar, long Score) self = (NameOf(player), FacebookOf(player), AvatarOf(player), score);
-        return server.Desk<People>().Crowd.Select(person => (person.Name, Facebook: "0", person.Avatar, Score: ScoreOf(person, tab, from, days)))
-            .Append(self).OrderByDescending(line => line.Score).Take(Places).Select((line, place) => Write(line, place + 1))
+        return server.Desk<People>().At(server.Now).Select(person => (person.Name, Facebook: "0", person.Avatar, Score: ScoreOf(person, tab, from, days)))
+            .Append(self).Where(line => line.Score > 0).OrderByDescending(line => line.Score).Take(Places).Select((line, place) => Write(line, place + 1))
             .Append(Write(self, RankOf(score, tab, from, days))
                 .Set(("myself", 1), ("desc", hasPrizes ? "The best three win a prize." : "Here it is all for the glory.")));
 
@@ -149,15 +152,17 @@ sealed class Boards(GameServer server)
     {
         if (tab == Level)
             return person.Level;
-        IEnumerable<double> scores = Enumerable.Range(0, (int)Math.Ceiling(days))
-            .Select(day => ScoreOf(person, tab, from.AddDays(day)) * Math.Min(1, days - day));
+        IEnumerable<double> scores = Enumerable.Range(0, (int)Math.Ceiling(days)).Select(day => ScoreOf(person, tab, from.AddDays(day)) * Part(day));
         return (long)(tab == BigWin ? scores.Append(0).Max() : scores.Sum());
+
+        // a great win comes at one moment of its day, the rest in the course of it
+        double Part(int day) => tab != BigWin ? Math.Min(1, days - day) : days - day > person.Luck($"{from.AddDays(day):yyyy-MM-dd}") ? 1 : 0;
     }
 
     static double ScoreOf(Person person, int tab, DateTime day)
     {
         double feats = 1 / (1.01 - person.Luck($"{tab}/{day:yyyy-MM-dd}"));       // up to 100: a great day puts a few far ahead
-        return feats * tab switch { BigWin => 200_000, Tournament => 1, _ => 3 };
+        return feats * tab switch { BigWin => 200_000, Tournament => 0.1, FiveOfAKind => 0.3, _ => 3 };
     }
 
     /// <summary>Who hasn't chosen a picture (0) is shown with his face from Facebook, if he is known there.</summary>

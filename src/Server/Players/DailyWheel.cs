@@ -7,6 +7,9 @@ sealed class DailyWheel(GameServer server)
 {
     const int FirstSpins = 15;
 
+    /// <summary>What cash back brings of a day's loss: one part in so many, and with all that makes more of it never more than half.</summary>
+    const int PartsOfLoss = 20;
+
     static readonly int[] s_wheel = [15, 25, 40, 20, 60, 15, 30, 50, 20, 100];
 
     /// <summary>Factors from so many days or friends on.</summary>
@@ -21,7 +24,10 @@ sealed class DailyWheel(GameServer server)
         /// <summary>Days towards the amazing slot, which is ready after the third.</summary>
         public int TowardsTheSlot;
 
-        /// <summary>What yesterday's lost bets bring back.</summary>
+        /// <summary>Stakes less wins since the last turn, by how many times boosters and the quest of the day count them.</summary>
+        public Dictionary<int, long> Lost = [];
+
+        /// <summary>What that brings back.</summary>
         public long CashBack;
     }
 
@@ -84,6 +90,7 @@ sealed class DailyWheel(GameServer server)
         player.Pay(bonus + parts.Sum(part => (long)part.Attribute("bonus")!), "Daily wheel");
         player.Pay(cashBack, "Cash back");
         days.CashBack = 0;
+        days.Lost.Clear();
     }
 
     static XElement Part(string name, string countName, (int From, double Factor)[] steps, int count, long bonus)
@@ -96,17 +103,23 @@ sealed class DailyWheel(GameServer server)
             ("bonus", (long)(bonus * (decimal)factor)));
     }
 
-    /// <summary>A hundredth of what a spin loses comes back the next day, as far as the game can show it.</summary>
-    [AddsTo(Shared.Spin)]
+    /// <summary>A part of what the day loses comes back with the next one, as far as the game can show it.</summary>
+    [AddsTo(Shared.Spin, Shared.PickGame)]
     void GatherCashBack(Request request)
     {
-        if (request.Spin is not { } spin || spin.Win >= spin.Bet)
+        if (request.Spin is not { } spin)
             return;
         Days days = request.Player.Get<Days>();
         int factor = (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleCashBack) ? 2 : 1)
             * (server.Desk<Quests>().DoublesCashBack(request) ? 2 : 1);
-        days.CashBack = Math.Min(int.MaxValue, days.CashBack + factor * (spin.Bet - spin.Win) / 100);
-        request.Element("cashback").SetAttributeValue("coins", days.CashBack);      // the boosters have told it without this spin
+        if (days.Lost.Count == 0)
+            days.Lost[1] = days.CashBack * PartsOfLoss;     // gathered when only lost spins counted
+        days.Lost[factor] = days.Lost.GetValueOrDefault(factor) + spin.Bet - spin.Win;
+        double back = days.Lost.Sum(part => (double)part.Key * Math.Max(0, part.Value)) / PartsOfLoss,
+            most = Math.Max(0, days.Lost.Values.Sum()) / 2 / Vip.Of(request.Player).CashBack;
+        days.CashBack = (long)Math.Min(int.MaxValue, Math.Min(back, most));
+        if (!spin.IsGame)
+            request.Element("cashback").SetAttributeValue("coins", days.CashBack);      // the boosters have told it without this spin
     }
 
     const int WithCards = 7;

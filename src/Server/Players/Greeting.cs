@@ -3,7 +3,7 @@ namespace Server.Players;
 /// <summary>What brings a player something only once: his first visit, a rating, a login with Facebook.</summary>
 public sealed class Greeting
 {
-    public const long FacebookBonus = 50_000;
+    public static long FacebookBonus(Player player) => 50 * player.Unit();
 
     /// <summary>The player has had his welcome.</summary>
     public bool Done;

@@ -10,7 +10,7 @@ public sealed class Levels(GameServer server)
     public const int TasksFrom = 3, TournamentsFrom = 4;
     const int VipPointsOfLevel = 5, LongestName = 20;
 
-    /// <summary>A higher stake counts as so many units: it leads to the next level sooner, but not at once.</summary>
+    /// <summary>So many units of a stake count.</summary>
     const int MostUnits = 16;
 
     static readonly (long Bet, int Level)[] s_bets =
@@ -42,6 +42,9 @@ public sealed class Levels(GameServer server)
     /// <summary>The bet that a machine begins with.</summary>
     public static long UsualBet(int level) => Bets(level).Last(bet => 5 * bet <= Purse.UnitAt(level));
 
+    /// <summary>What a stake is worth for levels and teams. The highest ones help more, but decide nothing at once.</summary>
+    public static long Counted(Player player, long stake) => Math.Min(stake, MostUnits * player.Unit());
+
     /// <summary>A name stands in the others' lists and news: it must hold none of their signs, and be no longer than there is room.</summary>
     static string Plain(string name) => string.Concat(name.EnumerateRunes().Take(LongestName).Select(sign => IsSpecial(sign) ? " " : $"{sign}")).Trim();
 
@@ -59,7 +62,7 @@ public sealed class Levels(GameServer server)
         if (request.Text("acc") is { Length: > 1 } name)
             account.Name = Plain(name);
         if (isFacebook)
-            request.Player.Pay(Greeting.FacebookBonus, "Facebook login");
+            request.Player.Pay(Greeting.FacebookBonus(request.Player), "Facebook login");
 
         XElement player = request.Add("player",
             ("id", request.Player.Id),
@@ -69,8 +72,8 @@ public sealed class Levels(GameServer server)
             ("wb", isNew ? account.Coins : null),
             ("wbd", isNew ? 1 : null),
             ("isfb", isFacebook && !isNew ? 1 : 0),       // a newcomer's welcome tells of them, too
-            ("fbBonus", Greeting.FacebookBonus),
-            ("fblogincoin", HasHadFacebookBonus(request.Text("uuid")) ? 0 : Greeting.FacebookBonus),
+            ("fbBonus", Greeting.FacebookBonus(request.Player)),
+            ("fblogincoin", HasHadFacebookBonus(request.Text("uuid")) ? 0 : Greeting.FacebookBonus(request.Player)),
             ("megaVip", string.Join(';', Vip.Levels.Select((level, number) => $"VIP {number}:{level.HourlyBonus}"))));
         Describe(account, player);
     }
@@ -101,7 +104,7 @@ public sealed class Levels(GameServer server)
         if (request.Spin is not { } spin)
             return;
         Account account = request.Player.Account;
-        account.Experience += Math.Min(spin.Bet, MostUnits * request.Player.Unit())
+        account.Experience += Counted(request.Player, spin.Bet)
             * (server.Desk<Commerce.Boosters>().Runs(request.Player, Commerce.Booster.DoubleExperience) ? 2 : 1)
             * server.Desk<Commerce.Promotions>().Factor(request.Player, Commerce.Promotions.Experience);
         XElement result = request.Element("result");

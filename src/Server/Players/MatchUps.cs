@@ -6,6 +6,9 @@ sealed class MatchUps(GameServer server)
     /// <summary>The reward is at least so many units, so that nobody has bought nothing.</summary>
     const int LeastUnits = 20;
 
+    /// <summary>It is at most so many times what the purchase has brought: the win may be one of the highest bet.</summary>
+    const int MostTimes = 10;
+
     static readonly TimeSpan s_length = TimeSpan.FromHours(1);
 
     public sealed class MatchUp
@@ -48,7 +51,10 @@ sealed class MatchUps(GameServer server)
             return;
         bool runs = match.Kind != null && SecondsLeft(match) > 0;
         if (runs && request.Spin is { } spin)
-            match.Best = Math.Max(match.Best, kind == Quests.Kind.BestWin ? spin.Win : spin.RoundWin);
+        {
+            long most = MostTimes * Math.Max(match.Coins, LeastUnits * request.Player.Unit());
+            match.Best = Math.Max(match.Best, Math.Min(most, kind == Quests.Kind.BestWin ? spin.Win : spin.RoundWin));
+        }
         if (request.Spin is { IsGame: true })
             return;         // the next spin tells
 

@@ -13,7 +13,7 @@ static class Purse
     public static void Pay(this Player player, long coins, string source)
     {
         player.Account.Coins += coins;
-        if (coins <= 0)
+        if (coins == 0)
             return;
         Dictionary<string, long> earned = player.Get<Earnings>().Coins;
         earned[source] = earned.GetValueOrDefault(source) + coins;

@@ -130,16 +130,8 @@ public class ReelFeatureTests
     public void A_wave_fills_the_middle_reel_until_its_win_shows()
     {
         using MachineTable table = Enter("SurfCash");
-        bool hasWon = false;
-        for (int spin = 0; spin < 20 && !hasWon; spin++)
-        {
-            HashSet<string> seen = [];
-            table.Press("wave");
-            seen = PlayOut(table);
-            hasWon = table.Slots.V_LastWin > 0;
-            Assert.Equal(hasWon, seen.Contains(nameof(BigRankWildAnim_pre)));
-        }
-        Assert.True(hasWon);
+        table.Press("wave");
+        Assert.Contains(nameof(BigRankWildAnim_pre), PlayOut(table));
         Assert.Null(table.World.Find("BigRankWildAnim"));
         table.AssertPaid();
     }
@@ -192,6 +184,17 @@ public class ReelFeatureTests
 
             Assert.All((int[])[0, 7, 14], cell => Assert.True(table.World.Find("wildAnim_" + cell) != null, kind));
         }
+    }
+
+    [Fact]
+    public void A_sweep_reaches_the_last_cell_of_taller_reels()
+    {
+        using MachineTable table = Enter("ShamrockFields");
+        Tell(table, $"icons='{NothingOnFourRows},1,2,3,4,5' isWildCh='24'");
+        table.Play();
+        table.Player.Wait(1);
+
+        Assert.NotNull(table.World.Find("wildAnim_24"));
     }
 
     [Fact]

@@ -28,8 +28,7 @@ public partial class SlotsRewardMgr
     static SlotsMachineDB.ChangeWild Changing => Slots.V_ChangeWildConfig;
 
     /// <summary>The cells of a reel that turn wild in this spin.</summary>
-    public static IEnumerable<int> ChangedCellsOf(int reel) =>
-        Slots.V_ChangeWildIndex.Where(cell => cell / (Slots.V_SlotPanel == EM_SlotPanelType.FourToFive ? 4 : 3) == reel);
+    public static IEnumerable<int> ChangedCellsOf(int reel) => Slots.V_ChangeWildIndex.Where(cell => Slots.F_GetRowNum(cell) == reel);
 
     /// <summary>Lays a wild over a cell.</summary>
     /// <param name="boom">1 when a shot has hit it.</param>

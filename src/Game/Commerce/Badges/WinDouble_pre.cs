@@ -1,6 +1,6 @@
 namespace Game.Commerce.Badges;
 
-/// <summary>Lines pay double. This badge comes with the news; only a tap has to wait for the picture.</summary>
+/// <summary>Lines pay double, up to a bet. This badge comes with the news; only a tap has to wait for the picture.</summary>
 public class WinDouble_pre() : CountdownBadge(EM_ActiveType.WinDouble)
 {
     public TouchArea CollBox = null!;
@@ -26,6 +26,7 @@ public class WinDouble_pre() : CountdownBadge(EM_ActiveType.WinDouble)
     public override void SetInfoOn()
     {
         base.SetInfoOn();
+        Title.Text = "UP TO " + FunctionUtil.Grouped(m_LimitInfo!.TimeCoins);
         CollBox.Enabled = HasPicture;
     }
 }

@@ -19,6 +19,9 @@ public partial class ActiveInfoBox_pre : PicturedOffer
     /// <summary>Coins and price of a timed purchase.</summary>
     public Label TimeCoins = null!, TimePrice = null!;
 
+    /// <summary>Up to which bet double wins hold.</summary>
+    public Label BetLimit = null!;
+
     /// <summary>Texts and button of a pack or the piggy bank.</summary>
     public Node VipPointAndCoinsTf = null!, btnGoContent = null!, priceContent = null!;
 
@@ -96,6 +99,8 @@ public partial class ActiveInfoBox_pre : PicturedOffer
             Phone.F_InitShopItem(product);
         if (promotion is { type: TimedPurchase, TimeCoins: not "", TimePrice: not "" })
             (TimeCoins.Text, TimePrice.Text) = (FunctionUtil.Grouped(promotion.TimeCoins), "$ " + promotion.TimePrice);
+        if (promotion.ActType.Contains((int)EM_ActiveType.WinDouble))
+            BetLimit.Text = $"ON BETS UP TO\n{FunctionUtil.Grouped(promotion.TimeCoins)} A LINE";
         CloseTime.SetActive(promotion.TimePos != s_noCountdown);
         if (promotion.BtnType == OnPictures)
             ShowOnPictures(promotion);

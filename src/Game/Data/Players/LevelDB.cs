@@ -17,7 +17,7 @@ public partial class LevelDB : ReplyDB
     public string V_UserId { get => m_userId; set => m_userId = value; }
 
     /// <summary>Tells the player from all others who play on this device: every server begins with the same numbers.</summary>
-    public string Identity => Phone.CheckVerAdd == Text(70018) ? V_UserId : $"{V_UserId}@{new Uri(Phone.CheckVerAdd).Authority}";
+    public string Identity => Phone.CheckVerAdd is { Length: > 0 } server && server != Text(70018) ? $"{V_UserId}@{new Uri(server).Authority}" : V_UserId;
 
     public string V_UserNickName { get => m_userName; set => m_userName = value; }
     public string V_FBHeadImgAddress { get => m_userHeadPic; set => m_userHeadPic = value; }

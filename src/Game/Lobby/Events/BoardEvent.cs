@@ -6,6 +6,7 @@ namespace Game.Lobby.Events;
 sealed class BoardEvent(TokenEvent shown, Node button, Node padlock, Node tip, Label time)
 {
     readonly Countdown m_countdown = new(Countdown.DaysBegun);
+    string? m_neededLevel;
     int m_tipTimer = -1;
     float m_left;
 
@@ -13,6 +14,7 @@ sealed class BoardEvent(TokenEvent shown, Node button, Node padlock, Node tip, L
     public bool Check()
     {
         padlock.SetActive(!shown.IsOpen);
+        m_neededLevel = shown.Runs && !shown.IsOpen ? $"LV{shown.OpenLevel}" : null;
         button.SetActive(shown.Runs);
         return shown.Runs;
     }
@@ -20,7 +22,7 @@ sealed class BoardEvent(TokenEvent shown, Node button, Node padlock, Node tip, L
     /// <summary>When its time is up, the lobby asks for what comes next.</summary>
     public void Count()
     {
-        time.Text = m_countdown.Of(shown.SecondsLeft);
+        time.Text = m_neededLevel ?? m_countdown.Of(shown.SecondsLeft);
         if (m_left > 0 && shown.SecondsLeft <= 0)
             ScenceView.AskSoon();
         m_left = shown.SecondsLeft;

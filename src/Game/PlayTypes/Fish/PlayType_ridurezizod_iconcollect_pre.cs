@@ -9,5 +9,5 @@ public class PlayType_ridurezizod_iconcollect_pre : FishCollect
 
     protected override (float interval, float rest) FallTimes => (1.3f, 0.5f);
 
-    protected override string? Land(int cell) => "11";
+    protected override string? Land(int cell) => WildOf(Result?.wildMul81?.bet ?? 1).ToString();
 }

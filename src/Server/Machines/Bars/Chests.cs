@@ -8,8 +8,8 @@ sealed class Chests(bool hasDiamonds) : Bar
 {
     const int Needed = 80, Type = 108;
 
-    /// <summary>The jackpots: what they pay in stakes, and how often each is in the chest.</summary>
-    static readonly (int Stakes, int Weight)[] s_jackpots = [(8, 14), (20, 5), (60, 1)];
+    /// <summary>The jackpots: what they pay in stakes, and how often each is in the chest. Whichever the player doubles is worth the same.</summary>
+    static readonly (int Stakes, int Weight)[] s_jackpots = [(7, 9), (21, 3), (63, 1)];
 
     public override Trick[] Tricks => [new("tokens", 3, spin => Collect(spin, 2)), new(hasDiamonds ? "diamonds" : "chests", 0, Fill)];
 

@@ -28,12 +28,12 @@ sealed class CoinRespins() : JackpotBar(107, hasMini: false)
     void Spin(Draft spin)
     {
         (Dictionary<int, long> board, Progress left) = (Board(spin.State), Kept(spin.State));
+        spin.HasLines = board.Count == 0;       // the first one is a paid spin
         int[] landed = board.Count == 0 ? spin.PickCells(Needed)
             : [.. Enumerable.Range(0, spin.Cells.Length).Where(cell => !board.ContainsKey(cell) && spin.Random.NextDouble() < Lands)];
         foreach (int cell in landed)
             board[cell] = spin.OnceIn(25) ? -1 - DrawTier(spin) : Draw(spin);
         left.Count = board.Count == spin.Cells.Length ? 0 : landed.Length > 0 ? Respins : left.Count - 1;
-        spin.HasLines = false;
         spin.Put(Coin, board.Keys);
         string labels = Labels(spin.State, spin.Machine);
         if (left.Count > 0)

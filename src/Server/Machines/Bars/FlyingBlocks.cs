@@ -8,7 +8,7 @@ sealed class FlyingBlocks : Bar
     const int Marks = 12, Given = 2, ForEach = 4;
 
     public override Trick[] Tricks =>
-        [new("blocks", 90, spin => spin.Say("chunkIconChange", $"{Symbols.Wild}_{Land(spin)}")), new("marks", 3, Collect, InFreeSpins: true)];
+        [new("blocks", 98, spin => spin.Say("chunkIconChange", $"{Symbols.Wild}_{Land(spin)}")), new("marks", 3, Collect, InFreeSpins: true)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
         $"109:{(state.FreeLeft > 0 ? $"{Kept(state).Count}_{List(WildReels(Kept(state)))}" : "")}";
@@ -50,6 +50,7 @@ sealed class FlyingBlocks : Bar
             return;
         int[] cells = spin.Strew(Token, 1, Math.Min(2, Marks - marks.Count));
         marks.Count += cells.Length;
+        spin.TurnWild(WildReels(marks).SelectMany(spin.Reel));      // a reel that turns now is wild before the wins are shown
         spin.Tell(109, $"{marks.Count}_{List(cells)}_{List(WildReels(marks))}");
     }
 }

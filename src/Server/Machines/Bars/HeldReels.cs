@@ -10,7 +10,7 @@ sealed class HeldReels : Bar
 
     static readonly int[] s_prizes = [4, 8, 20, 60];
 
-    public override Trick[] Tricks => [new(Name, 110, Respin), new("expand", 60, Expand), new("tiles", 190, Pick)];
+    public override Trick[] Tricks => [new(Name, 110, Respin), new("expand", 100, Expand), new("tiles", 190, Pick)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) => $"95:{Held(Kept(state))}";
 
@@ -39,6 +39,7 @@ sealed class HeldReels : Bar
         int reel = spin.Random.Next(1, 4);
         spin.Put(Symbols.Wild, spin.Pick(1, spin.Reel(reel)));
         spin.TurnWild(spin.Reel(reel));
+        spin.LetWin();
         spin.Tell(96, $"{reel}_{reel}");
     }
 

@@ -12,6 +12,6 @@ sealed class ScatterChoice : Bar
         boxes.Insert(isFound ? 0 : spin.Random.Next(1, 3), Symbols.Scatter);
         spin.Tell(76, List(boxes));
         if (isFound)
-            spin.FreeSpins = spin.Machine.FreeSpins.Spins(3);
+            (spin.FreeSpins, spin.Coins) = (spin.Machine.FreeSpins.Spins(3), spin.Machine.FreeSpins.Pays(3) * spin.Stake);
     }
 }

@@ -12,7 +12,7 @@ sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
 
     public override Trick[] Tricks =>
     [
-        new("chains", 80, spin => Run(spin, 2)),
+        new("chains", 115, spin => Run(spin, 2)),
         new("chain-jackpot", 200, spin => Run(spin, 3)),
         new("last-wilds", 0, CountAll, InFreeSpins: true),
     ];
@@ -53,10 +53,13 @@ sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
             spin.TurnWild(Enumerable.Range(1, length - 1).Select(step => head - step * spin.Rows));
             chains.Add($"{head}-{length}");
         }
-        int tier = DrawTier(spin);
         if (count < 3)
+        {
+            spin.LetWin();
             Tell(spin, List(chains));
-        else
-            Tell(spin, List(chains), -tier - 1, Award(spin, tier));
+            return;
+        }
+        int tier = DrawTier(spin);
+        Tell(spin, List(chains), -tier - 1, Award(spin, tier));
     }
 }

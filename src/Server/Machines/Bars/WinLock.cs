@@ -23,7 +23,8 @@ sealed class WinLock(bool hasMini) : JackpotBar(hasMini ? 168 : 113, hasMini)
         spin.Tell(PlayType, "");
         if (!spin.IsFreeSpin)
             return;
-        int reel = spin.Random.Next(1, 5);
+        Progress free = Kept(spin.State);
+        int reel = free.Count = spin.OneOf([.. Enumerable.Range(1, 4).Where(other => other != free.Count)]);
         spin.Put(Symbols.Wild, spin.Reel(reel));
         spin.Tell(116, $"{reel}");
     }

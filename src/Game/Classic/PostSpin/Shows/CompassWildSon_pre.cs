@@ -13,7 +13,7 @@ public class CompassWildSon_pre : FramePiece
     /// <summary>The dial with its needle, and the needle's pivot.</summary>
     public Node NorthPic = null!, NorthTra = null!;
 
-    /// <summary>The light along the bearing.</summary>
+    /// <summary>The light along the bearing, as far as the last symbol that it turns.</summary>
     public Node Eff = null!;
 
     /// <summary>When it is fastest and how sharply so, its whole turns in degrees, and their seconds.</summary>
@@ -33,6 +33,9 @@ public class CompassWildSon_pre : FramePiece
 
     void Rest()
     {
+        float reach = Slots.V_CompassWildEndPos.Select(cell => Eff.ToLocal(Node.Parent!.ToWorld(PlaceOf(cell))).Y).DefaultIfEmpty().Max();
+        foreach (Widget light in Eff.GetAllInChildren<Widget>())
+            light.Size = light.Size with { Y = reach };
         Eff.SetActive(true);
         Invoke(nameof(TellEnd), m_DelayTime);
     }

@@ -25,7 +25,8 @@ class Fish(int play, params int[] factors) : Teller
             state.Collected = 0;
         int[] falling = [], caught = [];
         string? game = null;
-        if (spin.Comes("rain", 25))
+        int factor = spin.IsFreeSpin ? spin.OneOf(factors) : 1;
+        if (state.Collected > 0 && spin.Comes("rain", 25))
         {
             spin.Put(Bear, spin.PickCells(1, spin.Reel(LastReel)));
             falling = spin.PickCells(state.Collected, Enumerable.Range(FirstReel, LastReel - FirstReel + 1).SelectMany(spin.Reel));
@@ -41,15 +42,12 @@ class Fish(int play, params int[] factors) : Teller
             spin.Show(coins, isJackpot: true);
             state.Collected = 0;
         }
-        spin.Tell(play, [state.Bet, Four, collected, .. falling.Length > 0 ? [Land(spin, falling)] : game != null ? ["", game] : (object[])[]]);
-        if (spin.IsFreeSpin && spin.Find(Symbols.Wild) is { Length: > 0 } wilds)
-        {
-            int factor = spin.OneOf(factors);
-            spin.TurnWild(wilds, factor);
-            spin.Say("wildMul81", $"{Draft.Text(wilds)}_{factor}");
-        }
+        spin.Tell(play, [state.Bet, Four, collected, .. falling.Length > 0 ? [Land(spin, falling, factor)] : game != null ? ["", game] : (object[])[]]);
+        if (spin.IsFreeSpin && spin.Find(Symbols.Wild) is var wilds && wilds.Length + falling.Length > 0)
+            spin.Say("wildMul81", $"{Draft.Text(spin.TurnWild(wilds, factor))}_{factor}");
     }
 
     /// <summary>Returns how the game is told where they have fallen.</summary>
-    protected virtual string Land(Draft spin, int[] cells) => Draft.Text(spin.TurnWild(cells));
+    /// <param name="factor">What the spin's wilds multiply by.</param>
+    protected virtual string Land(Draft spin, int[] cells, int factor) => Draft.Text(spin.TurnWild(cells, factor));
 }

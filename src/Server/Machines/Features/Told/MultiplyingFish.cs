@@ -3,7 +3,7 @@ namespace Server.Machines.Features.Told;
 /// <summary>Fish that fall as wilds with a factor, and splash more wilds beside them.</summary>
 sealed class MultiplyingFish() : Fish(203, 2, 2, 2, 2, 2, 3, 3, 5)
 {
-    protected override string Land(Draft spin, int[] cells)
+    protected override string Land(Draft spin, int[] cells, int ofWilds)
     {
         spin.TurnWild(cells);
         return Draft.Text(cells.Select(cell =>
