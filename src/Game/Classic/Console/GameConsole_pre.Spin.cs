@@ -73,7 +73,7 @@ public partial class GameConsole_pre
             return;
         }
         if (Popups.IsNextDue || Popups.HasWaitAlert)
-            m_IfStartPressSpin = m_isSpinRoll && Global.IsInAutoSpinState;      // here, too
+            m_IfStartPressSpin = m_isSpinRoll && Global.IsInAutoSpinState;      // the same while a popup is on its way
         else if (_inSpinFlow || !AdvertComesFirst())
             DoStartSpin();
     }
