@@ -93,7 +93,7 @@ sealed class Jackpots(GameServer server)
     {
         (long seed, long growth) = GetSize(machine, tier);
         DateTime own = GetJackpots(machine)[tier].Since, others = LastOfOthers(machine, tier, moment).Won;
-        long grown = (long)((moment - (own > others && own < moment ? own : others)).TotalMinutes * growth);
+        long grown = (long)((moment - (own > others && own <= moment ? own : others)).TotalMinutes * growth);
         return new JackpotWorth(seed + grown, Math.Round(jackpot.Stakes * (1 + (double)grown / seed), 3));
     })];
 

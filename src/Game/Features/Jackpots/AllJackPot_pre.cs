@@ -1,4 +1,5 @@
 using System.Xml;
+using Game.Classic.Console;
 
 namespace Game.Features.Jackpots;
 
@@ -61,17 +62,20 @@ public class AllJackPot_pre : MachineBar
         Invoke(nameof(AskForNews), NewsTime);
     }
 
+    /// <summary>All that the last spin has won is paid, and the next one hasn't begun.</summary>
+    bool IsAtRest => World.Find("Camera")?.Get<GameView>() is { V_CanSyncSpinR: true };
+
     /// <summary>While the player rests, others may win: a spin's reply tells it otherwise.</summary>
     void AskForNews()
     {
         Invoke(nameof(AskForNews), NewsTime);
-        if (!Global.IsSpinRolling)
+        if (IsAtRest)
             this.AskServer("getJackpot", TakeNews, ("sid", Machine.Id));
     }
 
     void TakeNews(string xml, XmlDocument? document)
     {
-        if (Global.IsSpinRolling || !Reply.Open(xml, document, out Reply root))
+        if (!IsAtRest || !Reply.Open(xml, document, out Reply root))
             return;
         Machine.TakeJackpots(root["machine"], Slots.V_PlayCost);
         EndResultReward();
