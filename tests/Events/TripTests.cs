@@ -44,20 +44,34 @@ public sealed class TripTests : IDisposable
         Assert.Equal(Voyage.Machines[1], m_rig.Game.DB.m_slotsDB.V_NowMission.Id);
     }
 
-    [Fact]
-    public void The_end_of_a_stage_waits_for_the_free_spins_that_its_last_spin_has_won()
+    /// <summary>The stage's last spin brings three of these symbols.</summary>
+    global::Server.Machines.Machine FinishStage(int symbol)
     {
         m_rig.Press("Trip1/Play", "Easy/Choose", "SET SAIL");
         m_rig.Player.Wait(3);
         Voyage.Progress = [99, 99, 999_999];
         var machine = m_rig.Game.Server.Desk<global::Server.Machines.Catalogue>().Find(Voyage.Machines[0])!;
-        m_rig.Game.Root.m_PhoneHelper.AdminTestValue = MachineTable.Icons(machine, 13, [0, 4, 8]);
+        m_rig.Game.Root.m_PhoneHelper.AdminTestValue = MachineTable.Icons(machine, symbol, [0, 4, 8]);
         m_rig.Spin();
         m_rig.Player.Wait(1);
+        return machine;
+    }
+
+    [Fact]
+    public void The_end_of_a_stage_waits_for_the_free_spins_that_its_last_spin_has_won()
+    {
+        var machine = FinishStage(13);
         Assert.False(m_rig.Get<TripTask>().done.ActiveSelf);        // the reels turn yet
         new PatientPlayer(m_rig.Player).Until(() => m_rig.Player.Sees("STAGE COMPLETE!"));
         Assert.Equal((false, 0), (m_rig.OnServer.Get<global::Server.Machines.MachineStates>().Of(machine).IsNextFree, m_rig.Game.DB.m_slotsDB.V_FreeSpinNum));
         Assert.Equal(9, m_rig.Game.Requests.Count(request => request.Action == "spin"));
+    }
+
+    [Fact]
+    public void It_also_waits_for_a_pick_game_that_may_get_lost()
+    {
+        Assert.True(m_rig.OnServer.Get<global::Server.Machines.MachineStates>().Of(FinishStage(12)).HasPickGame);
+        Assert.Equal(0, m_rig.Game.DB.m_SettingDB.VuderEzar_receive);
     }
 
     [Fact]

@@ -178,15 +178,26 @@ public sealed class BonusTests : IDisposable
         Assert.Equal(shown, Player.V_PlayerDayPayBonus.dayBonus);
     }
 
-    [Fact]
-    public void The_piggy_bank_is_broken_and_its_coins_counted_in()
+    /// <summary>It says so when it has to ask the server again, and then goes on where it was.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_piggy_bank_is_broken_once_and_its_coins_counted_in(bool isLost)
     {
         long before = Player.V_GetNowPoint;
+        if (isLost)
+            m_lobby.Game.Reply("getPiggyPay", _ =>
+            {
+                m_lobby.Game.Restore("getPiggyPay");
+                return "<root></root>";
+            });
         m_lobby.Game.Show(EM_AlertStyle.PigCoins, "1");
         m_lobby.Game.Player.Until("TEST STORE", 10);
         m_lobby.Game.Player.Press("BUY");
         m_lobby.Game.Player.Wait(25);
+        Assert.False(m_lobby.Game.Player.Sees("TEST STORE"));
         Assert.Equal(m_lobby.Game.Account.Coins, Player.V_GetNowPoint);
         Assert.True(Player.V_GetNowPoint > before);
+        m_lobby.Game.Forgive("支付重试");
     }
 }

@@ -96,6 +96,18 @@ public class ComeBackTests
         Assert.Equal(before, OnReels());
     }
 
+    [Fact]
+    public void So_is_what_a_pick_game_has_won()
+    {
+        using var table = new MachineTable("CaptainsCove", 200);
+        table.Press(table.Icons(12, [0, 4, 8]));
+        table.PlayUntil(() => table.Shows(EM_AlertStyle.BigWinNew) && table.World.SceneName == "Game");
+        table.Game.Enter("PearlPalace");
+        table.PlayUntil(() => table.IsReady);
+
+        Assert.Null(table.Win);
+    }
+
     static void VisitBoard(MachineTable table)
     {
         table.World.Find<GameView>("Camera")!.OpenBigAlert("", "game");

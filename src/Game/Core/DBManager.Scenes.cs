@@ -167,6 +167,7 @@ public partial class DBManager
         m_ShopDB.boostmePopData = null;
         m_ShopDB.luckystickerPopData = null;
         m_ShopDB.highrollerPopData = null;
+        m_RedoubleDB = new();       // who left in the middle of a game's win doesn't find it on another machine
     }
 
     public void ChangeScenceReset() => Audio.Clear();

@@ -16,7 +16,7 @@ public partial class PhoneHelper
             CatchUp();
         m_TimeOutReloadGo = World.WallClock();
 
-        LeftTimeGo += (float)Math.Max(Engine.World.Delta, away);        // the computer may have slept
+        LeftTimeGo += away > LeftTime ? (float)away : Engine.World.Delta;       // the computer may have slept
         if (LeftTimeGo <= LeftTime)
             return;
         int seconds = (int)(LeftTimeGo / LeftTime);

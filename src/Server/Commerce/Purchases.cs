@@ -21,7 +21,7 @@ sealed class Purchases(GameServer server)
 
     public sealed class Grant
     {
-        public long Coins, VipBonus, FirstBonus;
+        public long Coins, VipBonus, FirstBonus, VipPoints;
 
         /// <summary>Segment of a wheel, -1 for none.</summary>
         public int Index = -1;
@@ -40,7 +40,10 @@ sealed class Purchases(GameServer server)
         string? order = server.Signatures.Fits(receipt, signature) ? OrderOf(receipt, request.Text("pid")) : null;
         Grant? grant = order is null ? null : orders.Paid.GetValueOrDefault(order);
         if (grant != null)
+        {
             result.SetAttributeValue("repeat", 1);
+            Vip.TellAgain(request, grant.VipPoints);
+        }
         else if (order != null && product != null)
             orders.Paid[order] = grant = Deliver(request, product);
         else
@@ -110,10 +113,10 @@ sealed class Purchases(GameServer server)
         Promotions.Sell(player, product);
         player.Get<Ads.Watched>().HasBoughtQuiet |= product == Products.NoAds;
         player.Pay(grant.Coins, "Purchases");
-        long points = server.Desk<Vip>().Add(request, product.VipPoints);
+        grant.VipPoints = server.Desk<Vip>().Add(request, product.VipPoints);
         server.Desk<Boosters>().Grant(request, product.Boosters);
         if (product.Units == 0 || Products.Passes.Contains(product))       // other coins have a receipt that names the points
-            request.Element("gainProp").Add(new Booster(Booster.VipPoints, Amount: points).Write("time"));
+            request.Element("gainProp").Add(new Booster(Booster.VipPoints, Amount: grant.VipPoints).Write("time"));
         server.Desk<Shop>().Reward(request, product, grant.Coins);
         return grant;
     }

@@ -67,9 +67,9 @@ sealed class Trip(GameServer server)
                 ("index", number), ("content", task.Text), ("amount", task.Amount), ("progress", Math.Min(task.Amount, voyage.Progress[number])))));
     }
 
-    /// <summary>Free spins and respins come to their end before the player is called away.</summary>
+    /// <summary>Free spins, respins and pick games come to their end before the player is called away.</summary>
     static bool IsStageOver(Player player, Voyage voyage) => voyage.IsStageDone
-        && player.Get<MachineStates>().Machines.GetValueOrDefault(voyage.Machines[voyage.Stage]) is not { IsNextFree: true };
+        && player.Get<MachineStates>().Machines.GetValueOrDefault(voyage.Machines[voyage.Stage]) is not ({ IsNextFree: true } or { HasPickGame: true });
 
     /// <summary>The trip whose open stage the request is about.</summary>
     Voyage? AtStage(Request request) => Of(request.Player) is { } voyage && voyage.IsOpen(request.Number("sid")) ? voyage : null;

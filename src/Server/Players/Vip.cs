@@ -66,6 +66,13 @@ sealed class Vip(GameServer server)
         return points;
     }
 
+    /// <summary>The reply that told these points may have been lost.</summary>
+    public static void TellAgain(Request request, long points)
+    {
+        int level = LevelOf(request.Player.Account);
+        request.Add("vipUp", ("from", level), ("vipid", level), ("vpAdd", points), ("vp", request.Player.Account.VipPoints));
+    }
+
     [AddsTo(Shared.Spin)]
     void Count(Request request)
     {

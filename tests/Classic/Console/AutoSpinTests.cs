@@ -101,6 +101,17 @@ public sealed class AutoSpinTests : IDisposable
     }
 
     [Fact]
+    public void A_hold_ends_them_also_while_a_popup_is_on_its_way()
+    {
+        m_table.Console.OnClick50();
+        m_table.Player.Until(() => m_table.Spins == 1, () => "they don't begin");
+        m_table.Game.Root.m_AlertMgr.F_WaitForShowAlert(EM_AlertStyle.MessageBox, 5, "a^b");
+        m_table.Hold(2.1f);
+
+        Assert.False(IsAuto);
+    }
+
+    [Fact]
     public void Buttons_that_do_nothing_meanwhile_look_off_but_not_in_a_single_spin()
     {
         m_table.Press(m_table.Blank);

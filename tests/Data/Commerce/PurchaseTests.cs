@@ -57,6 +57,19 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void A_booster_whose_first_answer_was_lost_is_told_all_the_same()
+    {
+        m_rig.Reply("getPayVerify", form =>
+        {
+            m_rig.Restore("getPayVerify");
+            return m_rig.Answer("getPayVerify", form)[..1];
+        });
+        Buy("xp.299", 38);
+        m_rig.Player.Until("YOUR BOOSTERS");
+        m_rig.Forgive("支付重试", "发生错误");
+    }
+
+    [Fact]
     public void The_piggy_bank_gives_what_it_holds()
     {
         long before = Coins;
@@ -215,6 +228,19 @@ public sealed class PurchaseTests : IDisposable
         m_rig.Player.Until(() => SandboxStore.Unfinished.Count == 0, () => "the purchase stays pending");
         Assert.True(m_rig.Account.Coins > paid);
         Assert.Equal(m_rig.Account.Coins, Coins);
+    }
+
+    [Fact]
+    public void A_purchase_whose_answer_was_lost_is_told_with_its_points()
+    {
+        m_rig.Reply("getPayVerify", form => m_rig.Answer("getPayVerify", form)[..1]);
+        Buy("coins.199", 5);
+        m_rig.Restore("getPayVerify");
+        m_rig.Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.OK);
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        m_rig.Player.Until("THANK YOU!");
+        Assert.Equal("20", m_rig.DB.m_VipDB.V_VipInfo.VipAddExp);
+        m_rig.Forgive("支付重试", "发生错误");
     }
 
     [Fact]

@@ -48,6 +48,16 @@ public sealed class UnseenPrizeTests
         Assert.Null(NextStart());
     }
 
+    /// <summary>On classic machines SPIN is free while the window of the new level stands.</summary>
+    [Fact]
+    public void The_bonus_of_a_new_level_whose_window_stands_beside_the_next_spin()
+    {
+        using var table = new MachineTable(level: 30, prepare: account => account.Experience = Levels.Reached(account.Level + 1) - 1);
+        table.Press(table.Blank);
+        table.PlayUntil(() => table.Game.Root.m_AlertMgr.FrontPopup is { Name: "PlayerLevelUpNew(Clone)" });
+        Assert.Equal(Words(table.Game.DB.m_LvDB.V_LvUpGetBonus), NextStart());
+    }
+
     [Fact]
     public void All_prizes_are_told_in_one_sentence_and_only_to_their_player()
     {

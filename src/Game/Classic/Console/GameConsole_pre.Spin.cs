@@ -72,7 +72,9 @@ public partial class GameConsole_pre
             m_IfStartPressSpin = Global.IsInAutoSpinState;      // held on, it ends them, whatever this spin still waits for
             return;
         }
-        if (!Popups.IsNextDue && !Popups.HasWaitAlert && (_inSpinFlow || !AdvertComesFirst()))
+        if (Popups.IsNextDue || Popups.HasWaitAlert)
+            m_IfStartPressSpin = m_isSpinRoll && Global.IsInAutoSpinState;      // the same while a popup is on its way
+        else if (_inSpinFlow || !AdvertComesFirst())
             DoStartSpin();
     }
 

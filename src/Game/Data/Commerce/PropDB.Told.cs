@@ -3,10 +3,12 @@ namespace Game.Data.Commerce;
 /// <summary>Which boosters the player has read of, so that no window tells him of the same ones again.</summary>
 public partial class PropDB
 {
+    static string Key => "BoostersTold" + Player.Identity;
+
     static string[] Told
     {
-        get => Engine.World.Current.Settings.Text("BoostersTold").Split(',');
-        set => Engine.World.Current.Settings.Set("BoostersTold", string.Join(',', value));
+        get => Engine.World.Current.Settings.Text(Key).Split(',');
+        set => Engine.World.Current.Settings.Set(Key, string.Join(',', value));
     }
 
     /// <summary>True when one runs that he hasn't read of; now he has. What a purchase brought is told after its receipt.</summary>
@@ -18,6 +20,13 @@ public partial class PropDB
     }
 
     public void NoteTold(params List<PropDetail> boosters) => Told = [.. Told.Union(Types(boosters))];
+
+    /// <summary>Tells at once of all that run.</summary>
+    public void TellRunning()
+    {
+        NoteTold(playerLoginProps);
+        Popups.F_ShowAlert(EM_AlertStyle.LoginPropView, priority: true);
+    }
 
     static string[] Types(List<PropDetail> boosters) => [.. boosters.Select(booster => $"{booster.propType}")];
 }

@@ -183,6 +183,8 @@ public partial class ShopDB
             Send(EM_GAMEEVENT.PayOver);
             TellExtras();
             CheckPremiumBonus(atOnce: true);
+            if (result.Has("repeat"))       // what it has brought was told by an answer that got lost
+                Boosters.TellRunning();
             buyProp = false;
         }
         else

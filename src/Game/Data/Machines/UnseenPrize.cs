@@ -74,8 +74,12 @@ public static class UnseenPrize
     /// <summary>The balance has coins that a window is still to show; below 0 they count up now.</summary>
     public static void Await(long coins) => Awaited = Math.Max(0, Awaited + coins);
 
-    /// <summary>Whatever windows were to come have been there, or never will.</summary>
-    public static void Settle() => Awaited = 0;
+    /// <summary>Unless a window is still to come, all have been there, or never will.</summary>
+    public static void Settle()
+    {
+        if (!Popups.HasPopups)
+            Awaited = 0;
+    }
 
     /// <summary>A start of the game: the last one has ended before it could show these.</summary>
     public static void Begin()

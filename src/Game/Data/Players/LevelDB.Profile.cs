@@ -74,7 +74,10 @@ public partial class LevelDB
     public void CoinsTrack_CallBackFirst(string xml, XmlDocument? tmpXmlDoc)
     {
         if (!Open(xml, tmpXmlDoc, out Reply root))
+        {
+            TellIfLost();
             return;
+        }
         List<CoinsTrack> lines = [.. root.All("trackers/tracker").Select(line => new CoinsTrack
         {
             m_CoinsTrackTitle = line.Text("title"),

@@ -48,7 +48,7 @@ public class PigCoins_pre : PurchasePopup
         Hear(EM_GAMEEVENT.GetPigCoins);
         Player.F_GetPiggyInfo();
         Announce(PurchaseKind.PiggyBank);
-        BuyPigFrist = Parameter == "1";
+        BuyPigFrist = Parameter == "1" && !m_IfPigEff;      // it also comes back when a popup on top of it has closed
     }
 
     public override void F_ClosedAlert() { }
