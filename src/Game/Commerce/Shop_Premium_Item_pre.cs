@@ -30,7 +30,7 @@ public class Shop_Premium_Item_pre : ViewBase
         cost.Text = $"${pass.price}";
         if (!IsLocked)
             return;
-        dailyInfo.Text = Shop.premiummall.daysLeft > 1 ? $"yours runs {Shop.premiummall.daysLeft} more days" : "yours runs until tomorrow";
+        dailyInfo.Text = Shop.premiummall.daysLeft > 1 ? $"your pass: {Shop.premiummall.daysLeft} days left" : "your pass: 1 day left";
         btnSp.SetGray();
         cost.Color = new(218 / 255f, 218 / 255f, 218 / 255f, 1);
     }

@@ -75,7 +75,7 @@ public class DailyTasks2_pre : TaskWindow
         if (!isShuBan)
             return;
         Go_Mission_parent_grid?.RepositionNow();
-        const int Width = 220, Window = 644;        // the last ones stay in sight
+        const int Width = 208, Window = 624;        // the last ones stay in sight
         Go_Mission_parent.X -= Math.Min(Width * collected, Width * Settings.DailyTasksDic.Count - Window);
     }
 
