@@ -33,6 +33,9 @@ public partial class SlotsMachineDB
         m_lineNum2 = framework.Int("line", 1);
         V_EnterShow_LineInfo = ((Reply[])[file["LineInfo"], file["SlotFramework/LineInfo"]])
             .FirstOrDefault(node => node.Has("value")).Text("value");
+        Reply corners = file["PanelAnchors"];
+        PanelAnchor_TopLeftInfo = corners.Text("topLeft", PanelAnchor_TopLeftInfo);
+        PanelAnchor_BottomRightInfo = corners.Text("bottomRight", PanelAnchor_BottomRightInfo);
         FullScreenHeight = Node("FullScreen").Int("height", 1280);
         m_LongAnimNew256 = Text("LongIconNew256", "longIconNew256");
         m_HighIconX.Refill(file.All("HighIconX").Select(node => node.Text("highIconNum")));

@@ -6,6 +6,8 @@ public partial class SlotsMachineDB
     // Layout and symbols
     EM_SlotPanelType m_SlotPanel; // reel layout
     List<string> m_SlotIcon = []; // options of the symbol atlas
+    // anchor descriptions of the reel panel's corners, used by the screen adapters
+    string PanelAnchor_TopLeftInfo = "", PanelAnchor_BottomRightInfo = "";
     public int FullScreenHeight { get; private set; } = 1560; // screen height the machine's full-screen art is laid out for
     public string V_EnterShow_LineInfo { get; private set; } = ""; // line information shown when the machine is entered
     List<int> m_SlotsIconNumLow = [], m_SlotsIconNumHigh = []; // symbols whose art reaches into the neighbouring cells
