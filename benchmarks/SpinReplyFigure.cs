@@ -16,9 +16,9 @@ static class SpinReplyFigure
 
         var server = new GameServer(new() { Content = Running.Written });
         data.m_MissionDB.SlotsInfo_CallBack(server.Answer("getSlotDynamicInfo", []), null, false);
-        SlotsMachineDB slots = data.m_slotsDB;
-        slots.m_NowMission = data.m_MissionDB.m_MissionDic.Values.First();
+        data.m_slotsDB.m_NowMission = data.m_MissionDB.m_MissionDic.Values.First();
         data.InitSlots();
+        SlotsMachineDB slots = data.m_slotsDB;
         string reply = Enumerable.Range(0, 100).Select(_ => Spin()).MaxBy(reply => reply.Length)!;
         return Clock.Compare(Read, Parse);
 
