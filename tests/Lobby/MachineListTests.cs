@@ -160,7 +160,7 @@ public sealed class MachineListTests : IDisposable
         new PatientPlayer(m_lobby.Game.Player).Calm();
         m_lobby.Game.Player.Press("Spin");
         m_lobby.Game.Player.Wait(60);
-        Assert.InRange(Coins(panel.FindValue(2)!), promised * 1.0001, promised * 1.02);
+        Assert.InRange(Coins(panel.FindValue(2)!), promised * 1.001, promised * 1.02);
 
         // nobody seems to have won it when a reply is lost after a long rest
         m_lobby.Game.Player.Wait(1800);

@@ -98,16 +98,17 @@ sealed class Jackpots(GameServer server)
     })];
 
     /// <summary>
-    /// Nobody lets one grow for ever: one of the others wins it in each turn, at a moment drawn for that turn, whether anybody looks or not.
+    /// Nobody lets one grow for ever: one of the others wins it in each turn, at a moment drawn in its first half, whether anybody looks or not.
+    /// So it never holds more than three times its seed, by which the game reckons.
     /// </summary>
     static (long Turn, DateTime Won) LastOfOthers(Machine machine, int tier, DateTime moment)
     {
         (long seed, long growth) = GetSize(machine, tier);
-        TimeSpan length = TimeSpan.FromMinutes(2d * seed / growth);
+        TimeSpan length = TimeSpan.FromMinutes(4d / 3 * seed / growth);
         long turn = (long)((moment - DateTime.UnixEpoch) / length);
         return WonIn(turn) <= moment ? (turn, WonIn(turn)) : (turn - 1, WonIn(turn - 1));
 
-        DateTime WonIn(long turn) => DateTime.UnixEpoch + (turn + Person.Draw($"jackpot {machine.Id}-{tier}-{turn}")) * length;
+        DateTime WonIn(long turn) => DateTime.UnixEpoch + (turn + Person.Draw($"jackpot {machine.Id}-{tier}-{turn}") / 2) * length;
     }
 
     IEnumerable<JackpotNews> NewsOfOthers()
