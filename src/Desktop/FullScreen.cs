@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using static Desktop.X11;
 
 namespace Desktop;
 
@@ -11,7 +12,6 @@ static unsafe partial class FullScreen
 {
     const int ClientMessage = 33, Toggle = 2, FromProgram = 1;
     const nint ToWindowManager = 1 << 19 | 1 << 20;
-    const string X = "libX11.so.6";
 
     [StructLayout(LayoutKind.Sequential, Size = 24 * 8)]
     struct Message
@@ -60,25 +60,16 @@ static unsafe partial class FullScreen
         return window;
     }
 
-    [LibraryImport(X)]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport(X)]
-    private static partial int XCloseDisplay(nint display);
-
-    [LibraryImport(X)]
-    private static partial nint XDefaultRootWindow(nint display);
-
-    [LibraryImport(X, StringMarshalling = StringMarshalling.Utf8)]
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XInternAtom(nint display, string name, int onlyIfKnown);
 
-    [LibraryImport(X)]
+    [LibraryImport(Library)]
     private static partial int XGetWindowProperty(nint display, nint window, nint property, nint from, nint length, int delete, nint kind,
         out nint realKind, out int format, out nint count, out nint left, nint** value);
 
-    [LibraryImport(X)]
+    [LibraryImport(Library)]
     private static partial int XFree(void* data);
 
-    [LibraryImport(X)]
+    [LibraryImport(Library)]
     private static partial int XSendEvent(nint display, nint window, int passOn, nint mask, Message* message);
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using static Desktop.X11;
 
 namespace Desktop.Mouse;
 
@@ -6,7 +7,7 @@ namespace Desktop.Mouse;
 sealed unsafe partial class LinuxPresses : Presses
 {
     const int GenericEvent = 35, RawButtonPress = 15, RawButtonRelease = 16, AllMasterDevices = 1;
-    const string X = "libX11.so.6", Xi = "libXi.so.6";
+    const string Xi = "libXi.so.6";
 
     [StructLayout(LayoutKind.Sequential)]
     struct EventMask
@@ -83,28 +84,19 @@ sealed unsafe partial class LinuxPresses : Presses
 
     public override void Dispose() => _ = XCloseDisplay(m_display);
 
-    [LibraryImport(X)]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport(X)]
-    private static partial int XCloseDisplay(nint display);
-
-    [LibraryImport(X)]
-    private static partial nint XDefaultRootWindow(nint display);
-
-    [LibraryImport(X, StringMarshalling = StringMarshalling.Utf8)]
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     private static partial int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
 
-    [LibraryImport(X)]
+    [LibraryImport(Library)]
     private static partial int XPending(nint display);
 
-    [LibraryImport(X)]
+    [LibraryImport(Library)]
     private static partial int XNextEvent(nint display, Event* report);
 
-    [LibraryImport(X)]
+    [LibraryImport(Library)]
     private static partial int XGetEventData(nint display, Event* report);
 
-    [LibraryImport(X)]
+    [LibraryImport(Library)]
     private static partial void XFreeEventData(nint display, Event* report);
 
     [LibraryImport(Xi)]
