@@ -82,6 +82,7 @@ public partial class GameConsole_pre
         }
         TotalBet.Text = Text(Slots.V_PlayCost);
         Bet.Text = Text((long)Slots.V_SelMult);
+        PlaceLine();
         ShowWinNum();
         if (!isLvUp)
             RefreshCollectWilds();
