@@ -74,6 +74,11 @@ public class SelScenceMgr : ViewBase, EventHandler
         if (Missions.V_NeedMissionType == "0")
             for (int i = 0; i < Missions.MissionJiange.Count; i++)
                 CreateMissionJiange(i);
+        if (Missions.F_GetChapterInfoByIndex(m_NeedGroupNum - 1) is { } last && SpaceForNothing2 != null)
+        {
+            SpaceForNothing2.Position = new(last.IconPosX + 300, 0, 0);
+            SpaceForNothing2.SetActive(true);
+        }
         ShowNearTiles();
         Invoke(nameof(SetInfoLate), 0.2f);
     }
@@ -113,11 +118,6 @@ public class SelScenceMgr : ViewBase, EventHandler
 
     public void SetInfoLate()
     {
-        if (Missions.F_GetChapterInfoByIndex(m_NeedGroupNum - 1) is { } last && SpaceForNothing2 != null)
-        {
-            SpaceForNothing2.Position = new(last.IconPosX + 300, 0, 0);
-            SpaceForNothing2.SetActive(true);
-        }
         m_panel.ClipCenter = m_panel.ClipCenter with { Y = 0 };
         m_panel.ClipSize = new(1560, 800);
         Send(EM_GAMEEVENT.missionInfoOk, "1");

@@ -53,6 +53,7 @@ public class SceneBtnCtrl : Listening
     protected override void OnStart()
     {
         Hear(s_events);
+        UpadteView();
     }
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
