@@ -29,7 +29,7 @@ public sealed partial class Window
         if (!m_releaseNext)
             input.Move(pointer);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            input.Press();
+            input.Press(byHand: true);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
             input.Release();
         if (Raylib.GetMouseWheelMove() is not 0 and var notches)
@@ -64,7 +64,7 @@ public sealed partial class Window
         if (m_releaseNext)
         {
             input.Move(m_pressedAt);
-            input.Press();
+            input.Press(byHand: true);
             m_ahead--;
         }
         else if (before < 0)
