@@ -2,6 +2,7 @@ using Engine.Widgets;
 using Game.Core;
 using Game.Features.Jackpots;
 using Game.Framework.Engine;
+using Game.Framework.Reels;
 using Game.PlayTypes.Boxes;
 using Game.PlayTypes.Lanterns;
 using Game.PlayTypes.MegaWheel;
@@ -129,17 +130,22 @@ public class CollectingTests
         Assert.Equal(gathered, string.Concat(RoseRow.Gather([.. landed.Select(digit => digit - '0')]).Select(move => move.To)));
 
     [Fact]
-    public void The_total_of_the_roses_is_paid_once_however_often_its_popup_is_closed()
+    public void The_total_of_the_roses_joins_WIN_once_however_often_its_popup_is_closed()
     {
         using var table = new MachineTable("RoseCastle", 40);
+        long before = table.Game.Account.Coins;
         table.Press("roses");
         table.PlayUntil(() => table.Shown("RavudureVoruve_Respin_End").Count > 0);
         table.Player.Wait(1);
         var popup = table.One<RavudureVoruve_Respin_End_pre>();
         Assert.Equal($"{table.State.Sheet("roses").Values.Sum() * table.Slots.V_PlayCost:n0}", popup.countWinLabel.Text);
+        string win = $"{table.Game.Account.Coins - before + table.Slots.V_PlayCost:n0}";
+        Assert.NotEqual(win, popup.countLabel.Text);        // the lines of the first spin have won, too
+        Assert.Equal((win, false), (table.One<Winlabel_pre>().numLabel.Text, table.Console.WinNum.Enabled));
         popup.OnButtonClick();
         popup.F_ClosedAlert();
         table.PlayOut();
+        Assert.Equal((win, true), (table.Win, table.Console.WinNum.Enabled));
         Assert.Equal(table.Game.Account.Coins, table.Coins);
     }
 
