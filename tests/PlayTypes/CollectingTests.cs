@@ -207,6 +207,7 @@ public class CollectingTests
     public void Scatters_of_the_respins_win_free_spins(string climb, int respins, int free)
     {
         using var table = new MachineTable("PiggyTower", 40);
+        long before = table.Game.Account.Coins;
         table.Press(climb);
         for (int spin = 1; spin <= respins; spin++)
         {
@@ -215,6 +216,17 @@ public class CollectingTests
         }
         table.PlayUntil(() => table.State.FreeLeft > 0);
         Assert.Equal(free, table.State.FreeLeft);
+
+        // WIN goes on from what the spins before have won, until the free spins' total takes its place
+        List<long> wins = [];
+        table.PlayUntil(() =>
+        {
+            if (table.Win is { } win)
+                wins.Add(long.Parse(win.Replace(",", "")));
+            return table.Console.ShowFreeSpin!.m_isPanelShow;
+        });
+        Assert.Equal(wins.Order(), wins);
+        Assert.Equal(table.Game.Account.Coins - before + table.Slots.V_PlayCost, wins[^1]);
         table.PlayOut();
         Assert.Equal(table.Game.Account.Coins, table.Coins);
     }
