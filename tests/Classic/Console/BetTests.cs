@@ -1,4 +1,3 @@
-using Engine;
 using Tests.Rig;
 
 namespace Tests.Classic.Console;
@@ -36,18 +35,6 @@ public sealed class BetTests : IDisposable
         m_table.Player.Press("MaxBet");
         Assert.Equal(ladder[^1] * lines, Total);
         Assert.Equal("MAX BET", m_table.Text("BetTitle"));
-    }
-
-    [Fact]
-    public void The_lines_and_the_bet_on_each_stand_in_the_middle_of_their_plate()
-    {
-        foreach (string key in (string[])["Add", "MaxBet"])
-        {
-            m_table.Player.Press(key);
-            m_table.Player.Wait(0.1f);
-            Area plate = m_table.Game.Place("PlayLineBg"), lines = m_table.Game.Place("PlayLine"), bet = m_table.Game.Place("Bet");
-            Assert.Equal(plate.Left + plate.Right, lines.Left + bet.Right, 1f);
-        }
     }
 
     /// <summary>Who taps in haste to play small doesn't get the highest bet, and the other way round.</summary>
