@@ -20,7 +20,7 @@ sealed class Greetings : ISpriteSet
     {
         const double tall = 150;
         Outline[] letters = Spell(words, width, tall, width / 2 + 30, 116, gap: 22, arch: -26, swell: .12, space: space);
-        return Parts.Piece(name, width + 60, 240, Casting.Cast(letters, tall / 226, (width / 2 + 30, 900)), margin: new Sides(0, 0, 0, 16));
+        return new Sprite(name, width + 60, 240, Casting.Cast(letters, tall / 226, (width / 2 + 30, 900)));
     }
 
     /// <summary>The great shell that opens behind the words.</summary>
