@@ -64,7 +64,7 @@ public static class Letters
             + Each(cuts, cut => cut.Draw(m, bevel)));
     }
 
-    /// <summary>Beyond letters 60 high; there the light is out.</summary>
+    /// <summary>How far the light behind letters 60 high reaches before it has faded.</summary>
     const double GlowReach = 36;
 
     /// <summary>A word in gold on a dark plate.</summary>
