@@ -33,6 +33,11 @@ public class SubjectTests
     [InlineData("<theme title=\"X\" like=\"See\" />", "(1): error: there is no look \"See\"; did you mean \"Sea\"?")]
     [InlineData("<theme title=\"X\" like=\"Sea\">\n <background><layer><sun x=\"left\" y=\"2\" /></layer></background></theme>",
         "(2): error: x is \"left\", not a number")]
+    [InlineData("<theme title=\"X\" like=\"Sea\">\n <tile subject=\"Turtel\" /></theme>",
+        "(2): error: there is no subject \"Turtel\"; did you mean \"Turtle\"?")]
+    [InlineData("<theme title=\"X\" like=\"Sea\">\n <wild subject=\"Turtle\" glow=\"blue\" /></theme>", "(2): error: \"blue\" is no colour like #FFA81E")]
+    [InlineData("<theme title=\"X\" like=\"Sea\">\n <background>\n <layer><sky colours=\"#123456 #GG\" /></layer></background></theme>",
+        "(3): error: \"#GG\" is no colour like #FFA81E")]
     public void A_mistake_in_a_theme_is_explained(string theme, string message)
     {
         string folder = Directory.CreateTempSubdirectory("art").FullName;
