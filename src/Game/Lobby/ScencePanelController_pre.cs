@@ -241,13 +241,13 @@ public class ScencePanelController_pre : Listening
         bgHigh?.SetActive(highRollers);
     }
 
+    /// <summary>Shows the list of another tab; the one that the lobby opens with stands already.</summary>
     public void ReSetPos()
     {
-        if (!ChildRoot.ActiveSelf)
-        {
-            ChildRoot.Alpha = 0;
-            ChildRoot.FadeTo(1, 0.25f);
-        }
+        if (ChildRoot.ActiveSelf)
+            return;
+        ChildRoot.Alpha = 0;
+        ChildRoot.FadeTo(1, 0.25f);
         ChildRoot.SetActive(true);
         ResetMissionBoxSlider();
         MoveSlider();
