@@ -48,6 +48,25 @@ public class SheetTests : IDisposable
         Assert.Equal(new SKColor(255, 0, 0), sheet.GetPixel(int.Parse(lines[1][1]) + 5, int.Parse(lines[1][2]) + 5));
     }
 
+    /// <summary>It would end in a straight line.</summary>
+    [Theory]
+    [InlineData("1", 26, 44)]
+    [InlineData("REELS", 250, 54)]
+    [InlineData("X10", 200, 100)]
+    public void The_light_behind_a_golden_word_fades_out_on_all_sides(string word, int width, int height)
+    {
+        Write("words.xml", $"""
+            <textures><picture name="word" width="400" height="300">
+              <title words="{word}" width="{width}" height="{height}" x="200" y="150" arch="0" />
+            </picture></textures>
+            """);
+        using var picture = SKBitmap.Decode(Studio.Plan(m_folder, "any")[0].Draw()[0].Bytes);
+
+        int[] rows = [.. Enumerable.Range(0, picture.Height).Select(y => Enumerable.Range(0, picture.Width).Max(x => picture.GetPixel(x, y).Alpha))];
+        int[] columns = [.. Enumerable.Range(0, picture.Width).Select(x => Enumerable.Range(0, picture.Height).Max(y => picture.GetPixel(x, y).Alpha))];
+        Assert.All([rows, columns], line => Assert.True(line.First(alpha => alpha > 0) < 10 && line.Last(alpha => alpha > 0) < 10, string.Join(' ', line)));
+    }
+
     [Fact]
     public void A_job_draws_the_same_bytes_again_and_changes_its_key_with_its_source()
     {

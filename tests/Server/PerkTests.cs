@@ -13,6 +13,7 @@ public sealed class PerkTests
 {
     const string Win = "9,9,9,9,9,9,9,9,9,9,9,9,9,9,9";
     const string NoWin = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5", FreeSpins = "13,2,3,13,5,6,13,8,9,10,1,2,3,4,5", PickGame = "12,2,3,12,5,6,12,8,9,10,1,2,3,4,5";
+    const string Five = "4,1,2,4,1,2,4,3,5,4,6,7,4,1,2", SmallFive = "1,9,2,3,9,4,5,9,6,7,9,8,1,9,2";
 
     /// <summary>Days of July on which the quests are these.</summary>
     const int CashBackDay = 1, VipDay = 2, BestWinDay = 5;
@@ -106,11 +107,29 @@ public sealed class PerkTests
         int video = 0;
         Assert.All(Enumerable.Range(0, 20), _ => Assert.NotNull(Watch("lobby")));
         Assert.Null(Watch("lobby"));
-        Assert.Equal("true", Ask("getAds").Element("video")!.Attribute("bigwin")!.Value);
+        XElement offered = Ask("getAds").Element("video")!;
+        Assert.Equal(["1", "true", "false", "0"], new[] { "isAd", "bigwin", "lobby", "noCoinsBonus" }.Select(name => offered.Attribute(name)!.Value));
         Assert.True((long)Watch("bigwin")!.Attribute("bonus")! > 100_000);
 
         XElement? Watch(string place) => Ask("getAdBonus", new("source", place), new("complete", "true"), new("type", Seal.Put("video:device", $"{++video}")))
             .Element("ad");
+    }
+
+    [Fact]
+    public void A_spin_mission_that_a_lower_bet_cannot_win_any_more_gives_way_to_a_new_one()
+    {
+        Assert.Equal((1, 7_500_000), Mission(10_000));
+        Assert.Equal((2, 7_500_000), Mission(5000));
+        Assert.Equal((1, 1_500_000), Mission(2000));
+        Assert.Equal((2, 1_500_000), Mission(10_000));
+        Player.Get<SpinMission.Mission>().Win = 1_490_000;
+        Assert.Equal((3, 1_500_000), Mission(10));        // it is almost won
+
+        (int Spins, long Goal) Mission(long bet)
+        {
+            XElement mission = Spin(bet: bet).Element("target")!;
+            return ((int)mission.Attribute("spinCount")!, (long)mission.Attribute("targetWin")!);
+        }
     }
 
     [Theory]
@@ -268,14 +287,32 @@ public sealed class PerkTests
             collection.Elements("levels").Elements().Count(level => (int)level.Attribute("iscollect")! == 1)));
     }
 
+    /// <summary>Badge and board count each, the game stops only for those that pay the stake.</summary>
     [Theory]
-    [InlineData("VolcanoSevens", "4,4,4,4,4,4,4,4,4", 0)]
-    [InlineData("PearlPalace", "4,1,2,4,1,2,4,3,5,4,6,7,4,1,2", 1)]
-    public void Five_of_a_kind_are_five(string name, string icons, int count)
+    [InlineData("VolcanoSevens", "4,4,4,4,4,4,4,4,4", 0, null)]
+    [InlineData("PearlPalace", Five, 1, "true")]
+    [InlineData("TidalWilds", SmallFive, 1, "false")]
+    public void Five_of_a_kind_are_five(string name, string icons, int count, string? isCheered)
+    {
+        XElement result = SpinAt(name, icons).Element("result")!;
+        Assert.NotEqual("0", result.Attribute("won")!.Value);
+        Assert.Equal(count, Player.Get<Statistics.Counts>().FiveOfAKind);
+        Assert.Equal(isCheered, result.Attribute("five")?.Value);
+    }
+
+    [Fact]
+    public void A_place_for_five_of_a_kind_is_told_with_their_cheer()
+    {
+        Spin();
+        Player.Get<Boards.Scores>().OfWeek[Boards.FiveOfAKind] = 1_000_000;
+        Assert.Null(SpinAt("TidalWilds", SmallFive).Element("achieves"));
+        Assert.Equal("4", SpinAt("PearlPalace", Five).Element("achieves")!.Element("achieve")!.Attribute("type")!.Value);
+    }
+
+    XElement SpinAt(string name, string icons)
     {
         Account.Level = 40;
         Machine machine = m_server.Desk<Catalogue>().Machines.Single(machine => machine.Name == name);
-        Assert.NotEqual("0", Spin(icons, machine.Id, machine.Lines.Count).Element("result")!.Attribute("won")!.Value);
-        Assert.Equal(count, Player.Get<Statistics.Counts>().FiveOfAKind);
+        return Spin(icons, machine.Id, machine.Lines.Count);
     }
 }

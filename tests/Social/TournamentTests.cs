@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Engine;
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Core;
@@ -38,6 +39,17 @@ public sealed class TournamentTests : IDisposable
     {
         Run(9, points: points);
         Assert.Subset(Player.Texts.ToHashSet(), new HashSet<string> { "80K", "TOP 2 WIN", "00:05:00", "1,200", "900", shown });
+    }
+
+    [Fact]
+    public void Points_without_a_prize_below_them_stand_in_the_middle_of_their_row()
+    {
+        Run(9);
+        Assert.All(["Row1", "Row2"], row =>
+        {
+            Area ground = Game.Place($"{row}/Ground/OtherBg"), score = Game.Place($"{row}/Score");
+            Assert.Equal(ground.Top + ground.Bottom, score.Top + score.Bottom, 2f);
+        });
     }
 
     [Fact]
@@ -124,6 +136,26 @@ public sealed class TournamentTests : IDisposable
         Player.Back();
         Player.Until(shown);
         Player.Press(leave);
+        Player.Until(() => Game.DB.IsInHallScene, () => "the lobby doesn't come");
+    }
+
+    /// <summary>They would go with the scene: the end of a stage of the voyage, say.</summary>
+    [Theory]
+    [InlineData(1, "LEAVE")]
+    [InlineData(3, "YES")]
+    [InlineData(3, "LOBBY")]
+    public void Who_leaves_reads_first_what_waits_to_be_told(int rank, string leave)
+    {
+        Run(rank);
+        if (leave != "LOBBY")
+            Player.Back();
+        Player.Until(leave);
+        Game.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MessageBox, "NEWS^They came while he was deciding.");
+        Game.Root.m_AlertMgr.F_RestFor(0.5f);
+        Player.Press(leave);
+        Player.Wait(2);
+        Assert.True(Player.Sees("NEWS"));
+        Player.Press("OK");
         Player.Until(() => Game.DB.IsInHallScene, () => "the lobby doesn't come");
     }
 
