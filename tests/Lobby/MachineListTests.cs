@@ -296,6 +296,20 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(left, Places());
     }
 
+    [Fact]
+    public void The_room_for_high_bets_is_found_as_the_player_left_it()
+    {
+        m_lobby.Game.Player.Press("HIGH ROLLER");
+        m_lobby.Game.Player.Wait(5);
+        m_lobby.Game.Player.Scroll("ScencePanel", -2);
+        Rest();
+        float left = Place;
+        m_lobby.Game.GoTo("Popups");
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.Player.Wait(0.5f);
+        Assert.Equal(left, Place);
+    }
+
     /// <summary>Of the machines, and of the buttons below them.</summary>
     string Places() => string.Join(' ', m_lobby.Get<SelScenceMgr>().m_MissionBoxList.Select(tile => tile.Node)
         .Concat(m_lobby.Game.World.Find("Dock/Buttons/Slide/Row")!.Children.Where(button => button.ActiveSelf))
