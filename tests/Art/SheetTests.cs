@@ -79,17 +79,19 @@ public class SheetTests : IDisposable
         Assert.NotEqual(first.Key, Studio.Plan(m_folder, "any")[0].Key);
     }
 
-    [Fact]
-    public void A_broken_drawing_is_named_with_its_line_and_stops_no_other()
+    [Theory]
+    [InlineData("<svg xmlns=\"http://www.w3.org/2000/svg\">\n<rect></svg>", 2)]
+    [InlineData("<!-- too large -->\n<svg xmlns=\"http://www.w3.org/2000/svg\" data-zoom=\"twice\" />", 2)]
+    public void A_broken_drawing_is_named_with_its_line_and_stops_no_other(string drawing, int line)
     {
         Write("Good/dot.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><circle cx="4" cy="4" r="3"/></svg>""");
-        Write("Signs/broken.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n<rect></svg>");
+        Write("Signs/broken.svg", drawing);
 
         IReadOnlyList<Job> jobs = Studio.Plan(m_folder, "any");
         Assert.Equal(2, jobs.Single(job => job.Id == "atlas/Good").Draw().Count);
         var fault = Assert.Throws<ArtFault>(() => jobs.Single(job => job.Id != "atlas/Good").Draw());
 
-        Assert.StartsWith(Path.Combine(m_folder, "Signs", "broken.svg") + "(2): ", fault.Message);
+        Assert.StartsWith(Path.Combine(m_folder, "Signs", "broken.svg") + $"({line}): ", fault.Message);
     }
 
     void Write(string file, string text)

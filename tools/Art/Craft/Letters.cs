@@ -111,7 +111,9 @@ public static class Letters
 
     static Glyph Read((char Letter, string Face) key)
     {
-        if (key.Face != "cut" || !Alphabet.Cut.TryGetValue(key.Letter, out var letter))
+        if (key.Face is not ("slab" or "cut"))
+            throw new UnknownName("face of letters", key.Face, ["slab", "cut"]);
+        if (key.Face == "slab" || !Alphabet.Cut.TryGetValue(key.Letter, out var letter))
             letter = Alphabet.Slab.TryGetValue(key.Letter, out var slab) ? slab
                 : throw new UnknownName("letter", key.Letter.ToString(), Alphabet.Slab.Keys.Select(one => one.ToString()));
         Outline outline = Trace(letter.Outline);
