@@ -156,6 +156,7 @@ public sealed partial class World
         m_newcomers.RemoveRange(0, count);
     }
 
+    /// <summary>Rows that have just come are seen before their first frame.</summary>
     void ArrangeNewcomers()
     {
         foreach (Component component in m_newcomers)

@@ -41,7 +41,7 @@ public class MachinePages : Listening
 
     int m_page = -1;
 
-    /// <summary>Of the list that has been placed.</summary>
+    /// <summary>The first tile of the list that has been placed.</summary>
     MissionBox_pre? m_first;
 
     /// <summary>The list is on its way to a place.</summary>
