@@ -187,6 +187,22 @@ public sealed class AlbumTests : IDisposable
         Assert.Empty(Cards.Wilds);
     }
 
+    [Fact]
+    public void A_lost_connection_is_told_once_and_the_wild_card_can_be_used_when_it_is_back()
+    {
+        Own();
+        OpenAlbum();
+        Press("OPEN", "Wild1");
+        m_rig.Player.Until("1/15");
+        m_rig.Fail("wildChange");
+        Press("Choice/Right", "OK");
+        m_rig.Player.Wait(2);
+        Assert.True(m_rig.Player.Sees("1/15") && !m_rig.Player.Sees("CONNECTION LOST"));
+        m_rig.Game.Restore("wildChange");
+        Press("Choice/Right", "Swords", "TAKE IT");
+        m_rig.Player.Until("You won 1 Dazozuz Card!");
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(-20)]       // by the server's clock: the game still shows it

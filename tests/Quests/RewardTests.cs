@@ -41,6 +41,8 @@ public sealed class RewardTests
         var heard = new EventLog(rig, EM_GAMEEVENT.OnlyAddCoinAdmin);
         (rig.DB.m_LvDB.m_level, rig.DB.m_LvDB.V_LevelspecialLvBonus) = (level, "5000");
         rig.Show(EM_AlertStyle.SpecialLvBonus, "LevelUp");
+        rig.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MessageBox, "A message^on top of it", priority: true);
+        rig.Player.Press("OK");
         rig.Player.Wait(1);
         Assert.True(rig.Player.Sees(badge) && rig.Player.Sees("5,000"));
         rig.Player.Press("COLLECT");

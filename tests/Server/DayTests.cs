@@ -137,4 +137,16 @@ public sealed class DayTests : IDisposable
         Assert.True(Turn());
         Assert.Equal((3, 6 * 3600), (Days.InARow, Left));
     }
+
+    [Fact]
+    public void Who_moves_west_on_a_monday_finds_rankings_that_begin_yet()
+    {
+        Stand("Auckland");
+        Let("2026-06-01 01:00");
+        Ask("getSlotDynamicInfo");
+        m_server!.Players.Single().Account.Level = 30;
+        Ask("getSlotDynamicInfo");
+        Stand("New York");      // where it is Sunday, and May
+        Assert.All(["getSlotDynamicInfo", "tripRank", "ranking", "spinr"], action => Assert.Null(Ask(action).Element("error")));
+    }
 }

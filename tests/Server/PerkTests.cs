@@ -106,11 +106,29 @@ public sealed class PerkTests
         int video = 0;
         Assert.All(Enumerable.Range(0, 20), _ => Assert.NotNull(Watch("lobby")));
         Assert.Null(Watch("lobby"));
-        Assert.Equal("true", Ask("getAds").Element("video")!.Attribute("bigwin")!.Value);
+        XElement offered = Ask("getAds").Element("video")!;
+        Assert.Equal(["1", "true", "false", "0"], new[] { "isAd", "bigwin", "lobby", "noCoinsBonus" }.Select(name => offered.Attribute(name)!.Value));
         Assert.True((long)Watch("bigwin")!.Attribute("bonus")! > 100_000);
 
         XElement? Watch(string place) => Ask("getAdBonus", new("source", place), new("complete", "true"), new("type", Seal.Put("video:device", $"{++video}")))
             .Element("ad");
+    }
+
+    [Fact]
+    public void A_spin_mission_that_a_lower_bet_cannot_win_any_more_gives_way_to_a_new_one()
+    {
+        Assert.Equal((1, 7_500_000), Mission(10_000));
+        Assert.Equal((2, 7_500_000), Mission(5000));
+        Assert.Equal((1, 1_500_000), Mission(2000));
+        Assert.Equal((2, 1_500_000), Mission(10_000));
+        Player.Get<SpinMission.Mission>().Win = 1_490_000;
+        Assert.Equal((3, 1_500_000), Mission(10));        // it is almost won
+
+        (int Spins, long Goal) Mission(long bet)
+        {
+            XElement mission = Spin(bet: bet).Element("target")!;
+            return ((int)mission.Attribute("spinCount")!, (long)mission.Attribute("targetWin")!);
+        }
     }
 
     [Theory]

@@ -127,6 +127,26 @@ public sealed class TournamentTests : IDisposable
         Player.Until(() => Game.DB.IsInHallScene, () => "the lobby doesn't come");
     }
 
+    /// <summary>They would go with the scene: the end of a stage of the voyage, say.</summary>
+    [Theory]
+    [InlineData(1, "LEAVE")]
+    [InlineData(3, "YES")]
+    [InlineData(3, "LOBBY")]
+    public void Who_leaves_reads_first_what_waits_to_be_told(int rank, string leave)
+    {
+        Run(rank);
+        if (leave != "LOBBY")
+            Player.Back();
+        Player.Until(leave);
+        Game.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MessageBox, "NEWS^They came while he was deciding.");
+        Game.Root.m_AlertMgr.F_RestFor(0.5f);
+        Player.Press(leave);
+        Player.Wait(2);
+        Assert.True(Player.Sees("NEWS"));
+        Player.Press("OK");
+        Player.Until(() => Game.DB.IsInHallScene, () => "the lobby doesn't come");
+    }
+
     [Fact]
     public void Nobody_leaves_before_the_total_of_his_free_spins()
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Widgets;
 using Game.Core;
 using Game.Data.Commerce;
 using Game.Net.StandIns;
@@ -331,6 +332,40 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(1, State<WinWheels.Offer>().Bought);
         Assert.DoesNotContain("NO PURCHASE", m_rig.Player.Texts);
         m_rig.Forgive("支付重试", "发生错误");
+    }
+
+    /// <summary>Also when the last one is confirmed while the player leaves the lobby.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Packs_that_come_late_have_a_receipt_each(bool leaves)
+    {
+        foreach (string pid in new[] { "coins.199", "mega.spin.299", "coins.1999" })
+            SandboxStore.Purchase(pid, "", _ => { });
+        m_rig.DB.m_ShopDB.F_SendPendingPurchase();
+        if (leaves)
+        {
+            m_rig.DB.m_LvDB.V_isNew = false;
+            m_rig.DB.F_ChangeScence("Scence");
+        }
+        m_rig.Player.Until(() => SandboxStore.Unfinished.Count == 0, () => "a purchase stays pending");
+
+        var receipts = new List<(string Coins, string Points)>();
+        while (receipts.Count < 3)
+        {
+            m_rig.Player.Until("THANK YOU!");
+            m_rig.Player.Wait(1);
+            string Read(string label) => m_rig.Root.m_AlertMgr.FrontPopup!.GetAllInChildren<Label>().First(each => each.Node.Name == label).Text;
+            receipts.Add((Read("Total"), Read("Points")));
+            m_rig.Player.Press("GREAT!");
+            m_rig.Player.Wait(1);
+            while (m_rig.Root.m_AlertMgr.F_IsHasAlert() && !m_rig.Player.Sees("THANK YOU!"))
+            {
+                m_rig.Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.OK);      // a new VIP level
+                m_rig.Player.Wait(0.5f);
+            }
+        }
+        Assert.Equal([("1,800,000", "200"), ("200,000", "20"), ("240,000", "30")], receipts.Order());
     }
 
     [Fact]

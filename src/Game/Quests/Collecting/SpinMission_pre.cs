@@ -57,10 +57,11 @@ public class SpinMission_pre : Listening, IGift
     {
         FatherObj.SetActive(Settings.SpinMission_targetWin != 0);
         string count = $"{Settings.SpinMission_spinCount}/{Settings.SpinMission_targetCount}";
-        bool beginsNow = Settings.SpinMission_spinCount == 1 && count != targetCount1.Text;
+        string goal = FunctionUtil.ChangeKM(Settings.SpinMission_targetWin, "M");
+        bool beginsNow = Settings.SpinMission_spinCount == 1 && (count, goal) != (targetCount1.Text, targetWin.Text);
         targetCount1.Text = targetCount2.Text = count;
         spinsAllowed.Text = $"{Settings.SpinMission_targetCount}";
-        targetWin.Text = FunctionUtil.ChangeKM(Settings.SpinMission_targetWin, "M");
+        targetWin.Text = goal;
         if (!m_isSpinning)
             ShowBonus();
         else if (beginsNow)

@@ -19,6 +19,8 @@ public class SpecialLvBonus_pre : AlertBase
 
     protected override void ShowAlert(string Parameter)
     {
+        if (index_ != "")
+            return;     // back from under another popup
         (V_LevelspecialLvBonus, index_) = (Number(Player.V_LevelspecialLvBonus), Parameter);
         Player.V_LevelspecialLvBonus = "0";
         int occasion = Array.IndexOf(s_occasions, Parameter);

@@ -16,6 +16,9 @@ public partial class RaceingPanel_pre
 
     bool canBackHome = true;
 
+    /// <summary>The way out that the player has taken, while there are news to read: they would go with the scene.</summary>
+    Action? m_leave;
+
     static bool IsInRespins => Machine is { RespinSpinNumNow: > 0 };
 
     /// <summary>The total of free spins would never be told to who left before it.</summary>
@@ -56,9 +59,22 @@ public partial class RaceingPanel_pre
             OnClickBackHome();
     }
 
+    bool WaitsForNews(Action leave)
+    {
+        m_leave = Popups.HasMore ? leave : null;
+        return m_leave != null;
+    }
+
+    /// <summary>Whoever was told of free spins plays them first, and the news may have led elsewhere.</summary>
+    void OnNewsTold()
+    {
+        if (!Popups.HasWaitAlert && Take(ref m_leave) is { } leave && MayLeave && !DB.V_IfChangeing && Missions.V_WantEnterMission == -1)
+            leave();
+    }
+
     public void OnClickBackHome()
     {
-        if (!MayLeave || Popups.IsNextDue)      // its news would go with the scene
+        if (!MayLeave || WaitsForNews(OnClickBackHome))
             return;
         if (Ranks.HoldsPaidRank)
         {
@@ -74,6 +90,8 @@ public partial class RaceingPanel_pre
     /// <summary>Leaves without asking.</summary>
     public void OnClickBackHome2()
     {
+        if (WaitsForNews(OnClickBackHome2))
+            return;
         EndVisit();
         DB.F_ChangeScence("Scence");
     }

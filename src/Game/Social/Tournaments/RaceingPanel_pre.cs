@@ -40,7 +40,7 @@ public partial class RaceingPanel_pre : Listening
 
     protected override void OnStart()
     {
-        Hear(EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.RaceInfoChange, EM_GAMEEVENT.BackHomeClickState);
+        Hear(EM_GAMEEVENT.RaceOpenValue, EM_GAMEEVENT.RaceInfoChange, EM_GAMEEVENT.BackHomeClickState, EM_GAMEEVENT.AllAlertClosed);
         Hear([EM_GAMEEVENT.SpinEnd, .. Suspense.Events]);
         BeginVisit();
         Invoke(nameof(AllowCollapse), 2);
@@ -51,7 +51,9 @@ public partial class RaceingPanel_pre : Listening
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
         bool mayTell = m_suspense.MayTell(EventId);
-        if (EventId == EM_GAMEEVENT.BackHomeClickState)
+        if (EventId == EM_GAMEEVENT.AllAlertClosed)
+            OnNewsTold();
+        else if (EventId == EM_GAMEEVENT.BackHomeClickState)
             canBackHome = Parameter1 == "true";
         else if (EventId == EM_GAMEEVENT.RaceInfoChange)
             ShowRace(mayTell);
