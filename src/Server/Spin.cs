@@ -22,6 +22,9 @@ public sealed record Spin(int Machine, string Name, long Bet, long Win)
 
     public bool HasFiveOfAKind { get; init; }
 
+    /// <summary>The game stops for its five of a kind, which tells of a place on the board, too.</summary>
+    public bool IsFiveCheered { get; init; }
+
     public bool HasJackpot { get; init; }
 
     /// <summary>Free spins or respins follow it.</summary>

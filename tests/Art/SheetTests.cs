@@ -48,6 +48,25 @@ public class SheetTests : IDisposable
         Assert.Equal(new SKColor(255, 0, 0), sheet.GetPixel(int.Parse(lines[1][1]) + 5, int.Parse(lines[1][2]) + 5));
     }
 
+    /// <summary>It would end in a straight line.</summary>
+    [Theory]
+    [InlineData("1", 26, 44)]
+    [InlineData("REELS", 250, 54)]
+    [InlineData("X10", 200, 100)]
+    public void The_light_behind_a_golden_word_fades_out_on_all_sides(string word, int width, int height)
+    {
+        Write("words.xml", $"""
+            <textures><picture name="word" width="400" height="300">
+              <title words="{word}" width="{width}" height="{height}" x="200" y="150" arch="0" />
+            </picture></textures>
+            """);
+        using var picture = SKBitmap.Decode(Studio.Plan(m_folder, "any")[0].Draw()[0].Bytes);
+
+        int[] rows = [.. Enumerable.Range(0, picture.Height).Select(y => Enumerable.Range(0, picture.Width).Max(x => picture.GetPixel(x, y).Alpha))];
+        int[] columns = [.. Enumerable.Range(0, picture.Width).Select(x => Enumerable.Range(0, picture.Height).Max(y => picture.GetPixel(x, y).Alpha))];
+        Assert.All([rows, columns], line => Assert.True(line.First(alpha => alpha > 0) < 10 && line.Last(alpha => alpha > 0) < 10, string.Join(' ', line)));
+    }
+
     [Fact]
     public void A_job_draws_the_same_bytes_again_and_changes_its_key_with_its_source()
     {
@@ -60,17 +79,19 @@ public class SheetTests : IDisposable
         Assert.NotEqual(first.Key, Studio.Plan(m_folder, "any")[0].Key);
     }
 
-    [Fact]
-    public void A_broken_drawing_is_named_with_its_line_and_stops_no_other()
+    [Theory]
+    [InlineData("<svg xmlns=\"http://www.w3.org/2000/svg\">\n<rect></svg>", 2)]
+    [InlineData("<!-- too large -->\n<svg xmlns=\"http://www.w3.org/2000/svg\" data-zoom=\"twice\" />", 2)]
+    public void A_broken_drawing_is_named_with_its_line_and_stops_no_other(string drawing, int line)
     {
         Write("Good/dot.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><circle cx="4" cy="4" r="3"/></svg>""");
-        Write("Signs/broken.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n<rect></svg>");
+        Write("Signs/broken.svg", drawing);
 
         IReadOnlyList<Job> jobs = Studio.Plan(m_folder, "any");
         Assert.Equal(2, jobs.Single(job => job.Id == "atlas/Good").Draw().Count);
         var fault = Assert.Throws<ArtFault>(() => jobs.Single(job => job.Id != "atlas/Good").Draw());
 
-        Assert.StartsWith(Path.Combine(m_folder, "Signs", "broken.svg") + "(2): ", fault.Message);
+        Assert.StartsWith(Path.Combine(m_folder, "Signs", "broken.svg") + $"({line}): ", fault.Message);
     }
 
     void Write(string file, string text)

@@ -1,5 +1,8 @@
 using Art;
+using Art.Kit;
+using Art.Rendering;
 using Art.Subjects;
+using SkiaSharp;
 
 namespace Tests.Art;
 
@@ -13,6 +16,19 @@ public class SubjectTests
             var box = Catalogue.Draw(name).Bounds!.Value;
             Assert.True(box is { Left: >= 0, Top: >= 0, Right: <= 240, Foot: <= 240 }, $"{name} reaches {box}");
             Assert.True(Math.Max(box.Width, box.Height) > 150, $"{name} is only {box}");
+        });
+    }
+
+    [Fact]
+    public void Light_and_shadow_of_great_words_end_within_their_pictures()
+    {
+        // the hoard lies at the foot of the screen, and the plaque is stretched
+        Assert.All(Greetings.Sprites.Where(sprite => sprite.Name is not ("hoard" or "plaque")), sprite =>
+        {
+            using SKBitmap drawn = Renderer.Draw(sprite.Svg, .5);
+            int cut = Enumerable.Range(0, drawn.Width * drawn.Height).Select(i => (X: i % drawn.Width, Y: i / drawn.Width))
+                .Where(at => at.X == 0 || at.Y == 0 || at.X == drawn.Width - 1 || at.Y == drawn.Height - 1).Max(at => drawn.GetPixel(at.X, at.Y).Alpha);
+            Assert.True(cut < 20, $"{sprite.Name} is cut off where it still covers {cut} of 255");
         });
     }
 
@@ -33,6 +49,11 @@ public class SubjectTests
     [InlineData("<theme title=\"X\" like=\"See\" />", "(1): error: there is no look \"See\"; did you mean \"Sea\"?")]
     [InlineData("<theme title=\"X\" like=\"Sea\">\n <background><layer><sun x=\"left\" y=\"2\" /></layer></background></theme>",
         "(2): error: x is \"left\", not a number")]
+    [InlineData("<theme title=\"X\" like=\"Sea\">\n <tile subject=\"Turtel\" /></theme>",
+        "(2): error: there is no subject \"Turtel\"; did you mean \"Turtle\"?")]
+    [InlineData("<theme title=\"X\" like=\"Sea\">\n <wild subject=\"Turtle\" glow=\"blue\" /></theme>", "(2): error: \"blue\" is no colour like #FFA81E")]
+    [InlineData("<theme title=\"X\" like=\"Sea\">\n <background>\n <layer><sky colours=\"#123456 #GG\" /></layer></background></theme>",
+        "(3): error: \"#GG\" is no colour like #FFA81E")]
     public void A_mistake_in_a_theme_is_explained(string theme, string message)
     {
         string folder = Directory.CreateTempSubdirectory("art").FullName;

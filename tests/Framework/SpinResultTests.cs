@@ -59,6 +59,13 @@ public class SpinResultTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Five_of_a_kind_that_pay_less_than_the_stake_are_not_cheered()
+    {
+        Read("""line="3,0,5,20" five="false" """);
+        Assert.False(m_rig.DB.m_slotsDB.V_IsMaxIconShow);
+    }
+
     [Theory]
     [InlineData("0,12,3_8_13,50000,x", true)]
     [InlineData("0,12,3_8_11,50000,x", false)]

@@ -28,6 +28,48 @@ public sealed class LayoutTests : IDisposable
         Assert.All(column.Zip(column[1..]), pair => Assert.InRange(pair.Second.WorldPosition.Y - pair.First.WorldPosition.Y, 60, 66));
     }
 
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CandyTower")]
+    public void The_lines_and_the_bet_on_each_stand_in_the_middle_of_their_plate(string machine)
+    {
+        m_game.LogIn();
+        (m_game.Account.Level, m_game.Account.Coins) = (60, 50_000_000);
+        m_game.LogIn();
+        m_game.Enter(machine);
+        foreach (string key in (string[])["Add", "MaxBet"])
+        {
+            m_game.Player.Press(key);
+            m_game.Player.Wait(0.1f);
+            Area plate = m_game.Place("PlayLineBg"), lines = m_game.Place("PlayLine"), bet = m_game.Place("Bet");
+            Assert.Equal(plate.Left + plate.Right, lines.Left + bet.Right, 2f);
+        }
+    }
+
+    /// <summary>It would wash them out.</summary>
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CandyTower")]
+    public void The_light_of_the_way_out_lies_behind_its_words(string machine)
+    {
+        m_game.LogIn();
+        m_game.Enter(machine);
+        m_game.Player.Wait(1);
+        var screen = new DrawList();
+        m_game.World.Draw(screen);
+
+        string[] order = [.. screen.Widgets.Select(widget => widget.Node.Path)];
+        Assert.InRange(Array.FindIndex(order, path => path.EndsWith("/BackHomeEff")), 0, Array.FindIndex(order, path => path.EndsWith("/Lobby")) - 1);
+    }
+
+    [Fact]
+    public void The_tabs_stand_in_the_middle_of_the_lobby()
+    {
+        m_game.LogIn();
+        m_game.GoTo("Scence");
+        Assert.Equal(0, m_game.Place("Tabs/Featured/On").Left + m_game.Place("Tabs/HighRollers/Off").Right, 2f);
+    }
+
     [Fact]
     public void Coins_on_their_way_and_their_balance_stay_behind_the_next_popup()
     {

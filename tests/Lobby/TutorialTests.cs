@@ -23,6 +23,9 @@ public sealed class TutorialTests
 
         Assert.Equal((1, true), (rig.DB.m_SettingDB.V_NoviceTips, rig.Player.Sees("HomeHand")));
         Assert.DoesNotContain(rig.Requests, request => request.Action == "spin");
+        rig.World.Window = new(1680, 720);
+        rig.Player.Wait(0.1f);
+        Assert.Equal(rig.World.Find("GameConsole/Lobby")!.WorldPosition.X, rig.World.Find("HomeHand")!.WorldPosition.X);
     }
 
     [Theory]

@@ -5,6 +5,7 @@ using Desktop.Scripts;
 using Engine;
 using Engine.Content;
 using Engine.Scripting;
+using Engine.Widgets;
 using Game.Core;
 using Game.Data.Players;
 using Server;
@@ -106,6 +107,13 @@ public sealed class GameRig : HeadlessGame, IDisposable
             parent = World.Find(above = above[..slash]);
         parent ??= World.Root;
         throw new PilotException($"there is no {path}; in {parent.Path} are: {string.Join(", ", parent.Children.Select(child => child.Name))}");
+    }
+
+    /// <summary>Where a picture or a text stands on the screen.</summary>
+    public Area Place(string path)
+    {
+        Widget shown = Find<Widget>(path);
+        return shown.Box.Transform(shown.Node.WorldMatrix);
     }
 
     /// <summary>Opens a popup and waits until it is there.</summary>

@@ -36,9 +36,9 @@ public sealed partial class MachineTable : IDisposable
             Look?.Invoke();
         });
         Game.LogIn();
+        Machine entered = Named();
         if (level > 1)
         {
-            Machine entered = Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == machine);
             (Game.Account.Level, Game.Account.Coins) = (Math.Max(level, entered.Level), 50_000_000);
             entered.Admit(Game.Account);
             Statistics.Counts counts = OnServer.Get<Statistics.Counts>();
@@ -112,7 +112,11 @@ public sealed partial class MachineTable : IDisposable
     /// <summary>A careless player may have logged out: then the game knows of no machine.</summary>
     public Machine Machine => Slots.V_NowMission is { } mission
         ? Game.Server.Desk<Catalogue>().Find(mission.Id)!
-        : Game.Server.Desk<Catalogue>().Machines.Single(each => each.Name == m_machine);
+        : Named();
+
+    /// <summary>The server leaves out a machine that it can't read, and logs why.</summary>
+    Machine Named() => Game.Server.Desk<Catalogue>().Machines.SingleOrDefault(each => each.Name == m_machine)
+        ?? throw new PilotException($"there is no machine {m_machine}; {string.Join('\n', Game.Errors)}");
 
     /// <summary>What the server keeps of this machine.</summary>
     public MachineState State => OnServer.Get<MachineStates>().Of(Machine);

@@ -13,6 +13,7 @@ public sealed class PerkTests
 {
     const string Win = "9,9,9,9,9,9,9,9,9,9,9,9,9,9,9";
     const string NoWin = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5", FreeSpins = "13,2,3,13,5,6,13,8,9,10,1,2,3,4,5", PickGame = "12,2,3,12,5,6,12,8,9,10,1,2,3,4,5";
+    const string Five = "4,1,2,4,1,2,4,3,5,4,6,7,4,1,2", SmallFive = "1,9,2,3,9,4,5,9,6,7,9,8,1,9,2";
 
     /// <summary>Days of July on which the quests are these.</summary>
     const int CashBackDay = 1, VipDay = 2, BestWinDay = 5;
@@ -286,14 +287,32 @@ public sealed class PerkTests
             collection.Elements("levels").Elements().Count(level => (int)level.Attribute("iscollect")! == 1)));
     }
 
+    /// <summary>Badge and board count each, the game stops only for those that pay the stake.</summary>
     [Theory]
-    [InlineData("VolcanoSevens", "4,4,4,4,4,4,4,4,4", 0)]
-    [InlineData("PearlPalace", "4,1,2,4,1,2,4,3,5,4,6,7,4,1,2", 1)]
-    public void Five_of_a_kind_are_five(string name, string icons, int count)
+    [InlineData("VolcanoSevens", "4,4,4,4,4,4,4,4,4", 0, null)]
+    [InlineData("PearlPalace", Five, 1, "true")]
+    [InlineData("TidalWilds", SmallFive, 1, "false")]
+    public void Five_of_a_kind_are_five(string name, string icons, int count, string? isCheered)
+    {
+        XElement result = SpinAt(name, icons).Element("result")!;
+        Assert.NotEqual("0", result.Attribute("won")!.Value);
+        Assert.Equal(count, Player.Get<Statistics.Counts>().FiveOfAKind);
+        Assert.Equal(isCheered, result.Attribute("five")?.Value);
+    }
+
+    [Fact]
+    public void A_place_for_five_of_a_kind_is_told_with_their_cheer()
+    {
+        Spin();
+        Player.Get<Boards.Scores>().OfWeek[Boards.FiveOfAKind] = 1_000_000;
+        Assert.Null(SpinAt("TidalWilds", SmallFive).Element("achieves"));
+        Assert.Equal("4", SpinAt("PearlPalace", Five).Element("achieves")!.Element("achieve")!.Attribute("type")!.Value);
+    }
+
+    XElement SpinAt(string name, string icons)
     {
         Account.Level = 40;
         Machine machine = m_server.Desk<Catalogue>().Machines.Single(machine => machine.Name == name);
-        Assert.NotEqual("0", Spin(icons, machine.Id, machine.Lines.Count).Element("result")!.Attribute("won")!.Value);
-        Assert.Equal(count, Player.Get<Statistics.Counts>().FiveOfAKind);
+        return Spin(icons, machine.Id, machine.Lines.Count);
     }
 }

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Engine;
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Core;
@@ -38,6 +39,17 @@ public sealed class TournamentTests : IDisposable
     {
         Run(9, points: points);
         Assert.Subset(Player.Texts.ToHashSet(), new HashSet<string> { "80K", "TOP 2 WIN", "00:05:00", "1,200", "900", shown });
+    }
+
+    [Fact]
+    public void Points_without_a_prize_below_them_stand_in_the_middle_of_their_row()
+    {
+        Run(9);
+        Assert.All(["Row1", "Row2"], row =>
+        {
+            Area ground = Game.Place($"{row}/Ground/OtherBg"), score = Game.Place($"{row}/Score");
+            Assert.Equal(ground.Top + ground.Bottom, score.Top + score.Bottom, 2f);
+        });
     }
 
     [Fact]

@@ -17,6 +17,9 @@ public abstract class Job
     /// <summary>Changes whenever the result would: keep the entries of a job whose key is known.</summary>
     public string Key => m_key ??= Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{Revision}\n{Id}\n{Description}")));
 
+    /// <summary>What its author has to mend when drawing fails at no known place.</summary>
+    internal string? File { get; set; }
+
     /// <summary>Everything that decides what the job draws.</summary>
     protected abstract string Description { get; }
 
@@ -28,9 +31,10 @@ public abstract class Job
         {
             return Make();
         }
-        catch (AggregateException failure) when (failure.Flatten().InnerExceptions.OfType<ArtFault>().FirstOrDefault() is { } fault)
+        catch (Exception error)
         {
-            throw fault;
+            IReadOnlyList<Exception> all = (error as AggregateException)?.Flatten().InnerExceptions ?? [error];
+            throw ArtFault.Of(all.OfType<ArtFault>().FirstOrDefault() ?? all[0], File ?? Id);
         }
     }
 

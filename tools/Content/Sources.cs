@@ -182,13 +182,5 @@ static class Sources
         {
             throw new BrokenSourceException(error.Message);
         }
-        catch (FileNotFoundException error)
-        {
-            throw new BrokenSourceException(error.FileName!, 0, "is missing");
-        }
-        catch (DirectoryNotFoundException error)
-        {
-            throw new BrokenSourceException(error.Message);
-        }
     }
 }

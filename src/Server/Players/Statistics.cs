@@ -54,8 +54,10 @@ sealed class Statistics(GameServer server)
         if (spin.HasFiveOfAKind)
         {
             counts.FiveOfAKind++;
-            boards.Count(request, Boards.FiveOfAKind, 1);
+            boards.Count(player, Boards.FiveOfAKind, 1);
         }
+        if (spin.IsFiveCheered)
+            boards.TellPlace(request, Boards.FiveOfAKind);
         if (spin.IsWorth(BigWin))
         {
             boards.Count(request, Boards.BigWin, spin.Win, isRecord: true);      // the show of such a win tells of a place on the board

@@ -64,6 +64,9 @@ public static class Letters
             + Each(cuts, cut => cut.Draw(m, bevel)));
     }
 
+    /// <summary>How far the light behind letters 60 high reaches before it has faded.</summary>
+    const double GlowReach = 36;
+
     /// <summary>A word in gold on a dark plate.</summary>
     /// <param name="plate">Null leaves the plate out, for numbers.</param>
     /// <param name="size">1 for letters 60 high.</param>
@@ -71,9 +74,10 @@ public static class Letters
     {
         var word = Outline.Sum(letters);
         var solid = new Outline(letters.Select(letter => letter.Contours[0]));
+        double around = 100 * GlowReach * size / Math.Min(word.Bounds.Width, word.Bounds.Height);
         Drawing ground = Layer(word, "#2A0410", 4.6, 1.4);
         if (plate is not null)
-            ground = Layer(solid, glow, 13).Blurred(9 * size, 40) + Layer(solid, Night, 8.2, 3.5, .65) + Layer(solid, "#1E0418", 8.2)
+            ground = Layer(solid, glow, 13).Blurred(9 * size, around) + Layer(solid, Night, 8.2, 3.5, .65) + Layer(solid, "#1E0418", 8.2)
                 + Layer(solid, Linear("#FF9A6A", plate, Mix(plate, "#1E0418", .5)), 5.8)
                 + Layer(solid, Linear(Mix(plate, "#FFFFFF", .12), plate, Mix(plate, "#1E0418", .7)), 3.4) + Layer(word, "#2A0410", 3, 1);
         return ground + GoldFace(word, word.Bounds.Top, word.Bounds.Foot, size, face);
@@ -107,7 +111,9 @@ public static class Letters
 
     static Glyph Read((char Letter, string Face) key)
     {
-        if (key.Face != "cut" || !Alphabet.Cut.TryGetValue(key.Letter, out var letter))
+        if (key.Face is not ("slab" or "cut"))
+            throw new UnknownName("face of letters", key.Face, ["slab", "cut"]);
+        if (key.Face == "slab" || !Alphabet.Cut.TryGetValue(key.Letter, out var letter))
             letter = Alphabet.Slab.TryGetValue(key.Letter, out var slab) ? slab
                 : throw new UnknownName("letter", key.Letter.ToString(), Alphabet.Slab.Keys.Select(one => one.ToString()));
         Outline outline = Trace(letter.Outline);

@@ -20,7 +20,7 @@ sealed class Greetings : ISpriteSet
     {
         const double tall = 150;
         Outline[] letters = Spell(words, width, tall, width / 2 + 30, 116, gap: 22, arch: -26, swell: .12, space: space);
-        return new Sprite(name, width + 60, 240, Casting.Cast(letters, tall / 226, (width / 2 + 30, 900)));
+        return Parts.Piece(name, width + 60, 240, Casting.Cast(letters, tall / 226, (width / 2 + 30, 900)), margin: new Sides(0, 0, 0, 24));
     }
 
     /// <summary>The great shell that opens behind the words.</summary>
@@ -31,7 +31,8 @@ sealed class Greetings : ISpriteSet
         Paint flesh = Radial((0, "#4A0A4A"), (.45, "#8A1450"), (.74, "#D83A5E"), (.92, "#FF8F7A"), (1, "#FFC0A0")).Round(500, 470, 440);
         return (Fill(whole, "#FF3D5A", "#FF3D5A", 34, .5).Blurred(14, 60) + Fill(whole, "#3A0618", "#3A0618", 30) + Fill(whole, Metal, Metal, 22)
             + Fill(whole, "#5A0A2E", "#5A0A2E", 6)
-            + Each(ribs, rib => Fill(rib, flesh, "#5A0A2E", 3)) + Times(11, i => Line(Spoke(500, 470, 120, 418, 16.0 * i - 80), "#FFD0B0", 16, .3).Blurred(5)))
+            + Each(ribs, rib => Fill(rib, flesh, "#5A0A2E", 3))
+            + Times(11, i => Line(Spoke(500, 470, 120, 418, 16.0 * i - 80), "#FFD0B0", 16, .3).Blurred(5)).Clipped(Fill(whole, "#000")))
             .Group(("transform", "translate(-90 14) scale(1.18 .9)"));
     }
 

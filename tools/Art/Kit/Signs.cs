@@ -18,7 +18,7 @@ sealed class Signs : ISpriteSet
         Sign("badge-hot", 116, 56, Hot()),
         Sign("crest", 104, 80, Crest().At(0, 32)),
         Sign("vip", 84, 104, Vip()),
-        Sign("lock", 72, 84, Lock().At(0, 2)),
+        Piece("lock", 72, 84, Lock().At(36, 44), margin: new Sides(0, 0, 0, 10)),
         Sign("star", 80, 76, Star()),
         Sign("star-off", 80, 76, StarOff()),
         Sign("clock", 78, 84, Buttons.Round(36, "coral", "", "clock").At(-36, -36)),

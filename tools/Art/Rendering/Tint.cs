@@ -11,7 +11,8 @@ public sealed record Tint(double Turn, double Richness = 1.1, double Light = 1)
     /// <summary>Changes a colour that is still to be drawn with.</summary>
     public string Apply(string colour)
     {
-        double[] channels = new[] { 1, 3, 5 }.Select(at => (double)Convert.ToInt32(colour.Substring(at, 2), 16)).ToArray();
+        SKColor read = Read(colour);
+        double[] channels = [read.Red, read.Green, read.Blue];
         return "#" + string.Concat(Rows().Select(row =>
             ((int)Math.Clamp(row.Zip(channels, (weight, channel) => weight * channel).Sum(), 0, 255)).ToString("X2")));
     }

@@ -15,9 +15,9 @@ sealed class Raster : IDisposable
         {
             m_whole = Renderer.Draw(sprite.Svg, scale * sprite.Zoom, sprite.Tint);
         }
-        catch (Exception fault) when (fault is not ArtFault)
+        catch (Exception error) when (sprite.File is { } file)
         {
-            throw new ArtFault(sprite.File ?? sprite.Name, 0, fault.Message);
+            throw ArtFault.Of(error, file);
         }
         // a stretched picture keeps its borders where its slices say
         Kept = sprite.Slice.None ? Visible(m_whole) : SKRectI.Create(m_whole.Width, m_whole.Height);

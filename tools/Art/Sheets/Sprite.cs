@@ -41,19 +41,21 @@ public sealed record Sprite(string Name, string Svg)
             throw new ArtFault(file, fault);
         }
         if (root.Name.LocalName != "svg")
-            throw new ArtFault(file, ((IXmlLineInfo)root).LineNumber, $"expected <svg>, found <{root.Name.LocalName}>");
+            throw Fault($"expected <svg>, found <{root.Name.LocalName}>");
 
         return new Sprite(Path.GetFileNameWithoutExtension(file), root.ToString(SaveOptions.DisableFormatting))
         {
             File = file,
             Slice = Sides("data-slice"),
             Margin = Sides("data-margin"),
-            Zoom = (double?)root.Attribute("data-zoom") ?? 1,
+            Zoom = root.Attribute("data-zoom") is not { } zoom ? 1
+                : double.TryParse(zoom.Value, out double number) ? number : throw Fault($"{zoom.Name} is \"{zoom.Value}\", not a number"),
         };
 
         Sides Sides(string name) => root.Attribute(name) is not { } text ? default
-            : Sheets.Sides.Parse(text.Value) ?? throw new ArtFault(file, ((IXmlLineInfo)root).LineNumber,
-                $"{name} is \"{text.Value}\", not one number or four");
+            : Sheets.Sides.Parse(text.Value) ?? throw Fault($"{name} is \"{text.Value}\", not one number or four");
+
+        ArtFault Fault(string what) => new(file, ((IXmlLineInfo)root).LineNumber, what);
     }
 
     internal string Description => $"{Name}|{Zoom}|{Slice}|{Margin}|{Tint}|{Svg}";

@@ -11,14 +11,7 @@ sealed class TextureJob(Sprite sprite) : Job
 
     protected override IReadOnlyList<Entry> Make()
     {
-        try
-        {
-            using var bitmap = Renderer.Draw(sprite.Svg, sprite.Zoom, sprite.Tint);
-            return [new Entry($"{Id}.png", Png.Encode(bitmap))];
-        }
-        catch (Exception fault) when (fault is not ArtFault)
-        {
-            throw new ArtFault(sprite.File ?? sprite.Name, 0, fault.Message);
-        }
+        using var bitmap = Renderer.Draw(sprite.Svg, sprite.Zoom, sprite.Tint);
+        return [new Entry($"{Id}.png", Png.Encode(bitmap))];
     }
 }

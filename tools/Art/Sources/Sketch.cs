@@ -108,7 +108,7 @@ static class Sketch
         }
         catch (TargetInvocationException failure)
         {
-            throw element.Fault(failure.InnerException!.Message);
+            throw element.Fault(failure.InnerException!);
         }
         string[] place = element.List("at");
         if (place.Length is not (0 or 2) || !place.All(part => double.TryParse(part, out _)))

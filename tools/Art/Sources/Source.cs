@@ -40,6 +40,8 @@ sealed class Source(string file, XElement element)
     public double Number(string attribute, double otherwise) => Text(attribute) is not { } text ? otherwise
         : double.TryParse(text, out double number) ? number : throw Fault($"{attribute} is \"{text}\", not a number");
 
+    public string? Colour(string attribute) => Text(attribute) is { } text ? Try(() => (text, Paints.Read(text))).text : null;
+
     public int[] Numbers(string attribute) =>
         [.. List(attribute).Select(text => int.TryParse(text, out int number) ? number : throw Fault($"{attribute} has \"{text}\", not a number"))];
 
@@ -53,16 +55,18 @@ sealed class Source(string file, XElement element)
 
     public ArtFault Fault(string what) => new(file, ((IXmlLineInfo)element).LineNumber, what);
 
-    /// <summary>Runs a step that looks names up, so that an unknown one is reported here.</summary>
+    public ArtFault Fault(Exception error) => ArtFault.Of(error, file, ((IXmlLineInfo)element).LineNumber);
+
+    /// <summary>Runs a step that depends on what is written here, so that a mistake is reported with its place.</summary>
     public T Try<T>(Func<T> step)
     {
         try
         {
             return step();
         }
-        catch (UnknownName unknown)
+        catch (Exception error)
         {
-            throw Fault(unknown.Message);
+            throw Fault(error);
         }
     }
 }

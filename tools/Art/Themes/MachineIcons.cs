@@ -13,7 +13,7 @@ static class MachineIcons
         ["2"] = (254, 510, 1.25),
         ["3"] = (512, 512, 1.25),
         ["7"] = (680, 512, .95),
-        ["8"] = (684, 748, .75),
+        ["8"] = (684, 748, .95),
     };
 
     public static IEnumerable<Job> Read(Source icons, string folder)

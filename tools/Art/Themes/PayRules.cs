@@ -29,9 +29,9 @@ sealed class PayRules
         m_isConfigurable = framework is null ? m_basedOn is { m_isConfigurable: true } : framework != "default";
         var (table, heights) = s_panels.ElementAtOrDefault(Number("panel"));
         Heights = heights ?? throw m_file.Fault($"there is no panel {Text("panel")}");
-        string lines = Path.Combine(folder, "..", "..", "base", "texts", "Config", table + ".txt");
-        Lines = File.Exists(lines) ? [.. File.ReadLines(lines).Take(Number("lines")).Select(line =>
-            line.Split('\t')[1].Split(',').Select(int.Parse).ToArray())] : [];
+        string lines = Path.GetFullPath(Path.Combine(folder, "..", "..", "base", "texts", "Config", table + ".txt"));
+        Lines = File.Exists(lines) ? [.. File.ReadLines(lines).Take(Number("lines")).Select((row, i) => Cells(row)
+            ?? throw new ArtFault(lines, i + 1, $"\"{row}\" is no pay line: its number and its cells, parted by a tab"))] : [];
     }
 
     /// <summary>Each symbol with the bets that 1, 2, 3... of it pay.</summary>
@@ -73,6 +73,12 @@ sealed class PayRules
 
     /// <summary>The cells of each line, counted reel by reel from the bottom.</summary>
     public int[][] Lines { get; }
+
+    static int[]? Cells(string row)
+    {
+        string[] cells = row.Split('\t').ElementAtOrDefault(1)?.Split(',') ?? [];
+        return cells.Length > 0 && cells.All(cell => int.TryParse(cell, out _)) ? [.. cells.Select(int.Parse)] : null;
+    }
 
     string? Text(string name) => m_file.Text(name) ?? m_basedOn?.Text(name);
 

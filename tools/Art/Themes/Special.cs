@@ -12,7 +12,9 @@ sealed record Special(string Subject, string? Ground = null, string Glow = "#FF9
     {
         source.Allow(["subject", "ground", "glow", "plate", .. more]);
         var special = new Special(source.Need("subject"), source.Text("ground"));
-        return special with { Glow = source.Text("glow") ?? special.Glow, Plate = source.Text("plate") ?? special.Plate };
+        special = special with { Glow = source.Text("glow") ?? special.Glow, Plate = source.Text("plate") ?? special.Plate };
+        source.Try(() => special.Draw("W"));        // so that a mistake is reported with its place
+        return special;
     }
 
     public Drawing Draw(string word) => word == "" ? Catalogue.Draw(Subject) : Cells.Special(Catalogue.Draw(Subject), word, Ground, Glow, Plate);

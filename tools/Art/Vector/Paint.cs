@@ -5,7 +5,12 @@ public class Paint(string text)
 {
     public static readonly Paint None = new("none");
 
-    public static implicit operator Paint(string colour) => new(colour);
+    public static implicit operator Paint(string colour)
+    {
+        if (colour != None.ToString())
+            Paints.Read(colour);
+        return new(colour);
+    }
 
     public override string ToString() => text;
 

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Art.Vector;
 
 /// <summary>Gradients. A stop is a colour, (place, colour) or (place, colour, opacity).</summary>
@@ -15,14 +17,15 @@ public static class Paints
     /// <summary>The colour part of the way from a to b.</summary>
     public static string Mix(string a, string b, double part)
     {
-        return $"#{Channel(1)}{Channel(3)}{Channel(5)}";
+        var (from, to) = (Read(a), Read(b));
+        return $"#{Channel(from.Red, to.Red)}{Channel(from.Green, to.Green)}{Channel(from.Blue, to.Blue)}";
 
-        string Channel(int at)
-        {
-            var (from, to) = (Convert.ToInt32(a.Substring(at, 2), 16), Convert.ToInt32(b.Substring(at, 2), 16));
-            return ((int)Math.Round(from + (to - from) * part)).ToString("X2");
-        }
+        string Channel(byte first, byte last) => ((int)Math.Round(first + (last - first) * part)).ToString("X2");
     }
+
+    /// <summary>A colour as drawings write it. The renderer would make a wrong one black.</summary>
+    public static SKColor Read(string colour) => colour is ['#', _, _, _] or ['#', _, _, _, _, _, _] && SKColor.TryParse(colour, out SKColor read) ? read
+        : throw new NoColour(colour);
 
     /// <summary>The colour at a place from 0 to 1 along a row of colours.</summary>
     public static string Ramp(string[] colours, double place)

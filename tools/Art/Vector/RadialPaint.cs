@@ -14,7 +14,7 @@ public sealed class RadialPaint : Paint
 
     /// <summary>Lays the colours round a point of the drawing, over more than one shape.</summary>
     public Paint Round(double x, double y, double r) =>
-        Define(m_stops, ("cx", x), ("cy", y), ("r", r), ("gradientUnits", "userSpaceOnUse"));
+        new(Define(m_stops, ("cx", x), ("cy", y), ("r", r), ("gradientUnits", "userSpaceOnUse")));
 
     static string Define(IReadOnlyList<Stop> stops, params ReadOnlySpan<(string, object?)> attributes) =>
         $"url({Definitions.Share("radialGradient", Stop.Write(stops), attributes)})";

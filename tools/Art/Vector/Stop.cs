@@ -10,5 +10,5 @@ public readonly record struct Stop(double? Offset, string Colour, double? Opacit
     public static implicit operator Stop((double Offset, string Colour, double Opacity) stop) => new(stop.Offset, stop.Colour, stop.Opacity);
 
     internal static string Write(IReadOnlyList<Stop> stops) => string.Concat(stops.Select((stop, i) => Markup.Element("stop", "",
-        ("offset", stop.Offset ?? (double)i / Math.Max(stops.Count - 1, 1)), ("stop-color", stop.Colour), ("stop-opacity", stop.Opacity))));
+        ("offset", stop.Offset ?? (double)i / Math.Max(stops.Count - 1, 1)), ("stop-color", (Paint)stop.Colour), ("stop-opacity", stop.Opacity))));
 }

@@ -8,7 +8,7 @@ public partial class RaceingPanel_pre
     /// <summary>Holds touches back on the way to the lobby.</summary>
     public Node scenceMark = null!;
 
-    /// <summary>The button that leads there, grey while the machine lets nobody go, and the light on it.</summary>
+    /// <summary>The button that leads there, grey while the machine lets nobody go, and the light behind it.</summary>
     public TouchArea? LobbyBtn;
     public Node? BackHomeEff;
 

@@ -3,7 +3,7 @@ namespace Art.Subjects.Night;
 sealed class Candelabra : ISubject
 {
     public static Drawing Draw() => Figure(
-        Halo(120, 54, 70, "#FFB03A"), Halo(50, 84, 50, "#FFB03A", .7), Halo(190, 84, 50, "#FFB03A", .7),
+        Halo(120, 54, 54, "#FFB03A"), Halo(50, 84, 50, "#FFB03A", .7), Halo(190, 84, 50, "#FFB03A", .7),
         Part(Pair(Taper("124,150 168,166 194,150 192,128", [14, 14, 14, 12], 14)), shade: 3),
         Part(Half("120,96 130,100 128,136 140,150 128,172 132,196 174,212* 176,224* 120,226"), shade: 6),
         Candle(120, 66, 34), Candle(50, 98, 30), Candle(190, 98, 30), Part(Shape("96,98* 144,98* 134,110 106,110"), shade: 3),

@@ -59,7 +59,7 @@ public partial class SpinResultData
         if (result.Has("icons"))
             ReadSymbols(result.Split("icons"));
         if (result.Read("line", out string lines))
-            ReadLines(lines);
+            ReadLines(lines, isFiveSmall: result.Text("five") == "false");
         win = result.Long("win");
         game = result.Int("game", -1);
         if (result.Read("speedUpReel", out string suspense))
@@ -96,12 +96,13 @@ public partial class SpinResultData
         }
     }
 
-    void ReadLines(string lines)
+    /// <param name="isFiveSmall">Five of a kind that pay less than the stake aren't cheered.</param>
+    void ReadLines(string lines, bool isFiveSmall)
     {
         _lineInfos = [.. lines.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(line => new WinLineInfo(line))];
         if (_lineInfos.Exists(line => line.IsOldVersionLine)
             ? _lineInfos.Exists(line => line.IsOldVersionFiveOfKinds)
-            : _lineInfos.Exists(line => line.serialCount == 5))
+            : !isFiveSmall && _lineInfos.Exists(line => line.serialCount == 5))
             Slots.NoteFiveOfAKind();
     }
 
