@@ -274,6 +274,8 @@ public sealed class BoardTests
     {
         using EventRig rig = EnterBeforeMoves();
         rig.Spin();
+        rig.Player.Press("PairsWidget");
+        Assert.Contains(rig.Game.World.Sounds.Playing, sound => sound.Clip.Name == "error");     // the reels turn
         rig.Player.Until("MORE MOVES!", 40);
         rig.Press("Notify");
         rig.Press("LET'S GO!");

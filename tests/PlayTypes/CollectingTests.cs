@@ -2,6 +2,7 @@ using Engine.Widgets;
 using Game.Core;
 using Game.Features.Jackpots;
 using Game.Framework.Engine;
+using Game.Framework.Reels;
 using Game.PlayTypes.Boxes;
 using Game.PlayTypes.Lanterns;
 using Game.PlayTypes.MegaWheel;
@@ -129,17 +130,22 @@ public class CollectingTests
         Assert.Equal(gathered, string.Concat(RoseRow.Gather([.. landed.Select(digit => digit - '0')]).Select(move => move.To)));
 
     [Fact]
-    public void The_total_of_the_roses_is_paid_once_however_often_its_popup_is_closed()
+    public void The_total_of_the_roses_joins_WIN_once_however_often_its_popup_is_closed()
     {
         using var table = new MachineTable("RoseCastle", 40);
+        long before = table.Game.Account.Coins;
         table.Press("roses");
         table.PlayUntil(() => table.Shown("RavudureVoruve_Respin_End").Count > 0);
         table.Player.Wait(1);
         var popup = table.One<RavudureVoruve_Respin_End_pre>();
         Assert.Equal($"{table.State.Sheet("roses").Values.Sum() * table.Slots.V_PlayCost:n0}", popup.countWinLabel.Text);
+        string win = $"{table.Game.Account.Coins - before + table.Slots.V_PlayCost:n0}";
+        Assert.NotEqual(win, popup.countLabel.Text);        // the lines of the first spin have won, too
+        Assert.Equal((win, false), (table.One<Winlabel_pre>().numLabel.Text, table.Console.WinNum.Enabled));
         popup.OnButtonClick();
         popup.F_ClosedAlert();
         table.PlayOut();
+        Assert.Equal((win, true), (table.Win, table.Console.WinNum.Enabled));
         Assert.Equal(table.Game.Account.Coins, table.Coins);
     }
 
@@ -201,6 +207,7 @@ public class CollectingTests
     public void Scatters_of_the_respins_win_free_spins(string climb, int respins, int free)
     {
         using var table = new MachineTable("PiggyTower", 40);
+        long before = table.Game.Account.Coins;
         table.Press(climb);
         for (int spin = 1; spin <= respins; spin++)
         {
@@ -209,6 +216,17 @@ public class CollectingTests
         }
         table.PlayUntil(() => table.State.FreeLeft > 0);
         Assert.Equal(free, table.State.FreeLeft);
+
+        // WIN goes on from what the spins before have won, until the free spins' total takes its place
+        List<long> wins = [];
+        table.PlayUntil(() =>
+        {
+            if (table.Win is { } win)
+                wins.Add(long.Parse(win.Replace(",", "")));
+            return table.Console.ShowFreeSpin!.m_isPanelShow;
+        });
+        Assert.Equal(wins.Order(), wins);
+        Assert.Equal(table.Game.Account.Coins - before + table.Slots.V_PlayCost, wins[^1]);
         table.PlayOut();
         Assert.Equal(table.Game.Account.Coins, table.Coins);
     }

@@ -27,9 +27,8 @@ public sealed partial class MachineTable
         }
     }
 
-    /// <summary>What WIN says of a classic machine's spin; null when there is nothing, or the sum of free spins.</summary>
-    public string? Win => !FunctionUtil.IsNewFramework() && World.Find("GameConsole") != null
-        && Console is { LabelObj_FeatureComplete: not { Active: true }, WinNum: var win }
+    /// <summary>What WIN says of a spin and its respins; null when there is nothing, or the sum of free spins.</summary>
+    public string? Win => World.Find("GameConsole") != null && Console is { LabelObj_FeatureComplete: not { Active: true }, WinNum: var win }
         && win.Node.Get<TweenAlpha>() is not { Progress: > 0 } && win.Text != "" ? win.Text : null;
 
     public bool Shows(EM_AlertStyle popup) => World.Find($"{popup}(Clone)") != null;

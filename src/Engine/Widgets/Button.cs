@@ -26,6 +26,9 @@ public sealed class Button : TouchArea
     /// <summary>Does the same on the keyboard.</summary>
     public Key? Key { get; set; }
 
+    /// <summary>Takes the place of others, or passes by: the second press of a double click counts here, whatever the first one has met.</summary>
+    public bool Quick { get; set; }
+
     /// <summary>Name of the clip that a click plays.</summary>
     [Names(Named.Clip)]
     public string Sound { get; set; } = "";

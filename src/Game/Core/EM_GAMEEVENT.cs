@@ -137,7 +137,7 @@ public enum EM_GAMEEVENT
     /// <summary>How loud the machine's music is, in tenths: see <see cref="SceneMusic.SetVolume"/>.</summary>
     SpinSound,
     CoinsTrack,
-    /// <summary>The coins that WIN shows from now on.</summary>
+    /// <summary>The coins that WIN shows until their popup pays them.</summary>
     AddCoin,
     /// <summary>"0" when its bonus opens, "1" when the server has told a new round, "2" when the bonus is paid.</summary>
     TimeBar,

@@ -113,6 +113,7 @@ public abstract class TokenWidget : Listening, IActivity
 
     public void OnClickSamll()
     {
+        World.PlayClick(CanClick ? "click" : "error");
         if (CanClick)
             Event.OpenBoard(fromHall: false);
     }

@@ -132,6 +132,7 @@ public class MachinePages : Listening
         if (m_pages.Count > 0 && m_pages[^1] > last + Tolerance)
             m_pages.Add(last);
         m_turning = false;
+        m_turned = -Linger;
         ShowDots();
     }
 

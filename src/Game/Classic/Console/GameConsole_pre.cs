@@ -53,7 +53,7 @@ public partial class GameConsole_pre : Listening
         (EM_GAMEEVENT.FreeSpinClickSpinStart, (_, _) => m_IfFreeSpinClickSpin = true),
         (EM_GAMEEVENT.StopAutoSpinOutSide, (_, _) => StopAutoSpinOutSide()),
         (EM_GAMEEVENT.SpinSound, (tenths, _) => SetMusicVolume(int.Parse(tenths) / 10f)),
-        (EM_GAMEEVENT.AddCoin, (win, _) => ShowReward(long.Parse(win))),
+        (EM_GAMEEVENT.AddCoin, (win, _) => WriteWin(long.Parse(win))),
         (EM_GAMEEVENT.ReSpinNewBGM, (_, _) => ChangeReSpinSound()),
         (EM_GAMEEVENT.ReSpinNewBGM2, (_, _) => ChangeReSpinSound2()),
         (EM_GAMEEVENT.GetBuyPropResult, (_, _) => StopAutoSpinOutSide()),

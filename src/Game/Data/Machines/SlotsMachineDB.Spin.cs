@@ -6,6 +6,9 @@ public partial class SlotsMachineDB
     /// <summary>The console has taken no stake for the spin under way.</summary>
     public bool IsFree { get; set; }
 
+    /// <summary>The spin that begins is a respin: WIN adds it to what the round has won. Free spins have a total of their own.</summary>
+    public bool IsRespin => IsFree && V_FreeSpinNum < 1;
+
     public void F_RandFromServer()
     {
         SpinReset();

@@ -20,6 +20,7 @@ public abstract class CountingLabel : Component
         (_fromValue, Target) = (fromValue, toValue);
         (_duration, _costTime) = (duration, 0);
         isPlayingNumChangeTween = true;
+        Show(duration > 0 ? fromValue : toValue);
     }
 
     protected override void OnFrame()

@@ -31,6 +31,7 @@ public class Rain : Component
         {
             FallingPick icon = FlyIcon.Create(Node).Get<FallingPick>()!;
             icon.Node.Position = new(place * cell.X, World.ScreenSize.Y / 2 + above + World.Random.Next(rows) * cell.Y, 1);
+            icon.cover.button.Quick = true;
             icon.cover.button.Clicked += () =>
             {
                 if (!IsLocked)

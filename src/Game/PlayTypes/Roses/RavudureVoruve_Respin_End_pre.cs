@@ -25,12 +25,7 @@ public class RavudureVoruve_Respin_End_pre : MachinePopup
 
     public override void OnClickClose()
     {
-        if (m_unpaid > 0)
-        {
-            CountCoins(m_unpaid, "true");
-            Send(EM_GAMEEVENT.AddCoin, m_unpaid.ToString());
-        }
-        m_unpaid = 0;
+        CountPrize(Take(ref m_unpaid));
         Close(EM_AlertRetVal.Cancel);
     }
 

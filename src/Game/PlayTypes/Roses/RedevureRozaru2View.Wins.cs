@@ -1,39 +1,47 @@
+using Game.Classic.Console;
 using Game.Framework.Engine.PlayData;
 using Game.Framework.Reels;
 
 namespace Game.PlayTypes.Roses;
 
-/// <summary>Here: what the respins win is counted in a label of their own, in the place of the console's.</summary>
+/// <summary>Here: what the respins win is counted in a label of their own. It takes the place of the console's, and goes on from there.</summary>
 public partial class RedevureRozaru2View
 {
     const float flyApearCost = 0.3f, flyAniCost = 0.9f, addValueCost = 0.9f;
 
     Winlabel_pre? _winLabel;
-    Label? _oldWinLabel;
 
     /// <summary>The amount that the label has reached in these respins.</summary>
     long curRespinWinValue;
+
+    GameConsole_pre? Console => World.Find<GameConsole_pre>("GameConsole");
 
     void InitWinLabel()
     {
         if (World.Find("Win") is not { } win)
             return;
         _winLabel = Templates.Create("SlotFrameworkProject/NewCompoments/WinLabel", win)?.Get<Winlabel_pre>();
+        HideWinLabel();
+    }
+
+    void HideWinLabel()
+    {
+        _winLabel?.HideLabelEft();
         _winLabel?.Hide();
-        _oldWinLabel = win.Find<Label>("WinNumFather/WinNum");
+        Console?.WinNum.Enabled = true;
     }
 
     void ResetWinLabel()
     {
-        _winLabel?.HideLabelEft();
-        _winLabel?.Hide();
+        HideWinLabel();
         curRespinWinValue = 0;
     }
 
     void PlayRespinWinTween(long newWin, float duration, bool showLabelEft)
     {
-        _oldWinLabel?.Text = "";
-        _winLabel?.PlayNumChange(curRespinWinValue, curRespinWinValue + newWin, duration, showLabelEft);
+        Console?.WinNum.Enabled = false;
+        long from = curRespinWinValue + (Console?.m_winNum ?? 0);
+        _winLabel?.PlayNumChange(from, from + newWin, duration, showLabelEft);
         curRespinWinValue += newWin;
     }
 

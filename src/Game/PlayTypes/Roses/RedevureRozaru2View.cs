@@ -127,8 +127,7 @@ public partial class RedevureRozaru2View : NewSlotFlowView
             NewSlotCtrl.Notice_RespinStateChange(false);
         if (!Respins.IsOutterRespin)
             return 0;
-        _winLabel?.HideLabelEft();
-        _winLabel?.Hide();
+        HideWinLabel();
         SlideBanner(RespinBanner, comes: false);
         After(BannerSeconds, () => SlideBanner(JackpotBanner, comes: true));
         return 0;

@@ -52,11 +52,11 @@ public partial class NewSlotBridgeCtrl
         return (null, 0.1f);
     }
 
-    /// <summary>The spin that wins free spins adds nothing yet: its win is part of their total.</summary>
+    /// <summary>The spin or respin that wins free spins adds nothing yet: its win is part of their total.</summary>
     bool AddMoney()
     {
         long coins = Take(ref NeedAddMoney);
-        if (FreeSpins.IsEnterFreespin)
+        if (FreeSpins.IsEnterFreespin || Slots.V_FreeSpinNum > 0)
             return GoOn(0);
         CountIntoCoins(coins);
         return GoOn(0.2f);
