@@ -64,7 +64,7 @@ public sealed class TaskTests
     {
         using var rig = new GameRig();
         Assert.All(Assets.Atlas("Quests")!.Sprites.Where(sprite => sprite.Name.StartsWith("number_")), sprite => Assert.True(
-            sprite.Offset is (> 0, > 0) && sprite.Offset.X + sprite.Width < sprite.Full.Width && sprite.Offset.Y + sprite.Height < sprite.Full.Height,
+            sprite.Offset is { X: > 0, Y: > 0 } && sprite.Offset.X + sprite.Width < sprite.Full.Width && sprite.Offset.Y + sprite.Height < sprite.Full.Height,
             $"{sprite.Name} is cut off"));
     }
 
