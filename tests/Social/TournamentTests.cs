@@ -159,6 +159,26 @@ public sealed class TournamentTests : IDisposable
         Player.Until(() => Game.DB.IsInHallScene, () => "the lobby doesn't come");
     }
 
+    [Theory]
+    [InlineData(1, "KEEP PLAYING")]
+    [InlineData(3, "STAY")]
+    [InlineData(3, "Spin")]
+    public void Who_changes_his_mind_is_not_led_out_by_an_earlier_press(int rank, string stay)
+    {
+        Run(rank);
+        Game.Root.m_AlertMgr.F_RestFor(0.5f);
+        if (stay == "Spin")
+            Game.Root.m_AlertMgr.F_ShowAlert(EM_AlertStyle.MessageBox, "NEWS^They wait.");
+        else
+            Player.Back();
+        Player.Press("LOBBY");
+        Player.Press(stay);
+        if (stay == "Spin")
+            Player.Press("OK");
+        Player.Wait(2);
+        Assert.False(Game.DB.IsInHallScene || Game.DB.V_IfChangeing || Game.Root.m_AlertMgr.HasPopups);
+    }
+
     [Fact]
     public void Nobody_leaves_before_the_total_of_his_free_spins()
     {

@@ -47,14 +47,15 @@ public partial class RaceingPanel_pre
             choices.SetActive(false);
         else if (m_isOpen)
             ShowMore(false);
-        else if (MayLeave && Ranks.HoldsPaidRank)
-            Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
         else if (MayLeave)
-            Popups.F_ShowAlert(EM_AlertStyle.BackToLobby, "", Node, nameof(BockToLabby));
+            Ask(Ranks.HoldsPaidRank ? EM_AlertStyle.GoOutRank : EM_AlertStyle.BackToLobby);
     }
+
+    void Ask(EM_AlertStyle question) => Popups.F_ShowAlert(question, "", Node, nameof(BockToLabby));
 
     public void BockToLabby(EM_AlertRetVal answer)
     {
+        m_leave = null;     // of a press before the question could open
         if (answer == EM_AlertRetVal.OK)
             OnClickBackHome();
     }
@@ -78,7 +79,7 @@ public partial class RaceingPanel_pre
             return;
         if (Ranks.HoldsPaidRank)
         {
-            Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
+            Ask(EM_AlertStyle.GoOutRank);
             return;
         }
         EndVisit();
