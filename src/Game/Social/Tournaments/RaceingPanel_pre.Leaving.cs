@@ -1,4 +1,5 @@
 using Game.Classic.Console;
+using Game.Features;
 
 namespace Game.Social.Tournaments;
 
@@ -35,6 +36,8 @@ public partial class RaceingPanel_pre
             BackHomeEff?.SetActive(MayLeave);
         }
         NoRace.SetActive(m_hasJustEnded && !m_isSpinning && !Global.IsInAutoSpinState && MayLeave);
+        if (m_leave != null && Popups.FrontPopup?.Get<BonusPopup>() != null)
+            m_leave = null;         // a game that is played meanwhile has its win still to be counted
         if (!World.Input.Back || Slots.V_FreeSpinNum > 0)
             return;
         if (Popups.F_IsHasAlert())
