@@ -347,8 +347,7 @@ public sealed class PromotionTests : Customer
         Rig.Account.Level = 8;
         EnterLobby();
         Assert.True(HasBreak());
-        Player.Until("FIRST PURCHASE");
-        CloseAll();
+        new PatientPlayer(Player).Calm();
         Rig.Show(EM_AlertStyle.KillAD);
         Sees("NO MORE ADS");
         Press("$4.99");

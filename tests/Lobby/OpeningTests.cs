@@ -66,6 +66,18 @@ public sealed class OpeningTests : Customer
         Assert.DoesNotContain(Arrive(), popup => popup == first || popup == second);       // that day
     }
 
+    [Fact]
+    public void What_he_has_looked_at_isnt_announced_and_an_offer_comes_though_a_spin_has_ended_on_the_way()
+    {
+        (Known.Get<Statistics.Counts>().Spins, DB.m_SettingDB.Date) = (100, $"{Rig.Server.Today:yyyy-MM-dd}");
+        Rig.Show(QuestAlert_VIP);
+        Rig.Show(QuestAlert_CashBack);
+        CloseAll();
+        DB.m_GameFlow.CheckGameFlow3(null, "");
+        DB.m_ShopDB.boostmePopData = new();
+        Assert.Equal([QuestAlert_MegaWin, BoostmePop], Arrive());
+    }
+
     [Theory]
     [InlineData(SurprisedProp)]
     [InlineData(PurchasePropReword)]

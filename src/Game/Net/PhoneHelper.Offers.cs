@@ -12,6 +12,8 @@ public partial class PhoneHelper
 
     void StartRandomActiveInfoBox()
     {
+        if (Missions.V_WantEnterMission != -1)
+            return;         // he has gone to play
         Settings.StopRandomCallBack = false;
         Popups.F_ShowAlert(EM_AlertStyle.RandomActiveInfoBox);
     }

@@ -2,13 +2,14 @@ using Server.Players;
 
 namespace Server.Commerce;
 
-/// <summary>Offers and gifts that a spin only announces; the game then asks what it is.</summary>
+/// <summary>Offers and gifts that a reply only announces; the game then asks what it is.</summary>
 sealed class RandomOffers(GameServer server)
 {
     public const string Pack = "find", Piggy = "pig", Gift = "gift";
 
     public sealed class RandomOffer
     {
+        /// <summary>Empty when the game has asked for it.</summary>
         public string Kind = "";
 
         /// <summary>Waits to be taken.</summary>

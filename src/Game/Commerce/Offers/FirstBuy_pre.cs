@@ -18,6 +18,7 @@ public class FirstBuy_pre : PurchasePopup
             OnClickClose();
             return;
         }
+        Settings.IsFirstToday(nameof(EM_AlertStyle.FirstBuy));
         Phone.F_InitShopItem(Settings.FiristBuy_pid);
         (CoinsLabel.Text, PricesLabel.Text) = ($"{Settings.FirstBuy_value:n0}", $"${Settings.FirstBuy_price}");
         (PercentLabel.Text, VipPointsLabel.Text) = (Percent.Of(Settings.FirstBuy_percent), $"+{Settings.FirstBuy_vippo} Status Points");

@@ -81,4 +81,13 @@ public partial class SettingDB
 
     /// <summary>The bet that the player used last, -1 for none.</summary>
     public float F_GetMissionUseBet() => Stored.Float(LastBet + Player.Identity, Stored.Float(LastBet, -1));
+
+    /// <summary>Notes that the player sees a window; false when that isn't the first time today.</summary>
+    public bool IsFirstToday(string window)
+    {
+        string key = window + Player.Identity;
+        bool isFirst = Stored.Text(key) != Date;
+        Stored.Set(key, Date);
+        return isFirst;
+    }
 }
