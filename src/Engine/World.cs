@@ -118,6 +118,7 @@ public sealed partial class World
         AdvanceRoutines(Wait.Kind.FrameEnd);
         DestroyDue();
         BuryDestroyed();
+        ArrangeNewcomers();
         Sounds.Advance();
     }
 
@@ -153,6 +154,13 @@ public sealed partial class World
             component.Guard(static starting => starting.OnStart());
         }
         m_newcomers.RemoveRange(0, count);
+    }
+
+    /// <summary>Rows that have just come are seen before their first frame.</summary>
+    void ArrangeNewcomers()
+    {
+        foreach (Component component in m_newcomers)
+            (component as Grid)?.RepositionAhead();
     }
 
     internal void Enlist(Component component)

@@ -268,4 +268,27 @@ public sealed class LifeTests : IDisposable
             return new(brother);
         }
     }
+
+    /// <summary>In the middle of a frame, by somebody who goes on to change them.</summary>
+    [Theory]
+    [InlineData(true, "0 20")]
+    [InlineData(false, "0 0")]
+    public void Rows_are_in_their_place_before_they_are_first_seen(bool isOn, string places)
+    {
+        Node rows = m_stage.Node();
+        m_stage.Make(new Witness(m_calls, "maker")
+        {
+            Framing = () =>
+            {
+                if (rows.Children.Count > 0)
+                    return;
+                rows.Add(new Grid { CellSize = new(20, 0), Enabled = isOn });
+                for (int i = 0; i < 3; i++)
+                    m_stage.Coin(parent: rows);
+                rows.Children[0].SetActive(false);
+            },
+        });
+        m_stage.Step();
+        Assert.Equal(places, string.Join(' ', rows.Children.Skip(1).Select(row => row.X)));
+    }
 }

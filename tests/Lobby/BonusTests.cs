@@ -1,6 +1,9 @@
+using System.Numerics;
+using Desktop.Scripts;
 using Engine.Scripting;
 using Game.Core;
 using Game.Data.Players;
+using Game.Lobby;
 using Game.Lobby.Bonuses;
 using Server;
 using Server.Commerce;
@@ -32,6 +35,22 @@ public sealed class BonusTests : IDisposable
         (Player.instantLeftTime, Player.AmazingSlotStatus) = (600, 0);
         hub.Init();
         Assert.False(hub.Tips.Node.Active);
+    }
+
+    [Fact]
+    public void Coins_that_come_in_stay_beside_the_balance_when_a_popup_closes()
+    {
+        m_lobby.Game.Player.Wait(3);
+        new PatientPlayer(m_lobby.Game.Player).Calm();
+        m_lobby.Game.Show(EM_AlertStyle.AboutUs);
+        m_lobby.Send(EM_GAMEEVENT.OnlyAddCoinAdmin, "500", "true");
+        GoldGiftsFriendBox_pre bar = m_lobby.Get<GoldGiftsFriendBox_pre>();
+        HashSet<Vector3> ways = [];
+        m_lobby.Game.Watch = () => ways.Add(bar.MoveGoldNum.Node.WorldPosition - bar.GoldNum.Node.WorldPosition);
+        m_lobby.Game.Player.Wait(0.5f);
+        m_lobby.Game.Player.Back();
+        m_lobby.Game.Player.Wait(1);
+        Assert.Equal(2, ways.Count);        // to its right in front of the popup, then below it
     }
 
     [Theory]

@@ -26,6 +26,11 @@ public sealed class LayoutTests : IDisposable
         Node[] column = [.. widgets.Split(' ').Select(name => m_game.World.Find(name)!)];
         Assert.All(column, widget => Assert.Equal(column[0].WorldPosition.X, widget.WorldPosition.X));
         Assert.All(column.Zip(column[1..]), pair => Assert.InRange(pair.Second.WorldPosition.Y - pair.First.WorldPosition.Y, 60, 66));
+
+        float first = column[0].WorldPosition.Y;
+        m_game.Watch = () => Assert.Equal(first, column[0].WorldPosition.Y);
+        m_game.Player.Press("Spin");
+        m_game.Player.Wait(1);
     }
 
     [Theory]

@@ -281,21 +281,39 @@ public sealed class MachineListTests : IDisposable
         Assert.Equal(-1, m_lobby.Game.DB.m_MissionDB.V_WantEnterMission);
     }
 
-    [Fact]
-    public void The_row_stands_where_the_player_left_it()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-8)]
+    public void The_lobby_stands_as_the_player_left_it_from_its_first_frame(int notches)
     {
-        m_lobby.Game.World.Find("Hall")!.Get<MachinePages>()!.OnClickNext();
+        m_lobby.Game.Player.Scroll("ScencePanel", notches);
         Rest();
-        m_lobby.Game.World.Find("Hall")!.Get<MachinePages>()!.OnClickNext();
-        Rest();
-        float left = Place;
-        Assert.True(left < -1500);
-
+        string left = Places();
         m_lobby.Game.GoTo("Popups");
         m_lobby.Game.GoTo("Scence");
+        Assert.Equal(left, Places());
         m_lobby.Game.Player.Wait(4);
-        Assert.Equal(left, Place, 20f);
+        Assert.Equal(left, Places());
     }
+
+    [Fact]
+    public void The_room_for_high_bets_is_found_as_the_player_left_it()
+    {
+        m_lobby.Game.Player.Press("HIGH ROLLER");
+        m_lobby.Game.Player.Wait(5);
+        m_lobby.Game.Player.Scroll("ScencePanel", -2);
+        Rest();
+        float left = Place;
+        m_lobby.Game.GoTo("Popups");
+        m_lobby.Game.GoTo("Scence");
+        m_lobby.Game.Player.Wait(0.5f);
+        Assert.Equal(left, Place);
+    }
+
+    /// <summary>Of the machines, and of the buttons below them.</summary>
+    string Places() => string.Join(' ', m_lobby.Get<SelScenceMgr>().m_MissionBoxList.Select(tile => tile.Node)
+        .Concat(m_lobby.Game.World.Find("Dock/Buttons/Slide/Row")!.Children.Where(button => button.ActiveSelf))
+        .Select(node => $"{node.WorldPosition.X:0}"));
 
     /// <summary>As on the way back from a machine in a tall window.</summary>
     [Fact]

@@ -33,6 +33,19 @@ public sealed class SyncTests : IDisposable
         Assert.Equal("True", m_lobby.Last(Sync).Form["refresh"]);
     }
 
+    /// <summary>As when the computer has slept at this moment.</summary>
+    [Fact]
+    public void News_that_are_asked_for_while_the_cover_fades_bring_it_back()
+    {
+        Node cover = m_lobby.View.CheckMisInfoBg!;
+        m_lobby.View.Cover();
+        m_lobby.Game.Player.Until(() => cover.Alpha < 1, () => "it stays");
+        m_lobby.View.Cover();
+        m_lobby.Game.Player.Wait(0.5f);
+        Assert.Equal((true, 1), (cover.Active, cover.Alpha));
+        m_lobby.Game.Player.Until(() => !cover.Active, () => "it stays");
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -39,7 +39,7 @@ public partial class PhoneHelper
             HasCheckMission = false;
             Settings.V_ShowActiveIndex = 0;
             lobby.m_PassTime = 0;
-            lobby.CheckMisInfoBg?.SetActive(true);
+            lobby.Cover();
             lobby.CheckMissionOK = false;
             lobby.SyncMissionAndPay(false);
         }

@@ -63,7 +63,7 @@ public partial class ResHelper
             m_DownLoadQueueWorking = false;
             return;
         }
-        World.Find("Camera")?.Get<ScenceView>()?.CheckMisInfoBg?.SetActive(true);
+        World.Find("Camera")?.Get<ScenceView>()?.Cover();
         m_DownLoadQueueTimeGo = 0;
         m_DownLoadQueueWorking = true;
         PostQueueIdle = false;

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Widgets;
 using Game.Core;
 using Game.Features;
@@ -31,6 +32,18 @@ public sealed class SpinTests
         Assert.Equal(before - table.Slots.V_PlayCost + table.Slots.V_LastWin, table.Coins);
         if (icons == Win)
             Assert.Equal($"{table.Slots.V_LastWin:n0}", table.Text("WinNum"));
+    }
+
+    [Fact]
+    public void The_count_of_free_spins_unfolds_from_nothing()
+    {
+        using var table = new MachineTable(level: 9);
+        Node count = table.World.Find("FreeSpinNum")!.Find("Num/Counts")!;
+        float? height = null;
+        table.Game.Watch = () => height ??= count.Active ? count.Scale.Y : null;
+        table.Press(table.Scatters);
+        table.PlayUntil(() => height != null);
+        Assert.InRange(height!.Value, 0, 0.5f);
     }
 
     [Theory]
