@@ -159,6 +159,41 @@ public sealed class TournamentTests : IDisposable
         Player.Until(() => Game.DB.IsInHallScene, () => "the lobby doesn't come");
     }
 
+    [Theory]
+    [InlineData(1, "KEEP PLAYING")]
+    [InlineData(3, "STAY")]
+    public void Who_stays_is_not_led_out_by_an_earlier_press(int rank, string stay)
+    {
+        Run(rank);
+        Game.Root.m_AlertMgr.F_RestFor(0.5f);
+        Player.Back();
+        Player.Press("LOBBY");
+        Player.Press(stay);
+        AssertStays();
+    }
+
+    [Theory]
+    [InlineData(EM_AlertStyle.MessageBox, true)]
+    [InlineData(EM_AlertStyle.RovodovAzoriMiniGame, false)]
+    public void Who_spins_on_or_plays_a_game_is_not_led_out_by_an_earlier_press(EM_AlertStyle news, bool spins)
+    {
+        Run(3);
+        Game.Root.m_AlertMgr.F_RestFor(0.5f);
+        Game.Root.m_AlertMgr.F_ShowAlert(news, "NEWS^They wait.");
+        Player.Press("LOBBY");
+        if (spins)
+            m_table.Press(m_table.Blank);
+        Player.Wait(1);
+        Game.Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.OK);
+        AssertStays();
+    }
+
+    void AssertStays()
+    {
+        Player.Wait(2);
+        Assert.False(Game.DB.IsInHallScene || Game.DB.V_IfChangeing || Player.Sees("KEEP PLAYING"));
+    }
+
     [Fact]
     public void Nobody_leaves_before_the_total_of_his_free_spins()
     {

@@ -175,18 +175,22 @@ sealed class Shop(GameServer server)
         customer.IsSaleOwed = request.Player.Get<MachineStates>().InRun;
         if (customer.IsSaleOwed)
             return;
-        StartSale(customer);
+        StartSale(request.Player);
         request.Element("player").SetAttributeValue("mall", LevelSale);
     }
 
-    void StartSale(Customer customer) => (customer.SaleUntil, customer.IsSaleOwed) = (server.Now + s_saleTime, false);
+    void StartSale(Player player)
+    {
+        Customer customer = player.Get<Customer>();
+        (customer.SaleUntil, customer.IsSaleOwed) = (server.Now + s_saleTime, false);
+        player.Get<Offers.OffersMade>().Asked = server.Now;
+    }
 
     /// <summary>The one that has waited for the lobby.</summary>
     public void StartOwedSale(Request request)
     {
-        Customer customer = request.Player.Get<Customer>();
-        StartSale(customer);
-        request.Add("levelSale", ("mall", LevelSale), ("left", server.SecondsUntil(customer.SaleUntil)));
+        StartSale(request.Player);
+        request.Add("levelSale", ("mall", LevelSale), ("left", server.SecondsUntil(request.Player.Get<Customer>().SaleUntil)));
     }
 
     /// <summary>The share that the shop's packs have on top: one more than the level's news say, as the game words them.</summary>

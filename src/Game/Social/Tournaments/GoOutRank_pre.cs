@@ -18,8 +18,8 @@ public class GoOutRank_pre : AlertBase
 
     public void OnClickLeave()
     {
-        World.Find<RaceingPanel_pre>("RaceingPanel")?.OnClickBackHome2();
         Close();
+        World.Find<RaceingPanel_pre>("RaceingPanel")?.OnClickBackHome2();
     }
 
     public void OnClickPlay() => Close();

@@ -1,4 +1,5 @@
 using Game.Classic.Console;
+using Game.Features;
 
 namespace Game.Social.Tournaments;
 
@@ -35,6 +36,8 @@ public partial class RaceingPanel_pre
             BackHomeEff?.SetActive(MayLeave);
         }
         NoRace.SetActive(m_hasJustEnded && !m_isSpinning && !Global.IsInAutoSpinState && MayLeave);
+        if (m_leave != null && Popups.FrontPopup?.Get<BonusPopup>() != null)
+            m_leave = null;         // a game that is played meanwhile has its win still to be counted
         if (!World.Input.Back || Slots.V_FreeSpinNum > 0)
             return;
         if (Popups.F_IsHasAlert())
@@ -47,14 +50,15 @@ public partial class RaceingPanel_pre
             choices.SetActive(false);
         else if (m_isOpen)
             ShowMore(false);
-        else if (MayLeave && Ranks.HoldsPaidRank)
-            Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
         else if (MayLeave)
-            Popups.F_ShowAlert(EM_AlertStyle.BackToLobby, "", Node, nameof(BockToLabby));
+            Ask(Ranks.HoldsPaidRank ? EM_AlertStyle.GoOutRank : EM_AlertStyle.BackToLobby);
     }
+
+    void Ask(EM_AlertStyle question) => Popups.F_ShowAlert(question, "", Node, nameof(BockToLabby));
 
     public void BockToLabby(EM_AlertRetVal answer)
     {
+        m_leave = null;     // of a press before the question could open
         if (answer == EM_AlertRetVal.OK)
             OnClickBackHome();
     }
@@ -78,7 +82,7 @@ public partial class RaceingPanel_pre
             return;
         if (Ranks.HoldsPaidRank)
         {
-            Popups.F_ShowAlert(EM_AlertStyle.GoOutRank);
+            Ask(EM_AlertStyle.GoOutRank);
             return;
         }
         EndVisit();

@@ -67,6 +67,8 @@ public partial class RaceingPanel_pre : Listening
     {
         m_isSpinning = isSpinning;
         m_hasJustEnded &= !isSpinning;
+        if (isSpinning && !AutoSpins.IsOn)
+            m_leave = null;         // he has changed his mind
         if (isSpinning && m_isOpen)
             ShowMore(false);        // the details lie over the reels, which may ask for a tap
         if (mayTell && Race.V_IsOpenRace)
