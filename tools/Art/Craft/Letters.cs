@@ -68,7 +68,7 @@ public static class Letters
     const double GlowReach = 36;
 
     /// <summary>A word in gold on a dark plate.</summary>
-    /// <param name="plate">Null leaves the plate out, for numbers.</param>
+    /// <param name="plate">Null or "" leaves the plate and its light out, for numbers.</param>
     /// <param name="size">1 for letters 60 high.</param>
     public static Drawing Gold(Outline[] letters, string glow = "#FFB020", string? plate = "#7A1030", double size = 1, Stop[]? face = null)
     {
@@ -76,7 +76,7 @@ public static class Letters
         var solid = new Outline(letters.Select(letter => letter.Contours[0]));
         double around = 100 * GlowReach * size / Math.Min(word.Bounds.Width, word.Bounds.Height);
         Drawing ground = Layer(word, "#2A0410", 4.6, 1.4);
-        if (plate is not null)
+        if (plate is not (null or ""))
             ground = Layer(solid, glow, 13).Blurred(9 * size, around) + Layer(solid, Night, 8.2, 3.5, .65) + Layer(solid, "#1E0418", 8.2)
                 + Layer(solid, Linear("#FF9A6A", plate, Mix(plate, "#1E0418", .5)), 5.8)
                 + Layer(solid, Linear(Mix(plate, "#FFFFFF", .12), plate, Mix(plate, "#1E0418", .7)), 3.4) + Layer(word, "#2A0410", 3, 1);
