@@ -8,7 +8,8 @@ public static class SafeFile
     const UnixFileMode Private = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     /// <summary>Writes the text; it is on the disk when this returns. Only the owner can read it.</summary>
-    public static void Replace(string path, string text)
+    /// <param name="aside">Where that goes which has stood there: a file or a folder.</param>
+    public static void Replace(string path, string text, string? aside = null)
     {
         string fresh = path + ".new";
         using (FileStream file = Create(fresh))
@@ -16,6 +17,8 @@ public static class SafeFile
             file.Write(Encoding.UTF8.GetBytes(text));
             file.Flush(flushToDisk: true);
         }
+        if (aside != null && Path.Exists(path))
+            Directory.Move(path, aside);
         File.Move(fresh, path, overwrite: true);
     }
 

@@ -38,4 +38,44 @@ public class SavedSettingsTests : IDisposable
         Assert.Contains("hal", File.ReadAllText(m_file + ".damaged"));
         Assert.Equal("level\t7\nsoundOpen\t0\n", File.ReadAllText(m_file));
     }
+
+    [Fact]
+    public void A_value_that_was_cut_off_doesnt_count_and_nothing_set_aside_is_replaced()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(m_file)!);
+        foreach (string receipt in new[] { "first", "second" })
+        {
+            File.WriteAllText(m_file, $"level\t7\nreceipts\t{receipt}");
+            var settings = new SavedSettings(m_file);
+            settings.Save();
+            Assert.Equal((7, false), (settings.Int("level"), settings.Has("receipts")));
+        }
+        Assert.EndsWith("first", File.ReadAllText(m_file + ".damaged"));
+        Assert.EndsWith("second", File.ReadAllText(m_file + ".damaged2"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_file_that_cant_be_opened_is_kept(bool isHeldForAMoment)
+    {
+        var before = new SavedSettings(m_file);
+        before.Set("level", 7);
+        before.Set("bet", 1);
+        before.Save();
+        SavedSettings settings;
+        using (new FileStream(m_file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            settings = new(m_file);
+        if (!isHeldForAMoment)
+        {
+            File.Delete(m_file);
+            Directory.CreateDirectory(m_file);
+        }
+        settings.Set("bet", 2);
+        settings.Save();
+
+        settings = new(m_file);
+        Assert.Equal((isHeldForAMoment ? 7 : 0, 2), (settings.Int("level"), settings.Int("bet")));
+        Assert.True(Path.Exists(m_file + ".damaged"));
+    }
 }
