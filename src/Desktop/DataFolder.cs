@@ -1,3 +1,7 @@
+using System.Text;
+using Game.Net.StandIns;
+using Server;
+
 namespace Desktop;
 
 /// <summary>
@@ -45,6 +49,45 @@ sealed class DataFolder : IDisposable
     public string Game => Path.Combine(m_folder, "game");
     public string Server => Path.Combine(m_folder, "server");
     public string Settings => Path.Combine(m_folder, "settings.txt");
+
+    /// <summary>
+    /// The device whose progress lies here. The notes may have got lost, or be another computer's from which only a part was copied: then it is the
+    /// one of who has played most.
+    /// </summary>
+    public string? FindDevice(string[] noted, Task<GameServer> server)
+    {
+        if (!Directory.Exists(Server))
+            return noted.FirstOrDefault();
+        if (noted.FirstOrDefault(HasSurelyPlayed) is { } played)        // the login scene needn't wait for the server
+            return played;
+        Player[] players = [.. server.GetAwaiter().GetResult().Players];
+        return noted.FirstOrDefault(id => players.Any(player => IsOf(player, id) && player.Account.Experience > 0))
+            ?? players.TakeWhile(player => !noted.Any(id => IsOf(player, id)))       // who came later is a friend who has played on this server
+                .OrderByDescending(player => player.Account.Experience)
+                .SelectMany(player => player.Account.Devices).Select(device => device.Split('_')[^1]).FirstOrDefault(Device.IsId)
+            ?? noted.FirstOrDefault();
+
+        static bool IsOf(Player player, string id) => player.Account.Devices.Any(device => device.EndsWith(id));
+    }
+
+    /// <summary>A quick look into the server's file. What it can't tell, the server will.</summary>
+    bool HasSurelyPlayed(string id)
+    {
+        try
+        {
+            ReadOnlySpan<byte> state = File.ReadAllBytes(Path.Combine(Server, "server.json"));
+            int device = state.IndexOf(Encoding.ASCII.GetBytes($"_{id}\""));
+            if (device < 0 || !state.EndsWith("}}"u8))
+                return false;
+            state = state[device..];
+            int experience = state.IndexOf("\"Experience\":"u8);
+            return experience >= 0 && experience != state.IndexOf("\"Experience\":0"u8);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
 
     /// <summary>The user's own, which also keeps his key.</summary>
     public static string Own

@@ -1,4 +1,8 @@
+using System.Text.Json;
 using Desktop;
+using Engine;
+using Game.Net.StandIns;
+using Server;
 
 namespace Tests.Desktop;
 
@@ -20,6 +24,50 @@ public sealed class StartTests : IDisposable
 
         Assert.Contains("A game or server is already running", Assert.Throws<IOException>(() => Open()).Message);
         using DataFolder again = Open("--server", "http://localhost:8080");     // who was refused holds nothing
+    }
+
+    /// <summary>
+    /// Folders are copied from one computer to another in parts. Each player is a letter, which is his device, with what he has played; who came
+    /// first stands first.
+    /// </summary>
+    [Theory]
+    [InlineData("b5 c3", "a", "b")]         // only the server's part was copied
+    [InlineData("c9 b5", "ab", "b")]        // only what was newer: the settings know who it is
+    [InlineData("a1 b5", "a", "a")]
+    [InlineData("b5 a0", "a", "b")]         // an older version has made him a beginner here
+    [InlineData("a0 b5", "a", "a")]         // a friend has played on this server
+    [InlineData("c3 b5", "", "b")]
+    [InlineData("", "a", "a")]
+    public void The_game_goes_on_with_the_device_whose_progress_is_there(string played, string noted, string expected)
+    {
+        static string Id(char letter) => new(letter, 32);
+        var players = played.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select((player, number) => (Id: $"{100001 + number}", Account: new
+        {
+            Devices = new[] { $"900_{Id(player[0])}" },
+            Experience = player[1] - '0',
+        })).ToDictionary(player => player.Id, player => new { player.Account });
+        string state = JsonSerializer.Serialize(new { house = new { }, players });
+        using DataFolder data = Open();
+        Directory.CreateDirectory(data.Server);
+        string file = Path.Combine(data.Server, "server.json");
+        foreach ((string now, string before) in new[] { (state, ""), (state[..^9], state) })       // whole; damaged, but the one before isn't
+        {
+            File.WriteAllText(file, now);
+            File.WriteAllText(file + ".before", before);
+            using var server = new GameServer(new() { Folder = data.Server, Log = _ => { } });
+            Assert.Equal(Id(expected[0]), data.FindDevice([.. noted.Select(Id)], Task.FromResult(server)));
+        }
+    }
+
+    [Fact]
+    public void The_device_that_gives_way_is_kept()
+    {
+        var world = new World { DataFolder = m_folder };
+        string mine = "", file = Path.Combine(m_folder, "device");
+        Device.Recall(world, _ => null);
+        Device.Recall(world, noted => (mine = noted.Single()).Replace(mine[0], mine[0] == 'a' ? 'b' : 'a'));
+        Assert.Equal((mine, Device.Id), (File.ReadAllText(file + ".before"), File.ReadAllText(file)));
+        Assert.NotEqual(mine, Device.Id);
     }
 
     [Fact]

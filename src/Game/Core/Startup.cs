@@ -8,14 +8,14 @@ public static class Startup
     /// <summary>Loads the boot scene, which brings the root and goes on to the login.</summary>
     /// <param name="scene">Go there instead, to see one scene by itself.</param>
     /// <param name="server">Address of a server to begin with instead of the edition's own.</param>
-    /// <param name="findDevice">Asked when the folder doesn't say which device it is.</param>
-    public static void Begin(World world, string? scene = null, string? server = null, Func<string?>? findDevice = null)
+    /// <param name="findDevice">Gets the devices that the folder notes, and tells the one whose progress lies there.</param>
+    public static void Begin(World world, string? scene = null, string? server = null, Func<string[], string?>? findDevice = null)
     {
         ComponentTypes.Add(typeof(Startup).Assembly);
         Assets.Serve(world);
         Assets.Font("Win")?.Fallback = Assets.Font("Gold");     // the letters of wins have no $
         Directory.CreateDirectory(world.DataFolder);
-        Device.Recall(world, findDevice ?? (() => null));
+        Device.Recall(world, findDevice ?? (noted => noted.FirstOrDefault()));
         world.LoadScene("Boot");
         world.SceneLoaded += GoOn;
 

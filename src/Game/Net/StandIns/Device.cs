@@ -11,17 +11,19 @@ public static class Device
     /// Finds the device again, whatever has happened to the settings: the folder notes it in a file of its own, which goes first. The first
     /// start makes it.
     /// </summary>
-    /// <param name="ask">Who else may know it.</param>
-    public static void Recall(World world, Func<string?> ask)
+    /// <param name="choose">Gets what is noted, which may be another computer's, and tells the right one if there is any.</param>
+    public static void Recall(World world, Func<string[], string?> choose)
     {
         string file = Path.Combine(world.DataFolder, FileName);
         string? noted = File.Exists(file) ? File.ReadAllText(file) : null;
-        string id = new[] { noted, world.Settings.Text(Key) }.FirstOrDefault(IsId) ?? ask() ?? Guid.NewGuid().ToString("N");
+        string id = choose([.. new[] { noted ?? "", world.Settings.Text(Key) }.Where(IsId).Distinct()]) ?? Guid.NewGuid().ToString("N");
         world.Settings.Set(Key, id);
         if (id == noted && SafeFile.IsPrivate(file))        // it lets its reader play in the player's name
             return;
         try
         {
+            if (id != noted && IsId(noted))
+                SafeFile.Replace(file + ".before", noted!);     // accounts on other servers may hang on it
             using StreamWriter writer = new(SafeFile.Create(file));
             writer.Write(id);       // should it get lost, the settings have it: the start needn't wait for the disk
         }
