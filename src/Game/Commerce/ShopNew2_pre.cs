@@ -35,7 +35,7 @@ public partial class ShopNew2_pre : PurchasePopup
     /// <summary>False when the player came by himself: the title doesn't speak of missing coins, and another offer may follow.</summary>
     bool m_IsEnough = true;
 
-    bool autoPopOtherWhenClose = true, CloseAd, m_isOpen;
+    bool autoPopOtherWhenClose = true, CloseAd;
 
     protected override Node Veil => CoinsLoading;
 
@@ -48,9 +48,8 @@ public partial class ShopNew2_pre : PurchasePopup
     /// <param name="Parameter">"0" and "2" let nothing follow, "3" offers and an ad, "5" begins with the new level's banner; "&amp;" adds a tab.</param>
     protected override void ShowAlert(string Parameter)
     {
-        if (m_isOpen)
+        if (!Once())
             return;
-        m_isOpen = true;
         string[] parts = Parameter.Split('&');
         m_IsEnough = parts[0] is not ("0" or "2" or "3" or "5");
         autoPopOtherWhenClose = parts[0] is not ("0" or "2");

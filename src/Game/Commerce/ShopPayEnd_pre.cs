@@ -14,13 +14,10 @@ public class ShopPayEnd_pre : AlertBase
 
     public Clip? GetCollectAudioClip;
 
-    bool HasOpen, m_isClosed;
-
     protected override void ShowAlert(string Parameter)
     {
-        if (HasOpen)
+        if (!Once())
             return;
-        HasOpen = true;
         if (Parameter == "again")
             Shop.TakeReceipt();
         Node shown = Parameter switch
@@ -59,9 +56,8 @@ public class ShopPayEnd_pre : AlertBase
 
     public override void OnClickClose()
     {
-        if (m_isClosed)
+        if (!Once())
             return;
-        m_isClosed = true;
         bool isPaid = SucessObj.ActiveSelf;
         Send(EM_GAMEEVENT.slotsResultOk3);
         Close(EM_AlertRetVal.OK);

@@ -3,7 +3,6 @@ namespace Game.Features;
 /// <summary>A wheel or a pick game. The server has decided it; the popup plays it out to its end, whatever the back button says.</summary>
 public abstract class BonusPopup : MachinePopup
 {
-    readonly HashSet<string> m_done = [];
     AudioSourceItem? m_music;
 
     /// <summary>A popup is told again when it returns from below another one. This one then goes on where it was.</summary>
@@ -24,9 +23,6 @@ public abstract class BonusPopup : MachinePopup
         base.OnDestroy();
         StopMusic();
     }
-
-    /// <summary>True the first time that the calling method asks: a second tap must not pay again.</summary>
-    protected bool Once([System.Runtime.CompilerServices.CallerMemberName] string step = "") => m_done.Add(step);
 
     /// <summary>Shows one of some pages and hides the others.</summary>
     protected static void ShowOnly(Node? page, params ReadOnlySpan<Node> pages)

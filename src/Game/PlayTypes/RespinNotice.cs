@@ -11,7 +11,6 @@ public abstract class RespinNotice(string sound) : MachinePopup
     public Node root = null!;
 
     AudioSourceItem? _as;
-    bool m_isClosing;
 
     /// <summary>The height on the screen at which it stands; null leaves it where it is.</summary>
     protected virtual float? Height => null;
@@ -40,9 +39,8 @@ public abstract class RespinNotice(string sound) : MachinePopup
 
     public override void OnClickClose()
     {
-        if (m_isClosing)
+        if (!Once())
             return;
-        m_isClosing = true;
         Leave();
     }
 

@@ -166,7 +166,7 @@ public partial class GameConsole_pre
         if (SlotsWinLineMgr?.CheckSpecEvent2() == false)
             return;
         bool isAuto = Global.IsInAutoSpinState;
-        if (!isAuto && !m_IfAutoSpinLastTime)
+        if (!IsAutomatic)
         {
             HideAutoMark();
             m_isSpinRoll |= Machine.IfRespin;
@@ -222,7 +222,7 @@ public partial class GameConsole_pre
             m_isSpinRoll = false;
             UnseenPrize.Forget();
             UnseenPrize.Settle();
-            if (Global.IsInAutoSpinState || m_IfAutoSpinLastTime)
+            if (IsAutomatic)
                 WaitForNextAutoSpin(0.1f);
             else
                 ChangeBtnState();

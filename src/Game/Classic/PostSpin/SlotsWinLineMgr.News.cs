@@ -37,7 +37,7 @@ public partial class SlotsWinLineMgr
     /// <summary>What the console asks for once the spin is released; false when a popup has opened, whose close makes it ask again.</summary>
     public bool CheckSpecEvent2()
     {
-        if (IsInsideFeature)
+        if (Machine.IsInsideFeature || Machine.GloriousPlayMiniGameAll != null || Machine.AllPoseidonMiniGame != null)
         {
             Slots.EndActivity();
             Settings.V_RateCoins = 0;
@@ -51,10 +51,6 @@ public partial class SlotsWinLineMgr
             return false;
         return !Step.StartNext(RoundNews(nameof(CloseRateWin)));
     }
-
-    static bool IsInsideFeature => Machine.SaveRespinBet.Count > 0 || Machine.IfFreeSel || Machine.FreeTime != 0 || Machine.MiniGame != 0
-        || Machine.IfRespin || Machine.m_IfNewRespin || Machine.HasRezezoRespin || Machine.GloriousPlayMiniGameAll != null
-        || Machine.AllPoseidonMiniGame != null;
 
     public void CloseRateWin() => SpinEndShowWinRule2();
 

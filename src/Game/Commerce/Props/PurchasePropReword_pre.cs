@@ -7,7 +7,7 @@ public class PurchasePropReword_pre : AlertBase
     public Grid grid = null!;
     public Node itemRoot = null!;
 
-    bool _getNewLuckySticker, m_isClosing;
+    bool _getNewLuckySticker;
     Node? m_sticker;
 
     static List<PropDetail> Gained => Boosters.purchaseRewordProps;
@@ -37,9 +37,8 @@ public class PurchasePropReword_pre : AlertBase
 
     public override void OnClickClose()
     {
-        if (m_isClosing)
+        if (!Once())
             return;
-        m_isClosing = true;
         if (!_getNewLuckySticker)
         {
             Finish();

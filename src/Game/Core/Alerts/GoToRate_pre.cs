@@ -10,14 +10,11 @@ public class GoToRate_pre : AlertBase
 
     public float m_DelayBonusTime = 1;
 
-    bool m_isOpen;
-
     /// <param name="Parameter">"1" goes to the rating at once, "2" too, for a machine's reward.</param>
     protected override void ShowAlert(string Parameter)
     {
-        if (m_isOpen)
+        if (!Once())
             return;         // it shows again after a message on top of it
-        m_isOpen = true;
         Hear(EM_GAMEEVENT.RateUsWindow);
         EndLab.Text = $"{(Parameter == "2" ? Settings.V_RateCoinsMission : Settings.V_RateCoins):n0}";
         if (Parameter is "1" or "2")

@@ -45,8 +45,11 @@ public partial class MissionDB
         public Dictionary<int, string> StopIconLableDic = []; // labels shown on stopped symbols by cell
 
         /// <summary>A feature waits to be played.</summary>
-        public bool IsWaiting => SaveRespinBet.Count > 0 || IfFreeSel || HasFeatureChoice || FreeTime != 0 || MiniGame != 0
-            || IfRespin || m_IfNewRespin || HasRezezoRespin || New_RespinLeftTime > 0;
+        public bool IsWaiting => IsInsideFeature || HasFeatureChoice || New_RespinLeftTime > 0;
+
+        /// <summary>What a visit brings up to date; the rest stays as it was at its beginning.</summary>
+        public bool IsInsideFeature => SaveRespinBet.Count > 0 || IfFreeSel || FreeTime != 0 || MiniGame != 0
+            || IfRespin || m_IfNewRespin || HasRezezoRespin;
 
         /// <summary>Leaves only what the catalogue says: whatever a visit has set is gone, also what nobody else sets back.</summary>
         public void Forget()

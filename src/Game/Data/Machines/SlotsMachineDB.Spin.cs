@@ -19,7 +19,6 @@ public partial class SlotsMachineDB
             Log.Info("新SPIN发送");
             return;
         }
-        bool isFree = m_IsStartFreeSpin || m_NowMission.FreeTime > 0 || m_RespinNum > 0 || m_NowMission.RespinSpinNumNow > 0;
         InitSlotsLine();
         if (Settings.V_NoviceTips == 0)
         {
@@ -38,7 +37,7 @@ public partial class SlotsMachineDB
         }, TakeSpinForm());
         m_IfSpinOnce = true;
         Phone.AllSpinNum++;
-        if (isFree)
+        if (IsFree)
             Log.Info("本次SPIN免费");
         else
             Phone.AllSpinBet += m_selMult;

@@ -15,7 +15,6 @@ public class VuderEzar_TaskOver_pre : TripPopup
     public Node CoinsLoading = null!;
 
     long coin;
-    bool m_isCollected;
 
     protected override void OnStart()
     {
@@ -57,9 +56,8 @@ public class VuderEzar_TaskOver_pre : TripPopup
 
     public override void OnClickClose()
     {
-        if (m_isCollected)
+        if (!Once())
             return;
-        m_isCollected = true;
         Array.ForEach(Main, panel => panel.SetActive(false));
         CountCoins(coin);
         Invoke(nameof(AddCoins), Counting);

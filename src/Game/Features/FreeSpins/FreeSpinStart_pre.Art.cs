@@ -27,7 +27,6 @@ public partial class FreeSpinStart_pre
     Node? m_art;
     Label? m_artLabel;
     AudioSourceItem? m_artSound;
-    bool m_hasView;
 
     /// <summary>False when the machine has none.</summary>
     bool ShowArt()
@@ -108,10 +107,8 @@ public partial class FreeSpinStart_pre
 
     void ShowViewOnce()
     {
-        if (m_hasView)
-            return;
-        m_hasView = true;
-        ShowView();
+        if (Once())
+            ShowView();
     }
 
     /// <summary>The symbols that add them stand out over the reels, and their number flies up.</summary>

@@ -31,7 +31,6 @@ public partial class FreeSpinStart_pre : FreeSpinPopup
     public Label RestingerNum = null!;
 
     AudioSourceItem? m_sound;
-    bool m_isClosed;
 
     static int New => Slots.V_NewFreeSpin;
 
@@ -134,9 +133,8 @@ public partial class FreeSpinStart_pre : FreeSpinPopup
 
     public override void OnClickClose()
     {
-        if (m_isClosed)
+        if (!Once())
             return;
-        m_isClosed = true;
         CancelInvoke();
         Send(EM_GAMEEVENT.EndFreeSpin, "0");
         Send(EM_GAMEEVENT.FreeSpinStartEftOver);

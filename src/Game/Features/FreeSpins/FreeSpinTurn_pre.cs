@@ -34,7 +34,6 @@ public class FreeSpinTurn_pre : MachinePopup
     AudioSourceItem? m_wheelSound;
     float m_turned = -1;
     float m_all;
-    bool m_isPicked;
 
     protected override void OnStart()
     {
@@ -106,9 +105,8 @@ public class FreeSpinTurn_pre : MachinePopup
     /// <summary>The chosen box holds what was won, the others show what else there was.</summary>
     void Pick(int box)
     {
-        if (m_isPicked)
+        if (!Once())
             return;
-        m_isPicked = true;
         TurnTableResultBox.ForEach(static each => each.SetActive(false));
         TurnTableResultAllEff.ForEach(static each => each.SetActive(false));
         MachineArt.Play("BoxOpenClip");

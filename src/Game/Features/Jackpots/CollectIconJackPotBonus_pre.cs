@@ -9,7 +9,6 @@ public class CollectIconJackPotBonus_pre : MachinePopup
 
     AudioSourceItem? m_fanfare;
     Counter m_count = null!;
-    bool m_isClosed;
 
     static string Won => Machine.CollectIconBonusNow ?? "0";
 
@@ -32,9 +31,8 @@ public class CollectIconJackPotBonus_pre : MachinePopup
 
     public override void OnClickClose()
     {
-        if (m_isClosed)
+        if (!Once())
             return;
-        m_isClosed = true;
         if (Machine.CollectIconBonus is { } pots && Machine.CollectIconBonusPos < pots.Length)
             pots[Machine.CollectIconBonusPos] = "0";
         m_fanfare?.Stop();

@@ -10,7 +10,6 @@ public class OnceJackPotBonus_pre : MachinePopup
     public Label WinBonus = null!;
 
     AudioSourceItem? m_music;
-    bool m_isClosed;
 
     /// <param name="Parameter">The jackpot's name.</param>
     protected override void ShowAlert(string Parameter)
@@ -31,9 +30,8 @@ public class OnceJackPotBonus_pre : MachinePopup
 
     public override void OnClickClose()
     {
-        if (m_isClosed)
+        if (!Once())
             return;
-        m_isClosed = true;
         m_music?.Stop();
         Machine.OnceMinor = Machine.OnceMajor = Machine.OnceGrand = 0;
         World.Find<OnceJackPotBar_pre>("OnceJackpotBarObj")?.BeginAnew();

@@ -11,7 +11,7 @@ public class ReSpinStart_pre : MachinePopup
     public Sprite? MissionIcon, MissionIcon2, BGUp;
 
     AudioSourceItem? m_EffSource;
-    bool m_isSecond, m_isClosed;
+    bool m_isSecond;
 
     /// <param name="Parameter">"1" counts the respins; else they are announced.</param>
     protected override void ShowAlert(string Parameter) => m_isSecond = Parameter == "1";
@@ -55,9 +55,8 @@ public class ReSpinStart_pre : MachinePopup
 
     public override void OnClickClose()
     {
-        if (m_isClosed)
+        if (!Once())
             return;
-        m_isClosed = true;
         m_EffSource?.Stop();
         Close(EM_AlertRetVal.OK);
     }

@@ -21,9 +21,6 @@ public partial class NewSlotCtrl
     public bool PlayWinLineAmiEnable { get; set; } = true;
     public bool PlayWinAnimEnable { get; set; } = true;
 
-    static bool IsFreeOfCharge =>
-        Slots.V_IsStartFreeSpin || Slots.V_FreeSpinNum > 0 || Slots.V_RespinNum > 0 || Machine.RespinSpinNumNow > 0;
-
     public void NoticeStartSpin() => newSlotView.StartSpinFlow(() =>
     {
         if (!Slots.V_MoneyNotEnough)
@@ -36,10 +33,9 @@ public partial class NewSlotCtrl
 
     public void RequestSpinResult()
     {
-        bool isFree = IsFreeOfCharge;
         PostAloud("spin", RespondSpinResult, Slots.TakeSpinForm());
         Phone.AllSpinNum++;
-        if (!isFree)
+        if (!Slots.IsFree)
             Phone.AllSpinBet += Model.curSelMult;
     }
 

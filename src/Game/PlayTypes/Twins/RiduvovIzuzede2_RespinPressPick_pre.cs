@@ -10,8 +10,6 @@ public class RiduvovIzuzede2_RespinPressPick_pre() : AnimatedNotice("SelectMoreS
 {
     public PickBox wenhao0 = null!, wenhao1 = null!, wenhao2 = null!;
 
-    bool m_isPicked;
-
     protected override float? Height => MarkedHeight;
 
     public void Click0() => Pick(wenhao0, wenhao1, wenhao2);
@@ -23,9 +21,8 @@ public class RiduvovIzuzede2_RespinPressPick_pre() : AnimatedNotice("SelectMoreS
     /// <param name="mapSort">The picked box first.</param>
     void Pick(params PickBox[] mapSort)
     {
-        if (m_isPicked)
+        if (!Once())
             return;
-        m_isPicked = true;
         MachineArt.Play("PickClip");
         if (NewSlotModel.Instance.spinResult?.Play<PlayType157Parse>() is { pickInfo: { } info } record)
         {

@@ -10,8 +10,6 @@ public class DailyBarBonus_pre : AlertBase
     /// <summary>Seconds that the coins fly before the popup closes.</summary>
     public float m_DelayTime5 = 3;
 
-    bool m_IfDelay5;
-
     // the back button does nothing here, so the base, which listens to it, isn't called
     protected override void OnStart()
     {
@@ -24,9 +22,8 @@ public class DailyBarBonus_pre : AlertBase
 
     public override void OnClickClose()
     {
-        if (m_IfDelay5)
+        if (!Once())
             return;
-        m_IfDelay5 = true;
         main_.SetActive(false);
         Popups.F_SetAlertBackAlpha(0);
         CountWin(Slots.V_DailyBarBonusAll);

@@ -33,7 +33,6 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
 
     readonly List<Counter> m_counts = [];
     AudioSourceItem? m_Source;
-    bool m_isClosed;
 
     /// <summary>The counts end two seconds before the opening sound does.</summary>
     static float CountTime => Math.Max(1, (Audio.GetAudioClip("JackPotSelect")?.Seconds ?? 0) - 2);
@@ -86,9 +85,8 @@ public class VoziDidiJackPotBonus_pre : MachinePopup
 
     public override void OnClickClose()
     {
-        if (m_isClosed)
+        if (!Once())
             return;
-        m_isClosed = true;
         m_Source?.Stop();
         if (Machine.MinersTurntableArr is null)     // the miners' wheel counts all that it pays
             CountPrize(Machine.OnceRewardNum);
