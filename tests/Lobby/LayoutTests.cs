@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Widgets;
 using Game.Lobby;
 using Tests.Rig;
 
@@ -68,11 +69,14 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void The_tabs_stand_in_the_middle_of_the_lobby()
+    public void The_tabs_stand_in_the_middle_of_the_lobby_and_cover_no_quest()
     {
         m_game.LogIn();
         m_game.GoTo("Scence");
-        Assert.Equal(0, m_game.Place("Tabs/Featured/On").Left + m_game.Place("Tabs/HighRollers/Off").Right, 2f);
+        Area first = m_game.Place("Tabs/Featured/On");
+        Assert.Equal(0, first.Left + m_game.Place("Tabs/HighRollers/Off").Right, 2f);
+        ClipPanel quest = m_game.Find<ClipPanel>("QuestMgr/Second");
+        Assert.InRange(quest.ClipArea.Transform(quest.Node.WorldMatrix).Right, -640, first.Left);
     }
 
     [Fact]
