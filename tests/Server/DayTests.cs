@@ -1,5 +1,6 @@
 using System.Xml.Linq;
 using Server;
+using Server.Commerce;
 using Server.Players;
 using Tests.Rig;
 
@@ -148,5 +149,21 @@ public sealed class DayTests : IDisposable
         Ask("getSlotDynamicInfo");
         Stand("New York");      // where it is Sunday, and May
         Assert.All(["getSlotDynamicInfo", "tripRank", "ranking", "spinr"], action => Assert.Null(Ask(action).Element("error")));
+    }
+
+    [Fact]
+    public void The_first_lobby_of_a_day_knows_what_yesterday_has_brought()
+    {
+        Stand("UTC");
+        Let("2026-06-10 23:55");
+        Ask("getSlotDynamicInfo");
+        Ask("spinr");
+        Player player = m_server!.Players.Single();
+        player.Account.Level = 20;
+        player.Get<Tasks.Plan>().Entries[0].Done = 20;
+        player.Get<Tournaments.Entry>().Points = long.MaxValue;
+        Let("2026-06-12 12:00");
+        Assert.Equal((int)Ask("getSlotDynamicInfo").Element("playerclaim")!.Attribute("bagnum")!, Ask("getGiftList").Elements("bag").Count());
+        Assert.Equal("2026-06-10", player.Get<Tournaments.Entry>().History.Single().Day);
     }
 }
