@@ -152,6 +152,18 @@ public sealed class DayTests : IDisposable
     }
 
     [Fact]
+    public void An_empty_battery_adds_no_years_to_a_house_that_is_ahead_and_takes_no_day()
+    {
+        foreach (string time in new[] { "2031-03-01 18:00", "1970-01-01 00:00", "2027-03-02 18:00", "1970-01-01 00:00", "2027-03-03 18:00" })
+        {
+            Stand("UTC");
+            Let(time);
+            Ask("getSlotDynamicInfo");
+        }
+        Assert.Equal(new DateTime(2031, 3, 2, 18, 0, 0), m_server!.Now);
+    }
+
+    [Fact]
     public void The_first_lobby_of_a_day_knows_what_yesterday_has_brought()
     {
         Stand("UTC");
