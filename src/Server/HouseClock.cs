@@ -7,9 +7,17 @@ namespace Server;
 /// </summary>
 public sealed class HouseClock
 {
+    /// <summary>The game wasn't there before: a clock that says so has an empty battery.</summary>
+    static readonly DateTime s_earliest = new(2026, 1, 1);
+
+    /// <summary>Nobody stays away for longer: a clock that leaps further has been set right.</summary>
+    static readonly TimeSpan s_longestLeap = TimeSpan.FromDays(5 * 365);
+
     /// <summary>Noted once a minute: what only asks for something is to change nothing that must be saved.</summary>
     public DateTime Latest;
-    public TimeSpan Ahead;
+
+    /// <summary>How far time is ahead of the clock, and of one with an empty battery, whose date will come back.</summary>
+    public TimeSpan Ahead, AheadOfEmpty;
 
     /// <summary>By how much the house's days began before those of UTC at the latest time. Once all houses had UTC's own.</summary>
     public TimeSpan Offset;
@@ -19,11 +27,13 @@ public sealed class HouseClock
 
     public DateTime Tell(DateTime clock, TimeZoneInfo zone)
     {
-        if (clock >= Latest)
-            Ahead = default;
-        else if (clock + Ahead < Latest)
-            Ahead = Latest - clock;
-        DateTime now = clock + Ahead;
+        ref TimeSpan ahead = ref clock < s_earliest ? ref AheadOfEmpty : ref Ahead;
+        TimeSpan behind = Latest - clock;
+        if (behind <= TimeSpan.Zero)
+            ahead = default;
+        else if (ahead < behind || ahead > behind + s_longestLeap)
+            ahead = behind;
+        DateTime now = clock + ahead;
         if (now >= Latest.AddMinutes(1))
             Note(now, OffsetAt(now, zone), hasMoved: Latest != default && OffsetOf(zone, Latest) != Offset);
         return now;

@@ -1,5 +1,6 @@
 using System.Xml.Linq;
 using Server;
+using Server.Commerce;
 using Server.Players;
 using Tests.Rig;
 
@@ -148,5 +149,33 @@ public sealed class DayTests : IDisposable
         Ask("getSlotDynamicInfo");
         Stand("New York");      // where it is Sunday, and May
         Assert.All(["getSlotDynamicInfo", "tripRank", "ranking", "spinr"], action => Assert.Null(Ask(action).Element("error")));
+    }
+
+    [Fact]
+    public void An_empty_battery_adds_no_years_to_a_house_that_is_ahead_and_takes_no_day()
+    {
+        foreach (string time in new[] { "2031-03-01 18:00", "1970-01-01 00:00", "2027-03-02 18:00", "1970-01-01 00:00", "2027-03-03 18:00" })
+        {
+            Stand("UTC");
+            Let(time);
+            Ask("getSlotDynamicInfo");
+        }
+        Assert.Equal(new DateTime(2031, 3, 2, 18, 0, 0), m_server!.Now);
+    }
+
+    [Fact]
+    public void The_first_lobby_of_a_day_knows_what_yesterday_has_brought()
+    {
+        Stand("UTC");
+        Let("2026-06-10 23:55");
+        Ask("getSlotDynamicInfo");
+        Ask("spinr");
+        Player player = m_server!.Players.Single();
+        player.Account.Level = 20;
+        player.Get<Tasks.Plan>().Entries[0].Done = 20;
+        player.Get<Tournaments.Entry>().Points = long.MaxValue;
+        Let("2026-06-12 12:00");
+        Assert.Equal((int)Ask("getSlotDynamicInfo").Element("playerclaim")!.Attribute("bagnum")!, Ask("getGiftList").Elements("bag").Count());
+        Assert.Equal("2026-06-10", player.Get<Tournaments.Entry>().History.Single().Day);
     }
 }

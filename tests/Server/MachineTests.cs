@@ -31,6 +31,7 @@ public sealed class MachineTests : IDisposable
         Write("machines/Club/machine.xml", """<machine id="7" based-on="Book" asks="vip 2" />""");
         Write("machines/Friends/machine.xml", """<machine id="8" based-on="Book" asks="facebook" />""");
         Write("machines/Pair/machine.xml", """<machine id="10" based-on="Book"><free-spins spins="0 2" /></machine>""");
+        Write("machines/Dry/machine.xml", """<machine id="16" based-on="Book" adds-games="1 1" />""");
         Write("machines/Lit/machine.xml", """<machine id="13" based-on="Book" lights="yes" />""");
         Write("machines/Twice/machine.xml", """<machine id="15" based-on="Book" />""");
         Write("machines/Twice/texts/SlotsSet.xml", """<root><SlotFramework type="default" line="2" /></root>""");
@@ -141,6 +142,10 @@ public sealed class MachineTests : IDisposable
     [InlineData("11", "12,1,2,1,2,3,12,2,3,1,2,12,1,2,3", "0,6,11_3,4_3,4")]       // a feature has laid it there
     public void Reels_are_slow_that_can_bring_the_last_symbol(string sid, string icons, string? told) =>
         Assert.Equal(told, Spin(icons, sid).Attribute("speedUpReel")?.Value);
+
+    [Fact]
+    public void Who_is_due_a_game_that_no_reel_can_bring_plays_on() =>
+        Assert.All(Enumerable.Range(0, 50), _ => Assert.NotNull(Spin(sid: "16")));
 
     [Fact]
     public void A_pick_game_is_played_once()

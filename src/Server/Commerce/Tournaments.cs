@@ -245,7 +245,7 @@ sealed class Tournaments(GameServer server)
         {
             Id = IdOf(entry),
             Machine = entry.Name,
-            Day = $"{server.Today:yyyy-MM-dd}",
+            Day = $"{server.DateOf(EndOf(entry).AddSeconds(-1)):yyyy-MM-dd}",        // the day's last one ends at midnight
             Top = TopOf(entry, ranking, factor),
             Rank = rank,
             Points = entry.Points,
