@@ -7,8 +7,8 @@ public partial class DBManager
 {
     const string Lobby = "Scence", Machine = "Game";
 
-    /// <summary>Curtains: closing, and opening after a change.</summary>
-    public Template? LoadingAnimGo, LoadingAnimBack;
+    /// <summary>Curtains: closing, and opening after a change. Their names, as each is made for the screen as it stands then.</summary>
+    [Names(Named.Template)] public string? LoadingAnimGo, LoadingAnimBack;
 
     /// <summary>The grand one that opens on the lobby once; until then changes go without.</summary>
     public Template? LoadingAnimGo2;
@@ -181,10 +181,10 @@ public partial class DBManager
         ShowCurtain(LoadingAnimBack, hidden: m_wantScence == "Loading");
     }
 
-    void ShowCurtain(Template? curtain, bool hidden)
+    void ShowCurtain(string? curtain, bool hidden)
     {
         AnimObj?.Destroy();
-        AnimObj = LoadingAnimGo2 is null ? curtain?.Create(Node) : null;
+        AnimObj = LoadingAnimGo2 is null && curtain != null ? Templates.Create(curtain, Node) : null;
         if (hidden && AnimObj != null)
             AnimObj.Scale = default;
     }

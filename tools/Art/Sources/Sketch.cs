@@ -14,8 +14,8 @@ static class Sketch
     static readonly string[] s_placing = ["at", "scale", "turn", "flip"];
 
     static readonly Dictionary<string, MethodInfo> s_functions =
-        new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Palace), typeof(Hideouts), typeof(Light), typeof(Treasure),
-                typeof(Letters), typeof(Sketch) }
+        new[] { typeof(Air), typeof(Land), typeof(Buildings), typeof(Places), typeof(Palace), typeof(StageCurtain), typeof(Hideouts), typeof(Light),
+                typeof(Treasure), typeof(Letters), typeof(Sketch) }
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
             .Where(method => method.ReturnType == typeof(Drawing) && method.Name != nameof(Draw))
             .GroupBy(method => Hyphened(method.Name))
