@@ -41,6 +41,9 @@ public sealed class GameServer : IDisposable
     public Random Random => Options.Random;
     public IEnumerable<Player> Players => m_state.Players.Values;
 
+    /// <inheritdoc cref="StateFile.Program"/>
+    public string Program { set => m_state.Program = value; }
+
     /// <summary>The moment, in UTC. Clocks run by it.</summary>
     public DateTime Now => House.Get<HouseClock>().Tell(Options.Clock(), Options.Zone);
 

@@ -19,6 +19,7 @@ public sealed class Listener : IDisposable
     public Listener(GameServer server, int port)
     {
         m_server = server;
+        server.Program = "server";
         Address = $"http://localhost:{port}/";
         m_listener.Prefixes.Add(Address);
         m_listener.Prefixes.Add($"http://127.0.0.1:{port}/");

@@ -22,6 +22,15 @@ public sealed class StateFile
     ArrayBufferWriter<byte> m_kept = new(), m_fresh = new();
     bool m_hasWritten;
 
+    /// <summary>The file as this server has last read or written it.</summary>
+    byte[] m_known = [];
+
+    /// <summary>
+    /// Where the state goes once the file has changed elsewhere: another computer shares the folder, or a backup was restored. That file counts
+    /// at the next start.
+    /// </summary>
+    string? m_unsaved;
+
     /// <param name="path">Null keeps the state in memory only.</param>
     /// <exception cref="IOException">The file is there, but can't be read.</exception>
     public StateFile(string? path, Action<string> log)
@@ -31,6 +40,7 @@ public sealed class StateFile
         if (path != null)
         {
             Hide(path);
+            m_known = File.Exists(path) ? File.ReadAllBytes(path) : [];
             Read(path);
         }
         Compose();
@@ -45,6 +55,9 @@ public sealed class StateFile
 
     /// <summary>Why the last change isn't on the disk; empty when it is. It is written with the next one.</summary>
     public string Trouble { get; private set; } = "";
+
+    /// <summary>What the players close and start again when their progress has changed elsewhere.</summary>
+    public string Program { private get; set; } = "game";
 
     public Player Add()
     {
@@ -84,7 +97,8 @@ public sealed class StateFile
         try
         {
             Write(m_path);
-            Trouble = "";
+            Trouble = m_unsaved is null ? ""
+                : $"Your progress can't be saved:\nit was changed elsewhere.\nPlease close the {Program} and start it again.";
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -143,10 +157,40 @@ public sealed class StateFile
             file.Write(m_kept.WrittenSpan);
             file.Flush(flushToDisk: true);
         }
-        if (File.Exists(path))
-            File.Move(path, path + (m_hasWritten ? Before : AtStart), overwrite: true);       // killed here, the server goes on from there
-        File.Move(fresh, path, overwrite: true);
+        byte[] written = m_kept.WrittenSpan.ToArray();
+        while (m_unsaved is null && File.Exists(path))      // looks again, as another's file may come at any moment
+            if (File.ReadAllBytes(path).AsSpan().SequenceEqual(m_known))
+                File.Move(path, path + (m_hasWritten ? Before : AtStart), overwrite: true);       // killed here, the server goes on from there
+            else
+                GiveWay(path);
+        m_known = written;       // a disk may do what follows and still report a failure
+        File.Move(fresh, m_unsaved ?? path, overwrite: true);
         m_hasWritten = true;
+    }
+
+    /// <summary>The file has changed elsewhere, and stays as it is unless it is only damaged.</summary>
+    void GiveWay(string path)
+    {
+        try
+        {
+            Object(JsonNode.Parse(File.ReadAllText(path)));
+            m_unsaved = Aside(path, "unsaved");
+            m_log($"{path} has changed elsewhere; what is played until the next start is kept as {m_unsaved}");
+        }
+        catch (JsonException error)
+        {
+            SetAside(path, error);      // whoever is still writing it goes on there
+        }
+    }
+
+    /// <summary>A name that no earlier file has.</summary>
+    static string Aside(string file, string kind) => $"{file}.{DateTime.Now:yyyyMMdd-HHmmss}.{kind}";
+
+    void SetAside(string file, JsonException error)
+    {
+        string aside = Aside(file, "broken");
+        File.Move(file, aside, overwrite: true);
+        m_log($"{file} can't be read ({error.Message}); it is kept as {aside}");
     }
 
     /// <summary>Takes the newest state that is whole.</summary>
@@ -164,9 +208,7 @@ public sealed class StateFile
             }
             catch (JsonException error)
             {
-                string aside = $"{file}.{DateTime.Now:yyyyMMdd-HHmmss}.broken";
-                File.Move(file, aside, overwrite: true);
-                m_log($"{file} can't be read ({error.Message}); it is kept as {aside}");
+                SetAside(file, error);
                 Damage = "Your saved game was damaged,\nand there is no earlier one.\nYou start again.";
                 Take([]);
             }
