@@ -1,8 +1,15 @@
 # For ./play and ./test: what a window needs from the system, and a screen where there is none.
 
+# A built program looks for .NET in the system's places or where it is told. An SDK of the user's own knows where it is, also behind a link or a script.
+if [ "$(type -P dotnet)" -ef /usr/share/dotnet/dotnet ]; then
+    export DOTNET_ROOT=/usr/share/dotnet        # saves the question
+elif [[ $(dotnet --list-runtimes 2>/dev/null) =~ \[([^]]*)/shared/ ]]; then
+    export DOTNET_ROOT="${BASH_REMATCH[1]}"
+fi
+
 # Installs what is missing on Debian and Ubuntu; elsewhere it says what to install.
 prepare_display() {       # prepare_display PACKAGE...: also installs these
-    local packages="libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 $*" root=
+    local packages="libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 $*" root= state
     [ -n "${DISPLAY:-}" ] || packages="$packages xvfb xauth"
     if ! command -v dpkg apt-get >/dev/null; then
         [ -n "${DISPLAY:-}" ] || command -v xvfb-run >/dev/null ||
@@ -10,7 +17,7 @@ prepare_display() {       # prepare_display PACKAGE...: also installs these
         return 0        # the game itself names libraries that it misses
     fi
     # shellcheck disable=SC2086
-    dpkg-query -W -f '${db:Status-Status}\n' $packages 2>/dev/null | grep -c '^installed$' | grep -qx "$(wc -w <<<"$packages")" && return 0
+    state=$(dpkg-query -W -f '${db:Status-Status}' $packages 2>/dev/null) && [ -z "${state//installed}" ] && return 0
     [ "$(id -u)" = 0 ] || root="sudo"
     echo "Installing what the window needs: $packages"
     # shellcheck disable=SC2086

@@ -18,20 +18,30 @@ public static class Archive
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         string draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}{Draft}";
-        using (var zip = new ZipArchive(File.Create(draft), ZipArchiveMode.Create))
+        try
         {
-            zip.Comment = $"{label} {new string('0', SumLength)}";
-            foreach (Entry entry in entries.OrderBy(entry => entry.Name, StringComparer.Ordinal))
-            {
-                ZipArchiveEntry place = zip.CreateEntry(entry.Name,
-                    s_compressed.Contains(Path.GetExtension(entry.Name)) ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
-                place.LastWriteTime = s_someDay;
-                using Stream stream = place.Open();
-                stream.Write(entry.Bytes);
-            }
+            Pack(draft, entries, label);
+            WriteSum(draft);
+            File.Move(draft, file, overwrite: true);
         }
-        WriteSum(draft);
-        File.Move(draft, file, overwrite: true);
+        finally
+        {
+            File.Delete(draft);     // half of it would only keep a full disk full
+        }
+    }
+
+    static void Pack(string file, IEnumerable<Entry> entries, string label)
+    {
+        using var zip = new ZipArchive(File.Create(file), ZipArchiveMode.Create);
+        zip.Comment = $"{label} {new string('0', SumLength)}";
+        foreach (Entry entry in entries.OrderBy(entry => entry.Name, StringComparer.Ordinal))
+        {
+            ZipArchiveEntry place = zip.CreateEntry(entry.Name,
+                s_compressed.Contains(Path.GetExtension(entry.Name)) ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
+            place.LastWriteTime = s_someDay;
+            using Stream stream = place.Open();
+            stream.Write(entry.Bytes);
+        }
     }
 
     /// <summary>Whether a file belongs to a build that runs now; one that was cut off has left it older.</summary>
@@ -42,16 +52,21 @@ public static class Archive
     {
         using FileStream stream = File.Open(file, FileMode.Open);
         stream.SetLength(stream.Length - SumLength);
-        stream.Write(Encoding.ASCII.GetBytes(Convert.ToHexStringLower(SHA256.HashData(stream))));
+        stream.Write(Sum(SHA256.HashData(stream)));
     }
 
+    static bool HasItsSum(ReadOnlySpan<byte> bytes) => bytes[^SumLength..].SequenceEqual(Sum(SHA256.HashData(bytes[..^SumLength])));
+
+    static byte[] Sum(byte[] hash) => Encoding.ASCII.GetBytes(Convert.ToHexStringLower(hash));
+
     /// <summary>The label of a file, or null when there is no such file or it is damaged.</summary>
-    public static string? Label(string file)
+    /// <param name="isChecked">Look for damage everywhere, not at its end alone. That reads all of it.</param>
+    public static string? Label(string file, bool isChecked = false)
     {
         try
         {
             using ZipArchive zip = ZipFile.OpenRead(file);
-            return zip.Comment.Split(' ')[0];
+            return !isChecked || HasItsSum(File.ReadAllBytes(file)) ? zip.Comment.Split(' ')[0] : null;
         }
         catch (Exception error) when (error is IOException or InvalidDataException)
         {
