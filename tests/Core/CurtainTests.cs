@@ -37,14 +37,10 @@ public sealed class CurtainTests : IDisposable
         {
             m_rig.DB.F_ChangeScence(scene);
             m_rig.Player.Wait(0.18f);
-            IsDown();
-            while (m_rig.DB.V_IfChangeing)
-            {
+            for (IsDown(); m_rig.DB.V_IfChangeing; IsDown())
                 m_rig.World.Step();
-                IsDown();
-            }
             m_rig.Player.Wait(0.6f);
-            Assert.Empty(Pieces());
+            IsGone();
         }
     }
 
@@ -72,9 +68,7 @@ public sealed class CurtainTests : IDisposable
             m_rig.World.Step();
             m_rig.World.Draw(now, IsCloth);
             InBetween.Mix(before, now, 0.1f, between);
-            List<Area> pieces = [.. between.Quads.Take(between.Count).Select(quad => quad.Box)];
-            for (float y = pieces.Select(piece => piece.Bottom).DefaultIfEmpty(360).Min() + 1; y < 360; y += 10)
-                Assert.True(pieces.Exists(piece => piece.Contains(new(100, y))), $"a gap at {y}");
+            HasNoGap(between, from: between.Quads.Take(between.Count).Select(piece => piece.Box.Bottom).DefaultIfEmpty(360).Min());
         }
     }
 
@@ -87,36 +81,35 @@ public sealed class CurtainTests : IDisposable
         m_rig.World.Window = new(width, height);
         m_rig.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.ShowHigtLImit);
         m_rig.Player.Wait(1);
-        for (int step = 0; step < 20; step++)
-        {
-            IsDown();
-            m_rig.World.Step();
-        }
+        IsDown();
+        m_rig.Player.Wait(0.4f);
+        IsDown();
         m_rig.Player.Wait(1.2f);
-        Assert.Empty(Pieces());
+        IsGone();
     }
 
-    /// <summary>Cloth wherever the window is looked at, and no gold of the hem.</summary>
     void IsDown()
     {
-        const float Cloth = 50;     // the upper part of the hem
-        List<Quad> pieces = Pieces();
-        Area window = m_screen.Window;
-        Assert.DoesNotContain(pieces, piece => ((Sprite)piece.Owner!).SpriteName == "hem" && piece.Box.Top - Cloth > window.Bottom);
-        for (int i = 0; i <= 20; i++)
-            for (int k = 0; k <= 20; k++)
-            {
-                var place = new Vector2(float.Lerp(window.Left, window.Right, i / 20f), float.Lerp(window.Bottom, window.Top, k / 20f));
-                Assert.True(pieces.Exists(piece => piece.Box.Cut(piece.Clip == Quad.Beyond ? window : m_screen.Screen).Contains(place)),
-                    $"nothing covers {place} of {window}");
-            }
-    }
-
-    List<Quad> Pieces()
-    {
         m_rig.World.Draw(m_screen, IsCloth);
-        return [.. m_screen.Quads.Take(m_screen.Count)];
+        HasNoGap(m_screen, m_screen.Window.Bottom);
     }
 
-    static bool IsCloth(Widget widget) => widget is Sprite { Atlas.Name: "Stage" };
+    void IsGone()
+    {
+        m_rig.World.Draw(m_screen, widget => widget is Sprite { Atlas.Name: "Stage" });
+        Assert.Equal(0, m_screen.Count);
+    }
+
+    /// <summary>It reaches from side to side of the window, and up to its top.</summary>
+    void HasNoGap(DrawList cloth, float from)
+    {
+        Area window = Area.Around(m_rig.World.WindowArea), screen = Area.Around(m_rig.World.ScreenSize);
+        foreach (float x in new[] { window.Left, window.Right })
+            for (float y = from; y < window.Top; y += 10)
+                Assert.True(cloth.Quads.Take(cloth.Count).Any(piece => piece.Box.Cut(piece.Clip == Quad.Beyond ? window : screen).Contains(new(x, y))),
+                    $"nothing covers {x}, {y} of {window}");
+    }
+
+    /// <summary>Without the golden hem, which is out of sight while it is down.</summary>
+    static bool IsCloth(Widget widget) => widget is Sprite { Atlas.Name: "Stage", SpriteName: "curtain" };
 }

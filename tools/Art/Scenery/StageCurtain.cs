@@ -22,8 +22,9 @@ static class StageCurtain
     static readonly double[] s_furrows =
         [0, 94, 166, 282, 352, 462, 530, Middle - Border, Middle, Middle + Border, 762, 834, 950, 1018, 1130, 1200, Width];
 
-    static readonly LinearPaint s_velvet = Across((0, Shade), (.06, "#4E061F"), (.2, "#8C1036"), (.33, "#C92248"), (.43, "#F4566E"),
-        (.49, "#EE4A62"), (.6, "#B21A3E"), (.74, "#6E0E2B"), (.8, "#7E1232"), (.87, "#A62044"), (.93, "#6A0C2A"), (1, Shade));
+    /// <summary>Across a fold.</summary>
+    static readonly string[] s_velvet = [Shade, "#5A0824", "#7E0E31", "#A2173D", "#CA2349", "#F0506A", "#EC4861", "#BA1E42", "#8E1433", "#6E0E2B",
+        "#921A3B", "#74102D", Shade];
 
     static readonly LinearPaint s_gold = Across((0, "#7A3400"), (.14, "#C87A08"), (.32, "#FFC93C"), (.46, "#FFF6C0"), (.58, "#FFDF70"),
         (.78, "#DB8A0E"), (1, "#7A3400"));
@@ -45,7 +46,7 @@ static class StageCurtain
         return Rect(0, Hem + Braid + 30, Width, 66, 0, Linear((0, Night, .6), (1, Night, 0)))
             + Cloth(1).Clipped(Fill(cloth, "#000"))
             + Each([(0, Middle - Border, Shade), (Middle - Border, 2 * Border, Edge), (Middle + Border, Middle - Border, Shade)],
-                (x, wide, dark) => Rect(x, Hem - 46, wide, 80, 0, Linear((0, dark, 0), (.75, dark, .8), (1, dark, .8))))
+                (x, wide, dark) => Rect(x, Hem - 46, wide, 80, 0, Linear((0, dark, 0), (.35, dark, .2), (.75, dark, .7), (1, dark, .7))))
             + Each(Folds, Cords)
             + Each(Folds, fold => Fill(Swag(fold, Braid - 4, Braid + 14), Linear((0, Edge, .8), (1, Edge, 0))) + Fill(Swag(fold, -3, Braid + 3), Edge))
             + Each(Folds, fold => Fill(Swag(fold, 0, Braid), s_gold) + Fill(Swag(fold, 1, 2.4), "#fff", opacity: .55)
@@ -56,24 +57,27 @@ static class StageCurtain
     /// <param name="flat">The part of its height in which it is drawn.</param>
     static Drawing Cloth(double flat)
     {
-        return Each(Folds, fold => Fill(Fold(fold, flat), s_velvet)) + Upright(-Border, 2 * Border, Shade)
+        return Each(Folds, fold => Velvet(fold, flat)) + Upright(-Border, 2 * Border, Shade)
             + Each([(-36.5, 6.0), (-26.5, 23), (3.5, 23), (30.5, 6)], (x, wide) => Upright(x - 2.5, wide + 5, Edge) + Upright(x, wide, s_gold));
 
         static Drawing Upright(double x, double wide, Paint paint) => Rect(Middle + x, -Length, wide, 3 * Length, 0, paint);
     }
 
-    /// <summary>Velvet never hangs quite straight.</summary>
-    static Outline Fold((double Left, double Right) fold, double flat)
+    /// <summary>A fold and what lies right of it, thread by thread, so that nothing shines through between two.</summary>
+    static Drawing Velvet((double Left, double Right) fold, double flat)
     {
         const int Bends = 20;
-        int[] places = [.. Enumerable.Range(-Bends, 3 * Bends)];
-        return Polygon([.. places.Select(place => At(fold.Left, place)), .. places.Reverse().Select(place => At(fold.Right, place))]);
-
-        Point At(double x, int place)
+        int threads = (int)(fold.Right - fold.Left);
+        return Times(threads, i =>
         {
-            bool straight = x % Width == 0 || Math.Abs(x - Middle) <= Border;
-            return new(straight ? x : x + 5 * Math.Sin(Math.Tau * place / Bends + x), Length * flat * place / Bends);
-        }
+            double part = (double)i / threads;
+            return Fill(Polygon([new(Width, 2 * Length * flat), new(Width, -Length * flat), .. Enumerable.Range(-Bends, 3 * Bends + 1).Select(place =>
+                new Point(double.Lerp(Hang(fold.Left, place), Hang(fold.Right, place), part), Length * flat * place / Bends))]), Ramp(s_velvet, part));
+        });
+
+        // velvet never hangs quite straight
+        static double Hang(double x, int place) =>
+            x % Width == 0 || Math.Abs(x - Middle) <= Border ? x : x + 3.5 * Math.Sin(Math.Tau * place / Bends + x);
     }
 
     /// <summary>A band along the hem, which hangs lowest in the middle of a fold.</summary>
