@@ -3,6 +3,7 @@ using Desktop.Drawing;
 using Engine;
 using Engine.Widgets;
 using Game.Core;
+using Game.Lobby;
 using Tests.Rig;
 
 namespace Tests.Core;
@@ -33,6 +34,8 @@ public sealed class CurtainTests : IDisposable
     public void Scenes_change_behind_it(int width, int height)
     {
         m_rig.World.Window = new(width, height);
+        m_rig.Find<ScenceAddCoins_pre>("Bars").F_StartPlay();
+        m_rig.Player.Wait(0.3f);
         foreach (string scene in new[] { "Gallery-s", "Scence" })
         {
             m_rig.DB.F_ChangeScence(scene);
@@ -90,6 +93,8 @@ public sealed class CurtainTests : IDisposable
 
     void IsDown()
     {
+        m_rig.World.Draw(m_screen);
+        Assert.True(m_screen.Widgets[^1] is Sprite { Atlas.Name: "Stage" }, $"{m_screen.Widgets[^1].Node.Path} stands before it");
         m_rig.World.Draw(m_screen, IsCloth);
         HasNoGap(m_screen, m_screen.Window.Bottom);
     }
