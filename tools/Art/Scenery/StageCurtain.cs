@@ -57,22 +57,23 @@ static class StageCurtain
     /// <param name="flat">The part of its height in which it is drawn.</param>
     static Drawing Cloth(double flat)
     {
-        return Each(Folds, fold => Velvet(fold, flat)) + Upright(-Border, 2 * Border, Shade)
+        return Each(Folds, fold => Fold(fold, flat)) + Upright(-Border, 2 * Border, Shade)
             + Each([(-36.5, 6.0), (-26.5, 23), (3.5, 23), (30.5, 6)], (x, wide) => Upright(x - 2.5, wide + 5, Edge) + Upright(x, wide, s_gold));
 
         static Drawing Upright(double x, double wide, Paint paint) => Rect(Middle + x, -Length, wide, 3 * Length, 0, paint);
     }
 
-    /// <summary>A fold and what lies right of it, thread by thread, so that nothing shines through between two.</summary>
-    static Drawing Velvet((double Left, double Right) fold, double flat)
+    /// <summary>Thread by thread, each with all that lies right of it: nothing shines through between two.</summary>
+    static Drawing Fold((double Left, double Right) fold, double flat)
     {
         const int Bends = 20;
         int threads = (int)(fold.Right - fold.Left);
         return Times(threads, i =>
         {
             double part = (double)i / threads;
-            return Fill(Polygon([new(Width, 2 * Length * flat), new(Width, -Length * flat), .. Enumerable.Range(-Bends, 3 * Bends + 1).Select(place =>
-                new Point(double.Lerp(Hang(fold.Left, place), Hang(fold.Right, place), part), Length * flat * place / Bends))]), Ramp(s_velvet, part));
+            IEnumerable<Point> thread = Enumerable.Range(-Bends, 3 * Bends + 1).Select(place =>
+                new Point(double.Lerp(Hang(fold.Left, place), Hang(fold.Right, place), part), Length * flat * place / Bends));
+            return Fill(Polygon([.. thread, new(Width, 2 * Length * flat), new(Width, -Length * flat)]), Ramp(s_velvet, part));
         });
 
         // velvet never hangs quite straight
