@@ -1,11 +1,7 @@
 # For ./play and ./test: what a window needs from the system, and a screen where there is none.
 
-# A built program looks for .NET in the system's places or where it is told. An SDK of the user's own knows where it is, also behind a link or a script.
-if [ "$(type -P dotnet)" -ef /usr/share/dotnet/dotnet ]; then
-    export DOTNET_ROOT=/usr/share/dotnet        # saves the question
-elif [[ $(dotnet --list-runtimes 2>/dev/null) =~ \[([^]]*)/shared/ ]]; then
-    export DOTNET_ROOT="${BASH_REMATCH[1]}"
-fi
+# A built program looks for .NET in the system's places or where it is told: an SDK of the user's own knows where it is, also behind a link or a script.
+[[ $(dotnet --list-runtimes 2>/dev/null) =~ \[([^]]*)/shared/ ]] && export DOTNET_ROOT="${BASH_REMATCH[1]}"
 
 # Installs what is missing on Debian and Ubuntu; elsewhere it says what to install.
 prepare_display() {       # prepare_display PACKAGE...: also installs these

@@ -9,7 +9,7 @@ sealed record ContentFolder(string Written, string Built)
     /// <summary>Ends when all packages are there. The first time a game begins before its machines are made.</summary>
     public Task Building { get; private init; } = Task.CompletedTask;
 
-    /// <summary>The packages can be made anew: their sources and tools are there, unlike beside a published game.</summary>
+    /// <summary>The packages can be made anew, unlike those of a published game.</summary>
     public bool IsBuiltHere => Written != Built;
 
     /// <summary>
@@ -44,43 +44,43 @@ sealed record ContentFolder(string Written, string Built)
     {
         await Task.Delay(TimeSpan.FromSeconds(3));
         string file = Path.Combine(Built, "base.ab");
-        if (IsSound(file))
+        if (IsSound(Package.Open(file)))
             return;
-        if (IsBuiltHere)
-            await Mend();
-        throw IsBuiltHere && IsSound(file) ? new IOException($"{file} was damaged and has been made anew. Please start the game again.") : Broken(file);
+        if (!IsBuiltHere)
+            throw Broken(file);
+        File.Delete(file);
+        throw new IOException($"{file} is damaged. Please start the game again: it then makes the file anew.");
     }
 
-    static bool IsSound(string file)
+    /// <summary>Makes all damaged packages anew.</summary>
+    public async Task Mend()
     {
-        Package? package = Package.Open(file);
-        package?.Close(keep: false);
-        return package != null;
+        foreach (string file in Directory.GetFiles(Built, "*.ab", SearchOption.AllDirectories))
+            if (!IsSound(Package.Open(file)))
+                File.Delete(file);
+        await Build(Path.GetDirectoryName(Written)!).Building;
     }
 
-    /// <summary>Has all damaged packages made anew.</summary>
-    public Task Mend() => StartBuild("check").WaitForExitAsync();
+    public static bool IsSound(Package? opened)
+    {
+        opened?.Close(keep: false);
+        return opened != null;
+    }
 
     static ContentFolder Build(string sources)
     {
         var folder = new ContentFolder(Path.Combine(sources, "content"), Path.Combine(sources, ".build", "content"));
-        Process build = folder.StartBuild();
-        build.PriorityClass = ProcessPriorityClass.BelowNormal;
-        build.StandardOutput.ReadLine();        // comes when a game can begin
-        return File.Exists(Path.Combine(folder.Built, "base.ab"))
-            ? folder with { Building = build.WaitForExitAsync() } : throw new IOException("the game's content can't be built");
-    }
-
-    Process StartBuild(params string[] words)
-    {
         // the tool was built along with this program, in the same configuration
-        string sources = Path.GetDirectoryName(Written)!;
         string kind = Path.GetRelativePath(Path.Combine(sources, "src", "Desktop"), AppContext.BaseDirectory);
         string tool = Path.Combine(sources, "tools", "Content", kind, OperatingSystem.IsWindows() ? "Content.exe" : "Content");
-        return Process.Start(new ProcessStartInfo(tool, [Written, Built, .. words])
+        Process build = Process.Start(new ProcessStartInfo(tool, [folder.Written, folder.Built])
         {
             WorkingDirectory = sources,
             RedirectStandardOutput = true,      // only what is wrong matters here
         })!;
+        build.PriorityClass = ProcessPriorityClass.BelowNormal;
+        build.StandardOutput.ReadLine();        // comes when a game can begin
+        return File.Exists(Path.Combine(folder.Built, "base.ab"))
+            ? folder with { Building = build.WaitForExitAsync() } : throw new IOException("the game's content can't be built");
     }
 }

@@ -58,6 +58,7 @@ public sealed partial class Window : IDisposable
             lines[^1] = $"{lines[^1]} {word}".Trim();
             return lines;
         }).ToArray();
+        Rlgl.SetBlendMode(BlendMode.Alpha);     // the game draws in another, which makes letters blocks
         while (!Closing && !Raylib.IsKeyPressed(KeyboardKey.Escape))
         {
             Raylib.BeginDrawing();

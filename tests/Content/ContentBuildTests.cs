@@ -183,22 +183,6 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
-    public void A_package_damaged_in_its_middle_is_made_anew_when_asked()
-    {
-        Write("base/sounds/click.score", Click);
-        Write("machines/Other/sounds/clack.score", Clack);
-        Build();
-        string[] files = [Out("base.ab"), Out("ms3/other.ab")];
-        byte[][] sound = [.. files.Select(File.ReadAllBytes)];
-        foreach (var (file, bytes) in files.Zip(sound))
-            File.WriteAllBytes(file, [.. bytes.Select((value, at) => at == 100 ? (byte)~value : value)]);
-
-        new ContentBuild(Path.Combine(m_folder, "content"), Path.Combine(m_folder, "out"), Path.Combine(m_folder, "cache")) { IsChecked = true }.MakeFirst();
-
-        Assert.Equal(sound, files.Select(File.ReadAllBytes));
-    }
-
-    [Fact]
     public void What_a_full_disk_cuts_off_leaves_nothing_on_it()
     {
         IEnumerable<Entry> entries = Enumerable.Range(0, 1).Select<int, Entry>(_ => throw new IOException("No space left on device"));

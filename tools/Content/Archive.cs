@@ -52,21 +52,16 @@ public static class Archive
     {
         using FileStream stream = File.Open(file, FileMode.Open);
         stream.SetLength(stream.Length - SumLength);
-        stream.Write(Sum(SHA256.HashData(stream)));
+        stream.Write(Encoding.ASCII.GetBytes(Convert.ToHexStringLower(SHA256.HashData(stream))));
     }
 
-    static bool HasItsSum(ReadOnlySpan<byte> bytes) => bytes[^SumLength..].SequenceEqual(Sum(SHA256.HashData(bytes[..^SumLength])));
-
-    static byte[] Sum(byte[] hash) => Encoding.ASCII.GetBytes(Convert.ToHexStringLower(hash));
-
     /// <summary>The label of a file, or null when there is no such file or it is damaged.</summary>
-    /// <param name="isChecked">Look for damage everywhere, not at its end alone. That reads all of it.</param>
-    public static string? Label(string file, bool isChecked = false)
+    public static string? Label(string file)
     {
         try
         {
             using ZipArchive zip = ZipFile.OpenRead(file);
-            return !isChecked || HasItsSum(File.ReadAllBytes(file)) ? zip.Comment.Split(' ')[0] : null;
+            return zip.Comment.Split(' ')[0];
         }
         catch (Exception error) when (error is IOException or InvalidDataException)
         {

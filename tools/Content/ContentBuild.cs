@@ -11,9 +11,6 @@ public sealed class ContentBuild(string content, string output, string cacheFold
     readonly Package[] m_packages = [.. Packages(Path.GetFullPath(content), output)];
     Package[] m_missing = [];
 
-    /// <summary>Look for damaged packages, too. That reads all of them.</summary>
-    public bool IsChecked { get; init; }
-
     /// <returns>What is broken; everything else is built.</returns>
     public static IReadOnlyList<BrokenSourceException> Run(string content, string output, string cacheFolder)
     {
@@ -44,7 +41,7 @@ public sealed class ContentBuild(string content, string output, string cacheFold
 
     void Make(Package[] some, Action<double>? progress)
     {
-        Package[] changed = [.. some.AsParallel().Where(package => package.Plan(m_broken, IsChecked))];
+        Package[] changed = [.. some.AsParallel().Where(package => package.Plan(m_broken))];
         if (changed.Length == 0)
             return;
         m_cache.Fill(changed.SelectMany(package => package.Parts).Where(source => source.Key != null), progress);

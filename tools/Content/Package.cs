@@ -22,13 +22,12 @@ public sealed class Package(string folder, string file)
     /// <summary>What the package is made of, once it is planned.</summary>
     public IReadOnlyList<Source> Parts { get; private set; } = [];
 
-    /// <param name="isChecked">Look for damage in the file, too. That reads all of it.</param>
     /// <returns>Whether a source or the code has changed. What is broken counts as changed, so that it is tried and reported again.</returns>
-    public bool Plan(ConcurrentBag<BrokenSourceException> broken, bool isChecked = false)
+    public bool Plan(ConcurrentBag<BrokenSourceException> broken)
     {
         var borrowed = new Borrowed(folder);
         m_label = Label(borrowed);
-        if (Archive.Label(file, isChecked) == m_label)
+        if (Archive.Label(file) == m_label)
             return false;
         try
         {
