@@ -22,7 +22,7 @@ sealed class DataFolder : IDisposable
     public DataFolder(Options options)
     {
         m_passing = options.Script != null && options.Data == null;
-        m_folder = m_passing ? Directory.CreateTempSubdirectory("coral-crown-").FullName : options.Data ?? Own;
+        m_folder = m_passing ? Directory.CreateTempSubdirectory("coral-crown-").FullName : Path.GetFullPath(options.Data ?? Own);
         string user = "The game";
         try
         {
@@ -60,14 +60,13 @@ sealed class DataFolder : IDisposable
             return noted.FirstOrDefault();
         if (noted.FirstOrDefault(HasSurelyPlayed) is { } played)        // the login scene needn't wait for the server
             return played;
-        Player[] players = [.. server.GetAwaiter().GetResult().Players];
-        return noted.FirstOrDefault(id => players.Any(player => IsOf(player, id) && player.Account.Experience > 0))
-            ?? players.TakeWhile(player => !noted.Any(id => IsOf(player, id)))       // who came later is a friend who has played on this server
-                .OrderByDescending(player => player.Account.Experience)
-                .SelectMany(player => player.Account.Devices).Select(device => device.Split('_')[^1]).FirstOrDefault(Device.IsId)
-            ?? noted.FirstOrDefault();
+        Account[] accounts = [.. server.GetAwaiter().GetResult().Players.Select(player => player.Account)];
+        IEnumerable<string> earlier = accounts.TakeWhile(account => !noted.Any(id => IsOf(account, id)))     // a friend on this server came later
+            .SelectMany(account => account.Devices).Select(device => device.Split('_')[^1]).Where(Device.IsId);
+        return noted.FirstOrDefault(id => Played(id) > 0) ?? noted.Concat(earlier).MaxBy(Played);
 
-        static bool IsOf(Player player, string id) => player.Account.Devices.Any(device => device.EndsWith(id));
+        decimal Played(string id) => accounts.Where(account => IsOf(account, id)).Select(account => account.Experience).DefaultIfEmpty(-1).Max();
+        static bool IsOf(Account account, string id) => account.Devices.Any(device => device.EndsWith(id));
     }
 
     /// <summary>A quick look into the server's file. What it can't tell, the server will.</summary>

@@ -13,6 +13,9 @@ public sealed class StateFile
 {
     const string Before = ".before", AtStart = ".start";
 
+    /// <summary>How each state begins: with the clock.</summary>
+    static readonly int s_untilHour = """{"house":{"HouseClock":{"Latest":"2026-12-31T23""".Length;
+
     /// <summary>Who knows a player's device can play in his name: only the owner reads the files.</summary>
     const UnixFileMode Private = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
@@ -72,6 +75,7 @@ public sealed class StateFile
     void Take(JsonObject state)
     {
         House = new House(Object(state["house"] ?? new JsonObject()));
+        _ = House.Get<HouseClock>();
         m_players.Clear();
         foreach ((string id, JsonNode? saved) in Object(state["players"] ?? new JsonObject()))
         {
@@ -89,7 +93,7 @@ public sealed class StateFile
     public void Save()
     {
         Compose();
-        if (Trouble == "" && m_fresh.WrittenSpan.SequenceEqual(m_kept.WrittenSpan))
+        if (Trouble == "" && IsSame(m_fresh.WrittenSpan, m_kept.WrittenSpan))
             return;
         (m_fresh, m_kept) = (m_kept, m_fresh);
         if (m_path is null)
@@ -107,6 +111,13 @@ public sealed class StateFile
             Trouble = $"Your progress can't be saved: {(IsFull(error) ? "the disk is full" : error.Message)}";
         }
     }
+
+    /// <summary>
+    /// The time alone counts once an hour: a game that was left open on one computer would else write every minute, and what is played on another
+    /// that shares the folder would have to give way.
+    /// </summary>
+    static bool IsSame(ReadOnlySpan<byte> state, ReadOnlySpan<byte> other) => state[..s_untilHour].SequenceEqual(other[..s_untilHour])
+        && state[state.IndexOf((byte)',')..].SequenceEqual(other[other.IndexOf((byte)',')..]);
 
     static bool IsFull(Exception error) => (error.HResult & 0xFFFF) is 28 or 122 or 112;      // no space, no quota; Windows
 
@@ -157,13 +168,12 @@ public sealed class StateFile
             file.Write(m_kept.WrittenSpan);
             file.Flush(flushToDisk: true);
         }
-        byte[] written = m_kept.WrittenSpan.ToArray();
         while (m_unsaved is null && File.Exists(path))      // looks again, as another's file may come at any moment
             if (File.ReadAllBytes(path).AsSpan().SequenceEqual(m_known))
                 File.Move(path, path + (m_hasWritten ? Before : AtStart), overwrite: true);       // killed here, the server goes on from there
             else
                 GiveWay(path);
-        m_known = written;       // a disk may do what follows and still report a failure
+        m_known = m_kept.WrittenSpan.ToArray();     // a disk may do what follows and still report a failure
         File.Move(fresh, m_unsaved ?? path, overwrite: true);
         m_hasWritten = true;
     }

@@ -36,6 +36,7 @@ public sealed class StartTests : IDisposable
     [InlineData("a1 b5", "a", "a")]
     [InlineData("b5 a0", "a", "b")]         // an older version has made him a beginner here
     [InlineData("a0 b5", "a", "a")]         // a friend has played on this server
+    [InlineData("b0", "ab", "b")]           // only the game's part was copied
     [InlineData("c3 b5", "", "b")]
     [InlineData("", "a", "a")]
     public void The_game_goes_on_with_the_device_whose_progress_is_there(string played, string noted, string expected)
