@@ -13,7 +13,7 @@ public sealed class HouseClock
     /// <summary>Nobody stays away for longer: a clock that leaps further has been set right.</summary>
     static readonly TimeSpan s_longestLeap = TimeSpan.FromDays(5 * 365);
 
-    /// <summary>Noted once a minute: what only asks for something is to change nothing that must be saved.</summary>
+    /// <summary>Noted once a minute, which by itself is saved once an hour: what only asks for something is to change nothing.</summary>
     public DateTime Latest;
 
     /// <summary>How far time is ahead of the clock, and of one with an empty battery, whose date will come back.</summary>
