@@ -2,6 +2,7 @@ using Engine;
 using Engine.Animation;
 using Engine.Content;
 using Engine.Scripting;
+using Game.Lobby;
 using Game.Lobby.Widgets;
 using Game.Wheels;
 using Tests.Lobby;
@@ -38,7 +39,10 @@ public sealed class LobbyWheelTests : IDisposable
         Assert.Equal($"{m_lobby.Game.Account.Coins - before:n0}", m_lobby.Get<DailyTurntable_pre>().TotalWin.Text);
         Player.Wait(1);
         Player.Press("COLLECT");
-        Player.Wait(8);
+        Player.Wait(2);
+        Assert.False(m_lobby.Get<ScenceAddCoins_pre>().IsSmall, "the balance makes way for a board that has gone");
+        Assert.DoesNotContain(m_lobby.Game.World.Sounds.Playing, sound => sound.Clip.Name == "RevealSound");
+        Player.Wait(6);
         Assert.False(m_lobby.View.CheckDailyTurntable);
         Assert.Contains($"{m_lobby.Game.Account.Coins:n0}", Player.Texts);
     }
