@@ -1,6 +1,8 @@
+using Engine;
 using Engine.Scripting;
 using Engine.Widgets;
 using Game.Data.Machines;
+using Game.MiniGames.Scenes;
 using Tests.Rig;
 
 namespace Tests.MiniGames;
@@ -91,6 +93,42 @@ public class PickSceneTests
         else
             Assert.Equal(4, table.Player.Texts.Count(text => text == win));
         Return(table, "COLLECT");
+    }
+
+    /// <summary>Also when the next box is touched while one still trembles.</summary>
+    [Theory]
+    [InlineData("PearlPalace", "Redouble", "START")]
+    [InlineData("FrontierGold", "PicksDouble", "new_1")]
+    [InlineData("DragonTemple", "PicksMutli", "START")]
+    public void The_score_knows_nothing_of_closed_boxes(string machine, string scene, string start)
+    {
+        using MachineTable table = Enter(machine, scene);
+        table.Player.Press(start);
+        table.Player.Until("selBox_0");
+        Label[] found = [.. table.World.Find("GameBox")!.GetAllInChildren<CoveredBox>().Select(box => box.ScoreNum)];
+        table.Game.Watch = () => Assert.Equal(Shown(table, "Score/Value"),
+            $"{found.Sum(label => label.Node.Active && long.TryParse(label.Text.Replace(",", ""), out long coins) ? coins : 0):n0}");
+
+        Assert.InRange(PickAll(table.Player, "selBox_", 0.2f), 3, 12);
+    }
+
+    [Fact]
+    public void Equal_values_are_heard_when_their_boxes_are_open()
+    {
+        using MachineTable table = Enter("CherrySpring", "SameDouble");
+        table.Game.Reply("speacial", "<result num='100,200,100,100,5,5,5,5,5,5,5,5' endFlag='3' win='100' />");
+        table.Player.Press("START");
+        table.Player.Until("selSame_0");
+        CoveredBox[] boxes = [.. table.World.Find("GameBox")!.GetAllInChildren<CoveredBox>()];
+        var heard = new Dictionary<PlayingSound, string>();
+        table.Game.Watch = () =>
+        {
+            foreach (PlayingSound sound in table.World.Sounds.Playing.Where(sound => sound.Clip.Name is "AlightPicks" or "matchSuccess"))
+                heard.TryAdd(sound, $"{sound.Clip.Name} {boxes.Count(box => box.ScoreNum.Node.Active)}");
+        };
+        PickAll(table.Player, "selSame_", 0.2f);
+
+        Assert.Equal(["AlightPicks 3", "matchSuccess 4"], heard.Values);
     }
 
     [Fact]
