@@ -1,6 +1,9 @@
+using Engine;
 using Engine.Animation;
+using Engine.Widgets;
 using Game.Classic.Console;
 using Game.Core;
+using Game.MiniGames.Scenes;
 using Tests.Rig;
 
 namespace Tests.MiniGames;
@@ -114,6 +117,14 @@ public class DoubleGameTests
         Assert.Equal((win, false), (table.Win, table.Player.Sees("DOUBLE")));
     }
 
+    static IEnumerable<string> LitChoices(MachineTable table)
+    {
+        var screen = new DrawList();
+        table.World.Draw(screen);
+        IEnumerable<Button?> grey = screen.Quads.Where(quad => quad.Look == Look.Gray).Select(quad => quad.Owner!.Node.GetInParent<Button>());
+        return table.One<DoubleGame_pre>().BtnGame.Except(grey).Select(button => button!.Node.Name);
+    }
+
     [Fact]
     public void A_colour_and_then_a_suit_pay_eight_times()
     {
@@ -127,10 +138,13 @@ public class DoubleGameTests
             won *= 6;
             return "<root><result wm='true' poker='1' /></root>";
         });
-        foreach (string guess in (string[])["RED", "Hearts"])
+        foreach (string guess in (string[])["Red", "Hearts"])
         {
             table.Player.Press(guess);
-            table.Player.Wait(5.5f);
+            table.Player.Wait(0.5f);
+            Assert.Equal([guess], LitChoices(table));
+            table.Player.Wait(5);
+            Assert.Equal(6, LitChoices(table).Count());
         }
         Leave(table);
 

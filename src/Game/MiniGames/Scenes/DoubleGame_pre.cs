@@ -59,9 +59,9 @@ public class DoubleGame_pre : AlertBase
     /// <param name="choice">1 to 6.</param>
     public void OnClickGuess(int choice)
     {
+        BtnGame.ForEach(button => button.GrayWhenOff = button != BtnGame[choice - 1]);     // a button asks for it when it goes off
         AllowGuess(false);
         m_DoubleIndex = choice;
-        BtnGame.ForEach(button => button.GrayWhenOff = button != BtnGame[choice - 1]);
         Slots.F_DoubleGameServer(choice, failed: EndInDoubt);
     }
 
