@@ -19,6 +19,17 @@ public sealed class ReelShowTests
     }
 
     [Fact]
+    public void The_reel_that_can_bring_the_third_scatter_is_heard_beside_the_second()
+    {
+        using var table = new MachineTable("CosmicFortune", 9);
+        table.Press(table.Icons(13, [1, 4]));
+        table.PlayUntil(() => IsHeard("SpcStopSca2"));
+        Assert.True(IsHeard("SpcSpeedUp"));
+
+        bool IsHeard(string name) => table.World.Sounds.Playing.Any(sound => sound.IsPlaying && sound.Clip.Name == name);
+    }
+
+    [Fact]
     public void After_free_spins_the_reels_show_what_had_won_them()
     {
         using var table = new MachineTable("TridentStorm", 30);

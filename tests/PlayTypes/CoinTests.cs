@@ -39,6 +39,16 @@ public class CoinTests
         table.AssertPaid();
     }
 
+    [Fact]
+    public void A_coin_sounds_also_on_the_last_reel_that_the_power_holds()
+    {
+        using var table = new MachineTable("StarVoltage", 9);
+        table.PressTold("189:0,0,0,0_0,3_12~0~1000_2,3,4_12", table.Icons(20, [12]));
+        table.PlayUntil(() => table.One<PlayType_zezuriduvazevuri2_jackpot_pre>().dianKuang.Active);
+        table.PlayUntil(() => !table.Reels.slotColumns.Exists(reel => reel.IsRolling));
+        Assert.Contains(table.World.Sounds.Playing, sound => sound.Clip.Name == "SpeedUpBonus");
+    }
+
     [Theory]
     [InlineData("5~4000", "4K")]
     [InlineData("5~-3", "MAJOR")]

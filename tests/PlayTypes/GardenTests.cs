@@ -34,9 +34,28 @@ public sealed class GardenTests : IDisposable
     }
 
     [Fact]
+    public void Wilds_that_have_come_are_not_promised_again()
+    {
+        while (Cycle is not ("10", _))
+            m_table.Play();
+        (string, int) shown = Cycle;
+        Assert.True(shown.Item2 > 0);
+        m_table.Player.Press("Minus");
+        m_table.Player.Press("Add");
+        Assert.Equal(shown, Cycle);     // they are still on the reels
+
+        m_table.Player.Press("Minus");
+        m_table.Play();
+        m_table.Player.Press("Add");
+        Assert.Equal(("0", 0), Cycle);
+        m_table.ComeBack();
+        Assert.Equal(("0", 0), Cycle);
+    }
+
+    [Fact]
     public void The_server_remembers_marks_and_count()
     {
-        Again.Until(() => m_table.Count("TurnWildBorder") > 0, () =>
+        Again.Until(() => Cycle is (not "10", > 0), () =>
         {
             m_table.Play();
             m_table.AssertPaid();

@@ -1,6 +1,7 @@
 using Engine.Widgets;
 using Game.Core;
 using Game.Features;
+using Game.Features.Respins;
 using Game.Framework.Engine;
 using Game.Framework.Engine.Views;
 using Game.Framework.Reels;
@@ -77,6 +78,27 @@ public class RespinShowTests
         table.PlayUntil(() => table.Count("RowOpens") == 1);
         Assert.Equal(["", "", "6", "10"], Enumerable.Range(5, 4).Select(row => table.Text($"Row{row}/Count")));
         Assert.Equal(7, table.Count("lockIcon_"));
+    }
+
+    [Fact]
+    public void Respins_that_roses_win_are_counted_only_while_the_reels_stand()
+    {
+        const string First = "0~0~2,3~0~3,6~0~4", All = First + ",7~0~5_0,3,6";
+        using var table = new MachineTable("RoseCastle", 9);
+        for (int round = 0; round < 2; round++)
+        {
+            table.PressTold($"140:0,0,0_0~2,3~3,6~4_3_3_{First}_0,3,6", table.Icons(20, [0, 3, 6]));
+            table.PlayUntil(() => Count() != "");
+            Assert.Equal("number3", Count());
+            table.Tell($"140:0,0,0_7~5_3_3_{All}", table.Icons(20, [7]));
+            table.PlayUntil(() => Count() == "number2");
+            table.PlayUntil(() => Count() == "number3");
+            Assert.DoesNotContain(table.Reels.slotColumns, reel => reel.IsRolling);
+            table.Tell($"140:0,0,0__0_3_{All}_0_0_40", table.Blank);
+            table.PlayUntil(() => table.IsReady && Count() == "");
+        }
+
+        string Count() => table.World.Find("Banners/Respin") is { Active: true } ? RespinCtrl.Instance!.timeLabel.SpriteName : "";
     }
 
     [Theory]

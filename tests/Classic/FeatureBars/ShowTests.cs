@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game.Classic.FeatureBars.Shows;
 using Game.Classic.FeatureBars.Wilds;
@@ -25,6 +26,20 @@ public class ShowTests
         table.Player.Until(() => table.Heard.Count(EM_GAMEEVENT.slotsResultOk) > stops, () => "they don't stop", 12);
 
         Assert.Equal(seconds, table.World.Now - start, 0.1);
+    }
+
+    [Theory]
+    [InlineData("LanternFestival", "72:_1")]
+    [InlineData("PhoenixFlame", "201:0,0,0,0__1_")]
+    public void Free_spins_fly_to_their_counter(string machine, string play)
+    {
+        using var table = new MachineTable(machine, 40);
+        table.PressTold(play);
+        table.PlayUntil(() => table.Shown("CollectMoveIcon").Count > 0);
+        Node flying = table.Shown("CollectMoveIcon")[0];
+        table.PlayUntil(() => flying.Scale.X == 0);
+        Vector3 away = flying.WorldPosition - table.Console.ShowFreeSpin!.MoveTOShowAnim!.Node.WorldPosition;
+        Assert.Equal((0, 0), (MathF.Round(away.X), MathF.Round(away.Y)));
     }
 
     [Theory]

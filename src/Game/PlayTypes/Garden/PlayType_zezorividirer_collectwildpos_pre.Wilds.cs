@@ -28,6 +28,15 @@ public partial class PlayType_zezorividirer_collectwildpos_pre
     {
         foreach (Fields cycle in new Fields(saved, '|', "cycles").Each('-'))
             _betWildPosInfoMap[cycle.Long(0)] = (cycle.Int(1), cycle.Split(2).Ints());
+        ForgetEnded();
+    }
+
+    /// <summary>The wilds of a cycle that is over lie there until the reels turn.</summary>
+    void ForgetEnded()
+    {
+        foreach ((long bet, (int time, _)) in _betWildPosInfoMap)
+            if (time == MaxTime)
+                _betWildPosInfoMap.Remove(bet);
     }
 
     void UpdateCurWildPosInfo() => _betWildPosInfoMap[_curBet] = (_curTime, [.. _turnWildPos.Keys]);

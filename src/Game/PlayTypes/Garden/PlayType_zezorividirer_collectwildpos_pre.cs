@@ -53,6 +53,7 @@ public partial class PlayType_zezorividirer_collectwildpos_pre : PrizePlayType
         _wheelHadPlay = _isNeedPlayBoxCollect = _hadHideGrayInFreespin = canClickCollect = isShowingMinigame = false;
         Clear(_freespinBorderFrameAniLs);
         Clear(m_wordFrames);
+        ForgetEnded();
         if (_curTime == MaxTime)
             CleanBorders();
         slotView.autoResetGray = !FreeSpins.HaveNextFreeSpin;

@@ -79,7 +79,7 @@ public abstract partial class NewSlotBaseView : Component
     protected override void OnStart()
     {
         if (isMainSlot)
-            After(1.5f, () => NewSlotCtrl.PlaySound("enterMissionSayClip"));
+            After(1.5f, () => NewSlotCtrl.PlaySound("enterMissionSayClip", needStopPreClip: false));
     }
 
     protected override void OnDestroy()

@@ -114,7 +114,7 @@ public abstract class NewSlotFlowView : NewSlotCfgView
             NewSlotCtrl.StopSpeedUpSound();
         }
         if (Result?.speedUpVoiceInfo?.GetColVioce(colIndex) is { Length: > 0 } voice)
-            Audio.PlaySound(voice);
+            Audio.PlaySound(voice, needStopPreClip: false);     // the next column may already speed up
     }
 
     public override void AllStopCallBackExtend()
