@@ -9,7 +9,7 @@ namespace Desktop;
 /// </summary>
 static class ServiceKey
 {
-    public const string Name = "services.key";
+    const string Name = "services.key";
     const int Length = 32;
 
     const UnixFileMode ForAll = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead;

@@ -8,6 +8,9 @@ public sealed record ServerOptions
     /// <summary>Folder for the server's state; null keeps it in memory.</summary>
     public string? Folder { get; init; }
 
+    /// <summary>Whether a device plays in that folder itself, and is no friend's.</summary>
+    public Func<string, bool> IsAtHome { get; init; } = _ => false;
+
     /// <summary>The built content: packages that the game downloads.</summary>
     public string? Packages { get; init; }
 

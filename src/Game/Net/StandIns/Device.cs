@@ -15,7 +15,7 @@ public static class Device
     public static void Recall(World world, Func<string[], string?> choose)
     {
         string file = Path.Combine(world.DataFolder, FileName);
-        string? noted = File.Exists(file) ? File.ReadAllText(file) : null;
+        string? noted = Noted(world.DataFolder);
         string id = choose([.. new[] { noted ?? "", world.Settings.Text(Key) }.Where(IsId).Distinct()]) ?? Guid.NewGuid().ToString("N");
         world.Settings.Set(Key, id);
         if (id == noted && SafeFile.IsPrivate(file))        // it lets its reader play in the player's name
@@ -31,6 +31,13 @@ public static class Device
         {
             Log.Warning($"The device can't be noted in {file}, and will be at the next start: {error.Message}");
         }
+    }
+
+    /// <summary>What stands in the folder's note, if there is one.</summary>
+    public static string? Noted(string folder)
+    {
+        string file = Path.Combine(folder, FileName);
+        return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
     public static bool IsId(string? text) => text is { Length: 32 } && text.All(char.IsAsciiHexDigitLower);
