@@ -77,7 +77,7 @@ public partial class DBManager
                 m_wantPortrait = false;
                 EnterSceneReset();
                 break;
-            case "UserLogin":
+            case "UserLogin" or "BigAlert":
                 m_wantPortrait = false;
                 break;
             case "Loading":
