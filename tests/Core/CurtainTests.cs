@@ -1,6 +1,7 @@
 using System.Numerics;
 using Desktop.Drawing;
 using Engine;
+using Engine.Content;
 using Engine.Widgets;
 using Game.Core;
 using Game.Lobby;
@@ -40,6 +41,16 @@ public sealed class CurtainTests : IDisposable
         m_rig.DB.m_slotsDB.LeaveFor("Scratch", "scence");
         foreach (string scene in new[] { "Gallery-s", "BigAlert", "Gallery-s", "Scence" })
             ChangesBehindIt(scene);
+    }
+
+    [Fact]
+    public void Who_leaves_the_lobby_as_soon_as_the_grand_one_lets_him_sees_it()
+    {
+        m_rig.DB.LoadingAnimGo2 = Assets.Template("Core/GrandCurtain");
+        m_rig.DB.PlayLoadingAnimGo2();
+        m_rig.Player.Until(() => m_rig.World.Input.AreaAt(default)?.Node.Path.Contains("Curtain") != true, () => "it stays");
+        ChangesBehindIt("Popups");
+        ChangesBehindIt("Scence");
     }
 
     [Fact]
