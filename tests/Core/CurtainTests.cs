@@ -1,9 +1,11 @@
 using System.Numerics;
 using Desktop.Drawing;
 using Engine;
+using Engine.Content;
 using Engine.Widgets;
 using Game.Core;
 using Game.Lobby;
+using Tests.Content;
 using Tests.Rig;
 
 namespace Tests.Core;
@@ -11,7 +13,7 @@ namespace Tests.Core;
 /// <summary>The curtain before the stage: behind it scenes and lists change, so while it is down nothing else may be seen.</summary>
 public sealed class CurtainTests : IDisposable
 {
-    readonly GameRig m_rig = new();
+    readonly GameRig m_rig = new(with: PackageOf.Texts(("template/AllAlert/Scratch.xml", "<object><LoadingResBag_pre /></object>")));
     readonly DrawList m_screen = new();
 
     public CurtainTests()
@@ -36,15 +38,19 @@ public sealed class CurtainTests : IDisposable
         m_rig.World.Window = new(width, height);
         m_rig.Find<ScenceAddCoins_pre>("Bars").F_StartPlay();
         m_rig.Player.Wait(0.3f);
-        foreach (string scene in new[] { "Gallery-s", "Scence" })
-        {
-            m_rig.DB.F_ChangeScence(scene);
-            m_rig.Player.Wait(0.18f);
-            for (IsDown(); m_rig.DB.V_IfChangeing; IsDown())
-                m_rig.World.Step();
-            m_rig.Player.Wait(0.6f);
-            IsGone();
-        }
+        m_rig.DB.m_slotsDB.LeaveFor("Scratch", "scence");
+        foreach (string scene in new[] { "Gallery-s", "BigAlert", "Gallery-s", "Scence" })
+            ChangesBehindIt(scene);
+    }
+
+    [Fact]
+    public void Who_leaves_the_lobby_as_soon_as_the_grand_one_lets_him_sees_it()
+    {
+        m_rig.DB.LoadingAnimGo2 = Assets.Template("Core/GrandCurtain");
+        m_rig.DB.PlayLoadingAnimGo2();
+        m_rig.Player.Until(() => m_rig.World.Input.AreaAt(default)?.Node.Path.Contains("Curtain") != true, () => "it stays");
+        ChangesBehindIt("Popups");
+        ChangesBehindIt("Scence");
     }
 
     [Fact]
@@ -88,6 +94,16 @@ public sealed class CurtainTests : IDisposable
         m_rig.Player.Wait(0.4f);
         IsDown();
         m_rig.Player.Wait(1.2f);
+        IsGone();
+    }
+
+    void ChangesBehindIt(string scene)
+    {
+        m_rig.DB.F_ChangeScence(scene);
+        m_rig.Player.Wait(0.18f);
+        for (IsDown(); m_rig.DB.V_IfChangeing; IsDown())
+            m_rig.World.Step();
+        m_rig.Player.Wait(0.6f);
         IsGone();
     }
 

@@ -2,6 +2,7 @@ using Engine.Scripting;
 using Game.Core;
 using Game.Data.Players;
 using Game.Net.StandIns;
+using Game.Quests.Timed;
 using Tests.Lobby;
 
 namespace Tests.Quests;
@@ -42,6 +43,22 @@ public sealed class QuestViewTests : IDisposable
         Player.Wait(12);
         Assert.True(Player.Sees("DOGS vs CATS"));
         Assert.Equal(asked + 1, m_lobby.Count("getSlotDynamicInfo"));
+    }
+
+    /// <summary>The quest of spins has a frame beside it, which slides over it from time to time.</summary>
+    [Fact]
+    public void A_widget_that_makes_way_leaves_nothing_and_comes_back_as_it_was()
+    {
+        Tell(Quest("simpleQuest", """target="150" finish="5" """), Quest("doubleVipPoints"));
+        var quest = m_lobby.Get<QuestType_2_pre>();
+        QuestSlot slot = quest.Node.GetInParent<QuestSlot>()!;
+        for (int turn = 0; turn < 6; turn++)
+        {
+            Player.Until(() => slot.FatherTP.Progress == 1, () => "nobody makes way", 20);
+            Assert.False(Player.Sees("SPIN QUEST") || Player.Sees("2x VIP*"));
+            Player.Until(() => slot.FatherTP.Progress == 0, () => "nobody comes");
+            Assert.False(quest.Node.Active && quest.KuangTP!.Progress > 0);
+        }
     }
 
     [Fact]

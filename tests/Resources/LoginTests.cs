@@ -30,6 +30,29 @@ public sealed class LoginTests : IDisposable
         ReachLobby();
     }
 
+    /// <summary>The lobby would take the question away. Behind its curtain nobody is asked.</summary>
+    [Theory]
+    [InlineData(0, true, true)]
+    [InlineData(0.74f, true, true)]
+    [InlineData(0.9f, true, false)]
+    [InlineData(0.9f, false, true)]
+    public void The_bar_waits_for_an_answer(float from, bool hasCurtain, bool asks)
+    {
+        if (!hasCurtain)
+            m_game.DB.LoadingAnimGo2 = null;        // he has been in the lobby before
+        m_game.GoTo("UserLogin");
+        m_game.Player.Until(() => Bar >= from, () => "the bar stops");
+        m_game.Player.Back();
+        m_game.Player.Wait(0.15f);
+        Assert.Equal(asks, m_game.Root.m_AlertMgr.HasPopups);
+        if (asks)
+        {
+            m_game.Player.Wait(8);
+            m_game.Player.Press("PLAY ON");
+        }
+        ReachLobby();
+    }
+
     /// <summary>Version, Facebook, player: whatever comes last, the bar waits for it, and what comes twice doesn't stand for another.</summary>
     [Theory]
     [InlineData("VFP")]

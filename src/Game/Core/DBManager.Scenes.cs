@@ -77,7 +77,7 @@ public partial class DBManager
                 m_wantPortrait = false;
                 EnterSceneReset();
                 break;
-            case "UserLogin":
+            case "UserLogin" or "BigAlert":
                 m_wantPortrait = false;
                 break;
             case "Loading":
@@ -194,12 +194,12 @@ public partial class DBManager
         if (LoadingAnimGo2?.Create(Node) is not { } curtain)
             return;
         m_opensAt = World.Now + 3.6;
-        curtain.Find("Cover")?.Destroy(3.8f);       // until then nothing is tapped before the first popup
+        curtain.Destroy(5);
         TimerUtil.Instance.StartTimer(2.5f, PlayCurtainSound);
-        TimerUtil.Instance.StartTimer(5, () =>
+        TimerUtil.Instance.StartTimer(3.8f, () =>
         {
-            curtain.Destroy();
-            if (IsInHallScene)
+            curtain.Find("Cover")?.Destroy();       // until then nothing is tapped before the first popup
+            if (World.SceneName != "FirstGuideScene")       // from there it opens once more, on the lobby
                 LoadingAnimGo2 = null;
         });
     }

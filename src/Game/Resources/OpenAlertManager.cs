@@ -33,7 +33,6 @@ public class OpenAlertManager : Listening
     {
         CheckOpenAlert();
         Hear(EM_GAMEEVENT.AllAlertClosed, EM_GAMEEVENT.AmazingCardRefresh);
-        World.Portrait = false;
         Global.IsInOpenActivityScence = true;
         TimerUtil.Instance.StartTimer(0.3f, HideMark);
     }

@@ -26,6 +26,15 @@ public abstract class QuestWidget(Quest quest) : Listening
     /// <summary>The countdown runs.</summary>
     bool CanClick;
 
+    /// <summary>After another's turn its frame is aside again.</summary>
+    protected override void OnEnable()
+    {
+        m_PassTime = 0;
+        CancelInvoke(nameof(IconPlayEndLate));
+        IconPlayEndLate();
+        KuangTP?.JumpToEnd();
+    }
+
     protected override void OnStart()
     {
         Hear([quest.News, .. Suspense.Events]);

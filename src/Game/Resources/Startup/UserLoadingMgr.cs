@@ -47,6 +47,8 @@ public class UserLoadingMgr : LoadingBar
         }
         if (m_IfStartPrecent)
         {
+            if (Popups.HasPopups && !DB.IsBehindCurtain)
+                return;     // the next scene would take the question away
             if (!m_CheckFacebookLogin)
                 ReportLogin();
             RunTo(1, fast: true);
