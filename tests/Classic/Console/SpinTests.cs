@@ -35,6 +35,17 @@ public sealed class SpinTests
     }
 
     [Fact]
+    public void A_count_of_coins_leaves_those_that_a_window_is_still_to_bring()
+    {
+        using var table = new MachineTable();
+        long before = table.Coins;
+        table.Game.DB.m_LvDB.F_ChangePlayerPointOnly(1_010_000);
+        Purse.CountCoins(1_000_000, "1");
+        table.Player.Wait(2);
+        Assert.Equal(before + 1_000_000, table.Coins);
+    }
+
+    [Fact]
     public void The_count_of_free_spins_unfolds_from_nothing()
     {
         using var table = new MachineTable(level: 9);
