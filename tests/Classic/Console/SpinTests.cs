@@ -46,6 +46,24 @@ public sealed class SpinTests
     }
 
     [Fact]
+    public void A_newcomer_who_hesitates_is_told_how_to_play_and_after_his_first_spin_how_to_win_more()
+    {
+        const string Hint = "Higher bet, bigger wins!";
+        using var table = new MachineTable();
+        foreach (string mark in (string[])["Press to spin or hold for auto", "Raise your bet", "Bet all you can", "See what pays"])
+            table.Player.Until(mark, 10);
+
+        table.Player.UntilGone("See what pays", 10);
+        table.Console.OnClick10();
+        table.PlayUntil(() => table.Spins == 3);
+        Assert.False(table.Player.Sees(Hint));      // it would lie over the reels
+        table.Console.StopAutoSpin();
+        table.PlayOut();
+        table.Play(Loss);
+        Assert.True(table.Player.Sees(Hint));
+    }
+
+    [Fact]
     public void The_count_of_free_spins_unfolds_from_nothing()
     {
         using var table = new MachineTable(level: 9);
