@@ -369,4 +369,15 @@ public sealed class PromotionTests : Customer
         Assert.True(badge.Active);
         Assert.False(badge.Get<TouchArea>()!.Enabled);
     }
+
+    /// <summary>A video that would take its place is offered only then.</summary>
+    [Fact]
+    public void A_cocktail_waits_for_its_tap_also_in_a_happy_hour()
+    {
+        EnterLobby(Promotions.Faster);
+        Rig.Enter("PearlPalace");
+        Player.Until("HAPPY HOUR", 20);
+        Player.Wait(60);
+        Sees("TAP ME");
+    }
 }

@@ -280,6 +280,17 @@ public class FeatureTests
     }
 
     [Fact]
+    public void START_takes_the_first_tap_also_beside_a_show()
+    {
+        using var table = new MachineTable("ScarabLamps", 30);
+        table.Press(table.Scatters);
+        table.Player.Until("START", 60);
+        table.Player.Wait(0.5f);
+        table.Player.Press("START");
+        table.Player.UntilGone("START", 1);
+    }
+
+    [Fact]
     public void SPIN_between_a_popup_and_the_game_that_it_leads_to_starts_nothing()
     {
         using var table = new MachineTable("UnicornMoon", 30);

@@ -27,6 +27,9 @@ public partial class AlertManager
     /// <summary>Another popup waits, behind the open one if there is one.</summary>
     public bool HasMore => m_ShowAlertList.Count > (m_IsShowAlert ? 1 : 0) || HasWaitAlert;
 
+    /// <summary>This popup shows, or waits.</summary>
+    public bool Has(EM_AlertStyle style) => HasPopups && FindTemplate(style) is { } template && m_ShowAlertList.Exists(info => info.AlertPre == template);
+
     /// <summary>The next popup shows within a moment. It may be what the last one leads to, so nothing else should begin before.</summary>
     public bool IsNextDue => m_ShowAlertList.Count > 0 && !m_IsShowAlert && !HasWaitAlert && World.Now >= m_restsUntil;
 

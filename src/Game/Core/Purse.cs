@@ -9,9 +9,10 @@ public static class Purse
 {
     /// <summary>
     /// The player's coins as a machine and its boards show them. What free spins have won comes in at their end, also while he has yet to
-    /// choose them, and what a tournament or a badge has won by its window.
+    /// choose them, and what a tournament, a badge or a new level has won by its window.
     /// </summary>
     public static long CoinsInMachine => Player.V_GetNowPoint - Race.Uncollected - Player.UncollectedOfBadges
+        - (Popups.Has(EM_AlertStyle.PlayerLevelUpNew) ? Player.V_LvUpGetBonus : 0)
         - (Slots.V_FreeSpinNum > 0 || Machine.m_SellectFreeSpinNumOne.Count > 0 ? Slots.V_FreeSpinBonusAll : 0);
 
     /// <summary>Adds coins to the balance. To be called where a reply is read that grants them without telling the new balance.</summary>

@@ -35,6 +35,35 @@ public sealed class SpinTests
     }
 
     [Fact]
+    public void A_count_of_coins_leaves_those_that_a_window_is_still_to_bring()
+    {
+        using var table = new MachineTable();
+        long before = table.Coins;
+        table.Game.DB.m_LvDB.F_ChangePlayerPointOnly(1_010_000);
+        Purse.CountCoins(1_000_000, "1");
+        table.Player.Wait(2);
+        Assert.Equal(before + 1_000_000, table.Coins);
+    }
+
+    [Fact]
+    public void A_newcomer_who_hesitates_is_told_how_to_play_and_after_his_first_spin_how_to_win_more()
+    {
+        const string Hint = "Higher bet, bigger wins!";
+        using var table = new MachineTable();
+        foreach (string mark in (string[])["Press to spin or hold for auto", "Raise your bet", "Bet all you can", "See what pays"])
+            table.Player.Until(mark, 10);
+
+        table.Player.UntilGone("See what pays", 10);
+        table.Console.OnClick10();
+        table.PlayUntil(() => table.Spins == 3);
+        Assert.False(table.Player.Sees(Hint));      // it would lie over the reels
+        table.Console.StopAutoSpin();
+        table.PlayOut();
+        table.Play(Loss);
+        Assert.True(table.Player.Sees(Hint));
+    }
+
+    [Fact]
     public void The_count_of_free_spins_unfolds_from_nothing()
     {
         using var table = new MachineTable(level: 9);

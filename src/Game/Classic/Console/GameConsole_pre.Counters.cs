@@ -354,7 +354,7 @@ public partial class GameConsole_pre
         m_GoldNum += rises ? Step(m_GoldChangeSpeed) : -Step(m_GoldChangeSpeed);
         long owned = Player.V_GetNowPoint;
         if (owned != 0 && m_GoldNum >= owned)
-            ShowCoins(owned);
+            ShowCoins(Math.Min(m_newGoldNum, owned));
         else if (rises ? m_GoldNum >= m_newGoldNum : m_GoldNum <= m_newGoldNum)
             ShowCoins(m_newGoldNum);
         else

@@ -5,7 +5,7 @@ namespace Game.Classic.Console;
 /// <summary>From the result to the permission for the next spin.</summary>
 public partial class GameConsole_pre
 {
-    /// <summary>A hint after the first spin ever.</summary>
+    /// <summary>A hint after the first spin that the player has started himself.</summary>
     public Node? InfoNotice;
 
     /// <summary>Seconds from the permission to the popups that wait until the win has counted.</summary>
@@ -128,7 +128,7 @@ public partial class GameConsole_pre
         m_isSpinRoll = false;
         UnseenPrize.Forget();
         UnseenPrize.Settle();
-        if (!TutorialDone || Settings.V_InfoNotice != 0)
+        if (!TutorialDone || !m_ifNoviceTips2 || IsAutomatic || Settings.V_InfoNotice != 0)
             return;
         if (InfoNotice.Exists())
             Popups.F_Hint(InfoNotice);

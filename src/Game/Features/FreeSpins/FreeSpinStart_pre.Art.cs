@@ -96,7 +96,6 @@ public partial class FreeSpinStart_pre
     void EndArt()
     {
         StopAllRoutines();
-        EndEffBox?.SetActive(false);
         if (!m_artLabel.Exists())
         {
             m_art?.Destroy();
@@ -107,6 +106,7 @@ public partial class FreeSpinStart_pre
 
     void ShowViewOnce()
     {
+        EndEffBox?.SetActive(false);        // else it lies over START
         if (Once())
             ShowView();
     }
