@@ -61,6 +61,14 @@ public sealed class QuestViewTests : IDisposable
         }
     }
 
+    /// <summary>Its frame comes every 40 seconds, a turn ends after ten.</summary>
+    [Fact]
+    public void A_widget_that_takes_turns_still_shows_its_frame()
+    {
+        Tell(Quest("earlyAccess", """status="0" target="1000" finish="300" """), Quest("vsBattle"));
+        Player.Until("SPIN TO UNLOCK", 90);
+    }
+
     [Fact]
     public void A_quest_that_is_bought_runs_at_once()
     {

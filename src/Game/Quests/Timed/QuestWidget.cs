@@ -29,7 +29,6 @@ public abstract class QuestWidget(Quest quest) : Listening
     /// <summary>After another's turn its frame is aside again.</summary>
     protected override void OnEnable()
     {
-        m_PassTime = 0;
         CancelInvoke(nameof(IconPlayEndLate));
         IconPlayEndLate();
         KuangTP?.JumpToEnd();
@@ -69,7 +68,7 @@ public abstract class QuestWidget(Quest quest) : Listening
             if (m_left <= 1)
                 ScenceView.AskSoon();       // its clock has run out: there is a new one
         }
-        else if (KuangTP != null && (m_PassTime += World.Delta) >= m_GoTime)
+        else if (KuangTP != null && (m_PassTime += World.Delta) >= m_GoTime && Node.GetInParent<QuestSlot>() is { FatherTP.Progress: 0 })
             SlideByItself();
         m_left = quest.LeftTime();
     }
