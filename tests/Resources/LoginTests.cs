@@ -53,6 +53,16 @@ public sealed class LoginTests : IDisposable
         ReachLobby();
     }
 
+    [Fact]
+    public void Who_is_to_write_to_us_can_read_the_address_while_the_lobby_opens()
+    {
+        m_game.Reply("loading2", form => m_game.Answer("loading2", form).Replace("<player ", """<account flag="1"/><player """));
+        m_game.GoTo("UserLogin");
+        m_game.Player.Press("WRITE TO US");
+        ReachLobby();
+        m_game.Player.Press("BACK TO THE GAME");
+    }
+
     /// <summary>Version, Facebook, player: whatever comes last, the bar waits for it, and what comes twice doesn't stand for another.</summary>
     [Theory]
     [InlineData("VFP")]

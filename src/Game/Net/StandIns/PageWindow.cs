@@ -19,7 +19,7 @@ public class PageWindow : PhoneWindow
     /// <param name="address">Shown for the player to use.</param>
     public static void Open(string page, string address, Action closed)
     {
-        if (Create<PageWindow>("Phone/PageWindow") is not { } window)
+        if (Create<PageWindow>("Phone/PageWindow", Phone.Node) is not { } window)     // the next scene doesn't take it away
         {
             closed();
             return;

@@ -5,9 +5,9 @@ public abstract class PhoneWindow : Component
 {
     const float InFront = -900;
 
-    protected static T? Create<T>(string template) where T : PhoneWindow
+    protected static T? Create<T>(string template, Node? parent = null) where T : PhoneWindow
     {
-        Node? window = Assets.Template(template)?.Create();
+        Node? window = Assets.Template(template)?.Create(parent);
         if (window is null)
             Log.Error($"The window {template} is missing");
         else
